@@ -1,0 +1,14 @@
+namespace Tarvenor.Engine;
+
+/// What stands on an object, so that walks through the tree test a bit instead of searching components.
+[Flags]
+enum Carries : byte
+{
+    None = 0,
+    Canvas = 1,
+    Layout = 2,
+    Graphic = 4,
+    SizeHook = 8,
+    Group = 16,
+    Mask = 32,
+}

@@ -1,0 +1,14 @@
+namespace Tarvenor.Engine;
+
+/// Lists for walks that may start other walks of the same kind.
+static class ComponentLists
+{
+    static readonly Stack<List<Component>> s_free = [];
+
+    internal static List<Component> Rent() => s_free.TryPop(out var list) ? list : [];
+    internal static void Return(List<Component> list)
+    {
+        list.Clear();
+        s_free.Push(list);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tarvenor.Engine;
+
+/// Base of everything that can be destroyed while others still refer to it: objects, components, assets.
+public abstract class EngineObject
+{
+    static int s_lastId;
+
+    internal ObjectState State;
+
+    public int InstanceId { get; } = Interlocked.Increment(ref s_lastId);
+    public virtual string Name { get; set; } = "";
+
+    public override string ToString() => $"{Name} ({GetType().Name})";
+
+    internal bool Is(ObjectState any) => (State & any) != 0;
+    internal void Mark(ObjectState state, bool on) => State = on ? State | state : State & ~state;
+    internal void MustExist()
+    {
+        if (Is(ObjectState.Destroyed)) throw new ObjectDestroyedException(Name);
+    }
+
+    /// Assets give back here what lies outside the managed memory.
+    internal virtual void Freed() { }
+}

@@ -1,0 +1,123 @@
+namespace Tarvenor.Engine;
+
+/// A rectangle hung on its parent's: anchors are shares of the parent, everything else is in units.
+public sealed class RectTransform : Transform
+{
+    static readonly Vector2 s_middle = new(0.5f);
+
+    Vector2 _min = s_middle, _max = s_middle, _pivot = s_middle, _anchored, _delta, _size;
+
+    public Vector2 AnchorMin { get => _min; set => Hang(value, _max, _pivot, _anchored, _delta); }
+    public Vector2 AnchorMax { get => _max; set => Hang(_min, value, _pivot, _anchored, _delta); }
+    public Vector2 Pivot { get => _pivot; set => Hang(_min, _max, value, _anchored, _delta); }
+    /// Of the pivot, from the anchors.
+    public Vector2 AnchoredPosition { get => _anchored; set => Hang(_min, _max, _pivot, value, _delta); }
+    public Vector3 AnchoredPosition3D
+    {
+        get => new(_anchored, LocalPosition.Z);
+        set
+        {
+            AnchoredPosition = new(value.X, value.Y);
+            LocalPosition = LocalPosition with { Z = value.Z };
+        }
+    }
+    /// How much larger the rectangle is than the room between its anchors.
+    public Vector2 SizeDelta { get => _delta; set => Hang(_min, _max, _pivot, _anchored, value); }
+
+    /// Distance of the lower left corner from the lower left anchor.
+    public Vector2 OffsetMin
+    {
+        get => _anchored - _pivot * _delta;
+        set
+        {
+            var step = value - OffsetMin;
+            Hang(_min, _max, _pivot, _anchored + step * (Vector2.One - _pivot), _delta - step);
+        }
+    }
+    /// Distance of the upper right corner from the upper right anchor.
+    public Vector2 OffsetMax
+    {
+        get => _anchored + (Vector2.One - _pivot) * _delta;
+        set
+        {
+            var step = value - OffsetMax;
+            Hang(_min, _max, _pivot, _anchored + step * _pivot, _delta + step);
+        }
+    }
+
+    /// In its own space, relative to the pivot.
+    public Rect Rect => new(-_pivot * _size, _size);
+    public Vector2 Size => _size;
+    public RectTransform? Outer => Parent as RectTransform;
+
+    /// Keeps the pivot in place.
+    public void SetSize(Vector2 size) => SizeDelta = size - (Outer?._size ?? Vector2.Zero) * (_max - _min);
+
+    /// Sets all that hangs a rectangle at once, so that it is fitted once.
+    public void Hang(Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 position, Vector2 sizeDelta)
+    {
+        if (_min == anchorMin && _max == anchorMax && _pivot == pivot && _anchored == position && _delta == sizeDelta) return;
+        bool turned = _pivot != pivot;
+        (_min, _max, _pivot, _anchored, _delta) = (anchorMin, anchorMax, pivot, position, sizeDelta);
+        Fit();
+        if (turned && (SceneObject.Carries & Carries.Graphic) != 0) Graphic.Moved(SceneObject);
+    }
+
+    /// Fills the parent, less the given margins.
+    public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0) =>
+        Hang(Vector2.Zero, Vector2.One, _pivot, new(left - (left + right) * _pivot.X, bottom - (bottom + top) * _pivot.Y), new(-left - right, -bottom - top));
+
+    /// Places the rectangle by its distance from the parent's upper left corner, as layouts do.
+    public void PutAt(float left, float top, Vector2 size)
+    {
+        var corner = new Vector2(0, 1);
+        Hang(corner, corner, _pivot, new(left + _pivot.X * size.X, -top - (1 - _pivot.Y) * size.Y), size);
+    }
+
+    /// Bottom left, top left, top right, bottom right.
+    public void WorldCorners(Vector3[] corners)
+    {
+        var (min, max) = (Rect.Min, Rect.Max);
+        var world = World;
+        corners[0] = Vector3.Transform(new Vector3(min, 0), world);
+        corners[1] = Vector3.Transform(new Vector3(min.X, max.Y, 0), world);
+        corners[2] = Vector3.Transform(new Vector3(max, 0), world);
+        corners[3] = Vector3.Transform(new Vector3(max.X, min.Y, 0), world);
+    }
+
+    internal override void PlaceAt(Vector3 local)
+    {
+        _anchored = new Vector2(local.X, local.Y) - AnchorPoint;
+        base.PlaceAt(local);
+    }
+
+    internal override void CopyPlacement(Transform from)
+    {
+        base.CopyPlacement(from);
+        var rect = (RectTransform)from;
+        (_min, _max, _pivot, _anchored, _delta, _size) = (rect._min, rect._max, rect._pivot, rect._anchored, rect._delta, rect._size);
+    }
+
+    internal override void Enter(Transform parent)
+    {
+        base.Enter(parent);
+        Fit();
+    }
+
+    /// Where the anchored position counts from, in the parent's space.
+    Vector2 AnchorPoint => (_min + (_max - _min) * _pivot - (Outer?._pivot ?? Vector2.Zero)) * (Outer?._size ?? Vector2.Zero);
+
+    /// Finds place and size from the parent's size, and passes a new size on.
+    void Fit()
+    {
+        var place = AnchorPoint + _anchored;
+        if (LocalPosition.X != place.X || LocalPosition.Y != place.Y) base.PlaceAt(new(place, LocalPosition.Z));
+        var size = (Outer?._size ?? Vector2.Zero) * (_max - _min) + _delta;
+        if (size == _size) return;
+        _size = size;
+        State |= ObjectState.Changed;
+        Layouts.SizeChanged(this);
+        if ((SceneObject.Carries & Carries.Graphic) != 0) Graphic.Moved(SceneObject);
+        for (int i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Fit();
+    }
+}

@@ -1,0 +1,250 @@
+namespace Tarvenor.Engine;
+
+/// A place in the tree and in space: x right, y up, z forward, left-handed.
+/// The cached placement is relative to the nearest canvas above, or to the world, so a canvas that moves touches nothing below it.
+public class Transform : Component
+{
+    static readonly Transform[] s_none = [];
+
+    Transform[] _children = s_none;
+    Vector3 _position, _scale = Vector3.One;
+    Quaternion _rotation = Quaternion.Identity;
+    Matrix4x4 _placement;
+
+    public Transform() => State |= ObjectState.Stale | ObjectState.Changed;
+
+    public Transform? Parent { get; private set; }
+    public Transform Root
+    {
+        get
+        {
+            var t = this;
+            while (t.Parent != null) t = t.Parent;
+            return t;
+        }
+    }
+    public int ChildCount { get; private set; }
+    public Transform Child(int i) => i < ChildCount ? _children[i] : throw new ArgumentOutOfRangeException(nameof(i));
+
+    /// Place among the children of the parent, or among the roots of the scene.
+    public int SiblingIndex
+    {
+        get => Parent == null ? SceneObject.Home!.Objects.IndexOf(SceneObject) : Array.IndexOf(Parent._children, this, 0, Parent.ChildCount);
+        set
+        {
+            if (Parent == null || SiblingIndex == value) return;
+            Parent.Remove(this);
+            Parent.Insert(this, Math.Clamp(value, 0, Parent.ChildCount));
+            Canvas.OrderChanged(this);
+            Parent.TellChildrenChanged();
+        }
+    }
+    public void SetFirst() => SiblingIndex = 0;
+    public void SetLast()
+    {
+        if (Parent != null) SiblingIndex = Parent.ChildCount - 1;
+    }
+
+    public Vector3 LocalPosition
+    {
+        get => _position;
+        set
+        {
+            if (_position != value) PlaceAt(value);
+        }
+    }
+    public Vector3 LocalScale
+    {
+        get => _scale;
+        set
+        {
+            if (_scale == value) return;
+            _scale = value;
+            Moved();
+        }
+    }
+    public Quaternion LocalRotation
+    {
+        get => _rotation;
+        set
+        {
+            if (_rotation == value) return;
+            _rotation = value;
+            Moved();
+        }
+    }
+    /// Degrees about x, y and z.
+    public Vector3 LocalAngles
+    {
+        get => Maths.ToAngles(_rotation);
+        set => LocalRotation = Maths.FromAngles(value);
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
+    }
+    public Quaternion Rotation
+    {
+        get => Parent == null ? _rotation : Parent.Rotation * _rotation;
+        set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
+    }
+    /// The scales along the parents, multiplied. Negative ones mirror.
+    public Vector3 WorldScale => Parent == null ? _scale : Parent.WorldScale * _scale;
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
+    public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(World, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
+    public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
+    public void LookAt(Vector3 target) => Rotation = Maths.LookRotation(target - Position, Vector3.UnitY);
+
+    /// Set by every change of placement, size or parent, cleared by whoever reads it.
+    public bool Changed
+    {
+        get => Is(ObjectState.Changed);
+        set
+        {
+            if (!value) _ = Placement;      // a stale placement would swallow the next move
+            Mark(ObjectState.Changed, value);
+        }
+    }
+
+    public void SetParent(Transform? parent, bool keepWorld = true)
+    {
+        MustExist();
+        parent?.MustExist();
+        if (SceneObject.Is(ObjectState.Ending)) throw new ObjectDestroyedException(Name);
+        for (var t = parent; t != null; t = t.Parent)
+            if (t == this) throw new InvalidOperationException($"\"{Name}\" cannot stand below itself");
+        if (parent == Parent && (parent != null || SceneObject.Home!.IsLive)) return;
+
+        var (position, rotation, scale) = keepWorld ? (Position, Rotation, WorldScale) : default;
+        var old = Parent;
+        Canvas.OrderChanged(this);
+        Leave();
+        if (parent != null) Enter(parent);
+        else Scenes.ForNewObjects.Take(SceneObject);
+        if (keepWorld) PutBack(position, rotation, scale);
+        Activation.Update(SceneObject);
+        Canvas.OrderChanged(this);
+        TellParentChanged();
+        old?.TellChildrenChanged();
+        parent?.TellChildrenChanged();
+    }
+
+    internal bool IsFrame => (SceneObject.Carries & Carries.Canvas) != 0;
+
+    /// Relative to the nearest canvas above, or to the world.
+    internal Matrix4x4 Placement
+    {
+        get
+        {
+            if (Is(ObjectState.Stale)) Refresh();
+            return _placement;
+        }
+    }
+    internal Matrix4x4 World
+    {
+        get
+        {
+            var placement = Placement;
+            for (var t = Parent; t != null; t = t.Parent)
+                if (t.IsFrame) return placement * t.World;
+            return placement;
+        }
+    }
+
+    internal virtual void PlaceAt(Vector3 local)
+    {
+        _position = local;
+        Moved();
+    }
+
+    /// Below a stale placement everything is stale, so the walk ends there.
+    internal void Moved()
+    {
+        if (Is(ObjectState.Stale)) return;
+        State |= ObjectState.Stale | ObjectState.Changed;
+        if (IsFrame) return;
+        if ((SceneObject.Carries & Carries.Graphic) != 0) Graphic.Moved(SceneObject);
+        for (int i = 0; i < ChildCount; i++) _children[i].Moved();
+    }
+
+    internal virtual void CopyPlacement(Transform from) => (_position, _rotation, _scale) = (from._position, from._rotation, from._scale);
+
+    internal virtual void Enter(Transform parent)
+    {
+        Parent = parent;
+        parent.Insert(this, parent.ChildCount);
+        State |= ObjectState.Changed;
+        Moved();
+    }
+
+    internal void Lose(Transform child)
+    {
+        Remove(child);
+        child.Parent = null;
+        child.SceneObject.Home = Scenes.Nowhere;
+    }
+
+    void Leave()
+    {
+        if (Parent != null) Parent.Lose(this);
+        else SceneObject.Home!.Objects.Remove(SceneObject);
+        SceneObject.Home = null;
+        Moved();
+    }
+
+    void PutBack(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        Position = position;
+        Rotation = rotation;
+        var outer = Parent?.WorldScale ?? Vector3.One;
+        LocalScale = new(Over(scale.X, outer.X), Over(scale.Y, outer.Y), Over(scale.Z, outer.Z));
+        static float Over(float a, float b) => b == 0 ? a : a / b;
+    }
+
+    void Refresh()
+    {
+        var local = _rotation.IsIdentity && _scale == Vector3.One
+            ? Matrix4x4.Identity
+            : Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_rotation);
+        local.Translation = _position;
+        _placement = Parent == null || Parent.IsFrame ? local : local * Parent.Placement;
+        State &= ~ObjectState.Stale;
+    }
+
+    void Insert(Transform child, int at)
+    {
+        if (ChildCount == _children.Length) Array.Resize(ref _children, Math.Max(4, ChildCount * 2));
+        Array.Copy(_children, at, _children, at + 1, ChildCount++ - at);
+        _children[at] = child;
+    }
+
+    void Remove(Transform child)
+    {
+        int at = ChildCount > 0 && _children[ChildCount - 1] == child ? ChildCount - 1 : Array.IndexOf(_children, child, 0, ChildCount);
+        Array.Copy(_children, at + 1, _children, at, --ChildCount - at);
+        _children[ChildCount] = null!;
+    }
+
+    void TellParentChanged()
+    {
+        var list = ComponentLists.Rent();
+        SceneObject.GetAllInChildren(list, inactive: true);
+        foreach (var c in list)
+            if (c.Is(ObjectState.Woken)) c.Run(Hook.ParentChanged);
+        ComponentLists.Return(list);
+    }
+
+    void TellChildrenChanged()
+    {
+        if (this is RectTransform rect) Layouts.MarkDirty(rect);
+        for (int i = 0; i < SceneObject.Count; i++)
+            if (SceneObject.Components[i].Is(ObjectState.Woken)) SceneObject.Components[i].Run(Hook.ChildrenChanged);
+    }
+}

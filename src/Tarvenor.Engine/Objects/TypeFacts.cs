@@ -1,0 +1,48 @@
+using System.Reflection;
+
+namespace Tarvenor.Engine;
+
+/// What the engine needs to know of a component class, found out once.
+sealed class TypeFacts
+{
+    static readonly Dictionary<Type, TypeFacts> s_all = [];
+    static readonly Hook[] s_hooks = Enum.GetValues<Hook>();
+
+    readonly int _hooks;
+
+    public readonly int FrameOrder, LateOrder;
+    public readonly Carries Carries;
+    public readonly FieldInfo[] Authored;
+    public readonly Func<Component> Make;
+
+    TypeFacts(Type type)
+    {
+        foreach (var hook in s_hooks)
+            if (Answers(type, hook)) _hooks |= 1 << (int)hook;
+        FrameOrder = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
+        LateOrder = type.GetCustomAttribute<LateOrderAttribute>()?.Order ?? 0;
+        Carries = CarriedBy(type);
+        Authored = Copier.AuthoredFields(type);
+        Make = () => (Component)Activator.CreateInstance(type)!;
+    }
+
+    public bool Has(Hook hook) => (_hooks & 1 << (int)hook) != 0;
+
+    public static TypeFacts Of(Type type) => s_all.TryGetValue(type, out var facts) ? facts : s_all[type] = new TypeFacts(type);
+
+    static bool Answers(Type type, Hook hook) =>
+        type.GetMethod("On" + hook, BindingFlags.NonPublic | BindingFlags.Instance, [])!.DeclaringType != typeof(Component);
+
+    Carries CarriedBy(Type type) =>
+        (type == typeof(Canvas) ? Carries.Canvas : 0) |
+        (type.IsAssignableTo(typeof(ILayoutController)) ? Carries.Layout : 0) |
+        (type.IsAssignableTo(typeof(Graphic)) ? Carries.Graphic : 0) |
+        (type == typeof(CanvasGroup) ? Carries.Group : 0) |
+        (Has(Hook.RectChanged) ? Carries.SizeHook : 0);
+}
+
+/// Reaches the facts of a class known at compile time without a search.
+static class TypeFacts<T>
+{
+    public static readonly TypeFacts Value = TypeFacts.Of(typeof(T));
+}

@@ -1,0 +1,8 @@
+namespace Tarvenor.Engine;
+
+public enum LoadMode
+{
+    /// Replaces all scenes but the permanent ones.
+    Single,
+    Additive,
+}

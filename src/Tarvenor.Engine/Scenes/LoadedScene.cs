@@ -1,0 +1,22 @@
+namespace Tarvenor.Engine;
+
+/// The root objects that came with one load, and those made later while it was the active scene.
+public sealed class LoadedScene
+{
+    internal readonly List<SceneObject> Objects = [];
+    internal bool IsLive, IsPermanent;
+    internal bool IsNamed { get; init; } = true;
+
+    public string Name { get; internal init; } = "";
+    public bool IsValid => IsLive;
+
+    /// In order of creation.
+    public void Roots(List<SceneObject> into) => into.AddRange(Objects);
+
+    internal void Take(SceneObject root)
+    {
+        root.Home?.Objects.Remove(root);
+        root.Home = this;
+        Objects.Add(root);
+    }
+}

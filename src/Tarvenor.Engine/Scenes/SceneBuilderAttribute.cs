@@ -1,0 +1,8 @@
+namespace Tarvenor.Engine;
+
+/// Names the scene that a class builds.
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class SceneBuilderAttribute(string name) : Attribute
+{
+    public string Name => name;
+}

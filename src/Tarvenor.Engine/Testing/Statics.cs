@@ -1,0 +1,19 @@
+namespace Tarvenor.Engine.Testing;
+
+/// Classes with state of the whole program tell here how to forget it, so that tests do not see each other.
+public static class Statics
+{
+    static readonly List<Action> s_resets = [];
+
+    public static void OnReset(Action reset)
+    {
+        lock (s_resets) s_resets.Add(reset);
+    }
+
+    internal static void Reset()
+    {
+        Action[] resets;
+        lock (s_resets) resets = [.. s_resets];
+        foreach (var reset in resets) reset();
+    }
+}

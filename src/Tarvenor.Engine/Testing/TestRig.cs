@@ -1,0 +1,76 @@
+using System.Reflection;
+
+namespace Tarvenor.Engine.Testing;
+
+/// The real loop without window, graphics card or sound. A test that leaves errors fails.
+public sealed class TestRig : IDisposable
+{
+    readonly bool _printed = EngineLog.Prints;
+
+    public TestRig(int width = 1920, int height = 1080)
+    {
+        EngineLog.Prints = false;
+        EngineLog.Reported += Note;
+        Rng.Shared = new(1);
+        _ = (width, height);
+    }
+
+    /// Exceptions that were reported since the rig was made. Take out those that the test expects.
+    public List<Exception> Errors { get; } = [];
+
+    /// Makes the scene builders of an assembly known.
+    public TestRig With(Assembly builders)
+    {
+        Scenes.Register(builders);
+        return this;
+    }
+
+    public void Step(int frames = 1, float dt = 1f / 60)
+    {
+        for (; frames > 0; frames--) App.Frame(dt);
+    }
+
+    public void StepUntil(Func<bool> done, int maxFrames = 300)
+    {
+        for (int frame = 0; !done(); frame++)
+        {
+            if (frame == maxFrames) throw new TimeoutException($"still not so after {maxFrames} frames");
+            Step();
+        }
+    }
+
+    public AsyncOperation Load(string name, LoadMode mode = LoadMode.Single)
+    {
+        var load = Scenes.Load(name, mode);
+        StepUntil(() => load.IsDone);
+        return load;
+    }
+
+    /// The first object of this name that has such a component, active or not.
+    public T Find<T>(string name) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.Objects) root.GetAllInChildren(found, inactive: true);
+        return found.Find(c => (c as Component)?.Name == name) ?? throw new InvalidOperationException($"no {typeof(T).Name} named \"{name}\"");
+    }
+
+    /// Bytes that the calling thread allocates inside the action.
+    public static long AllocatedBytes(Action action)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        action();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    public void Dispose()
+    {
+        Scenes.Clear();
+        Statics.Reset();
+        EngineLog.Reported -= Note;
+        EngineLog.Prints = _printed;
+        if (Errors.Count > 0) throw new AggregateException("the test left errors", Errors);
+    }
+
+    void Note(Exception exception, object? source) => Errors.Add(exception);
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Engine;
+
+/// Fades and blocks everything below it.
+public sealed class CanvasGroup : Component;

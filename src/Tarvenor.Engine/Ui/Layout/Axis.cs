@@ -1,0 +1,7 @@
+namespace Tarvenor.Engine;
+
+public enum Axis
+{
+    Horizontal,
+    Vertical,
+}

@@ -1,0 +1,60 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine.Tests;
+
+/// A test with a running engine, and a log in which probes note their steps.
+public abstract class RigTest : IDisposable
+{
+    protected readonly TestRig Rig = new();
+    protected static readonly List<string> Log = [];
+
+    protected RigTest() => Log.Clear();
+    public virtual void Dispose()
+    {
+        Rig.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// Compares what was noted since the last call.
+    protected static void Logged(string expected)
+    {
+        string noted = string.Join(' ', Log);
+        Log.Clear();
+        Assert.Equal(expected, noted);
+    }
+
+    /// Exactly this exception was reported; the rig forgets it.
+    protected void Failed(string message)
+    {
+        Assert.Equal(message, Assert.Single(Rig.Errors).Message);
+        Rig.Errors.Clear();
+    }
+
+    protected static SceneObject Inactive(string name, SceneObject? parent = null)
+    {
+        var o = new SceneObject(name, parent);
+        o.SetActive(false);
+        return o;
+    }
+
+    /// Notes each step of its life as "step:name", and can do something in it.
+    protected sealed class Probe : Component
+    {
+        [Authored] public Action<Probe, string>? Do;
+
+        protected override void OnWake() => Note("wake");
+        protected override void OnEnabled() => Note("on");
+        protected override void OnFirstFrame() => Note("first");
+        protected override void OnDisabled() => Note("off");
+        protected override void OnDestroyed() => Note("end");
+
+        void Note(string step)
+        {
+            Log.Add($"{step}:{Name}");
+            Do?.Invoke(this, step);
+        }
+    }
+
+    protected interface IMark;
+    protected sealed class Marked : Component, IMark;
+}
