@@ -1,0 +1,40 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Tarvenor.Injection;
+
+/// What a class wants filled. It is found out once per class and run; heirs share the setters of their bases.
+static class Plan
+{
+    const BindingFlags PUBLIC = BindingFlags.Public | BindingFlags.Instance;
+
+    static readonly ConcurrentDictionary<Type, Slot[]> s_plans = [];
+    static readonly Dictionary<PropertyInfo, Slot> s_slots = [];
+    static readonly Lock s_lock = new();
+
+    public static Slot[] Of(Type type) => s_plans.TryGetValue(type, out var plan) ? plan : Examine(type);
+
+    /// All classes that can be made and have injected members.
+    public static IEnumerable<Type> Classes(Assembly assembly) => assembly.GetTypes()
+        .Where(t => t.IsClass && !t.IsAbstract && !t.ContainsGenericParameters && t.GetProperties(PUBLIC).Any(IsInjected));
+
+    static Slot[] Examine(Type type)
+    {
+        // One class at a time: the main thread never waits long while a worker examines all.
+        lock (s_lock) return s_plans.GetOrAdd(type, static t => [.. t.GetProperties(PUBLIC).Where(IsInjected).Select(SlotOf)]);
+    }
+
+    static bool IsInjected(PropertyInfo property) => Attribute.IsDefined(property, typeof(InjectAttribute), inherit: true);
+
+    static Slot SlotOf(PropertyInfo property)
+    {
+        var owner = property.DeclaringType!;
+        var declared = owner.GetProperty(property.Name, PUBLIC | BindingFlags.DeclaredOnly)!;
+        if (s_slots.TryGetValue(declared, out var slot)) return slot;
+
+        var setter = declared.GetSetMethod() ?? throw new InvalidOperationException($"{owner}.{property.Name} is injected and needs a public setter");
+        string? name = ((InjectAttribute)Attribute.GetCustomAttribute(property, typeof(InjectAttribute), inherit: true)!).Name;
+        var type = typeof(Slot<,>).MakeGenericType(owner, declared.PropertyType);
+        return s_slots[declared] = (Slot)Activator.CreateInstance(type, Keys.Of(declared.PropertyType, name), name, setter)!;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tarvenor.Injection;
+
+/// Binds commands to signals. Several features may bind to one signal; its commands run in the order of binding.
+public sealed class CommandBinder(Binder binder)
+{
+    readonly HashSet<(Type Command, Type Value)> _values = [];
+
+    public void Bind<TSignal, TCommand>() where TSignal : SignalBase where TCommand : Command, new() => Add<TCommand>(binder.Get<TSignal>(), false);
+
+    /// The command runs at the next raise only.
+    public void BindOnce<TSignal, TCommand>() where TSignal : SignalBase where TCommand : Command, new() => Add<TCommand>(binder.Get<TSignal>(), true);
+
+    /// All commands of the signal wait for each other from now on.
+    public void BindSequence<TSignal, C1, C2>() where TSignal : SignalBase where C1 : Command, new() where C2 : Command, new()
+    {
+        Bind<TSignal, C1>();
+        Bind<TSignal, C2>();
+        binder.Get<TSignal>().Commands!.IsSequence = true;
+    }
+
+    public void BindSequence<TSignal, C1, C2, C3>() where TSignal : SignalBase where C1 : Command, new() where C2 : Command, new() where C3 : Command, new()
+    {
+        BindSequence<TSignal, C1, C2>();
+        Bind<TSignal, C3>();
+    }
+
+    /// Whether a signal of the command carries a value of this type.
+    internal bool Gives(Type command, Type value) => _values.Contains((command, value));
+
+    void Add<TCommand>(SignalBase signal, bool once) where TCommand : Command, new()
+    {
+        var types = signal.ValueTypes;
+        if (types.Distinct().Count() < types.Length)
+            throw new InvalidOperationException($"{signal.GetType()} carries two values of one type, so {typeof(TCommand)} could not tell them apart");
+        foreach (var type in types) _values.Add((typeof(TCommand), type));
+        (signal.Commands ??= new()).Add(new CommandPool(binder, typeof(TCommand), static () => new TCommand(), types, once));
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tarvenor.Injection;
+
+/// Makes the objects of one command bound to one signal and uses them again: the one that came back last goes first.
+sealed class CommandPool
+{
+    readonly Binder _binder;
+    readonly Func<Command> _make;
+    readonly Slot[] _sharedSlots;
+    readonly Stack<Command> _free = new();
+
+    public readonly Type Type;
+    public readonly bool RunsOnce;
+    /// For each value of the signal the members that want it.
+    public readonly Slot[][] ValueSlots;
+
+    public CommandPool(Binder binder, Type type, Func<Command> make, Type[] valueTypes, bool runsOnce)
+    {
+        (_binder, Type, _make, RunsOnce) = (binder, type, make, runsOnce);
+        var plan = Plan.Of(type);
+        ValueSlots = [.. valueTypes.Select(value => plan.Where(slot => slot.Name == null && slot.Type == value).ToArray())];
+        _sharedSlots = [.. plan.Except(ValueSlots.SelectMany(slots => slots))];
+    }
+
+    public Command Take()
+    {
+        if (_free.TryPop(out var command)) return command;
+        command = _make();
+        command.Pool = this;
+        _binder.Inject(command, _sharedSlots);
+        return command;
+    }
+
+    /// A command that runs once keeps its values: its event handlers may go on working.
+    public void TakeBack(Command command)
+    {
+        if (RunsOnce) return;
+        foreach (var slots in ValueSlots)
+            foreach (var slot in slots) slot.Clear(command);
+        _free.Push(command);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tarvenor.Injection;
+
+/// What a service hands out for an answer without content.
+public sealed class Promise
+{
+    readonly Promise<bool> _promise;
+
+    public Promise() : this(new()) { }
+    Promise(Promise<bool> promise) => _promise = promise;
+    public static Promise Done() => new(Promise<bool>.Done(true));
+
+    public Promise Then(Action call)
+    {
+        _promise.Then(_ => call());
+        return this;
+    }
+
+    public Promise OnFail(Action<Exception> call)
+    {
+        _promise.OnFail(call);
+        return this;
+    }
+
+    public void Resolve() => _promise.Resolve(true);
+    public void Fail(Exception e) => _promise.Fail(e);
+}
