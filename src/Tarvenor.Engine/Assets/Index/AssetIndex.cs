@@ -1,0 +1,26 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Tarvenor.Engine;
+
+/// The table of contents of a bundle, "index.json" in its folder. The content tool writes it, the asset loader reads it.
+public sealed record AssetIndex(IReadOnlyList<AssetEntry> Assets)
+{
+    public const string FileName = "index.json";
+
+    internal static readonly JsonSerializerOptions Json = new(JsonSerializerDefaults.Web)
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault,
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    public static AssetIndex Load(string bundleFolder)
+    {
+        using var file = File.OpenRead(Path.Combine(bundleFolder, FileName));
+        return JsonSerializer.Deserialize<AssetIndex>(file, Json) ?? throw new InvalidDataException($"{bundleFolder} has an empty index");
+    }
+
+    public void Save(string bundleFolder) => File.WriteAllBytes(Path.Combine(bundleFolder, FileName), JsonSerializer.SerializeToUtf8Bytes(this, Json));
+}

@@ -1,0 +1,22 @@
+using System.Text.Json;
+
+namespace Tarvenor.Engine;
+
+/// The list of all bundles, a file beside their folders. The content tool writes it, the bundle manifest reads it.
+public sealed record ManifestFile(IReadOnlyList<ManifestEntry> Bundles)
+{
+    public const string FileName = "StreamingAssets.json";
+
+    public static ManifestFile Load(string folder)
+    {
+        using var file = File.OpenRead(Path.Combine(folder, FileName));
+        return JsonSerializer.Deserialize<ManifestFile>(file, AssetIndex.Json) ?? throw new InvalidDataException($"{folder} has an empty manifest");
+    }
+
+    public void Save(string folder) => File.WriteAllBytes(Path.Combine(folder, FileName), JsonSerializer.SerializeToUtf8Bytes(this, AssetIndex.Json));
+}
+
+/// <param name="Hash">Changes with any byte of the bundle.</param>
+/// <param name="Bytes">Size of all its files.</param>
+/// <param name="Needs">Bundles whose assets this one uses directly.</param>
+public sealed record ManifestEntry(string Name, UInt128 Hash, long Bytes, IReadOnlyList<string> Needs);
