@@ -6,12 +6,14 @@ namespace Tarvenor.Engine.Testing;
 public sealed class TestRig : IDisposable
 {
     readonly bool _printed = EngineLog.Prints;
+    readonly string _folder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
 
     public TestRig(int width = 1920, int height = 1080)
     {
         EngineLog.Prints = false;
         EngineLog.Reported += Note;
         Rng.Shared = new(1);
+        Device.DataFolder = _folder;
         _ = (width, height);
     }
 
@@ -69,6 +71,7 @@ public sealed class TestRig : IDisposable
         Statics.Reset();
         EngineLog.Reported -= Note;
         EngineLog.Prints = _printed;
+        if (Directory.Exists(_folder)) Directory.Delete(_folder, recursive: true);
         if (Errors.Count > 0) throw new AggregateException("the test left errors", Errors);
     }
 

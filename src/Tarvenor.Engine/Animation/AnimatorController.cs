@@ -1,0 +1,42 @@
+namespace Tarvenor.Engine;
+
+/// States with their clips, and the ways between them. Made in code; many animators share one. The first state is the default.
+public sealed class AnimatorController : EngineObject
+{
+    internal readonly List<AnimatorState> States = [];
+    internal readonly List<AnimatorWay> Ways = [];
+    readonly HashSet<int> _parameters = [];
+
+    public AnimatorController(string name) => Name = name;
+
+    public AnimatorController Add(string state, AnimationClip? clip = null, float speed = 1, params Func<StateBehaviour>[] behaviours)
+    {
+        States.Add(new(Animator.Hash(state), clip, speed, behaviours));
+        return this;
+    }
+
+    /// Leaves a state as soon as all conditions hold.
+    public AnimatorController Go(string from, string to, params When[] conditions) => Go(from, to, 0, conditions);
+    public AnimatorController Go(string from, string to, float fadeSeconds, params When[] conditions) =>
+        Add(new(Id(from), Id(to), AtEnd: false, fadeSeconds, conditions));
+
+    /// Leaves a state when its clip has run through; a state without clip is left at once.
+    public AnimatorController GoAtEnd(string from, string to, float fadeSeconds = 0, params When[] conditions) =>
+        Add(new(Id(from), Id(to), AtEnd: true, fadeSeconds, conditions));
+
+    /// From wherever the animator stands, the state itself included.
+    public AnimatorController GoFromAny(string to, params When[] conditions) =>
+        Add(new(null, Id(to), AtEnd: false, 0, conditions));
+
+    internal bool Uses(int parameter) => _parameters.Contains(parameter);
+    internal AnimatorState? Find(int id) => States.Find(s => s.Id == id);
+
+    AnimatorController Add(AnimatorWay way)
+    {
+        Ways.Add(way);
+        foreach (var condition in way.Conditions) _parameters.Add(condition.Parameter);
+        return this;
+    }
+
+    int Id(string state) => Find(Animator.Hash(state))?.Id ?? throw new ArgumentException($"{Name} has no state \"{state}\"");
+}

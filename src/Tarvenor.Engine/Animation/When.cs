@@ -1,0 +1,35 @@
+namespace Tarvenor.Engine;
+
+/// A condition on the parameters of an animator. A trigger is used up by the transition that it starts.
+public readonly record struct When
+{
+    enum Kind
+    {
+        Trigger,
+        Equal,
+        NotEqual,
+        Above,
+        Below,
+    }
+
+    Kind Test { get; init; }
+    internal int Parameter { get; private init; }
+    float Value { get; init; }
+    internal bool IsTrigger => Test == Kind.Trigger;
+
+    public static When Trigger(string name) => new() { Test = Kind.Trigger, Parameter = Animator.Hash(name) };
+    public static When Is(string name, bool value) => Is(name, value ? 1 : 0);
+    public static When Is(string name, int value) => new() { Test = Kind.Equal, Parameter = Animator.Hash(name), Value = value };
+    public static When IsNot(string name, int value) => new() { Test = Kind.NotEqual, Parameter = Animator.Hash(name), Value = value };
+    public static When Above(string name, float value) => new() { Test = Kind.Above, Parameter = Animator.Hash(name), Value = value };
+    public static When Below(string name, float value) => new() { Test = Kind.Below, Parameter = Animator.Hash(name), Value = value };
+
+    internal bool Holds(float value) => Test switch
+    {
+        Kind.Trigger => value != 0,
+        Kind.Equal => value == Value,
+        Kind.NotEqual => value != Value,
+        Kind.Above => value > Value,
+        _ => value < Value,
+    };
+}

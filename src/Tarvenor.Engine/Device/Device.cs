@@ -1,0 +1,81 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine;
+
+/// Facts about the machine, and the few things that the game asks of it.
+public static class Device
+{
+    static string? s_dataFolder;
+
+    static Device() => Statics.OnReset(Reset);
+
+    /// Where everything that belongs to this player's game is kept.
+    public static string DataFolder
+    {
+        get => s_dataFolder ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tarvenor");
+        internal set
+        {
+            s_dataFolder = value;
+            Settings.Forget();
+            SecureStore.Forget();
+        }
+    }
+
+    public static string OsText => RuntimeInformation.OSDescription;
+    public static string Model => $"{(OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux")} {RuntimeInformation.OSArchitecture}";
+    /// Two letters, as "en".
+    public static string Language => CultureInfo.CurrentUICulture is { Name.Length: > 0 } culture ? culture.TwoLetterISOLanguageName : "en";
+    /// Two letters, as "US".
+    public static string Region => CultureInfo.CurrentCulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : "US";
+    public static int MemoryMb => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+    public static GraphicsFacts Graphics { get; internal set; } = GraphicsFacts.None;
+    /// No battery counts as charging.
+    public static bool Charging => Power.IsCharging();
+
+    /// A host on this machine is always reachable, whatever the network does.
+    public static bool HostIsLocal { get; set; }
+    public static Reachability Reachability => HostIsLocal || NetworkInterface.GetIsNetworkAvailable() ? Reachability.Unmetered : Reachability.None;
+
+    public static void CopyText(string text) => Clipboard.Write(text);
+    public static string ReadText() => Clipboard.Read();
+
+    /// Shows a page in the user's browser. The only place that starts a program: it takes nothing but whole web addresses,
+    /// and hands them over as one argument, without a shell.
+    public static bool OpenWeb(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https") || uri.Host.Length == 0) return false;
+        try
+        {
+            return Opener(uri);
+        }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or InvalidOperationException)
+        {
+            EngineLog.Report(e, nameof(OpenWeb));
+            return false;
+        }
+    }
+
+    /// Tests listen here instead of opening a browser.
+    internal static Func<Uri, bool> Opener { get; set; } = StartBrowser;
+
+    static bool StartBrowser(Uri uri)
+    {
+        var start = OperatingSystem.IsWindows()
+            ? new ProcessStartInfo("rundll32.exe", ["url.dll,FileProtocolHandler", uri.AbsoluteUri])
+            : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [uri.AbsoluteUri]);
+        using var process = Process.Start(start);
+        return process != null;
+    }
+
+    static void Reset()
+    {
+        s_dataFolder = null;
+        Graphics = GraphicsFacts.None;
+        HostIsLocal = false;
+        Opener = StartBrowser;
+    }
+}

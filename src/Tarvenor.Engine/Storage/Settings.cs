@@ -1,0 +1,69 @@
+using System.Globalization;
+using System.Text.Json;
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine;
+
+/// Small values that stay across runs, in one file of the data folder. Written by Save and when the program quits.
+public static class Settings
+{
+    static Dictionary<string, string>? s_values;
+    static bool s_changed;
+
+    static Settings() => Statics.OnReset(Forget);
+
+    static string FilePath => Path.Combine(Device.DataFolder, "settings.json");
+    static Dictionary<string, string> Values => s_values ??= Read();
+
+    public static bool Has(string key) => Values.ContainsKey(key);
+    public static string GetText(string key, string fallback) => Values.GetValueOrDefault(key, fallback);
+    public static void SetText(string key, string value)
+    {
+        if (Values.TryGetValue(key, out string? old) && old == value) return;
+        Values[key] = value;
+        s_changed = true;
+    }
+
+    public static float GetFloat(string key, float fallback) =>
+        float.TryParse(GetText(key, ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : fallback;
+    public static void SetFloat(string key, float value) => SetText(key, value.ToString("R", CultureInfo.InvariantCulture));
+
+    public static void Remove(string key) => s_changed |= Values.Remove(key);
+
+    /// A full disk or a folder without write access is reported; the values stay for this run.
+    public static void Save()
+    {
+        if (!s_changed) return;
+        try
+        {
+            SafeFile.Write(FilePath, JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Values, StringComparer.Ordinal), s_readable));
+            s_changed = false;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Report(e, FilePath);
+        }
+    }
+
+    static readonly JsonSerializerOptions s_readable = new() { WriteIndented = true };
+
+    static Dictionary<string, string> Read()
+    {
+        try
+        {
+            if (File.Exists(FilePath)) return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath)) ?? [];
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            SafeFile.PutAside(FilePath, e);
+        }
+        return [];
+    }
+
+    /// The next use reads the file again, possibly from another folder.
+    internal static void Forget()
+    {
+        s_values = null;
+        s_changed = false;
+    }
+}
