@@ -24,8 +24,8 @@ public sealed class CommandBinder(Binder binder)
         Bind<TSignal, C3>();
     }
 
-    /// Whether a signal of the command carries a value of this type.
-    internal bool Gives(Type command, Type value) => _values.Contains((command, value));
+    /// Whether a signal of the command carries the value that this member wants.
+    internal bool Gives(Type command, Slot slot) => slot.Name == null && _values.Contains((command, slot.Type));
 
     void Add<TCommand>(SignalBase signal, bool once) where TCommand : Command, new()
     {

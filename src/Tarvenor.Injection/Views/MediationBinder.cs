@@ -1,0 +1,22 @@
+namespace Tarvenor.Injection;
+
+/// Tells which class of view gets which mediator. Heirs of a view class stand for themselves.
+public sealed class MediationBinder
+{
+    readonly Dictionary<Type, Mediation> _mediations = [];
+
+    public void Bind<TView, TMediator>() where TView : View where TMediator : Mediator, new()
+    {
+        if (_mediations.TryAdd(typeof(TView), new(typeof(TView), typeof(TMediator), static o => CopiedWith<TMediator>(o) ?? o.Add<TMediator>()))) return;
+        var bound = _mediations[typeof(TView)].Mediator;
+        if (bound != typeof(TMediator)) throw new InvalidOperationException($"{typeof(TView)} has {bound} already and takes no {typeof(TMediator)}");
+    }
+
+    /// A copy of a living view brings a copy of its mediator, which has no view yet.
+    static TMediator? CopiedWith<TMediator>(SceneObject o) where TMediator : Mediator => o.Get<TMediator>() is { HasView: false } copy ? copy : null;
+
+    internal Mediation? Of(View view) => _mediations.GetValueOrDefault(view.GetType());
+
+    /// Whether a mediator of this class gets its view through this member.
+    internal bool Gives(Type mediator, Slot slot) => _mediations.Values.Any(m => m.Mediator == mediator && m.IsForView(slot));
+}

@@ -1,0 +1,2 @@
+// There is one root context and one engine, so tests that use them take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
