@@ -1,1 +1,3 @@
-Console.WriteLine("Tarvenor.Content");
+using Tarvenor.Content.Commands;
+
+return new CommandLine(Console.Out, Console.Error).Run(args);

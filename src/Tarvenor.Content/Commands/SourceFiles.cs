@@ -1,0 +1,18 @@
+namespace Tarvenor.Content.Commands;
+
+/// Finds files by a pattern: the last part may hold '*', and "**" before it means all folders below.
+public static class SourceFiles
+{
+    static readonly string[] s_built = ["bin", "obj"];
+
+    public static IEnumerable<string> Find(string root, string pattern)
+    {
+        string[] steps = pattern.Split('/');
+        bool deep = steps.Length > 1 && steps[^2] == "**";
+        string folder = Path.Combine([root, .. steps[..(deep ? ^2 : ^1)]]);
+        if (!Directory.Exists(folder)) return [];
+        return Directory.EnumerateFiles(folder, steps[^1], deep ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly)
+            .Where(file => !Path.GetRelativePath(folder, file).Split(Path.DirectorySeparatorChar).Any(s_built.Contains))
+            .Order(StringComparer.Ordinal);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tarvenor.Content.Commands;
+
+/// When "all" runs a command.
+public enum Stage
+{
+    /// Makes files out of sources. Runs again only when one of them has changed.
+    Make,
+    /// Looks at what was made and joins it. Runs after every change.
+    Join,
+    /// Only when somebody asks for it by name.
+    OnRequest,
+}

@@ -1,0 +1,40 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Tarvenor.Content.Commands;
+
+/// Remembers of what a command made its files, so that an unchanged one need not run again.
+sealed class Stamp(Command command, Workshop workshop)
+{
+    /// Code that every command uses.
+    static readonly string[] s_common = ["Commands", "Output", "Drawing"];
+
+    readonly string _file = Path.Combine(workshop.Output, ".stamps", command.Name);
+    readonly string _now = Fingerprint(command, workshop.Root);
+
+    public bool IsFresh => File.Exists(_file) && File.ReadAllText(_file) == _now;
+
+    public void Remove()
+    {
+        if (File.Exists(_file)) File.Delete(_file);
+    }
+
+    public void Write()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
+        File.WriteAllText(_file, _now);
+    }
+
+    static string Fingerprint(Command command, string root)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        string ownFolder = command.GetType().Namespace!.Split('.')[^1];
+        var code = s_common.Append(ownFolder).Distinct().Select(folder => $"src/Tarvenor.Content/{folder}/**/*.cs");
+        foreach (string file in code.Concat(command.Sources).SelectMany(pattern => SourceFiles.Find(root, pattern)))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file)));
+            hash.AppendData(File.ReadAllBytes(file));
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tarvenor.Content.Output;
+
+/// Puts what one command makes into one bundle: files in a folder of the command's own, with an index that is joined later.
+public sealed class BundleWriter
+{
+    readonly string _folder;
+    readonly List<AssetEntry> _assets = [];
+
+    internal BundleWriter(string bundleFolder, string command)
+    {
+        _folder = Path.Combine(bundleFolder, command);
+        Directory.CreateDirectory(_folder);
+    }
+
+    /// Writes a file; any number of assets may then name it.
+    public void Write(string file, ReadOnlySpan<byte> bytes)
+    {
+        string path = Path.Combine(_folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, bytes);
+    }
+
+    public void Add(AssetEntry asset) => _assets.Add(asset);
+
+    /// An asset with a file of its own.
+    public void Add(string path, AssetType type, string file, ReadOnlySpan<byte> bytes)
+    {
+        Write(file, bytes);
+        Add(new(path, type, file));
+    }
+
+    internal void Finish() => new AssetIndex([.. _assets.OrderBy(a => a.Path, StringComparer.Ordinal)]).Save(_folder);
+}
