@@ -1,0 +1,75 @@
+namespace Tarvenor.Engine;
+
+/// How a surface is drawn: a shader with values for its properties. What the material does not say comes from the global values, then from the shader.
+public sealed class Material : EngineObject
+{
+    static readonly int s_mainTexture = Shader.Id("_MainTex");
+
+    readonly Values _values = new();
+    readonly List<string> _keywords = [];
+    int? _queue;
+
+    public Material(Shader shader)
+    {
+        Shader = shader;
+        Name = shader.Name;
+    }
+
+    /// A copy that changes on its own.
+    public Material(Material source) : this(source.Shader)
+    {
+        Name = source.Name;
+        _queue = source._queue;
+        source._values.CopyTo(_values);
+        foreach (string keyword in source._keywords) Keyword(keyword, true);
+    }
+
+    public Shader Shader { get; }
+    /// 2000 solid, 3000 transparent from back to front.
+    public int Queue { get => _queue ?? Shader.Queue; set => _queue = value; }
+    public Texture? MainTexture { get => GetTexture(s_mainTexture); set => Set(s_mainTexture, value); }
+
+    /// Whether the shader has such a property.
+    public bool Has(int id) => Shader.Property(id) != null;
+
+    public void Set(int id, float value) => _values.Set(id, value);
+    public void Set(int id, Color value) => _values.Set(id, value);
+    public void Set(int id, Vector4 value) => _values.Set(id, value);
+    public void Set(int id, in Matrix4x4 value) => _values.Set(id, value);
+    public void Set(int id, Texture? value) => _values.Set(id, value);
+    /// How often the texture stands side by side on one length of UVs.
+    public void SetTextureScale(int id, Vector2 scale)
+    {
+        var old = GetVector(Shader.PlacingOf(id));
+        Set(Shader.PlacingOf(id), new Vector4(scale, old.Z, old.W));
+    }
+    public void SetTextureOffset(int id, Vector2 offset)
+    {
+        var old = GetVector(Shader.PlacingOf(id));
+        Set(Shader.PlacingOf(id), new Vector4(old.X, old.Y, offset.X, offset.Y));
+    }
+
+    public float GetFloat(int id) => Get(id).Vector.X;
+    public Vector4 GetVector(int id) => Get(id).Vector;
+    public Matrix4x4 GetMatrix(int id) => Get(id).Matrix;
+    public Texture? GetTexture(int id) => Get(id).Texture;
+    public Color GetColor(int id)
+    {
+        var v = GetVector(id);
+        return new(v.X, v.Y, v.Z, v.W);
+    }
+
+    public IReadOnlyList<string> Keywords => _keywords;
+    public void Keyword(string name, bool on)
+    {
+        if (on == _keywords.Contains(name)) return;
+        if (on) _keywords.Add(name);
+        else _keywords.Remove(name);
+        KeywordBits = Shader.BitsOf(_keywords);
+    }
+
+    /// Bit n stands for the n-th keyword that the shader declares.
+    internal int KeywordBits { get; private set; }
+
+    internal Value Get(int id) => _values.TryGet(id, out var value) ? value : Shader.Fallback(id);
+}

@@ -1,0 +1,88 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Engine;
+
+/// Triangles with what their corners carry. A triangle shows its front when its corners run clockwise.
+public sealed class Mesh : EngineObject
+{
+    public const int UvChannels = 4;
+
+    readonly Vector2[][] _uvs = [[], [], [], []];
+    readonly List<int[]> _triangles = [];
+    Vector3[] _vertices = [], _normals = [];
+    Vector4[] _tangents = [];
+    Color32[] _colors = [];
+
+    /// Rises with each change, so that the graphics card's copy is made new.
+    internal int Version { get; private set; }
+
+    /// Is changed often.
+    public bool Dynamic { get; set; }
+    public Bounds Bounds { get; set; }
+    public int VertexCount { get; private set; }
+    public int SubMeshCount => _triangles.Count;
+
+    public ReadOnlySpan<Vector3> Vertices => _vertices;
+    public ReadOnlySpan<Vector3> Normals => _normals;
+    public ReadOnlySpan<Vector4> Tangents => _tangents;
+    public ReadOnlySpan<Color32> Colors => _colors;
+    public ReadOnlySpan<Vector2> Uv(int channel) => _uvs[channel];
+    public ReadOnlySpan<int> Triangles(int subMesh) => _triangles[subMesh];
+
+    /// Also makes the bounds new.
+    public void SetVertices(ReadOnlySpan<Vector3> vertices)
+    {
+        Put(ref _vertices, vertices);
+        VertexCount = vertices.Length;
+        RecalculateBounds();
+    }
+    public void SetNormals(ReadOnlySpan<Vector3> normals) => Put(ref _normals, normals);
+    public void SetTangents(ReadOnlySpan<Vector4> tangents) => Put(ref _tangents, tangents);
+    public void SetColors(ReadOnlySpan<Color32> colors) => Put(ref _colors, colors);
+    public void SetUv(int channel, ReadOnlySpan<Vector2> uv) => Put(ref _uvs[channel], uv);
+    public void SetTriangles(ReadOnlySpan<int> corners, int subMesh = 0)
+    {
+        while (_triangles.Count <= subMesh) _triangles.Add([]);
+        Put(ref CollectionsMarshal.AsSpan(_triangles)[subMesh], corners);
+    }
+
+    [OverloadResolutionPriority(-1)]
+    public void SetVertices(List<Vector3> vertices) => SetVertices(CollectionsMarshal.AsSpan(vertices));
+    [OverloadResolutionPriority(-1)]
+    public void SetNormals(List<Vector3> normals) => SetNormals(CollectionsMarshal.AsSpan(normals));
+    [OverloadResolutionPriority(-1)]
+    public void SetTangents(List<Vector4> tangents) => SetTangents(CollectionsMarshal.AsSpan(tangents));
+    [OverloadResolutionPriority(-1)]
+    public void SetColors(List<Color32> colors) => SetColors(CollectionsMarshal.AsSpan(colors));
+    [OverloadResolutionPriority(-1)]
+    public void SetUv(int channel, List<Vector2> uv) => SetUv(channel, CollectionsMarshal.AsSpan(uv));
+    [OverloadResolutionPriority(-1)]
+    public void SetTriangles(List<int> corners, int subMesh = 0) => SetTriangles(CollectionsMarshal.AsSpan(corners), subMesh);
+
+    public void Clear()
+    {
+        SetVertices([]);
+        SetNormals([]);
+        SetTangents([]);
+        SetColors([]);
+        for (int channel = 0; channel < UvChannels; channel++) SetUv(channel, []);
+        ClearTriangles();
+    }
+
+    public void ClearTriangles()
+    {
+        _triangles.Clear();
+        Version++;
+    }
+
+    public void RecalculateBounds() => Bounds = Bounds.Of(_vertices);
+
+    void Put<T>(ref T[] own, ReadOnlySpan<T> given)
+    {
+        MustExist();
+        if (own.Length != given.Length) own = new T[given.Length];
+        given.CopyTo(own);
+        Version++;
+    }
+}

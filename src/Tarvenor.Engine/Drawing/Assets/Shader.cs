@@ -1,0 +1,67 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine;
+
+/// A program of the graphics card, from a text in Shaders/, and the values that all shaders share.
+public sealed class Shader : EngineObject
+{
+    static readonly Dictionary<string, int> s_ids = [];
+    static readonly List<string> s_names = [];
+    static readonly Dictionary<string, Shader> s_shaders = [];
+    static readonly Values s_globals = new();
+
+    readonly Dictionary<int, ShaderProperty> _properties;
+
+    static Shader() => Statics.OnReset(s_globals.Clear);
+
+    Shader(ShaderText text)
+    {
+        Name = text.Name;
+        Text = text;
+        _properties = text.Properties.ToDictionary(p => p.Id);
+    }
+
+    /// The shader whose text is Shaders/NAME.glsl.
+    public static Shader Find(string name)
+    {
+        if (!s_shaders.TryGetValue(name, out var shader)) s_shaders[name] = shader = new(ShaderText.Read(name));
+        return shader;
+    }
+
+    /// The number of a property's name, the same as long as the program runs.
+    public static int Id(string property)
+    {
+        lock (s_names)
+        {
+            if (s_ids.TryGetValue(property, out int id)) return id;
+            s_names.Add(property);
+            return s_ids[property] = s_names.Count - 1;
+        }
+    }
+
+    public static void SetGlobal(int id, float value) => s_globals.Set(id, value);
+    public static void SetGlobal(int id, Color value) => s_globals.Set(id, value);
+    public static void SetGlobal(int id, Vector4 value) => s_globals.Set(id, value);
+    public static void SetGlobal(int id, in Matrix4x4 value) => s_globals.Set(id, value);
+    public static void SetGlobal(int id, Texture? value) => s_globals.Set(id, value);
+    public static float GetGlobalFloat(int id) => s_globals.TryGet(id, out var value) ? value.Vector.X : 0;
+    public static Vector4 GetGlobalVector(int id) => s_globals.TryGet(id, out var value) ? value.Vector : default;
+
+    internal ShaderText Text { get; }
+    internal int Queue => Text.Queue;
+    internal ShaderProperty? Property(int id) => _properties.GetValueOrDefault(id);
+
+    /// The global value, else what the shader's text says.
+    internal Value Fallback(int id) => s_globals.TryGet(id, out var value) ? value : Property(id)?.Default ?? default;
+
+    /// Scale and offset of a texture stand in a property of their own: "_MainTex_ST".
+    internal static int PlacingOf(int texture) => Id(s_names[texture] + "_ST");
+
+    internal int BitsOf(List<string> keywords)
+    {
+        int bits = 0;
+        for (int i = 0; i < Text.Keywords.Count; i++)
+            if (keywords.Contains(Text.Keywords[i])) bits |= 1 << i;
+        return bits;
+    }
+}

@@ -1,0 +1,146 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine;
+
+/// Shows a part of the world in the window or in a texture.
+public sealed class Camera : Component
+{
+    const string MAIN_TAG = "MainCamera";
+
+    static readonly List<Camera> s_on = [];
+
+    [Authored] float _fieldOfView = 60, _near = 0.3f, _far = 1000, _orthographicSize = 5, _depth, _aspect, _lensScale = 1;
+    [Authored] bool _orthographic;
+    [Authored] int _cullingMask = Layers.All;
+    [Authored] Color _background = Color.Black;
+    [Authored] RenderTexture? _target;
+    [Authored] Vector2 _lensShift;
+
+    static Camera() => Statics.OnReset(() =>
+    {
+        s_on.Clear();
+        Rendered = null;
+    });
+
+    /// Raised after each camera that drew.
+    public static event Action<Camera>? Rendered;
+
+    /// The enabled camera with the tag "MainCamera" that shows the user interface and nothing else; without one, the oldest other with that tag.
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (var camera in s_on)
+            {
+                if (camera.SceneObject.Tag != MAIN_TAG) continue;
+                if (camera.ShowsUi) return camera;
+                if (main == null || camera.InstanceId < main.InstanceId) main = camera;
+            }
+            return main;
+        }
+    }
+
+    /// Low first.
+    public float Depth { get => _depth; set => _depth = value; }
+    /// Degrees from bottom to top.
+    public float FieldOfView { get => _fieldOfView; set => _fieldOfView = value; }
+    public float Near { get => _near; set => _near = value; }
+    public float Far { get => _far; set => _far = value; }
+    public bool Orthographic { get => _orthographic; set => _orthographic = value; }
+    /// Half of the height that it sees when it is orthographic.
+    public float OrthographicSize { get => _orthographicSize; set => _orthographicSize = value; }
+    /// Width over height; that of the picture until somebody sets another.
+    public float Aspect { get => _aspect > 0 ? _aspect : (float)PixelWidth / PixelHeight; set => _aspect = value; }
+    /// One bit for each layer.
+    public int CullingMask { get => _cullingMask; set => _cullingMask = value; }
+    public Color Background { get => _background; set => _background = value; }
+    /// None means the window.
+    public RenderTexture? Target { get => _target.OrNone(); set => _target = value; }
+
+    public int PixelWidth => Target?.Width ?? 1920;
+    public int PixelHeight => Target?.Height ?? 1080;
+
+    /// (1, 0) moves the middle of the picture to the left edge, (0, 1) to the bottom.
+    public Vector2 LensShift { get => _lensShift; set => _lensShift = value; }
+    /// Enlarges the picture around its middle.
+    public float LensScale { get => _lensScale; set => _lensScale = value; }
+
+    public Matrix4x4 CameraToWorld
+    {
+        get
+        {
+            var m = Matrix4x4.CreateFromQuaternion(Transform.Rotation);
+            m.Translation = Transform.Position;
+            return m;
+        }
+    }
+
+    /// From the near plane through a pixel of the picture, counted from its bottom left.
+    public Ray ScreenRay(Vector2 pixel) => ViewportRay(pixel.X / PixelWidth, pixel.Y / PixelHeight);
+
+    public Ray ViewportRay(float u, float v)
+    {
+        var toWorld = CameraToWorld;
+        var near = OnLens(u, v, _near);
+        var direction = _orthographic ? Vector3.UnitZ : Maths.Normalize(near);
+        return new(Vector3.Transform(near, toWorld), Vector3.TransformNormal(direction, toWorld));
+    }
+
+    /// Pixels from the bottom left, and the distance along the view.
+    public Vector3 ToScreen(Vector3 world) => ToViewport(world) * new Vector3(PixelWidth, PixelHeight, 1);
+
+    /// 0..1 from the bottom left, and the distance along the view.
+    public Vector3 ToViewport(Vector3 world)
+    {
+        Matrix4x4.Invert(CameraToWorld, out var view);
+        var p = Vector3.Transform(world, view);
+        var half = HalfSize(p.Z);
+        return new((p.X / half.X * _lensScale - _lensShift.X + 1) / 2, (p.Y / half.Y * _lensScale - _lensShift.Y + 1) / 2, p.Z);
+    }
+
+    public Vector3 FromViewport(Vector3 uvDepth) => Vector3.Transform(OnLens(uvDepth.X, uvDepth.Y, uvDepth.Z), CameraToWorld);
+
+    /// Draws in this frame's turn, although the camera is disabled.
+    public void RequestRender() => CameraLoop.Request(this);
+
+    /// Draws now.
+    public void Render() => CameraLoop.Draw(this);
+
+    internal bool ShowsUi => _cullingMask == Layers.Bit(Layers.Ui);
+
+    internal CameraView View()
+    {
+        Matrix4x4.Invert(CameraToWorld, out var view);
+        return new(view, Projection());
+    }
+
+    internal static void DrawAll() => CameraLoop.DrawAll(s_on);
+    internal static void RaiseRendered(Camera camera) => Rendered?.Invoke(camera);
+
+    internal override void Attach() => s_on.Add(this);
+    internal override void Detach() => s_on.Remove(this);
+
+    /// Half of what the lens shows at a distance, before shift and scale.
+    Vector2 HalfSize(float distance)
+    {
+        float height = _orthographic ? _orthographicSize : MathF.Tan(_fieldOfView / 2 * Maths.DegreesToRadians) * distance;
+        return new(height * Aspect, height);
+    }
+
+    Vector3 OnLens(float u, float v, float distance) =>
+        new((new Vector2(u, v) * 2 - Vector2.One + _lensShift) / _lensScale * HalfSize(distance), distance);
+
+    /// Depth runs from −1 at the near plane to 1 at the far one.
+    Matrix4x4 Projection()
+    {
+        var half = HalfSize(1);
+        var m = new Matrix4x4 { M11 = _lensScale / half.X, M22 = _lensScale / half.Y };
+        float span = _far - _near;
+        if (_orthographic)
+            (m.M33, m.M43, m.M44, m.M41, m.M42) = (2 / span, -(_far + _near) / span, 1, -_lensShift.X, -_lensShift.Y);
+        else
+            (m.M33, m.M43, m.M34, m.M31, m.M32) = ((_far + _near) / span, -2 * _far * _near / span, 1, -_lensShift.X, -_lensShift.Y);
+        return m;
+    }
+}

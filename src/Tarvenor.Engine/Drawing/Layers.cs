@@ -1,0 +1,20 @@
+namespace Tarvenor.Engine;
+
+/// What an object belongs to; cameras and rays choose by it.
+public static class Layers
+{
+    public const int Default = 0, Ui = 5, GuardianView = 8, Terrain = 16;
+    public const int All = -1;
+
+    static readonly (string Name, int Id)[] s_names = [("Default", Default), ("UI", Ui), ("GuardianView", GuardianView), ("Terrain", Terrain)];
+
+    public static int Id(string name)
+    {
+        foreach (var layer in s_names)
+            if (layer.Name == name) return layer.Id;
+        throw new KeyNotFoundException($"no layer \"{name}\"");
+    }
+
+    /// The bit of a layer in a culling mask.
+    public static int Bit(int layer) => 1 << layer;
+}

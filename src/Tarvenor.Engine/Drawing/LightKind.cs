@@ -1,0 +1,4 @@
+namespace Tarvenor.Engine;
+
+/// Only directional light (the sun) casts shadows.
+public enum LightKind { Directional, Point }
