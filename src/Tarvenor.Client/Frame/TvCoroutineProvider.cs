@@ -1,0 +1,31 @@
+using System.Collections;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Services;
+
+namespace Tarvenor.Frame;
+
+/// Runs the routines of everybody who is no component or whose own object may go off.
+public class TvCoroutineProvider : CoroutineService, IRoutineRunner
+{
+    static TvCoroutineProvider() => Statics.OnReset(() => Instance = null);
+
+    /// For code that is not injected. The next login puts its own here.
+    public static TvCoroutineProvider? Instance { get; set; }
+
+    public bool CanStartCoroutine => this.Exists() && SceneObject.ActiveInHierarchy;
+
+    public IEnumerator DelayedCall(float seconds, Action onComplete)
+    {
+        var routine = Wait(seconds, onComplete);
+        StartCoroutine(routine);
+        return routine;
+    }
+
+    protected override void OnWake() => Instance = this;
+
+    static IEnumerator Wait(float seconds, Action onComplete)
+    {
+        yield return new WaitSeconds(seconds);
+        onComplete();
+    }
+}

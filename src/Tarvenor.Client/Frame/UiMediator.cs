@@ -1,0 +1,7 @@
+namespace Tarvenor.Frame;
+
+/// The mediator of a view of the user interface.
+public abstract class UiMediator<TMediator, TView> : TvMediator where TMediator : UiMediator<TMediator, TView> where TView : View
+{
+    [Inject] public TView View { get; set; }
+}

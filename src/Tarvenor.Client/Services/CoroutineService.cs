@@ -1,0 +1,26 @@
+using System.Collections;
+using Tarvenor.Services.Promises;
+
+namespace Tarvenor.Services;
+
+/// The component behind `ICoroutineService`: its routines live as long as its object is active.
+public class CoroutineService : Component, ICoroutineService
+{
+    public virtual PromiseEnumerator StartCoroutineWithPromise(IEnumerator routine) => Start(new PromiseEnumerator(this, routine));
+
+    /// Up to so many nested sequences in a row may end without a frame between them.
+    public virtual DirectChainPromiseEnumerator StartCoroutineWithDirectChainPromise(IEnumerator routine, int maxIterationsInSameFrame) =>
+        Start(new DirectChainPromiseEnumerator(this, routine, maxIterationsInSameFrame));
+
+    public virtual void Dispose()
+    {
+        if (this.Exists()) Life.DestroyNow(SceneObject);
+        GC.SuppressFinalize(this);
+    }
+
+    T Start<T>(T promise) where T : APromiseEnumerator
+    {
+        StartCoroutine(promise);
+        return promise;
+    }
+}

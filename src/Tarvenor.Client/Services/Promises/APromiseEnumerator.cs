@@ -1,0 +1,91 @@
+using System.Collections;
+using System.Runtime.ExceptionServices;
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Services.Promises;
+
+/// A routine that tells whether it succeeded or failed, and reports on the way. Who registers late still hears what happened.
+public abstract class APromiseEnumerator : IEnumerator
+{
+    readonly List<Action> _successCallbacks = [];
+    readonly Dictionary<Type, List<Action<PromiseCustomYieldInstruction>>> _onCustomCallbacks = [];
+    readonly Dictionary<Type, List<PromiseCustomYieldInstruction>> _unheard = [];
+    PromiseFailureYieldInstruction? _failure;
+    bool _hasSucceeded, _hasFailureHandler;
+
+    static APromiseEnumerator() => Statics.OnReset(() => CallDepth = 0);
+    protected APromiseEnumerator() => Id = CallDepth++;
+
+    /// How many promises were made and have not ended by themselves.
+    public static int CallDepth { get; private set; }
+
+    public int Id { get; }
+    public bool IsMarkedAsFinished => _hasSucceeded || _failure != null;
+    public abstract object? Current { get; }
+
+    public abstract bool MoveNext();
+    public void Reset() => throw new NotSupportedException("Promis enumerator reset is not supported");
+
+    public APromiseEnumerator OnSuccess(Action callback)
+    {
+        _successCallbacks.Add(callback);
+        if (_hasSucceeded) RaiseSuccess();
+        return this;
+    }
+
+    /// Without such a listener an exception of the routine is reported as an error of the program.
+    public APromiseEnumerator OnFailure(Action<PromiseFailureYieldInstruction> callback) => OnCustom(callback);
+    public APromiseEnumerator OnProgress(Action<PromiseProgressYieldInstruction> callback) => OnCustom(callback);
+
+    public APromiseEnumerator OnCustom<T>(Action<T> callback) where T : PromiseCustomYieldInstruction
+    {
+        _hasFailureHandler |= typeof(T) == typeof(PromiseFailureYieldInstruction);
+        ListOf(_onCustomCallbacks, typeof(T)).Add(instruction => callback((T)instruction));
+        if (_unheard.Remove(typeof(T), out var unheard)) unheard.ForEach(RaiseCustom);
+        return this;
+    }
+
+    /// Forgets the outcome and all callbacks, and stops nothing. On purpose no `IDisposable`: the engine disposes of ended routines.
+    public void Dispose()
+    {
+        _successCallbacks.Clear();
+        _onCustomCallbacks.Clear();
+        _unheard.Clear();
+        _failure = null;
+        _hasSucceeded = _hasFailureHandler = false;
+    }
+
+    protected void Succeed()
+    {
+        CallDepth--;
+        RaiseSuccess();
+    }
+
+    protected void Fail(PromiseFailureYieldInstruction failure)
+    {
+        CallDepth--;
+        RaiseFailure(failure);
+    }
+
+    protected virtual void RaiseSuccess()
+    {
+        for (int i = 0; i < _successCallbacks.Count; i++) _successCallbacks[i]();
+        _successCallbacks.Clear();
+        _hasSucceeded = true;
+    }
+
+    protected virtual void RaiseFailure(PromiseFailureYieldInstruction failure)
+    {
+        _failure = failure;
+        if (_hasFailureHandler || failure.OriginalException == null) RaiseCustom(failure);
+        else ExceptionDispatchInfo.Throw(failure.OriginalException);
+    }
+
+    protected void RaiseCustom(PromiseCustomYieldInstruction instruction)
+    {
+        if (_onCustomCallbacks.TryGetValue(instruction.GetType(), out var callbacks)) callbacks.ForEach(call => call(instruction));
+        else if (instruction is not EngineWait) ListOf(_unheard, instruction.GetType()).Add(instruction);
+    }
+
+    static List<T> ListOf<T>(Dictionary<Type, List<T>> lists, Type type) => lists.TryGetValue(type, out var list) ? list : lists[type] = [];
+}

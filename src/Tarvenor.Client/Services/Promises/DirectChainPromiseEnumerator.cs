@@ -1,0 +1,16 @@
+using System.Collections;
+
+namespace Tarvenor.Services.Promises;
+
+/// Lets a limited number of nested sequences in a row end within one frame.
+public sealed class DirectChainPromiseEnumerator(Component host, IEnumerator routine, int maxIterationsInSameFrame) : PromiseEnumerator(host, routine)
+{
+    int _iterationsInSameFrame;
+
+    protected override bool WaitsAfterNested()
+    {
+        if (++_iterationsInSameFrame <= maxIterationsInSameFrame) return false;
+        _iterationsInSameFrame = 0;
+        return true;
+    }
+}

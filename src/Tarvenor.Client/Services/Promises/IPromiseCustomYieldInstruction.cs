@@ -1,0 +1,6 @@
+namespace Tarvenor.Services.Promises;
+
+public interface IPromiseCustomYieldInstruction
+{
+    bool IsDone { get; }
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.Services.Promises;
+
+/// Ends a routine as failed.
+public sealed class PromiseFailureYieldInstruction(string error, Exception? originalException = null) : PromiseCustomYieldInstruction
+{
+    public string Error => error;
+    public Exception? OriginalException => originalException;
+    public override bool IsDone => true;
+}
