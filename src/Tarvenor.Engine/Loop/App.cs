@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Reflection;
 using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine;
@@ -24,6 +25,14 @@ public static class App
     public static int TargetFrameRate { get; set; } = 60;
     public static int VSyncCount { get; set; } = 1;
 
+    /// Makes the scene builders, template builders and data classes of an assembly known.
+    public static void Register(Assembly assembly)
+    {
+        Scenes.Register(assembly);
+        Templates.Register(assembly);
+        DataAsset.Register(assembly);
+    }
+
     /// The one door from other threads: runs the action at the start of the next frame.
     public static void Post(Action action) => s_posted.Enqueue(action);
 
@@ -40,6 +49,22 @@ public static class App
         if (s_firstAt < s_first.Count) return;
         s_first.Clear();
         s_firstAt = 0;
+    }
+
+    /// Collects what nothing refers to any more; assets give back their part of the graphics memory with it.
+    public static AsyncOperation UnloadUnused()
+    {
+        var operation = new AsyncOperation();
+        Background.Run(
+            () =>
+            {
+                GC.Collect();
+                GC.WaitForPendingFinalizers();
+                return true;
+            },
+            _ => operation.Finish(),
+            operation.Finish);
+        return operation;
     }
 
     /// One whole frame. The order of these lines is what the rest of the program relies on.

@@ -64,6 +64,23 @@ public static class Scenes
         return operation;
     }
 
+    /// Builds an object that belongs to no scene: nothing of it wakes, only its copies do.
+    internal static SceneObject BuildOutside(Func<SceneObject> build)
+    {
+        var outer = s_building;
+        s_building = new LoadedScene { IsNamed = false };
+        try
+        {
+            var made = build();
+            Life.TellAuthored(made);
+            return made;
+        }
+        finally
+        {
+            s_building = outer;
+        }
+    }
+
     /// One step of the oldest load. Nothing of the new scene wakes before all of it stands.
     internal static void Step()
     {

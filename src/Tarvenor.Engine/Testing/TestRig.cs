@@ -20,16 +20,20 @@ public sealed class TestRig : IDisposable
     /// Exceptions that were reported since the rig was made. Take out those that the test expects.
     public List<Exception> Errors { get; } = [];
 
-    /// Makes the scene builders of an assembly known.
-    public TestRig With(Assembly builders)
+    /// Makes the builders and data classes of an assembly known.
+    public TestRig With(Assembly assembly)
     {
-        Scenes.Register(builders);
+        App.Register(assembly);
         return this;
     }
 
     public void Step(int frames = 1, float dt = 1f / 60)
     {
-        for (; frames > 0; frames--) App.Frame(dt);
+        for (; frames > 0; frames--)
+        {
+            Background.WaitForAll();
+            App.Frame(dt);
+        }
     }
 
     public void StepUntil(Func<bool> done, int maxFrames = 300)

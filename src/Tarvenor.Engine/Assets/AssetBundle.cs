@@ -1,0 +1,88 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Tarvenor.Engine;
+
+/// A folder of assets with an index. Every path is loaded once; whoever asks again gets the same object.
+public sealed class AssetBundle : EngineObject
+{
+    readonly Dictionary<string, AssetEntry> _entries = [];
+    readonly Dictionary<string, EngineObject> _loaded = [];
+
+    internal AssetBundle(string folder, AssetIndex index)
+    {
+        Folder = folder;
+        Name = Path.GetFileName(folder);
+        foreach (var entry in index.Assets) _entries.Add(Normalize(entry.Path), entry);
+    }
+
+    /// A bundle that holds nothing but the manifest.
+    internal AssetBundle(BundleManifest manifest) : this("", new AssetIndex([new("manifest", AssetType.Data)])) => _loaded["manifest"] = manifest;
+
+    public IReadOnlyList<string> AssetNames => [.. _entries.Keys];
+
+    internal string Folder { get; }
+
+    /// Takes a local folder, as a path or as an address; parts of it may be escaped.
+    public static BundleRequest Open(string url) => new(url);
+
+    /// None if the bundle lacks the path or holds something of another type there.
+    public T? Load<T>(string path) where T : EngineObject => TryEntry(path, out var entry) ? Asset(entry) as T : null;
+
+    public AssetRequest LoadAsync<T>(string path) where T : EngineObject => new(() => Load<T>(path), Prepare(path));
+
+    public List<T> LoadAll<T>() where T : EngineObject
+    {
+        var all = new List<T>();
+        foreach (var entry in _entries.Values)
+            if (AssetReaders.MayBe<T>(entry.Type) && Asset(entry) is T wanted) all.Add(wanted);
+        return all;
+    }
+
+    /// With its objects, whoever still holds one sees it as missing.
+    public void Unload(bool withObjects)
+    {
+        if (withObjects)
+            foreach (var asset in _loaded.Values) Life.DestroyNow(asset);
+        _loaded.Clear();
+        _entries.Clear();
+    }
+
+    /// Names are compared in lower case, with '/'.
+    internal static string Normalize(string path) => path.Trim().Replace('\\', '/').ToLowerInvariant();
+
+    internal byte[] ReadFile(AssetEntry entry) => File.ReadAllBytes(Path.Combine(Folder, entry.File ?? throw new InvalidDataException($"{entry.Path} has no file")));
+
+    /// Something that several entries share, as sprites their picture.
+    internal T Shared<T>(string key, Func<T> make) where T : EngineObject
+    {
+        if (_loaded.TryGetValue(key, out var known) && known.Exists()) return (T)known;
+        var made = make();
+        _loaded[key] = made;
+        return made;
+    }
+
+    internal AssetEntry? EntryOfFile(string file, AssetType type) => _entries.Values.FirstOrDefault(e => e.File == file && e.Type == type);
+
+    bool TryEntry(string path, [NotNullWhen(true)] out AssetEntry? entry) => _entries.TryGetValue(Normalize(path), out entry);
+
+    EngineObject? Asset(AssetEntry entry)
+    {
+        string key = Normalize(entry.Path);
+        if (_loaded.TryGetValue(key, out var known) && known.Exists()) return known;
+        try
+        {
+            var asset = AssetReaders.Read(this, entry);
+            asset.Name = Path.GetFileNameWithoutExtension(entry.Path);
+            _loaded[key] = asset;
+            return asset;
+        }
+        catch (Exception e)
+        {
+            EngineLog.Report(new InvalidDataException($"{Name}: {entry.Path} cannot be read", e), this);
+            return null;
+        }
+    }
+
+    /// What can be done on another thread before the asset is made.
+    Action Prepare(string path) => TryEntry(path, out var entry) ? () => AssetReaders.Prepare(this, entry) : static () => { };
+}

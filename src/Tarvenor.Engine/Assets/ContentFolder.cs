@@ -1,0 +1,28 @@
+using System.Reflection;
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine;
+
+/// Where the made content lies: "content" beside the program, or, in a development build, the folder that its build names.
+public static class ContentFolder
+{
+    static string? s_path;
+
+    static ContentFolder() => Statics.OnReset(() => s_path = null);
+
+    public static string Path
+    {
+        get => s_path ??= Find();
+        set => s_path = value;
+    }
+    /// The bundles with their manifest.
+    public static string Bundles => System.IO.Path.Combine(Path, ContentLayout.Bundles);
+
+    static string Find()
+    {
+        string beside = System.IO.Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(beside)) return beside;
+        var named = Assembly.GetEntryAssembly()?.GetCustomAttributes<AssemblyMetadataAttribute>().FirstOrDefault(a => a.Key == nameof(ContentFolder));
+        return named?.Value ?? beside;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tarvenor.Engine;
+
+/// What a template's builder works with: the entry that is asked for, and the bundle around it.
+public sealed class TemplateBuild(AssetBundle bundle, AssetEntry entry)
+{
+    public string Path => entry.Path;
+
+    public T Settings<T>() where T : new() => entry.Read<T>();
+    /// Another asset of the same bundle.
+    public T Load<T>(string path) where T : EngineObject =>
+        bundle.Load<T>(path) ?? throw new InvalidDataException($"{entry.Path} needs {path}, which {bundle.Name} does not hold");
+
+    public SceneObject Object(string name, SceneObject? parent = null) => new(name, parent);
+    public SceneObject Rect(string name, SceneObject? parent = null) => new(name, parent, rect: true);
+}

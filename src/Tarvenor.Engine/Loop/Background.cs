@@ -1,0 +1,34 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine;
+
+/// Work on other threads whose result comes back to the main thread, never in the frame in which it was asked for.
+static class Background
+{
+    static int s_running;
+
+    static Background() => Statics.OnReset(WaitForAll);
+
+    internal static void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed)
+    {
+        Interlocked.Increment(ref s_running);
+        ThreadPool.UnsafeQueueUserWorkItem(_ =>
+        {
+            Action answer;
+            try
+            {
+                var result = work();
+                answer = () => done(result);
+            }
+            catch (Exception e)
+            {
+                answer = () => failed(e);
+            }
+            App.Post(answer);
+            Interlocked.Decrement(ref s_running);
+        }, null);
+    }
+
+    /// Tests step frames faster than files are read: with this before each step, work asked for in one frame is there in the next.
+    internal static void WaitForAll() => SpinWait.SpinUntil(static () => Volatile.Read(ref s_running) == 0);
+}

@@ -1,0 +1,130 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine.Tests.Assets;
+
+public sealed class AssetTests : RigTest
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("bundles with ümläut ").FullName;
+
+    public AssetTests()
+    {
+        Rig.With(typeof(AssetTests).Assembly);
+        string bundle = Path.Combine(_folder, "things");
+        Directory.CreateDirectory(bundle);
+        File.WriteAllText(Path.Combine(bundle, "a.txt"), "\uFEFFhello");
+        File.WriteAllBytes(Path.Combine(bundle, "prices.json"), DataAsset.Write(new PriceList { Prices = { ["farm"] = 12 } }));
+        new AssetIndex([
+            new("Assets/Texts/A.txt", AssetType.Text, "a.txt"),
+            AssetEntry.With("Assets/Prices.asset", AssetType.Data, "prices.json", new DataSettings(nameof(PriceList))),
+            AssetEntry.With("Assets/Houses/Farm", AssetType.Template, null, new HouseSettings(3)),
+            new("Assets/Broken.txt", AssetType.Text, "missing.txt"),
+        ]).Save(bundle);
+        new ManifestFile([new("things", 7, 100, ["base"]), new("base", 8, 10, [])]).Save(_folder);
+    }
+
+    public override void Dispose()
+    {
+        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
+    }
+
+    AssetBundle Open(string name = "things")
+    {
+        var request = AssetBundle.Open(Uri.EscapeDataString(Path.Combine(_folder, name)));
+        Assert.False(request.IsDone);
+        Rig.Step();
+        Assert.Null(request.Error);
+        Assert.True(request.SizeInBytes > 0);
+        return request.Bundle!;
+    }
+
+    [Fact]
+    public void Assets_are_found_whatever_their_case_and_slashes()
+    {
+        var bundle = Open();
+        Assert.Equal("hello", bundle.Load<TextAsset>("assets\\texts\\a.TXT")!.Text);
+        Assert.Same(bundle.Load<TextAsset>("Assets/Texts/A.txt"), bundle.Load<TextAsset>("assets/texts/a.txt"));
+        Assert.Null(bundle.Load<PriceList>("assets/texts/a.txt"));
+        Assert.Null(bundle.Load<TextAsset>("nowhere"));
+        Assert.Equal(12, Assert.Single(bundle.LoadAll<PriceList>()).Prices["farm"]);
+    }
+
+    [Fact]
+    public void Template_wakes_only_in_its_copies()
+    {
+        var template = Open().Load<SceneObject>("assets/houses/farm")!;
+        Assert.False(template.ActiveInHierarchy);
+        Logged("");
+        Assert.Equal(3, Life.Clone(template).Transform.ChildCount);
+        Logged("wake:Farm on:Farm");
+    }
+
+    [Fact]
+    public void Asynchronous_load_never_ends_in_its_own_frame()
+    {
+        var request = Open().LoadAsync<TextAsset>("assets/texts/a.txt");
+        Assert.False(request.IsDone);
+        Rig.Step();
+        Assert.Equal("hello", ((TextAsset)request.Asset!).Text);
+    }
+
+    [Fact]
+    public void Unloaded_with_its_objects_they_count_as_missing()
+    {
+        var bundle = Open();
+        var text = bundle.Load<TextAsset>("assets/texts/a.txt");
+        bundle.Unload(withObjects: true);
+        Assert.False(text.Exists());
+    }
+
+    [Fact]
+    public void Manifest_tells_needs()
+    {
+        var manifest = Assert.Single(Open("StreamingAssets").LoadAll<BundleManifest>());
+        Assert.Equal(["things", "base"], manifest.All);
+        Assert.Equal(["base"], manifest.AllDependencies("things"));
+        Assert.Equal((UInt128)7, manifest.HashOf("things"));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/things")]
+    [InlineData("/nowhere/at/all")]
+    public void What_cannot_be_opened_ends_with_an_error(string url)
+    {
+        var request = AssetBundle.Open(url);
+        Rig.Step();
+        Assert.True(request.IsDone);
+        Assert.NotNull(request.Error);
+        Assert.Null(request.Bundle);
+    }
+
+    [Fact]
+    public void Unreadable_asset_is_missing_and_reported()
+    {
+        Assert.Null(Open().Load<TextAsset>("assets/broken.txt"));
+        Assert.Single(Rig.Errors);
+        Rig.Errors.Clear();
+    }
+
+    public sealed class PriceList : DataAsset
+    {
+        public Dictionary<string, int> Prices = [];
+    }
+
+    public sealed record HouseSettings(int Rooms)
+    {
+        public HouseSettings() : this(1) { }
+    }
+
+    [Template("Assets/Houses/*")]
+    sealed class House : ITemplateBuilder
+    {
+        public SceneObject Build(TemplateBuild b)
+        {
+            var house = b.Object("house");
+            house.Add<Probe>();
+            for (int i = 0; i < b.Settings<HouseSettings>().Rooms; i++) b.Object("room", house);
+            return house;
+        }
+    }
+}
