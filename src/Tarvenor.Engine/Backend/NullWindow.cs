@@ -1,0 +1,35 @@
+namespace Tarvenor.Engine;
+
+/// No window: a size, and events that a test puts in.
+sealed class NullWindow(int width, int height, float scale = 1) : IWindow
+{
+    readonly List<WindowEvent> _waiting = [];
+
+    public int Width { get; private set; } = width;
+    public int Height { get; private set; } = height;
+    public float Scale { get; } = scale;
+    public bool IsVisible => true;
+    public bool HasFocus => true;
+    public string Title { get; set; } = "";
+    public PointerShape Pointer { get; set; }
+    public bool ScreenMaySleep { get; set; } = true;
+    public string Clipboard { get; set; } = "";
+    public bool TakesText { get; private set; }
+
+    public void Put(in WindowEvent e) => _waiting.Add(e);
+    public void Resize(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        Put(new(WindowEventKind.Resized));
+    }
+
+    public void Read(List<WindowEvent> into)
+    {
+        into.AddRange(_waiting);
+        _waiting.Clear();
+    }
+
+    public void BeginText(Rect place) => TakesText = true;
+    public void EndText() => TakesText = false;
+    public void Dispose() { }
+}

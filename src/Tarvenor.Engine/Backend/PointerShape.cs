@@ -1,0 +1,8 @@
+namespace Tarvenor.Engine;
+
+enum PointerShape
+{
+    Arrow,
+    Hand,
+    Text,
+}

@@ -1,0 +1,22 @@
+namespace Tarvenor.Engine;
+
+/// By these numbers every shader finds its inputs: "layout(location = 0) in vec3" is the position. What a mesh lacks reads as 0, 0, 0, 1.
+enum VertexPlace
+{
+    Position = 0,
+    Normal = 1,
+    Tangent = 2,
+    Color = 3,
+    Uv0 = 4,
+    Uv1 = 5,
+    Uv2 = 6,
+    Uv3 = 7,
+    BoneWeights = 8,
+    Bones = 9,
+    /// Opacity that changes apart from the colour.
+    Alpha = 10,
+    /// Per instance.
+    InstanceColor = 11,
+    /// Per instance; takes places 12 to 15.
+    InstanceMatrix = 12,
+}
