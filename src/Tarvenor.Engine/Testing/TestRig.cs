@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Tarvenor.Engine.Testing;
 
 /// The real loop without window, graphics card or sound. A test that leaves errors fails.
-public sealed class TestRig : IDisposable
+public sealed partial class TestRig : IDisposable
 {
     readonly bool _printed = EngineLog.Prints;
     readonly string _folder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
@@ -14,7 +14,7 @@ public sealed class TestRig : IDisposable
         EngineLog.Reported += Note;
         Rng.Shared = new(1);
         Device.DataFolder = _folder;
-        _ = (width, height);
+        Host.Window = new NullWindow(width, height);
     }
 
     /// Exceptions that were reported since the rig was made. Take out those that the test expects.

@@ -1,7 +1,102 @@
+using Tarvenor.Engine.Testing;
+
 namespace Tarvenor.Engine;
 
-/// Tells the user interface what pointer and keys do.
+/// Tells the user interface what pointer and keys do. While none is on, the user interface hears nothing.
 public sealed class EventSystem : Component
 {
-    internal static void Deliver() { }
+    static readonly List<EventSystem> s_on = [];
+
+    readonly List<Pointer> _pointers = [new()];
+    readonly KeyboardFocus _focus = new();
+
+    static EventSystem() => Statics.OnReset(s_on.Clear);
+
+    /// The one that was switched on last.
+    public static EventSystem? Current => s_on.Count > 0 ? s_on[^1] : null;
+
+    /// How far a pressed pointer must move until a drag begins.
+    public int DragPixels { get; set; } = 10;
+
+    /// The object that has the keyboard. It is told, and so is the one that had it before.
+    public SceneObject? Selected { get => _focus.Selected; set => _focus.Select(value); }
+
+    /// Calls the handlers on exactly this object, with the caller's own record, whatever lies in front of it.
+    public void Send<THandler>(SceneObject target, PointerEvent e) where THandler : class => Messages.Send<THandler>(target, e);
+
+    internal static void Deliver()
+    {
+        var system = Current;
+        foreach (var e in Input.Events)
+        {
+            if (system != Current) system = Current;            // a handler may switch it off or exchange it
+            system?.Tell(e);
+        }
+        Current?.LookAgain();
+    }
+
+    internal override void Attach()
+    {
+        s_on.Add(this);
+        if (Input.Mouse is { } at) _pointers[0].Event.Position = at;
+        _pointers[0].IsPresent = Input.Mouse != null;
+    }
+    internal override void Detach()
+    {
+        s_on.Remove(this);
+        foreach (var pointer in _pointers) pointer.Cancel();
+    }
+
+    void Tell(in WindowEvent e)
+    {
+        switch (e.Kind)
+        {
+            case WindowEventKind.Moved: _pointers[0].MoveTo(e.Position, DragPixels); break;
+            case WindowEventKind.ButtonDown when e.Code == 0: Press(_pointers[0], e.Position); break;
+            case WindowEventKind.ButtonUp when e.Code == 0: _pointers[0].Release(e.Position); break;
+            case WindowEventKind.Wheel: Scroll(e.Delta.Y); break;
+            case WindowEventKind.TouchBegan: Press(Finger(e.Code), e.Position); break;
+            case WindowEventKind.TouchMoved: Finger(e.Code).MoveTo(e.Position, DragPixels); break;
+            case WindowEventKind.TouchEnded:
+                Finger(e.Code).Release(e.Position);
+                Finger(e.Code).Leave();
+                break;
+            case WindowEventKind.TouchCancelled: Finger(e.Code).Cancel(); break;
+            case WindowEventKind.KeyDown: _focus.OnKey(Input.KeyOf(e), e.Modifiers, e.Repeated); break;
+            case WindowEventKind.Text: _focus.OnText(e.Text); break;
+            case WindowEventKind.Composing: _focus.OnComposing(e.Text); break;
+        }
+    }
+
+    void Press(Pointer pointer, Vector2 at)
+    {
+        pointer.MoveTo(at, DragPixels);
+        _focus.OnPress(pointer.Over);                           // a text field ends before the next control hears of the press
+        pointer.Press();
+    }
+
+    /// The wheel goes to whoever scrolls below the mouse. If no list is among them, it zooms.
+    void Scroll(float notches)
+    {
+        var pointer = _pointers[0];
+        pointer.Event.Scroll = notches;
+        var target = Messages.Find<IScroll>(pointer.Over);
+        Messages.Send<IScroll>(target, pointer.Event);
+        if (target?.Get<ScrollView>() == null) Input.Pinch(notches, pointer.Event.Position);
+        pointer.Event.Scroll = 0;
+    }
+
+    /// Things move and open below a pointer that rests.
+    void LookAgain()
+    {
+        _focus.Check();
+        foreach (var pointer in _pointers)
+            if (pointer.IsPresent) pointer.Look();
+    }
+
+    Pointer Finger(int number)
+    {
+        while (_pointers.Count <= number) _pointers.Add(new() { Event = { Id = _pointers.Count } });
+        return _pointers[number];
+    }
 }

@@ -1,0 +1,93 @@
+using System.Text;
+
+namespace Tarvenor.Engine.Testing;
+
+/// The player's half: mouse and keys go the same way as real ones, and each call steps the frames that it needs.
+public sealed partial class TestRig
+{
+    Vector2 _mouse;
+
+    /// The middle of a control or object, as the mouse would meet it.
+    public static Vector2 PointOf(EngineObject target) => HitTest.MiddleOf(RectOf(target));
+
+    public void MoveTo(Vector2 point)
+    {
+        _mouse = point;
+        Input.Feed(new(WindowEventKind.Moved, Position: point));
+        Step();
+    }
+
+    public void Press(Vector2 point)
+    {
+        MoveTo(point);
+        Input.Feed(new(WindowEventKind.ButtonDown, Position: point));
+        Step();
+    }
+    public void Press(EngineObject target) => Press(PointOf(target));
+
+    public void Release()
+    {
+        Input.Feed(new(WindowEventKind.ButtonUp, Position: _mouse));
+        Step();
+    }
+
+    /// Clicks whatever is in front there: a covered button stays as it is.
+    public void Click(Vector2 point)
+    {
+        Press(point);
+        Release();
+    }
+    public void Click(EngineObject target) => Click(PointOf(target));
+
+    /// Pixels, evenly over the frames.
+    public void Drag(EngineObject target, Vector2 delta, int frames = 10)
+    {
+        var from = PointOf(target);
+        Press(from);
+        for (int i = 1; i <= frames; i++) MoveTo(from + delta * i / frames);
+        Release();
+    }
+
+    /// Turns away from the player are positive.
+    public void Wheel(EngineObject target, float notches)
+    {
+        MoveTo(PointOf(target));
+        Input.Feed(new(WindowEventKind.Wheel, Delta: new(0, notches)));
+        Step();
+    }
+
+    public void Type(string text)
+    {
+        Input.Feed(new(WindowEventKind.Text, Text: text));
+        Step();
+    }
+
+    public void Key(Key key, bool shift = false, bool control = false)
+    {
+        var modifiers = (shift ? KeyModifiers.Shift : 0) | (control ? KeyModifiers.Control : 0);
+        Input.Feed(new(WindowEventKind.KeyDown, (int)key, Modifiers: modifiers));
+        Input.Feed(new(WindowEventKind.KeyUp, (int)key, Modifiers: modifiers));
+        Step();
+    }
+
+    /// All active objects with their components, indented by their place in the tree.
+    public string Tree()
+    {
+        var text = new StringBuilder();
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.Objects) Write(root, text, 0);
+        return text.ToString();
+    }
+
+    static void Write(SceneObject o, StringBuilder text, int depth)
+    {
+        if (!o.ActiveInHierarchy) return;
+        text.Append(' ', depth * 2).Append(o.Name);
+        for (int i = 0; i < o.Count; i++) text.Append(i == 0 ? ": " : ", ").Append(o.Components[i].GetType().Name);
+        text.AppendLine();
+        for (int i = 0; i < o.Transform.ChildCount; i++) Write(o.Transform.Child(i).SceneObject, text, depth + 1);
+    }
+
+    static RectTransform RectOf(EngineObject target) =>
+        (target as SceneObject ?? ((Component)target).SceneObject).Rect ?? throw new ArgumentException($"\"{target.Name}\" has no rectangle to click");
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Engine;
+
+public enum ControlState
+{
+    Normal,
+    /// The pointer is on it.
+    Highlighted,
+    Pressed,
+    Disabled,
+}

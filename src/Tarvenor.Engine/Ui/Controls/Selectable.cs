@@ -1,0 +1,91 @@
+namespace Tarvenor.Engine;
+
+/// Base of everything that can be pressed or take the keyboard. It has states but no looks: those are given by IControlLook.
+public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
+{
+    [Authored] bool _interactable = true;
+    bool _inside, _pressed;
+
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            if (_interactable == value) return;
+            _interactable = value;
+            Refresh();
+        }
+    }
+
+    /// Also asks the groups around it.
+    public bool IsInteractable => _interactable;
+    /// It has the keyboard.
+    public bool IsSelected { get; private set; }
+    public ControlState ControlState { get; private set; }
+
+    public void Select()
+    {
+        if (EventSystem.Current is { } events) events.Selected = SceneObject;
+    }
+
+    /// A change of the state: pointer, keyboard, or what the control allows.
+    protected virtual void OnState(ControlState state, bool instant) { }
+
+    /// Whether a press gives it the keyboard. The others get it by Tab only, so that Enter never repeats a click by accident.
+    protected virtual bool SelectsOnPress => false;
+
+    public virtual void OnPointerEnter(PointerEvent e)
+    {
+        _inside = true;
+        Refresh();
+    }
+    public virtual void OnPointerExit(PointerEvent e)
+    {
+        _inside = false;
+        Refresh();
+    }
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        if (!IsInteractable) return;
+        _pressed = true;
+        if (SelectsOnPress) Select();
+        Refresh();
+    }
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        _pressed = false;
+        Refresh();
+    }
+    public virtual void OnSelect()
+    {
+        IsSelected = true;
+        Refresh(always: true);
+    }
+    public virtual void OnDeselect()
+    {
+        IsSelected = false;
+        Refresh(always: true);
+    }
+
+    internal override void Attach() => Refresh(instant: true, always: true);
+    internal override void Detach()
+    {
+        _inside = _pressed = false;
+        if (IsSelected && EventSystem.Current is { } events) events.Selected = null;
+        IsSelected = false;
+    }
+
+    /// Tells the looks if something changed.
+    internal void Refresh(bool instant = false, bool always = false)
+    {
+        var state = !IsInteractable ? ControlState.Disabled
+            : _inside && _pressed ? ControlState.Pressed
+            : _inside || _pressed ? ControlState.Highlighted
+            : ControlState.Normal;
+        if (state == ControlState && !always) return;
+        ControlState = state;
+        OnState(state, instant);
+        for (int i = 0; i < SceneObject.Count; i++)
+            if (SceneObject.Components[i] is IControlLook look) look.Show(state, IsSelected, instant);
+    }
+}

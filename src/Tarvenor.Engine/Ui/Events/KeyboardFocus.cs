@@ -1,0 +1,71 @@
+namespace Tarvenor.Engine;
+
+/// Which object has the keyboard, and what the keys do to it.
+sealed class KeyboardFocus
+{
+    SceneObject? _selected;
+    /// Where Tab goes on after a press with the pointer.
+    SceneObject? _from;
+
+    public SceneObject? Selected => _selected.OrNone();
+
+    public void Select(SceneObject? o)
+    {
+        if (o == _selected) return;
+        var old = _selected;
+        _selected = o;
+        if (o != null) _from = o;
+        Messages.Send<IDeselect>(old);
+        if (_selected == o) Messages.Send<ISelect>(o);
+    }
+
+    /// What went off or away loses the keyboard.
+    public void Check()
+    {
+        if (_selected != null && !(_selected.Exists() && _selected.ActiveInHierarchy)) Select(null);
+    }
+
+    /// A press outside the selected object takes the keyboard from it.
+    public void OnPress(SceneObject? over)
+    {
+        _from = over;
+        for (var t = over?.Transform; t != null; t = t.Parent)
+            if (t.SceneObject == _selected) return;
+        Select(null);
+    }
+
+    public void OnKey(Key key, KeyModifiers modifiers, bool repeated)
+    {
+        var target = Target;
+        bool used = target is { TakesAll: true };
+        if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated)) used = true;
+        if (used) Input.Swallow(key);
+    }
+
+    public void OnText(string text)
+    {
+        if (Target is not { TakesAll: true } target) return;
+        target.OnText(text);
+        Input.SwallowText();
+    }
+
+    public void OnComposing(string text) => Target?.OnComposing(text);
+
+    IKeyboardTarget? Target => Selected is { ActiveInHierarchy: true } o && o.Get<IKeyboardTarget>() is Component { IsActiveAndEnabled: true } c ? (IKeyboardTarget)c : null;
+
+    bool Use(Key key, KeyModifiers modifiers, bool repeated) => key switch
+    {
+        Key.Tab when (modifiers & ~KeyModifiers.Shift) == 0 => Step(backwards: modifiers != 0),
+        Key.Enter or Key.Space when modifiers == 0 && !repeated => TabOrder.IsReachable(Selected) && Messages.Send<ISubmit>(Selected),
+        Key.Escape when !repeated => Messages.Send<ICancel>(Selected),
+        _ => false,
+    };
+
+    bool Step(bool backwards)
+    {
+        if (TabOrder.Next(Selected ?? _from.OrNone(), backwards) is not { } next) return false;
+        Select(next.SceneObject);
+        next.GetInParents<ScrollView>()?.Show(next.SceneObject.Rect!);
+        return true;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tarvenor.Engine;
+
+/// Finds handlers and calls them.
+static class Messages
+{
+    /// How each kind of handler is called.
+    static class Call<T>
+    {
+        public static Action<T, PointerEvent>? Method;
+    }
+
+    static Messages()
+    {
+        Call<IPointerEnter>.Method = static (h, e) => h.OnPointerEnter(e);
+        Call<IPointerExit>.Method = static (h, e) => h.OnPointerExit(e);
+        Call<IPointerDown>.Method = static (h, e) => h.OnPointerDown(e);
+        Call<IPointerUp>.Method = static (h, e) => h.OnPointerUp(e);
+        Call<IPointerClick>.Method = static (h, e) => h.OnPointerClick(e);
+        Call<IPotentialDrag>.Method = static (h, e) => h.OnPotentialDrag(e);
+        Call<IBeginDrag>.Method = static (h, e) => h.OnBeginDrag(e);
+        Call<IDrag>.Method = static (h, e) => h.OnDrag(e);
+        Call<IEndDrag>.Method = static (h, e) => h.OnEndDrag(e);
+        Call<IScroll>.Method = static (h, e) => h.OnScroll(e);
+        Call<ISelect>.Method = static (h, _) => h.OnSelect();
+        Call<IDeselect>.Method = static (h, _) => h.OnDeselect();
+        Call<ISubmit>.Method = static (h, _) => h.OnSubmit();
+        Call<ICancel>.Method = static (h, _) => h.OnCancel();
+    }
+
+    /// The nearest object upwards with a handler that is on.
+    public static SceneObject? Find<T>(SceneObject? from) where T : class
+    {
+        for (var t = from.OrNone()?.Transform; t != null; t = t.Parent)
+            if (Next<T>(t.SceneObject, 0) >= 0) return t.SceneObject;
+        return null;
+    }
+
+    /// Calls all handlers on exactly this object; false if there is none.
+    public static bool Send<T>(SceneObject? target, PointerEvent? e = null) where T : class
+    {
+        if (!target.Exists()) return false;
+        var call = Call<T>.Method ?? throw new ArgumentException($"{typeof(T).Name} is no handler of pointer or keys");
+        bool found = false;
+        for (int i = Next<T>(target!, 0); i >= 0; i = Next<T>(target!, i + 1))
+        {
+            found = true;
+            try
+            {
+                call((T)(object)target!.Components[i], e!);           // handlers of keys get none
+            }
+            catch (Exception x)
+            {
+                EngineLog.Report(x, target);
+            }
+        }
+        return found;
+    }
+
+    static int Next<T>(SceneObject o, int from) where T : class
+    {
+        for (int i = from; i < o.Count; i++)
+            if (o.Components[i] is T && o.Components[i].IsActiveAndEnabled) return i;
+        return -1;
+    }
+}

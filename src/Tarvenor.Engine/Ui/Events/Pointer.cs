@@ -1,0 +1,144 @@
+namespace Tarvenor.Engine;
+
+/// One mouse or finger on its way over the user interface.
+sealed class Pointer
+{
+    const float DOUBLE_CLICK_SECONDS = 0.4f;
+
+    /// Objects that the pointer has entered, the innermost first.
+    readonly List<SceneObject> _entered = [];
+    SceneObject? _over, _click, _lastClick;
+    double _lastPress = double.NegativeInfinity;
+
+    public readonly PointerEvent Event = new();
+    public bool IsDown { get; private set; }
+    /// A mouse that was never moved and a finger that was lifted are nowhere.
+    public bool IsPresent { get; set; }
+    /// The front-most object below the pointer.
+    public SceneObject? Over => _over.OrNone();
+
+    public void MoveTo(Vector2 at, int dragPixels)
+    {
+        Event.Delta = at - Event.Position;
+        Event.Position = at;
+        IsPresent = true;
+        Look();
+        if (!IsDown || Event.Delta == Vector2.Zero || !Event.DragTarget.Exists()) return;
+        if (!Event.IsDragging)
+        {
+            if (Event.UseDragThreshold && Vector2.Distance(at, Event.PressPosition) < dragPixels) return;
+            Event.IsDragging = true;
+            Messages.Send<IBeginDrag>(Event.DragTarget, Event);
+        }
+        if (Event.DragTarget != Event.Pressed) LetGo();
+        Messages.Send<IDrag>(Event.DragTarget, Event);
+    }
+
+    /// Where it is.
+    public void Press()
+    {
+        var e = Event;
+        e.PressPosition = e.Position;
+        e.Delta = Vector2.Zero;
+        e.UseDragThreshold = true;
+        e.IsDragging = false;
+        IsDown = true;
+        _click = Messages.Find<IPointerClick>(_over);
+        CountClicks();
+        e.Pressed = Messages.Find<IPointerDown>(_over) ?? _click;
+        e.DragTarget = Messages.Find<IDrag>(_over);
+        Messages.Send<IPointerDown>(e.Pressed, e);
+        Messages.Send<IPotentialDrag>(e.DragTarget, e);
+    }
+
+    public void Release(Vector2 at)
+    {
+        if (!IsDown) return;
+        Event.Position = at;
+        Look();
+        IsDown = false;
+        var click = _click.Exists() && Messages.Find<IPointerClick>(_over) == _click ? _click : null;
+        Messages.Send<IPointerUp>(Event.Pressed, Event);
+        if (click != null) Messages.Send<IPointerClick>(click, Event);
+        EndDrag();
+    }
+
+    /// Ends a press without a click.
+    public void Cancel()
+    {
+        if (IsDown)
+        {
+            IsDown = false;
+            Messages.Send<IPointerUp>(Event.Pressed, Event);
+            EndDrag();
+        }
+        Leave();
+    }
+
+    /// Finds what is below the pointer now, and tells who was left and entered.
+    public void Look()
+    {
+        var over = HitTest.FrontMost(Event.Position, out var camera);
+        Event.Camera = camera;
+        if (over == _over) return;
+        Enter(over);
+    }
+
+    /// The pointer is nowhere any more.
+    public void Leave()
+    {
+        IsPresent = false;
+        Enter(null);
+    }
+
+    void Enter(SceneObject? over)
+    {
+        _over = over;
+        for (int i = 0; i < _entered.Count; i++)
+        {
+            var left = _entered[i];
+            if (left.Exists() && IsAround(left, over)) continue;
+            _entered.RemoveAt(i--);
+            Messages.Send<IPointerExit>(left, Event);
+            if (_over != over) return;                          // the handler moved the pointer on, or off
+        }
+        int at = 0;
+        for (var t = over?.Transform; t != null; t = t.Parent)
+        {
+            if (_entered.Contains(t.SceneObject)) return;       // and so is everything around it
+            _entered.Insert(at++, t.SceneObject);
+            Messages.Send<IPointerEnter>(t.SceneObject, Event);
+            if (_over != over) return;
+        }
+    }
+
+    static bool IsAround(SceneObject outer, SceneObject? inner)
+    {
+        for (var t = inner?.Transform; t != null; t = t.Parent)
+            if (t.SceneObject == outer) return true;
+        return false;
+    }
+
+    /// A drag went to another object than the press: the pressed one gets its release, but no click.
+    void LetGo()
+    {
+        var pressed = Event.Pressed;
+        Event.Pressed = _click = null;
+        Messages.Send<IPointerUp>(pressed, Event);
+    }
+
+    void EndDrag()
+    {
+        if (Event.IsDragging) Messages.Send<IEndDrag>(Event.DragTarget, Event);
+        Event.IsDragging = false;
+        Event.Pressed = Event.DragTarget = _click = null;
+    }
+
+    void CountClicks()
+    {
+        bool again = _click != null && _click == _lastClick && Time.UnscaledNow - _lastPress <= DOUBLE_CLICK_SECONDS;
+        Event.Clicks = again ? Event.Clicks + 1 : 1;
+        _lastClick = _click;
+        _lastPress = Time.UnscaledNow;
+    }
+}

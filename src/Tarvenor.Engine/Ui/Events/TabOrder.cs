@@ -1,0 +1,39 @@
+namespace Tarvenor.Engine;
+
+/// The way of the Tab key through the controls: as they stand in the tree, but only those that the pointer could reach too.
+static class TabOrder
+{
+    static readonly List<Selectable> s_all = [];
+
+    /// The control after (or before) the one that holds the object; around the ends.
+    public static Selectable? Next(SceneObject? from, bool backwards)
+    {
+        s_all.Clear();
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.Objects) root.GetAllInChildren(s_all);
+        int start = s_all.IndexOf(from?.GetInParents<Selectable>()!), step = backwards ? -1 : 1;
+        if (start < 0 && backwards) start = 0;
+        for (int i = 1; i <= s_all.Count; i++)
+        {
+            var next = s_all[(start + i * step + s_all.Count) % s_all.Count];
+            if (next.IsActiveAndEnabled && next.IsInteractable && IsReachable(next.SceneObject)) return next;
+        }
+        return null;
+    }
+
+    /// Not covered by anything else. What is scrolled out of sight counts by the list that holds it.
+    public static bool IsReachable(SceneObject? o)
+    {
+        if (o?.Rect is not { } rect) return false;
+        var list = o.GetInParents<ScrollView>();
+        while (list?.Transform.Parent?.GetInParents<ScrollView>() is { } outer) list = outer;
+        return Holds(o, rect) || (list != null && Holds(list.SceneObject, list.ViewRect));
+    }
+
+    static bool Holds(SceneObject o, RectTransform rect)
+    {
+        for (var t = HitTest.FrontMost(HitTest.MiddleOf(rect), out _)?.Transform; t != null; t = t.Parent)
+            if (t.SceneObject == o) return true;
+        return false;
+    }
+}
