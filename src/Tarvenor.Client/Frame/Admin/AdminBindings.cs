@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Admin;
+
+/// Services for developers.
+public sealed class AdminBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Locales;
+
+/// The language of the game.
+public sealed class LocaleBindings : IComponentMapping;

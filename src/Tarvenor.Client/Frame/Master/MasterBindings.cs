@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Master;
+
+/// The server that knows the accounts.
+public sealed class MasterBindings : IComponentMapping;

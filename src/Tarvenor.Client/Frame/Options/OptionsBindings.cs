@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Options;
+
+/// The player's options.
+public sealed class OptionsBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Restarts;
+
+/// Starting again without a logout.
+public sealed class RestartBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.WorldSelection;
+
+/// The choice among worlds.
+public sealed class WorldSelectionBindings : IComponentMapping;

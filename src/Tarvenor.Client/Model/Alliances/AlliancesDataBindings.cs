@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Alliances, their members and requests.
+public sealed class AlliancesDataBindings : IComponentMapping;

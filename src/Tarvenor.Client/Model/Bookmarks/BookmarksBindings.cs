@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Bookmarks;
+
+/// Places that the player marked.
+public sealed class BookmarksBindings : IComponentMapping;

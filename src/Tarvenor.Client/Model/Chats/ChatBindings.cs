@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Chats;
+
+/// The chat.
+public sealed class ChatBindings : IComponentMapping;

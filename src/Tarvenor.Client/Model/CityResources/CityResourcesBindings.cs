@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.CityResources;
+
+/// The city's stocks.
+public sealed class CityResourcesBindings : IComponentMapping;

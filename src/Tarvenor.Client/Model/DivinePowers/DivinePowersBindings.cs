@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.DivinePowers;
+
+/// Researched powers.
+public sealed class DivinePowersBindings : IComponentMapping;

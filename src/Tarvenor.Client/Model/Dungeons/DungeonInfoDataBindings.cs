@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Dungeons;
+
+/// What is known of the dungeons on the map.
+public sealed class DungeonInfoDataBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.HelpRequests;
+
+/// Help among allies.
+public sealed class HelpRequestsBindings : IComponentMapping;

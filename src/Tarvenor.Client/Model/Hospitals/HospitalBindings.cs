@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Hospitals;
+
+/// Wounded troops.
+public sealed class HospitalBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.IngameSales;
+
+/// Items at a discount.
+public sealed class IngameSalesBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Items;
+
+/// The inventory.
+public sealed class ItemsBindings : IComponentMapping;

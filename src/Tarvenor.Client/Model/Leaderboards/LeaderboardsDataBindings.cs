@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Leaderboards;
+
+/// Rankings.
+public sealed class LeaderboardsDataBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Mails;
+
+/// Mails between players.
+public sealed class MessageBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Modifiers;
+
+/// Bonuses of all sources.
+public sealed class ModifierDataBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.PlayerProfiles;
+
+/// What players see of each other.
+public sealed class PlayerProfileBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Players;
+
+/// The player.
+public sealed class PlayerBindings : IComponentMapping;

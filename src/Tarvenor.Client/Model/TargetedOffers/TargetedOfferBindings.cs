@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.TargetedOffers;
+
+/// Offers for this player alone.
+public sealed class TargetedOfferBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Tasks;
+
+/// Queues for building, training and research.
+public sealed class TasksBindings : IComponentMapping;

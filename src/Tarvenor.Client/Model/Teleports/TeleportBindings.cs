@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Teleports;
+
+/// Moving the city.
+public sealed class TeleportBindings : IComponentMapping;

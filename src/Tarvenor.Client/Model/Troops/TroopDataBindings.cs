@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Troops;
+
+/// Troops, their training and healing.
+public sealed class TroopDataBindings : IComponentMapping;

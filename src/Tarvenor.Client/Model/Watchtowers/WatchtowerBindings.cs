@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Watchtowers;
+
+/// Proposed targets.
+public sealed class WatchtowerBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Services.Campaigns;
+
+/// Campaigns that are shown at certain moments.
+public sealed class CrmBindings : IComponentMapping;

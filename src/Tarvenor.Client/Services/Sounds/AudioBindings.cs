@@ -1,0 +1,4 @@
+namespace Tarvenor.Services.Sounds;
+
+/// Sounds and music.
+public sealed class AudioBindings : IComponentMapping;

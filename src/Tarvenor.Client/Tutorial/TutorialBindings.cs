@@ -1,0 +1,4 @@
+namespace Tarvenor.Tutorial;
+
+/// The first steps of a new player.
+public sealed class TutorialBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Data;
+
+/// What screens may ask.
+public sealed class DataProviderBindings : IComponentMapping;

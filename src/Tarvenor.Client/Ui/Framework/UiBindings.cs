@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Framework;
+
+/// Views, dialogs and what they share.
+public sealed class UiBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Preparing a map for tests.
+public sealed class SetupMapBindings : IComponentMapping;

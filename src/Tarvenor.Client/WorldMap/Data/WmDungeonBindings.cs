@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Dungeons on the map.
+public sealed class WmDungeonBindings : IComponentMapping;

@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Marches;
+
+/// Marches seen on the map.
+public sealed class MarchBindings : IComponentMapping;
