@@ -1,0 +1,41 @@
+namespace Tarvenor.Rules;
+
+/// The building places of a city: three rings around the pyramid. The numbers 12, 24 and 44 are free, so that each ring's range has an end.
+public static class CitySlots
+{
+    /// Degrees clockwise from the front, seen from above; lengths in metres.
+    public readonly record struct Slot(int Id, CityRing Ring, float Angle, float Radius, float Height);
+
+    /// Where the ring's range ends: the first number that is no slot.
+    static readonly (CityRing Ring, int First, int End, float Radius, float Height)[] s_rings =
+    [
+        (CityRing.Inner, 1, 12, 48, 12),
+        (CityRing.Middle, 13, 24, 71, 6),
+        (CityRing.Outer, 25, 44, 94, 1),
+    ];
+    /// Of slots 1 to 11. At 300° are the great stairs of the pyramid.
+    static readonly float[] s_innerAngles = [0, 90, 180, 270, 30, 330, 60, 210, 150, 120, 240];
+
+    public static IReadOnlyList<Slot> All { get; } = [.. s_rings.SelectMany(r => Enumerable.Range(r.First, r.End - r.First).Select(id => new Slot(id, r.Ring, Angle(r.Ring, id, r.First, r.End), r.Radius, r.Height)))];
+
+    public static (int First, int End) Range(CityRing ring)
+    {
+        var found = Array.Find(s_rings, r => r.Ring == ring);
+        return (found.First, found.End);
+    }
+
+    static float Angle(CityRing ring, int id, int first, int end) => ring switch
+    {
+        CityRing.Inner => s_innerAngles[id - first],
+        CityRing.Middle => 15 + 30 * (id - first),
+        _ => (id - first) * 360f / (end - first),
+    };
+}
+
+public enum CityRing
+{
+    /// Palace, temples and the other buildings that every city has.
+    Inner,
+    Middle,
+    Outer,
+}

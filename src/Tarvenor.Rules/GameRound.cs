@@ -1,0 +1,20 @@
+namespace Tarvenor.Rules;
+
+/// Turns calculated amounts into whole ones. A result that misses a whole number only by the width of the calculation counts as that number:
+/// 1000 with +15 % is 1150, not 1149. Client and server both round here, so what is shown is what is charged.
+public static class GameRound
+{
+    const double WIDTH = 1e-6;
+
+    public static long Down(double value) => Whole(value, out long whole) ? whole : Fit(Math.Truncate(value));
+    public static long Up(double value) => Whole(value, out long whole) ? whole : Fit(Math.Ceiling(value));
+
+    static bool Whole(double value, out long whole)
+    {
+        double nearest = Math.Round(value);
+        whole = Fit(nearest);
+        return Math.Abs(value - nearest) <= Math.Abs(nearest) * WIDTH;
+    }
+
+    static long Fit(double value) => double.IsNaN(value) ? 0 : value >= long.MaxValue ? long.MaxValue : value <= long.MinValue ? long.MinValue : (long)value;
+}
