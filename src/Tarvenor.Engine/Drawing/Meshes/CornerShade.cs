@@ -1,0 +1,77 @@
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Engine;
+
+/// Darkens what little light reaches: corners, and what stands low. It is worked out once, when a mesh is made, and stays in its colours.
+public static class CornerShade
+{
+    const int DIRECTIONS = 40;
+
+    /// Marks the cells that the mesh fills and sends rays from every corner. Red is darkened least, so that corners look warm and not dirty.
+    /// Below y = 0 is ground. At `height` things are a little brighter than at the foot.
+    public static void Bake(this MeshBuilder b, float cell = 0.4f, float strength = 0.66f, float reach = 3.8f, float height = 16)
+    {
+        if (b.Points.Count == 0) return;
+        var filled = new CellGrid(Bounds.Of(CollectionsMarshal.AsSpan(b.Points)), cell);
+        for (int i = 0; i < b.Corners.Count; i += 3) filled.Fill(b.Points[b.Corners[i]], b.Points[b.Corners[i + 1]], b.Points[b.Corners[i + 2]]);
+
+        var directions = Directions();
+        var middles = FaceMiddles(b);
+        for (int i = 0; i < b.Points.Count; i++)
+        {
+            var color = b.Colors[i];
+            if (color.A == 255) continue;           // it shines by itself
+            var normal = b.Normals[i];
+            var from = Vector3.Lerp(b.Points[i], middles[i], 0.12f) + normal * cell * 1.6f;
+            float light = 1 - strength * Covered(filled, directions, from, normal, cell, reach);
+            light *= 0.9f + 0.14f * Maths.Clamp01(b.Points[i].Y / height);
+            Color lit = color;
+            b.Colors[i] = new Color(lit.R * MathF.Pow(light, 0.86f), lit.G * light, lit.B * light, lit.A);
+        }
+    }
+
+    /// 0 in the open, 1 where something stands close in every direction.
+    static float Covered(CellGrid filled, Vector3[] directions, Vector3 from, Vector3 normal, float cell, float reach)
+    {
+        float covered = 0, all = 0;
+        foreach (var direction in directions)
+        {
+            float weight = Vector3.Dot(direction, normal);
+            if (weight < 0.1f) continue;
+            all += weight;
+            for (float far = cell; far < reach; far += cell)
+            {
+                var p = from + direction * far;
+                if (p.Y >= -0.2f && !filled.Has(p)) continue;
+                covered += weight * (1 - far / reach * 0.8f);
+                break;
+            }
+        }
+        return covered / all;
+    }
+
+    /// Evenly over a ball.
+    static Vector3[] Directions()
+    {
+        var directions = new Vector3[DIRECTIONS];
+        for (int i = 0; i < DIRECTIONS; i++)
+        {
+            float y = 1 - 2 * (i + 0.5f) / DIRECTIONS, radius = MathF.Sqrt(1 - y * y);
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            directions[i] = new(sin * radius, y, cos * radius);
+        }
+        return directions;
+    }
+
+    /// For each corner the middle of a triangle that it belongs to: rays start a little inside the face, not on its edge.
+    static Vector3[] FaceMiddles(MeshBuilder b)
+    {
+        var middles = new Vector3[b.Points.Count];
+        for (int i = 0; i < b.Corners.Count; i += 3)
+        {
+            int p = b.Corners[i], q = b.Corners[i + 1], r = b.Corners[i + 2];
+            middles[p] = middles[q] = middles[r] = (b.Points[p] + b.Points[q] + b.Points[r]) / 3;
+        }
+        return middles;
+    }
+}

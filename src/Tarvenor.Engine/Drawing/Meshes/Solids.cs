@@ -1,0 +1,82 @@
+namespace Tarvenor.Engine;
+
+/// Solids with flat sides. Each stands on its (x, y, z), which is the middle of its foot.
+public static class Solids
+{
+    /// Above this height a box has a low belt, so that the baked dark of the ground does not climb the whole wall.
+    const float BELT_FROM = 4, BELT = 1.2f;
+
+    /// May lean inwards (`taper` is the width of its top, 0 makes a pyramid). Cut edges catch the light and make it look solid.
+    public static void Box(this MeshBuilder b, Paint paint, float x, float y, float z, float width, float height, float depth, float taper = 1, float cut = 0, Paint? top = null)
+    {
+        var at = new Vector3(x, y, z);
+        var size = new Vector2(width, depth) / 2;
+        var last = Ring(at, size, cut);
+        if (height > BELT_FROM)
+        {
+            var belt = Ring(at + new Vector3(0, BELT, 0), size * (1 + (taper - 1) * BELT / height), cut);
+            b.Skin(paint, last, belt);
+            last = belt;
+        }
+        var shoulder = Ring(at + new Vector3(0, height - cut, 0), size * taper, cut);
+        b.Skin(paint, last, shoulder);
+        if (cut > 0)
+        {
+            var cap = Ring(at + new Vector3(0, height, 0), size * taper - new Vector2(cut), cut);
+            b.Skin(paint.Shaded(1.08f), shoulder, cap);
+            shoulder = cap;
+        }
+        if (taper > 0) b.Face(top ?? paint, at, shoulder);
+    }
+
+    /// A straight bar with four sides between two points.
+    public static void Beam(this MeshBuilder b, Paint paint, Vector3 from, Vector3 to, float thickness)
+    {
+        var along = Maths.Normalize(to - from);
+        var side = Maths.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY)) * thickness / 2;
+        var up = Vector3.Cross(along, side);
+        b.Skin(paint, Around(from), Around(to));
+        Vector3[] Around(Vector3 p) => [p - side - up, p + side - up, p + side + up, p - side + up];
+    }
+
+    /// The sides between two rings of equally many points.
+    public static void Skin(this MeshBuilder b, Paint paint, ReadOnlySpan<Vector3> low, ReadOnlySpan<Vector3> high)
+    {
+        var inside = (Middle(low) + Middle(high)) / 2;
+        for (int i = 0; i < low.Length; i++)
+        {
+            int next = (i + 1) % low.Length;
+            b.Face(paint, inside, low[i], low[next], high[next], high[i]);
+        }
+    }
+
+    /// Flat ground around the origin, in cells, so that it can carry baked shade and a pattern. The paint gets the middle of its cell.
+    public static void Floor(this MeshBuilder b, Func<float, float, Paint> paint, float y, float width, float depth, int cells)
+    {
+        for (int i = 0; i < cells; i++)
+            for (int j = 0; j < cells; j++)
+            {
+                float x0 = width * (i / (float)cells - 0.5f), x1 = x0 + width / cells;
+                float z0 = depth * (j / (float)cells - 0.5f), z1 = z0 + depth / cells;
+                b.Face(paint((x0 + x1) / 2, (z0 + z1) / 2), new(0, y - 1, 0), new(x0, y, z0), new(x1, y, z0), new(x1, y, z1), new(x0, y, z1));
+            }
+    }
+
+    static Vector3[] Ring(Vector3 at, Vector2 half, float cut)
+    {
+        float x = half.X, z = half.Y;
+        if (cut == 0) return [at + new Vector3(-x, 0, -z), at + new Vector3(x, 0, -z), at + new Vector3(x, 0, z), at + new Vector3(-x, 0, z)];
+        return
+        [
+            at + new Vector3(-x + cut, 0, -z), at + new Vector3(x - cut, 0, -z), at + new Vector3(x, 0, -z + cut), at + new Vector3(x, 0, z - cut),
+            at + new Vector3(x - cut, 0, z), at + new Vector3(-x + cut, 0, z), at + new Vector3(-x, 0, z - cut), at + new Vector3(-x, 0, -z + cut),
+        ];
+    }
+
+    static Vector3 Middle(ReadOnlySpan<Vector3> points)
+    {
+        var sum = Vector3.Zero;
+        foreach (var p in points) sum += p;
+        return sum / points.Length;
+    }
+}
