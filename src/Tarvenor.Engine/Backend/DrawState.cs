@@ -11,11 +11,18 @@ enum Blend
     Multiply,
 }
 
+enum DepthUse
+{
+    TestAndWrite,
+    Test,
+    None,
+}
+
 enum Cull
 {
-    None,
     Back,
     Front,
+    None,
 }
 
 enum StencilUse
@@ -29,9 +36,9 @@ enum StencilUse
     Lower,
 }
 
-/// How pixels meet what is there already.
-readonly record struct DrawState(Blend Blend = Blend.None, bool DepthTest = true, bool DepthWrite = true, Cull Cull = Cull.Back, bool ColorWrite = true, StencilUse Stencil = StencilUse.None, int StencilLevel = 0, float DepthBias = 0)
+/// How pixels meet what is there already. The default is solid.
+readonly record struct DrawState(Blend Blend, DepthUse Depth = DepthUse.TestAndWrite, Cull Cull = Cull.Back, StencilUse Stencil = StencilUse.None, int StencilLevel = 0, float DepthBias = 0)
 {
     /// Pictures one over the other, as in the user interface.
-    public static readonly DrawState Flat = new(Blend.Premultiplied, DepthTest: false, DepthWrite: false, Cull.None);
+    public static readonly DrawState Flat = new(Blend.Premultiplied, DepthUse.None, Cull.None);
 }

@@ -1,0 +1,42 @@
+using Silk.NET.OpenGL;
+
+namespace Tarvenor.Engine;
+
+/// Memory of the graphics card that grows and is reused.
+sealed unsafe class GlBuffer : IDisposable
+{
+    readonly GL _gl;
+    readonly BufferTargetARB _kind;
+    readonly uint _id;
+    int _room;
+
+    /// Leaves itself bound.
+    public GlBuffer(GL gl, BufferTargetARB kind)
+    {
+        (_gl, _kind, _id) = (gl, kind, gl.GenBuffer());
+        _gl.BindBuffer(_kind, _id);
+    }
+
+    public void Replace(ReadOnlySpan<byte> data)
+    {
+        _gl.BindBuffer(_kind, _id);
+        if (data.Length > _room) _room = _room == 0 ? data.Length : Math.Max(data.Length, _room + _room / 2);
+        // Asked for anew, the driver need not wait until the last frame has been drawn with the old contents.
+        _gl.BufferData(_kind, (nuint)_room, null, BufferUsageARB.DynamicDraw);
+        Put(0, data);
+    }
+
+    public void Update(int first, ReadOnlySpan<byte> data)
+    {
+        if (first < 0 || first + data.Length > _room) throw new ArgumentOutOfRangeException(nameof(first), "outside of what was set");
+        _gl.BindBuffer(_kind, _id);
+        Put(first, data);
+    }
+
+    public void Dispose() => _gl.DeleteBuffer(_id);
+
+    void Put(int first, ReadOnlySpan<byte> data)
+    {
+        fixed (byte* from = data) _gl.BufferSubData(_kind, first, (nuint)data.Length, from);
+    }
+}

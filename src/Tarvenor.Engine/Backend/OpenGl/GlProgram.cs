@@ -1,0 +1,67 @@
+using Silk.NET.OpenGL;
+
+namespace Tarvenor.Engine;
+
+/// A compiled shader. Each of its textures has a unit of its own, given once.
+sealed class GlProgram : IGpuProgram
+{
+    readonly GlGpu _gpu;
+    readonly List<string> _names = [];
+
+    public GlProgram(GlGpu gpu, string name, string vertex, string fragment)
+    {
+        _gpu = gpu;
+        Id = Gl.CreateProgram();
+        Attach($"{name} (vertex)", ShaderType.VertexShader, vertex);
+        Attach($"{name} (fragment)", ShaderType.FragmentShader, fragment);
+        Gl.LinkProgram(Id);
+        if (Gl.GetProgram(Id, ProgramPropertyARB.LinkStatus) == 0) Fail(name, Gl.GetProgramInfoLog(Id));
+
+        int count = Gl.GetProgram(Id, ProgramPropertyARB.ActiveUniforms);
+        (Places, Units) = (new int[count], new int[count]);
+        gpu.Use(this);
+        int unit = 0;
+        for (int i = 0; i < count; i++)
+        {
+            string full = Gl.GetActiveUniform(Id, (uint)i, out _, out UniformType type);
+            _names.Add(full.Split('[')[0]);                         // arrays are called "name[0]"
+            Places[i] = Gl.GetUniformLocation(Id, full);
+            if (type is not (UniformType.Sampler2D or UniformType.Sampler2DShadow)) continue;
+            Gl.Uniform1(Places[i], unit);
+            Units[i] = unit++;
+        }
+    }
+
+    public uint Id { get; }
+    /// By slot: where the value stands, and the unit of a texture.
+    public int[] Places { get; }
+    public int[] Units { get; }
+    public IGpu Maker => _gpu;
+    public IReadOnlyList<string> Slots => _names;
+    GL Gl => _gpu.Gl;
+
+    public int Slot(string name) => _names.IndexOf(name);
+
+    public void Dispose()
+    {
+        _gpu.Forget(this);
+        Gl.DeleteProgram(Id);
+    }
+
+    void Attach(string name, ShaderType type, string text)
+    {
+        uint shader = Gl.CreateShader(type);
+        Gl.ShaderSource(shader, text);
+        Gl.CompileShader(shader);
+        string? log = Gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0 ? Gl.GetShaderInfoLog(shader) : null;
+        Gl.AttachShader(Id, shader);
+        Gl.DeleteShader(shader);                                    // lives on as long as the program
+        if (log != null) Fail(name, log);
+    }
+
+    void Fail(string name, string log)
+    {
+        Gl.DeleteProgram(Id);
+        throw new ShaderException(name, log);
+    }
+}

@@ -1,0 +1,72 @@
+using System.Runtime.InteropServices;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Tarvenor.Engine;
+
+/// A window of the system with OpenGL 3.3 in it. Hidden ones serve pictures; they need no screen at all.
+sealed unsafe class GlContext : IDisposable
+{
+    readonly SDL_GLContextState* _context;
+
+    public GlContext(string title, int width, int height, bool hidden)
+    {
+        KeepFreedMemory();
+        if (hidden && OperatingSystem.IsLinux() && !HasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoScreenException(SDL_GetError());
+
+        // macOS gives 3.3 as a core profile only
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        Window = SDL_CreateWindow(title, width, height, flags | (hidden ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : SDL_WindowFlags.SDL_WINDOW_RESIZABLE));
+        _context = Window == null ? null : SDL_GL_CreateContext(Window);
+        if (_context == null)
+        {
+            string? reason = SDL_GetError();
+            if (Window != null) SDL_DestroyWindow(Window);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            throw new NoScreenException(reason);
+        }
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    public SDL_Window* Window { get; }
+    public GL Gl { get; }
+
+    static bool HasScreen => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    public void MakeCurrent() => SDL_GL_MakeCurrent(Window, _context);
+    public void Swap() => SDL_GL_SwapWindow(Window);
+
+    public void Dispose()
+    {
+        Gl.Dispose();
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(Window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// OpenGL in software gives its large buffers back and takes them anew each frame. Told to keep them, it needs 40 % less time.
+    static void KeepFreedMemory()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            mallopt(-1, 512 << 20);                                 // M_TRIM_THRESHOLD
+            mallopt(-2, 64 << 20);                                  // M_TOP_PAD
+            mallopt(-3, 512 << 20);                                 // M_MMAP_THRESHOLD
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // another C library than glibc
+        }
+    }
+
+    [DllImport("libc")]
+    static extern int mallopt(int parameter, int value);
+}
