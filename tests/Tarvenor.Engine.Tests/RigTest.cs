@@ -37,6 +37,22 @@ public abstract class RigTest : IDisposable
         return o;
     }
 
+    /// A canvas with a size of its own, whatever the window has.
+    protected static SceneObject Canvas(float width, float height)
+    {
+        var o = new SceneObject("canvas", null, rect: true);
+        o.Rect!.SizeDelta = new(width, height);
+        o.Add<Canvas>(c => c.Mode = CanvasMode.World);
+        return o;
+    }
+
+    protected static SceneObject Box(string name, SceneObject parent, float width, float height)
+    {
+        var o = new SceneObject(name, parent, rect: true);
+        o.Rect!.SizeDelta = new(width, height);
+        return o;
+    }
+
     /// Notes each step of its life as "step:name", and can do something in it.
     protected sealed class Probe : Component
     {

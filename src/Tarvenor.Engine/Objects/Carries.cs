@@ -11,4 +11,6 @@ enum Carries : byte
     SizeHook = 8,
     Group = 16,
     Mask = 32,
+    Modifier = 64,
+    SightHook = 128,
 }

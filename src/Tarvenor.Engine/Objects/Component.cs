@@ -67,8 +67,13 @@ public abstract class Component : EngineObject
     public virtual void StopAllCoroutines() => Routines.StopAll(this);
 
     // The engine's own classes work in these steps, so that their heirs need not call the base of a hook.
-    internal virtual void Attach() { }
-    internal virtual void Detach() { }
+    internal virtual void Attach() => MarkLayout();
+    internal virtual void Detach() => MarkLayout();
+
+    void MarkLayout()
+    {
+        if ((Facts.IsLayoutElement || (Facts.Carries & Carries.Layout) != 0) && SceneObject.Rect is { } rect) Layouts.MarkDirty(rect);
+    }
 
     internal void Join(SceneObject owner, TypeFacts facts)
     {

@@ -74,6 +74,13 @@ public sealed class RectTransform : Transform
         Hang(corner, corner, _pivot, new(left + _pivot.X * size.X, -top - (1 - _pivot.Y) * size.Y), size);
     }
 
+    /// The same for one axis; the other one stays.
+    internal void PutAlong(Axis axis, float at, float length)
+    {
+        if (axis == Axis.Horizontal) Hang(_min with { X = 0 }, _max with { X = 0 }, _pivot, _anchored with { X = at + _pivot.X * length }, _delta with { X = length });
+        else Hang(_min with { Y = 1 }, _max with { Y = 1 }, _pivot, _anchored with { Y = -at - (1 - _pivot.Y) * length }, _delta with { Y = length });
+    }
+
     /// Bottom left, top left, top right, bottom right.
     public void WorldCorners(Vector3[] corners)
     {

@@ -120,6 +120,7 @@ public sealed class SceneObject : EngineObject
     {
         if (Count == Components.Length) Array.Resize(ref Components, Math.Max(1, Count * 2));
         Components[Count++] = component;
+        if ((facts.Carries & ~Carries & Carries.Canvas) != 0) Transform.FrameChanged();
         Carries |= facts.Carries;
         component.Join(this, facts);
     }
@@ -129,7 +130,9 @@ public sealed class SceneObject : EngineObject
         int at = Array.IndexOf(Components, component, 0, Count);
         Array.Copy(Components, at + 1, Components, at, --Count - at);
         Components[Count] = null!;
+        var before = Carries;
         Carries = Carries.None;
         for (int i = 0; i < Count; i++) Carries |= Components[i].Facts.Carries;
+        if (((before ^ Carries) & Carries.Canvas) != 0) Transform.FrameChanged();
     }
 }

@@ -174,6 +174,13 @@ public class Transform : Component
         for (int i = 0; i < ChildCount; i++) _children[i].Moved();
     }
 
+    /// The object became a canvas or is one no more, so what stands below is placed in another space.
+    internal void FrameChanged()
+    {
+        for (int i = 0; i < ChildCount; i++) _children[i].Moved();
+        Canvas.OrderChanged(this);
+    }
+
     internal virtual void CopyPlacement(Transform from) => (_position, _rotation, _scale) = (from._position, from._rotation, from._scale);
 
     internal virtual void Enter(Transform parent)

@@ -12,6 +12,7 @@ sealed class TypeFacts
 
     public readonly int FrameOrder, LateOrder;
     public readonly Carries Carries;
+    public readonly bool IsLayoutElement, IsEngineClass;
     public readonly FieldInfo[] Authored;
     public readonly Func<Component> Make;
 
@@ -22,6 +23,8 @@ sealed class TypeFacts
         FrameOrder = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
         LateOrder = type.GetCustomAttribute<LateOrderAttribute>()?.Order ?? 0;
         Carries = CarriedBy(type);
+        IsLayoutElement = type.IsAssignableTo(typeof(ILayoutElement));
+        IsEngineClass = type.Assembly == typeof(Component).Assembly;
         Authored = Copier.AuthoredFields(type);
         Make = () => (Component)Activator.CreateInstance(type)!;
     }
@@ -33,11 +36,19 @@ sealed class TypeFacts
     static bool Answers(Type type, Hook hook) =>
         type.GetMethod("On" + hook, BindingFlags.NonPublic | BindingFlags.Instance, [])!.DeclaringType != typeof(Component);
 
+    /// Some that only say what they want have to find it out in time, as layouts do.
+    static bool Calculates(Type type) =>
+        type.IsAssignableTo(typeof(ILayoutElement)) && !type.IsAbstract &&
+        type.GetInterfaceMap(typeof(ILayoutElement)).TargetMethods.Any(m => m.Name.Contains("Calculate") && m.DeclaringType != typeof(ILayoutElement));
+
     Carries CarriedBy(Type type) =>
         (type == typeof(Canvas) ? Carries.Canvas : 0) |
-        (type.IsAssignableTo(typeof(ILayoutController)) ? Carries.Layout : 0) |
+        (type.IsAssignableTo(typeof(ILayoutController)) || Calculates(type) ? Carries.Layout : 0) |
         (type.IsAssignableTo(typeof(Graphic)) ? Carries.Graphic : 0) |
         (type == typeof(CanvasGroup) ? Carries.Group : 0) |
+        (type == typeof(RectMask) || type == typeof(ShapeMask) ? Carries.Mask : 0) |
+        (type.IsAssignableTo(typeof(MeshModifier)) ? Carries.Modifier : 0) |
+        (Has(Hook.BecameVisible) ? Carries.SightHook : 0) |
         (Has(Hook.RectChanged) ? Carries.SizeHook : 0);
 }
 

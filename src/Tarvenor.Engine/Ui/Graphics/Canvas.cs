@@ -1,8 +1,225 @@
 namespace Tarvenor.Engine;
 
-/// Draws all graphics below it.
+/// Draws all graphics below it, down to the next canvas. What moves or is switched as a whole has a canvas of its own: moving it builds nothing
+/// anew.
+/// For those who draw: `Canvases.Roots` in their order; of each root its `Draws`, and of each draw's canvas the `Mesh` with vertices, the ranges
+/// touched since the last upload (clear them after it), and `Placement`, which leads to the space of the outermost canvas.
 public sealed class Canvas : Component
 {
-    internal static void OrderChanged(Transform t) { }
-    internal static void RefreshAll() { }
+    /// The window is as many units of the world high, whatever its size.
+    public const float WorldHeight = 1080;
+
+    static readonly VertexBuilder s_plain = new(plain: true), s_full = new();
+
+    readonly CanvasOrder _order;
+    readonly List<CanvasDraw> _draws = [];
+    List<Graphic> _dirty = [], _building = [];
+    Surroundings _around = new(null, 0, 1);
+    bool _orderChanged, _drawsChanged;
+    float _scale = 1;
+
+    public Canvas() => _order = new(this);
+
+    [field: Authored] public CanvasMode Mode { get; set => Resort(ref field, value); }
+    /// Whose picture a canvas in a scene belongs to; without one, any that sees its layer.
+    [field: Authored] public Camera? Camera { get => field.OrNone(); set; }
+    /// Leaves the place that it has among its siblings, and the masks above it.
+    [field: Authored] public bool OverrideSorting { get; set => Resort(ref field, value); }
+    [field: Authored] public int SortingOrder { get; set => Resort(ref field, value); }
+    [field: Authored] public string SortingLayer { get; set => Resort(ref field, value); } = "";
+
+    /// What shaders get beside position, colour and the first texture coordinates.
+    [field: Authored] public VertexChannels ExtraChannels
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value == VertexChannels.None || Mesh.HasExtras) return;
+            Mesh.AddExtras();
+            foreach (var graphic in _order.Graphics) graphic.MarkMeshDirty();
+        }
+    }
+
+    /// Pixels of the window for each unit of this canvas.
+    public float ScaleFactor => Outermost._scale;
+    /// In units.
+    public Vector2 Size => Outermost.SceneObject.Rect?.Size ?? Vector2.Zero;
+    /// How fine texts are drawn.
+    [field: Authored] public float PixelsPerUnit { get => Outermost.Mode == CanvasMode.Screen ? ScaleFactor : field; set; } = 1;
+
+    public Canvas Outermost
+    {
+        get
+        {
+            var canvas = this;
+            while (Above(canvas.Transform.Parent) is { } next) canvas = next;
+            return canvas;
+        }
+    }
+
+    internal CanvasMesh Mesh { get; } = new();
+    /// Of a root: everything that it and the canvases in it draw, in order.
+    internal List<CanvasDraw> Draws { get; } = [];
+    /// The camera through which the pointer is meant. None is the one that shows the canvas.
+    internal Camera? PointerCamera { get => field.OrNone() ?? (Outermost.Mode == CanvasMode.World ? Outermost.Camera ?? Camera.Main : null); set; }
+    /// From the space of this canvas into that of the outermost one.
+    internal Matrix4x4 Placement
+    {
+        get
+        {
+            var placement = Matrix4x4.Identity;
+            for (Canvas canvas = this; Above(canvas.Transform.Parent) is { } outer; canvas = outer) placement *= canvas.Transform.Placement;
+            return placement;
+        }
+    }
+    internal List<Graphic> Graphics => _order.Graphics;
+    internal List<CanvasOrder.Mark> Marks => _order.Marks;
+    /// Of this canvas alone. One without quads stands for all of another canvas.
+    internal List<CanvasDraw> OwnDraws => _draws;
+
+    /// The nearest canvas on the object or above it.
+    internal static Canvas? Above(Transform? t)
+    {
+        for (; t != null; t = t.Parent)
+            if (t.IsFrame && t.SceneObject.Get<Canvas>() is { } canvas) return canvas;
+        return null;
+    }
+
+    /// Something below a canvas came, went, or changed its place among others.
+    internal static void OrderChanged(Transform t)
+    {
+        Canvases.RootsChanged = true;
+        if (Above(t) is { } canvas) canvas._orderChanged = true;
+    }
+
+    internal static void RefreshAll() => Canvases.Refresh();
+
+    internal override void Attach()
+    {
+        FitToScreen();
+        _order.Forget();
+        _orderChanged = true;
+        Canvases.Enter(this);
+        OrderChanged(Transform.Parent ?? Transform);
+    }
+
+    internal override void Detach()
+    {
+        Canvases.All.Remove(this);
+        OrderChanged(Transform.Parent ?? Transform);
+    }
+
+    internal override void Freed()
+    {
+        Mesh.Free();
+        _order.Clear();
+        _dirty.Clear();
+    }
+
+    /// An outermost canvas of the window fills it.
+    internal void FitToScreen()
+    {
+        if (Mode != CanvasMode.Screen || SceneObject.Rect is not { } rect || Above(Transform.Parent) != null) return;
+        float height = Get<CanvasScaler>() is { IsActiveAndEnabled: true } scaler ? scaler.ReferenceResolution.Y : Screen.Height;
+        var middle = new Vector2(0.5f);
+        rect.Hang(middle, middle, middle, Vector2.Zero, new(height * Screen.Width / Screen.Height, height));
+        rect.LocalScale = new(WorldHeight / height);
+        if (_scale == Screen.Height / height) return;
+        _scale = Screen.Height / height;
+        var graphics = new List<Graphic>();
+        GetAllInChildren(graphics, inactive: true);
+        foreach (var graphic in graphics) graphic.ScaleChanged();
+    }
+
+    /// Brings order, meshes and draws up to date, of the canvases below too.
+    internal void Refresh()
+    {
+        bool pack = _orderChanged;
+        if (_orderChanged) _order.Find(_around);
+        _drawsChanged |= _orderChanged;
+        _orderChanged = false;
+        pack |= BuildDirty();
+        if (pack) _drawsChanged |= Mesh.Pack(_order.Graphics);
+        if (_drawsChanged)
+        {
+            CanvasDraws.Find(this, _order, _draws);
+            Canvases.DrawsChanged = true;
+            _drawsChanged = false;
+        }
+        foreach (var mark in _order.Marks) mark.Nested?.Refresh();
+    }
+
+    internal void Rebuild(Graphic graphic) => _dirty.Add(graphic);
+    internal void Fade(Graphic graphic) => Mesh.WriteAlpha(graphic.Range, graphic.Alpha);
+    internal void Surround(in Surroundings around)
+    {
+        if (_around == around) return;
+        _around = around;
+        _orderChanged = true;
+    }
+    internal void FadeTo(float above) => _around = _around with { Alpha = above };
+
+    /// A graphic stands in the order of this canvas.
+    internal void Take(Graphic graphic, in Surroundings around, bool isNew)
+    {
+        if (graphic.Home != this) graphic.Home?.Release(graphic);
+        graphic.Home = this;
+        bool faded = graphic.Around.Alpha != around.Alpha;
+        graphic.Around = around;
+        if (isNew && !graphic.Range.IsIn(Mesh)) graphic.State |= ObjectState.Dirty;
+        if (isNew && graphic.Is(ObjectState.Dirty)) _dirty.Add(graphic);
+        else if (faded) Fade(graphic);
+        if (isNew && (graphic.SceneObject.Carries & Carries.SightHook) != 0) Canvases.Appeared.Add(graphic.SceneObject);
+    }
+
+    /// A graphic stands here no more. Its vertices are gone.
+    internal void Release(Graphic graphic)
+    {
+        Mesh.Blank(graphic.Range);
+        graphic.Home = null;
+        graphic.State |= ObjectState.Dirty;
+    }
+
+    /// True if something got a new place among the vertices.
+    bool BuildDirty()
+    {
+        if (_dirty.Count == 0) return false;
+        (_building, _dirty) = (_dirty, _building);      // what gets dirty from here on waits for the next frame
+        Mesh.Reserve(_building.Count * 4);
+        bool moved = false;
+        foreach (var graphic in _building)
+            if (graphic.Home == this && graphic.Is(ObjectState.Dirty) && graphic.IsActiveAndEnabled) moved |= Build(graphic);
+        _building.Clear();
+        return moved;
+    }
+
+    bool Build(Graphic graphic)
+    {
+        graphic.State &= ~ObjectState.Dirty;
+        bool modified = (graphic.SceneObject.Carries & Carries.Modifier) != 0;
+        var builder = modified || !graphic.Facts.IsEngineClass ? s_full : s_plain;
+        builder.FastClear();
+        try
+        {
+            graphic.Draw(builder, modified);
+            var look = new Look(graphic.MaterialForRendering, graphic.MainTexture);
+            _drawsChanged |= graphic.Look != look;
+            graphic.Look = look;
+        }
+        catch (Exception e)
+        {
+            EngineLog.Report(e, graphic);
+            builder.FastClear();
+        }
+        return Mesh.Write(graphic, builder, graphic.Transform == Transform ? Matrix4x4.Identity : graphic.Transform.Placement);
+    }
+
+    void Resort<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        if (IsActiveAndEnabled) OrderChanged(Transform.Parent ?? Transform);
+    }
 }

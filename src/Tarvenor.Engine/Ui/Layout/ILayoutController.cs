@@ -1,8 +1,9 @@
 namespace Tarvenor.Engine;
 
-/// Gives sizes and places to its own rectangle or to those below it.
+/// Gives sizes and places to the rectangles below its own.
 public interface ILayoutController
 {
     void SetHorizontal();
+    /// Widths stand already.
     void SetVertical();
 }

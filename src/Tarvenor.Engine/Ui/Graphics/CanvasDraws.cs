@@ -1,0 +1,51 @@
+namespace Tarvenor.Engine;
+
+/// Joins neighbouring graphics that are drawn in the same way.
+static class CanvasDraws
+{
+    public static void Find(Canvas canvas, CanvasOrder order, List<CanvasDraw> into)
+    {
+        into.Clear();
+        CanvasDraw open = default;
+        int end = 0, mark = 0;
+        for (int i = 0; i <= order.Graphics.Count; i++)
+        {
+            for (; mark < order.Marks.Count && order.Marks[mark].At == i; mark++)
+            {
+                Close(ref open, end, into);
+                into.Add(Of(order.Marks[mark], canvas));
+            }
+            if (i == order.Graphics.Count) break;
+            var graphic = order.Graphics[i];
+            var range = graphic.Range;
+            if (range.Room == 0) continue;
+            var next = new CanvasDraw(canvas, range.Start / 4, 0, graphic.Look.Material, graphic.Look.Texture ?? Texture.White, graphic.Around.Clip, graphic.Around.Masks, StepOf(graphic));
+            if (open.Canvas == null || next with { FirstQuad = open.FirstQuad } != open || next.Step != MaskStep.None)
+            {
+                Close(ref open, end, into);
+                open = next;
+            }
+            end = (range.Start + range.Room) / 4;
+        }
+        Close(ref open, end, into);
+    }
+
+    static void Close(ref CanvasDraw open, int end, List<CanvasDraw> into)
+    {
+        if (open.Canvas != null) into.Add(open with { QuadCount = end - open.FirstQuad });
+        open = default;
+    }
+
+    static CanvasDraw Of(in CanvasOrder.Mark mark, Canvas canvas)
+    {
+        if (mark.Nested != null) return new(mark.Nested, 0, 0, null!, null!, null, 0, MaskStep.None);
+        var shape = mark.Shape!;
+        return new(canvas, shape.Range.Start / 4, shape.Range.Room / 4, shape.Look.Material, shape.Look.Texture ?? Texture.White, shape.Around.Clip, mark.Masks, MaskStep.Close);
+    }
+
+    static MaskStep StepOf(Graphic graphic)
+    {
+        if ((graphic.SceneObject.Carries & Carries.Mask) == 0) return MaskStep.None;
+        return graphic.Get<ShapeMask>() is not { IsActiveAndEnabled: true } mask ? MaskStep.None : mask.ShowShape ? MaskStep.Open : MaskStep.OpenHidden;
+    }
+}

@@ -1,0 +1,180 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Engine;
+
+/// The vertices of all graphics of one canvas in one array, in drawing order; each four are a quad. Every graphic has a range with room for up
+/// to three more quads, so one that grows a little moves nobody. Vertices that nobody uses are zero and have no area.
+sealed class CanvasMesh
+{
+    // Borrowed: fresh memory costs more than filling it.
+    CanvasVertex[] _vertices = [];
+    CanvasVertexExtra[] _extras = [];
+    int _used;
+
+    /// Ranges from before the last packing count no more.
+    public int Packing { get; private set; } = 1;
+    public bool HasExtras { get; private set; }
+    public TouchedRanges Touched { get; } = new();
+
+    public ReadOnlySpan<CanvasVertex> Vertices => _vertices.AsSpan(0, _used);
+    /// One for each vertex, or none.
+    public ReadOnlySpan<CanvasVertexExtra> Extras => HasExtras ? _extras.AsSpan(0, _used) : default;
+
+    public void AddExtras()
+    {
+        if (HasExtras) return;
+        HasExtras = true;
+        _extras = ArrayPool<CanvasVertexExtra>.Shared.Rent(_vertices.Length);
+        _extras.AsSpan().Clear();
+    }
+
+    /// One step instead of many doublings.
+    public void Reserve(int more)
+    {
+        if (_used + more > _vertices.Length) Grow(_used + more);
+    }
+
+    /// Puts a graphic's vertices into its range. True if it got a new one, behind all others.
+    public bool Write(Graphic graphic, VertexBuilder v, in Matrix4x4 placement)
+    {
+        bool quads = v.IsPlain || Quads.Are(v.Indices, v.Count);
+        int count = quads ? v.Count : v.Indices.Count / 3 * 4;
+        bool moved = !graphic.Range.IsIn(this) || count > graphic.Range.Room;
+        if (moved)
+        {
+            if (graphic.Range.IsIn(this)) Blank(graphic.Range);
+            int room = count <= 8 ? count : (count + 15) & ~15;
+            if (_used + room > _vertices.Length) Grow(_used + room);
+            graphic.Range = new() { Mesh = this, Start = _used, Room = room, Packing = Packing };
+            _used += room;
+        }
+        var range = graphic.Range;
+        var into = _vertices.AsSpan(range.Start, range.Room);
+        if (quads) WriteQuads(into, v, placement, graphic.Alpha);
+        else WriteTriangles(into, v, placement, graphic.Alpha);
+        into[count..].Clear();
+        if (HasExtras) WriteExtras(range, v, quads);
+        Touched.Add(range.Start, range.Room);
+        return moved;
+    }
+
+    public void WriteAlpha(in CanvasRange range, float alpha)
+    {
+        if (!range.IsIn(this)) return;
+        foreach (ref var vertex in _vertices.AsSpan(range.Start, range.Room)) vertex.Alpha = alpha;
+        Touched.Add(range.Start, range.Room);
+    }
+
+    public void Blank(in CanvasRange range)
+    {
+        if (!range.IsIn(this)) return;
+        _vertices.AsSpan(range.Start, range.Room).Clear();
+        Touched.Add(range.Start, range.Room);
+    }
+
+    /// Brings the ranges into the order of drawing, unless they are in it and not too much room lies waste. True if they moved.
+    public bool Pack(List<Graphic> order)
+    {
+        int end = 0, sum = 0;
+        bool sorted = true;
+        foreach (var graphic in order)
+        {
+            if (!graphic.Range.IsIn(this)) continue;
+            sorted &= graphic.Range.Start >= end;
+            end = graphic.Range.Start + graphic.Range.Room;
+            sum += graphic.Range.Room;
+        }
+        if (sorted && _used <= sum * 2 + 1024) return false;
+
+        var vertices = ArrayPool<CanvasVertex>.Shared.Rent(sum);
+        var extras = HasExtras ? ArrayPool<CanvasVertexExtra>.Shared.Rent(vertices.Length) : [];
+        int at = 0;
+        foreach (var graphic in order)
+        {
+            if (!graphic.Range.IsIn(this)) continue;
+            ref var range = ref graphic.Range;
+            _vertices.AsSpan(range.Start, range.Room).CopyTo(vertices.AsSpan(at));
+            if (HasExtras) _extras.AsSpan(range.Start, range.Room).CopyTo(extras.AsSpan(at));
+            range.Start = at;
+            range.Packing++;
+            at += range.Room;
+        }
+        Exchange(vertices, extras);
+        _used = at;
+        Packing++;
+        Touched.Clear();
+        Touched.Add(0, _used);
+        return true;
+    }
+
+    /// Gives the memory back. Every range is void.
+    public void Free()
+    {
+        Exchange([], []);
+        _used = 0;
+        Packing++;
+        Touched.Clear();
+    }
+
+    static void WriteQuads(Span<CanvasVertex> into, VertexBuilder v, Matrix4x4 placement, float alpha)
+    {
+        var positions = CollectionsMarshal.AsSpan(v.Positions);
+        var colors = CollectionsMarshal.AsSpan(v.Colors)[..positions.Length];
+        var uvs = CollectionsMarshal.AsSpan(v.Uv0)[..positions.Length];
+        into = into[..positions.Length];
+        var step = placement.Translation;
+        placement.Translation = default;
+        bool turned = !placement.IsIdentity;
+        for (int i = 0; i < positions.Length; i++)
+        {
+            ref var vertex = ref into[i];
+            vertex.Position = (turned ? Vector3.Transform(positions[i], placement) : positions[i]) + step;
+            vertex.Color = colors[i];
+            vertex.Uv0 = uvs[i];
+            vertex.Alpha = alpha;
+        }
+    }
+
+    /// A triangle is a quad whose last corner stands twice.
+    static void WriteTriangles(Span<CanvasVertex> into, VertexBuilder v, in Matrix4x4 placement, float alpha)
+    {
+        for (int i = 0, at = 0; i + 2 < v.Indices.Count; i += 3, at += 4)
+            for (int corner = 0; corner < 4; corner++)
+            {
+                int from = v.Indices[i + Math.Min(corner, 2)];
+                into[at + corner] = new() { Position = Vector3.Transform(v.Positions[from], placement), Color = v.Colors[from], Uv0 = v.Uv0[from], Alpha = alpha };
+            }
+    }
+
+    void WriteExtras(in CanvasRange range, VertexBuilder v, bool quads)
+    {
+        var into = _extras.AsSpan(range.Start, range.Room);
+        into.Clear();
+        if (v.IsPlain) return;
+        if (quads)
+            for (int i = 0; i < v.Count; i++) into[i] = Extra(v, i);
+        else
+            for (int i = 0, at = 0; i + 2 < v.Indices.Count; i += 3, at += 4)
+                for (int corner = 0; corner < 4; corner++) into[at + corner] = Extra(v, v.Indices[i + Math.Min(corner, 2)]);
+    }
+
+    static CanvasVertexExtra Extra(VertexBuilder v, int i) =>
+        new() { Uv1 = v.Uv1[i], Uv2 = v.Uv2[i], Uv3 = v.Uv3[i], Normal = v.Normals[i], Tangent = v.Tangents[i] };
+
+    void Grow(int room)
+    {
+        var vertices = ArrayPool<CanvasVertex>.Shared.Rent(room);
+        Vertices.CopyTo(vertices);
+        var extras = HasExtras ? ArrayPool<CanvasVertexExtra>.Shared.Rent(vertices.Length) : [];
+        _extras.AsSpan(0, Math.Min(_extras.Length, _used)).CopyTo(extras);
+        Exchange(vertices, extras);
+    }
+
+    void Exchange(CanvasVertex[] vertices, CanvasVertexExtra[] extras)
+    {
+        if (_vertices.Length > 0) ArrayPool<CanvasVertex>.Shared.Return(_vertices);
+        if (_extras.Length > 0) ArrayPool<CanvasVertexExtra>.Shared.Return(_extras);
+        (_vertices, _extras) = (vertices, extras);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Tarvenor.Engine;
+
+/// The graphics of one canvas in drawing order, and where other canvases and masks stand between them.
+sealed class CanvasOrder(Canvas canvas)
+{
+    /// Something between the graphics: before the one with this number comes a nested canvas, or a shape stops masking.
+    public readonly record struct Mark(int At, Canvas? Nested, Graphic? Shape, int Masks);
+
+    List<Graphic> _graphics = [], _before = [];
+    int _turn;
+
+    public List<Graphic> Graphics => _graphics;
+    public List<Mark> Marks { get; } = [];
+
+    /// Walks through everything below the canvas. Graphics that are new here are queued if they need to be built, those that are gone leave no trace.
+    public void Find(in Surroundings around)
+    {
+        (_before, _graphics) = (_graphics, _before);
+        _graphics.Clear();
+        Marks.Clear();
+        _turn++;
+        Visit(canvas.Transform, around);
+        foreach (var graphic in _before)
+            if (graphic.Home == canvas && graphic.Seen != _turn) canvas.Release(graphic);
+        _before.Clear();
+    }
+
+    /// Everything counts as new in the next walk, because nothing of it was seen in the last frame.
+    public void Forget() => _turn++;
+
+    public void Clear()
+    {
+        _graphics.Clear();
+        Marks.Clear();
+    }
+
+    void Visit(Transform t, Surroundings around)
+    {
+        var o = t.SceneObject;
+        if (!o.ActiveInHierarchy) return;
+        Graphic? shape = null;
+        if (o.Carries != Carries.None)
+        {
+            if ((o.Carries & Carries.Group) != 0) around = around with { Alpha = CanvasGroup.Through(t, around.Alpha) };
+            if ((o.Carries & Carries.Graphic) != 0) shape = Take(o, around);
+            if ((o.Carries & Carries.Mask) != 0) around = Enter(o, around, ref shape);
+            else shape = null;
+        }
+        for (int i = 0; i < t.ChildCount; i++)
+        {
+            var child = t.Child(i);
+            if (child.IsFrame) Nest(child, around);
+            else Visit(child, around);
+        }
+        if (shape != null) Marks.Add(new(_graphics.Count, null, shape, around.Masks));
+    }
+
+    Graphic? Take(SceneObject o, in Surroundings around)
+    {
+        Graphic? last = null;
+        for (int i = 0; i < o.Count; i++)
+        {
+            if ((o.Components[i].Facts.Carries & Carries.Graphic) == 0 || !o.Components[i].IsActiveAndEnabled) continue;
+            var graphic = last = (Graphic)o.Components[i];
+            _graphics.Add(graphic);
+            canvas.Take(graphic, around, isNew: graphic.Home != canvas || graphic.Seen != _turn - 1);
+            graphic.Seen = _turn;
+        }
+        return last;
+    }
+
+    /// What masks on the object change for everything below it. Without a working shape mask, `shape` becomes none.
+    static Surroundings Enter(SceneObject o, Surroundings around, ref Graphic? shape)
+    {
+        bool isShape = false;
+        for (int i = 0; i < o.Count; i++)
+        {
+            if (!o.Components[i].IsActiveAndEnabled) continue;
+            if (o.Components[i] is RectMask rect)
+            {
+                rect.Outside = around.Clip;
+                around = around with { Clip = rect };
+            }
+            else if (o.Components[i] is ShapeMask)
+            {
+                isShape = true;
+            }
+        }
+        if (!isShape) shape = null;
+        return shape == null ? around : around with { Masks = around.Masks + 1 };
+    }
+
+    void Nest(Transform t, in Surroundings around)
+    {
+        if (t.SceneObject.Get<Canvas>() is not { IsActiveAndEnabled: true, OverrideSorting: false } nested) return;
+        nested.Surround(around);
+        Marks.Add(new(_graphics.Count, nested, null, 0));
+    }
+}

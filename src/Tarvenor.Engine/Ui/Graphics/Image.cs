@@ -1,0 +1,60 @@
+namespace Tarvenor.Engine;
+
+/// A sprite, or a plain colour without one.
+public class Image : Graphic
+{
+    [field: Authored] public Sprite? Sprite { get => field.OrNone(); set => Change(ref field, value); }
+    [field: Authored] public ImageType Type { get; set => Change(ref field, value); }
+    /// As large as fits without another shape. Counts for simple and filled pictures.
+    [field: Authored] public bool PreserveAspect { get; set => Change(ref field, value); }
+    /// Whether a sliced or tiled picture has more than its frame.
+    [field: Authored] public bool FillCenter { get; set => Change(ref field, value); } = true;
+    [field: Authored] public FillMethod FillMethod { get; set => Change(ref field, value); }
+    [field: Authored] public FillOrigin FillOrigin { get; set => Change(ref field, value); }
+    [field: Authored] public bool FillClockwise { get; set => Change(ref field, value); } = true;
+    /// 0..1.
+    [field: Authored] public float FillAmount { get; set => Change(ref field, Maths.Clamp01(value)); } = 1;
+
+    public override Texture? MainTexture => Sprite?.Texture.OrNone();
+
+    /// Gives the rectangle the size of the sprite.
+    public void SetNativeSize()
+    {
+        if (Sprite is { } sprite) OwnRect.SetSize(sprite.Size / sprite.PixelsPerUnit);
+    }
+
+    protected override void Build(VertexBuilder v)
+    {
+        switch (Type)
+        {
+            case ImageType.Sliced when Sprite != null: ImageMeshes.Slice(v, Area, Sprite, Color, FillCenter); break;
+            case ImageType.Tiled when Sprite != null: ImageMeshes.Tile(v, Area, Sprite, Color, FillCenter); break;
+            case ImageType.Filled: ImageMeshes.Fill(v, DrawnArea, Uv, Color, this); break;
+            default: v.AddQuad(DrawnArea.Min, DrawnArea.Max, Uv.Min, Uv.Max, Color); break;
+        }
+    }
+
+    Rect Uv => Sprite?.OuterUv ?? default;
+
+    /// The room of the sprite's own pixels: its aspect may be kept, and transparent edges were cut off.
+    Rect DrawnArea
+    {
+        get
+        {
+            var area = Area;
+            if (Sprite is not { Size: { X: > 0, Y: > 0 } size } sprite) return area;
+            if (PreserveAspect) area = Fit(area, size.X / size.Y, OwnRect.Pivot);
+            if (sprite.Margins == default) return area;
+            var margins = sprite.Margins;
+            return Rect.FromMinMax(
+                area.Min + area.Size * new Vector2(margins.Left, margins.Bottom) / size,
+                area.Max - area.Size * new Vector2(margins.Right, margins.Top) / size);
+        }
+    }
+
+    static Rect Fit(Rect area, float aspect, Vector2 pivot)
+    {
+        var size = aspect * area.Height > area.Width ? new Vector2(area.Width, area.Width / aspect) : new Vector2(area.Height * aspect, area.Height);
+        return new(area.Min + (area.Size - size) * pivot, size);
+    }
+}

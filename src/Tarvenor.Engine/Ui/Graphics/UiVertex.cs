@@ -1,0 +1,14 @@
+namespace Tarvenor.Engine;
+
+/// One corner of what a graphic draws, with everything that a shader can read of it.
+public struct UiVertex
+{
+    public Vector3 Position;
+    public Color32 Color;
+    public Vector2 Uv0, Uv1, Uv2, Uv3;
+    public Vector3 Normal;
+    public Vector4 Tangent;
+
+    public UiVertex() { }
+    public UiVertex(Vector3 position, Color32 color, Vector2 uv0) => (Position, Color, Uv0) = (position, color, uv0);
+}

@@ -1,0 +1,147 @@
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Engine;
+
+/// What one graphic draws, in its own space. The lists are the builder's own storage: all vertex lists are equally long, and SetCount keeps
+/// what they hold and never gives memory back.
+/// Corners of a quad: bottom left, top left, top right, bottom right; its triangles: 0 1 2, 2 3 0.
+public sealed class VertexBuilder
+{
+    readonly bool _plain;
+
+    public VertexBuilder() { }
+    /// A plain builder holds quads only, with position, colour and the first texture coordinates: it is what the engine's own graphics
+    /// need when nobody changes their meshes, and it is three times as fast.
+    internal VertexBuilder(bool plain) => _plain = plain;
+
+    public List<Vector3> Positions { get; } = [];
+    public List<Color32> Colors { get; } = [];
+    public List<Vector2> Uv0 { get; } = [];
+    public List<Vector2> Uv1 { get; } = [];
+    public List<Vector2> Uv2 { get; } = [];
+    public List<Vector2> Uv3 { get; } = [];
+    public List<Vector3> Normals { get; } = [];
+    public List<Vector4> Tangents { get; } = [];
+    public List<int> Indices { get; } = [];
+    public int Count => Positions.Count;
+
+    internal bool IsPlain => _plain;
+
+    public UiVertex this[int i]
+    {
+        get
+        {
+            var vertex = new UiVertex(Positions[i], Colors[i], Uv0[i]);
+            if (_plain) return vertex;
+            (vertex.Uv1, vertex.Uv2, vertex.Uv3, vertex.Normal, vertex.Tangent) = (Uv1[i], Uv2[i], Uv3[i], Normals[i], Tangents[i]);
+            return vertex;
+        }
+        set
+        {
+            (Positions[i], Colors[i], Uv0[i]) = (value.Position, value.Color, value.Uv0);
+            if (_plain) return;
+            (Uv1[i], Uv2[i], Uv3[i], Normals[i], Tangents[i]) = (value.Uv1, value.Uv2, value.Uv3, value.Normal, value.Tangent);
+        }
+    }
+
+    /// Vertices beyond the old count hold what stood there before, or zero.
+    public void SetCount(int vertices)
+    {
+        CollectionsMarshal.SetCount(Positions, vertices);
+        CollectionsMarshal.SetCount(Colors, vertices);
+        CollectionsMarshal.SetCount(Uv0, vertices);
+        if (_plain) return;
+        CollectionsMarshal.SetCount(Uv1, vertices);
+        CollectionsMarshal.SetCount(Uv2, vertices);
+        CollectionsMarshal.SetCount(Uv3, vertices);
+        CollectionsMarshal.SetCount(Normals, vertices);
+        CollectionsMarshal.SetCount(Tangents, vertices);
+    }
+
+    /// Forgets vertices and triangles without touching the storage.
+    public void FastClear()
+    {
+        SetCount(0);
+        CollectionsMarshal.SetCount(Indices, 0);
+    }
+
+    public void AddVertex(in UiVertex vertex)
+    {
+        int at = Count;
+        SetCount(at + 1);
+        this[at] = vertex;
+    }
+
+    public void AddTriangle(int a, int b, int c)
+    {
+        if (_plain) throw new InvalidOperationException("a plain builder knows quads only");
+        Indices.Add(a);
+        Indices.Add(b);
+        Indices.Add(c);
+    }
+
+    public void AddQuad(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, Color32 color)
+    {
+        AddQuads(1, out var positions, out var colors, out var uvs);
+        positions[3] = new(max.X, min.Y, 0);        // the last first: one check of the bounds
+        positions[0] = new(min, 0);
+        positions[1] = new(min.X, max.Y, 0);
+        positions[2] = new(max, 0);
+        colors.Fill(color);
+        uvs[3] = new(uvMax.X, uvMin.Y);
+        uvs[0] = uvMin;
+        uvs[1] = new(uvMin.X, uvMax.Y);
+        uvs[2] = uvMax;
+    }
+
+    public void AddQuad(in UiVertex bottomLeft, in UiVertex topLeft, in UiVertex topRight, in UiVertex bottomRight)
+    {
+        int at = Count;
+        AddQuads(1, out _, out _, out _);
+        this[at] = bottomLeft;
+        this[at + 1] = topLeft;
+        this[at + 2] = topRight;
+        this[at + 3] = bottomRight;
+    }
+
+    /// Room for many quads at once, four vertices each, to be filled by the caller.
+    public void AddQuads(int count, out Span<Vector3> positions, out Span<Color32> colors, out Span<Vector2> uv0)
+    {
+        int at = Count;
+        SetCount(at + 4 * count);
+        positions = CollectionsMarshal.AsSpan(Positions)[at..];
+        colors = CollectionsMarshal.AsSpan(Colors)[at..];
+        uv0 = CollectionsMarshal.AsSpan(Uv0)[at..];
+        if (_plain) return;
+        ClearExtras(at);
+        int index = Indices.Count;
+        CollectionsMarshal.SetCount(Indices, index + 6 * count);
+        Quads.WriteIndices(CollectionsMarshal.AsSpan(Indices)[index..], at);
+    }
+
+    /// Each triangle with vertices of its own: a quad gives six, its corners 2 and 0 twice.
+    public void TriangleStream(List<UiVertex> into)
+    {
+        foreach (int i in Indices) into.Add(this[i]);
+    }
+
+    /// Without indices, each three vertices are a triangle.
+    public void AddStream(List<UiVertex> vertices, List<int>? indices = null)
+    {
+        int at = Count;
+        foreach (var vertex in vertices) AddVertex(vertex);
+        if (indices != null)
+            foreach (int i in indices) Indices.Add(at + i);
+        else
+            for (int i = 0; i < vertices.Count; i++) Indices.Add(at + i);
+    }
+
+    void ClearExtras(int from)
+    {
+        CollectionsMarshal.AsSpan(Uv1)[from..].Clear();
+        CollectionsMarshal.AsSpan(Uv2)[from..].Clear();
+        CollectionsMarshal.AsSpan(Uv3)[from..].Clear();
+        CollectionsMarshal.AsSpan(Normals)[from..].Clear();
+        CollectionsMarshal.AsSpan(Tangents)[from..].Clear();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tarvenor.Engine;
+
+/// What shaders of a canvas get beside position, colour and the first texture coordinates.
+[Flags]
+public enum VertexChannels
+{
+    None = 0,
+    Uv1 = 1,
+    Uv2 = 2,
+    Uv3 = 4,
+    Normal = 8,
+    Tangent = 16,
+}

@@ -1,0 +1,49 @@
+namespace Tarvenor.Engine;
+
+/// Children in cells of one size, row by row from the upper left.
+public class GridLayout : LayoutGroup
+{
+    [field: Authored] public Vector2 Cell { get; set => Layouts.Change(this, ref field, value); } = new(100);
+    [field: Authored] public Vector2 Spacing { get; set => Layouts.Change(this, ref field, value); }
+    [field: Authored] public GridConstraint Constraint { get; set => Layouts.Change(this, ref field, value); }
+    /// Columns or rows, at least 1.
+    [field: Authored] public int ConstraintCount { get; set => Layouts.Change(this, ref field, Math.Max(1, value)); } = 1;
+
+    public override void CalculateHorizontal()
+    {
+        base.CalculateHorizontal();
+        int most = Constraint == GridConstraint.Width ? (int)MathF.Ceiling(MathF.Sqrt(Children.Count)) : Columns;
+        int least = Constraint == GridConstraint.Width ? Math.Min(1, Children.Count) : most;
+        SetWish(Axis.Horizontal, Length(Axis.Horizontal, least), Length(Axis.Horizontal, most), -1);
+    }
+
+    public override void CalculateVertical()
+    {
+        float height = Length(Axis.Vertical, Rows);
+        SetWish(Axis.Vertical, height, height, -1);
+    }
+
+    public override void SetHorizontal() => Place(Axis.Horizontal, Columns);
+    public override void SetVertical() => Place(Axis.Vertical, Rows);
+
+    int Columns => Constraint switch
+    {
+        GridConstraint.Columns => ConstraintCount,
+        GridConstraint.Rows => Over(Children.Count, ConstraintCount),
+        _ => Math.Max(1, (int)((OwnRect.Size.X - Padding.Sum(Axis.Horizontal) + Spacing.X + 0.001f) / Math.Max(1, Cell.X + Spacing.X))),
+    };
+    int Rows => Over(Children.Count, Math.Max(1, Columns));
+
+    void Place(Axis axis, int lines)
+    {
+        float free = OwnRect.Size.Along(axis) - Length(axis, axis == Axis.Horizontal ? Math.Min(lines, Children.Count) : lines);
+        float at = Padding.Before(axis) + free * (axis == Axis.Horizontal ? ChildAlign.Left() : ChildAlign.Above());
+        float step = Cell.Along(axis) + Spacing.Along(axis);
+        int columns = Math.Max(1, Columns);
+        for (int i = 0; i < Children.Count; i++)
+            Children[i].PutAlong(axis, at + step * (axis == Axis.Horizontal ? i % columns : i / columns), Cell.Along(axis));
+    }
+
+    float Length(Axis axis, int lines) => Padding.Sum(axis) + lines * Cell.Along(axis) + Math.Max(0, lines - 1) * Spacing.Along(axis);
+    static int Over(int a, int b) => (a + b - 1) / b;
+}

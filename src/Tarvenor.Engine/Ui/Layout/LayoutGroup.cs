@@ -1,0 +1,52 @@
+namespace Tarvenor.Engine;
+
+/// Places its children. Heirs may exchange `Children` in any of the four passes.
+public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
+{
+    Wish _width = new(-1, -1, -1), _height = new(-1, -1, -1);
+
+    [field: Authored] public Padding Padding { get; set => Layouts.Change(this, ref field, value); }
+    /// Of the children in the room that they leave free.
+    [field: Authored] public Align ChildAlign { get; set => Layouts.Change(this, ref field, value); }
+
+    /// Those that take room, found in the first pass.
+    protected List<RectTransform> Children { get; set; } = [];
+
+    public virtual float MinWidth => _width.Min;
+    public virtual float PreferredWidth => _width.Preferred;
+    public virtual float FlexibleWidth => _width.Flexible;
+    public virtual float MinHeight => _height.Min;
+    public virtual float PreferredHeight => _height.Preferred;
+    public virtual float FlexibleHeight => _height.Flexible;
+    public virtual int Priority => 0;
+
+    public virtual void CalculateHorizontal()
+    {
+        Children.Clear();
+        for (int i = 0; i < Transform.ChildCount; i++)
+            if (Transform.Child(i) is RectTransform { SceneObject.ActiveInHierarchy: true } child && !IsIgnored(child.SceneObject)) Children.Add(child);
+    }
+    public abstract void CalculateVertical();
+    public abstract void SetHorizontal();
+    public abstract void SetVertical();
+
+    protected RectTransform OwnRect => SceneObject.Rect ?? throw new InvalidOperationException($"the layout on \"{Name}\" has no rectangle");
+
+    protected void SetWish(Axis axis, float min, float preferred, float flexible)
+    {
+        if (axis == Axis.Horizontal) _width = new(min, preferred, flexible);
+        else _height = new(min, preferred, flexible);
+    }
+
+    protected void MarkLayoutDirty()
+    {
+        if (IsActiveAndEnabled) Layouts.MarkDirty(OwnRect);
+    }
+
+    static bool IsIgnored(SceneObject o)
+    {
+        for (int i = 0; i < o.Count; i++)
+            if (o.Components[i] is LayoutElement { Ignore: true, IsActiveAndEnabled: true }) return true;
+        return false;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tarvenor.Engine;
+
+/// Gives its rectangle the size that its own text, picture or layout wants.
+public class SizeFitter : Component, ILayoutFitter
+{
+    [field: Authored] public SizeFit Horizontal { get; set => Layouts.Change(this, ref field, value); } = SizeFit.Preferred;
+    [field: Authored] public SizeFit Vertical { get; set => Layouts.Change(this, ref field, value); } = SizeFit.Preferred;
+
+    public virtual void SetHorizontal() => Fit(Axis.Horizontal, Horizontal);
+    public virtual void SetVertical() => Fit(Axis.Vertical, Vertical);
+
+    void Fit(Axis axis, SizeFit fit)
+    {
+        if (fit == SizeFit.Free || SceneObject.Rect is not { } rect) return;
+        float length = fit == SizeFit.Min ? Layouts.Min(rect, axis) : Layouts.Preferred(rect, axis);
+        rect.SetSize(rect.Size.WithAlong(axis, length));
+    }
+}

@@ -1,0 +1,213 @@
+namespace Tarvenor.Engine.Tests.Ui;
+
+public sealed class GraphicTests : RigTest
+{
+    readonly SceneObject _canvas = Canvas(1000, 1000);
+    Canvas Drawn => _canvas.Get<Canvas>()!;
+
+    [Fact]
+    public void Only_what_changed_is_built()
+    {
+        var box = Box("a", _canvas, 10, 10);
+        var a = box.Add<Counted>();
+        var b = Box("b", _canvas, 10, 10).Add<Counted>();
+        Rig.Step(2);
+        Assert.Equal((1, 1), (a.Built, b.Built));
+        _canvas.Transform.Position = new(5, 0, 0);
+        a.Renderer.Alpha = 0.5f;
+        b.Color = b.Color;
+        Rig.Step();
+        Assert.Equal((1, 1, 0.5f), (a.Built, b.Built, VertexOf(a).Alpha));
+        box.Rect!.AnchoredPosition = new(3, 0);
+        _canvas.SetActive(false);
+        Rig.Step();
+        _canvas.SetActive(true);
+        Rig.Step();
+        Assert.Equal((2, 1), (a.Built, b.Built));
+        Assert.Equal((8f, -2f), (a.Transform.Position.X, VertexOf(a).Position.X));
+    }
+
+    [Fact]
+    public void Two_that_redraw_each_other_are_built_once_a_frame()
+    {
+        var (a, b) = (Box("a", _canvas, 1, 1).Add<Counted>(), Box("b", _canvas, 1, 1).Add<Counted>());
+        (a.Do, b.Do) = (_ => b.MarkMeshDirty(), _ => a.MarkMeshDirty());
+        Rig.Step();
+        Assert.Equal((1, 1), (a.Built, b.Built));
+        Rig.Step();
+        Assert.Equal((2, 1), (a.Built, b.Built));
+    }
+
+    [Fact]
+    public void Vertices_stay_in_drawing_order_and_without_traces_of_what_went()
+    {
+        SceneObject[] boxes = [.. Enumerable.Range(1, 5).Select(i => Box("b", _canvas, i, 1))];
+        var graphics = Array.ConvertAll(boxes, o => o.Add<Counted>());
+        Rig.Step();
+        Assert.Equal("1 2 3 4 5", Widths());
+        boxes[1].SetActive(false);
+        Life.Destroy(boxes[3]);
+        Rig.Step();
+        Assert.Equal("1 3 5", Widths());
+        boxes[1].SetActive(true);
+        boxes[0].Transform.SetLast();
+        Rig.Step();
+        Assert.Equal("2 3 5 1", Widths());
+        graphics[2].Do = v => v.AddQuad(default, new(33, 1), default, default, Color.White);      // needs more room than it has
+        graphics[2].MarkMeshDirty();
+        Rig.Step();
+        Assert.Equal("2 3 33 5 1", Widths());
+        boxes[1].Transform.SetParent(Canvas(10, 10).Transform);
+        Rig.Step();
+        Assert.Equal("3 33 5 1", Widths());
+    }
+
+    [Fact]
+    public void Triangles_that_are_no_quads_are_drawn_too()
+    {
+        var a = Box("a", _canvas, 10, 10).Add<Counted>();
+        a.Do = v =>
+        {
+            v.FastClear();
+            for (int i = 0; i < 5; i++) v.AddVertex(new(new(i, 0, 0), Color32.White, default));
+            v.AddTriangle(4, 3, 2);
+            v.AddTriangle(0, 1, 2);
+        };
+        Rig.Step();
+        Assert.Equal([4, 3, 2, 2, 0, 1, 2, 2], Drawn.Mesh.Vertices.ToArray().Select(v => (int)v.Position.X));
+    }
+
+    [Fact]
+    public void Modifiers_work_in_order_and_their_channels_arrive_in_the_same_frame()
+    {
+        var image = Box("a", _canvas, 10, 10).Add<Image>();
+        image.Add<Repeater>().Times = 3;
+        image.Add<Repeater>().Times = 2;
+        Rig.Step();
+        Assert.Equal(3 * 2 * 2 * 4, Drawn.Mesh.Vertices.ToArray().Count(v => v.Alpha > 0));       // triangles of their own
+        Assert.All(Drawn.Mesh.Extras[..48].ToArray(), e => Assert.Equal(new(3 * 6, 2), e.Uv1));
+        image.Get<Repeater>()!.Enabled = false;
+        Rig.Step();
+        Assert.Equal(2 * 2 * 4, Drawn.Mesh.Vertices.ToArray().Count(v => v.Alpha > 0));
+    }
+
+    [Fact]
+    public void Groups_fade_all_below_and_keep_the_pointer_off()
+    {
+        var outer = Box("outer", _canvas, 100, 100).Add<CanvasGroup>();
+        var nested = Box("nested", outer.SceneObject, 100, 100);
+        nested.Add<Canvas>();
+        var inner = Box("inner", nested, 100, 100).Add<CanvasGroup>();
+        var a = Box("a", inner.SceneObject, 10, 10).Add<Image>();
+        (outer.Alpha, inner.Alpha) = (0.5f, 0.5f);
+        Rig.Step();
+        Assert.Equal(0.25f, VertexOf(a).Alpha);
+        outer.Alpha = 1;
+        Rig.Step();
+        Assert.Equal(0.5f, VertexOf(a).Alpha);
+        outer.Alpha = 0;
+        inner.IgnoreParents = true;
+        inner.Alpha = 0.75f;
+        Rig.Step();
+        Assert.Equal(0.75f, VertexOf(a).Alpha);
+    }
+
+    [Fact]
+    public void Cross_fade_takes_its_time()
+    {
+        var a = Box("a", _canvas, 10, 10).Add<Counted>();
+        a.CrossFadeAlpha(0, 1, unscaled: false);
+        Rig.Step(1, 0.25f);
+        Assert.Equal(0.75f, a.Renderer.Alpha);
+        Rig.Step(1, 2);
+        Assert.Equal((0f, 1), (a.Renderer.Alpha, a.Built));
+    }
+
+    [Fact]
+    public void Neighbours_with_the_same_look_go_out_together_and_nested_canvases_between_them()
+    {
+        var (red, blue) = (new Texture(1, 1), new Texture(1, 1));
+        void Add(Texture t, SceneObject parent) => Box("i", parent, 5, 5).Add<RawImage>().Texture = t;
+        Add(red, _canvas);
+        Add(red, _canvas);
+        var nested = Box("n", _canvas, 5, 5);
+        nested.Add<Canvas>();
+        Add(blue, nested);
+        Add(blue, _canvas);
+        Add(red, _canvas);
+        var front = Box("front", nested, 5, 5).Add<Canvas>();
+        front.OverrideSorting = true;
+        front.SortingOrder = 1;
+        Add(red, front.SceneObject);
+        Rig.Step();
+        string Draws() => string.Join(' ', Canvases.Roots.SelectMany(r => r.Draws).Select(d => (d.Texture == red ? "red" : "blue") + d.QuadCount + d.Canvas.Name[0]));
+        Assert.Equal("red2c blue1n blue1c red1c red1f", Draws());
+        front.SortingOrder = -1;
+        nested.Get<Canvas>()!.Enabled = false;
+        Rig.Step();
+        Assert.Equal("red2c blue1c red1c", Draws());
+    }
+
+    [Fact]
+    public void Masks_clip_pictures_and_the_pointer()
+    {
+        var shape = Box("shape", _canvas, 100, 100);
+        shape.Add<Image>();
+        shape.Add<ShapeMask>(m => m.ShowShape = false);
+        var view = Box("view", shape, 60, 200);
+        view.Add<RectMask>();
+        var picture = Box("picture", view, 500, 500).Add<Image>();
+        var behind = Box("after", _canvas, 10, 10).Add<Image>();
+        Rig.Step();
+        Assert.Equal("OpenHidden0 None1 Close1 None0", string.Join(' ', Drawn.Draws.Select(d => d.Step.ToString() + d.Masks)));
+        Assert.Equal(new Rect(-30, -100, 60, 200), Drawn.Draws[1].Clip!.Area);
+        Assert.Equal((behind, picture, shape.Get<Graphic>(), null), (At(0, 0), At(20, 0), At(40, 0), At(0, 70)));
+        picture.Add<CanvasGroup>().BlocksPointer = false;
+        Assert.Equal(shape.Get<Graphic>(), At(20, 0));
+    }
+
+    [Fact]
+    public void Screen_canvas_is_as_high_as_its_reference_and_fills_the_world_of_the_interface()
+    {
+        var o = new SceneObject("tutorial", null, rect: true);
+        o.Add<Canvas>();
+        o.Add<CanvasScaler>(s => s.ReferenceResolution = new(2560, 1440));
+        Rig.Step();
+        Assert.Equal((new(2560, 1440), 0.75f, 0.75f), (o.Rect!.Size, o.Transform.WorldScale.X, o.Get<Canvas>()!.ScaleFactor));
+        Assert.True(Rects.ScreenToLocal(o.Rect, new(1920, 0), null, out var corner));
+        Assert.Equal(new(1280, -720), corner);
+    }
+
+    Graphic? At(float x, float y) => Canvases.FrontMost(new Vector2(960, 540) + new Vector2(x, y), _ => true);
+    static CanvasVertex VertexOf(Graphic g) => g.Canvas!.Mesh.Vertices[g.Range.Start];
+
+    /// Widths of all quads that have any.
+    string Widths() => string.Join(' ', Drawn.Mesh.Vertices.ToArray().Chunk(4).Select(q => q[2].Position.X - q[0].Position.X).Where(w => w > 0));
+
+    sealed class Counted : Graphic
+    {
+        public int Built;
+        public Action<VertexBuilder>? Do;
+        protected override void Build(VertexBuilder v)
+        {
+            Built++;
+            v.AddQuad(Area.Min, Area.Max, default, default, Color);
+            Do?.Invoke(v);
+        }
+    }
+
+    /// Draws everything so many times, and writes into the second texture coordinates how many corners it met.
+    sealed class Repeater : MeshModifier
+    {
+        public int Times;
+        protected override void Modify(VertexBuilder v)
+        {
+            Graphic!.Canvas!.ExtraChannels |= VertexChannels.Uv1;
+            var stream = new List<UiVertex>();
+            v.TriangleStream(stream);
+            v.FastClear();
+            for (int i = 0; i < Times; i++) v.AddStream(stream);
+            for (int i = 0; i < v.Count; i++) v.Uv1[i] = new(stream.Count, Times);
+        }
+    }
+}
