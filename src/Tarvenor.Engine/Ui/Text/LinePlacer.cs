@@ -1,0 +1,120 @@
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Engine;
+
+/// Puts lines into their box, and leaves out what has no room there.
+sealed class LinePlacer(TextPieces pieces)
+{
+    const int DOTS = 0x2026;
+
+    TextLayout _into = null!;
+    TextSettings _settings;
+    Vector2 _box;
+    float _scale;
+    /// The first unit of the source text that has no entry yet.
+    int _next;
+
+    public void Place(int textLength, LineBreaks breaks, in TextSettings settings, float scale, TextLayout into)
+    {
+        (_into, _settings, _scale, _next) = (into, settings, scale, 0);
+        _box = settings.Extents * settings.PixelsPerUnit;
+        into.LineList.Clear();
+        into.Glyphs.Clear();
+        CollectionsMarshal.SetCount(into.CharacterList, textLength + 1);
+
+        var lines = CollectionsMarshal.AsSpan(breaks.Lines);
+        int withRoom = LinesWithRoom(lines);
+        bool isCut = withRoom < lines.Length;
+        into.VisibleCount = isCut ? pieces.All[lines[withRoom].First].Start : textLength;
+        if (settings.Overflow != TextOverflow.Show) lines = lines[..withRoom];
+
+        float height = 0;
+        foreach (var line in lines) height += HeightOf(line);
+        if (!float.IsFinite(_box.X)) _box.X = breaks.Width * scale;
+        if (!float.IsFinite(_box.Y)) _box.Y = height;
+        float top = _box.Y * (1 - settings.Pivot.Y) - (_box.Y - height) * settings.Align.Above();
+        var end = new Vector2();
+        for (int i = 0; i < lines.Length; i++)
+        {
+            end = PlaceLine(lines[i], top, isCut && i == withRoom - 1);
+            top -= HeightOf(lines[i]);
+        }
+        FillTo(textLength + 1, end);
+    }
+
+    float HeightOf(in PieceLine line) => line.FontSize * _scale * Font.LineHeight * _settings.LineSpacing;
+
+    /// The first one always has: a box that is a little too low does not hide its text.
+    int LinesWithRoom(ReadOnlySpan<PieceLine> lines)
+    {
+        float height = HeightOf(lines[0]);
+        int count = 1;
+        while (count < lines.Length && (height += HeightOf(lines[count])) <= _box.Y + LineBreaks.SLACK) count++;
+        return count;
+    }
+
+    /// Returns the cursor behind its last letter.
+    Vector2 PlaceLine(PieceLine line, float top, bool isLastOfMore)
+    {
+        var all = pieces.All;
+        var style = pieces.StyleOf(line);
+        var dots = _settings.Overflow == TextOverflow.Dots ? style.Stack.Find(DOTS) : null;
+        float dotsWidth = dots?.Width * style.Size * _scale ?? 0, width = line.Width * _scale;
+        bool isTooWide = width > _box.X + LineBreaks.SLACK;
+        if (isTooWide || isLastOfMore && dots != null)
+        {
+            int without = FirstWithoutRoom(line, _box.X - dotsWidth, out int end, out float endWidth);
+            if (without < line.End) _into.VisibleCount = Math.Min(_into.VisibleCount, all[without].Start);
+            if (_settings.Overflow != TextOverflow.Show) (line.End, width) = (end, endWidth + dotsWidth);
+        }
+        else
+        {
+            dots = null;
+        }
+
+        float height = HeightOf(line);
+        var cursor = new Vector2((_box.X - width) * _settings.Align.Left() - _box.X * _settings.Pivot.X, top);
+        float baseLine = top - (height + line.FontSize * _scale * style.Stack.CapHeight) / 2;
+        _into.LineList.Add(new(line.First < all.Length ? all[line.First].Start : _into.CharacterList.Count - 1, top, height, width));
+        for (int i = line.First; i < line.End; i++)
+        {
+            ref readonly var piece = ref all[i];
+            FillTo(piece.Start, cursor);
+            Draw(piece.Sign, pieces.StyleOf(piece), new(cursor.X, baseLine));
+            float step = piece.Width * _scale;
+            _into.CharacterList[_next++] = new(cursor, step);
+            cursor.X += step;
+        }
+        if (dots != null) Draw(dots, style, new(cursor.X, baseLine));
+        return cursor;
+    }
+
+    /// The first letter that has no room, or the line's end. What stands before it ends with its last letter.
+    int FirstWithoutRoom(in PieceLine line, float room, out int end, out float width)
+    {
+        var all = pieces.All;
+        float at = 0;
+        (end, width) = (line.First, 0);
+        for (int i = line.First; i < line.End; i++)
+        {
+            at += all[i].Width * _scale;
+            if (all[i].IsBlank) continue;
+            if (at > room + LineBreaks.SLACK) return i;
+            (end, width) = (i + 1, at);
+        }
+        return line.End;
+    }
+
+    void Draw(Sign sign, in TextStyle style, Vector2 pen)
+    {
+        float size = style.Size * _scale;
+        foreach (var part in sign.Parts)
+            _into.Glyphs.Add(new(sign.Face, part.Glyph, pen + part.Offset * size * sign.Scale, size * sign.Scale, style.Slanted, style.Color));
+    }
+
+    /// Units without a place of their own stand where the next letter begins.
+    void FillTo(int unit, Vector2 cursor)
+    {
+        while (_next < unit) _into.CharacterList[_next++] = new(cursor, 0);
+    }
+}

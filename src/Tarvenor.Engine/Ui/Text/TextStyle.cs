@@ -1,0 +1,5 @@
+namespace Tarvenor.Engine;
+
+/// How letters look between two tags.
+/// <param name="Size">Pixels.</param>
+readonly record struct TextStyle(FontStack Stack, float Size, bool Slanted, Color32? Color);

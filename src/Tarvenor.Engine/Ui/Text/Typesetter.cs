@@ -1,0 +1,57 @@
+namespace Tarvenor.Engine;
+
+/// Gives each letter of a text its place. One typesetter serves all texts, so that a new text needs no new memory.
+sealed class Typesetter
+{
+    readonly TextPieces _pieces = new();
+    readonly LineBreaks _breaks = new();
+    readonly LinePlacer _placer;
+
+    TextSettings _settings;
+    /// The box in pixels.
+    Vector2 _box;
+    /// What best fit makes of the letters.
+    float _scale;
+
+    public Typesetter() => _placer = new(_pieces);
+
+    public void Set(string text, in TextSettings settings, TextLayout into)
+    {
+        _settings = settings;
+        _box = settings.Extents * settings.PixelsPerUnit;
+        _scale = 1;
+        float size = settings.BestFit ? settings.MaxSize : settings.FontSize;
+        _pieces.Read(text, settings, size);
+        Break();
+        if (settings.BestFit && !Fits) FindScale();
+
+        into.FontSize = size * _scale * settings.PixelsPerUnit;
+        into.PreferredWidth = _pieces.UnbrokenWidth() * _scale;
+        into.PreferredHeight = text.Length == 0 ? 0 : _breaks.Height * _scale;
+        _placer.Place(text.Length, _breaks, settings, _scale, into);
+    }
+
+    bool Fits => !_breaks.HasBrokenWord && _breaks.Width * _scale <= _box.X + LineBreaks.SLACK && _breaks.Height * _scale <= _box.Y + LineBreaks.SLACK;
+
+    /// Everything grows with the font size, so the box shrinks in place of the letters.
+    void Break() => _breaks.Find(_pieces, _settings.Wrap ? _box.X / _scale : float.PositiveInfinity, Font.LineHeight * _settings.LineSpacing);
+
+    void FindScale()
+    {
+        int most = (int)MathF.Ceiling(_settings.MaxSize) - 1, least = Math.Min((int)MathF.Ceiling(_settings.MinSize), most);
+        while (least < most)
+        {
+            int middle = (least + most + 1) / 2;
+            if (FitsAt(middle)) least = middle;
+            else most = middle - 1;
+        }
+        FitsAt(least);
+    }
+
+    bool FitsAt(float size)
+    {
+        _scale = size / _settings.MaxSize;
+        Break();
+        return Fits;
+    }
+}
