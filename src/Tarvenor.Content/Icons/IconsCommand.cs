@@ -1,6 +1,7 @@
 using Tarvenor.Content.Commands;
 using Tarvenor.Content.Drawing;
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Vocabulary;
 
 namespace Tarvenor.Content.Icons;
 

@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Vocabulary;
+
 namespace Tarvenor.Ui.Framework;
 
 /// Colours that mean something. None stands alone: rarity also shows gems, a relation its sign, a change its arrow.
