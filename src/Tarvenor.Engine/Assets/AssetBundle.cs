@@ -12,6 +12,7 @@ public sealed class AssetBundle : EngineObject
     {
         Folder = folder;
         Name = Path.GetFileName(folder);
+        Pictures = new(this);
         foreach (var entry in index.Assets) _entries.Add(Normalize(entry.Path), entry);
     }
 
@@ -21,6 +22,7 @@ public sealed class AssetBundle : EngineObject
     public IReadOnlyList<string> AssetNames => [.. _entries.Keys];
 
     internal string Folder { get; }
+    internal PictureAssets Pictures { get; }
 
     /// Takes a local folder, as a path or as an address; parts of it may be escaped.
     public static BundleRequest Open(string url) => new(url);

@@ -5,21 +5,32 @@ static class AssetReaders
 {
     internal static EngineObject Read(AssetBundle bundle, AssetEntry entry) => entry.Type switch
     {
+        AssetType.Texture => bundle.Pictures.Texture(entry),
+        AssetType.Sprite => bundle.Pictures.Sprite(entry),
         AssetType.Text => new TextAsset(bundle.ReadFile(entry)),
         AssetType.Data => DataAsset.Read(bundle.ReadFile(entry), entry.Read<DataSettings>().Class),
         AssetType.Template => Templates.Build(bundle, entry),
-        _ => throw new NotSupportedException($"{entry.Type} assets cannot be read yet"),
+        _ => throw new NotSupportedException($"{entry.Type} assets cannot be read"),
     };
 
     /// On another thread: the slow part of reading, if there is one.
-    internal static void Prepare(AssetBundle bundle, AssetEntry entry) { }
+    internal static void Prepare(AssetBundle bundle, AssetEntry entry)
+    {
+        if (entry.Type is AssetType.Texture or AssetType.Sprite) bundle.Pictures.Prepare(entry);
+    }
 
     /// Spares reading what cannot be of the wanted class anyway.
-    internal static bool MayBe<T>(AssetType type) => type switch
+    internal static bool MayBe<T>(AssetType type)
     {
-        AssetType.Text => typeof(T).IsAssignableFrom(typeof(TextAsset)),
-        AssetType.Template => typeof(T).IsAssignableFrom(typeof(SceneObject)),
-        AssetType.Data => typeof(T).IsAssignableTo(typeof(DataAsset)) || typeof(T).IsAssignableFrom(typeof(DataAsset)) || typeof(T) == typeof(BundleManifest),
-        _ => !typeof(T).IsAssignableTo(typeof(DataAsset)) && typeof(T) != typeof(TextAsset) && typeof(T) != typeof(SceneObject),
-    };
+        var made = type switch
+        {
+            AssetType.Texture => typeof(Texture),
+            AssetType.Sprite => typeof(Sprite),
+            AssetType.Text => typeof(TextAsset),
+            AssetType.Template => typeof(SceneObject),
+            AssetType.Data => typeof(EngineObject),
+            _ => null,
+        };
+        return made != null && (typeof(T).IsAssignableFrom(made) || typeof(T).IsAssignableTo(made));
+    }
 }

@@ -12,11 +12,14 @@ public sealed class AssetTests : RigTest
         string bundle = Path.Combine(_folder, "things");
         Directory.CreateDirectory(bundle);
         File.WriteAllText(Path.Combine(bundle, "a.txt"), "\uFEFFhello");
+        File.WriteAllBytes(Path.Combine(bundle, "atlas.png"), new Picture(4, 2, [.. Enumerable.Range(0, 32).Select(i => (byte)(i % 4 == 3 ? 255 : i))]).EncodePng());
         File.WriteAllBytes(Path.Combine(bundle, "prices.json"), DataAsset.Write(new PriceList { Prices = { ["farm"] = 12 } }));
         new AssetIndex([
             new("Assets/Texts/A.txt", AssetType.Text, "a.txt"),
             AssetEntry.With("Assets/Prices.asset", AssetType.Data, "prices.json", new DataSettings(nameof(PriceList))),
             AssetEntry.With("Assets/Houses/Farm", AssetType.Template, null, new HouseSettings(3)),
+            AssetEntry.With("atlas", AssetType.Texture, "atlas.png", new TextureSettings { Repeat = true }),
+            AssetEntry.With("Assets/Icons/Reed", AssetType.Sprite, "atlas.png", new SpriteSettings { Area = new(1, 0, 2, 1), Border = new(1, 0, 0, 0) }),
             new("Assets/Broken.txt", AssetType.Text, "missing.txt"),
         ]).Save(bundle);
         new ManifestFile([new("things", 7, 100, ["base"]), new("base", 8, 10, [])]).Save(_folder);
@@ -47,6 +50,19 @@ public sealed class AssetTests : RigTest
         Assert.Null(bundle.Load<PriceList>("assets/texts/a.txt"));
         Assert.Null(bundle.Load<TextAsset>("nowhere"));
         Assert.Equal(12, Assert.Single(bundle.LoadAll<PriceList>()).Prices["farm"]);
+    }
+
+    [Fact]
+    public void Sprites_of_one_file_share_its_texture()
+    {
+        var bundle = Open();
+        var sprite = bundle.Load<Sprite>("assets/icons/reed")!;
+        Assert.Same(bundle.Load<Texture>("atlas"), sprite.Texture);
+        Assert.Equal(TextureWrap.Repeat, sprite.Texture.Wrap);
+        Assert.Equal(new Rect(0.25f, 0.5f, 0.5f, 0.5f), sprite.OuterUv);       // files count from the top, textures from the foot
+        Assert.Equal(20, sprite.Texture.Pixels[5].R);
+        Assert.Equal(1, sprite.Border.Left);
+        Assert.Single(bundle.LoadAll<Sprite>());
     }
 
     [Fact]
