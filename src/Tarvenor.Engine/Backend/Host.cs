@@ -15,22 +15,29 @@ static class Host
     public static IWindow Window { get; set; } = new NullWindow(1920, 1080);
     public static IGpu Gpu { get; set; } = new NullGpu();
 
-    /// A card that draws pictures as large as the window, which nobody sees. False if this machine has none.
-    public static bool OpenCard()
+    public static void OpenWindow(string title, (int Width, int Height)? size)
     {
-        if (Gpu.Draws) return true;
-        try
-        {
-            s_hiddenCard ??= new(new("Tarvenor", 64, 64, hidden: true), hidden: true);
-        }
-        catch (NoScreenException)
-        {
-            return false;
-        }
+        var window = new SdlWindow(title, size);
+        Window = window;
+        Gpu = window.Gpu;
+        Device.Graphics = window.Gpu.Facts;
+    }
+
+    /// A window that nobody sees, for a picture of this size.
+    public static void OpenPicture((int Width, int Height) size)
+    {
+        Window = new NullWindow(size.Width, size.Height);
+        OpenCard();
+    }
+
+    /// A card that draws pictures as large as the window, which nobody sees.
+    public static void OpenCard()
+    {
+        if (Gpu.Draws) return;
+        s_hiddenCard ??= new(new("Tarvenor", 64, 64, hidden: true), hidden: true);
         s_hiddenCard.MakeCurrent();
         Gpu = s_hiddenCard;
         Device.Graphics = s_hiddenCard.Facts;
-        return true;
     }
 
     /// The whole picture, as it would stand in the window.
@@ -39,6 +46,15 @@ static class Host
         var picture = new Picture(Window.Width, Window.Height, new byte[Window.Width * Window.Height * 4]);
         Gpu.Read(null, new(0, 0, picture.Width, picture.Height), picture.Pixels);
         return picture;
+    }
+
+    public static void Close()
+    {
+        var (gpu, window) = (Gpu, Window);
+        Reset();
+        if (gpu == s_hiddenCard) s_hiddenCard = null;
+        gpu.Dispose();
+        window.Dispose();
     }
 
     static void Reset()

@@ -40,8 +40,8 @@ interface IGpu : IDisposable
     void Copy(IGpuTarget? from, IGpuTarget? to);
     /// RGBA, four bytes a pixel, rows upwards. None means the window.
     void Read(IGpuTarget? from, PixelRect part, Span<byte> into);
-    /// Shows what was drawn into the window.
-    void Present();
+    /// Shows what was drawn into the window, after so many refreshes of the screen.
+    void Present(int refreshes);
 }
 
 /// Something that lives on a graphics card, and is of no use on another.

@@ -7,8 +7,8 @@ interface IWindow : IDisposable
     int Height { get; }
     /// Pixels per point: 1 on ordinary screens, 2 on fine ones. Never 0.
     float Scale { get; }
+    /// False while it is minimised or wholly covered.
     bool IsVisible { get; }
-    bool HasFocus { get; }
 
     string Title { set; }
     PointerShape Pointer { set; }
@@ -16,7 +16,7 @@ interface IWindow : IDisposable
     bool ScreenMaySleep { set; }
     string Clipboard { get; set; }
 
-    /// Adds what happened since the last call, oldest first.
+    /// Adds what happened since the last call, oldest first. Closing the window ends the program.
     void Read(List<WindowEvent> into);
 
     /// Keys turn into text until the end is called. The place tells input methods where to open their list.

@@ -26,8 +26,6 @@ enum WindowEventKind
     Resized,
     FocusGained,
     FocusLost,
-    /// The user asked to close the program.
-    Close,
 }
 
 [Flags]

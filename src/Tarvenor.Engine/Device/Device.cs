@@ -40,8 +40,8 @@ public static class Device
     public static bool HostIsLocal { get; set; }
     public static Reachability Reachability => HostIsLocal || NetworkInterface.GetIsNetworkAvailable() ? Reachability.Unmetered : Reachability.None;
 
-    public static void CopyText(string text) => Clipboard.Write(text);
-    public static string ReadText() => Clipboard.Read();
+    public static void CopyText(string text) => Host.Window.Clipboard = text;
+    public static string ReadText() => Host.Window.Clipboard;
 
     /// Shows a page in the user's browser. The only place that starts a program: it takes nothing but whole web addresses,
     /// and hands them over as one argument, without a shell.

@@ -14,6 +14,7 @@ public static class App
     static readonly List<(Component Component, int Turn)> s_first = [];
     static readonly ConcurrentQueue<Action> s_posted = new();
     static int s_turn, s_firstAt;
+    static int? s_exitCode;
 
     static App() => Statics.OnReset(Reset);
 
@@ -24,6 +25,12 @@ public static class App
 
     public static int TargetFrameRate { get; set; } = 60;
     public static int VSyncCount { get; set; } = 1;
+
+    /// Opens the window and runs frames until somebody quits. The result is the program's exit code.
+    public static int Run(AppOptions options) => MainLoop.Run(options);
+
+    /// Ends the program after this frame.
+    public static void Quit(int exitCode = 0) => s_exitCode ??= exitCode;
 
     /// Makes the scene builders, template builders and data classes of an assembly known.
     public static void Register(Assembly assembly)
@@ -67,11 +74,15 @@ public static class App
         return operation;
     }
 
+    /// Set when the program is to end.
+    internal static int? ExitCode => s_exitCode;
+
     /// One whole frame. The order of these lines is what the rest of the program relies on.
-    internal static void Frame(float seconds)
+    internal static void Frame(float seconds, bool afterSleep = false)
     {
         Time.Advance(seconds);
         Input.Sample();
+        if (afterSleep) TellSlept();
         RunPosted();
         Scenes.Step();
         RunFirstFrames();                       // so no click meets a control that has not started
@@ -86,6 +97,8 @@ public static class App
         Life.DestroyPoint();
         Layouts.Complete();
         Canvas.RefreshAll();
+        Host.Gpu.DrawInto(null);
+        Host.Gpu.Clear(Color.Black);
         Camera.DrawAll();
         Routines.Step(endOfFrame: true);
         Life.DestroyPoint();
@@ -103,9 +116,20 @@ public static class App
         }
     }
 
-    internal static void RaisePaused(bool paused) => Paused?.Invoke(paused);
-    internal static void RaiseQuitting() => Quitting?.Invoke();
-    internal static void RaiseLowMemory() => LowMemory?.Invoke();
+    internal static void TellQuitting() => Tell(Quitting);
+    internal static void TellLowMemory() => Tell(LowMemory);
+
+    /// The machine slept: for the game that is a pause that ends at once.
+    static void TellSlept()
+    {
+        foreach (bool paused in (ReadOnlySpan<bool>)[true, false])
+            foreach (var listener in Delegate.EnumerateInvocationList(Paused)) Guard(() => listener(paused));
+    }
+
+    static void Tell(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Guard(listener);
+    }
 
     internal static void Enter(Component component)
     {
@@ -138,6 +162,7 @@ public static class App
         s_firstAt = 0;
         Paused = null;
         Quitting = LowMemory = null;
+        s_exitCode = null;
         TargetFrameRate = 60;
         VSyncCount = 1;
     }

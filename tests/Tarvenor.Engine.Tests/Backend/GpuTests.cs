@@ -20,13 +20,15 @@ public sealed class GpuTests : IDisposable
         void main() { result = _Color * texture(_MainTex, vec2(0.75, 0.25)); }
         """;
 
-    readonly IGpu _gpu = OpenCard();
+    readonly IGpu _gpu;
     readonly IGpuMesh _square;
     readonly IGpuProgram _plain;
     readonly IGpuTexture _picture;
 
     public GpuTests()
     {
+        Testing.TestRig.NeedCard();
+        _gpu = Host.Gpu;
         Host.Window = new NullWindow(SIZE, SIZE);
         _square = _gpu.CreateMesh(new(new VertexPart(VertexPlace.Position, VertexKind.Float2)), new(new VertexPart(VertexPlace.InstanceMatrix, VertexKind.Matrix)));
         _square.SetVertices(MemoryMarshal.AsBytes<float>([-1, -1, -1, 1, 1, 1, 1, -1]));
@@ -96,13 +98,6 @@ public sealed class GpuTests : IDisposable
         var e = Assert.Throws<ShaderException>(() => _gpu.CreateProgram("Ui/Wrong", VERTEX, "#version 330 core\nvoid main() { nothing(); }"));
         Assert.Contains("Ui/Wrong (fragment)", e.Message);
         Assert.Contains("nothing", e.Message);
-    }
-
-    /// Every picture test needs it: without a card, software drawing is missing on this machine.
-    static IGpu OpenCard()
-    {
-        Assert.SkipUnless(Host.OpenCard(), "no OpenGL here, not even in software");
-        return Host.Gpu;
     }
 
     static Matrix4x4 Whole => Matrix4x4.Identity;

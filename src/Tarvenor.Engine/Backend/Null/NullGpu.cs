@@ -27,7 +27,7 @@ sealed class NullGpu : IGpu
     public void Finish(IGpuTarget target) { }
     public void Copy(IGpuTarget? from, IGpuTarget? to) { }
     public void Read(IGpuTarget? from, PixelRect part, Span<byte> into) => into.Clear();
-    public void Present() { }
+    public void Present(int refreshes) { }
     public void Dispose() { }
 
     sealed class Texture(IGpu maker, TextureSpec spec) : IGpuTexture

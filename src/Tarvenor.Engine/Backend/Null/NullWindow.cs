@@ -9,7 +9,6 @@ sealed class NullWindow(int width, int height, float scale = 1) : IWindow
     public int Height { get; private set; } = height;
     public float Scale { get; } = scale;
     public bool IsVisible => true;
-    public bool HasFocus => true;
     public string Title { get; set; } = "";
     public PointerShape Pointer { get; set; }
     public bool ScreenMaySleep { get; set; } = true;

@@ -147,10 +147,10 @@ sealed unsafe class GlGpu : IGpu
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _target?.DrawFrame ?? 0);
     }
 
-    public void Present()
+    public void Present(int refreshes)
     {
-        if (_hidden) Gl.Finish();
-        else _context.Swap();
+        if (_hidden) Gl.Finish();                                   // else the card's work would pile up
+        else _context.Swap(refreshes);
     }
 
     /// Other windows may have drawn meanwhile.

@@ -9,6 +9,7 @@ namespace Tarvenor.Engine;
 sealed unsafe class GlContext : IDisposable
 {
     readonly SDL_GLContextState* _context;
+    int _refreshes = -1;
 
     public GlContext(string title, int width, int height, bool hidden)
     {
@@ -41,7 +42,12 @@ sealed unsafe class GlContext : IDisposable
     static bool HasScreen => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
     public void MakeCurrent() => SDL_GL_MakeCurrent(Window, _context);
-    public void Swap() => SDL_GL_SwapWindow(Window);
+
+    public void Swap(int refreshes)
+    {
+        if (refreshes != _refreshes) SDL_GL_SetSwapInterval(_refreshes = refreshes);
+        SDL_GL_SwapWindow(Window);
+    }
 
     public void Dispose()
     {

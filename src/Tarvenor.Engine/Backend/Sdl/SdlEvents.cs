@@ -1,0 +1,96 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Tarvenor.Engine;
+
+/// Translates what the system tells into the window's own events.
+sealed unsafe class SdlEvents(SdlWindow window)
+{
+    readonly List<SDL_FingerID> _fingers = [];
+
+    public void Read(List<WindowEvent> into)
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    App.Quit();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
+                    window.Measure();
+                    into.Add(new(WindowEventKind.Resized));
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: into.Add(new(WindowEventKind.FocusGained)); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: into.Add(new(WindowEventKind.FocusLost)); break;
+
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                    into.Add(new(WindowEventKind.Moved, Position: Place(e.motion.x, e.motion.y)));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                    into.Add(new(e.button.down ? WindowEventKind.ButtonDown : WindowEventKind.ButtonUp, Button(e.button.button), Place(e.button.x, e.button.y)));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                    var delta = new Vector2(e.wheel.x, e.wheel.y);
+                    if (e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED) delta = -delta;
+                    into.Add(new(WindowEventKind.Wheel, Position: Place(e.wheel.mouse_x, e.wheel.mouse_y), Delta: delta));
+                    break;
+
+                case SDL_EventType.SDL_EVENT_FINGER_DOWN: Touch(WindowEventKind.TouchBegan, e.tfinger, into); break;
+                case SDL_EventType.SDL_EVENT_FINGER_MOTION: Touch(WindowEventKind.TouchMoved, e.tfinger, into); break;
+                case SDL_EventType.SDL_EVENT_FINGER_UP: Touch(WindowEventKind.TouchEnded, e.tfinger, into); break;
+                case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Touch(WindowEventKind.TouchCancelled, e.tfinger, into); break;
+
+                case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                case SDL_EventType.SDL_EVENT_KEY_UP:
+                    into.Add(new(e.key.down ? WindowEventKind.KeyDown : WindowEventKind.KeyUp, Code(e.key.scancode, e.key.key), Modifiers: Modifiers(e.key.mod), Repeated: e.key.repeat));
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT: into.Add(new(WindowEventKind.Text, Text: e.text.GetText() ?? "")); break;
+                case SDL_EventType.SDL_EVENT_TEXT_EDITING: into.Add(new(WindowEventKind.Composing, Text: e.edit.GetText() ?? "")); break;
+            }
+        }
+    }
+
+    /// The system counts from the top left, and on fine screens not in pixels.
+    Vector2 Place(float x, float y) => new(x * window.Density, window.Height - y * window.Density);
+
+    void Touch(WindowEventKind kind, SDL_TouchFingerEvent e, List<WindowEvent> into)
+    {
+        int number = _fingers.IndexOf(e.fingerID);
+        if (number < 0)
+        {
+            if (kind != WindowEventKind.TouchBegan) return;
+            number = _fingers.IndexOf(default);                     // the lowest that is free again
+            if (number < 0)
+            {
+                number = _fingers.Count;
+                _fingers.Add(default);
+            }
+            _fingers[number] = e.fingerID;
+        }
+        into.Add(new(kind, number, new(e.x * window.Width, (1 - e.y) * window.Height)));
+        if (kind is WindowEventKind.TouchEnded or WindowEventKind.TouchCancelled) _fingers[number] = default;
+    }
+
+    /// Left is 1, middle 2, right 3 there.
+    static int Button(byte button) => button switch { 2 => 2, 3 => 1, _ => button - 1 };
+
+    /// Codes are USB's already. Letters go by what the key prints: where that is none, as in Russian, SDL names the one that stands there elsewhere.
+    static int Code(SDL_Scancode place, SDL_Keycode sign)
+    {
+        const int A = (int)SDL_Scancode.SDL_SCANCODE_A, Z = (int)SDL_Scancode.SDL_SCANCODE_Z;
+        int letter = (int)sign - 'a' + A;
+        if (letter is >= A and <= Z) return letter;
+        return (int)place is >= A and <= Z ? 0 : (int)place;
+    }
+
+    static KeyModifiers Modifiers(SDL_Keymod held) =>
+        ((held & SDL_Keymod.SDL_KMOD_SHIFT) != 0 ? KeyModifiers.Shift : 0)
+        | ((held & SDL_Keymod.SDL_KMOD_CTRL) != 0 ? KeyModifiers.Control : 0)
+        | ((held & SDL_Keymod.SDL_KMOD_ALT) != 0 ? KeyModifiers.Alt : 0)
+        | ((held & SDL_Keymod.SDL_KMOD_GUI) != 0 ? KeyModifiers.Super : 0);
+}

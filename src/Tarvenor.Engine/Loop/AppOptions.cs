@@ -1,0 +1,20 @@
+using System.Reflection;
+
+namespace Tarvenor.Engine;
+
+/// What the program is to show, and how.
+public sealed record AppOptions
+{
+    public required string FirstScene { get; init; }
+    /// None: the user's own folder for the game.
+    public string? DataFolder { get; init; }
+    /// Where the builders of scenes and templates stand.
+    public IReadOnlyList<Assembly> Assemblies { get; init; } = [];
+    public string Title { get; init; } = "";
+    /// Of the window at first, in points; of the picture, in pixels. None: as large as the screen comfortably holds.
+    public (int Width, int Height)? Size { get; init; }
+
+    /// Instead of opening a window, run this many frames of a sixtieth second after the first scene stands, write the picture to the file, and end.
+    public string? Picture { get; init; }
+    public int PictureFrames { get; init; } = 60;
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Tarvenor.Game;
+
+/// What the player or developer asked for when starting the program.
+sealed class CommandLine
+{
+    record Option(string Name, string Value, string Help, Action<CommandLine, string> Set);
+
+    static readonly Option[] s_options =
+    [
+        new("--scene", "NAME", "Opens this scene instead of the game, to look at it alone.", (c, v) => c.Scene = v),
+        new("--picture", "FILE", "Opens no window: writes a PNG of the scene and ends.", (c, v) => c.Picture = v),
+        new("--frames", "N", "Frames of 1/60 second before the picture. Usually 60.", (c, v) => c.Frames = Number(v)),
+        new("--size", "WxH", "Size of the window or the picture, as 1920x1080.", (c, v) => c.Size = ParseSize(v)),
+        new("--data", "FOLDER", "Keeps settings and login there instead of in your own folder.", (c, v) => c.Data = v),
+    ];
+
+    public string? Scene { get; private set; }
+    public string? Picture { get; private set; }
+    public int Frames { get; private set; } = 60;
+    public (int Width, int Height)? Size { get; private set; }
+    public string? Data { get; private set; }
+    public bool Help { get; private set; }
+    public bool ListsScenes { get; private set; }
+
+    public static string HelpText =>
+        $"""
+        Tarvenor. Without options the game starts.
+
+        {string.Join('\n', s_options.Select(o => Line($"{o.Name} {o.Value}", o.Help)))}
+        {Line("--scenes", "Names all scenes and ends.")}
+        {Line("--help", "Shows this text and ends.")}
+        """;
+
+    /// An argument that is not understood throws a FormatException whose message is for the user.
+    public static CommandLine Parse(IReadOnlyList<string> arguments)
+    {
+        var line = new CommandLine();
+        for (int i = 0; i < arguments.Count; i++)
+        {
+            string name = arguments[i];
+            if (name is "--help" or "-h") line.Help = true;
+            else if (name == "--scenes") line.ListsScenes = true;
+            else
+            {
+                var option = Array.Find(s_options, o => o.Name == name) ?? throw new FormatException($"There is no option {name}. --help lists them.");
+                if (++i == arguments.Count) throw new FormatException($"{name} needs a value: {option.Value}.");
+                option.Set(line, arguments[i]);
+            }
+        }
+        return line;
+    }
+
+    static string Line(string option, string help) => $"  {option,-18}{help}";
+
+    static int Number(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number > 0 ? number : throw new FormatException($"\"{text}\" is no number of frames.");
+
+    static (int, int) ParseSize(string text) =>
+        text.Split('x') is [var w, var h] && IsLength(w, out int width) && IsLength(h, out int height) ? (width, height) : throw new FormatException($"\"{text}\" is no size. Write it as 1920x1080.");
+
+    static bool IsLength(string text, out int length) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out length) && length is > 0 and <= 8192;
+}
