@@ -10,6 +10,7 @@ public sealed partial class TestRig
     /// The middle of a control or object, as the mouse would meet it.
     public static Vector2 PointOf(EngineObject target) => HitTest.MiddleOf(RectOf(target));
 
+    public void MoveTo(EngineObject target) => MoveTo(Aim(target));
     public void MoveTo(Vector2 point)
     {
         _mouse = point;
@@ -23,7 +24,7 @@ public sealed partial class TestRig
         Input.Feed(new(WindowEventKind.ButtonDown, Position: point));
         Step();
     }
-    public void Press(EngineObject target) => Press(PointOf(target));
+    public void Press(EngineObject target) => Press(Aim(target));
 
     public void Release()
     {
@@ -37,12 +38,12 @@ public sealed partial class TestRig
         Press(point);
         Release();
     }
-    public void Click(EngineObject target) => Click(PointOf(target));
+    public void Click(EngineObject target) => Click(Aim(target));
 
     /// Pixels, evenly over the frames.
     public void Drag(EngineObject target, Vector2 delta, int frames = 10)
     {
-        var from = PointOf(target);
+        var from = Aim(target);
         Press(from);
         for (int i = 1; i <= frames; i++) MoveTo(from + delta * i / frames);
         Release();
@@ -51,7 +52,7 @@ public sealed partial class TestRig
     /// Turns away from the player are positive.
     public void Wheel(EngineObject target, float notches)
     {
-        MoveTo(PointOf(target));
+        MoveTo(target);
         Input.Feed(new(WindowEventKind.Wheel, Delta: new(0, notches)));
         Step();
     }
@@ -77,6 +78,13 @@ public sealed partial class TestRig
         foreach (var scene in Scenes.All)
             foreach (var root in scene.Objects) Write(root, text, 0);
         return text.ToString();
+    }
+
+    /// What was made or moved since the last frame is drawn first, as a player would see it.
+    Vector2 Aim(EngineObject target)
+    {
+        Step();
+        return PointOf(target);
     }
 
     static void Write(SceneObject o, StringBuilder text, int depth)

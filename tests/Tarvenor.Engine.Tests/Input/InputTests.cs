@@ -5,7 +5,7 @@ public sealed class InputTests : RigTest
     [Fact]
     public void Wheel_becomes_a_pinch_of_two_touches_that_press_nothing()
     {
-        Rig.MoveTo(new(500, 400));
+        Rig.MoveTo(new Vector2(500, 400));
         new SceneObject("events").Add<EventSystem>();
         Input.Feed(new(WindowEventKind.Wheel, Delta: new(0, 1)));
         Rig.Step(2);

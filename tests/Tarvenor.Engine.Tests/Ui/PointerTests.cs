@@ -69,11 +69,12 @@ public sealed class PointerTests : UiTest
         row.Add<Noted>();
         var button = Box("button", parent: row);
         button.Add<Noted>();
+        Rig.Step();
         Rig.MoveTo(TestRig.PointOf(row) + new Vector2(150, 0));
-        Rig.MoveTo(TestRig.PointOf(button));
+        Rig.MoveTo(button);
         button.SetActive(false);                    // the pointer rests, the row is in front now
         Rig.Step();
-        Rig.MoveTo(new(1900, 1000));
+        Rig.MoveTo(new Vector2(1900, 1000));
         Logged("enter:row enter:button exit:row");
     }
 
@@ -110,6 +111,7 @@ public sealed class PointerTests : UiTest
     {
         var box = Box("a");
         box.Add<Noted>();
+        Rig.Step();
         var at = TestRig.PointOf(box);
         Input.Feed(new(WindowEventKind.ButtonDown, Position: at));
         Input.Feed(new(WindowEventKind.ButtonUp, Position: at));

@@ -18,7 +18,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     }
 
     /// Also asks the groups around it.
-    public bool IsInteractable => _interactable;
+    public bool IsInteractable => _interactable && CanvasGroup.LetsInteract(Transform);
     /// It has the keyboard.
     public bool IsSelected { get; private set; }
     public ControlState ControlState { get; private set; }
@@ -67,12 +67,28 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         Refresh(always: true);
     }
 
+    /// As if the pointer were on it.
+    internal void Light(bool on)
+    {
+        _inside = on;
+        Refresh();
+    }
+
     internal override void Attach() => Refresh(instant: true, always: true);
     internal override void Detach()
     {
         _inside = _pressed = false;
         if (IsSelected && EventSystem.Current is { } events) events.Selected = null;
         IsSelected = false;
+    }
+
+    /// What a group around them allows has changed.
+    internal static void RefreshAll(Transform t)
+    {
+        var o = t.SceneObject;
+        for (int i = 0; i < o.Count; i++)
+            if (o.Components[i] is Selectable { IsActiveAndEnabled: true } control) control.Refresh();
+        for (int i = 0; i < t.ChildCount; i++) RefreshAll(t.Child(i));
     }
 
     /// Tells the looks if something changed.

@@ -36,6 +36,7 @@ sealed class KeyboardFocus
 
     public void OnKey(Key key, KeyModifiers modifiers, bool repeated)
     {
+        if (key >= Key.Control) return;             // those are held for other keys
         var target = Target;
         bool used = target is { TakesAll: true };
         if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated)) used = true;

@@ -27,7 +27,7 @@ static class TabOrder
         if (o?.Rect is not { } rect) return false;
         var list = o.GetInParents<ScrollView>();
         while (list?.Transform.Parent?.GetInParents<ScrollView>() is { } outer) list = outer;
-        return Holds(o, rect) || (list != null && Holds(list.SceneObject, list.ViewRect));
+        return Holds(o, rect) || (list != null && Holds(list.SceneObject, list.View));
     }
 
     static bool Holds(SceneObject o, RectTransform rect)

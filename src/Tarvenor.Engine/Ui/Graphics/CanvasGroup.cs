@@ -15,7 +15,16 @@ public sealed class CanvasGroup : Component
         }
     } = 1;
     /// Whether controls below answer.
-    [field: Authored] public bool Interactable { get; set; } = true;
+    [field: Authored] public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (IsActiveAndEnabled) Selectable.RefreshAll(Transform);
+        }
+    } = true;
     /// Whether the pointer stops at graphics below; else it goes through to what lies behind.
     [field: Authored] public bool BlocksPointer { get; set; } = true;
     /// Counts alone, whatever the groups above say.
@@ -40,8 +49,14 @@ public sealed class CanvasGroup : Component
     internal static float Through(Transform t, float above) =>
         On(t) is not { } group ? above : group.IgnoreParents ? group.Alpha : above * group.Alpha;
 
-    internal override void Attach() => Fade(Transform, AlphaAbove(Transform.Parent));
-    internal override void Detach() => Fade(Transform, AlphaAbove(Transform.Parent));
+    internal override void Attach() => Changed();
+    internal override void Detach() => Changed();
+
+    void Changed()
+    {
+        Fade(Transform, AlphaAbove(Transform.Parent));
+        if (!Interactable) Selectable.RefreshAll(Transform);
+    }
 
     static void Fade(Transform t, float above)
     {

@@ -1,0 +1,35 @@
+namespace Tarvenor.Engine;
+
+/// Raises events so that a listener that fails stops nobody else.
+static class Raising
+{
+    public static void Raise(this Action? listeners, object source)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener();
+            }
+            catch (Exception e)
+            {
+                EngineLog.Report(e, source);
+            }
+        }
+    }
+
+    public static void Raise<T>(this Action<T>? listeners, object source, T value)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(value);
+            }
+            catch (Exception e)
+            {
+                EngineLog.Report(e, source);
+            }
+        }
+    }
+}

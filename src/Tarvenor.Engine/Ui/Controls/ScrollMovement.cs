@@ -1,0 +1,9 @@
+namespace Tarvenor.Engine;
+
+public enum ScrollMovement
+{
+    /// Can be pulled a little beyond its ends and springs back.
+    Elastic,
+    Clamped,
+    Free,
+}

@@ -1,0 +1,113 @@
+namespace Tarvenor.Engine;
+
+/// Chooses a number by the place of its handle.
+public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
+{
+    /// Steps of the arrow keys over the whole range, if it is not made of whole numbers.
+    const int KEY_STEPS = 20;
+
+    [Authored] float _min, _max = 1, _value;
+    [Authored] bool _whole;
+    float _grip;
+
+    /// Only when the value really changed.
+    public event Action<float>? Changed;
+
+    [field: Authored] public Direction Direction { get; set; }
+    /// Reaches from the start of its parent to the value.
+    [field: Authored] public RectTransform? Fill { get; set; }
+    /// Stands in its parent at the value.
+    [field: Authored] public RectTransform? Handle { get; set; }
+
+    public float Min { get => _min; set => SetRange(value, _max); }
+    /// With a maximum below the minimum, only the minimum is left.
+    public float Max { get => _max; set => SetRange(_min, value); }
+    public bool WholeNumbers
+    {
+        get => _whole;
+        set
+        {
+            _whole = value;
+            Value = _value;
+        }
+    }
+    public float Value { get => _value; set => Set(value, tell: true); }
+    public void SetSilently(float value) => Set(value, tell: false);
+
+    /// The value as 0..1 of the range.
+    public float Share
+    {
+        get => _max > _min ? (_value - _min) / (_max - _min) : 0;
+        set => Value = Maths.Lerp(_min, _max, value);
+    }
+
+    public void SetRange(float min, float max)
+    {
+        (_min, _max) = (min, max);
+        Value = _value;
+        Place();
+    }
+
+    /// A handle goes with the first movement.
+    public virtual void OnPotentialDrag(PointerEvent e) => e.UseDragThreshold = false;
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        if (!IsInteractable) return;
+        float? grip = Track.Grip(Handle, Direction, e);
+        _grip = grip ?? 0;
+        if (grip == null) Follow(e);
+    }
+
+    public virtual void OnDrag(PointerEvent e)
+    {
+        if (IsInteractable) Follow(e);
+    }
+
+    bool IKeyboardTarget.TakesAll => false;
+    void IKeyboardTarget.OnText(string text) { }
+    void IKeyboardTarget.OnComposing(string text) { }
+    bool IKeyboardTarget.OnKey(Key key, KeyModifiers modifiers)
+    {
+        if (!IsInteractable || modifiers != 0) return false;
+        float step = _whole ? 1 : (_max - _min) / KEY_STEPS;
+        switch (key)
+        {
+            case Key.Left or Key.Down: Value -= step; return true;
+            case Key.Right or Key.Up: Value += step; return true;
+            case Key.Home: Value = _min; return true;
+            case Key.End: Value = _max; return true;
+            default: return false;
+        }
+    }
+
+    internal override void Attach()
+    {
+        base.Attach();
+        Place();
+    }
+
+    void Follow(PointerEvent e)
+    {
+        var way = Handle.OrNone()?.Outer ?? Fill.OrNone()?.Outer ?? SceneObject.Rect!;
+        float share = Track.ShareAt(way, Direction, e, _grip);
+        if (!float.IsNaN(share)) Share = share;
+    }
+
+    void Set(float value, bool tell)
+    {
+        if (_whole) value = MathF.Round(value, MidpointRounding.ToEven);
+        value = value > _min && _max > _min ? Math.Min(value, _max) : _min;       // not a number becomes the minimum, too
+        if (value == _value) return;
+        _value = value;
+        Place();
+        if (tell) Changed.Raise(this, value);
+    }
+
+    void Place()
+    {
+        Track.Place(Fill, Direction, 0, Share);
+        Track.Place(Handle, Direction, Share, Share);
+    }
+}

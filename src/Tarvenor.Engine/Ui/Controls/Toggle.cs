@@ -1,0 +1,56 @@
+namespace Tarvenor.Engine;
+
+/// Is on or off, and changes with every click.
+public class Toggle : Selectable, IPointerClick, ISubmit
+{
+    [Authored] bool _isOn;
+    [Authored] ToggleGroup? _group;
+
+    /// Also after a change by code.
+    public event Action<bool>? Changed;
+
+    public bool IsOn { get => _isOn; set => Set(value, tell: true); }
+    public void SetSilently(bool on) => Set(on, tell: false);
+
+    /// One toggle of a group that goes on switches the others off.
+    public ToggleGroup? Group
+    {
+        get => _group.OrNone();
+        set
+        {
+            if (IsActiveAndEnabled) Group?.Leave(this);
+            _group = value;
+            if (IsActiveAndEnabled) Group?.Enter(this);
+        }
+    }
+
+    public void OnPointerClick(PointerEvent e) => Flip();
+    public void OnSubmit() => Flip();
+
+    internal override void Attach()
+    {
+        base.Attach();
+        Group?.Enter(this);
+    }
+    internal override void Detach()
+    {
+        Group?.Leave(this);
+        base.Detach();
+    }
+
+    void Flip()
+    {
+        if (!IsActiveAndEnabled || !IsInteractable) return;
+        if (_isOn && Group is { AllowsNone: false }) return;
+        IsOn = !_isOn;
+    }
+
+    void Set(bool on, bool tell)
+    {
+        if (_isOn == on) return;
+        _isOn = on;
+        if (on && IsActiveAndEnabled) Group?.SwitchOthersOff(this);
+        Refresh(always: true);
+        if (tell) Changed.Raise(this, on);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tarvenor.Engine;
+
+/// Places parts of a control along the rectangle in which they slide, and finds the share of a point on it.
+static class Track
+{
+    /// Stretches a part from one share to another.
+    public static void Place(RectTransform? part, Direction direction, float from, float to)
+    {
+        if (!part.Exists()) return;
+        if (direction is Direction.RightToLeft or Direction.TopToBottom) (from, to) = (1 - to, 1 - from);
+        bool upright = IsUpright(direction);
+        Vector2 min = part!.AnchorMin, max = part.AnchorMax;
+        part.Hang(upright ? new(min.X, from) : new(from, min.Y), upright ? new(max.X, to) : new(to, max.Y), part.Pivot, part.AnchoredPosition, part.SizeDelta);
+    }
+
+    /// Where the pointer is along the way of a part, less the distance from the part's own middle at which it was taken.
+    public static float ShareAt(RectTransform way, Direction direction, PointerEvent e, float grip)
+    {
+        if (!Rects.ScreenToLocal(way, e.Position, e.Camera, out var local)) return float.NaN;
+        var room = way.Rect;
+        float share = IsUpright(direction) ? (local.Y - grip - room.Y) / room.Height : (local.X - grip - room.X) / room.Width;
+        return direction is Direction.RightToLeft or Direction.TopToBottom ? 1 - share : share;
+    }
+
+    /// How far from its middle the pointer takes a part; none if it misses it.
+    public static float? Grip(RectTransform? part, Direction direction, PointerEvent e)
+    {
+        if (!part.Exists() || !Rects.ScreenToLocal(part!, e.Position, e.Camera, out var local) || !part!.Rect.Contains(local)) return null;
+        var off = local - part.Rect.Center;
+        return IsUpright(direction) ? off.Y : off.X;
+    }
+
+    public static bool IsUpright(Direction direction) => direction >= Direction.BottomToTop;
+}
