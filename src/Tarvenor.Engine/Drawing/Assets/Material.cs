@@ -21,7 +21,8 @@ public sealed class Material : EngineObject
         Name = source.Name;
         _queue = source._queue;
         source._values.CopyTo(_values);
-        foreach (string keyword in source._keywords) Keyword(keyword, true);
+        _keywords.AddRange(source._keywords);
+        KeywordBits = source.KeywordBits;
     }
 
     public Shader Shader { get; }
@@ -71,5 +72,7 @@ public sealed class Material : EngineObject
     /// Bit n stands for the n-th keyword that the shader declares.
     internal int KeywordBits { get; private set; }
 
-    internal Value Get(int id) => _values.TryGet(id, out var value) ? value : Shader.Fallback(id);
+    internal bool TryGet(int id, out Value value) => _values.TryGet(id, out value);
+
+    Value Get(int id) => TryGet(id, out var value) || Shader.TryGetGlobal(id, out value) ? value : Shader.Property(id)?.Default ?? default;
 }

@@ -14,7 +14,11 @@ public sealed class Mesh : EngineObject
     Vector4[] _tangents = [];
     Color32[] _colors = [];
 
-    /// Rises with each change, so that the graphics card's copy is made new.
+    IGpuMesh? _card;
+    VertexLayout? _layout;
+    int _sent = -1;
+
+    /// Rises with each change, so that the graphics card's copy is renewed.
     internal int Version { get; private set; }
 
     /// Is changed often.
@@ -77,6 +81,31 @@ public sealed class Mesh : EngineObject
     }
 
     public void RecalculateBounds() => Bounds = Bounds.Of(_vertices);
+
+    /// The graphics card's copy, made or renewed if need be.
+    internal IGpuMesh OnCard()
+    {
+        if (_card?.Maker == Host.Gpu && _sent == Version) return _card;
+        var layout = MeshPacking.LayoutOf(this);
+        if (_card?.Maker != Host.Gpu || _layout != layout)
+        {
+            CardThing.Free(ref _card);
+            _card = MeshPacking.Create(layout);
+        }
+        (_sent, _layout) = (Version, layout);
+        MeshPacking.Send(this, layout, _card);
+        return _card;
+    }
+
+    /// Where the corners of a part begin among all that the card has.
+    internal int FirstCorner(int subMesh)
+    {
+        int first = 0;
+        for (int i = 0; i < subMesh; i++) first += _triangles[i].Length;
+        return first;
+    }
+
+    internal override void Freed() => CardThing.Free(ref _card);
 
     void Put<T>(ref T[] own, ReadOnlySpan<T> given)
     {

@@ -1,8 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A texture that cameras draw into. Changes of its size and kind count from the next Create on.
+/// A texture that cameras draw into. Changes of its size and kind count from the next Create on, which the first use does by itself.
 public sealed class RenderTexture(int width, int height) : Texture(width, height)
 {
+    IGpuTarget? _frame;
+    TargetSpec _spec;
+
     public new int Width { get => base.Width; set => base.Width = Math.Max(1, value); }
     public new int Height { get => base.Height; set => base.Height = Math.Max(1, value); }
     /// Samples for each pixel; 1 is without smoothing of edges.
@@ -14,12 +17,28 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 
     public void Create()
     {
-        if (IsCreated) return;
         MustExist();
+        if (IsCreated) return;
         IsCreated = true;
+        _spec = new(Width, Height, HalfFloat ? TextureFormat.Rgba16F : TextureFormat.Rgba8, Antialiasing, MipMaps);
     }
 
-    public void Release() => IsCreated = false;
+    public void Release()
+    {
+        IsCreated = false;
+        CardThing.Free(ref _frame);
+    }
 
+    /// What the card draws into. Only a scene needs several samples for each pixel, not a finished picture.
+    internal IGpuTarget Frame(bool forScene = false)
+    {
+        Create();
+        int samples = forScene ? _spec.Samples : 1;
+        if (_frame?.Maker == Host.Gpu && _frame.Spec.Samples >= Math.Min(samples, Host.Gpu.MaxSamples)) return _frame;
+        CardThing.Free(ref _frame);
+        return _frame = Host.Gpu.CreateTarget(_spec with { Samples = samples });
+    }
+
+    internal override IGpuTexture OnCard() => Frame().Color!;
     internal override void Freed() => Release();
 }

@@ -44,15 +44,17 @@ public sealed class Shader : EngineObject
     public static void SetGlobal(int id, Vector4 value) => s_globals.Set(id, value);
     public static void SetGlobal(int id, in Matrix4x4 value) => s_globals.Set(id, value);
     public static void SetGlobal(int id, Texture? value) => s_globals.Set(id, value);
-    public static float GetGlobalFloat(int id) => s_globals.TryGet(id, out var value) ? value.Vector.X : 0;
-    public static Vector4 GetGlobalVector(int id) => s_globals.TryGet(id, out var value) ? value.Vector : default;
+    public static float GetGlobalFloat(int id) => GetGlobalVector(id).X;
+    public static Vector4 GetGlobalVector(int id) => TryGetGlobal(id, out var value) ? value.Vector : default;
+
+    internal static bool TryGetGlobal(int id, out Value value) => s_globals.TryGet(id, out value);
+    /// For what only the graphics card holds.
+    internal static void SetGlobal(int id, IGpuTexture texture) => s_globals.Set(id, new Value(default, texture));
 
     internal ShaderText Text { get; }
+    internal Dictionary<int, ShaderProgram> Programs { get; } = [];
     internal int Queue => Text.Queue;
     internal ShaderProperty? Property(int id) => _properties.GetValueOrDefault(id);
-
-    /// The global value, else what the shader's text says.
-    internal Value Fallback(int id) => s_globals.TryGet(id, out var value) ? value : Property(id)?.Default ?? default;
 
     /// Scale and offset of a texture stand in a property of their own: "_MainTex_ST".
     internal static int PlacingOf(int texture) => Id(s_names[texture] + "_ST");

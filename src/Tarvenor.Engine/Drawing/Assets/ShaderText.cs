@@ -4,9 +4,9 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Engine;
 
-/// The text of a shader, for both stages: VERTEX or FRAGMENT is defined when a stage is compiled, PASS is its number, and so is each keyword
-/// that is on. Lines of the form "#pragma word values" say how it is drawn:
-/// keywords A B · passes 2 · queue 3000 · blend alpha|add|premultiplied · cull off|front · write off · test off.
+/// The text of a shader, for both stages. VERTEX or FRAGMENT is defined when it is compiled, PASS is the number of the pass, and each keyword
+/// that is on is defined too. Lines of the form "#pragma word values" say how it is drawn:
+/// keywords A B · passes 2 · queue 3000 · blend alpha|premultiplied|add|multiply · cull none|front · depth test|none.
 sealed partial class ShaderText
 {
     ShaderText(string name, string own, string full)
@@ -14,25 +14,40 @@ sealed partial class ShaderText
         Name = name;
         Text = full;
         foreach (Match line in Pragma().Matches(own)) Take(line.Groups[1].Value, line.Groups[2].Value.Trim());
-        Properties = [.. Uniform().Matches(own).Select(Property)];
+        Properties = [.. Uniform().Matches(own).Select(Property).Where(p => p.Name[0] == '_')];
+        Uniforms = Uniform().Matches(full).Select(Property).ToDictionary(p => p.Name);
     }
 
     public string Name { get; }
     /// With everything that it includes, without "#version".
     public string Text { get; }
-    /// What stands in the shader's own text. Included texts hold what the engine or the whole program sets.
+    /// What materials may set: the names that begin with "_" in the shader's own text.
     public IReadOnlyList<ShaderProperty> Properties { get; }
+    /// All values that the text takes, with those of included texts, which the engine or the whole program sets.
+    public IReadOnlyDictionary<string, ShaderProperty> Uniforms { get; }
     public IReadOnlyList<string> Keywords { get; private set; } = [];
     public int Passes { get; private set; } = 1;
     public int Queue { get; private set; } = 2000;
+    public DrawState State { get; private set; } = new(Blend.None);
 
     public static IEnumerable<string> AllNames => typeof(ShaderText).Assembly.GetManifestResourceNames().Where(n => n.EndsWith(".glsl")).Select(n => n[..^5]);
 
     public static ShaderText Read(string name)
     {
         string own = Load(name);
-        return new(name, own, Include().Replace(own, m => Load(m.Groups[1].Value)));
+        return new(name, own, WithIncludes(own));
     }
+
+    /// What one stage is compiled from.
+    public string Stage(string stage, int pass, int keywords)
+    {
+        var text = new StringBuilder($"#version 330 core\n#define {stage}\n#define PASS {pass}\n");
+        for (int i = 0; i < Keywords.Count; i++)
+            if ((keywords & 1 << i) != 0) text.Append($"#define {Keywords[i]}\n");
+        return text.Append("#line 1\n").Append(Pragma().Replace(Text, "")).ToString();
+    }
+
+    static string WithIncludes(string text) => Include().Replace(text, m => WithIncludes(Load(m.Groups[1].Value)));
 
     static string Load(string name)
     {
@@ -48,7 +63,9 @@ sealed partial class ShaderText
             case "keywords": Keywords = value.Split(' ', StringSplitOptions.RemoveEmptyEntries); break;
             case "passes": Passes = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "queue": Queue = int.Parse(value, CultureInfo.InvariantCulture); break;
-            case "blend" or "cull" or "write" or "test": break;
+            case "blend": State = State with { Blend = Enum.Parse<Blend>(value, ignoreCase: true) }; break;
+            case "cull": State = State with { Cull = Enum.Parse<Cull>(value, ignoreCase: true) }; break;
+            case "depth": State = State with { Depth = Enum.Parse<DepthUse>(value, ignoreCase: true) }; break;
             default: throw new FormatException($"{Name}: unknown #pragma {word}");
         }
     }
@@ -70,7 +87,7 @@ sealed partial class ShaderText
     private static partial Regex Include();
     [GeneratedRegex(@"^[ \t]*#pragma[ \t]+(\w+)[ \t]+([^\r\n]*)", RegexOptions.Multiline)]
     private static partial Regex Pragma();
-    [GeneratedRegex(@"^[ \t]*uniform[ \t]+(\w+)[ \t]+(_\w+)[ \t]*(?:=[ \t]*(?:\w+\()?([^;)]*)\)?)?;", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^[ \t]*uniform[ \t]+(\w+)[ \t]+(\w+)[ \t]*(?:=[ \t]*(?:\w+\()?([^;)]*)\)?)?;", RegexOptions.Multiline)]
     private static partial Regex Uniform();
     [GeneratedRegex(@"-?\d+(?:\.\d+)?|-?\.\d+")]
     private static partial Regex Number();

@@ -1,10 +1,12 @@
+using System.Runtime.InteropServices;
+
 namespace Tarvenor.Engine;
 
 /// A picture that is drawn on something. Its pixels run from left to right and from the bottom row to the top, as UVs do.
 public class Texture : EngineObject
 {
-    /// Rises when the pixels or the way of reading them changed, so that the graphics card's copy is made new.
-    internal int Version;
+    IGpuTexture? _card;
+    bool _changed;
 
     public Texture(int width, int height, Color32[]? pixels = null) : this(width, height)
     {
@@ -26,17 +28,29 @@ public class Texture : EngineObject
     public int Height { get; private protected set; }
     /// Call Apply after changing them.
     public Color32[] Pixels { get; } = [];
-    public void Apply() => Version++;
+    public void Apply() => _changed = true;
 
-    public TextureWrap Wrap { get; set => Set(ref field, value); }
-    public TextureFilter Filter { get; set => Set(ref field, value); }
+    public TextureWrap Wrap { get; set; }
+    public TextureFilter Filter { get; set; }
     /// Smaller copies for distant things, which would flicker without them.
-    public virtual bool MipMaps { get; set => Set(ref field, value); }
+    public bool MipMaps { get; set; }
 
-    private protected void Set<T>(ref T field, T value)
+    /// The graphics card's copy, made or renewed if need be.
+    internal virtual IGpuTexture OnCard()
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Version++;
+        var spec = new TextureSpec(Width, Height, MipMaps: MipMaps, Repeat: Wrap == TextureWrap.Repeat, Hard: Filter == TextureFilter.Hard);
+        if (_card?.Maker != Host.Gpu || _card.Spec != spec)
+        {
+            CardThing.Free(ref _card);
+            _card = Host.Gpu.CreateTexture(spec);
+            _changed = true;
+        }
+        if (!_changed) return _card;
+        _changed = false;
+        _card.Upload(new(0, 0, Width, Height), MemoryMarshal.AsBytes(Pixels.AsSpan()));
+        _card.RenewMipMaps();
+        return _card;
     }
+
+    internal override void Freed() => CardThing.Free(ref _card);
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tarvenor.Engine;
 
 /// Values of shader properties by their id. The few that a material has are found faster in a row than in a table.
@@ -23,6 +25,13 @@ sealed class Values
         _values[at] = value;
     }
 
+    /// Matrices change in each frame, so the place of the old one is used again.
+    public void Set(int id, in Matrix4x4 value)
+    {
+        if (TryGet(id, out var old) && old.Other is StrongBox<Matrix4x4> box) box.Value = value;
+        else Set(id, new Value(default, new StrongBox<Matrix4x4>(value)));
+    }
+
     public bool TryGet(int id, out Value value)
     {
         int at = Array.IndexOf(_ids, id, 0, _count);
@@ -32,7 +41,11 @@ sealed class Values
 
     public void CopyTo(Values other)
     {
-        for (int i = 0; i < _count; i++) other.Set(_ids[i], _values[i]);
+        for (int i = 0; i < _count; i++)
+        {
+            if (_values[i].Other is StrongBox<Matrix4x4> box) other.Set(_ids[i], box.Value);
+            else other.Set(_ids[i], _values[i]);
+        }
     }
 
     public void Clear() => _count = 0;
