@@ -1,0 +1,51 @@
+using System.Text;
+using Tarvenor.Proto.Generator.Types;
+
+namespace Tarvenor.Proto.Generator.Code;
+
+/// Writes the class of a message with its reader, its writer and its reset.
+static class MessageCode
+{
+    public static string Write(MessageType message)
+    {
+        var code = Snippets.Begin(message.Source, message.Namespace).Comment(message.Comment);
+        code.Append($"public sealed class {message.Name} : WireMessage\n{{\n    static readonly int s_poolKey = MessagePool.NewKey();\n");
+        foreach (var field in message.Fields.Where(field => field.IsRepeated)) code.Append($"    {FieldCode.List(field)}\n");
+        code.Append('\n');
+        foreach (var field in message.Fields) code.Comment(field.Comment, "    ").Append($"    {FieldCode.Property(field)}\n");
+        code.Append($"\n    public override string WireName => \"{message.WireName}\";\n");
+
+        AppendMethod(code, "public override void Reset()", ["base.Reset();", .. message.Fields.Select(FieldCode.Reset)]);
+        AppendMethod(code, "internal override void ReadFields(ref WireReader reader)",
+        [
+            "while (reader.NextField(out int number))",
+            "{",
+            "    switch (number)",
+            "    {",
+            .. message.Fields.Select(field => $"        case {field.Number}: {FieldCode.Read(field)} break;"),
+            "        default: KeepUnknown(ref reader); break;",
+            "    }",
+            "}",
+        ]);
+        AppendMethod(code, "internal override void WriteFields(ref WireWriter writer)", ["WriteUnknown(ref writer);", .. message.Fields.Reverse().Select(FieldCode.Write)]);
+        AppendMethod(code, "internal override void Recycle(MessagePool pool)",
+            [.. message.Fields.Where(field => field.Kind == FieldKind.Message).Select(FieldCode.Recycle), "Reset();", "pool.Put(s_poolKey, this);"]);
+        AppendMethod(code, $"internal static {message.Name} Read(ref WireReader reader, {message.Name}? target)",
+        [
+            $"target ??= reader.Pool?.Take(s_poolKey) as {message.Name} ?? new {message.Name}();",
+            "int end = reader.BeginMessage();",
+            "target.ReadFields(ref reader);",
+            "reader.EndMessage(end);",
+            "return target;",
+        ]);
+        AppendMethod(code, "internal void Write(ref WireWriter writer, int number)", ["int end = writer.BeginMessage();", "WriteFields(ref writer);", "writer.EndMessage(end, number);"]);
+        return code.Append("}\n").ToString();
+    }
+
+    static void AppendMethod(StringBuilder code, string head, IEnumerable<string> lines)
+    {
+        code.Append($"\n    {head}\n    {{\n");
+        foreach (string line in lines) code.Append($"        {line}\n");
+        code.Append("    }\n");
+    }
+}

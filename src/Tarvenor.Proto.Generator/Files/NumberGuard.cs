@@ -1,0 +1,20 @@
+namespace Tarvenor.Proto.Generator.Files;
+
+/// Sees to it that no number or name occurs twice in a message or enum, and that reserved numbers stay free.
+sealed class NumberGuard
+{
+    readonly Dictionary<int, string> _used = [];
+    readonly HashSet<string> _names = [];
+    readonly List<(int First, int Last)> _reserved = [];
+
+    public void Reserve(int first, int last) => _reserved.Add((first, last));
+
+    /// Answers what is wrong with the number or the name, if anything.
+    public string? Use(int number, string name)
+    {
+        if (!_names.Add(name)) return $"{name} occurs twice";
+        if (_used.TryGetValue(number, out string owner)) return $"{name} has the number {number} of {owner}";
+        _used.Add(number, name);
+        return _reserved.Any(range => number >= range.First && number <= range.Last) ? $"{name} has the reserved number {number}" : null;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.Proto;
+
+/// Bytes that are no message of ours, or a message that must not travel.
+public sealed class WireException(string message) : Exception(message)
+{
+    internal static WireException UndeclaredOnReading<T>(int value) => new($"No {typeof(T)} enum is mapped to the wire-value {value}");
+
+    internal static WireException UndeclaredOnWriting<T>(int value) => new($"No wire-value is mapped to the enum {typeof(T)}.{value}");
+}

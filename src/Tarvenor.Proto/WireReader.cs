@@ -1,0 +1,243 @@
+using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Proto;
+
+/// Reads fields one after the other. Every length is compared with what is left before anything is made for it,
+/// so no input can read past the end or make the reader reserve more than it brought.
+ref struct WireReader
+{
+    const int MAX_DEPTH = 100;
+    const int MAX_VARINT = 10;
+
+    readonly ReadOnlySpan<byte> _bytes;
+    int _position;
+    int _end;               // of the message or the packed values that are being read
+    int _fieldStart;
+    uint _key;
+    int _depth;
+    int _endBehindRun = NO_RUN;
+    long _appended;
+
+    const int NO_RUN = -1;
+
+    public WireReader(ReadOnlySpan<byte> bytes, MessagePool? pool)
+    {
+        _bytes = bytes;
+        _end = bytes.Length;
+        Pool = pool;
+    }
+
+    /// Where nested messages come from; null makes new ones.
+    public MessagePool? Pool { get; }
+
+    readonly WireType Type => (WireType)(_key & 7);
+
+    /// Answers false at the end of the message.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public bool NextField(out int number)
+    {
+        number = 0;
+        if (_position == _end) return false;
+        _fieldStart = _position;
+        ulong key = ReadVarint();
+        if (key is < 8 or > uint.MaxValue) throw new WireException($"There is no field with the key {key}");
+        _key = (uint)key;
+        number = (int)(_key >> 3);
+        return true;
+    }
+
+    /// Goes on to the next field if it has this number: the elements of a list usually stand together.
+    public bool NextIs(int number)
+    {
+        int before = _position;
+        if (NextField(out int next) && next == number) return true;
+        _position = before;
+        return false;
+    }
+
+    public int ReadInt32() => (int)ReadInteger();
+    public long ReadInt64() => (long)ReadInteger();
+    public uint ReadUInt32() => (uint)ReadInteger();
+    public ulong ReadUInt64() => ReadInteger();
+
+    public bool ReadBool() => ReadInteger() switch
+    {
+        0 => false,
+        1 => true,
+        var other => throw new WireException($"Unexpected boolean value {other}"),
+    };
+
+    public float ReadFloat() => Type == WireType.Fixed64 ? (float)ReadDouble() : BinaryPrimitives.ReadSingleLittleEndian(Take(sizeof(float), WireType.Fixed32));
+
+    public double ReadDouble() => Type == WireType.Fixed32 ? ReadFloat() : BinaryPrimitives.ReadDoubleLittleEndian(Take(sizeof(double), WireType.Fixed64));
+
+    public string ReadString() => TextCache.Get(TakeBlock());
+
+    /// A field that comes in several pieces is put together again.
+    public byte[] ReadBytes(byte[]? before)
+    {
+        var piece = TakeBlock();
+        if (before is not { Length: > 0 }) return piece.ToArray();
+        // Each piece copies all before it: thousands of them would keep us busy for hours.
+        _appended += before.Length;
+        if (_appended > 64L * _bytes.Length + 1_000_000) throw new WireException("A field comes in too many pieces");
+        return [.. before, .. piece];
+    }
+
+    /// Begins a list of numbers, which stand either alone or together in one block. Answers whether there is one.
+    public bool BeginRun(WireType elementType)
+    {
+        if (Type != WireType.Length) return true;
+        int length = ReadLength();
+        _endBehindRun = _end;
+        _end = _position + length;
+        _key = _key & ~7u | (uint)elementType;
+        return ContinueRun((int)(_key >> 3));
+    }
+
+    public bool ContinueRun(int number)
+    {
+        if (_endBehindRun == NO_RUN)
+        {
+            int before = _position;
+            if (NextIs(number) && Type != WireType.Length) return true;
+            _position = before;             // a block begins a run of its own
+            return false;
+        }
+        if (_position < _end) return true;
+        _end = _endBehindRun;
+        _endBehindRun = NO_RUN;
+        return false;
+    }
+
+    /// Answers what EndMessage wants to know.
+    public int BeginMessage()
+    {
+        if (++_depth > MAX_DEPTH) throw new WireException("Messages are nested too deeply");
+        int outerEnd = _end;
+        if (Type == WireType.Length)
+        {
+            int length = ReadLength();
+            _end = _position + length;
+            return outerEnd;
+        }
+        if (Type != WireType.GroupStart) throw Mismatch();
+        int start = _position;
+        _end = SkipGroup();
+        _position = start;
+        return ~outerEnd;
+    }
+
+    public void EndMessage(int outerEnd)
+    {
+        _depth--;
+        _end = outerEnd < 0 ? ~outerEnd : outerEnd;
+        if (outerEnd < 0) ReadVarint();         // the mark behind a group
+    }
+
+    /// Steps over the field and answers it whole, with its key.
+    public ReadOnlySpan<byte> SkipField()
+    {
+        int start = _fieldStart;
+        SkipValue();
+        return _bytes[start.._position];
+    }
+
+    void SkipValue()
+    {
+        switch (Type)
+        {
+            case WireType.Varint: ReadVarint(); break;
+            case WireType.Fixed64: Take(sizeof(ulong), WireType.Fixed64); break;
+            case WireType.Fixed32: Take(sizeof(uint), WireType.Fixed32); break;
+            case WireType.Length: TakeBlock(); break;
+            case WireType.GroupStart: SkipGroup(); break;
+            default: throw Mismatch();
+        }
+    }
+
+    /// Answers where the contents end, before the mark that closes the group.
+    int SkipGroup()
+    {
+        if (++_depth > MAX_DEPTH) throw new WireException("Groups are nested too deeply");
+        uint closing = _key & ~7u | (uint)WireType.GroupEnd;
+        while (NextField(out _))
+        {
+            if (_key == closing)
+            {
+                _depth--;
+                return _fieldStart;
+            }
+            SkipValue();
+        }
+        throw Cut();
+    }
+
+    ulong ReadInteger() => Type switch
+    {
+        WireType.Varint => ReadVarint(),
+        WireType.Fixed32 => (ulong)BinaryPrimitives.ReadInt32LittleEndian(Take(sizeof(int), WireType.Fixed32)),
+        _ => BinaryPrimitives.ReadUInt64LittleEndian(Take(sizeof(ulong), WireType.Fixed64)),
+    };
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    ulong ReadVarint()
+    {
+        if (_position < _end)
+        {
+            byte first = At(_position);
+            if (first < 0x80)
+            {
+                _position++;
+                return first;
+            }
+        }
+        return ReadLongVarint();
+    }
+
+    ulong ReadLongVarint()
+    {
+        ulong value = 0;
+        int last = Math.Min(_end, _position + MAX_VARINT);
+        for (int at = _position, shift = 0; at < last; at++, shift += 7)
+        {
+            byte next = At(at);
+            value |= (ulong)(next & 0x7F) << shift;
+            if (next >= 0x80) continue;
+            _position = at + 1;
+            return value;
+        }
+        throw last == _end ? Cut() : new WireException("A number is longer than ten bytes");
+    }
+
+    int ReadLength()
+    {
+        ulong length = ReadVarint();
+        return length <= (ulong)(_end - _position) ? (int)length : throw Cut();
+    }
+
+    ReadOnlySpan<byte> TakeBlock()
+    {
+        if (Type != WireType.Length) throw Mismatch();
+        int length = ReadLength();
+        _position += length;
+        return _bytes.Slice(_position - length, length);
+    }
+
+    ReadOnlySpan<byte> Take(int length, WireType type)
+    {
+        if (Type != type) throw Mismatch();
+        if (length > _end - _position) throw Cut();
+        _position += length;
+        return _bytes.Slice(_position - length, length);
+    }
+
+    /// Only for positions before the end.
+    readonly byte At(int position) => Unsafe.Add(ref MemoryMarshal.GetReference(_bytes), position);
+
+    readonly WireException Cut() => new($"The message breaks off at byte {_position}");
+
+    readonly WireException Mismatch() => new($"Field {_key >> 3} at byte {_fieldStart} has the wrong wire type {_key & 7}");
+}
