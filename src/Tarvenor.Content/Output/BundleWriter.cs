@@ -8,9 +8,12 @@ public sealed class BundleWriter
 
     internal BundleWriter(string bundleFolder, string command)
     {
+        Name = Path.GetFileName(bundleFolder);
         _folder = Path.Combine(bundleFolder, command);
         Directory.CreateDirectory(_folder);
     }
+
+    public string Name { get; }
 
     /// Writes a file; any number of assets may then name it.
     public void Write(string file, ReadOnlySpan<byte> bytes)

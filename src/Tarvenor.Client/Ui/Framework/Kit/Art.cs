@@ -1,0 +1,37 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Finds the pictures of the interface. Where no content was made, as in most tests, there are none, and nobody minds.
+public static class Art
+{
+    const string MissingIcon = "icons/item/icon_missing";
+
+    static readonly Dictionary<Shape, Sprite?> s_shapes = [];
+    static readonly HashSet<string> s_missing = [];
+
+    static Art() => Statics.OnReset(() =>
+    {
+        s_shapes.Clear();
+        s_missing.Clear();
+    });
+
+    public static Sprite? Of(Shape shape)
+    {
+        if (!s_shapes.TryGetValue(shape, out var sprite)) s_shapes[shape] = sprite = BuiltIn.Load<Sprite>(shape.Path);
+        return sprite.OrNone();
+    }
+
+    public static Sprite? Of(Sign sign) => BuiltIn.Load<Sprite>($"signs/{sign}");
+    public static Sprite? Plate(UiRarity rarity) => BuiltIn.Load<Sprite>($"plates/{rarity}");
+    public static Sprite? Ornament(string name) => BuiltIn.Load<Sprite>($"ornaments/{name}");
+
+    /// <param name="name">Group and key: "resource/m_gold", "symbol/lock". A grey question mark if there is none.</param>
+    public static Sprite? Icon(string name)
+    {
+        if (BuiltIn.Load<Sprite>($"icons/{name}") is { } icon) return icon;
+        var missing = BuiltIn.Load<Sprite>(MissingIcon);
+        if (missing != null && s_missing.Add(name)) EngineLog.Write(LogLevel.Warning, nameof(Art), "There is no icon {0}", name);
+        return missing;
+    }
+}

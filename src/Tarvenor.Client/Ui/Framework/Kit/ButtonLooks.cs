@@ -1,0 +1,35 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// The looks of buttons: each kind in each state, made when it is first seen.
+static class ButtonLooks
+{
+    /// How far a pressed button sinks.
+    public const float Sink = 3;
+
+    static readonly Dictionary<(ButtonKind, ControlState, bool Focused), Look> s_made = [];
+
+    public static Look Of(ButtonKind kind, ControlState state, bool focused)
+    {
+        var key = (kind, state, focused);
+        return s_made.TryGetValue(key, out var look) ? look : s_made[key] = Make(kind, state, focused);
+    }
+
+    static Look Make(ButtonKind kind, ControlState state, bool focused)
+    {
+        var face = Theme.Face(kind);
+        bool off = state == ControlState.Disabled;
+        float down = state == ControlState.Pressed ? Sink : 0;
+        face = state switch
+        {
+            ControlState.Highlighted => face.Lighter(0.08f),
+            ControlState.Pressed => face.Darker(0.12f),
+            ControlState.Disabled => Theme.DisabledFace,
+            _ => face,
+        };
+        var look = new Look(
+            Looks.Fill(12, Paint.Down((0, face.Lighter(0.28f)), (0.2f, face), (1, face.Darker(0.08f)))) with { Down = down },
+            Looks.Edge(11, 1.5f, Paint.Down(Color.White.Faded(off ? 0.14f : 0.51f), Color.White.Faded(0.14f))) with { Inset = 1, Down = down });
+        if (down == 0 && !off) look = look.Behind(Looks.Fill(12, face.Darker(0.55f)) with { Down = 4 });
+        return focused ? look.Behind(Looks.Edge(17, 3, Theme.Turquoise400) with { Inset = -5 }) : look;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// The looks of all parts, each made once.
+public static class Looks
+{
+    static readonly Color s_shadow = Color.Black;
+    static readonly Color s_thinLine = Theme.Line.Faded(0.43f);
+
+    // Panels
+
+    public static readonly Look Panel = MakePanel();
+    /// The same with a lighter band behind its title.
+    public static readonly Look PanelWithHead = MakePanel(new Layer(Theme.Filled(16), Paint.Down(Theme.HeadTop, Theme.HeadFoot), Keep: Side.Top, Strip: Theme.PanelHead));
+    public static readonly Look Card = new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 1.5f, Theme.Line.Faded(0.35f)));
+    public static readonly Look Bar = new(Fill(0, Paint.Down(Theme.Night700.Faded(0.96f), Theme.Night900.Faded(0.97f))));
+    public static readonly Look GoldLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold700)));
+    public static readonly Look HeadLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold700.Faded(0.24f))));
+    public static readonly Look UnderBar = new(Fill(0, Paint.Down(Color.Black.Faded(0.35f), Color.Clear)));
+    public static readonly Look Dimmer = Plain(Theme.Night900.Faded(0.72f));
+    public static readonly Look Stock = new(Fill(20, Theme.Night900.Faded(0.67f)), Edge(20, 1.5f, Theme.Line.Faded(0.5f)));
+    public static readonly Look ChosenTab = new(
+        Fill(0, Paint.Down(Theme.Turquoise400.Faded(0.43f), Theme.Night600.Faded(0.12f))),
+        new Layer(Theme.Filled(0), Theme.Turquoise400, Keep: Side.Top, Strip: 4));
+    public static readonly Look Stage = new(Fill(0, Paint.Across((0, Theme.Night900.Faded(0)), (0.33f, Theme.Night900.Faded(0.75f)), (0.67f, Theme.Night900.Faded(0.75f)), (1, Theme.Night900.Faded(0)))));
+    public static readonly Look StageLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold400.Faded(0))));
+    /// Darkens a scene above and below, so that texts on it can be read.
+    public static readonly Look Shade = new(Fill(0, Paint.Down((0, Theme.Night900.Faded(0.59f)), (0.35f, Theme.Night900.Faded(0)), (0.6f, Theme.Night900.Faded(0)), (0.95f, Theme.Night900.Faded(0.92f)))));
+
+    // Rows
+
+    public static readonly Look Row = MakeRow(Theme.Night700, Edge(12, 1.5f, s_thinLine));
+    public static readonly Look RowHover = MakeRow(Theme.RowHover, Edge(12, 1.5f, Theme.Line.Faded(0.9f)));
+    public static readonly Look RowChosen = MakeRow(Theme.Night600, Edge(12, 3, Theme.Turquoise400));
+    public static readonly Look RowOff = MakeRow(Theme.RowOff, Edge(12, 1.5f, s_thinLine));
+    public static readonly Look Thread = Plain(Theme.Line.Faded(0.35f));
+    public static readonly Look SectionLine = new(Fill(0, Paint.Across((0, Theme.Gold700), (1, Theme.Gold700.Faded(0)))));
+    public static readonly Look Ghost = new(Fill(8, Paint.Band(Theme.Line.Faded(0.55f), Theme.Line.Faded(0.27f))));
+
+    // Fields and choices
+
+    public static readonly Look Field = new(Fill(12, Theme.Night900), Edge(12, 1.5f, Theme.Line));
+    public static readonly Look FieldFocused = new(Fill(12, Theme.Night900), Edge(12, 3, Theme.Turquoise400));
+    public static readonly Look Drop = new(Fill(12, Paint.Down(Theme.FieldTop, Theme.Night600)), Edge(12, 1.5f, Theme.Line));
+    public static readonly Look DropFocused = new(Fill(12, Paint.Down(Theme.FieldTop, Theme.Night600)), Edge(12, 3, Theme.Turquoise400));
+    public static readonly Look Segments = new(Fill(12, Theme.Night900.Faded(0.78f)), Edge(12, 1.5f, Theme.Line.Faded(0.59f)));
+    public static readonly Look Picked = new(Fill(9, Paint.Down(Theme.PickTop, Theme.Night600)), Edge(9, 2, Theme.Turquoise400));
+    public static readonly Look Menu = new(Soft(12, 13, 8, 0.67f), Fill(12, Theme.MenuFace), Edge(12, 2, Theme.Gold700));
+    public static readonly Look MenuPick = new(Fill(8, Theme.MenuPick));
+    public static readonly Look SwitchOn = new(Fill(20, Theme.Face(ButtonKind.Instant)), Edge(20, 2, Theme.Turquoise400));
+    public static readonly Look SwitchOff = new(Fill(20, Theme.Night900), Edge(20, 2, Theme.Line));
+    public static readonly Look SwitchDisabled = new(Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Line));
+    public static readonly Look SwitchKnob = new(Fill(15, Color.Black.Faded(0.35f)) with { Down = 2 }, Fill(15, Color.White));
+    public static readonly Look CheckOn = new(Fill(8, Theme.Face(ButtonKind.Instant)), Edge(8, 2, Theme.Turquoise400));
+    public static readonly Look CheckOff = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Line));
+    public static readonly Look CheckFocused = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Turquoise400));
+
+    // Amounts and progress
+
+    public static readonly Look Track = new(Fill(8, Theme.Night900), Edge(8, 1.5f, Theme.Line.Faded(0.59f)));
+    public static readonly Look TrackFill = new(Fill(5, Paint.Down(Theme.Turquoise400.Lighter(0.4f), Theme.Turquoise400)));
+    public static readonly Look TrackFillOff = new(Fill(5, Theme.DisabledFace));
+    public static readonly Look TooMuch = new(Fill(5, Theme.Negative.Faded(0.35f)));
+    public static readonly Look Knob = new(Soft(20, 4, 4, 0.51f), Fill(20, Paint.Down(Theme.KnobTop, Theme.Gold400)), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
+    public static readonly Look KnobOff = new(Soft(20, 4, 4, 0.51f), Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
+    public static readonly Look Trough = new(Fill(16, Theme.Night900), Edge(16, 1.5f, Theme.Line.Faded(0.35f)));
+    public static readonly Look ThinTrough = new(Fill(8, Theme.Night900), Edge(8, 1.5f, Theme.Line.Faded(0.35f)));
+    public static readonly Look ScrollTrack = new(Fill(4, Theme.Night900.Faded(0.43f)));
+    public static readonly Look ScrollKnob = new(Fill(4, Theme.Mix(Theme.Line, Theme.Mist400, 0.35f)));
+
+    // Small things on others
+
+    public static readonly Look Badge = new(Soft(16, 3, 2, 0.51f), Fill(16, Paint.Down(Theme.BadgeTop, Theme.Face(ButtonKind.Red))), Edge(16, 2, Theme.Sand100));
+    public static readonly Look Tooltip = new(Soft(12, 13, 6, 0.67f), Fill(12, Theme.TipFace), Edge(12, 1.5f, Theme.Sand300.Faded(0.67f)));
+
+    /// A well with a border in a colour that says something.
+    public static Look AccentCard(Color accent) => new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 2, accent.Faded(0.78f)));
+    public static Look Banner(Color meaning) => new(Fill(12, meaning.Deeper(0.78f)), Edge(12, 2, meaning.Faded(0.75f)));
+    public static Look Pill(Color edge) => new(Fill(13, Theme.Night900), Edge(13, 2, edge));
+    public static Look Bubble(bool own, bool chosen) =>
+        chosen ? new(Fill(16, BubbleFace(own)), Edge(16, 3, Theme.Turquoise400)) : new(Fill(16, BubbleFace(own)));
+    public static Color BubbleFace(bool own) => own ? Theme.BubbleOwn : Theme.BubbleFace;
+
+    /// What fills a bar, 32 or 16 high.
+    public static Look BarFill(Color color, bool thin) => new(Fill(thin ? 5 : 13, Paint.Down(color.Lighter(0.35f), color.Darker(0.06f))));
+    public static Look BarMore(bool thin) => new(Fill(thin ? 5 : 13, Theme.Positive.Faded(0.51f)));
+    /// A strip on the left of a row that is new or lacks something.
+    public static Look Mark(Color color) => new(
+        new Layer(Theme.Filled(12), Paint.Across((0, color.Faded(0.2f)), (1, color.Faded(0))), Keep: Side.Left, Strip: 200),
+        new Layer(Theme.Filled(12), color, Keep: Side.Left, Strip: 6));
+
+    public static Look Plain(Color color) => new(Fill(0, color));
+
+    internal static Layer Fill(float radius, Paint paint) => new(Theme.Filled(radius), paint);
+    internal static Layer Edge(float radius, float width, Paint paint) => new(Theme.Outline(radius, width), paint);
+    static Layer Soft(float radius, float blur, float down, float strength) => new(Theme.Shadow(radius, blur), s_shadow.Faded(strength), Down: down);
+
+    static Look MakePanel(params Layer[] head) => new(
+    [
+        Soft(16, 16, 8, 0.59f),
+        Fill(16, Paint.Down(Theme.PanelTop, Theme.Night800)),
+        .. head,
+        Edge(16, 3, Paint.Down(Theme.FrameTop, Theme.FrameFoot)),
+        Edge(11, 1, Theme.Gold400.Faded(0.27f)) with { Inset = 6 },
+    ]);
+
+    static Look MakeRow(Color face, Layer edge) => new(Fill(12, Paint.Down(face.Lighter(0.05f), face)), edge);
+}

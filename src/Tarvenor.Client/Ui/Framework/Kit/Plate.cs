@@ -1,0 +1,16 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// A box of the interface, painted as its look says, in one piece however many layers that has.
+public sealed class Plate : Graphic
+{
+    [field: Authored] public Look? Look { get; set => Change(ref field, value); }
+
+    public override Texture? MainTexture => Look is { Layers: [var first, ..] } ? Art.Of(first.Shape)?.Texture : null;
+
+    protected override void Build(VertexBuilder v)
+    {
+        if (Look == null) return;
+        foreach (ref readonly var layer in Look.Layers)
+            if (Art.Of(layer.Shape) is { } sprite) PlateMesh.Add(v, Area, layer, sprite, Color);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Tarvenor.Ui.Framework;
+
+/// Colours that mean something. None stands alone: rarity also shows gems, a relation its sign, a change its arrow.
+public static partial class Theme
+{
+    /// What icons are painted in, by the names that the list of icons uses.
+    public static readonly IReadOnlyDictionary<string, Color> Accents = new Dictionary<string, Color>
+    {
+        ["Brick"] = Color.Hex("#F0906A"), ["Food"] = Color.Hex("#BFDC6A"), ["Gold"] = Color.Hex("#FFD24D"),
+        ["Ankh"] = Color.Hex("#4FE6D6"), ["Energy"] = Color.Hex("#B9A3FF"), ["Worship"] = Color.Hex("#FFE9B0"),
+        ["Daggers"] = Color.Hex("#FF8FA3"), ["Stamina"] = Color.Hex("#8CE99A"), ["WarScroll"] = Color.Hex("#E3C08A"),
+        ["AllianceCoin"] = Color.Hex("#D5DCE8"), ["AllianceToken"] = Color.Hex("#EFB184"), ["CraftingTome"] = Color.Hex("#8FB3FF"),
+        ["Common"] = Color.Hex("#C6CFE2"), ["Uncommon"] = Positive, ["Rare"] = Sky, ["Epic"] = Color.Hex("#D0A2FF"), ["Legendary"] = Color.Hex("#FFC94A"),
+        ["Own"] = Color.Hex("#6EB6FF"), ["Ally"] = Color.Hex("#66E3A8"), ["Hostile"] = Color.Hex("#FF7A6E"),
+        ["Sand"] = Sand100, ["Mist"] = Mist400, ["Positive"] = Positive, ["Negative"] = Negative, ["Warning"] = Warning,
+    };
+
+    public static Color Of(UiRarity rarity) => Accents[rarity == UiRarity.Invalid ? nameof(UiRarity.Common) : rarity.ToString()];
+
+    public static Color Of(Relation relation) => relation == Relation.Neutral ? Sand100 : Accents[relation.ToString()];
+
+    /// Ribbons, territories, roofs and banners on the map: the colours above would wash out in sunlight.
+    public static Color OnMap(Relation relation) => relation switch
+    {
+        Relation.Own => Color.Hex("#4E9BFF"),
+        Relation.Ally => Color.Hex("#3FD88F"),
+        Relation.Hostile => Color.Hex("#F2564A"),
+        _ => Sand100,
+    };
+    public static readonly Color MapSelection = Color.Hex("#2FE0D2"), MonsterPlate = Color.Hex("#D0A2FF");
+}

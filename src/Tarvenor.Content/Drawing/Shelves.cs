@@ -1,0 +1,19 @@
+namespace Tarvenor.Content.Drawing;
+
+/// Finds places on square pages: pictures of falling height stand side by side on shelves.
+sealed class Shelves(int side)
+{
+    int _page, _x, _top, _height;
+
+    /// Ask for high pictures first.
+    public (int Page, int X, int Y) Place(int width, int height)
+    {
+        if (width > side || height > side) throw new ArgumentException($"a picture of {width} × {height} does not fit on a page");
+        if (_x + width > side) (_x, _top, _height) = (0, _top + _height, 0);
+        if (_top + height > side) (_page, _x, _top, _height) = (_page + 1, 0, 0, 0);
+        var place = (_page, _x, _top);
+        _x += width;
+        _height = Math.Max(_height, height);
+        return place;
+    }
+}

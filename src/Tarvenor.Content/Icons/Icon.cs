@@ -1,0 +1,19 @@
+using SkiaSharp;
+
+namespace Tarvenor.Content.Icons;
+
+/// One line of the list of icons: body, dark parts and bright parts, each an outline in a square of 128, or empty.
+/// <param name="Key">Unique in its group.</param>
+/// <param name="Accent">The colour of the body, a name in the theme's accents.</param>
+public sealed record Icon(string Group, string Key, string Accent, string Body, string Dark, string Bright)
+{
+    public static List<Icon> ReadAll(string contentFolder) =>
+        [.. File.ReadLines(Path.Combine(contentFolder, "icons.txt")).Select(line => line.Split('\t')).Select(c => new Icon(c[0], c[1], c[2], c[3], c[4], c[5]))];
+
+    internal static SKPath Outline(string text)
+    {
+        var path = SKPath.ParseSvgPathData(text) ?? throw new FormatException($"no outline: {text}");
+        path.FillType = SKPathFillType.EvenOdd;
+        return path;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tarvenor.Content.Icons;
+
+/// How the icons of one group are made.
+/// <param name="Bundle">Those that tables of the interface name are built in; those that records name come with the bundle for screens.</param>
+/// <param name="Plate">Whether they stand on a coloured tile.</param>
+/// <param name="Pressed">Buttons have a second picture for the moment of the press.</param>
+/// <param name="Tile">Things that somebody owns are drawn once more without their plate, for tiles in the colour of their rarity.</param>
+sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false)
+{
+    const string ForScreens = "ui_ondemand";
+
+    static readonly IconGroup s_table = new(ContentLayout.BuiltIn), s_record = new(ForScreens), s_thing = new(ForScreens, Tile: true);
+
+    static readonly Dictionary<string, IconGroup> s_all = new()
+    {
+        ["symbol"] = s_table with { Plate = false },
+        ["action"] = s_table with { Pressed = true },
+        ["building"] = s_record,
+        ["troop"] = s_record,
+        ["power"] = s_record,
+        ["modifier"] = s_record,
+        ["guardian"] = s_record,
+        ["report"] = s_record,
+        ["item"] = s_thing,
+        ["material"] = s_thing,
+        ["gear"] = s_thing,
+        ["reward"] = s_thing,
+    };
+
+    /// Stands for any picture that is not there, so it must not need a bundle.
+    const string Missing = "icon_missing";
+
+    public static IconGroup Of(Icon icon) => icon.Key == Missing ? s_table : s_all.GetValueOrDefault(icon.Group, s_table);
+}

@@ -1,0 +1,97 @@
+using SkiaSharp;
+using Tarvenor.Content.Drawing;
+using Tarvenor.Ui.Framework;
+
+namespace Tarvenor.Content.Icons;
+
+/// Draws icons in a square of 128: plate, gradients, outline and light are the same for all.
+public static class IconPainter
+{
+    public const int Size = 128;
+
+    const float PlateInset = 6, PlateRadius = 28, OutlineWidth = 7, PartGap = 4.5f;
+    static readonly Color s_cream = Color.Hex("#FFF8E8");
+
+    public static void Draw(SKCanvas canvas, Icon icon, bool plate, bool pressed = false)
+    {
+        var tint = Theme.Accents[icon.Accent];
+        if (pressed)
+        {
+            tint = tint.Deeper(0.22f);
+            canvas.Translate(0, 3);
+        }
+        if (plate) DrawPlate(canvas, tint, pressed);
+        DrawGlyph(canvas, icon, tint);
+    }
+
+    /// The coloured tile behind a glyph.
+    public static void DrawPlate(SKCanvas canvas, Color tint, bool pressed = false)
+    {
+        const float side = Size - 2 * PlateInset;
+        using var shadow = Ink.Plain(Color.Black.Faded(0.35f));
+        using var face = Ink.Fall(PlateInset, PlateInset + side, tint.Deeper(0.36f), tint.Deeper(0.74f));
+        using var border = Ink.Stroke(tint.Lighter(0.25f).Faded(0.82f), 3);
+        if (!pressed) canvas.DrawRoundRect(PlateInset, PlateInset + 4, side, side, PlateRadius, PlateRadius, shadow);
+        canvas.DrawRoundRect(PlateInset, PlateInset, side, side, PlateRadius, PlateRadius, face);
+        canvas.DrawRoundRect(PlateInset + 1.5f, PlateInset + 1.5f, side - 3, side - 3, PlateRadius - 1.5f, PlateRadius - 1.5f, border);
+    }
+
+    /// A row of one to five gems at the foot of a plate tells how rare a thing is.
+    public static void DrawGems(SKCanvas canvas, Color tint, int count)
+    {
+        const float apart = 16, top = 104;
+        using var outline = Ink.Stroke(Theme.Night900, 5);
+        using var face = Ink.Plain(tint.Lighter(0.45f));
+        using var gem = Icon.Outline("M0 0 L7 7 L0 14 L-7 7 Z");
+        for (int i = 0; i < count; i++)
+        {
+            canvas.Save();
+            canvas.Translate(Size / 2 + (i - (count - 1) / 2f) * apart, top);
+            canvas.DrawPath(gem, outline);
+            canvas.DrawPath(gem, face);
+            canvas.Restore();
+        }
+    }
+
+    static void DrawGlyph(SKCanvas canvas, Icon icon, Color tint)
+    {
+        using SKPath body = Icon.Outline(icon.Body), dark = Icon.Outline(icon.Dark), bright = Icon.Outline(icon.Bright);
+        using var bodyAndDark = body.Op(dark, SKPathOp.Union);
+        using var whole = bodyAndDark.Op(bright, SKPathOp.Union);
+        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 4, 3, 3, new(0, 0, 0, 130)) };
+        using var outline = Ink.Stroke(Theme.Night900, OutlineWidth);
+        canvas.SaveLayer(shadow);
+        canvas.DrawPath(whole, outline);        // behind everything, so that small parts keep their colour
+        DrawPart(canvas, body, whole.Bounds, tint.Lighter(0.5f), tint, 0.8f);
+        DrawPart(canvas, dark, whole.Bounds, tint.Deeper(0.38f), tint.Deeper(0.58f), 0.3f);
+        DrawPart(canvas, bright, whole.Bounds, Color.White, Theme.Mix(s_cream, tint, 0.25f), 0);
+        canvas.Restore();
+    }
+
+    /// <param name="light">How strong the light along the upper left edges is.</param>
+    static void DrawPart(SKCanvas canvas, SKPath part, SKRect all, Color top, Color foot, float light)
+    {
+        if (part.IsEmpty) return;
+        using var gap = Ink.Stroke(Theme.Night900, PartGap);
+        using var face = Ink.Fall(all.Top, all.Bottom, top, foot);
+        canvas.DrawPath(part, gap);
+        canvas.DrawPath(part, face);
+        canvas.Save();
+        canvas.ClipPath(part, SKClipOperation.Intersect, antialias: true);
+        DrawEdge(canvas, part, new(2.6f, 3.2f), Color.White.Faded(0.9f * light));
+        DrawEdge(canvas, part, new(-2.6f, -3.4f), foot.Deeper(0.55f).Faded(0.47f));
+        canvas.Restore();
+    }
+
+    /// What is left of a shape when the same shape, moved a little, is taken away.
+    static void DrawEdge(SKCanvas canvas, SKPath part, SKPoint by, Color color)
+    {
+        using var moved = new SKPath(part);
+        moved.Transform(SKMatrix.CreateTranslation(by.X, by.Y));
+        using var ink = Ink.Plain(color);
+        canvas.Save();
+        canvas.ClipPath(moved, SKClipOperation.Difference, antialias: true);
+        canvas.DrawPath(part, ink);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,43 @@
+using Tarvenor.Content.Commands;
+using Tarvenor.Content.Drawing;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Vocabulary;
+
+namespace Tarvenor.Content.Icons;
+
+/// Draws all icons and signs and joins them on large pictures, bundle by bundle.
+public sealed class IconsCommand : Command
+{
+    /// Icons are shown at a third of their size, too, where only smaller copies look clean.
+    static readonly TextureSettings s_settings = new() { MipMaps = true };
+
+    public override string Name => "icons";
+    public override string Does => "icons and signs";
+    public override IReadOnlyList<string> Sources => ["content/icons.txt", "content/signs.txt", "src/Tarvenor.Client/Ui/Framework/Theme*.cs", "src/Tarvenor.Client/Ui/Framework/Sign.cs"];
+
+    public override void Run(Workshop workshop)
+    {
+        var icons = Icon.ReadAll(workshop.Content);
+        var builtIn = SignPictures.Read(workshop).Concat(PlatePictures).Select(picture => (Bundle: ContentLayout.BuiltIn, picture));
+        foreach (var bundle in icons.SelectMany(PicturesOf).Concat(builtIn).GroupBy(p => p.Bundle, p => p.Item2))
+            Atlas.Write(workshop.Bundle(bundle.Key), "icons", [.. bundle], s_settings);
+    }
+
+    static IEnumerable<(string Bundle, Picture)> PicturesOf(Icon icon)
+    {
+        var group = IconGroup.Of(icon);
+        string name = $"{icon.Group}/{icon.Key}";
+        yield return (group.Bundle, Square($"icons/{name}", canvas => IconPainter.Draw(canvas, icon, group.Plate)));
+        if (group.Pressed) yield return (group.Bundle, Square($"icons/{name}_pressed", canvas => IconPainter.Draw(canvas, icon, group.Plate, pressed: true)));
+        if (group.Tile) yield return (group.Bundle, Square($"glyphs/{name}", canvas => IconPainter.Draw(canvas, icon, plate: false)));
+    }
+
+    /// Plates with one to five gems, for things whose rarity only the game data know.
+    static IEnumerable<Picture> PlatePictures => Enum.GetValues<UiRarity>().Select(rarity => Square($"plates/{rarity}", canvas =>
+    {
+        IconPainter.DrawPlate(canvas, Theme.Of(rarity));
+        IconPainter.DrawGems(canvas, Theme.Of(rarity), (int)rarity);
+    }));
+
+    static Picture Square(string path, Action<SkiaSharp.SKCanvas> draw) => new(path, IconPainter.Size, IconPainter.Size, draw, new());
+}

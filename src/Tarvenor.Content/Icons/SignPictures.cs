@@ -1,0 +1,30 @@
+using SkiaSharp;
+using Tarvenor.Content.Commands;
+using Tarvenor.Content.Drawing;
+using Tarvenor.Ui.Framework;
+
+namespace Tarvenor.Content.Icons;
+
+/// Flat white signs, which take their colour where they are used.
+static class SignPictures
+{
+    const int Size = 64;
+    /// The part of the outlines' square of 128 that is used: 88 units round (64, 60).
+    const float Left = 20, Top = 16, Used = 88;
+
+    public static List<Picture> Read(Workshop workshop)
+    {
+        var outlines = File.ReadLines(Path.Combine(workshop.Content, "signs.txt")).Select(line => line.Split('\t')).ToDictionary(c => c[0], c => c[1]);
+        foreach (string missing in Enum.GetNames<Sign>().Except(outlines.Keys)) workshop.Fault($"signs.txt has no outline for {missing}");
+        return [.. outlines.Select(o => new Picture($"signs/{o.Key}", Size, Size, canvas => Draw(canvas, o.Value), new()))];
+    }
+
+    static void Draw(SKCanvas canvas, string outline)
+    {
+        using var path = Icon.Outline(outline);
+        using var white = Ink.Plain(Color.White);
+        canvas.Scale(Size / Used);
+        canvas.Translate(-Left, -Top);
+        canvas.DrawPath(path, white);
+    }
+}

@@ -1,0 +1,35 @@
+using SkiaSharp;
+using Tarvenor.Content.Drawing;
+
+namespace Tarvenor.Content.Parts;
+
+/// Small white drawings that decorate parts. They take their colour where they are used.
+static class Ornaments
+{
+    const int Gap = 4, PixelsPerUnit = 2;
+
+    /// Path, size in units, outline.
+    static readonly (string Path, int Width, int Height, string Outline)[] s_all =
+    [
+        // steps in the corner of a panel, like the caps of the city's towers; the other corners turn it
+        ("ornaments/corner", 20, 20, "M0 4.8 Q0 0 4.8 0 H19.2 V4 H12 V8 H8 V12 H4 V19.2 H0 Z"),
+        // the painted band of the houses, hanging below a panel's head
+        ("ornaments/teeth", 16, 8, "M0 0 H16 L8 8 Z"),
+        // the tips of bubbles and tooltips
+        ("ornaments/tail_left", 16, 20, "M16 0 L0 6 L16 20 Z"),
+        ("ornaments/tail_right", 16, 20, "M0 0 L16 6 L0 20 Z"),
+        ("ornaments/tail_down", 28, 16, "M0 0 H28 L14 16 Z"),
+        ("ornaments/gem", 16, 16, "M8 1 L15 8 L8 15 L1 8 Z"),
+    ];
+
+    public static IEnumerable<Picture> All => s_all.Select(o => new Picture(
+        o.Path, o.Width * PixelsPerUnit, o.Height * PixelsPerUnit, canvas => Draw(canvas, o.Outline), new() { PixelsPerUnit = PixelsPerUnit }, Gap));
+
+    static void Draw(SKCanvas canvas, string outline)
+    {
+        canvas.Scale(PixelsPerUnit);
+        using var path = SKPath.ParseSvgPathData(outline);
+        using var white = Ink.Plain(Color.White);
+        canvas.DrawPath(path, white);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tarvenor.Content.Tests;
+
+/// A folder for one test, gone afterwards.
+sealed class TempFolder : IDisposable
+{
+    public string Path { get; } = Directory.CreateTempSubdirectory("tarvenor-content-").FullName;
+
+    public string Write(string file, string text)
+    {
+        string path = System.IO.Path.Combine(Path, file);
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+        return path;
+    }
+
+    public void Dispose() => Directory.Delete(Path, recursive: true);
+}
