@@ -9,7 +9,8 @@ interface IGpu : IDisposable
     int MaxSamples { get; }
 
     IGpuTexture CreateTexture(in TextureSpec spec);
-    IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null);
+    /// Vertices may be split in two: what changes often, and extras, one for each vertex.
+    IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null, VertexLayout? extras = null);
     IGpuTarget CreateTarget(in TargetSpec spec);
     /// Takes whole GLSL texts, the line "#version 330 core" included. A text that does not compile throws a ShaderException.
     IGpuProgram CreateProgram(string name, string vertex, string fragment);
@@ -65,8 +66,10 @@ interface IGpuMesh : IGpuThing
     void SetVertices(ReadOnlySpan<byte> data);
     void SetIndices(ReadOnlySpan<int> indices);
     void SetInstances(ReadOnlySpan<byte> data);
+    void SetExtras(ReadOnlySpan<byte> data);
     /// Replace a part of what is there.
     void UpdateVertices(int firstByte, ReadOnlySpan<byte> data);
+    void UpdateExtras(int firstByte, ReadOnlySpan<byte> data);
     void UpdateIndices(int first, ReadOnlySpan<int> indices);
 }
 

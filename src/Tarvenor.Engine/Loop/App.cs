@@ -100,6 +100,7 @@ public static class App
         Host.Gpu.DrawInto(null);
         Host.Gpu.Clear(Color.Black);
         Camera.DrawAll();
+        CanvasPainter.PaintWithoutCamera();
         Routines.Step(endOfFrame: true);
         Life.DestroyPoint();
     }

@@ -7,7 +7,7 @@ sealed class NullGpu : IGpu
     public int MaxSamples => 1;
 
     public IGpuTexture CreateTexture(in TextureSpec spec) => new Texture(this, spec);
-    public IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null) => new Mesh(this);
+    public IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null, VertexLayout? extras = null) => new Mesh(this);
     public IGpuTarget CreateTarget(in TargetSpec spec) => new Target(this, spec);
     public IGpuProgram CreateProgram(string name, string vertex, string fragment) => new Program(this);
 
@@ -45,7 +45,9 @@ sealed class NullGpu : IGpu
         public void SetVertices(ReadOnlySpan<byte> data) { }
         public void SetIndices(ReadOnlySpan<int> indices) { }
         public void SetInstances(ReadOnlySpan<byte> data) { }
+        public void SetExtras(ReadOnlySpan<byte> data) { }
         public void UpdateVertices(int firstByte, ReadOnlySpan<byte> data) { }
+        public void UpdateExtras(int firstByte, ReadOnlySpan<byte> data) { }
         public void UpdateIndices(int first, ReadOnlySpan<int> indices) { }
         public void Dispose() { }
     }

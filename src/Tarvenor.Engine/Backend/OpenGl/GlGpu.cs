@@ -36,7 +36,7 @@ sealed unsafe class GlGpu : IGpu
     public GraphicsFacts Facts { get; }
 
     public IGpuTexture CreateTexture(in TextureSpec spec) => new GlTexture(this, spec);
-    public IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null) => new GlMesh(this, vertices, instances);
+    public IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null, VertexLayout? extras = null) => new GlMesh(this, vertices, instances, extras);
     public IGpuTarget CreateTarget(in TargetSpec spec) => new GlTarget(this, spec);
     public IGpuProgram CreateProgram(string name, string vertex, string fragment) => new GlProgram(this, name, vertex, fragment);
 

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
@@ -5,9 +6,9 @@ namespace Tarvenor.Engine;
 sealed unsafe class GlMesh : IGpuMesh
 {
     readonly GlGpu _gpu;
-    readonly GlBuffer _vertices, _indices, _instances;
+    readonly GlBuffer _vertices, _indices, _instances, _extras;
 
-    public GlMesh(GlGpu gpu, VertexLayout vertices, VertexLayout? instances)
+    public GlMesh(GlGpu gpu, VertexLayout vertices, VertexLayout? instances, VertexLayout? extras)
     {
         _gpu = gpu;
         HasInstances = instances != null;
@@ -18,6 +19,8 @@ sealed unsafe class GlMesh : IGpuMesh
         _indices = new(Gl, BufferTargetARB.ElementArrayBuffer);
         _instances = new(Gl, BufferTargetARB.ArrayBuffer);
         if (instances != null) Describe(instances, 1);
+        _extras = new(Gl, BufferTargetARB.ArrayBuffer);
+        if (extras != null) Describe(extras, 0);
     }
 
     public uint Id { get; }
@@ -27,16 +30,18 @@ sealed unsafe class GlMesh : IGpuMesh
 
     public void SetVertices(ReadOnlySpan<byte> data) => _vertices.Replace(data);
     public void SetInstances(ReadOnlySpan<byte> data) => _instances.Replace(data);
+    public void SetExtras(ReadOnlySpan<byte> data) => _extras.Replace(data);
     public void UpdateVertices(int firstByte, ReadOnlySpan<byte> data) => _vertices.Update(firstByte, data);
+    public void UpdateExtras(int firstByte, ReadOnlySpan<byte> data) => _extras.Update(firstByte, data);
     public void SetIndices(ReadOnlySpan<int> indices)
     {
         _gpu.Bind(this);                                            // the vertex array remembers which indices are bound
-        _indices.Replace(System.Runtime.InteropServices.MemoryMarshal.AsBytes(indices));
+        _indices.Replace(MemoryMarshal.AsBytes(indices));
     }
     public void UpdateIndices(int first, ReadOnlySpan<int> indices)
     {
         _gpu.Bind(this);
-        _indices.Update(first * sizeof(int), System.Runtime.InteropServices.MemoryMarshal.AsBytes(indices));
+        _indices.Update(first * sizeof(int), MemoryMarshal.AsBytes(indices));
     }
 
     public void Dispose()
@@ -45,6 +50,7 @@ sealed unsafe class GlMesh : IGpuMesh
         _vertices.Dispose();
         _indices.Dispose();
         _instances.Dispose();
+        _extras.Dispose();
         Gl.DeleteVertexArray(Id);
     }
 

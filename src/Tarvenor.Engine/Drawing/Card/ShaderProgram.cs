@@ -21,6 +21,8 @@ sealed class ShaderProgram
         _links = [.. links];
     }
 
+    public DrawState State => _state;
+
     /// Compiled when it is first wanted, and again when the graphics card is another.
     public static ShaderProgram Of(Material material, int pass = 0) => Of(material.Shader, pass, material.KeywordBits);
 

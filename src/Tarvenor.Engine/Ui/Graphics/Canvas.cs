@@ -74,6 +74,24 @@ public sealed class Canvas : Component
             return placement;
         }
     }
+    /// The same as it is drawn: what is neither turned nor scaled stands on whole pixels, so that texts stay sharp wherever it moves.
+    internal Matrix4x4 DrawnPlacement
+    {
+        get
+        {
+            var placement = Placement;
+            var outermost = Outermost;
+            if (outermost == this || outermost.Mode != CanvasMode.Screen) return placement;
+            var turned = placement with { M41 = 0, M42 = 0, M43 = 0 };
+            if (!turned.IsIdentity) return placement;
+            // pixels count from the window's corner, units from its middle
+            float scale = outermost._scale;
+            var corner = outermost.Size / 2;
+            placement.M41 = MathF.Round((placement.M41 + corner.X) * scale) / scale - corner.X;
+            placement.M42 = MathF.Round((placement.M42 + corner.Y) * scale) / scale - corner.Y;
+            return placement;
+        }
+    }
     internal List<Graphic> Graphics => _order.Graphics;
     internal List<CanvasOrder.Mark> Marks => _order.Marks;
     /// Of this canvas alone. One without quads stands for all of another canvas.

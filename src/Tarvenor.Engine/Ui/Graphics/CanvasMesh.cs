@@ -16,6 +16,7 @@ sealed class CanvasMesh
     public int Packing { get; private set; } = 1;
     public bool HasExtras { get; private set; }
     public TouchedRanges Touched { get; } = new();
+    public CanvasCard Card { get; } = new();
 
     public ReadOnlySpan<CanvasVertex> Vertices => _vertices.AsSpan(0, _used);
     /// One for each vertex, or none.
@@ -112,6 +113,7 @@ sealed class CanvasMesh
     public void Free()
     {
         Exchange([], []);
+        Card.Free();
         _used = 0;
         Packing++;
         Touched.Clear();

@@ -1,0 +1,83 @@
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Engine;
+
+/// Brings canvases into the picture, one call of the graphics card for each of their draws.
+static class CanvasPainter
+{
+    static readonly int s_toPicture = Shader.Id("uToPicture"), s_toOutermost = Shader.Id("uToOutermost"), s_clip = Shader.Id("_ClipRect"), s_texture = Shader.Id("_MainTex");
+    static readonly Vector4 s_everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
+
+    /// Those that this camera shows: the interface's camera all of the window, others the canvases that stand in their scene.
+    public static void Paint(Camera camera, in Matrix4x4 toPicture)
+    {
+        if (!Host.Gpu.Draws) return;
+        for (int i = 0; i < Canvases.Roots.Count; i++)
+            if (Shows(camera, Canvases.Roots[i])) Paint(Canvases.Roots[i], toPicture);
+    }
+
+    /// A scene without a camera for the interface shows it all the same.
+    public static void PaintWithoutCamera()
+    {
+        if (!Host.Gpu.Draws || Camera.Main is { ShowsUi: true }) return;
+        float height = Canvas.WorldHeight / 2;
+        var toPicture = Matrix4x4.CreateScale((float)Screen.Height / Screen.Width / height, 1 / height, 0);
+        Host.Gpu.DrawInto(null);
+        for (int i = 0; i < Canvases.Roots.Count; i++)
+            if (Canvases.Roots[i].Outermost.Mode == CanvasMode.Screen) Paint(Canvases.Roots[i], toPicture);
+    }
+
+    static bool Shows(Camera camera, Canvas root)
+    {
+        var outermost = root.Outermost;
+        if (outermost.Mode == CanvasMode.Screen) return camera.ShowsUi && camera == Camera.Main;
+        return outermost.Camera is { } own ? own == camera : !camera.ShowsUi && (camera.CullingMask & Layers.Bit(outermost.SceneObject.Layer)) != 0;
+    }
+
+    static void Paint(Canvas root, in Matrix4x4 toPicture)
+    {
+        var outermostToPicture = root.Outermost.Transform.World * toPicture;
+        Canvas? canvas = null;
+        IGpuMesh mesh = null!;
+        Matrix4x4 placement = default, canvasToPicture = default;
+        RectMask? clip = null;
+        var area = s_everywhere;
+        foreach (ref readonly var draw in CollectionsMarshal.AsSpan(root.Draws))
+        {
+            if (draw.Canvas != canvas)
+            {
+                canvas = draw.Canvas;
+                placement = canvas.DrawnPlacement;
+                canvasToPicture = placement * outermostToPicture;
+                mesh = canvas.Mesh.Card.Renew(canvas.Mesh);
+            }
+            if (draw.Clip != clip)
+            {
+                clip = draw.Clip;
+                area = clip == null ? s_everywhere : Edges(clip.Area);
+            }
+            if (draw.Step is MaskStep.None or MaskStep.Open)
+                Draw(ShaderProgram.Of(draw.Material), draw, mesh, placement, canvasToPicture, area, draw.Masks == 0 ? StencilUse.None : StencilUse.Inside);
+            if (draw.Step != MaskStep.None)
+                Draw(ShaderProgram.Of(MaskShader), draw, mesh, placement, canvasToPicture, area, draw.Step == MaskStep.Close ? StencilUse.Lower : StencilUse.Raise);
+        }
+    }
+
+    static Shader MaskShader => field ??= Shader.Find("Ui/Mask");
+
+    static void Draw(ShaderProgram program, in CanvasDraw draw, IGpuMesh mesh, in Matrix4x4 placement, in Matrix4x4 toPicture, in Vector4 clip, StencilUse stencil)
+    {
+        var gpu = Host.Gpu;
+        program.Use(draw.Material);
+        gpu.Set(program.Slot(s_toPicture), toPicture);
+        gpu.Set(program.Slot(s_toOutermost), placement);
+        gpu.Set(program.Slot(s_clip), clip);
+        // a material's own picture shows where the graphic has none
+        if (draw.Texture != Texture.White || draw.Material.MainTexture == null) gpu.Set(program.Slot(s_texture), draw.Texture.OnCard());
+        gpu.State(program.State with { Stencil = stencil, StencilLevel = draw.Masks });
+        gpu.Draw(mesh, draw.FirstQuad * 6, draw.QuadCount * 6);
+    }
+
+    /// Left, bottom, right, top.
+    static Vector4 Edges(Rect r) => new(r.X, r.Y, r.X + r.Width, r.Y + r.Height);
+}

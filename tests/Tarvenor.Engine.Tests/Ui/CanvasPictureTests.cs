@@ -1,0 +1,77 @@
+using System.Runtime.InteropServices;
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine.Tests.Ui;
+
+/// Looks at the pixels that canvases leave in the window.
+public sealed class CanvasPictureTests : IDisposable
+{
+    // one unit is one pixel
+    readonly TestRig _rig = new(160, 120);
+    readonly SceneObject _canvas;
+
+    public CanvasPictureTests()
+    {
+        TestRig.NeedCard();
+        _canvas = new("Canvas", rect: true);
+        _canvas.Add<Canvas>();
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void Later_ones_cover_earlier_ones_and_groups_fade_all_of_theirs()
+    {
+        Image(_canvas, new(0, 0, 100, 100), new(1, 0, 0));
+        var group = Box(_canvas, new(50, 50, 60, 50));
+        group.Add<CanvasGroup>(g => g.Alpha = 0.5f);
+        Image(group, new(0, 0, 60, 50), new(0, 0, 1));
+
+        Seen((10, 10, "FF0000"), (60, 60, "7F0080"), (105, 95, "000080"), (120, 110, "000000"));
+    }
+
+    [Fact]
+    public void Masks_clip_and_canvases_in_them_too()
+    {
+        var clip = Box(_canvas, new(10, 10, 50, 50));
+        clip.Add<RectMask>();
+        var moving = Box(clip, new(0, 0, 50, 50));
+        moving.Add<Canvas>();
+        Image(moving, new(-20, 0, 200, 30), new(0, 1, 0));
+
+        var shape = Image(_canvas, new(80, 0, 80, 120), Color.White, Stripes());
+        shape.Add<ShapeMask>(m => m.ShowShape = false);
+        Image(shape, new(0, 60, 80, 60), new(1, 0, 1));
+        Image(_canvas, new(80, 0, 80, 20), new(0, 0, 1));
+
+        Seen((9, 20, "000000"), (11, 20, "00FF00"), (59, 20, "00FF00"), (61, 20, "000000"),
+            (90, 90, "FF00FF"), (150, 90, "000000"), (90, 50, "000000"), (150, 10, "0000FF"));
+
+        moving.Rect!.AnchoredPosition += new Vector2(0, 25);
+        Seen((11, 20, "000000"), (11, 59, "00FF00"), (11, 61, "000000"));
+    }
+
+    static Texture Stripes() => new(2, 1, [Color32.White, default]) { Filter = TextureFilter.Hard };
+
+    /// From the lower left corner of its parent.
+    static SceneObject Box(SceneObject parent, Rect at)
+    {
+        var o = new SceneObject("Box", parent, rect: true);
+        o.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, at.Min, at.Size);
+        return o;
+    }
+
+    static SceneObject Image(SceneObject parent, Rect at, Color color, Texture? texture = null)
+    {
+        var o = Box(parent, at);
+        o.Add<RawImage>(i => (i.Color, i.Texture) = (color, texture));
+        return o;
+    }
+
+    void Seen(params (int X, int Y, string Color)[] expected)
+    {
+        _rig.Step();
+        var picture = Host.TakePicture();
+        Assert.Equal(expected, expected.Select(e => (e.X, e.Y, Convert.ToHexString(picture.Pixels, (e.Y * picture.Width + e.X) * 4, 3))));
+    }
+}
