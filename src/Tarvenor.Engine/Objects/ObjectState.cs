@@ -28,4 +28,6 @@ enum ObjectState
     Dirty = 1 << 13,
     /// Waits to be told of its new size.
     Resized = 1 << 14,
+    /// Was moved since it was drawn.
+    Moved = 1 << 15,
 }

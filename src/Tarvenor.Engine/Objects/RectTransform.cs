@@ -60,7 +60,7 @@ public sealed class RectTransform : Transform
         bool turned = _pivot != pivot;
         (_min, _max, _pivot, _anchored, _delta) = (anchorMin, anchorMax, pivot, position, sizeDelta);
         Fit();
-        if (turned && (SceneObject.Carries & Carries.Graphic) != 0) Graphic.Moved(SceneObject);
+        if (turned && (SceneObject.Carries & Carries.Graphic) != 0) Graphic.Resized(SceneObject);
     }
 
     /// Fills the parent, less the given margins.
@@ -124,7 +124,7 @@ public sealed class RectTransform : Transform
         _size = size;
         State |= ObjectState.Changed;
         Layouts.SizeChanged(this);
-        if ((SceneObject.Carries & Carries.Graphic) != 0) Graphic.Moved(SceneObject);
+        if ((SceneObject.Carries & Carries.Graphic) != 0) Graphic.Resized(SceneObject);
         for (int i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Fit();
     }
 }

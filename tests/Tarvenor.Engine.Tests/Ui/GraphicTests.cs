@@ -23,8 +23,12 @@ public sealed class GraphicTests : RigTest
         Rig.Step();
         _canvas.SetActive(true);
         Rig.Step();
-        Assert.Equal((2, 1), (a.Built, b.Built));
+        Assert.Equal((1, 1), (a.Built, b.Built));
         Assert.Equal((8f, -2f), (a.Transform.Position.X, VertexOf(a).Position.X));
+        box.Transform.LocalAngles = new(0, 0, 90);
+        box.Rect.AnchoredPosition = new(0, 0);
+        Rig.Step();
+        Assert.Equal((2, 5f), (a.Built, MathF.Round(VertexOf(a).Position.X, 3)));
     }
 
     [Fact]

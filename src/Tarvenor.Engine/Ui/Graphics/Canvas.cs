@@ -169,7 +169,8 @@ public sealed class Canvas : Component
         foreach (var mark in _order.Marks) mark.Nested?.Refresh();
     }
 
-    internal void Rebuild(Graphic graphic) => _dirty.Add(graphic);
+    /// It has to be built or moved.
+    internal void Queue(Graphic graphic) => _dirty.Add(graphic);
     internal void Fade(Graphic graphic) => Mesh.WriteAlpha(graphic.Range, graphic.Alpha);
     internal void Surround(in Surroundings around)
     {
@@ -187,7 +188,7 @@ public sealed class Canvas : Component
         bool faded = graphic.Around.Alpha != around.Alpha;
         graphic.Around = around;
         if (isNew && !graphic.Range.IsIn(Mesh)) graphic.State |= ObjectState.Dirty;
-        if (isNew && graphic.Is(ObjectState.Dirty)) _dirty.Add(graphic);
+        if (isNew && graphic.Is(ObjectState.Dirty | ObjectState.Moved)) _dirty.Add(graphic);
         else if (faded) Fade(graphic);
         if (isNew && (graphic.SceneObject.Carries & Carries.SightHook) != 0) Canvases.Appeared.Add(graphic.SceneObject);
     }
@@ -205,17 +206,24 @@ public sealed class Canvas : Component
     {
         if (_dirty.Count == 0) return false;
         (_building, _dirty) = (_dirty, _building);      // what gets dirty from here on waits for the next frame
-        Mesh.Reserve(_building.Count * 4);
+        Mesh.Reserve(_building.Count);
         bool moved = false;
         foreach (var graphic in _building)
-            if (graphic.Home == this && graphic.Is(ObjectState.Dirty) && graphic.IsActiveAndEnabled) moved |= Build(graphic);
+            if (graphic.Home == this && graphic.Is(ObjectState.Dirty | ObjectState.Moved) && graphic.IsActiveAndEnabled) moved |= Renew(graphic);
         _building.Clear();
         return moved;
     }
 
-    bool Build(Graphic graphic)
+    bool Renew(Graphic graphic)
     {
-        graphic.State &= ~ObjectState.Dirty;
+        var placement = graphic.Transform == Transform ? Matrix4x4.Identity : graphic.Transform.Placement;
+        bool stays = !graphic.Is(ObjectState.Dirty) && Mesh.Move(ref graphic.Range, placement);
+        graphic.State &= ~(ObjectState.Dirty | ObjectState.Moved);
+        return !stays && Build(graphic, placement);
+    }
+
+    bool Build(Graphic graphic, in Matrix4x4 placement)
+    {
         bool modified = (graphic.SceneObject.Carries & Carries.Modifier) != 0;
         var builder = modified || !graphic.Facts.IsEngineClass ? s_full : s_plain;
         builder.FastClear();
@@ -231,7 +239,7 @@ public sealed class Canvas : Component
             EngineLog.Report(e, graphic);
             builder.FastClear();
         }
-        return Mesh.Write(graphic, builder, graphic.Transform == Transform ? Matrix4x4.Identity : graphic.Transform.Placement);
+        return Mesh.Write(graphic, builder, placement);
     }
 
     void Resort<T>(ref T field, T value)

@@ -19,16 +19,20 @@ static class CanvasDraws
             var graphic = order.Graphics[i];
             var range = graphic.Range;
             if (range.Room == 0) continue;
-            var next = new CanvasDraw(canvas, range.Start / 4, 0, graphic.Look.Material, graphic.Look.Texture ?? Texture.White, graphic.Around.Clip, graphic.Around.Masks, StepOf(graphic));
-            if (open.Canvas == null || next with { FirstQuad = open.FirstQuad } != open || next.Step != MaskStep.None)
+            if (!Continues(open, graphic))
             {
                 Close(ref open, end, into);
-                open = next;
+                open = new(canvas, range.Start / 4, 0, graphic.Look.Material, graphic.Look.Texture ?? Texture.White, graphic.Around.Clip, graphic.Around.Masks, StepOf(graphic));
             }
             end = (range.Start + range.Room) / 4;
         }
         Close(ref open, end, into);
     }
+
+    /// Record equality would do, but takes most of the time.
+    static bool Continues(in CanvasDraw open, Graphic next) =>
+        open.Material == next.Look.Material && open.Texture == (next.Look.Texture ?? Texture.White) && open.Clip == next.Around.Clip &&
+        open.Masks == next.Around.Masks && open.Step == MaskStep.None && (next.SceneObject.Carries & Carries.Mask) == 0;
 
     static void Close(ref CanvasDraw open, int end, List<CanvasDraw> into)
     {

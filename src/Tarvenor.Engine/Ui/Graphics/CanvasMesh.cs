@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
@@ -7,6 +8,9 @@ namespace Tarvenor.Engine;
 /// to three more quads, so one that grows a little moves nobody. Vertices that nobody uses are zero and have no area.
 sealed class CanvasMesh
 {
+    /// Of a graphic: a picture has one quad, a text many.
+    const int LEAST_VERTICES = 4, USUAL_VERTICES = 20;
+
     // Borrowed: fresh memory costs more than filling it.
     CanvasVertex[] _vertices = [];
     CanvasVertexExtra[] _extras = [];
@@ -30,10 +34,10 @@ sealed class CanvasMesh
         _extras.AsSpan().Clear();
     }
 
-    /// One step instead of many doublings.
-    public void Reserve(int more)
+    /// Before so many graphics are written: one step instead of many doublings.
+    public void Reserve(int graphics)
     {
-        if (_used + more > _vertices.Length) Grow(_used + more);
+        if (_used + graphics * LEAST_VERTICES > _vertices.Length) Grow(_used + graphics * USUAL_VERTICES);
     }
 
     /// Puts a graphic's vertices into its range. True if it got a new one, behind all others.
@@ -50,6 +54,7 @@ sealed class CanvasMesh
             graphic.Range = new() { Mesh = this, Start = _used, Room = room, Packing = Packing };
             _used += room;
         }
+        (graphic.Range.Step, graphic.Range.IsStep) = (placement.Translation, IsStep(placement));
         var range = graphic.Range;
         var into = _vertices.AsSpan(range.Start, range.Room);
         if (quads) WriteQuads(into, v, placement, graphic.Alpha);
@@ -58,6 +63,18 @@ sealed class CanvasMesh
         if (HasExtras) WriteExtras(range, v, quads);
         Touched.Add(range.Start, range.Room);
         return moved;
+    }
+
+    /// Moves what was written. False if it has to be written anew.
+    public bool Move(ref CanvasRange range, in Matrix4x4 placement)
+    {
+        if (!range.IsIn(this) || !range.IsStep || !IsStep(placement)) return false;
+        var way = placement.Translation - range.Step;
+        range.Step = placement.Translation;
+        if (way == Vector3.Zero) return true;
+        foreach (ref var vertex in _vertices.AsSpan(range.Start, range.Room)) vertex.Position += way;
+        Touched.Add(range.Start, range.Room);
+        return true;
     }
 
     public void WriteAlpha(in CanvasRange range, float alpha)
@@ -119,6 +136,9 @@ sealed class CanvasMesh
         Touched.Clear();
     }
 
+    static bool IsStep(in Matrix4x4 placement) => (placement with { Translation = default }).IsIdentity;
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // the first large screen would wait for it
     static void WriteQuads(Span<CanvasVertex> into, VertexBuilder v, Matrix4x4 placement, float alpha)
     {
         var positions = CollectionsMarshal.AsSpan(v.Positions);
@@ -127,14 +147,21 @@ sealed class CanvasMesh
         into = into[..positions.Length];
         var step = placement.Translation;
         placement.Translation = default;
-        bool turned = !placement.IsIdentity;
+        if (!placement.IsIdentity)
+            foreach (ref var position in positions) position = Vector3.Transform(position, placement);
+
+        // All spans are equally long; the loop is the hottest of the user interface.
+        ref var vertex = ref MemoryMarshal.GetReference(into);
+        ref var from = ref MemoryMarshal.GetReference(positions);
+        ref var color = ref MemoryMarshal.GetReference(colors);
+        ref var uv = ref MemoryMarshal.GetReference(uvs);
         for (int i = 0; i < positions.Length; i++)
         {
-            ref var vertex = ref into[i];
-            vertex.Position = (turned ? Vector3.Transform(positions[i], placement) : positions[i]) + step;
-            vertex.Color = colors[i];
-            vertex.Uv0 = uvs[i];
-            vertex.Alpha = alpha;
+            ref var to = ref Unsafe.Add(ref vertex, i);
+            to.Position = Unsafe.Add(ref from, i) + step;
+            to.Color = Unsafe.Add(ref color, i);
+            to.Uv0 = Unsafe.Add(ref uv, i);
+            to.Alpha = alpha;
         }
     }
 

@@ -44,7 +44,7 @@ public abstract class Graphic : Component
         MeshDirty?.Invoke();
         if (Is(ObjectState.Dirty)) return;
         State |= ObjectState.Dirty;
-        Home?.Rebuild(this);
+        Home?.Queue(this);
     }
 
     /// It wants another size.
@@ -68,7 +68,19 @@ public abstract class Graphic : Component
         MarkMeshDirty();
     }
 
+    /// What only moves keeps its mesh.
     internal static void Moved(SceneObject o)
+    {
+        for (int i = 0; i < o.Count; i++)
+        {
+            var component = o.Components[i];
+            if ((component.Facts.Carries & Carries.Graphic) == 0 || component.Is(ObjectState.Dirty | ObjectState.Moved)) continue;
+            component.State |= ObjectState.Moved;
+            ((Graphic)component).Home?.Queue((Graphic)component);
+        }
+    }
+
+    internal static void Resized(SceneObject o)
     {
         for (int i = 0; i < o.Count; i++)
             if ((o.Components[i].Facts.Carries & Carries.Graphic) != 0) ((Graphic)o.Components[i]).MarkMeshDirty();
