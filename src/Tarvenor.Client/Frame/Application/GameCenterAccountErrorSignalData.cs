@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Application;
+
+/// The linked account that the master server does not know.
+public readonly record struct GameCenterAccountErrorSignalData(string AccountId, string UserName);

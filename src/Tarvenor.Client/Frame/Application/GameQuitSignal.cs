@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Application;
+
+/// The program ends.
+public sealed class GameQuitSignal : Signal;

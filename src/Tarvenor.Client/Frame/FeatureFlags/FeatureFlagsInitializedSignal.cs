@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.FeatureFlags;
+
+/// All feature flags are known.
+public sealed class FeatureFlagsInitializedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Logins;
+
+/// Something about the login has changed.
+public sealed class LoginModelChangedSignal : Signal;
