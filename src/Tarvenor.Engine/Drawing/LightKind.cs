@@ -1,4 +1,4 @@
 namespace Tarvenor.Engine;
 
-/// Only directional light (the sun) casts shadows.
+/// The sun's light falls the same way everywhere and casts shadows; a point light shines around its place.
 public enum LightKind { Directional, Point }

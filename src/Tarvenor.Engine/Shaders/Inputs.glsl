@@ -12,4 +12,7 @@ layout(location = 10) in float aAlpha;
 // of the instance
 layout(location = 11) in vec4 aTint;
 layout(location = 12) in mat4 aPlace;
+
+// Light that is black is no light: such a mesh has no colours, and is plain white.
+vec4 paintOf(vec4 color) { return color == vec4(0.0, 0.0, 0.0, 1.0) ? vec4(1.0, 1.0, 1.0, 0.0) : color; }
 #endif

@@ -58,8 +58,8 @@ public sealed class Camera : Component
     /// None means the window.
     public RenderTexture? Target { get => _target.OrNone(); set => _target = value; }
 
-    public int PixelWidth => Target?.Width ?? 1920;
-    public int PixelHeight => Target?.Height ?? 1080;
+    public int PixelWidth => Target?.Width ?? Host.Window.Width;
+    public int PixelHeight => Target?.Height ?? Host.Window.Height;
 
     /// (1, 0) moves the middle of the picture to the left edge, (0, 1) to the bottom.
     public Vector2 LensShift { get => _lensShift; set => _lensShift = value; }
@@ -115,6 +115,17 @@ public sealed class Camera : Component
         return new(view, Projection());
     }
 
+    /// What still water at this height shows. Things under water are cut off.
+    internal CameraView MirroredView(float height)
+    {
+        Matrix4x4.Invert(CameraToWorld, out var view);
+        var mirrored = Matrix4x4.CreateReflection(new(0, 1, 0, -height)) * view;
+        Matrix4x4.Invert(mirrored, out var back);
+        // a little above the water, which must not mirror itself; planes turn with the inverse
+        var surface = Vector4.Transform(new Vector4(0, 1, 0, -height - 0.05f), Matrix4x4.Transpose(back));
+        return new(mirrored, Lens.CutOff(Projection(), surface));
+    }
+
     internal static void DrawAll() => CameraLoop.DrawAll(s_on);
     internal static void RaiseRendered(Camera camera) => Rendered?.Invoke(camera);
 
@@ -131,16 +142,9 @@ public sealed class Camera : Component
     Vector3 OnLens(float u, float v, float distance) =>
         new((new Vector2(u, v) * 2 - Vector2.One + _lensShift) / _lensScale * HalfSize(distance), distance);
 
-    /// Depth runs from −1 at the near plane to 1 at the far one.
     Matrix4x4 Projection()
     {
-        var half = HalfSize(1);
-        var m = new Matrix4x4 { M11 = _lensScale / half.X, M22 = _lensScale / half.Y };
-        float span = _far - _near;
-        if (_orthographic)
-            (m.M33, m.M43, m.M44, m.M41, m.M42) = (2 / span, -(_far + _near) / span, 1, -_lensShift.X, -_lensShift.Y);
-        else
-            (m.M33, m.M43, m.M34, m.M31, m.M32) = ((_far + _near) / span, -2 * _far * _near / span, 1, -_lensShift.X, -_lensShift.Y);
-        return m;
+        var lens = _orthographic ? Lens.Orthographic(HalfSize(1), _near, _far) : Lens.Perspective(HalfSize(1), _near, _far);
+        return Lens.Shifted(lens, _lensShift, _lensScale);
     }
 }

@@ -2,7 +2,7 @@ using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine;
 
-/// Lets cameras draw, each between its hooks and before its image effects.
+/// Lets cameras draw: their hooks, the world, the hooks again, then the image effects.
 static class CameraLoop
 {
     static readonly List<Camera> s_requested = [], s_due = [];
@@ -18,22 +18,65 @@ static class CameraLoop
     public static void DrawAll(List<Camera> on)
     {
         s_due.Clear();
-        foreach (var camera in s_requested)
-            if (camera.Exists() && !camera.IsActiveAndEnabled && camera.SceneObject.ActiveInHierarchy) Insert(camera);
-        s_requested.Clear();
         foreach (var camera in on) Insert(camera);
-        foreach (var camera in s_due)
-            if (camera.Exists()) Draw(camera);
+        foreach (var camera in s_requested)
+            if (camera.Exists() && !camera.IsActiveAndEnabled) Insert(camera);
+        s_requested.Clear();
+        for (int i = 0; i < s_due.Count; i++)
+            if (s_due[i].Exists()) Draw(s_due[i]);
+        SparePictures.DropOld();
     }
 
     public static void Draw(Camera camera)
     {
-        var fellows = ComponentLists.Rent();
+        List<Component> fellows = ComponentLists.Rent(), effects = ComponentLists.Rent();
         camera.GetAll(fellows);
         TellHooks(fellows, camera, before: true);
+        foreach (var c in fellows)
+            if (c is IImageEffect && c.IsActiveAndEnabled) effects.Add(c);
+
+        var target = camera.Target;
+        var picture = effects.Count > 0 ? SparePictures.Rent(camera.PixelWidth, camera.PixelHeight, WorldValues.IsLinear, target?.Antialiasing ?? 1) : target;
+        DrawWorld(camera, picture);
         TellHooks(fellows, camera, before: false);
+        if (effects.Count > 0) RunEffects(effects, picture!, target);
+
+        ComponentLists.Return(effects);
         ComponentLists.Return(fellows);
+        WorldDrawing.TellAppeared();
         Camera.RaiseRendered(camera);
+    }
+
+    static void DrawWorld(Camera camera, RenderTexture? picture)
+    {
+        var view = camera.View();
+        WorldDrawing.Prepare(view, view, camera.CullingMask, new(camera.PixelWidth, camera.PixelHeight));
+        var frame = picture?.Frame(forScene: true);
+        Host.Gpu.DrawInto(frame);
+        Host.Gpu.Clear(camera.Background);
+        WorldDrawing.Draw(view, camera.CullingMask);
+        CanvasPainter.Paint(camera, view.ViewProjection);
+        if (frame != null) Host.Gpu.Finish(frame);
+    }
+
+    /// Each effect gets the picture of the one before it; the last one fills the camera's target.
+    static void RunEffects(List<Component> effects, RenderTexture picture, RenderTexture? target)
+    {
+        for (int i = 0; i < effects.Count; i++)
+        {
+            var next = i == effects.Count - 1 ? target : SparePictures.Rent(picture.Width, picture.Height, linear: false, antialiasing: 1);
+            try
+            {
+                ((IImageEffect)effects[i]).OnImage(picture, next);
+            }
+            catch (Exception e)
+            {
+                EngineLog.Report(e, effects[i]);
+                Graphics.Blit(picture, next);
+            }
+            SparePictures.Return(picture);
+            picture = next!;
+        }
     }
 
     static void TellHooks(List<Component> fellows, Camera camera, bool before)

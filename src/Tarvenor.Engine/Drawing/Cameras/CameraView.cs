@@ -4,12 +4,14 @@ namespace Tarvenor.Engine;
 readonly struct CameraView
 {
     public readonly Vector3 Position, Forward;
-    public readonly Matrix4x4 View, Projection, ViewProjection;
+    public readonly Matrix4x4 View, ViewProjection;
+    /// It shows left and right exchanged, as water does.
+    public readonly bool IsMirrored;
     readonly Vector4 _left, _right, _bottom, _top, _near, _far;
 
     public CameraView(in Matrix4x4 view, in Matrix4x4 projection)
     {
-        (View, Projection, ViewProjection) = (view, projection, view * projection);
+        (View, ViewProjection, IsMirrored) = (view, view * projection, view.GetDeterminant() < 0);
         Matrix4x4.Invert(view, out var back);
         (Position, Forward) = (back.Translation, new(back.M31, back.M32, back.M33));
         var m = Matrix4x4.Transpose(ViewProjection);

@@ -53,6 +53,10 @@ sealed class ShaderProgram
         }
     }
 
+    /// Shows faces from the other side, for things and pictures that are mirrored.
+    public void Turn(bool turned) =>
+        Host.Gpu.State(turned && _state.Cull != Cull.None ? _state with { Cull = _state.Cull == Cull.Back ? Cull.Front : Cull.Back } : _state);
+
     /// For values that change from draw to draw; −1 if the program has none of this name.
     public int Slot(int id)
     {

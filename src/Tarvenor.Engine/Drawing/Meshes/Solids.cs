@@ -36,6 +36,8 @@ public static class Solids
         var side = Maths.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY)) * thickness / 2;
         var up = Vector3.Cross(along, side);
         b.Skin(paint, Around(from), Around(to));
+        b.Face(paint, to, Around(from));
+        b.Face(paint, from, Around(to));
         Vector3[] Around(Vector3 p) => [p - side - up, p + side - up, p + side + up, p - side + up];
     }
 

@@ -3,5 +3,27 @@ namespace Tarvenor.Engine;
 /// Draws the mesh of the filter beside it.
 public sealed class MeshRenderer : Renderer
 {
-    public override Bounds Bounds => Get<MeshFilter>()?.SharedMesh is { } mesh ? mesh.Bounds.Transformed(Transform.World) : new(Transform.Position, default);
+    public override Bounds Bounds => Mesh is { } mesh ? mesh.Bounds.Transformed(Transform.World) : new(Transform.Position, default);
+
+    Mesh? Mesh => Get<MeshFilter>()?.SharedMesh.OrNone();
+
+    internal override void AddTo(DrawList list, Vector3 eye)
+    {
+        if (Mesh is not { SubMeshCount: > 0 } mesh) return;
+        var instance = new InstanceData(Tint with { A = Halo }, Transform.World);
+        float distance = Vector3.Distance(eye, Vector3.Transform(mesh.Bounds.Center, instance.Place));
+        var materials = SharedMaterials;
+        for (int i = 0; i < materials.Length; i++)
+        {
+            int part = Math.Min(i, mesh.SubMeshCount - 1);
+            list.Add(mesh, part, materials[i], instance, DrawKey.Of(materials[i], mesh, part, SortingOrder, distance));
+        }
+    }
+
+    internal override void AddShadowTo(DrawList list)
+    {
+        if (Mesh is not { } mesh || SharedMaterial is not { Queue: < 2500 } material) return;
+        var instance = new InstanceData(default, Transform.World);
+        for (int part = 0; part < mesh.SubMeshCount; part++) list.Add(mesh, part, material, instance, DrawKey.Of(mesh, part));
+    }
 }

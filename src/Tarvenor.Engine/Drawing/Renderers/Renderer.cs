@@ -7,7 +7,10 @@ public abstract class Renderer : Component
     [Authored] bool _receiveShadows = true, _castShadows = true;
     [Authored] string _sortingLayer = "";
     [Authored] int _sortingOrder;
+    [Authored] Color _tint = Color.White;
+    [Authored] float _halo;
     Material[]? _own;
+    int _place, _seen = int.MinValue;
 
     /// The material as assigned: a change of it shows on all its users.
     public Material? SharedMaterial
@@ -44,6 +47,37 @@ public abstract class Renderer : Component
     public string SortingLayer { get => _sortingLayer; set => _sortingLayer = value; }
     public int SortingOrder { get => _sortingOrder; set => _sortingOrder = value; }
 
+    /// What faces painted as `Owned` are coloured with. It differs freely between renderers that share a material.
+    public Color Tint { get => _tint; set => _tint = value; }
+    /// 0..1: how bright an outline the last pass of the picture gives it.
+    public float Halo { get => _halo; set => _halo = value; }
+
+    /// All that are on, in no order.
+    internal static List<Renderer> All { get; } = [];
+
+    internal abstract void AddTo(DrawList list, Vector3 eye);
+    /// Only the shape.
+    internal abstract void AddShadowTo(DrawList list);
+
+    /// True if it was not in the last frame's picture.
+    internal bool Appears()
+    {
+        bool appears = _seen < Time.Frame - 1;
+        _seen = Time.Frame;
+        return appears;
+    }
+
+    internal override void Attach()
+    {
+        _place = All.Count;
+        All.Add(this);
+    }
+    internal override void Detach()
+    {
+        All[_place] = All[^1];
+        All[_place]._place = _place;
+        All.RemoveAt(All.Count - 1);
+    }
     internal override void Freed() => DropOwn();
 
     void DropOwn()

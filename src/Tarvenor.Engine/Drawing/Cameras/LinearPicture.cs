@@ -1,0 +1,26 @@
+namespace Tarvenor.Engine;
+
+/// On a camera: adds light up in linear colour, which may be brighter than the display can show, and makes the picture from it in a last pass.
+public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
+{
+    static readonly int s_linear = Shader.Id("_Linear"), s_exposure = Shader.Id("_Exposure"), s_halo = Shader.Id("_HaloColor");
+
+    [Authored] float _exposure = 0.66f;
+    [Authored] Color _haloColor = Color.White;
+    Material? _material;
+
+    public float Exposure { get => _exposure; set => _exposure = value; }
+    /// Of the light around renderers that have a halo.
+    public Color HaloColor { get => _haloColor; set => _haloColor = value; }
+
+    public void OnBeforeRender(Camera camera) => Shader.SetGlobal(s_linear, 1);
+    public void OnAfterRender(Camera camera) => Shader.SetGlobal(s_linear, 0);
+
+    public void OnImage(RenderTexture source, RenderTexture? target)
+    {
+        _material ??= new(Shader.Find("Screen/Picture"));
+        _material.Set(s_exposure, _exposure);
+        _material.Set(s_halo, _haloColor);
+        Graphics.Blit(source, target, _material);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tarvenor.Engine;
+
+/// On a camera: shows the world upside down in water, at half the size of the picture.
+public sealed class WaterMirror : Component, ICameraHooks
+{
+    static readonly int s_mirror = Shader.Id("uMirror"), s_plane = Shader.Id("uMirrorPlane");
+
+    [Authored] float _waterHeight;
+    [Authored] int _cullingMask = Layers.All;
+    RenderTexture? _picture;
+
+    public float WaterHeight { get => _waterHeight; set => _waterHeight = value; }
+    /// What the water shows of that which the camera sees. Small things are hardly missed.
+    public int CullingMask { get => _cullingMask; set => _cullingMask = value; }
+
+    public void OnBeforeRender(Camera camera)
+    {
+        int width = Math.Max(1, camera.PixelWidth / 2), height = Math.Max(1, camera.PixelHeight / 2), layers = camera.CullingMask & _cullingMask;
+        if (_picture == null || _picture.Width != width || _picture.Height != height)
+        {
+            _picture?.Release();
+            _picture = new(width, height) { Name = "water mirror", HalfFloat = true };
+        }
+        Shader.SetGlobal(s_plane, default(Vector4));
+        var view = camera.MirroredView(_waterHeight);
+        WorldDrawing.Prepare(camera.View(), view, layers, new(width, height));
+        Host.Gpu.DrawInto(_picture.Frame());
+        Host.Gpu.Clear(camera.Background);
+        WorldDrawing.Draw(view, layers);
+        Host.Gpu.Finish(_picture.Frame());
+        Shader.SetGlobal(s_mirror, _picture);
+        Shader.SetGlobal(s_plane, new Vector4(0, 1, 0, 1));
+    }
+
+    /// Other cameras look elsewhere.
+    public void OnAfterRender(Camera camera) => Shader.SetGlobal(s_plane, default(Vector4));
+
+    protected override void OnDestroyed() => _picture?.Release();
+}

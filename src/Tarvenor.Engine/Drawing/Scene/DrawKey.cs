@@ -1,0 +1,19 @@
+namespace Tarvenor.Engine;
+
+/// Numbers whose order is the order of drawing: by queue, then solid things grouped by what they have in common, and transparent ones from back to front.
+static class DrawKey
+{
+    const int TRANSPARENT = 3000;
+
+    public static ulong Of(Material material, Mesh mesh, int part, int sortingOrder, float distance)
+    {
+        ulong queue = (ulong)Math.Clamp(material.Queue, 0, 0xFFF) << 52;
+        if (material.Queue < TRANSPARENT)
+            return queue | ((ulong)material.InstanceId & 0xFFFFFF) << 28 | ((ulong)mesh.InstanceId & 0xFFFFFF) << 4 | (uint)part & 0xF;
+        ulong order = (ulong)Math.Clamp(sortingOrder + 0x8000, 0, 0xFFFF) << 32;
+        return queue | order | ~BitConverter.SingleToUInt32Bits(Math.Max(distance, 0));
+    }
+
+    /// For pictures in which only the shape counts.
+    public static ulong Of(Mesh mesh, int part) => (ulong)mesh.InstanceId << 8 | (uint)part & 0xFF;
+}

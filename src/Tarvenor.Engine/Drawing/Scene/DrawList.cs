@@ -1,0 +1,79 @@
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Engine;
+
+/// What one picture of the world consists of. Equal parts of equal meshes in one material go out in one draw.
+sealed class DrawList
+{
+    readonly record struct Item(Mesh Mesh, int Part, Material Material, bool IsMirrored);
+
+    Item[] _items = new Item[64];
+    InstanceData[] _instances = new InstanceData[64];
+    InstanceData[] _batch = new InstanceData[64];
+    ulong[] _keys = new ulong[64];
+    int[] _order = new int[64];
+
+    public int Count { get; private set; }
+
+    /// Differs when anything in the list differs.
+    public int Fingerprint()
+    {
+        var hash = new HashCode();
+        hash.AddBytes(MemoryMarshal.AsBytes(_instances.AsSpan(0, Count)));
+        for (int i = 0; i < Count; i++) hash.Add(HashCode.Combine(_keys[i], _items[i].Mesh.Version));
+        return hash.ToHashCode();
+    }
+
+    public void Clear()
+    {
+        Array.Clear(_items, 0, Count);
+        Count = 0;
+    }
+
+    /// Lowest keys are drawn first.
+    public void Add(Mesh mesh, int part, Material material, in InstanceData instance, ulong key)
+    {
+        if (Count == _items.Length)
+        {
+            int size = Count * 2;
+            Array.Resize(ref _items, size);
+            Array.Resize(ref _instances, size);
+            Array.Resize(ref _batch, size);
+            Array.Resize(ref _keys, size);
+            Array.Resize(ref _order, size);
+        }
+        _items[Count] = new(mesh, part, material, instance.Place.GetDeterminant() < 0);
+        _instances[Count] = instance;
+        _keys[Count] = key;
+        _order[Count] = Count;
+        Count++;
+    }
+
+    /// With `instead`, everything is drawn in that material. A mirrored picture shows faces from the other side.
+    public void Draw(Material? instead = null, bool mirrored = false)
+    {
+        Array.Sort(_keys, _order, 0, Count);
+        Material? current = null;
+        for (int from = 0, to; from < Count; from = to)
+        {
+            var item = _items[_order[from]];
+            if (instead != null) item = item with { Material = instead };
+            for (to = from; to < Count && Belongs(item, _items[_order[to]], instead != null); to++) _batch[to - from] = _instances[_order[to]];
+
+            var mesh = item.Mesh.OnCard();
+            mesh.SetInstances(MemoryMarshal.AsBytes(_batch.AsSpan(0, to - from)));
+            int first = item.Mesh.FirstCorner(item.Part), count = item.Mesh.Triangles(item.Part).Length;
+            for (int pass = 0; pass < item.Material.Shader.Text.Passes; pass++)
+            {
+                var program = ShaderProgram.Of(item.Material, pass);
+                if (item.Material != current || item.Material.Shader.Text.Passes > 1) program.Use(item.Material);
+                program.Turn(item.IsMirrored != mirrored);
+                Host.Gpu.Draw(mesh, first, count, to - from);
+            }
+            current = item.Material;
+        }
+    }
+
+    static bool Belongs(in Item a, in Item b, bool anyMaterial) =>
+        a.Mesh == b.Mesh && a.Part == b.Part && a.IsMirrored == b.IsMirrored && (anyMaterial || a.Material == b.Material);
+}

@@ -1,0 +1,48 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine;
+
+/// Draws all renderers that a view sees into the current target.
+static class WorldDrawing
+{
+    static readonly DrawList s_list = new();
+    static readonly List<Renderer> s_appeared = [];
+
+    static WorldDrawing() => Statics.OnReset(s_appeared.Clear);
+
+    /// Before the target is chosen, for shadows go to one of their own. They lie where the camera's own eye needs them.
+    public static void Prepare(in CameraView eye, in CameraView view, int layers, Vector2 pixels)
+    {
+        if (!Host.Gpu.Draws) return;
+        var sun = Light.Nearest(LightKind.Directional, eye.Position, layers);
+        SunShadow.Draw(eye, layers, sun);
+        WorldValues.Set(view, pixels, sun, Light.Nearest(LightKind.Point, eye.Position, layers));
+    }
+
+    public static void Draw(in CameraView view, int layers)
+    {
+        s_list.Clear();
+        foreach (var renderer in Renderer.All)
+        {
+            if ((Layers.Bit(renderer.SceneObject.Layer) & layers) == 0 || !view.Sees(renderer.Bounds)) continue;
+            if (!view.IsMirrored && renderer.Appears()) s_appeared.Add(renderer);
+            if (Host.Gpu.Draws) renderer.AddTo(s_list, view.Position);
+        }
+        s_list.Draw(mirrored: view.IsMirrored);
+    }
+
+    /// After drawing, because whoever hears it may add or remove renderers.
+    public static void TellAppeared()
+    {
+        for (int i = 0; i < s_appeared.Count; i++)
+        {
+            if (!s_appeared[i].Exists()) continue;
+            var fellows = ComponentLists.Rent();
+            s_appeared[i].GetAll(fellows);
+            foreach (var c in fellows)
+                if (c.Is(ObjectState.Woken)) c.Run(Hook.BecameVisible);
+            ComponentLists.Return(fellows);
+        }
+        s_appeared.Clear();
+    }
+}
