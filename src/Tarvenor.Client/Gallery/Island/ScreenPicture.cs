@@ -1,0 +1,26 @@
+namespace Tarvenor.Gallery.Island;
+
+/// On a camera: draws into a picture of the interface, with as many pixels as that covers in the window.
+sealed class ScreenPicture : Component
+{
+    [Authored] public RawImage Image;
+    [Authored] public int Antialiasing = 4;
+    readonly RenderTexture _picture = new(1, 1);
+
+    protected override void OnEnabled()
+    {
+        _picture.Antialiasing = Antialiasing;
+        Image.Texture = Get<Camera>()!.Target = _picture;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var size = Image.Transform is RectTransform rect ? rect.Size * (Image.Canvas?.ScaleFactor ?? 1) : Vector2.One;
+        int width = Math.Max(1, (int)size.X), height = Math.Max(1, (int)size.Y);
+        if (width == _picture.Width && height == _picture.Height) return;
+        _picture.Release();
+        (_picture.Width, _picture.Height) = (width, height);
+    }
+
+    protected override void OnDestroyed() => Life.Destroy(_picture);
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.Gallery.Island;
+
+/// Turns its object around the upright axis.
+sealed class SlowTurn : Component
+{
+    public float DegreesPerSecond = 3;
+
+    protected override void OnFrame() => Transform.LocalAngles += new Vector3(0, DegreesPerSecond * Time.Delta, 0);
+}
