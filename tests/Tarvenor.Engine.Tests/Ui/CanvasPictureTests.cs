@@ -51,6 +51,18 @@ public sealed class CanvasPictureTests : IDisposable
         Seen((11, 20, "000000"), (11, 59, "00FF00"), (11, 61, "000000"));
     }
 
+    [Fact]
+    public void A_picture_at_rest_costs_no_memory()
+    {
+        for (int i = 0; i < 50; i++) Image(_canvas, new(i, i, 20, 20), Color.White, Stripes());
+        var moving = Box(_canvas, new(0, 0, 50, 50));
+        moving.Add<RectMask>();
+        moving.Add<Canvas>();
+        Image(moving, new(0, 0, 50, 50), new(0, 1, 0));
+        _rig.Step(30);
+        Assert.Equal(0, TestRig.AllocatedBytes(() => _rig.Step(60)));
+    }
+
     static Texture Stripes() => new(2, 1, [Color32.White, default]) { Filter = TextureFilter.Hard };
 
     /// From the lower left corner of its parent.
