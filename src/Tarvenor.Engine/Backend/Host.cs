@@ -14,12 +14,14 @@ static class Host
 
     public static IWindow Window { get; set; } = new NullWindow(1920, 1080);
     public static IGpu Gpu { get; set; } = new NullGpu();
+    public static IAudio Audio { get; set; } = new NullAudio();
 
     public static void OpenWindow(string title, (int Width, int Height)? size)
     {
         var window = new SdlWindow(title, size);
         Window = window;
         Gpu = window.Gpu;
+        Audio = new SdlAudio();
         Device.Graphics = window.Gpu.Facts;
     }
 
@@ -50,9 +52,10 @@ static class Host
 
     public static void Close()
     {
-        var (gpu, window) = (Gpu, Window);
+        var (gpu, window, audio) = (Gpu, Window, Audio);
         Reset();
         if (gpu == s_hiddenCard) s_hiddenCard = null;
+        audio.Dispose();
         gpu.Dispose();
         window.Dispose();
     }
@@ -61,5 +64,6 @@ static class Host
     {
         Window = new NullWindow(1920, 1080);
         Gpu = new NullGpu();
+        Audio = new NullAudio();
     }
 }

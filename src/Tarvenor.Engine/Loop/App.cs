@@ -94,6 +94,7 @@ public static class App
         Animations.Advance();
         RunFirstFrames();
         s_late.Run();
+        Sounds.Advance();
         Life.DestroyPoint();
         Layouts.Complete();
         Canvas.RefreshAll();

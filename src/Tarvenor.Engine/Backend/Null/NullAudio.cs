@@ -1,0 +1,9 @@
+namespace Tarvenor.Engine;
+
+/// Silence.
+sealed class NullAudio : IAudio
+{
+    public IVoice? Open(SoundClip clip, bool loop) => null;
+    public void Feed() { }
+    public void Dispose() { }
+}

@@ -1,0 +1,88 @@
+using SDL;
+
+namespace Tarvenor.Engine.Tests.Sound;
+
+public sealed class SoundTests : RigTest
+{
+    const int RATE = 1000;
+
+    readonly SoundSource _source = new SceneObject("source").Add<SoundSource>(s => s.Clip = Clip(0.5f));
+
+    [Fact]
+    public void Without_a_device_sounds_end_on_time()
+    {
+        _source.Play(delaySeconds: 0.2f);
+        Rig.Step(11, 0.05f);
+        Assert.True(_source.IsPlaying);
+        Rig.Step(5, 0.05f);
+        Assert.False(_source.IsPlaying);
+
+        _source.Loop = true;
+        _source.Play();
+        Rig.Step(100, 0.05f);
+        Assert.True(_source.IsPlaying);
+        _source.SceneObject.SetActive(false);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void The_oldest_one_shots_give_way_and_music_stays()
+    {
+        _source.Loop = true;
+        _source.Play();
+        for (int i = 0; i < 100; i++) _source.PlayOnce(Clip(1));
+        Assert.Equal(32, Sounds.Count);
+        Assert.True(_source.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(Rolloff.Natural, 1, 1, 1)]
+    [InlineData(Rolloff.Natural, 4, 1, 0.5f)]
+    [InlineData(Rolloff.Natural, 100, 1, 0.2f)]
+    [InlineData(Rolloff.Linear, 6, 1, 0.5f)]
+    [InlineData(Rolloff.Linear, 100, 1, 0)]
+    [InlineData(Rolloff.Linear, 100, 0, 1)]
+    public void Distance_and_mixer_make_it_quieter(Rolloff rolloff, float distance, float spatial, float gain)
+    {
+        new SceneObject("old ears").Add<SoundListener>();
+        new SceneObject("ears").Add<SoundListener>().Transform.Position = new(distance, 0, 0);
+        (_source.Rolloff, _source.MinDistance, _source.MaxDistance, _source.Spatial) = (rolloff, 2, 10, spatial);
+        Assert.Equal(gain, _source.Gain, 0.001f);
+
+        var mixer = new SoundMixer();
+        _source.Group = new(mixer, SoundMixer.Effects);
+        Assert.True(mixer.SetVolume("volFX", -20));
+        Assert.Equal(gain / 10, _source.Gain, 0.001f);
+        mixer.SetVolume("volFX", -80);
+        Assert.Equal(0, _source.Gain);
+        Assert.False(mixer.SetVolume("volVoices", 0));
+    }
+
+    [Fact]
+    public void Wave_files_are_read_and_damaged_ones_refused()
+    {
+        byte[] file = [.. "RIFF____WAVE"u8, .. "LIST"u8, 3, 0, 0, 0, 1, 2, 3, 0, .. "fmt "u8, 16, 0, 0, 0, 1, 0, 2, 0, 0x44, 0xAC, 0, 0, 0, 0, 0, 0, 4, 0, 16, 0, .. "data"u8, 255, 255, 0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+        var clip = SoundClip.Read(file);
+        Assert.Equal((44100, 2, 8), (clip.Rate, clip.Channels, clip.Samples.Length));        // cut off files play what is there, in whole samples
+        Assert.Throws<InvalidDataException>(() => SoundClip.Read(file.AsMemory(0, 40)));
+        Assert.Throws<InvalidDataException>(() => SoundClip.Read("OggS"u8.ToArray()));
+    }
+
+    [Fact]
+    public void A_device_takes_the_sound()
+    {
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        Host.Audio = new SdlAudio();
+        _source.Loop = true;
+        _source.Play();
+        _source.PlayOnce(Clip(0.1f));
+        Rig.Step(20);
+        _source.Enabled = false;
+        var voice = Host.Audio.Open(Clip(1), loop: true);
+        Assert.NotNull(voice);
+        voice.Dispose();
+        Host.Audio.Dispose();
+    }
+
+    static SoundClip Clip(float seconds) => new(new byte[(int)(seconds * RATE) * 2], RATE, 1);
+}
