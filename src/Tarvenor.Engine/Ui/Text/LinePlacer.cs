@@ -19,7 +19,7 @@ sealed class LinePlacer(TextPieces pieces)
         (_into, _settings, _scale, _next) = (into, settings, scale, 0);
         _box = settings.Extents * settings.PixelsPerUnit;
         into.LineList.Clear();
-        into.Glyphs.Clear();
+        into.ClearGlyphs();
         CollectionsMarshal.SetCount(into.CharacterList, textLength + 1);
 
         var lines = CollectionsMarshal.AsSpan(breaks.Lines);
@@ -76,13 +76,14 @@ sealed class LinePlacer(TextPieces pieces)
         var cursor = new Vector2((_box.X - width) * _settings.Align.Left() - _box.X * _settings.Pivot.X, top);
         float baseLine = top - (height + line.FontSize * _scale * style.Stack.CapHeight) / 2;
         _into.LineList.Add(new(line.First < all.Length ? all[line.First].Start : _into.CharacterList.Count - 1, top, height, width));
+        var characters = CollectionsMarshal.AsSpan(_into.CharacterList);
         for (int i = line.First; i < line.End; i++)
         {
             ref readonly var piece = ref all[i];
-            FillTo(piece.Start, cursor);
-            Draw(piece.Sign, pieces.StyleOf(piece), new(cursor.X, baseLine));
+            if (_next < piece.Start) FillTo(piece.Start, cursor);
+            if (piece.Sign.Parts.Length > 0) Draw(piece.Sign, pieces.StyleOf(piece), new(cursor.X, baseLine));
             float step = piece.Width * _scale;
-            _into.CharacterList[_next++] = new(cursor, step);
+            characters[_next++] = new(cursor, step);
             cursor.X += step;
         }
         if (dots != null) Draw(dots, style, new(cursor.X, baseLine));
@@ -107,9 +108,17 @@ sealed class LinePlacer(TextPieces pieces)
 
     void Draw(Sign sign, in TextStyle style, Vector2 pen)
     {
-        float size = style.Size * _scale;
-        foreach (var part in sign.Parts)
-            _into.Glyphs.Add(new(sign.Face, part.Glyph, pen + part.Offset * size * sign.Scale, size * sign.Scale, style.Slanted, style.Color));
+        float size = style.Size * _scale * sign.Scale;
+        foreach (ref readonly var part in sign.Parts.AsSpan())
+        {
+            ref var glyph = ref _into.AddGlyph();
+            glyph.Face = sign.Face;
+            glyph.Glyph = part.Glyph;
+            glyph.Pen = pen + part.Offset * size;
+            glyph.Size = size;
+            glyph.Color = style.Color;
+            glyph.IsSlanted = style.IsSlanted;
+        }
     }
 
     /// Units without a place of their own stand where the next letter begins.

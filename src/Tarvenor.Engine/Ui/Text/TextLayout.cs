@@ -7,7 +7,8 @@ public sealed class TextLayout
 {
     internal readonly List<TextCharacter> CharacterList = [];
     internal readonly List<TextLine> LineList = [];
-    internal readonly List<PlacedGlyph> Glyphs = [];
+    PlacedGlyph[] _glyphs = [];
+    int _glyphCount;
 
     /// One for each UTF-16 unit of the source text, markup included, and one for its end.
     public ReadOnlySpan<TextCharacter> Characters => CollectionsMarshal.AsSpan(CharacterList);
@@ -20,4 +21,13 @@ public sealed class TextLayout
     public float PreferredHeight { get; internal set; }
     /// After the best fit was found.
     public float FontSize { get; internal set; }
+
+    internal ReadOnlySpan<PlacedGlyph> Glyphs => _glyphs.AsSpan(0, _glyphCount);
+    internal void ClearGlyphs() => _glyphCount = 0;
+    /// To be filled by the caller, all of it.
+    internal ref PlacedGlyph AddGlyph()
+    {
+        if (_glyphCount == _glyphs.Length) Array.Resize(ref _glyphs, Math.Max(16, _glyphCount * 2));
+        return ref _glyphs[_glyphCount++];
+    }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Tarvenor.Engine;
@@ -14,7 +15,7 @@ sealed class TextPieces
 
     public int Count { get; private set; }
     public ReadOnlySpan<TextPiece> All => _pieces.AsSpan(0, Count);
-    public TextStyle StyleOf(in TextPiece piece) => _styles[piece.Style];
+    public ref readonly TextStyle StyleOf(in TextPiece piece) => ref CollectionsMarshal.AsSpan(_styles)[piece.Style];
 
     /// Of the first letter. An empty line looks like the letter before it.
     public TextStyle StyleOf(in PieceLine line) => Count == 0 ? _styles[0] : _styles[_pieces[Math.Min(line.First, Count - 1)].Style];
@@ -65,7 +66,7 @@ sealed class TextPieces
         _styles.Add(tag.Kind switch
         {
             MarkupKind.Bold => style with { Stack = (s.Font.OrNone() ?? Font.Default).Bold },
-            MarkupKind.Italic => style with { Slanted = true },
+            MarkupKind.Italic => style with { IsSlanted = true },
             MarkupKind.Size => style with { Size = tag.Size * s.PixelsPerUnit },
             _ => style with { Color = tag.Color },
         });
