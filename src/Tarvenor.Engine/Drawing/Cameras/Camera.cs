@@ -9,18 +9,7 @@ public sealed class Camera : Component
 
     static readonly List<Camera> s_on = [];
 
-    [Authored] float _fieldOfView = 60, _near = 0.3f, _far = 1000, _orthographicSize = 5, _depth, _aspect, _lensScale = 1;
-    [Authored] bool _orthographic;
-    [Authored] int _cullingMask = Layers.All;
-    [Authored] Color _background = Color.Black;
-    [Authored] RenderTexture? _target;
-    [Authored] Vector2 _lensShift;
-
-    static Camera() => Statics.OnReset(() =>
-    {
-        s_on.Clear();
-        Rendered = null;
-    });
+    static Camera() => Statics.OnReset(static () => Rendered = null);
 
     /// Raised after each camera that drew.
     public static event Action<Camera>? Rendered;
@@ -42,29 +31,29 @@ public sealed class Camera : Component
     }
 
     /// Low first.
-    public float Depth { get => _depth; set => _depth = value; }
+    [field: Authored] public float Depth { get; set; }
     /// Degrees from bottom to top.
-    public float FieldOfView { get => _fieldOfView; set => _fieldOfView = value; }
-    public float Near { get => _near; set => _near = value; }
-    public float Far { get => _far; set => _far = value; }
-    public bool Orthographic { get => _orthographic; set => _orthographic = value; }
+    [field: Authored] public float FieldOfView { get; set; } = 60;
+    [field: Authored] public float Near { get; set; } = 0.3f;
+    [field: Authored] public float Far { get; set; } = 1000;
+    [field: Authored] public bool Orthographic { get; set; }
     /// Half of the height that it sees when it is orthographic.
-    public float OrthographicSize { get => _orthographicSize; set => _orthographicSize = value; }
+    [field: Authored] public float OrthographicSize { get; set; } = 5;
     /// Width over height; that of the picture until somebody sets another.
-    public float Aspect { get => _aspect > 0 ? _aspect : (float)PixelWidth / PixelHeight; set => _aspect = value; }
+    [field: Authored] public float Aspect { get => field > 0 ? field : (float)PixelWidth / PixelHeight; set; }
     /// One bit for each layer.
-    public int CullingMask { get => _cullingMask; set => _cullingMask = value; }
-    public Color Background { get => _background; set => _background = value; }
+    [field: Authored] public int CullingMask { get; set; } = Layers.All;
+    [field: Authored] public Color Background { get; set; } = Color.Black;
     /// None means the window.
-    public RenderTexture? Target { get => _target.OrNone(); set => _target = value; }
+    [field: Authored] public RenderTexture? Target { get => field.OrNone(); set; }
 
     public int PixelWidth => Target?.Width ?? Host.Window.Width;
     public int PixelHeight => Target?.Height ?? Host.Window.Height;
 
     /// (1, 0) moves the middle of the picture to the left edge, (0, 1) to the bottom.
-    public Vector2 LensShift { get => _lensShift; set => _lensShift = value; }
+    [field: Authored] public Vector2 LensShift { get; set; }
     /// Enlarges the picture around its middle.
-    public float LensScale { get => _lensScale; set => _lensScale = value; }
+    [field: Authored] public float LensScale { get; set; } = 1;
 
     public Matrix4x4 CameraToWorld
     {
@@ -82,8 +71,8 @@ public sealed class Camera : Component
     public Ray ViewportRay(float u, float v)
     {
         var toWorld = CameraToWorld;
-        var near = OnLens(u, v, _near);
-        var direction = _orthographic ? Vector3.UnitZ : Maths.Normalize(near);
+        var near = OnLens(u, v, Near);
+        var direction = Orthographic ? Vector3.UnitZ : Maths.Normalize(near);
         return new(Vector3.Transform(near, toWorld), Vector3.TransformNormal(direction, toWorld));
     }
 
@@ -96,7 +85,7 @@ public sealed class Camera : Component
         Matrix4x4.Invert(CameraToWorld, out var view);
         var p = Vector3.Transform(world, view);
         var half = HalfSize(p.Z);
-        return new((p.X / half.X * _lensScale - _lensShift.X + 1) / 2, (p.Y / half.Y * _lensScale - _lensShift.Y + 1) / 2, p.Z);
+        return new((p.X / half.X * LensScale - LensShift.X + 1) / 2, (p.Y / half.Y * LensScale - LensShift.Y + 1) / 2, p.Z);
     }
 
     public Vector3 FromViewport(Vector3 uvDepth) => Vector3.Transform(OnLens(uvDepth.X, uvDepth.Y, uvDepth.Z), CameraToWorld);
@@ -107,7 +96,7 @@ public sealed class Camera : Component
     /// Draws now.
     public void Render() => CameraLoop.Draw(this);
 
-    internal bool ShowsUi => _cullingMask == Layers.Bit(Layers.Ui);
+    internal bool ShowsUi => CullingMask == Layers.Bit(Layers.Ui);
 
     internal CameraView View()
     {
@@ -135,16 +124,16 @@ public sealed class Camera : Component
     /// Half of what the lens shows at a distance, before shift and scale.
     Vector2 HalfSize(float distance)
     {
-        float height = _orthographic ? _orthographicSize : MathF.Tan(_fieldOfView / 2 * Maths.DegreesToRadians) * distance;
+        float height = Orthographic ? OrthographicSize : MathF.Tan(FieldOfView / 2 * Maths.DegreesToRadians) * distance;
         return new(height * Aspect, height);
     }
 
     Vector3 OnLens(float u, float v, float distance) =>
-        new((new Vector2(u, v) * 2 - Vector2.One + _lensShift) / _lensScale * HalfSize(distance), distance);
+        new((new Vector2(u, v) * 2 - Vector2.One + LensShift) / LensScale * HalfSize(distance), distance);
 
     Matrix4x4 Projection()
     {
-        var lens = _orthographic ? Lens.Orthographic(HalfSize(1), _near, _far) : Lens.Perspective(HalfSize(1), _near, _far);
-        return Lens.Shifted(lens, _lensShift, _lensScale);
+        var lens = Orthographic ? Lens.Orthographic(HalfSize(1), Near, Far) : Lens.Perspective(HalfSize(1), Near, Far);
+        return Lens.Shifted(lens, LensShift, LensScale);
     }
 }

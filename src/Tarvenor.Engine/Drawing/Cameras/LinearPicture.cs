@@ -5,13 +5,11 @@ public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
 {
     static readonly int s_linear = Shader.Id("_Linear"), s_exposure = Shader.Id("_Exposure"), s_halo = Shader.Id("_HaloColor");
 
-    [Authored] float _exposure = 0.66f;
-    [Authored] Color _haloColor = Color.White;
     Material? _material;
 
-    public float Exposure { get => _exposure; set => _exposure = value; }
+    [field: Authored] public float Exposure { get; set; } = 0.66f;
     /// Of the light around renderers that have a halo.
-    public Color HaloColor { get => _haloColor; set => _haloColor = value; }
+    [field: Authored] public Color HaloColor { get; set; } = Color.White;
 
     public void OnBeforeRender(Camera camera) => Shader.SetGlobal(s_linear, 1);
     public void OnAfterRender(Camera camera) => Shader.SetGlobal(s_linear, 0);
@@ -19,8 +17,8 @@ public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
     public void OnImage(RenderTexture source, RenderTexture? target)
     {
         _material ??= new(Shader.Find("Screen/Picture"));
-        _material.Set(s_exposure, _exposure);
-        _material.Set(s_halo, _haloColor);
+        _material.Set(s_exposure, Exposure);
+        _material.Set(s_halo, HaloColor);
         Graphics.Blit(source, target, _material);
     }
 }

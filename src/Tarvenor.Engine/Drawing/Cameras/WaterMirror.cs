@@ -5,24 +5,22 @@ public sealed class WaterMirror : Component, ICameraHooks
 {
     static readonly int s_mirror = Shader.Id("uMirror"), s_plane = Shader.Id("uMirrorPlane");
 
-    [Authored] float _waterHeight;
-    [Authored] int _cullingMask = Layers.All;
     RenderTexture? _picture;
 
-    public float WaterHeight { get => _waterHeight; set => _waterHeight = value; }
+    [field: Authored] public float WaterHeight { get; set; }
     /// What the water shows of that which the camera sees. Small things are hardly missed.
-    public int CullingMask { get => _cullingMask; set => _cullingMask = value; }
+    [field: Authored] public int CullingMask { get; set; } = Layers.All;
 
     public void OnBeforeRender(Camera camera)
     {
-        int width = Math.Max(1, camera.PixelWidth / 2), height = Math.Max(1, camera.PixelHeight / 2), layers = camera.CullingMask & _cullingMask;
+        int width = Math.Max(1, camera.PixelWidth / 2), height = Math.Max(1, camera.PixelHeight / 2), layers = camera.CullingMask & CullingMask;
         if (_picture == null || _picture.Width != width || _picture.Height != height)
         {
             _picture?.Release();
             _picture = new(width, height) { Name = "water mirror", HalfFloat = true };
         }
         Shader.SetGlobal(s_plane, default(Vector4));
-        var view = camera.MirroredView(_waterHeight);
+        var view = camera.MirroredView(WaterHeight);
         WorldDrawing.Prepare(camera.View(), view, layers, new(width, height));
         Host.Gpu.DrawInto(_picture.Frame());
         Host.Gpu.Clear(camera.Background);

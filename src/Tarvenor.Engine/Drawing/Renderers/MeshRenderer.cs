@@ -12,11 +12,10 @@ public sealed class MeshRenderer : Renderer
         if (Mesh is not { SubMeshCount: > 0 } mesh) return;
         var instance = new InstanceData(Tint with { A = Halo }, Transform.World);
         float distance = Vector3.Distance(eye, Vector3.Transform(mesh.Bounds.Center, instance.Place));
-        var materials = SharedMaterials;
-        for (int i = 0; i < materials.Length; i++)
+        for (int i = 0; i < MaterialCount; i++)
         {
             int part = Math.Min(i, mesh.SubMeshCount - 1);
-            list.Add(mesh, part, materials[i], instance, DrawKey.Of(materials[i], mesh, part, SortingOrder, distance));
+            list.Add(mesh, part, MaterialAt(i), instance, DrawKey.Of(MaterialAt(i), mesh, part, SortingOrder, distance));
         }
     }
 

@@ -4,56 +4,52 @@ namespace Tarvenor.Engine;
 public abstract class Renderer : Component
 {
     [Authored] Material[] _shared = [];
-    [Authored] bool _receiveShadows = true, _castShadows = true;
-    [Authored] string _sortingLayer = "";
-    [Authored] int _sortingOrder;
-    [Authored] Color _tint = Color.White;
-    [Authored] float _halo;
-    Material[]? _own;
+    List<Material>? _copies;
+    Material? _own;
     int _place, _seen = int.MinValue;
 
-    /// The material as assigned: a change of it shows on all its users.
+    /// The first material as assigned: a change of it shows on all its users.
     public Material? SharedMaterial
     {
-        get => _shared.Length == 0 ? null : _shared[0];
+        get => _own ?? (_shared.Length == 0 ? null : _shared[0]);
         set => SharedMaterials = value == null ? [] : [value, .. _shared.AsSpan(Math.Min(1, _shared.Length))];
     }
     /// One for each part of the mesh. More materials than parts draw the last part again.
     public Material[] SharedMaterials
     {
-        get => _shared;
-        set
-        {
-            DropOwn();
-            _shared = value;
-        }
+        get => _own == null ? _shared : [_own, .. _shared.AsSpan(1)];
+        set => (_shared, _own) = (value, null);
     }
 
-    /// A copy for this renderer alone, made at the first access and destroyed with it.
+    /// A copy of the first material for this renderer alone, made at the first access and destroyed with it. It is not drawn together with others.
     public Material? Material
     {
         get
         {
-            if (_own == null && _shared.Length > 0) _own = _shared = [.. _shared.Select(m => new Material(m))];
-            return SharedMaterial;
+            if (SharedMaterial is not { } material || _copies?.Contains(material) == true) return SharedMaterial;
+            (_copies ??= []).Add(_own = new(material));
+            return _own;
         }
         set => SharedMaterial = value;
     }
 
     /// The box around it in the world.
     public abstract Bounds Bounds { get; }
-    public bool ReceiveShadows { get => _receiveShadows; set => _receiveShadows = value; }
-    public bool CastShadows { get => _castShadows; set => _castShadows = value; }
-    public string SortingLayer { get => _sortingLayer; set => _sortingLayer = value; }
-    public int SortingOrder { get => _sortingOrder; set => _sortingOrder = value; }
+    [field: Authored] public bool ReceiveShadows { get; set; } = true;
+    [field: Authored] public bool CastShadows { get; set; } = true;
+    [field: Authored] public string SortingLayer { get; set; } = "";
+    [field: Authored] public int SortingOrder { get; set; }
 
     /// What faces painted as `Owned` are coloured with. It differs freely between renderers that share a material.
-    public Color Tint { get => _tint; set => _tint = value; }
+    [field: Authored] public Color Tint { get; set; } = Color.White;
     /// 0..1: how bright an outline the last pass of the picture gives it.
-    public float Halo { get => _halo; set => _halo = value; }
+    [field: Authored] public float Halo { get; set; }
 
     /// All that are on, in no order.
     internal static List<Renderer> All { get; } = [];
+
+    internal int MaterialCount => _shared.Length;
+    internal Material MaterialAt(int i) => i == 0 && _own != null ? _own : _shared[i];
 
     internal abstract void AddTo(DrawList list, Vector3 eye);
     /// Only the shape.
@@ -78,11 +74,8 @@ public abstract class Renderer : Component
         All[_place]._place = _place;
         All.RemoveAt(All.Count - 1);
     }
-    internal override void Freed() => DropOwn();
-
-    void DropOwn()
+    internal override void Freed()
     {
-        foreach (var material in _own ?? []) Life.Destroy(material);
-        _own = null;
+        foreach (var material in _copies ?? []) Life.Destroy(material);
     }
 }

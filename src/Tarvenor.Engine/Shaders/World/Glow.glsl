@@ -2,7 +2,6 @@
 #pragma queue 3000
 #pragma blend add
 #pragma depth test
-#pragma cull none
 #include "Inputs"
 #include "World/Light"
 uniform sampler2D _MainTex;

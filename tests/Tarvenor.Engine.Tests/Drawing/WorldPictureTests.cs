@@ -1,0 +1,104 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine.Tests.Drawing;
+
+/// Looks at the pixels that the world leaves in the window.
+public sealed class WorldPictureTests : IDisposable
+{
+    const int WIDTH = 80, HEIGHT = 60;
+    /// Things are darker at their foot, so these stand far above it.
+    const float ABOVE_FOOT = 1;
+
+    readonly TestRig _rig = new(WIDTH, HEIGHT);
+    readonly Camera _camera;
+    readonly Material _lit = new(Shader.Find("World/Lit"));
+
+    public WorldPictureTests()
+    {
+        TestRig.NeedCard();
+        // each unit is ten pixels
+        _camera = new SceneObject("Camera").Add<Camera>(c => (c.Orthographic, c.OrthographicSize) = (true, 3));
+        _camera.Transform.Position = new(0, 10, -10);
+        (RenderState.AmbientFlat, RenderState.AmbientSky) = (true, Color.White);
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void Things_that_share_mesh_and_material_keep_their_own_place_and_tint()
+    {
+        var mesh = Plate(new(Color.White, Surface.Owned));
+        Stand(mesh, new(-2, 10, 5), new(1, 0, 0));
+        Stand(mesh, new(2, 11, 5), new(0, 0, 1));
+        var mirrored = Stand(mesh, new(0, 8.5f, 5), new(0, 1, 0));
+        mirrored.LocalScale = new(-1, 1, 1);
+        Seen((-2, 10, "FF0000"), (2, 11, "0000FF"), (0, 8.5f, "00FF00"), (0, 10, "000000"));
+    }
+
+    [Fact]
+    public void Near_things_hide_far_ones_and_light_adds_up_over_both()
+    {
+        Stand(Plate(Color.Hex("#800000")), new(0, 10, 9));
+        Stand(Plate(Color.Hex("#000080")), new(0.5f, 10, 5));
+        var glow = new Material(Shader.Find("World/Glow"));
+        glow.Set(Shader.Id("_TintColor"), new Color(0, 0.5f, 0));
+        Stand(Plate(Color.White), new(0, 10, 2), material: glow);
+        Stand(Plate(Color.White), new(0, 10, 8), material: glow);
+        Seen((-0.6f, 10, "80FF00"), (0.6f, 10, "008080"), (1.1f, 10, "000080"));
+    }
+
+    [Fact]
+    public void Sun_throws_a_shadow_that_moves_with_its_thing()
+    {
+        (RenderState.AmbientSky, RenderState.ShadowDistance) = (Color.Black, 40);
+        var sun = new SceneObject("Sun");
+        sun.Transform.LookAt(new(0, 0, 1));
+        sun.Add<Light>();
+        Stand(Plate(Color.White, 8), new(0, 10, 9));
+        // behind the camera's back, so that only its shadow is seen
+        var thing = Stand(Plate(Color.White), new(-2, 10, -10));
+        Seen((-2, 10, "000000"), (2, 10, "FFFFFF"));
+        thing.Position += new Vector3(4, 0, 0);
+        Seen((-2, 10, "FFFFFF"), (2, 10, "000000"));
+    }
+
+    [Fact]
+    public void Picture_of_a_resting_world_leaves_no_garbage()
+    {
+        var mesh = Plate(Color.White);
+        for (int i = 0; i < 50; i++) Stand(mesh, new(i * 0.1f, 10, i));
+        _camera.Add<LinearPicture>();
+        _rig.Step(3);
+        Assert.Equal(0, TestRig.AllocatedBytes(() => _rig.Step(10)));
+    }
+
+    Transform Stand(Mesh mesh, Vector3 at, Color? tint = null, Material? material = null)
+    {
+        var o = new SceneObject("Thing");
+        o.Transform.Position = at - new Vector3(0, ABOVE_FOOT, 0);
+        o.Add<MeshFilter>(f => f.SharedMesh = mesh);
+        o.Add<MeshRenderer>(r => (r.SharedMaterial, r.Tint) = (material ?? _lit, tint ?? Color.White));
+        return o.Transform;
+    }
+
+    /// Upright, seen from both sides.
+    static Mesh Plate(Paint paint, float size = 1.6f)
+    {
+        var b = new MeshBuilder { Vary = 0 };
+        float h = size / 2, low = ABOVE_FOOT - h, high = ABOVE_FOOT + h;
+        b.Sheet(paint, false, new(-h, low, 0), new(h, low, 0), new(h, high, 0), new(-h, high, 0));
+        return b.ToMesh("plate");
+    }
+
+    void Seen(params (float X, float Y, string Color)[] points)
+    {
+        _rig.Step();
+        var picture = Host.TakePicture();
+        foreach (var (x, y, color) in points)
+        {
+            var pixel = _camera.ToScreen(new(x, y, 0));
+            int at = ((int)pixel.Y * WIDTH + (int)pixel.X) * 4;
+            Assert.Equal((x, y, color), (x, y, Convert.ToHexString(picture.Pixels.AsSpan(at, 3))));
+        }
+    }
+}
