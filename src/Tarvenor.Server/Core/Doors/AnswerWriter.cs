@@ -1,0 +1,39 @@
+using System.Globalization;
+using Microsoft.AspNetCore.Http;
+using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Core.Doors;
+
+/// Puts answers into the form that clients rely on.
+sealed class AnswerWriter(IServerClock clock)
+{
+    /// An unknown field with the value 0: every reader passes over it, and the answer is not empty.
+    static readonly byte[] s_filling = [0xC0, 0x3E, 0x00];
+
+    /// Clients throw away an answer without content, but for these.
+    static readonly HashSet<Type> s_mayBeEmpty =
+    [
+        typeof(Resp.AllianceResourceList), typeof(Resp.AllianceGifts), typeof(Resp.AllianceShopHistoryList), typeof(Resp.HelpRequestListOwn), typeof(Shr.InviteRequests),
+        typeof(Resp.CohortiaTestGroups), typeof(Shr.AllianceList), typeof(Resp.CrmContentList), typeof(Resp.PaymentProductList),
+    ];
+
+    public async Task Write(HttpResponse response, Answer answer)
+    {
+        byte[] body = [];
+        if (answer.Message is { } message)
+        {
+            body = message.ToBytes();
+            if (body.Length == 0 && !s_mayBeEmpty.Contains(message.GetType())) body = s_filling;
+            response.Headers["X-PROTOBUF-MESSAGE"] = message.WireName;
+            response.ContentType = "application/x-protobuf";
+        }
+        Date(response);
+        response.ContentLength = body.Length;
+        await response.Body.WriteAsync(body);
+    }
+
+    /// The game's own clock, which need not be the computer's.
+    public void Date(HttpResponse response) =>
+        response.Headers.Date = DateTimeOffset.FromUnixTimeSeconds(clock.Now).ToString("R", CultureInfo.InvariantCulture);
+}

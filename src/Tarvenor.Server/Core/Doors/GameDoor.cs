@@ -1,0 +1,64 @@
+using Microsoft.AspNetCore.Http;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+
+namespace Tarvenor.Server.Core.Doors;
+
+/// Takes all requests of the game: "/service/method", with a message as the body.
+sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, AnswerWriter writer, Action<Exception> log)
+{
+    const string LOGIN = "login";
+    static readonly IReadOnlyDictionary<string, string> s_noForm = new Dictionary<string, string>();
+
+    public async Task Answer(HttpContext http)
+    {
+        var (service, method) = services.Split(http.Request.Path.Value ?? "");
+        var session = sessions.Find(http.Request.Headers.Cookie);
+        if (session == null && service != LOGIN)
+        {
+            writer.Date(http.Response);
+            http.Response.StatusCode = StatusCodes.Status401Unauthorized;
+            return;
+        }
+        var call = await Read(http.Request, session?.Player ?? 0, method);
+        var answer = await Call(service, call);
+        if (service == LOGIN) GiveSession(http.Response, answer);
+        await writer.Write(http.Response, answer);
+    }
+
+    async Task<Answer> Call(string service, ServiceCall call)
+    {
+        try
+        {
+            return await loop.Run(push => services.Call(service, call, push));
+        }
+        catch (Refusal refusal)
+        {
+            return refusal.ToMessage();
+        }
+        catch (Exception e)
+        {
+            log(new InvalidOperationException($"{service}/{call.Method} of player {call.Player} failed", e));
+            return new Resp.GameError { errorGroup = 1, errorCode = 1 };
+        }
+    }
+
+    static async Task<ServiceCall> Read(HttpRequest request, long player, string method)
+    {
+        if (request.HasFormContentType)
+        {
+            var form = await request.ReadFormAsync();
+            return new(player, method, default, form.ToDictionary(f => f.Key, f => f.Value.ToString()), request.Query);
+        }
+        using var body = new MemoryStream();
+        await request.Body.CopyToAsync(body);
+        return new(player, method, body.ToArray(), s_noForm, request.Query);
+    }
+
+    void GiveSession(HttpResponse response, Answer answer)
+    {
+        if (answer.LoggedIn == 0) return;
+        response.Headers.SetCookie = $"SESSION={sessions.Open(answer.LoggedIn)}; Path=/";
+        response.Headers["API-VERSION"] = "0.61.0";
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tarvenor.Server.Core.Doors;
+
+/// What the master server takes and gives, as JSON.
+sealed record MasterPlayRequest(string? name, string? password, string? network);
+
+sealed record MasterDirectPlayResponse(
+    string gameId, string marketId, int worldId, long accountId, string name, string password, bool guest, bool firstLogin, string url, bool acceptedAdjust);
+
+sealed record MasterSupportLinkResponse(string sid, string link);
+
+sealed record MasterError(int status, string error);

@@ -1,0 +1,30 @@
+using System.Net.WebSockets;
+using Microsoft.AspNetCore.Http;
+
+namespace Tarvenor.Server.Core.Doors;
+
+/// Takes the socket on which a client listens for changes.
+sealed class PushDoor(Sessions sessions, CancellationToken stop)
+{
+    public const string Path = "/tarvenor/notification-ws/websocket";
+
+    public async Task Open(HttpContext http)
+    {
+        if (!http.WebSockets.IsWebSocketRequest)
+        {
+            http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+        using var socket = await http.WebSockets.AcceptWebSocketAsync();
+        if (sessions.Find(http.Request.Headers.Cookie) is not { } session)
+        {
+            // A refused handshake would count as a lost line and be tried again; this code asks for a new login.
+            await socket.CloseAsync(WebSocketCloseStatus.PolicyViolation, "Session closed", stop);
+            return;
+        }
+        var connection = new PushConnection(socket);
+        session.Push = connection;
+        await connection.Run(stop);
+        if (session.Push == connection) session.Push = null;
+    }
+}

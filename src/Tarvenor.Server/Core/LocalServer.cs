@@ -1,0 +1,132 @@
+using System.Net;
+using System.Net.Sockets;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Logging;
+using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Core.Doors;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+
+namespace Tarvenor.Server.Core;
+
+/// A game server for the players of one machine. It speaks what every client speaks.
+public sealed class LocalServer : IAsyncDisposable
+{
+    readonly CancellationTokenSource _stop = new();
+    readonly World _world;
+    readonly WorldLoop _loop;
+    readonly Sessions _sessions = new();
+    readonly ServiceTable _services;
+    readonly WebApplication _app;
+
+    LocalServer(ServerOptions options, int port)
+    {
+        Port = port;
+        _world = new(options, options.Clock ?? new SystemClock());
+        _services = new(_world, _sessions, options);
+        _loop = new(_world, _services.Run, _sessions.Send, Log);
+        _app = Build(options);
+    }
+
+    public int Port { get; }
+    /// Only this name makes clients keep the port and speak without encryption.
+    public string Url => $"http://localhost:{Port}";
+    public string MasterUrl => $"{Url}/master";
+
+    /// What went wrong inside; the players only hear that something did.
+    public event Action<Exception>? Failed;
+
+    public static async Task<LocalServer> StartAsync(ServerOptions options)
+    {
+        for (int port = options.Port; ; port = 0)
+        {
+            var server = new LocalServer(options, port == 0 ? FreePort() : port);
+            try
+            {
+                await server._app.StartAsync();
+                return server;
+            }
+            catch (IOException) when (port != 0)
+            {
+                await server.DisposeAsync();        // the port is taken
+            }
+        }
+    }
+
+    /// Runs a step on the world's own thread, for tests and tools.
+    internal Task<T> Run<T>(Func<World, T> step) => _loop.Run(_ => step(_world));
+
+    public async Task StopAsync()
+    {
+        await _stop.CancelAsync();
+        await _app.StopAsync();
+        _loop.Dispose();
+        _world.BackUp();
+        _world.Dispose();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _stop.CancelAsync();
+        await _app.DisposeAsync();
+        _loop.Dispose();
+        _world.Dispose();
+    }
+
+    WebApplication Build(ServerOptions options)
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = DoorGuard.LargestBody;
+            kestrel.Listen(IPAddress.Loopback, Port);
+            if (Socket.OSSupportsIPv6 && HasLoopback6()) kestrel.Listen(IPAddress.IPv6Loopback, Port);
+            if (options.Listen != null) kestrel.Listen(IPAddress.Parse(options.Listen), Port);
+        });
+        var app = builder.Build();
+        var writer = new AnswerWriter(_world.Clock);
+        var master = new MasterDoor(_loop, _services.Get<AccountBook>(), writer, () => Url);
+        var game = new GameDoor(_loop, _services, _sessions, writer, Log);
+        var push = new PushDoor(_sessions, _stop.Token);
+
+        app.Use(next => http => new DoorGuard(options.Listen).Pass(http, next));
+        app.UseWebSockets();
+        foreach (string start in new[] { "/master", "" })       // clients leave the path away when they make a local master's address themselves
+        {
+            app.MapPost($"{start}/direct-play", (RequestDelegate)master.DirectPlay);
+            app.MapPost($"{start}/play", (RequestDelegate)master.Play);
+        }
+        app.MapPost("/master/support/link", (RequestDelegate)master.SupportLink);
+        app.Map(PushDoor.Path, (RequestDelegate)push.Open);
+        app.MapPost("/{**path}", (RequestDelegate)game.Answer);
+        return app;
+    }
+
+    void Log(Exception exception) => Failed?.Invoke(exception);
+
+    static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    static bool HasLoopback6()
+    {
+        try
+        {
+            using var socket = new Socket(AddressFamily.InterNetworkV6, SocketType.Stream, ProtocolType.Tcp);
+            socket.Bind(new IPEndPoint(IPAddress.IPv6Loopback, 0));
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
+    }
+}

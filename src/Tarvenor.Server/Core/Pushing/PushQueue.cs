@@ -1,0 +1,31 @@
+namespace Tarvenor.Server.Core.Pushing;
+
+/// Pushes that one change causes, in the order in which they must apply. They leave when the change is committed.
+public sealed class PushQueue
+{
+    readonly record struct Entry(long Player, WireMessage Message, ServerAction Action);
+
+    readonly List<Entry> _entries = [];
+
+    public bool IsEmpty => _entries.Count == 0;
+
+    public void Save(long player, WireMessage message) => _entries.Add(new(player, message, ServerAction.Save));
+    public void Delete(long player, WireMessage message) => _entries.Add(new(player, message, ServerAction.Delete));
+
+    /// One list per player. Clients apply a list from its end, so it is written the other way round.
+    internal IEnumerable<(long Player, Resp.NotificationList List)> Lists()
+    {
+        foreach (var own in _entries.GroupBy(e => e.Player))
+        {
+            var list = new Resp.NotificationList();
+            foreach (var entry in own.Reverse())
+                list.notification.Add(new()
+                {
+                    type = entry.Message.WireName,
+                    data = entry.Message.ToBytes(),
+                    actionType = entry.Action == ServerAction.Save ? Shr.ActionType.ActionType_SAVE : Shr.ActionType.ActionType_DELETE,
+                });
+            yield return (own.Key, list);
+        }
+    }
+}

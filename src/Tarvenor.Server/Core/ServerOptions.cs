@@ -1,0 +1,22 @@
+using Tarvenor.Server.Core.Clocks;
+
+namespace Tarvenor.Server.Core;
+
+/// What a local server can be told at its start.
+public sealed record ServerOptions
+{
+    public const int UsualPort = 21640;
+
+    public required string DataFolder { get; init; }
+    /// 0 takes a free one. A port that is taken is replaced by a free one, too.
+    public int Port { get; init; } = UsualPort;
+    /// An address beside loopback. There is no encryption, so it is for trusted networks only.
+    public string? Listen { get; init; }
+    public IServerClock? Clock { get; init; }
+    /// Divides all durations of the game: 1 to 20.
+    public int Pace { get; init; } = 1;
+    /// Of the world, when it is made new.
+    public int? Seed { get; init; }
+    /// Opens services that change a player's state at will.
+    public bool Developer { get; init; }
+}

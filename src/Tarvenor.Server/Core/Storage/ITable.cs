@@ -1,0 +1,13 @@
+namespace Tarvenor.Server.Core.Storage;
+
+/// What the file needs of a table, whatever its rows are.
+interface ITable
+{
+    string Name { get; }
+    bool HasChanges { get; }
+
+    void Read(long owner, string key, string json);
+    /// Every row that changed since the last call, with nothing for a removed one.
+    void TakeChanges(Action<long, string, string?> write);
+    void Forget();
+}

@@ -1,0 +1,79 @@
+using System.Text.Json;
+
+namespace Tarvenor.Server.Core.Storage;
+
+/// All rows of one kind, in memory for the rules and in the file for the next start.
+/// Read with Get and Of; whoever changes a row takes it with Edit, for only then it is written.
+public sealed class Table<T>(string name) : ITable where T : Row, new()
+{
+    readonly Dictionary<long, SortedDictionary<string, T>> _rows = [];
+    readonly HashSet<(long Owner, string Key)> _changed = [];
+
+    string ITable.Name => name;
+    bool ITable.HasChanges => _changed.Count > 0;
+
+    public T? Get(long owner, string key = "") => _rows.TryGetValue(owner, out var rows) ? rows.GetValueOrDefault(key) : null;
+    public T? Get(long owner, long key) => Get(owner, Text(key));
+
+    /// In the order of their keys.
+    public IReadOnlyCollection<T> Of(long owner) => _rows.TryGetValue(owner, out var rows) ? rows.Values : [];
+    public IEnumerable<T> All => _rows.Values.SelectMany(rows => rows.Values);
+
+    /// The row to change it; none if there is none.
+    public T? Edit(long owner, string key = "")
+    {
+        var row = Get(owner, key);
+        if (row != null) _changed.Add((owner, key));
+        return row;
+    }
+    public T? Edit(long owner, long key) => Edit(owner, Text(key));
+    public T Edit(T row)
+    {
+        _changed.Add((row.Owner, row.Key));
+        return row;
+    }
+
+    /// Takes the place of a row with the same key.
+    public T Add(long owner, string key, T row)
+    {
+        (row.Owner, row.Key) = (owner, key);
+        Put(row);
+        return Edit(row);
+    }
+    public T Add(long owner, long key, T row) => Add(owner, Text(key), row);
+
+    public void Remove(T row)
+    {
+        if (!_rows.TryGetValue(row.Owner, out var rows) || !rows.Remove(row.Key)) return;
+        if (rows.Count == 0) _rows.Remove(row.Owner);
+        _changed.Add((row.Owner, row.Key));
+    }
+
+    void ITable.Read(long owner, string key, string json)
+    {
+        var row = JsonSerializer.Deserialize<T>(json) ?? throw new InvalidDataException($"{name} {owner} {key} is empty");
+        (row.Owner, row.Key) = (owner, key);
+        Put(row);
+    }
+
+    void ITable.TakeChanges(Action<long, string, string?> write)
+    {
+        foreach (var (owner, key) in _changed) write(owner, key, Get(owner, key) is { } row ? JsonSerializer.Serialize(row) : null);
+        _changed.Clear();
+    }
+
+    void ITable.Forget()
+    {
+        _rows.Clear();
+        _changed.Clear();
+    }
+
+    void Put(T row)
+    {
+        if (!_rows.TryGetValue(row.Owner, out var rows)) _rows[row.Owner] = rows = new(StringComparer.Ordinal);
+        rows[row.Key] = row;
+    }
+
+    /// Sorted as text, numbers keep their order up to 19 digits.
+    static string Text(long key) => key.ToString("D19");
+}

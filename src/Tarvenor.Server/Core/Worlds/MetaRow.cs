@@ -1,0 +1,15 @@
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Core.Worlds;
+
+/// What there is once in a world.
+[Table("meta")]
+public sealed class MetaRow : Row
+{
+    public int Schema { get; set; } = 1;
+    public int Seed { get; set; }
+    public long LastId { get; set; } = 999;
+    public long LastPlayer { get; set; } = 1;
+    /// The clock at the last change.
+    public long LastTime { get; set; }
+}

@@ -1,0 +1,67 @@
+using System.Reflection;
+using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Core.Worlds;
+
+/// Everything that the game server remembers. Only the world loop's thread touches it.
+public sealed class World : IDisposable
+{
+    readonly WorldFile _file;
+    readonly Dictionary<Type, ITable> _tables;
+
+    internal World(ServerOptions options, IServerClock clock)
+    {
+        Clock = clock;
+        Pace = Math.Clamp(options.Pace, 1, 20);
+        _tables = typeof(World).Assembly.GetTypes().Where(t => t.GetCustomAttribute<TableAttribute>() != null).ToDictionary(t => t, MakeTable);
+        _file = new(options.DataFolder);
+        Reload();
+        if (Table<MetaRow>().Get(0) == null) Table<MetaRow>().Add(0, "", new() { Seed = options.Seed ?? Random.Shared.Next(), LastTime = clock.Now });
+        if (clock is SystemClock system) system.NotBefore(Meta.LastTime);
+        Commit();
+    }
+
+    public IServerClock Clock { get; }
+    public long Now => Clock.Now;
+    /// All durations of the game are divided by it.
+    public int Pace { get; }
+    public MetaRow Meta => Table<MetaRow>().Get(0)!;
+
+    public Table<T> Table<T>() where T : Row, new() => (Table<T>)_tables[typeof(T)];
+
+    /// One sequence for everything on the map, marches, guardians and whatever else is asked for by its number alone.
+    public long NextId() => ++Table<MetaRow>().Edit(0)!.LastId;
+    public long NextPlayer() => ++Table<MetaRow>().Edit(0)!.LastPlayer;
+
+    public JobRow Plan(long due, string kind, long player, string target)
+    {
+        long id = NextId();
+        return Table<JobRow>().Add(0, id, new() { Id = id, Due = due, Kind = kind, Player = player, Target = target });
+    }
+
+    /// A timer that was finished early or cancelled.
+    public void Unplan(string kind, long player, string target)
+    {
+        foreach (var job in Table<JobRow>().Of(0).Where(j => j.Kind == kind && j.Player == player && j.Target == target).ToArray()) Table<JobRow>().Remove(job);
+    }
+
+    internal bool HasChanges => _tables.Values.Any(t => t.HasChanges);
+
+    internal void Commit()
+    {
+        if (!HasChanges) return;
+        Table<MetaRow>().Edit(0)!.LastTime = Now;
+        _file.Commit(_tables.Values);
+    }
+
+    /// Back to the last commit.
+    internal void Reload() => _file.Read(_tables.Values);
+
+    internal void BackUp() => _file.BackUp();
+
+    public void Dispose() => _file.Dispose();
+
+    static ITable MakeTable(Type row) =>
+        (ITable)Activator.CreateInstance(typeof(Table<>).MakeGenericType(row), row.GetCustomAttribute<TableAttribute>()!.Name)!;
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using Tarvenor.Server.Core;
+
+string? folder = Value("--data");
+if (folder == null || args.Contains("--help"))
+{
+    Console.WriteLine("""
+        A game server for one machine.
+
+          --data FOLDER      Where the world is kept. Needed.
+          --port N           Port on this machine (21640).
+          --pace N           All building and training goes N times as fast, 1 to 20.
+          --listen ADDRESS   Lets other machines in, too. Nothing is encrypted.
+          --developer        Opens services that change a player's state at will.
+        """);
+    return folder == null && !args.Contains("--help") ? 1 : 0;
+}
+var options = new ServerOptions
+{
+    DataFolder = folder,
+    Port = Number("--port", ServerOptions.UsualPort),
+    Pace = Number("--pace", 1),
+    Listen = Value("--listen"),
+    Developer = args.Contains("--developer"),
+};
+if (options is { Developer: true, Listen: not null })
+{
+    Console.Error.WriteLine("--developer is for this machine only: leave --listen away.");
+    return 1;
+}
+if (options.Listen != null) Console.Error.WriteLine($"Warning: everybody who reaches {options.Listen} can read what is said, as nothing is encrypted.");
+
+var server = await LocalServer.StartAsync(options);
+server.Failed += e => Console.Error.WriteLine(e);
+Console.WriteLine($"Master server: {server.MasterUrl}");
+using var end = new ManualResetEventSlim();
+Console.CancelKeyPress += (_, e) =>
+{
+    e.Cancel = true;
+    end.Set();
+};
+AppDomain.CurrentDomain.ProcessExit += (_, _) => end.Set();
+end.Wait();
+await server.StopAsync();
+return 0;
+
+string? Value(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+int Number(string name, int usual) => int.TryParse(Value(name), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : usual;

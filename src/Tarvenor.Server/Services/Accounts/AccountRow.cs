@@ -1,0 +1,15 @@
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Services.Accounts;
+
+/// A person's access to one player, known by the device on which it was made.
+[Table("account")]
+public sealed class AccountRow : Row
+{
+    public long Player { get; set; }
+    public string Device { get; set; } = "";
+    /// With which one logs in; never shown.
+    public string UserName { get; set; } = "";
+    /// SHA-256 of the last tokens, newest first.
+    public List<string> Tokens { get; set; } = [];
+}

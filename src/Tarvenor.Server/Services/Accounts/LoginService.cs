@@ -1,0 +1,17 @@
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Accounts;
+
+/// Lets players into the game with what the master server gave them.
+[GameService("login")]
+sealed class LoginService(AccountBook accounts)
+{
+    const int ACCEPTED = 0, REFUSED = 1;
+
+    [Method("")]
+    Answer LogIn(ServiceCall call)
+    {
+        var account = accounts.Check(call.Form.GetValueOrDefault("username", ""), call.Form.GetValueOrDefault("password", ""));
+        return account == null ? new Resp.Login { status = REFUSED } : new Answer(new Resp.Login { status = ACCEPTED }, account.Player);
+    }
+}

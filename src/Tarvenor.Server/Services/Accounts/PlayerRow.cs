@@ -1,0 +1,13 @@
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Services.Accounts;
+
+/// What belongs to the player himself.
+[Table("player")]
+public sealed class PlayerRow : Row
+{
+    public string Name { get; set; } = "";
+    public string Avatar { get; set; } = "";
+    public string Locale { get; set; } = "en_US";
+    public long CreatedAt { get; set; }
+}

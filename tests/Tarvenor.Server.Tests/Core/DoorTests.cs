@@ -1,0 +1,80 @@
+using System.Net;
+
+namespace Tarvenor.Server.Tests.Core;
+
+public sealed class DoorTests : ServerTest
+{
+    [Fact]
+    public async Task First_visit_makes_an_account_and_the_next_one_finds_it()
+    {
+        var first = await Player.DirectPlay();
+        var second = await Player.DirectPlay();
+        Assert.True(first.GetProperty("firstLogin").GetBoolean());
+        Assert.False(second.GetProperty("firstLogin").GetBoolean());
+        Assert.Equal(first.GetProperty("name").GetString(), second.GetProperty("name").GetString());
+        Assert.Equal(Server.Url, first.GetProperty("url").GetString());
+    }
+
+    [Fact]
+    public async Task Login_gives_a_session_that_opens_all_other_doors()
+    {
+        await Player.Ask("load/hash");
+        Assert.Equal(HttpStatusCode.Unauthorized, Player.LastAnswer.StatusCode);
+
+        Assert.Equal(0, await Player.LogIn());
+        Assert.StartsWith("SESSION=", Player.Cookie);
+        Assert.True(Player.LastAnswer.Content.Headers.ContentLength > 0);      // clients throw away an empty answer
+        await Player.Ask("nobody/knows_this");
+        Assert.Equal(HttpStatusCode.OK, Player.LastAnswer.StatusCode);
+        Assert.Equal((long)START, Player.LastAnswer.Headers.Date!.Value.ToUnixTimeSeconds());
+    }
+
+    [Fact]
+    public async Task Wrong_password_and_ended_sessions_stay_outside()
+    {
+        var account = await Player.DirectPlay();
+        Assert.Equal(1, await Player.LogIn(account.GetProperty("name").GetString()!, "guess"));
+        Assert.Equal("", Player.Cookie);
+
+        await Player.LogIn();
+        string old = Player.Cookie;
+        await Player.LogIn();
+        Player.Cookie = old;
+        await Player.Ask("load/hash");
+        Assert.Equal(HttpStatusCode.Unauthorized, Player.LastAnswer.StatusCode);
+    }
+
+    [Fact]
+    public async Task Push_socket_greets_a_session_and_sends_strangers_back_to_the_login()
+    {
+        await Player.Listen();
+        Assert.Equal("closed 1008", (await Player.Hear()).Head);
+
+        await Player.LogIn();
+        await Player.Listen();
+        Assert.Equal("CONNECTED\nversion:1.1\nheart-beat:10000,10000", (await Player.Hear()).Head);
+        await Player.LogIn();
+        Assert.Equal("ERROR\nmessage:Session closed", (await Player.Hear()).Head);
+        Assert.Equal("closed 1008", (await Player.Hear()).Head);
+    }
+
+    [Fact]
+    public async Task Web_pages_and_other_hosts_are_refused()
+    {
+        using var http = new HttpClient();
+        var page = new HttpRequestMessage(HttpMethod.Post, $"{Server.MasterUrl}/direct-play?deviceId=x");
+        page.Headers.Add("Origin", "https://example.org");
+        Assert.Equal(HttpStatusCode.Forbidden, (await http.SendAsync(page)).StatusCode);
+        var rebound = new HttpRequestMessage(HttpMethod.Post, $"{Server.MasterUrl}/direct-play?deviceId=x");
+        rebound.Headers.Host = "example.org";
+        Assert.Equal(HttpStatusCode.Forbidden, (await http.SendAsync(rebound)).StatusCode);
+    }
+
+    [Fact]
+    public async Task Accounts_outlive_a_crash()
+    {
+        var account = await Player.DirectPlay();
+        await Restart();
+        Assert.Equal(0, await Player.LogIn(account.GetProperty("name").GetString()!, account.GetProperty("password").GetString()!));
+    }
+}

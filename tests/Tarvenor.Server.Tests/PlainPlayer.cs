@@ -1,0 +1,89 @@
+using System.Net;
+using System.Net.WebSockets;
+using System.Text;
+using System.Text.Json;
+using Tarvenor.Server.Core;
+
+namespace Tarvenor.Server.Tests;
+
+/// A player who speaks the protocol by hand: nothing here comes from the game's client.
+public sealed class PlainPlayer(LocalServer server, string device = "device-1") : IDisposable
+{
+    readonly HttpClient _http = new(new SocketsHttpHandler { UseCookies = false });
+    readonly List<byte> _heard = [];
+
+    public string Cookie { get; set; } = "";
+    public HttpResponseMessage LastAnswer { get; private set; } = new();
+    public ClientWebSocket? Socket { get; private set; }
+
+    public async Task<JsonElement> DirectPlay()
+    {
+        var answer = await _http.PostAsync($"{server.MasterUrl}/direct-play?deviceId={device}", new ByteArrayContent("{ }"u8.ToArray()));
+        return JsonDocument.Parse(await answer.Content.ReadAsStringAsync()).RootElement;
+    }
+
+    public async Task<int> LogIn()
+    {
+        var account = await DirectPlay();
+        return await LogIn(account.GetProperty("name").GetString()!, account.GetProperty("password").GetString()!);
+    }
+
+    /// The status; 0 means accepted.
+    public async Task<int> LogIn(string name, string password)
+    {
+        var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["username"] = name, ["password"] = password });
+        LastAnswer = await _http.PostAsync($"{server.Url}/login", form);
+        if (LastAnswer.Headers.TryGetValues("Set-Cookie", out var cookies)) Cookie = cookies.Single();
+        return WireMessage.Read<Resp.Login>(await LastAnswer.Content.ReadAsByteArrayAsync()).status;
+    }
+
+    /// The answer, or nothing where there was only an empty one.
+    public async Task<WireMessage?> Ask(string address, WireMessage? request = null)
+    {
+        var content = new HttpRequestMessage(HttpMethod.Post, $"{server.Url}/{address}") { Content = new ByteArrayContent(request?.ToBytes() ?? [0x10]) };
+        content.Headers.TryAddWithoutValidation("Cookie", Cookie);
+        LastAnswer = await _http.SendAsync(content);
+        if (LastAnswer.StatusCode != HttpStatusCode.OK || !LastAnswer.Headers.TryGetValues("X-PROTOBUF-MESSAGE", out var types)) return null;
+        var answer = MessageRegistry.Create(types.Single())!;
+        answer.Read(await LastAnswer.Content.ReadAsByteArrayAsync());
+        return answer;
+    }
+
+    public async Task<T> Ask<T>(string address, WireMessage? request = null) where T : WireMessage => Assert.IsType<T>(await Ask(address, request));
+
+    /// Opens the socket for pushes and waits until the server is ready to send.
+    public async Task Listen()
+    {
+        Socket = new();
+        Socket.Options.SetRequestHeader("Cookie", Cookie);
+        await Socket.ConnectAsync(new($"ws://localhost:{server.Port}/tarvenor/notification-ws/websocket"), default);
+        await Say("CONNECT\naccept-version:1.1\nheart-beat:10000,10000\n\n\0");
+        await Say("SUBSCRIBE\nid:0\ndestination:/user/queue/tarvenor/notification\n\n\0");
+    }
+
+    public Task Say(string frame) => Socket!.SendAsync(Encoding.UTF8.GetBytes(frame), WebSocketMessageType.Text, true, default);
+
+    /// Head and body of the next frame.
+    public async Task<(string Head, byte[] Body)> Hear()
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        byte[] buffer = new byte[64 * 1024];
+        _heard.Clear();
+        while (true)
+        {
+            var part = await Socket!.ReceiveAsync(buffer, patience.Token);
+            if (part.MessageType == WebSocketMessageType.Close) return ($"closed {(int)Socket.CloseStatus!}", []);
+            _heard.AddRange(buffer.AsSpan(0, part.Count));
+            if (!part.EndOfMessage || _heard is [0x0A]) continue;
+            byte[] frame = [.. _heard];
+            int end = frame.AsSpan().IndexOf("\n\n"u8);
+            return (Encoding.UTF8.GetString(frame, 0, end), frame[(end + 2)..^1]);
+        }
+    }
+
+    public void Dispose()
+    {
+        Socket?.Dispose();
+        _http.Dispose();
+    }
+}

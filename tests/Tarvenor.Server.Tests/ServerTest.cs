@@ -1,0 +1,43 @@
+using Tarvenor.Server.Core;
+using Tarvenor.Server.Core.Clocks;
+
+namespace Tarvenor.Server.Tests;
+
+/// A test with a running server and one player.
+public abstract class ServerTest : IAsyncLifetime
+{
+    protected const double START = 1_800_000_000;
+
+    readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-world-").FullName;
+
+    protected ManualClock Clock { get; private set; } = new(START);
+    protected LocalServer Server { get; private set; } = null!;
+    protected PlainPlayer Player { get; private set; } = null!;
+    protected List<Exception> Failures { get; } = [];
+
+    public virtual async ValueTask InitializeAsync() => await Start();
+
+    protected async Task Start()
+    {
+        Server = await LocalServer.StartAsync(new() { DataFolder = _folder, Port = 0, Clock = Clock, Seed = 1 });
+        Server.Failed += Failures.Add;
+        Player = new(Server);
+    }
+
+    /// Ends the server without a good-bye, as a crash does, and starts it again over the same file.
+    protected async Task Restart()
+    {
+        await Server.DisposeAsync();
+        Clock = new(Clock.Exact);
+        await Start();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Player.Dispose();
+        await Server.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+        Assert.Empty(Failures);
+        GC.SuppressFinalize(this);
+    }
+}
