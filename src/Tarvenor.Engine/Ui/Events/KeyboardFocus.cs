@@ -66,6 +66,7 @@ sealed class KeyboardFocus
     {
         if (TabOrder.Next(Selected ?? _from.OrNone(), backwards) is not { } next) return false;
         Select(next.SceneObject);
+        (next as InputField)?.SelectAll();
         next.GetInParents<ScrollView>()?.Show(next.SceneObject.Rect!);
         return true;
     }

@@ -3,11 +3,11 @@ namespace Tarvenor.Engine;
 /// One mouse or finger on its way over the user interface.
 sealed class Pointer
 {
-    const float DOUBLE_CLICK_SECONDS = 0.4f;
+    const float DOUBLE_CLICK_SECONDS = 0.4f, DOUBLE_CLICK_PIXELS = 8;
 
     /// Objects that the pointer has entered, the innermost first.
     readonly List<SceneObject> _entered = [];
-    SceneObject? _over, _click, _lastClick;
+    SceneObject? _over, _click;
     double _lastPress = double.NegativeInfinity;
 
     public readonly PointerEvent Event = new();
@@ -38,13 +38,13 @@ sealed class Pointer
     public void Press()
     {
         var e = Event;
+        CountClicks();
         e.PressPosition = e.Position;
         e.Delta = Vector2.Zero;
         e.UseDragThreshold = true;
         e.IsDragging = false;
         IsDown = true;
         _click = Messages.Find<IPointerClick>(_over);
-        CountClicks();
         e.Pressed = Messages.Find<IPointerDown>(_over) ?? _click;
         e.DragTarget = Messages.Find<IDrag>(_over);
         Messages.Send<IPointerDown>(e.Pressed, e);
@@ -136,9 +136,8 @@ sealed class Pointer
 
     void CountClicks()
     {
-        bool again = _click != null && _click == _lastClick && Time.UnscaledNow - _lastPress <= DOUBLE_CLICK_SECONDS;
+        bool again = Time.UnscaledNow - _lastPress <= DOUBLE_CLICK_SECONDS && Vector2.Distance(Event.Position, Event.PressPosition) < DOUBLE_CLICK_PIXELS;
         Event.Clicks = again ? Event.Clicks + 1 : 1;
-        _lastClick = _click;
         _lastPress = Time.UnscaledNow;
     }
 }

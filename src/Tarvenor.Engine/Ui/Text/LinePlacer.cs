@@ -25,7 +25,7 @@ sealed class LinePlacer(TextPieces pieces)
         var lines = CollectionsMarshal.AsSpan(breaks.Lines);
         int withRoom = LinesWithRoom(lines);
         bool isCut = withRoom < lines.Length;
-        into.VisibleCount = isCut ? pieces.All[lines[withRoom].First].Start : textLength;
+        into.VisibleCount = isCut && lines[withRoom].First < pieces.Count ? pieces.All[lines[withRoom].First].Start : textLength;
         if (settings.Overflow != TextOverflow.Show) lines = lines[..withRoom];
 
         float height = 0;

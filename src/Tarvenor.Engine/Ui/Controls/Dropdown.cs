@@ -1,0 +1,170 @@
+namespace Tarvenor.Engine;
+
+/// Shows one of several texts, and the others in a list when it is opened.
+public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
+{
+    [Authored] List<string> _options = [];
+    [Authored] int _value;
+    readonly List<DropdownItem> _items = [];
+    SceneObject? _list;
+    int _marked;
+
+    /// Gets the number of the option, also after a change by code.
+    public event Action<int>? Changed;
+
+    [field: Authored] public Text? Label { get; set; }
+    /// What opens: an inactive object below this one that holds the item and whatever frames it. A copy of it is shown.
+    [field: Authored] public SceneObject? Template { get; set; }
+    /// The line that is copied for each option.
+    [field: Authored] public DropdownItem? Item { get; set; }
+
+    public IReadOnlyList<string> Options => _options;
+    public int Value
+    {
+        get => _value;
+        set
+        {
+            value = Math.Clamp(value, 0, Math.Max(0, _options.Count - 1));
+            if (value == _value) return;
+            _value = value;
+            ShowValue();
+            Changed.Raise(this, value);
+        }
+    }
+    public bool IsOpen => _list != null;
+
+    /// The value stays, if there are enough options.
+    public void SetOptions(IEnumerable<string> options)
+    {
+        Close();
+        _options = [.. options];
+        Value = _value;
+        ShowValue();
+    }
+
+    public void Open()
+    {
+        if (IsOpen || !IsInteractable || !Template.Exists() || !Item.Exists()) return;
+        _list = Life.Clone(Template!, Template!.Transform.Parent);
+        var canvas = _list.GetOrAdd<Canvas>();                      // in front of everything, and free of the masks around
+        (canvas.OverrideSorting, canvas.SortingOrder) = (true, short.MaxValue);
+        CoverTheRest(_list);
+        AddItems(_list.GetInChildren<DropdownItem>(inactive: true)!);
+        _list.SetActive(true);
+        Layouts.CompleteNow();
+        KeepOnScreen(_list.Rect!);
+        Mark(_value);
+    }
+
+    public void Close()
+    {
+        if (_list == null) return;
+        Life.Destroy(_list);
+        _list = null;
+        _items.Clear();
+    }
+
+    public void OnPointerClick(PointerEvent e) => OpenOrClose();
+    public void OnSubmit()
+    {
+        if (IsOpen) Value = _marked;
+        OpenOrClose();
+    }
+    public override void OnDeselect()
+    {
+        base.OnDeselect();
+        Close();
+    }
+
+    protected override bool SelectsOnPress => true;
+
+    bool IKeyboardTarget.TakesAll => false;
+    void IKeyboardTarget.OnText(string text) { }
+    void IKeyboardTarget.OnComposing(string text) { }
+    bool IKeyboardTarget.OnKey(Key key, KeyModifiers modifiers)
+    {
+        if (modifiers != 0 || !IsInteractable) return false;
+        switch (key)
+        {
+            case Key.Up or Key.Down:
+                int step = key == Key.Up ? -1 : 1;
+                if (IsOpen) Mark(_marked + step);
+                else Value += step;
+                return true;
+            case Key.Escape when IsOpen:
+                Close();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    internal override void Attach()
+    {
+        base.Attach();
+        ShowValue();
+    }
+    internal override void Detach()
+    {
+        Close();
+        base.Detach();
+    }
+
+    void OpenOrClose()
+    {
+        if (IsOpen) Close();
+        else Open();
+    }
+
+    void ShowValue()
+    {
+        if (Label.Exists()) Label!.Value = _value < _options.Count ? _options[_value] : "";
+    }
+
+    void AddItems(DropdownItem first)
+    {
+        for (int i = 0; i < _options.Count; i++)
+        {
+            int option = i;
+            var item = i == 0 ? first : Life.Clone(first, first.Transform.Parent);
+            item.SetSilently(i == _value);
+            if (item.Label.Exists()) item.Label!.Value = _options[i];
+            item.Changed += _ =>
+            {
+                Value = option;
+                Close();
+            };
+            _items.Add(item);
+        }
+        first.SceneObject.SetActive(_options.Count > 0);
+    }
+
+    void Mark(int option)
+    {
+        if (_items.Count == 0) return;
+        if (_marked < _items.Count) _items[_marked].Light(false);
+        _marked = Math.Clamp(option, 0, _items.Count - 1);
+        _items[_marked].Light(true);
+        _items[_marked].GetInParents<ScrollView>()?.Show(_items[_marked].SceneObject.Rect!);
+    }
+
+    /// A press beside the list closes it and does nothing else.
+    void CoverTheRest(SceneObject list)
+    {
+        var cover = new SceneObject("Cover", list, rect: true);
+        cover.Rect!.SetSize(new(10_000));
+        cover.Add<EmptyGraphic>();
+        cover.Add<LayoutElement>().Ignore = true;
+        cover.Add<Button>().Clicked += Close;
+        cover.Transform.SetFirst();
+    }
+
+    /// A list without room below opens upwards.
+    void KeepOnScreen(RectTransform list)
+    {
+        if (Canvas.Above(Transform)?.Outermost.SceneObject.Rect is not { } screen || SceneObject.Rect is not { } own) return;
+        float foot = screen.ToLocal(list.ToWorld(new(list.Rect.Min, 0))).Y;
+        if (foot >= screen.Rect.Y) return;
+        list.AnchoredPosition += new Vector2(0, list.Size.Y + own.Size.Y);
+    }
+}

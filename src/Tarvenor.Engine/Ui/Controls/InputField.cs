@@ -1,0 +1,296 @@
+namespace Tarvenor.Engine;
+
+/// Lets the player type. The label shows the text, and the hint is seen while there is none.
+public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardTarget
+{
+    readonly TextEditor _editor = new();
+    [Authored] string _text = "";
+    [Authored] Vector2? _home;
+    TextCursor? _cursor;
+    string _composing = "", _before = "";
+
+    /// After every change, also by code.
+    public event Action<string>? Changed;
+    /// The player is done: by Enter, by Escape (then `Cancelled` is set) or by going elsewhere.
+    public event Action<string>? Ended;
+    /// Enter, before `Ended`.
+    public event Action<string>? Submitted;
+
+    [field: Authored] public Text? Label { get; set; }
+    [field: Authored] public SceneObject? Hint { get; set; }
+    [field: Authored] public Color CursorColor { get; set; } = Color.White;
+    [field: Authored] public Color SelectionColor { get; set; } = new(0.4f, 0.7f, 1, 0.4f);
+    /// UTF-16 units; 0 is no limit.
+    [field: Authored] public int CharacterLimit { get; set; }
+    /// Enter begins a new line instead of ending the work.
+    [field: Authored] public bool MultiLine { get; set; }
+    [field: Authored]
+    public ContentType ContentType
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            RefreshLabel();
+        }
+    }
+
+    /// Gets the text, the place and the letter that is to stand there; hands back what really comes there, or '\0'.
+    public Func<string, int, char, char>? Validator { get; set; }
+
+    public string Text { get => _text; set => Set(value, tell: true); }
+    public void SetSilently(string text) => Set(text, tell: false);
+
+    /// The player is typing here.
+    public bool Focused { get; private set; }
+    /// The last work in this field was given up with Escape.
+    public bool Cancelled { get; private set; }
+
+    /// Gives it the keyboard, with the cursor at the end.
+    public void Activate()
+    {
+        Select();
+        Begin();
+    }
+
+    /// Keeps what was typed.
+    public void EndEditing()
+    {
+        if (!Focused) return;
+        Focused = false;
+        _composing = "";
+        Host.Window.EndText();
+        if (_cursor.Exists()) _cursor!.SceneObject.SetActive(false);
+        RefreshLabel();
+        Refresh(always: true);
+        Ended.Raise(this, _text);
+    }
+
+    public void SelectAll()
+    {
+        _editor.SelectAll();
+        RefreshLabel();
+    }
+
+    /// Shows the text anew.
+    public void RefreshLabel()
+    {
+        if (!Label.Exists()) return;
+        string shown = _composing.Length == 0 ? _text : _text.Insert(_editor.Cursor, _composing);
+        if (ContentType == ContentType.Password) shown = new string('•', shown.Length);
+        Label!.Value = shown;
+        if (Hint.Exists()) Hint!.SetActive(shown.Length == 0);
+        if (!Focused)
+        {
+            ScrollTo(Vector2.Zero);
+            return;
+        }
+        _cursor = _cursor.OrNone() ?? MakeCursor(Label);
+        _cursor.SceneObject.SetActive(true);
+        int at = _editor.Cursor + _composing.Length;
+        _cursor.Show(at, _composing.Length > 0 ? at : _editor.Anchor);
+        ShowCursor();
+    }
+
+    protected override bool SelectsOnPress => true;
+
+    public override void OnSelect()
+    {
+        base.OnSelect();
+        Begin();
+    }
+    public override void OnDeselect()
+    {
+        EndEditing();
+        base.OnDeselect();
+    }
+
+    public void OnSubmit()
+    {
+        if (!Focused)
+        {
+            Begin();
+            return;
+        }
+        Submitted.Raise(this, _text);
+        EndEditing();
+    }
+
+    public override void OnPointerEnter(PointerEvent e)
+    {
+        base.OnPointerEnter(e);
+        Host.Window.Pointer = PointerShape.Text;
+    }
+    public override void OnPointerExit(PointerEvent e)
+    {
+        base.OnPointerExit(e);
+        Host.Window.Pointer = PointerShape.Arrow;
+    }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        if (!IsInteractable) return;
+        Begin();
+        if (_cursor == null) return;
+        int at = _cursor.IndexAt(e);
+        if (e.Clicks == 1) _editor.Go(at, select: Input.KeyHeld(Key.Shift));
+        else if (e.Clicks == 2 && ContentType != ContentType.Password) _editor.SelectWord(at);
+        else _editor.SelectAll();
+        RefreshLabel();
+    }
+    public void OnPotentialDrag(PointerEvent e) => e.UseDragThreshold = false;
+    public void OnDrag(PointerEvent e)
+    {
+        if (!Focused || _cursor == null || e.Clicks > 1) return;
+        _editor.Go(_cursor.IndexAt(e), select: true);
+        RefreshLabel();
+    }
+
+    bool IKeyboardTarget.TakesAll => Focused;
+
+    void IKeyboardTarget.OnText(string text)
+    {
+        _composing = "";
+        Enter(text);
+    }
+
+    void IKeyboardTarget.OnComposing(string text)
+    {
+        if (!Focused || _composing == text) return;
+        _composing = text;
+        RefreshLabel();
+    }
+
+    bool IKeyboardTarget.OnKey(Key key, KeyModifiers modifiers)
+    {
+        if (!Focused) return false;
+        if (_composing.Length > 0) return true;             // the input method works with the keys
+        bool select = (modifiers & KeyModifiers.Shift) != 0, command = (modifiers & (KeyModifiers.Control | KeyModifiers.Super)) != 0;
+        bool word = command || (modifiers & KeyModifiers.Alt) != 0;
+        switch (key)
+        {
+            case Key.Tab: return false;
+            case Key.Enter when !MultiLine: return false;
+            case Key.Enter: Enter("\n"); return true;
+            case Key.Escape: Cancel(); return true;
+            case Key.Left or Key.Right: _editor.Step(key == Key.Right, word, select); break;
+            case Key.Up when _cursor != null: _editor.Go(_cursor.Across(_editor.Cursor, -1), select); break;
+            case Key.Down when _cursor != null: _editor.Go(_cursor.Across(_editor.Cursor, 1), select); break;
+            case Key.Home: _editor.Go(command || _cursor == null ? 0 : _cursor.LineStart(_editor.Cursor), select); break;
+            case Key.End: _editor.Go(command || _cursor == null ? _text.Length : _cursor.LineEnd(_editor.Cursor), select); break;
+            case Key.Backspace or Key.Delete: _editor.Delete(key == Key.Delete, word); break;
+            case Key.A when command: _editor.SelectAll(); break;
+            case Key.C when command: Copy(); break;
+            case Key.X when command:
+                if (Copy()) _editor.Replace("");
+                break;
+            case Key.V when command: Enter(Device.ReadText()); break;
+            default: return true;
+        }
+        TakeOver();
+        return true;
+    }
+
+    internal override void Attach()
+    {
+        base.Attach();
+        if (Label.Exists()) (Label!.RichText, Label.Wrap, Label.Overflow) = (false, MultiLine, TextOverflow.Show);
+        _editor.Set(_text);
+        RefreshLabel();
+    }
+    internal override void Detach()
+    {
+        EndEditing();
+        base.Detach();
+    }
+
+    void Begin()
+    {
+        if (Focused || !IsActiveAndEnabled || !IsInteractable) return;
+        Focused = true;
+        Cancelled = false;
+        _before = _text;
+        _editor.Set(_text);
+        _editor.Go(_text.Length);
+        RefreshLabel();
+        Refresh(always: true);
+    }
+
+    void Cancel()
+    {
+        Cancelled = true;
+        Text = _before;
+        if (EventSystem.Current is { } events) events.Selected = null;
+        EndEditing();
+    }
+
+    void Enter(string added)
+    {
+        string rest = _editor.HasSelection ? _text.Remove(_editor.Start, _editor.End - _editor.Start) : _text;
+        string taken = TextRules.Filter(added, this, rest, _editor.Start);
+        if (taken.Length > 0) _editor.Replace(taken);
+        TakeOver();
+    }
+
+    bool Copy()
+    {
+        if (!_editor.HasSelection || ContentType == ContentType.Password) return false;
+        Device.CopyText(_editor.Selection);
+        return true;
+    }
+
+    void TakeOver()
+    {
+        if (_editor.Text == _text) RefreshLabel();
+        else Set(_editor.Text, tell: true);
+    }
+
+    void Set(string text, bool tell)
+    {
+        if (text == _text) return;
+        _text = text;
+        _editor.Set(text);
+        RefreshLabel();
+        if (tell) Changed.Raise(this, text);
+    }
+
+    /// The label slides so that the cursor stays where the text is seen.
+    void ShowCursor()
+    {
+        var label = Label!.SceneObject.Rect!;
+        var (room, at, shift) = (label.Rect, _cursor!.Place, label.AnchoredPosition - (_home ?? label.AnchoredPosition));
+        if (!MultiLine)
+        {
+            float spare = Math.Max(0, room.Width - _cursor.TextSize.X - shift.X);        // no empty place at the end while letters hide in front
+            shift.X = Math.Min(0, shift.X + spare);
+            shift.X = Math.Clamp(shift.X, room.X - at.X, room.Max.X - at.X);
+        }
+        else
+        {
+            float spare = Math.Max(0, room.Height - _cursor.TextSize.Y + shift.Y);
+            shift.Y = Math.Max(0, shift.Y - spare);
+            shift.Y = Math.Clamp(shift.Y, Math.Min(room.Y - at.Y + _cursor.LineHeight, room.Max.Y - at.Y), room.Max.Y - at.Y);
+        }
+        ScrollTo(shift);
+        var camera = Label.Canvas?.PointerCamera;
+        Vector2 foot = Rects.WorldToScreen(label.ToWorld(new(at.X, at.Y - _cursor.LineHeight, 0)), camera), top = Rects.WorldToScreen(label.ToWorld(new(at, 0)), camera);
+        Host.Window.BeginText(Rect.FromMinMax(foot, top + Vector2.UnitX));
+    }
+
+    void ScrollTo(Vector2 shift)
+    {
+        var label = Label!.SceneObject.Rect!;
+        _home ??= label.AnchoredPosition;
+        label.AnchoredPosition = _home.Value + shift;
+    }
+
+    TextCursor MakeCursor(Text label)
+    {
+        var o = new SceneObject("Cursor", label.SceneObject, rect: true);
+        o.Rect!.Pivot = label.SceneObject.Rect!.Pivot;
+        o.Rect.Stretch();
+        return o.Add<TextCursor>(c => (c.Label, c.Color, c.SelectionColor, c.PointerTarget) = (label, CursorColor, SelectionColor, false));
+    }
+}

@@ -1,0 +1,97 @@
+namespace Tarvenor.Engine;
+
+/// Draws the cursor and the selection of a text field over its label, and knows which letter is where.
+sealed class TextCursor : Graphic
+{
+    const float BLINK_SECONDS = 0.5f, WIDTH = 2;
+
+    int _cursor, _anchor;
+    double _shownAt;
+    bool _visible;
+
+    public Text Label;
+    public Color SelectionColor;
+
+    /// Upper end of the cursor, in units from the pivot of the label.
+    public Vector2 Place => PlaceOf(_cursor);
+    public float LineHeight => Lines.Length == 0 ? Label.FontSize : Lines[LineOf(_cursor)].Height / Scale;
+    public Vector2 TextSize => new Vector2(Label.Layout.PreferredWidth, Label.Layout.PreferredHeight) / Scale;
+
+    public void Show(int cursor, int anchor)
+    {
+        (_cursor, _anchor) = (cursor, anchor);
+        _shownAt = Time.UnscaledNow;
+        _visible = true;
+        MarkMeshDirty();
+    }
+
+    /// The gap between letters that is nearest to the pointer.
+    public int IndexAt(PointerEvent e)
+    {
+        if (!Rects.ScreenToLocal(Label.SceneObject.Rect!, e.Position, e.Camera, out var at)) return _cursor;
+        int line = 0;
+        while (line < Lines.Length - 1 && at.Y * Scale < Lines[line].Top - Lines[line].Height) line++;
+        return IndexAt(line, at.X);
+    }
+
+    /// The gap some lines below another one, or above. Beyond the first and last line: the ends of the text.
+    public int Across(int index, int lines)
+    {
+        int line = LineOf(index) + lines;
+        return line < 0 ? 0 : line >= Lines.Length ? Label.Value.Length : IndexAt(line, PlaceOf(index).X);
+    }
+    public int LineStart(int index) => Lines.Length == 0 ? 0 : Lines[LineOf(index)].Start;
+    public int LineEnd(int index) => Lines.Length == 0 ? 0 : EndOf(LineOf(index));
+
+    protected override void OnLateFrame()
+    {
+        bool visible = (Time.UnscaledNow - _shownAt) % (2 * BLINK_SECONDS) < BLINK_SECONDS;
+        if (visible == _visible) return;
+        _visible = visible;
+        MarkMeshDirty();
+    }
+
+    protected override void Build(VertexBuilder v)
+    {
+        for (int line = 0; _cursor != _anchor && line < Lines.Length; line++)
+        {
+            int from = Math.Max(Math.Min(_cursor, _anchor), Lines[line].Start), to = Math.Min(Math.Max(_cursor, _anchor), EndOf(line));
+            if (from < to) Add(v, PlaceOf(from), PlaceOf(to).X, Lines[line].Height / Scale, SelectionColor);
+        }
+        if (_visible) Add(v, Place, Place.X + WIDTH, LineHeight, Color);
+    }
+
+    static void Add(VertexBuilder v, Vector2 top, float right, float height, Color color) =>
+        v.AddQuad(new(top.X, top.Y - height), new(right, top.Y), Vector2.Zero, Vector2.One, (Color32)color);
+
+    ReadOnlySpan<TextLine> Lines => Label.Layout.Lines;
+    float Scale => Label.Canvas?.PixelsPerUnit ?? 1;
+
+    Vector2 PlaceOf(int index)
+    {
+        var letters = Label.Layout.Characters;
+        return letters.Length == 0 ? Vector2.Zero : letters[Math.Min(index, letters.Length - 1)].Cursor / Scale;
+    }
+
+    int LineOf(int index)
+    {
+        int line = 0;
+        while (line < Lines.Length - 1 && Lines[line + 1].Start <= index) line++;
+        return line;
+    }
+
+    /// Before the blank or the break that ends it.
+    int EndOf(int line) => line == Lines.Length - 1 ? Label.Value.Length : Math.Max(Lines[line].Start, Lines[line + 1].Start - 1);
+
+    int IndexAt(int line, float x)
+    {
+        if (Lines.Length == 0) return 0;
+        int best = EndOf(line);
+        for (int i = best - 1; i >= Lines[line].Start; i--)
+        {
+            var letter = Label.Layout.Characters[i];
+            if (letter.Width > 0 && x * Scale < letter.Cursor.X + letter.Width / 2) best = i;
+        }
+        return best;
+    }
+}

@@ -1,0 +1,187 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine.Tests.Ui;
+
+public sealed class InputFieldTests : UiTest
+{
+    /// Keys are written as names, with "^" for Control and "+" for Shift; "|" is the cursor, and "[ ]" a selection that ends at the cursor.
+    [Theory]
+    [InlineData("abc", "Left Backspace", "a|c")]
+    [InlineData("abc", "Home Delete", "|bc")]
+    [InlineData("one two, six", "^Left ^Left", "one two|, six")]
+    [InlineData("one two", "Home ^Right", "one |two")]
+    [InlineData("one two", "^Backspace", "one |")]
+    [InlineData("one two", "+^Left Delete", "one |")]
+    [InlineData("one two", "^A ^X ^V ^V", "one twoone two|")]
+    [InlineData("a👍🏽é", "Left Left Backspace", "|👍🏽é")]              // many units, one letter each
+    [InlineData("abc", "+Home Right Left", "ab|c")]
+    public void Keys_edit(string text, string keys, string expected)
+    {
+        var field = Field();
+        field.Text = text;
+        field.Activate();
+        foreach (string key in keys.Split(' '))
+            Rig.Key(Enum.Parse<Key>(key.Trim('^', '+')), shift: key.StartsWith('+'), control: key.Contains('^'));
+        int cursor = expected.IndexOf('|');
+        Rig.Type("_");
+        Assert.Equal(expected.Replace('|', '_'), field.Text);
+        Assert.True(cursor >= 0);
+    }
+
+    [Theory]
+    [InlineData(ContentType.Standard, 0, "a\tb\r\nc", "a b c")]
+    [InlineData(ContentType.IntegerNumber, 0, "-1,5-", "-15")]
+    [InlineData(ContentType.Standard, 3, "ab👍", "ab")]                     // half of a pair is no letter
+    [InlineData(ContentType.Standard, 4, "ab👍c", "ab👍")]
+    public void Only_what_fits_comes_in(ContentType type, int limit, string typed, string expected)
+    {
+        var field = Field();
+        (field.ContentType, field.CharacterLimit) = (type, limit);
+        field.Activate();
+        Rig.Type(typed);
+        Assert.Equal(expected, field.Text);
+    }
+
+    [Fact]
+    public void Validator_changes_and_refuses_letters()
+    {
+        var field = Field();
+        field.Validator = static (_, _, c) => char.IsLetter(c) ? char.ToUpperInvariant(c) : '\0';
+        field.Activate();
+        Rig.Type("a1b");
+        Assert.Equal("AB", field.Text);
+    }
+
+    [Fact]
+    public void Enter_ends_escape_takes_back_and_code_ends_nothing()
+    {
+        var field = Field();
+        Listen(field);
+        field.Text = "abc";
+        field.SetSilently("abcd");
+        Rig.Click(field);
+        Rig.Type("e");
+        Rig.Key(Key.Enter);
+        Logged("changed:abc changed:abcde submitted:abcde ended:abcde:False");
+        Rig.Key(Key.Enter);
+        Rig.Type("x");
+        Rig.Key(Key.Escape);
+        Assert.False(Input.KeyDown(Key.Escape));
+        Logged("changed:abcdex changed:abcde ended:abcde:True");
+        Rig.Key(Key.Escape);
+        Assert.True(Input.KeyDown(Key.Escape));
+    }
+
+    [Fact]
+    public void Field_ends_before_the_next_control_hears_of_the_press()
+    {
+        var field = Field();
+        Listen(field);
+        var button = Box("b", x: 500).Add<Button>();
+        button.Clicked += () => Log.Add("click");
+        Rig.Click(field);
+        Rig.Key(Key.A);
+        Assert.False(Input.KeyHeld(Key.A));
+        Rig.Click(button);
+        Logged("ended::False click");
+        Rig.Click(field);
+        field.SceneObject.SetActive(false);
+        Logged("ended::False");
+    }
+
+    [Fact]
+    public void Pointer_places_the_cursor_and_selects()
+    {
+        var field = Field();
+        field.Text = "one two";
+        Rig.Click(At(field, 5));
+        Rig.Type("_");
+        Assert.Equal("one t_wo", field.Text);
+        Rig.Step(60);
+        Rig.Click(At(field, 1));
+        Rig.Click(At(field, 1));
+        Rig.Type("1");
+        Assert.Equal("1 t_wo", field.Text);
+        Rig.Step(60);
+        Rig.Press(At(field, 2));
+        Rig.MoveTo(At(field, 6));
+        Rig.Release();
+        Rig.Type("2");
+        Assert.Equal("1 2", field.Text);
+    }
+
+    [Fact]
+    public void Long_text_slides_below_the_cursor()
+    {
+        var field = Field();
+        field.Activate();
+        Rig.Type(new string('m', 100));
+        var label = field.Label!.SceneObject.Rect!;
+        Assert.InRange(label.AnchoredPosition.X, -3000, -1000);
+        Rig.Key(Key.Home);
+        Assert.Equal(0, label.AnchoredPosition.X);
+        Rig.Key(Key.End);
+        field.EndEditing();
+        Assert.Equal(0, label.AnchoredPosition.X);
+    }
+
+    [Fact]
+    public void Lines_are_crossed_up_and_down()
+    {
+        var field = Field();
+        field.MultiLine = true;
+        field.Activate();
+        Rig.Type("nnnn");
+        Rig.Key(Key.Enter);
+        Rig.Type("nn");
+        Rig.Key(Key.Up);
+        Rig.Type("1");
+        Rig.Key(Key.Down);
+        Rig.Key(Key.Home);
+        Rig.Type("2");
+        Assert.Equal("nn1nn\n2nn", field.Text);
+    }
+
+    [Fact]
+    public void Password_and_composed_text_are_shown_but_not_said()
+    {
+        var field = Field();
+        field.ContentType = ContentType.Password;
+        field.Activate();
+        Rig.Type("secret");
+        Rig.Key(Key.A, control: true);
+        Rig.Key(Key.C, control: true);
+        Assert.Equal(("••••••", ""), (field.Label!.Value, Device.ReadText()));
+        field.ContentType = ContentType.Standard;
+        Rig.Key(Key.End);
+        Input.Feed(new(WindowEventKind.Composing, Text: "ni"));
+        Rig.Step();
+        Assert.Equal(("secretni", "secret"), (field.Label.Value, field.Text));
+        Rig.Type("你");
+        Assert.Equal("secret你", field.Text);
+    }
+
+    InputField Field()
+    {
+        var o = Box("field", width: 400, height: 50);
+        var label = Box("label", parent: o);
+        label.Rect!.Stretch();
+        var text = label.Add<Text>(t => t.PointerTarget = false);
+        return o.Add<InputField>(f => f.Label = text);
+    }
+
+    /// Between two letters.
+    static Vector2 At(InputField field, int index)
+    {
+        var label = field.Label!;
+        var place = label.Layout.Characters[index].Cursor;
+        return Rects.WorldToScreen(label.Transform.ToWorld(new(place.X, place.Y - 5, 0)), null);
+    }
+
+    static void Listen(InputField field)
+    {
+        field.Changed += t => Log.Add("changed:" + t);
+        field.Submitted += t => Log.Add("submitted:" + t);
+        field.Ended += t => Log.Add($"ended:{t}:{field.Cancelled}");
+    }
+}
