@@ -4,6 +4,8 @@ enum WindowEventKind
 {
     /// The mouse moved to `Position`.
     Moved,
+    /// The mouse is outside the window now.
+    Left,
     /// A mouse button (`Code`: 0 left, 1 right, 2 middle, then the rest) went down or up at `Position`.
     ButtonDown,
     ButtonUp,

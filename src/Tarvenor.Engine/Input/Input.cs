@@ -22,7 +22,7 @@ public static class Input
     /// Text typed in this frame.
     public static string Typed { get; private set; } = "";
 
-    /// Where the mouse is; none before it moved for the first time.
+    /// Where the mouse is; none outside the window.
     internal static Vector2? Mouse { get; private set; }
 
     /// What happened in this frame, in order.
@@ -79,6 +79,9 @@ public static class Input
             case WindowEventKind.Moved:
                 Mouse = e.Position;
                 return s_touches.Mouse(TouchPhase.Moved, e.Position);
+            case WindowEventKind.Left:
+                Mouse = null;
+                return true;
             case WindowEventKind.ButtonUp:
                 return e.Code != 0 || s_touches.Mouse(TouchPhase.Ended, e.Position);
             case WindowEventKind.TouchBegan:

@@ -30,6 +30,7 @@ sealed unsafe class SdlEvents(SdlWindow window)
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     into.Add(new(WindowEventKind.Moved, Position: Place(e.motion.x, e.motion.y)));
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: into.Add(new(WindowEventKind.Left)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                     into.Add(new(e.button.down ? WindowEventKind.ButtonDown : WindowEventKind.ButtonUp, Button(e.button.button), Place(e.button.x, e.button.y)));

@@ -52,6 +52,7 @@ public sealed class EventSystem : Component
         switch (e.Kind)
         {
             case WindowEventKind.Moved: _pointers[0].MoveTo(e.Position, DragPixels); break;
+            case WindowEventKind.Left when !_pointers[0].IsDown: _pointers[0].Leave(); break;
             case WindowEventKind.ButtonDown when e.Code == 0: Press(_pointers[0], e.Position); break;
             case WindowEventKind.ButtonUp when e.Code == 0: _pointers[0].Release(e.Position); break;
             case WindowEventKind.Wheel: Scroll(e.Delta.Y); break;

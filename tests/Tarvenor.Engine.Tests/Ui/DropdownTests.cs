@@ -1,0 +1,65 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine.Tests.Ui;
+
+public sealed class DropdownTests : UiTest
+{
+    readonly Dropdown _drop;
+
+    public DropdownTests()
+    {
+        var o = Box("drop", width: 200, height: 50);
+        var label = Box("label", parent: o);
+        var list = Box("list", width: 200, height: 150, y: -100, parent: o);
+        list.Add<VerticalLayout>();
+        var item = Box("item", width: 200, height: 50, parent: list);
+        item.Add<DropdownItem>(i => i.Label = item.Add<Text>());
+        list.SetActive(false);
+        _drop = o.Add<Dropdown>(d => (d.Template, d.Item, d.Label) = (list, item.Get<DropdownItem>(), label.Add<Text>(t => t.PointerTarget = false)));
+        _drop.SetOptions(["red", "green", "blue"]);
+        _drop.Changed += v => Log.Add($"{v}");
+    }
+
+    [Fact]
+    public void Opens_takes_a_choice_and_closes()
+    {
+        Rig.Click(_drop);
+        Assert.True(_drop.IsOpen);
+        var items = new List<DropdownItem>();
+        _drop.GetAllInChildren(items);
+        Assert.Equal("red green blue", string.Join(' ', items.Select(i => i.Label!.Value)));
+        Rig.Click(items[2]);
+        Assert.Equal((2, "blue", false), (_drop.Value, _drop.Label!.Value, _drop.IsOpen));
+        Logged("2");
+        _drop.SetOptions(["red"]);
+        Assert.Equal("red", _drop.Label.Value);
+    }
+
+    [Fact]
+    public void Press_elsewhere_only_closes_it()
+    {
+        var button = Box("b", x: 500).Add<Button>();
+        button.Clicked += () => Log.Add("click");
+        Rig.Click(_drop);
+        Rig.Click(button);
+        Assert.False(_drop.IsOpen);
+        Logged("");
+    }
+
+    [Fact]
+    public void Keys_choose()
+    {
+        _drop.Select();
+        Rig.Key(Key.Down);
+        Rig.Key(Key.Enter);
+        Rig.Key(Key.Down);
+        Rig.Key(Key.Escape);
+        Logged("1");
+        Assert.False(_drop.IsOpen || Input.KeyDown(Key.Escape));
+        Rig.Key(Key.Enter);
+        Rig.Key(Key.Down);
+        Rig.Key(Key.Enter);
+        Logged("2");
+        Assert.False(_drop.IsOpen);
+    }
+}
