@@ -98,7 +98,12 @@ public class Transform : Component
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
-    public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(World, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
+    public Vector3 ToLocal(Vector3 world)
+    {
+        var m = World;
+        if (IsUpright(m) && m.M11 * m.M22 * m.M33 != 0) return (world - m.Translation) / new Vector3(m.M11, m.M22, m.M33);     // most of the user interface
+        return Matrix4x4.Invert(m, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
+    }
     public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
     public void LookAt(Vector3 target) => Rotation = Maths.LookRotation(target - Position, Vector3.UnitY);
 
@@ -214,6 +219,8 @@ public class Transform : Component
         LocalScale = new(Over(scale.X, outer.X), Over(scale.Y, outer.Y), Over(scale.Z, outer.Z));
         static float Over(float a, float b) => b == 0 ? a : a / b;
     }
+
+    static bool IsUpright(in Matrix4x4 m) => m.M12 == 0 && m.M13 == 0 && m.M21 == 0 && m.M23 == 0 && m.M31 == 0 && m.M32 == 0;
 
     void Refresh()
     {

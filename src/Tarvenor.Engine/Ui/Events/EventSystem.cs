@@ -5,6 +5,9 @@ namespace Tarvenor.Engine;
 /// Tells the user interface what pointer and keys do. While none is on, the user interface hears nothing.
 public sealed class EventSystem : Component
 {
+    /// A pointer that rests is looked after every so many frames: nobody sees the difference, and looking costs as much as all the rest of a quiet frame.
+    const int FRAMES_BETWEEN_LOOKS = 4;
+
     static readonly List<EventSystem> s_on = [];
 
     readonly List<Pointer> _pointers = [new()];
@@ -91,6 +94,7 @@ public sealed class EventSystem : Component
     void LookAgain()
     {
         _focus.Check();
+        if (Time.Frame % FRAMES_BETWEEN_LOOKS != 0) return;
         foreach (var pointer in _pointers)
             if (pointer.IsPresent) pointer.Look();
     }
