@@ -9,11 +9,19 @@ public sealed class EventSystem : Component
     const int FRAMES_BETWEEN_LOOKS = 4;
 
     static readonly List<EventSystem> s_on = [];
+    static int s_living;
+    static EventSystem? s_standIn;
 
     readonly List<Pointer> _pointers = [new()];
     readonly KeyboardFocus _focus = new();
 
-    static EventSystem() => Statics.OnReset(s_on.Clear);
+    static EventSystem() => Statics.OnReset(static () =>
+    {
+        s_on.Clear();
+        s_living = 0;
+        s_standIn = null;
+    });
+    public EventSystem() => s_living++;
 
     /// The one that was switched on last.
     public static EventSystem? Current => s_on.Count > 0 ? s_on[^1] : null;
@@ -29,6 +37,8 @@ public sealed class EventSystem : Component
 
     internal static void Deliver()
     {
+        // A scene that is looked at alone has none, and is to be tried out all the same. One that is only switched off is left so.
+        if (s_living == 0) s_standIn = new SceneObject("EventSystem", null, false, Scenes.Survivors).Add<EventSystem>();
         var system = Current;
         foreach (var e in Input.Events)
         {
@@ -41,6 +51,7 @@ public sealed class EventSystem : Component
     internal override void Attach()
     {
         s_on.Add(this);
+        if (s_standIn != null && s_standIn != this) Life.Destroy(s_standIn.SceneObject);
         if (Input.Mouse is { } at) _pointers[0].Event.Position = at;
         _pointers[0].IsPresent = Input.Mouse != null;
     }
@@ -48,6 +59,12 @@ public sealed class EventSystem : Component
     {
         s_on.Remove(this);
         foreach (var pointer in _pointers) pointer.Cancel();
+    }
+
+    internal override void Freed()
+    {
+        s_living--;
+        if (this == s_standIn) s_standIn = null;
     }
 
     void Tell(in WindowEvent e)
