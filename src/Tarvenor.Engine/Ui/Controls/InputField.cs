@@ -5,7 +5,6 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 {
     readonly TextEditor _editor = new();
     [Authored] string _text = "";
-    [Authored] Vector2? _home;
     TextCursor? _cursor;
     string _composing = "", _before = "";
 
@@ -81,16 +80,11 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         if (ContentType == ContentType.Password) shown = new string('•', shown.Length);
         Label!.Value = shown;
         if (Hint.Exists()) Hint!.SetActive(shown.Length == 0);
-        if (!Focused)
-        {
-            ScrollTo(Vector2.Zero);
-            return;
-        }
+        if (!Focused) return;
         _cursor = _cursor.OrNone() ?? MakeCursor(Label);
         _cursor.SceneObject.SetActive(true);
         int at = _editor.Cursor + _composing.Length;
-        _cursor.Show(at, _composing.Length > 0 ? at : _editor.Anchor);
-        ShowCursor();
+        _cursor.Show(at, _composing.Length > 0 ? at : _editor.Anchor, MultiLine);
     }
 
     protected override bool SelectsOnPress => true;
@@ -254,36 +248,6 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         _editor.Set(text);
         RefreshLabel();
         if (tell) Changed.Raise(this, text);
-    }
-
-    /// The label slides so that the cursor stays where the text is seen.
-    void ShowCursor()
-    {
-        var label = Label!.SceneObject.Rect!;
-        var (room, at, shift) = (label.Rect, _cursor!.Place, label.AnchoredPosition - (_home ?? label.AnchoredPosition));
-        if (!MultiLine)
-        {
-            float spare = Math.Max(0, room.Width - _cursor.TextSize.X - shift.X);        // no empty place at the end while letters hide in front
-            shift.X = Math.Min(0, shift.X + spare);
-            shift.X = Math.Clamp(shift.X, room.X - at.X, room.Max.X - at.X);
-        }
-        else
-        {
-            float spare = Math.Max(0, room.Height - _cursor.TextSize.Y + shift.Y);
-            shift.Y = Math.Max(0, shift.Y - spare);
-            shift.Y = Math.Clamp(shift.Y, Math.Min(room.Y - at.Y + _cursor.LineHeight, room.Max.Y - at.Y), room.Max.Y - at.Y);
-        }
-        ScrollTo(shift);
-        var camera = Label.Canvas?.PointerCamera;
-        Vector2 foot = Rects.WorldToScreen(label.ToWorld(new(at.X, at.Y - _cursor.LineHeight, 0)), camera), top = Rects.WorldToScreen(label.ToWorld(new(at, 0)), camera);
-        Host.Window.BeginText(Rect.FromMinMax(foot, top + Vector2.UnitX));
-    }
-
-    void ScrollTo(Vector2 shift)
-    {
-        var label = Label!.SceneObject.Rect!;
-        _home ??= label.AnchoredPosition;
-        label.AnchoredPosition = _home.Value + shift;
     }
 
     TextCursor MakeCursor(Text label)

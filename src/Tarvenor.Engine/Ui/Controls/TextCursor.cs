@@ -5,6 +5,7 @@ sealed class TextCursor : Graphic
 {
     const float BLINK_SECONDS = 0.5f, WIDTH = 2;
 
+    Vector2 _home;
     int _cursor, _anchor;
     double _shownAt;
     bool _visible;
@@ -12,23 +13,20 @@ sealed class TextCursor : Graphic
     public Text Label;
     public Color SelectionColor;
 
-    /// Upper end of the cursor, in units from the pivot of the label.
-    public Vector2 Place => PlaceOf(_cursor);
-    public float LineHeight => Lines.Length == 0 ? Label.FontSize : Lines[LineOf(_cursor)].Height / Scale;
-    public Vector2 TextSize => new Vector2(Label.Layout.PreferredWidth, Label.Layout.PreferredHeight) / Scale;
-
-    public void Show(int cursor, int anchor)
+    public void Show(int cursor, int anchor, bool multiLine)
     {
         (_cursor, _anchor) = (cursor, anchor);
         _shownAt = Time.UnscaledNow;
         _visible = true;
         MarkMeshDirty();
+        SlideLabel(multiLine);
+        TellInputMethod();
     }
 
     /// The gap between letters that is nearest to the pointer.
     public int IndexAt(PointerEvent e)
     {
-        if (!Rects.ScreenToLocal(Label.SceneObject.Rect!, e.Position, e.Camera, out var at)) return _cursor;
+        if (!Rects.ScreenToLocal(Own, e.Position, e.Camera, out var at)) return _cursor;
         int line = 0;
         while (line < Lines.Length - 1 && at.Y * Scale < Lines[line].Top - Lines[line].Height) line++;
         return IndexAt(line, at.X);
@@ -42,6 +40,10 @@ sealed class TextCursor : Graphic
     }
     public int LineStart(int index) => Lines.Length == 0 ? 0 : Lines[LineOf(index)].Start;
     public int LineEnd(int index) => Lines.Length == 0 ? 0 : EndOf(LineOf(index));
+
+    /// Where the label lies while nobody writes.
+    protected override void OnWake() => _home = Own.AnchoredPosition;
+    protected override void OnDisabled() => Own.AnchoredPosition = _home;
 
     protected override void OnLateFrame()
     {
@@ -58,12 +60,40 @@ sealed class TextCursor : Graphic
             int from = Math.Max(Math.Min(_cursor, _anchor), Lines[line].Start), to = Math.Min(Math.Max(_cursor, _anchor), EndOf(line));
             if (from < to) Add(v, PlaceOf(from), PlaceOf(to).X, Lines[line].Height / Scale, SelectionColor);
         }
-        if (_visible) Add(v, Place, Place.X + WIDTH, LineHeight, Color);
+        if (_visible) Add(v, PlaceOf(_cursor), PlaceOf(_cursor).X + WIDTH, LineHeight, Color);
     }
 
     static void Add(VertexBuilder v, Vector2 top, float right, float height, Color color) =>
         v.AddQuad(new(top.X, top.Y - height), new(right, top.Y), Vector2.Zero, Vector2.One, (Color32)color);
 
+    /// So that the cursor stays where the text is seen, and no room is left empty while letters hide on the other side.
+    void SlideLabel(bool multiLine)
+    {
+        var (room, at, slid) = (Own.Rect, PlaceOf(_cursor), Own.AnchoredPosition - _home);
+        if (multiLine)
+        {
+            float spare = Math.Max(0, room.Height - Label.Layout.PreferredHeight / Scale + slid.Y);
+            slid.Y = Math.Min(Math.Max(0, slid.Y - spare), room.Max.Y - at.Y);
+            slid.Y = Math.Max(slid.Y, Math.Min(room.Y, room.Max.Y - LineHeight) - at.Y + LineHeight);
+        }
+        else
+        {
+            float spare = Math.Max(0, room.Width - Label.Layout.PreferredWidth / Scale - slid.X);
+            slid.X = Math.Max(room.X - at.X, Math.Min(Math.Min(0, slid.X + spare), room.Max.X - WIDTH - at.X));
+        }
+        Own.AnchoredPosition = _home + slid;
+    }
+
+    /// Its list opens beside the cursor.
+    void TellInputMethod()
+    {
+        var (camera, top) = (Label.Canvas?.PointerCamera, PlaceOf(_cursor));
+        var from = Rects.WorldToScreen(Own.ToWorld(new(top.X, top.Y - LineHeight, 0)), camera);
+        Host.Window.BeginText(Rect.FromMinMax(from, Rects.WorldToScreen(Own.ToWorld(new(top, 0)), camera) + Vector2.UnitX));
+    }
+
+    RectTransform Own => Label.SceneObject.Rect!;
+    float LineHeight => Lines.Length == 0 ? Label.FontSize : Lines[LineOf(_cursor)].Height / Scale;
     ReadOnlySpan<TextLine> Lines => Label.Layout.Lines;
     float Scale => Label.Canvas?.PixelsPerUnit ?? 1;
 
