@@ -67,6 +67,17 @@ public sealed class GraphicTests : RigTest
     }
 
     [Fact]
+    public void Canvas_that_moves_into_another_is_drawn_there()
+    {
+        var page = Canvas(100, 100);
+        Box("a", page, 10, 10).Add<Counted>();
+        Rig.Step();
+        page.Transform.SetParent(_canvas.Transform);
+        Rig.Step();
+        Assert.Same(page.Get<Canvas>(), Assert.Single(Drawn.Draws).Canvas);
+    }
+
+    [Fact]
     public void Triangles_that_are_no_quads_are_drawn_too()
     {
         var a = Box("a", _canvas, 10, 10).Add<Counted>();

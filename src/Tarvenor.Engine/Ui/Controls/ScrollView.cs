@@ -255,6 +255,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         if (!bar.Exists()) return;
         bar!.Size = content > 0 ? view / content : 1;
         bar.Value = position;
+        if (bar.HidesWhenAllIsSeen) bar.SceneObject.SetActive(bar.Size < 1);
     }
 
     void OnHorizontalBar(float value)

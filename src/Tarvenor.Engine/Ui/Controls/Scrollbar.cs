@@ -15,6 +15,8 @@ public class Scrollbar : Selectable, IPotentialDrag, IDrag
 
     [field: Authored] public Direction Direction { get; set; }
     [field: Authored] public RectTransform? Handle { get; set; }
+    /// Goes off while there is nothing to scroll.
+    [field: Authored] public bool HidesWhenAllIsSeen { get; set; }
 
     /// 0..1
     public float Value

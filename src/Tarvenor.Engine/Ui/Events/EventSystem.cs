@@ -43,7 +43,14 @@ public sealed class EventSystem : Component
         foreach (var e in Input.Events)
         {
             if (system != Current) system = Current;            // a handler may switch it off or exchange it
-            system?.Tell(e);
+            try
+            {
+                system?.Tell(e);
+            }
+            catch (Exception x)
+            {
+                EngineLog.Report(x, system);
+            }
         }
         Current?.LookAgain();
     }

@@ -110,6 +110,7 @@ public sealed class Canvas : Component
     {
         Canvases.RootsChanged = true;
         if (Above(t) is { } canvas) canvas._orderChanged = true;
+        if (t.IsFrame && Above(t.Parent) is { } outer) outer._orderChanged = true;     // a canvas has its place in the one around it
     }
 
     internal static void RefreshAll() => Canvases.Refresh();
