@@ -164,6 +164,57 @@ public sealed class GraphicTests : RigTest
     }
 
     [Fact]
+    public void Rows_of_the_same_kind_take_no_more_draws_than_one()
+    {
+        Texture[] textures = [new(1, 1), new(1, 1), new(1, 1)];
+        for (int i = 0; i < 10; i++)
+        {
+            var row = Box("row", _canvas, 400, 56);
+            row.Rect!.AnchoredPosition = new(0, i * 56 - 250);
+            row.Add<RawImage>().Texture = textures[0];
+            foreach (int x in new[] { 0, 1 })
+            {
+                var part = Box("part", row, 40, 40);
+                part.Rect!.AnchoredPosition = new(x * 48, 0);
+                part.Add<RawImage>().Texture = textures[x + 1];
+            }
+        }
+        Rig.Step();
+        Assert.Equal([10, 10, 10], Drawn.Draws.Select(d => d.QuadCount));
+    }
+
+    [Fact]
+    public void Drawing_together_never_changes_what_lies_in_front()
+    {
+        var rng = new Rng(7);
+        Texture[] textures = [.. Enumerable.Range(0, 4).Select(_ => new Texture(1, 1))];
+        var boxes = new List<RawImage>();
+        for (int i = 0; i < 200; i++)
+        {
+            var o = Box("b", i % 50 == 49 ? boxes[i - 9].SceneObject : _canvas, 5 + rng.Range(0, 100), 5 + rng.Range(0, 100));
+            boxes.Add(o.Add<RawImage>());
+            if (i % 40 == 39) o.Add<ShapeMask>();
+        }
+        for (int round = 0; round < 20; round++)
+        {
+            for (int i = 0; i < 30; i++)
+            {
+                var box = boxes[rng.Range(0, boxes.Count)];
+                box.SceneObject.Rect!.AnchoredPosition = new(rng.Range(-600, 600), rng.Range(-600, 600));
+                box.Texture = textures[rng.Range(0, 4)];
+                if (i % 7 == 0) box.SceneObject.SetActive(!box.SceneObject.ActiveSelf);
+            }
+            Rig.Step();
+            var order = Drawn.Graphics;
+            for (int a = 0; a < order.Count; a++)
+                for (int b = a + 1; b < order.Count; b++)
+                    Assert.True(order[a].Range.Start < order[b].Range.Start || !Overlap(order[a].Range, order[b].Range));
+            Assert.All(order, g => Assert.Contains(Drawn.Draws, d => d.Texture == (g.MainTexture ?? Texture.White) && d.FirstQuad * 4 <= g.Range.Start && (d.FirstQuad + d.QuadCount) * 4 > g.Range.Start));
+        }
+        static bool Overlap(in CanvasRange a, in CanvasRange b) => a.Min.X < b.Max.X && b.Min.X < a.Max.X && a.Min.Y < b.Max.Y && b.Min.Y < a.Max.Y;
+    }
+
+    [Fact]
     public void Masks_clip_pictures_and_the_pointer()
     {
         var shape = Box("shape", _canvas, 100, 100);

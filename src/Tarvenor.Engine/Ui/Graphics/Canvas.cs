@@ -12,13 +12,18 @@ public sealed class Canvas : Component
     static readonly VertexBuilder s_plain = new(plain: true), s_full = new();
 
     readonly CanvasOrder _order;
+    readonly DrawOrder _drawOrder;
     readonly List<CanvasDraw> _draws = [];
     List<Graphic> _dirty = [], _building = [];
     Surroundings _around = new(null, 0, 1);
     bool _orderChanged, _drawsChanged;
     float _scale = 1;
 
-    public Canvas() => _order = new(this);
+    public Canvas()
+    {
+        _order = new(this);
+        _drawOrder = new(this);
+    }
 
     [field: Authored] public CanvasMode Mode { get; set => Resort(ref field, value); }
     /// Whose picture a canvas in a scene belongs to; without one, any that sees its layer.
@@ -29,7 +34,8 @@ public sealed class Canvas : Component
     [field: Authored] public string SortingLayer { get; set => Resort(ref field, value); } = "";
 
     /// What shaders get beside position, colour and the first texture coordinates.
-    [field: Authored] public VertexChannels ExtraChannels
+    [field: Authored]
+    public VertexChannels ExtraChannels
     {
         get;
         set
@@ -155,15 +161,15 @@ public sealed class Canvas : Component
     /// Brings order, meshes and draws up to date, of the canvases below too.
     internal void Refresh()
     {
-        bool pack = _orderChanged;
         if (_orderChanged) _order.Find(_around);
         _drawsChanged |= _orderChanged;
         _orderChanged = false;
-        pack |= BuildDirty();
-        if (pack) _drawsChanged |= Mesh.Pack(_order.Graphics);
+        BuildDirty();
         if (_drawsChanged)
         {
-            CanvasDraws.Find(this, _order, _draws);
+            _drawOrder.Find(_order);
+            Mesh.Pack(_drawOrder.Graphics);
+            CanvasDraws.Find(this, _drawOrder.Graphics, _order.Marks, _draws);
             Canvases.DrawsChanged = true;
             _drawsChanged = false;
         }
@@ -202,28 +208,26 @@ public sealed class Canvas : Component
         graphic.State |= ObjectState.Dirty;
     }
 
-    /// True if something got a new place among the vertices.
-    bool BuildDirty()
+    void BuildDirty()
     {
-        if (_dirty.Count == 0) return false;
+        if (_dirty.Count == 0) return;
         (_building, _dirty) = (_dirty, _building);      // what gets dirty from here on waits for the next frame
         Mesh.Reserve(_building.Count);
-        bool moved = false;
         foreach (var graphic in _building)
-            if (graphic.Home == this && graphic.Is(ObjectState.Dirty | ObjectState.Moved) && graphic.IsActiveAndEnabled) moved |= Renew(graphic);
+            if (graphic.Home == this && graphic.Is(ObjectState.Dirty | ObjectState.Moved) && graphic.IsActiveAndEnabled) Renew(graphic);
         _building.Clear();
-        return moved;
     }
 
-    bool Renew(Graphic graphic)
+    void Renew(Graphic graphic)
     {
         var placement = graphic.Transform == Transform ? Matrix4x4.Identity : graphic.Transform.Placement;
         bool stays = !graphic.Is(ObjectState.Dirty) && Mesh.Move(ref graphic.Range, placement);
         graphic.State &= ~(ObjectState.Dirty | ObjectState.Moved);
-        return !stays && Build(graphic, placement);
+        if (!stays) Build(graphic, placement);
+        _drawsChanged = _drawsChanged || !_drawOrder.Holds(graphic);
     }
 
-    bool Build(Graphic graphic, in Matrix4x4 placement)
+    void Build(Graphic graphic, in Matrix4x4 placement)
     {
         bool modified = (graphic.SceneObject.Carries & Carries.Modifier) != 0;
         var builder = modified || !graphic.Facts.IsEngineClass ? s_full : s_plain;
@@ -240,7 +244,7 @@ public sealed class Canvas : Component
             EngineLog.Report(e, graphic);
             builder.FastClear();
         }
-        return Mesh.Write(graphic, builder, placement);
+        _drawsChanged |= Mesh.Write(graphic, builder, placement);
     }
 
     void Resort<T>(ref T field, T value)

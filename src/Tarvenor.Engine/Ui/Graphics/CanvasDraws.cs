@@ -3,20 +3,20 @@ namespace Tarvenor.Engine;
 /// Joins neighbouring graphics that are drawn in the same way.
 static class CanvasDraws
 {
-    public static void Find(Canvas canvas, CanvasOrder order, List<CanvasDraw> into)
+    public static void Find(Canvas canvas, List<Graphic> graphics, List<CanvasOrder.Mark> marks, List<CanvasDraw> into)
     {
         into.Clear();
         CanvasDraw open = default;
         int end = 0, mark = 0;
-        for (int i = 0; i <= order.Graphics.Count; i++)
+        for (int i = 0; i <= graphics.Count; i++)
         {
-            for (; mark < order.Marks.Count && order.Marks[mark].At == i; mark++)
+            for (; mark < marks.Count && marks[mark].At == i; mark++)
             {
                 Close(ref open, end, into);
-                into.Add(Of(order.Marks[mark], canvas));
+                into.Add(Of(marks[mark], canvas));
             }
-            if (i == order.Graphics.Count) break;
-            var graphic = order.Graphics[i];
+            if (i == graphics.Count) break;
+            var graphic = graphics[i];
             var range = graphic.Range;
             if (range.Room == 0) continue;
             if (!Continues(open, graphic))
@@ -32,7 +32,7 @@ static class CanvasDraws
     /// Record equality would do, but takes most of the time.
     static bool Continues(in CanvasDraw open, Graphic next) =>
         open.Material == next.Look.Material && open.Texture == (next.Look.Texture ?? Texture.White) && open.Clip == next.Around.Clip &&
-        open.Masks == next.Around.Masks && open.Step == MaskStep.None && (next.SceneObject.Carries & Carries.Mask) == 0;
+        open.Masks == next.Around.Masks && open.Step == MaskStep.None && !next.IsBorder;
 
     static void Close(ref CanvasDraw open, int end, List<CanvasDraw> into)
     {
@@ -49,7 +49,7 @@ static class CanvasDraws
 
     static MaskStep StepOf(Graphic graphic)
     {
-        if ((graphic.SceneObject.Carries & Carries.Mask) == 0) return MaskStep.None;
+        if (!graphic.IsBorder) return MaskStep.None;
         return graphic.Get<ShapeMask>() is not { IsActiveAndEnabled: true } mask ? MaskStep.None : mask.ShowShape ? MaskStep.Open : MaskStep.OpenHidden;
     }
 }

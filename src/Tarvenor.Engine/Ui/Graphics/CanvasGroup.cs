@@ -3,7 +3,8 @@ namespace Tarvenor.Engine;
 /// Fades and blocks everything below it.
 public sealed class CanvasGroup : Component
 {
-    [field: Authored] public float Alpha
+    [field: Authored]
+    public float Alpha
     {
         get;
         set
@@ -15,7 +16,8 @@ public sealed class CanvasGroup : Component
         }
     } = 1;
     /// Whether controls below answer.
-    [field: Authored] public bool Interactable
+    [field: Authored]
+    public bool Interactable
     {
         get;
         set

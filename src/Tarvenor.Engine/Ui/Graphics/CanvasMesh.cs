@@ -1,6 +1,4 @@
 using System.Buffers;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
@@ -43,25 +41,20 @@ sealed class CanvasMesh
     /// Puts a graphic's vertices into its range. True if it got a new one, behind all others.
     public bool Write(Graphic graphic, VertexBuilder v, in Matrix4x4 placement)
     {
-        bool quads = v.IsPlain || Quads.Are(v.Indices, v.Count);
-        int count = quads ? v.Count : v.Indices.Count / 3 * 4;
-        bool moved = !graphic.Range.IsIn(this) || count > graphic.Range.Room;
-        if (moved)
-        {
-            if (graphic.Range.IsIn(this)) Blank(graphic.Range);
-            int room = count <= 8 ? count : (count + 15) & ~15;
-            if (_used + room > _vertices.Length) Grow(_used + room);
-            graphic.Range = new() { Mesh = this, Start = _used, Room = room, Packing = Packing };
-            _used += room;
-        }
-        (graphic.Range.Step, graphic.Range.IsStep) = (placement.Translation, IsStep(placement));
-        var range = graphic.Range;
+        int count = VertexWriter.Count(v, out bool quads);
+        ref var range = ref graphic.Range;
+        bool moved = !range.IsIn(this) || count > range.Room;
+        if (moved) range = Take(range, count);
+        bool stays = !moved && range.IsStep && range.Step == placement.Translation;
+        (range.Step, range.IsStep) = (placement.Translation, IsStep(placement));
+
         var into = _vertices.AsSpan(range.Start, range.Room);
-        if (quads) WriteQuads(into, v, placement, graphic.Alpha);
-        else WriteTriangles(into, v, placement, graphic.Alpha);
+        VertexWriter.Write(into, v, quads, placement, graphic.Alpha, out var min, out var max);
         into[count..].Clear();
-        if (HasExtras) WriteExtras(range, v, quads);
+        if (HasExtras) VertexWriter.WriteExtras(_extras.AsSpan(range.Start, range.Room), v, quads);
         Touched.Add(range.Start, range.Room);
+        if (count > 0) range.Cover(new(min.X, min.Y), new(max.X, max.Y), grow: stays);
+        if (graphic.KeepsArea && range.IsStep) range.Cover(graphic.SceneObject.Rect!.Rect);
         return moved;
     }
 
@@ -71,6 +64,8 @@ sealed class CanvasMesh
         if (!range.IsIn(this) || !range.IsStep || !IsStep(placement)) return false;
         var way = placement.Translation - range.Step;
         range.Step = placement.Translation;
+        range.Min += new Vector2(way.X, way.Y);
+        range.Max += new Vector2(way.X, way.Y);
         if (way == Vector3.Zero) return true;
         foreach (ref var vertex in _vertices.AsSpan(range.Start, range.Room)) vertex.Position += way;
         Touched.Add(range.Start, range.Room);
@@ -138,58 +133,14 @@ sealed class CanvasMesh
 
     static bool IsStep(in Matrix4x4 placement) => (placement with { Translation = default }).IsIdentity;
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]      // the first large screen would wait for it
-    static void WriteQuads(Span<CanvasVertex> into, VertexBuilder v, Matrix4x4 placement, float alpha)
+    CanvasRange Take(in CanvasRange old, int count)
     {
-        var positions = CollectionsMarshal.AsSpan(v.Positions);
-        var colors = CollectionsMarshal.AsSpan(v.Colors)[..positions.Length];
-        var uvs = CollectionsMarshal.AsSpan(v.Uv0)[..positions.Length];
-        into = into[..positions.Length];
-        var step = placement.Translation;
-        placement.Translation = default;
-        if (!placement.IsIdentity)
-            foreach (ref var position in positions) position = Vector3.Transform(position, placement);
-
-        // All spans are equally long; the loop is the hottest of the user interface.
-        ref var vertex = ref MemoryMarshal.GetReference(into);
-        ref var from = ref MemoryMarshal.GetReference(positions);
-        ref var color = ref MemoryMarshal.GetReference(colors);
-        ref var uv = ref MemoryMarshal.GetReference(uvs);
-        for (int i = 0; i < positions.Length; i++)
-        {
-            ref var to = ref Unsafe.Add(ref vertex, i);
-            to.Position = Unsafe.Add(ref from, i) + step;
-            to.Color = Unsafe.Add(ref color, i);
-            to.Uv0 = Unsafe.Add(ref uv, i);
-            to.Alpha = alpha;
-        }
+        Blank(old);
+        int room = count <= 8 ? count : (count + 15) & ~15;
+        if (_used + room > _vertices.Length) Grow(_used + room);
+        _used += room;
+        return new() { Mesh = this, Start = _used - room, Room = room, Packing = Packing };
     }
-
-    /// A triangle is a quad whose last corner stands twice.
-    static void WriteTriangles(Span<CanvasVertex> into, VertexBuilder v, in Matrix4x4 placement, float alpha)
-    {
-        for (int i = 0, at = 0; i + 2 < v.Indices.Count; i += 3, at += 4)
-            for (int corner = 0; corner < 4; corner++)
-            {
-                int from = v.Indices[i + Math.Min(corner, 2)];
-                into[at + corner] = new() { Position = Vector3.Transform(v.Positions[from], placement), Color = v.Colors[from], Uv0 = v.Uv0[from], Alpha = alpha };
-            }
-    }
-
-    void WriteExtras(in CanvasRange range, VertexBuilder v, bool quads)
-    {
-        var into = _extras.AsSpan(range.Start, range.Room);
-        into.Clear();
-        if (v.IsPlain) return;
-        if (quads)
-            for (int i = 0; i < v.Count; i++) into[i] = Extra(v, i);
-        else
-            for (int i = 0, at = 0; i + 2 < v.Indices.Count; i += 3, at += 4)
-                for (int corner = 0; corner < 4; corner++) into[at + corner] = Extra(v, v.Indices[i + Math.Min(corner, 2)]);
-    }
-
-    static CanvasVertexExtra Extra(VertexBuilder v, int i) =>
-        new() { Uv1 = v.Uv1[i], Uv2 = v.Uv2[i], Uv3 = v.Uv3[i], Normal = v.Normals[i], Tangent = v.Tangents[i] };
 
     void Grow(int room)
     {

@@ -65,6 +65,7 @@ sealed class CanvasOrder(Canvas canvas)
             _graphics.Add(graphic);
             canvas.Take(graphic, around, isNew: graphic.Home != canvas || graphic.Seen != _turn - 1);
             graphic.Seen = _turn;
+            graphic.IsBorder = (o.Carries & Carries.Mask) != 0;
         }
         return last;
     }

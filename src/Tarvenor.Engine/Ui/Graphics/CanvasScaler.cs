@@ -3,7 +3,8 @@ namespace Tarvenor.Engine;
 /// Makes the canvas beside it always as many units high as the reference is. The width follows the window.
 public sealed class CanvasScaler : Component
 {
-    [field: Authored] public Vector2 ReferenceResolution
+    [field: Authored]
+    public Vector2 ReferenceResolution
     {
         get;
         set

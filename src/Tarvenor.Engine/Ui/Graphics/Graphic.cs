@@ -12,6 +12,8 @@ public abstract class Graphic : Component
     internal Canvas? Home;
     internal CanvasRange Range;
     internal int Seen;
+    /// Masks stand beside it: nothing is drawn across it.
+    internal bool IsBorder;
     internal Surroundings Around = new(null, 0, 1);
     internal Look Look;
 
@@ -100,6 +102,9 @@ public abstract class Graphic : Component
 
     /// Another number of pixels for each unit. What depends on it has to be measured again.
     internal virtual void ScaleChanged() => MarkMeshDirty();
+
+    /// Its whole rectangle counts as covered, so that a growing bar does not change the order of drawing.
+    internal virtual bool KeepsArea => false;
 
     internal float Alpha => Around.Alpha * (_renderer?.Alpha ?? 1);
     internal void AlphaChanged() => Home?.Fade(this);

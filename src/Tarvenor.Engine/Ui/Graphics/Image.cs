@@ -34,6 +34,8 @@ public class Image : Graphic
         }
     }
 
+    internal override bool KeepsArea => Type == ImageType.Filled;
+
     Rect Uv => Sprite?.OuterUv ?? default;
 
     /// The room of the sprite's own pixels: its aspect may be kept, and transparent edges were cut off.

@@ -4,7 +4,8 @@ namespace Tarvenor.Engine;
 public sealed class ShapeMask : Component
 {
     /// Whether the shape is seen itself.
-    [field: Authored] public bool ShowShape
+    [field: Authored]
+    public bool ShowShape
     {
         get;
         set
