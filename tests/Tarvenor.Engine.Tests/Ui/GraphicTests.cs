@@ -32,6 +32,22 @@ public sealed class GraphicTests : RigTest
     }
 
     [Fact]
+    public void Letters_stand_on_pixels_wherever_their_text_goes()
+    {
+        var o = new SceneObject("screen", null, rect: true);
+        o.Add<Canvas>();
+        var text = Box("t", o, 100, 30).Add<Text>();
+        text.Value = "l";
+        foreach (float x in new[] { 0.3f, 1.3f, 1.9f, 40.2f })
+        {
+            text.SceneObject.Rect!.AnchoredPosition = new(x, 0);
+            Rig.Step();
+            float left = VertexOf(text).Position.X;
+            Assert.Equal(MathF.Round(left), left, 0.001f);
+        }
+    }
+
+    [Fact]
     public void Two_that_redraw_each_other_are_built_once_a_frame()
     {
         var (a, b) = (Box("a", _canvas, 1, 1).Add<Counted>(), Box("b", _canvas, 1, 1).Add<Counted>());

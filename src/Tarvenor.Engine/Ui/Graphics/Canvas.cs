@@ -221,7 +221,7 @@ public sealed class Canvas : Component
     void Renew(Graphic graphic)
     {
         var placement = graphic.Transform == Transform ? Matrix4x4.Identity : graphic.Transform.Placement;
-        bool stays = !graphic.Is(ObjectState.Dirty) && Mesh.Move(ref graphic.Range, placement);
+        bool stays = !graphic.Is(ObjectState.Dirty) && Mesh.Move(ref graphic.Range, placement, graphic.StandsOnPixels ? PixelsPerUnit : 0);
         graphic.State &= ~(ObjectState.Dirty | ObjectState.Moved);
         if (!stays) Build(graphic, placement);
         _drawsChanged = _drawsChanged || !_drawOrder.Holds(graphic);

@@ -58,11 +58,12 @@ sealed class CanvasMesh
         return moved;
     }
 
-    /// Moves what was written. False if it has to be written anew.
-    public bool Move(ref CanvasRange range, in Matrix4x4 placement)
+    /// Moves what was written. False if it has to be written anew. Given a number of pixels in a unit, only whole ones are moved.
+    public bool Move(ref CanvasRange range, in Matrix4x4 placement, float pixels)
     {
         if (!range.IsIn(this) || !range.IsStep || !IsStep(placement)) return false;
         var way = placement.Translation - range.Step;
+        if (pixels > 0 && !(IsWhole(way.X * pixels) && IsWhole(way.Y * pixels))) return false;
         range.Step = placement.Translation;
         range.Min += new Vector2(way.X, way.Y);
         range.Max += new Vector2(way.X, way.Y);
@@ -131,6 +132,7 @@ sealed class CanvasMesh
         Touched.Clear();
     }
 
+    static bool IsWhole(float pixels) => MathF.Abs(pixels - MathF.Round(pixels)) < 0.01f;
     static bool IsStep(in Matrix4x4 placement) => (placement with { Translation = default }).IsIdentity;
 
     CanvasRange Take(in CanvasRange old, int count)

@@ -106,6 +106,9 @@ public abstract class Graphic : Component
     /// Its whole rectangle counts as covered, so that a growing bar does not change the order of drawing.
     internal virtual bool KeepsArea => false;
 
+    /// Each of its vertices belongs on a certain pixel, so it can be moved by whole ones only.
+    internal virtual bool StandsOnPixels => false;
+
     internal float Alpha => Around.Alpha * (_renderer?.Alpha ?? 1);
     internal void AlphaChanged() => Home?.Fade(this);
     internal void FadeTo(float alpha)

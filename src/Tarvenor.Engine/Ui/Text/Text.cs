@@ -97,6 +97,7 @@ public class Text : Graphic, ILayoutElement
         base.ScaleChanged();
     }
 
+    internal override bool StandsOnPixels => true;
     internal override void Freed() => Use(null);
 
     float PixelsPerUnit => Canvas?.PixelsPerUnit ?? 1;
