@@ -1,0 +1,47 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Engine.Tests.Drawing;
+
+/// Passes over the whole picture, here a white one.
+public sealed class ScreenShaderTests : IDisposable
+{
+    const int SIZE = 64;
+
+    readonly TestRig _rig = new(SIZE, SIZE);
+    readonly Texture _white = new(SIZE, SIZE, [.. Enumerable.Repeat(Color32.White, SIZE * SIZE)]);
+
+    public ScreenShaderTests() => TestRig.NeedCard();
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]                                    // middle, corner
+    [InlineData(1, 255, 255)]
+    [InlineData(0.5f, 255, 0)]
+    [InlineData(-0.25f, 0, 0)]
+    public void The_fade_closes_from_the_corners_to_the_middle(float value, int middle, int corner)
+    {
+        var fade = new Material(Shader.Find("Screen/Fade"));
+        fade.Set(Shader.Id("_RadiusInverted"), value);
+        fade.Set(Shader.Id("_SmoothnessInverted"), 1 / 0.25f);
+        fade.Set(Shader.Id("_AspectRatio"), 1f);
+        Assert.Equal((middle, corner), Seen(fade));
+    }
+
+    [Fact]
+    public void The_cut_darkens_and_the_blur_spreads_light()
+    {
+        var cut = new Material(Shader.Find("Screen/Cut"));
+        cut.Set(Shader.Id("_Alpha"), 0.6f);
+        Assert.Equal((102, 102), Seen(cut));
+
+        _white.Pixels.AsSpan(SIZE / 2 * SIZE + SIZE / 2, 1).Fill(Color.Black);
+        _white.Apply();
+        Assert.InRange(Seen(new(Shader.Find("Screen/Blur"))).Middle, 180, 210);
+    }
+
+    (int Middle, int Corner) Seen(Material material)
+    {
+        Graphics.Blit(_white, null, material);
+        var picture = Host.TakePicture();
+        return (picture.Pixels[(SIZE / 2 * SIZE + SIZE / 2) * 4], picture.Pixels[0]);
+    }
+}
