@@ -65,15 +65,19 @@ public sealed class ScrollViewTests : UiTest
     }
 
     [Fact]
-    public void Drag_across_goes_to_the_list_around()
+    public void List_and_the_strip_in_it_each_take_their_own_way()
     {
         var outer = List();
         var strip = List(Row(outer, 0, height: 300), height: 200, content: 200);
         (strip.Horizontal, strip.Vertical) = (true, false);
         strip.Content!.SetSize(new(900, 200));
+        Rig.Wheel(strip, -1);
+        Rig.Step(60);
+        Assert.Equal((0, 104), (strip.Content.AnchoredPosition.X, MathF.Round(outer.Content!.AnchoredPosition.Y)));
+        outer.VerticalPosition = 1;
         Rig.Drag(strip, new(0, 100));
         Assert.Equal(0, strip.Content.AnchoredPosition.X);
-        Assert.InRange(outer.Content!.AnchoredPosition.Y, 89, 300);
+        Assert.InRange(outer.Content.AnchoredPosition.Y, 89, 300);
         outer.Stop();
         Rig.Drag(strip, new(-100, 0));
         Assert.InRange(strip.Content.AnchoredPosition.X, -300, -89);

@@ -121,14 +121,15 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     public virtual void OnScroll(PointerEvent e)
     {
         if (!IsActiveAndEnabled || !Content.Exists()) return;
-        float way = -e.Scroll * WheelStep;
-        var step = Vertical ? new Vector2(0, way) : new(-way, 0);
-        bool atEnd = Beyond(_wheel + step * 0.01f) != Vector2.Zero;
-        if (atEnd && Time.UnscaledNow - _lastWheel > WHEEL_STAYS_SECONDS && Outer is { } outer)
+        var outer = Outer;
+        var step = WheelWay(e, outer) * WheelStep;
+        bool atEnd = step == Vector2.Zero || Beyond(_wheel + step * 0.01f) != Vector2.Zero;
+        if (atEnd && outer != null && Time.UnscaledNow - _lastWheel > WHEEL_STAYS_SECONDS)
         {
             outer.OnScroll(e);
             return;
         }
+        if (step == Vector2.Zero) return;
         _lastWheel = Time.UnscaledNow;
         _velocity = Vector2.Zero;
         _wheel += step;
@@ -184,6 +185,14 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         var way = Vector2.Abs(e.Position - e.PressPosition);
         return (Horizontal && !Vertical && way.Y > way.X) || (Vertical && !Horizontal && way.X > way.Y);
+    }
+
+    /// A strip that only runs across takes the upright wheel, too, unless it lies in a list that needs it.
+    Vector2 WheelWay(PointerEvent e, ScrollView? outer)
+    {
+        if (e.ScrollAcross != 0) return Horizontal ? new(-e.ScrollAcross, 0) : Vector2.Zero;
+        if (Vertical) return new(0, -e.Scroll);
+        return outer is { Vertical: true } ? Vector2.Zero : new(e.Scroll, 0);
     }
 
     void Advance(Axis axis, float seconds)

@@ -82,7 +82,7 @@ public sealed class EventSystem : Component
             case WindowEventKind.Left when !_pointers[0].IsDown: _pointers[0].Leave(); break;
             case WindowEventKind.ButtonDown when e.Code == 0: Press(_pointers[0], e.Position); break;
             case WindowEventKind.ButtonUp when e.Code == 0: _pointers[0].Release(e.Position); break;
-            case WindowEventKind.Wheel: Scroll(e.Delta.Y); break;
+            case WindowEventKind.Wheel: Scroll(e.Delta); break;
             case WindowEventKind.TouchBegan: Press(Finger(e.Code), e.Position); break;
             case WindowEventKind.TouchMoved: Finger(e.Code).MoveTo(e.Position, DragPixels); break;
             case WindowEventKind.TouchEnded:
@@ -104,14 +104,17 @@ public sealed class EventSystem : Component
     }
 
     /// The wheel goes to whoever scrolls below the mouse. If no list is among them, it zooms.
-    void Scroll(float notches)
+    void Scroll(Vector2 notches)
     {
         var pointer = _pointers[0];
-        pointer.Event.Scroll = notches;
+        if (Input.KeyHeld(Key.Shift)) notches = new(-notches.Y, 0);
+        bool across = MathF.Abs(notches.X) > MathF.Abs(notches.Y);
+        pointer.Event.Scroll = across ? 0 : notches.Y;
+        pointer.Event.ScrollAcross = across ? notches.X : 0;
         var target = Messages.Find<IScroll>(pointer.Over);
         Messages.Send<IScroll>(target, pointer.Event);
-        if (target?.Get<ScrollView>() == null) Input.Pinch(notches, pointer.Event.Position);
-        pointer.Event.Scroll = 0;
+        if (!across && target?.Get<ScrollView>() == null) Input.Pinch(notches.Y, pointer.Event.Position);
+        pointer.Event.Scroll = pointer.Event.ScrollAcross = 0;
     }
 
     /// Things move and open below a pointer that rests.

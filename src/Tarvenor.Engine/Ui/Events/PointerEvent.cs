@@ -25,4 +25,6 @@ public sealed class PointerEvent
 
     /// Notches of the wheel; turns away from the player are positive.
     public float Scroll { get; set; }
+    /// The same to the right: by touch pads, or the wheel while Shift is held.
+    public float ScrollAcross { get; set; }
 }
