@@ -197,6 +197,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     internal override void Detach()
     {
         EndEditing();
+        Host.Window.Pointer = PointerShape.Arrow;
         base.Detach();
     }
 
