@@ -41,6 +41,7 @@ void main()
 
     float crack = (1.0 - paint.a) * 0.055 - 0.005 - abs(coarse - 0.5 + 0.25 * (fine - 0.5));
     vec3 lava = mix(vec3(0.95, 0.30, 0.10), vec3(1.0, 0.80, 0.35), cut(crack - 0.016));
-    result = vec4(inAir(mix(color, lava, cut(crack) * vColor.a), vPosition), 0.0);
+    float cracked = cut(crack) * vColor.a * step(paint.a, 0.99);
+    result = vec4(inAir(mix(color, lava, cracked), vPosition), 0.0);
 }
 #endif
