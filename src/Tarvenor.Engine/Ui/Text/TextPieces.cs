@@ -45,7 +45,8 @@ sealed class TextPieces
         _styles.Clear();
         _open.Clear();
         _tags.Clear();
-        _styles.Add(new((s.Font.OrNone() ?? Font.Default).Plain, fontSize * s.PixelsPerUnit, false, null));
+        var font = s.Font.OrNone() ?? Font.Default;
+        _styles.Add(new(s.Bold ? font.Bold : font.Plain, fontSize * s.PixelsPerUnit, false, null));
         if (s.RichText) Markup.Read(text, _tags);
         if (_pieces.Length < text.Length) Array.Resize(ref _pieces, (int)BitOperations.RoundUpToPowerOf2((uint)text.Length));
 
@@ -53,21 +54,21 @@ sealed class TextPieces
         foreach (var tag in _tags)
         {
             ReadPart(text, at, tag.Start, style);
-            style = tag.Closes ? _open.Pop() : Open(tag, style, s);
+            style = tag.Closes ? _open.Pop() : Open(tag, style, font, s.PixelsPerUnit);
             at = tag.End;
         }
         ReadPart(text, at, text.Length, style);
     }
 
-    int Open(in MarkupTag tag, int outer, in TextSettings s)
+    int Open(in MarkupTag tag, int outer, Font font, float pixelsPerUnit)
     {
         _open.Push(outer);
         var style = _styles[outer];
         _styles.Add(tag.Kind switch
         {
-            MarkupKind.Bold => style with { Stack = (s.Font.OrNone() ?? Font.Default).Bold },
+            MarkupKind.Bold => style with { Stack = font.Bold },
             MarkupKind.Italic => style with { IsSlanted = true },
-            MarkupKind.Size => style with { Size = tag.Size * s.PixelsPerUnit },
+            MarkupKind.Size => style with { Size = tag.Size * pixelsPerUnit },
             _ => style with { Color = tag.Color },
         });
         return _styles.Count - 1;

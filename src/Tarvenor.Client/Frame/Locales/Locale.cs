@@ -1,0 +1,16 @@
+namespace Tarvenor.Frame.Locales;
+
+/// The languages of the game. Their names are also parts of file names and stored settings.
+public enum Locale
+{
+    de_DE = 0,
+    en_US = 1,
+    es_ES = 2,
+    fr_FR = 3,
+    it_IT = 4,
+    pl_PL = 5,
+    pt_PT = 6,
+    ru_RU = 7,
+    cs_CZ = 8,
+    None = 9,
+}

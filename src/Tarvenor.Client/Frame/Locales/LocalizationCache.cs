@@ -1,0 +1,20 @@
+using Key = poSerializer.Key;
+
+namespace Tarvenor.Frame.Locales;
+
+/// Answers again what was asked before, until the language changes.
+public static class LocalizationCache
+{
+    static readonly Dictionary<(string Key, int Count), string> s_locaCache = new(128);
+
+    public static string GetString(string key, int count = 1, bool translateEmptyStringMarker = true)
+    {
+        if (!s_locaCache.TryGetValue((key, count), out string? text)) s_locaCache[(key, count)] = text = LocalizationManager.GetProvider.GetString(key, count);
+        return LocalizationManager.WithoutMarker(text, translateEmptyStringMarker);
+    }
+
+    /// Different keys may have the same one.
+    public static int GetHashCode(string key, int count) => unchecked(count + Key.Hash(key) * 31 + 16337);
+
+    public static void Clear() => s_locaCache.Clear();
+}

@@ -1,0 +1,97 @@
+using System.Diagnostics.CodeAnalysis;
+using poSerializer;
+using Tarvenor.Engine.Testing;
+using Key = poSerializer.Key;
+
+namespace Tarvenor.Frame.Locales;
+
+/// The texts of the current language.
+public sealed class LocalizationData
+{
+    static LocalizationData? s_instance;
+
+    readonly List<Package> m_localizationPackages = [];
+    Locale m_currentLocale = Locale.None;
+    Func<int, int>? m_currentPluralForm;
+
+    static LocalizationData() => Statics.OnReset(Forget);
+
+    LocalizationData() { }
+
+    public static LocalizationData Instance => s_instance ??= new();
+
+    /// What was shown for the last key that no package has.
+    public string LastError { get; private set; } = "";
+
+    public string GetString(string key, int count)
+    {
+        int form = m_currentPluralForm?.Invoke(count) ?? 0;
+        if (!TryGetLoca(key, out var loca)) return LastError;
+        var values = loca.Values;
+        if (loca.IsDevText)
+        {
+            if (count == 1 && values.Length > 0) return values[0] ?? "";
+            if (values.Length > 1) return values[1] ?? "";
+        }
+        return values.ElementAtOrDefault(form) is { Length: > 0 } text ? text : $"!{key} Count {form} N/A";
+    }
+
+    public bool KeyExists(string key) => TryGetLoca(key, out var loca) && loca.Values is [{ Length: > 0 }, ..];
+
+    /// The first package that has the key wins.
+    public bool TryGetLoca(string key, [NotNullWhen(true)] out Localization? loca)
+    {
+        int hash = Key.Hash(key);
+        foreach (var package in m_localizationPackages)
+            if (package.GetData(hash, out loca)) return true;
+        LastError = $"!{key} N/A";
+        loca = null;
+        return false;
+    }
+
+    /// Loaded packages stay: whoever changes the language loads new ones.
+    public void SetLocale(Locale locale)
+    {
+        if (m_currentLocale == locale) return;
+        m_currentLocale = locale;
+        m_currentPluralForm = PluralForms.GetPluralForm(locale);
+        LocalizationCache.Clear();
+    }
+
+    /// That of the player's system, if none was set.
+    public Locale GetLocale()
+    {
+        if (m_currentLocale == Locale.None) SetLocale(LocaleHelper.OfDevice());
+        return m_currentLocale;
+    }
+
+    /// "base", "enums" or "troops".
+    public void LoadBaseLanguage(string packageName) => LoadAsset(BuiltIn.Text($"{packageName}.{GetLocale()}"));
+
+    public bool LoadAsset(TextAsset? asset)
+    {
+        if (asset == null) return false;
+        var package = new Package();
+        package.Read(new MemoryStream(asset.Bytes), useLocalizationCache: true);
+        AddLoca(package);
+        return true;
+    }
+
+    public void AddLoca(Package package)
+    {
+        m_localizationPackages.Add(package);
+        LocalizationCache.Clear();      // it may hold errors for what is there now
+    }
+
+    public void ClearLanguagePackages()
+    {
+        m_localizationPackages.Clear();
+        LocalizationCache.Clear();
+    }
+
+    static void Forget()
+    {
+        s_instance = null;
+        LocalizationCache.Clear();
+    }
+}

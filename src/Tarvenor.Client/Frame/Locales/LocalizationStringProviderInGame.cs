@@ -1,0 +1,8 @@
+namespace Tarvenor.Frame.Locales;
+
+/// Takes texts from the loaded packages.
+public sealed class LocalizationStringProviderInGame : ILocalizationStringProvider
+{
+    public string GetString(string key, int count) => LocalizationData.Instance.GetString(key, count);
+    public bool KeyExists(string? key) => !string.IsNullOrEmpty(key) && LocalizationData.Instance.KeyExists(key);
+}

@@ -1,0 +1,8 @@
+namespace poSerializer;
+
+/// Keys are equal when their names are.
+public sealed class EqualityComparer : IEqualityComparer<Key>
+{
+    public bool Equals(Key? a, Key? b) => a?.Id == b?.Id;
+    public int GetHashCode(Key key) => Key.Hash(key.Id);
+}
