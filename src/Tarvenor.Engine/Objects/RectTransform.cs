@@ -60,7 +60,9 @@ public sealed class RectTransform : Transform
         bool turned = _pivot != pivot;
         (_min, _max, _pivot, _anchored, _delta) = (anchorMin, anchorMax, pivot, position, sizeDelta);
         Fit();
-        if (turned && (SceneObject.Carries & Carries.Graphic) != 0) Graphic.Resized(SceneObject);
+        if (!turned) return;
+        if ((SceneObject.Carries & Carries.Graphic) != 0) Graphic.Resized(SceneObject);
+        for (int i = 0; i < ChildCount; i++) (Child(i) as RectTransform)?.Fit();        // their anchors count from the pivot
     }
 
     /// Fills the parent, less the given margins.

@@ -60,6 +60,10 @@ public sealed class TransformTests : RigTest
         var corners = new Vector3[4];
         inner.WorldCorners(corners);
         Near(new(-190, -30, 0), corners[0]);
+        outer.Pivot = Vector2.One;
+        inner.WorldCorners(corners);
+        Near(new(-390, -80, 0), corners[0]);
+        outer.Pivot = new(0.5f);
         inner.Position = Vector3.Zero;
         outer.SetSize(new(200, 100));
         Near(new(0, 0, 0), inner.Position with { Y = 0 });
