@@ -5,7 +5,8 @@ namespace Tarvenor.Content.Icons;
 /// <param name="Plate">Whether they stand on a coloured tile.</param>
 /// <param name="Pressed">Buttons have a second picture for the moment of the press.</param>
 /// <param name="Tile">Things that somebody owns are drawn once more without their plate, for tiles in the colour of their rarity.</param>
-sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false)
+/// <param name="Round">Players' faces are drawn once more on a disc.</param>
+sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false, bool Round = false)
 {
     const string ForScreens = "ui_ondemand";
 
@@ -15,6 +16,7 @@ sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, 
     {
         ["symbol"] = s_table with { Plate = false },
         ["action"] = s_table with { Pressed = true },
+        ["avatar"] = s_table with { Round = true },
         ["building"] = s_record,
         ["troop"] = s_record,
         ["power"] = s_record,

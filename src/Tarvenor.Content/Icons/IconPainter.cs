@@ -24,6 +24,23 @@ public static class IconPainter
         DrawGlyph(canvas, icon, tint);
     }
 
+    /// On a disc that fills the square. Whoever shows it puts a ring around it.
+    public static void DrawFace(SKCanvas canvas, Icon icon)
+    {
+        const float middle = Size / 2, zoom = 1.12f, edge = 6;
+        var tint = Theme.Accents[icon.Accent];
+        using var disc = Ink.Fall(0, Size, tint.Deeper(0.36f), tint.Deeper(0.74f));
+        using var border = Ink.Stroke(Theme.Night900, 2 * edge);
+        using var round = new SKRoundRect(SKRect.Create(Size, Size), middle);
+        canvas.ClipRoundRect(round, antialias: true);
+        canvas.DrawPaint(disc);
+        canvas.Save();
+        canvas.Scale(zoom, zoom, middle, middle);
+        DrawGlyph(canvas, icon, tint);
+        canvas.Restore();
+        canvas.DrawCircle(middle, middle, middle, border);
+    }
+
     /// The coloured tile behind a glyph.
     public static void DrawPlate(SKCanvas canvas, Color tint, bool pressed = false)
     {

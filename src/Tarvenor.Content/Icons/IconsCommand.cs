@@ -30,6 +30,7 @@ public sealed class IconsCommand : Command
         yield return (group.Bundle, Square($"icons/{name}", canvas => IconPainter.Draw(canvas, icon, group.Plate)));
         if (group.Pressed) yield return (group.Bundle, Square($"icons/{name}_pressed", canvas => IconPainter.Draw(canvas, icon, group.Plate, pressed: true)));
         if (group.Tile) yield return (group.Bundle, Square($"glyphs/{name}", canvas => IconPainter.Draw(canvas, icon, plate: false)));
+        if (group.Round) yield return (group.Bundle, Square($"faces/{icon.Key}", canvas => IconPainter.DrawFace(canvas, icon)));
     }
 
     /// Plates with one to five gems, for things whose rarity only the game data know.

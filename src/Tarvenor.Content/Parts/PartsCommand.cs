@@ -11,5 +11,5 @@ public sealed class PartsCommand : Command
     public override IReadOnlyList<string> Sources => ["src/Tarvenor.Client/Ui/Framework/Theme*.cs", "src/Tarvenor.Client/Ui/Framework/Shape.cs"];
 
     public override void Run(Workshop workshop) =>
-        Atlas.Write(workshop.Bundle(ContentLayout.BuiltIn), "ui", [.. ShapePictures.All, .. Ornaments.All], new());
+        Atlas.Write(workshop.Bundle(ContentLayout.BuiltIn), "ui", [.. ShapePictures.All, .. Ornaments.All, .. Festive.All], new());
 }

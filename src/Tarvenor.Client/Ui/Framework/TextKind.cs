@@ -4,7 +4,7 @@ namespace Tarvenor.Ui.Framework;
 /// <param name="Size">Of the font.</param>
 /// <param name="Line">From one line to the next.</param>
 /// <param name="Font">Name of the font.</param>
-public sealed record TextKind(float Size, float Line, string Font, bool Bold, Color Color)
+public sealed record TextKind(float Size, float Line, string Font, Color Color)
 {
     public TextKind In(Color color) => this with { Color = color };
 }

@@ -3,27 +3,27 @@ namespace Tarvenor.Ui.Framework;
 /// The kinds of text.
 public static partial class Theme
 {
-    /// One font for headlines, one for all the rest. Numbers that change are never headlines: the digits there have different widths.
-    public const string HeadlineFont = "Headline", TextFont = "Text";
+    /// Names of fonts. Numbers that change are never headlines: the digits there have different widths.
+    public const string HeadlineFont = "Headline", TextFont = "Text", BoldFont = "Bold";
 
     /// Long lines shrink down to this size before they are cut.
     public const float SmallestText = 20;
 
     /// Of screens and panels.
-    public static readonly TextKind Title = new(40, 48, HeadlineFont, true, Gold400);
+    public static readonly TextKind Title = new(40, 48, HeadlineFont, Gold400);
     /// The name of the thing that a column is about.
-    public static readonly TextKind Subtitle = new(32, 40, HeadlineFont, true, Gold400);
+    public static readonly TextKind Subtitle = new(32, 40, HeadlineFont, Gold400);
     /// Sections, names in rows.
-    public static readonly TextKind Heading = new(26, 32, TextFont, true, Sand100);
+    public static readonly TextKind Heading = new(26, 32, BoldFont, Sand100);
     /// Numbers, captions of buttons.
-    public static readonly TextKind Value = new(24, 32, TextFont, true, Sand100);
-    public static readonly TextKind Body = new(24, 32, TextFont, false, Sand100);
+    public static readonly TextKind Value = new(24, 32, BoldFont, Sand100);
+    public static readonly TextKind Body = new(24, 32, TextFont, Sand100);
     /// Descriptions.
-    public static readonly TextKind Quiet = new(24, 32, TextFont, false, Sand300);
+    public static readonly TextKind Quiet = new(24, 32, TextFont, Sand300);
     /// Tabs, badges.
-    public static readonly TextKind Strong = new(20, 24, TextFont, true, Sand100);
+    public static readonly TextKind Strong = new(20, 24, BoldFont, Sand100);
     /// Second lines.
-    public static readonly TextKind Small = new(20, 24, TextFont, false, Sand300);
+    public static readonly TextKind Small = new(20, 24, TextFont, Sand300);
     /// Hints, units.
-    public static readonly TextKind Label = new(20, 24, TextFont, false, Mist400);
+    public static readonly TextKind Label = new(20, 24, TextFont, Mist400);
 }

@@ -8,6 +8,7 @@ public static class Art
     const string MissingIcon = "icons/item/icon_missing";
 
     static readonly Dictionary<Shape, Sprite?> s_shapes = [];
+    static Material? s_grey;
     static readonly HashSet<string> s_missing = [];
 
     static Art() => Statics.OnReset(() =>
@@ -15,6 +16,9 @@ public static class Art
         s_shapes.Clear();
         s_missing.Clear();
     });
+
+    /// For pictures of what cannot be had yet.
+    public static Material Grey => s_grey ??= new(Shader.Find("Ui/Grey"));
 
     public static Sprite? Of(Shape shape)
     {
@@ -24,6 +28,10 @@ public static class Art
 
     public static Sprite? Of(Sign sign) => BuiltIn.Load<Sprite>($"signs/{sign}");
     public static Sprite? Plate(UiRarity rarity) => BuiltIn.Load<Sprite>($"plates/{rarity}");
+    /// The round picture of a player.
+    public static Sprite? Face(string avatar) => BuiltIn.Load<Sprite>($"faces/{avatar}") ?? BuiltIn.Load<Sprite>("faces/avatar_1");
+    /// A thing without its plate, for tiles.
+    public static Sprite? Glyph(string name) => BuiltIn.Load<Sprite>($"glyphs/{name}") ?? Icon(name);
     public static Sprite? Ornament(string name) => BuiltIn.Load<Sprite>($"ornaments/{name}");
 
     /// <param name="name">Group and key: "resource/m_gold", "symbol/lock". A grey question mark if there is none.</param>

@@ -23,6 +23,7 @@ public static class Looks
         new Layer(Theme.Filled(0), Theme.Turquoise400, Keep: Side.Top, Strip: 4));
     public static readonly Look Stage = new(Fill(0, Paint.Across((0, Theme.Night900.Faded(0)), (0.33f, Theme.Night900.Faded(0.75f)), (0.67f, Theme.Night900.Faded(0.75f)), (1, Theme.Night900.Faded(0)))));
     public static readonly Look StageLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold400.Faded(0))));
+    public static readonly Look HeroFade = new(Fill(0, Paint.Across((0.02f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), (0.55f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f).Faded(0)))));
     /// Darkens a scene above and below, so that texts on it can be read.
     public static readonly Look Shade = new(Fill(0, Paint.Down((0, Theme.Night900.Faded(0.59f)), (0.35f, Theme.Night900.Faded(0)), (0.6f, Theme.Night900.Faded(0)), (0.95f, Theme.Night900.Faded(0.92f)))));
 
@@ -49,6 +50,7 @@ public static class Looks
     public static readonly Look SwitchOn = new(Fill(20, Theme.Face(ButtonKind.Instant)), Edge(20, 2, Theme.Turquoise400));
     public static readonly Look SwitchOff = new(Fill(20, Theme.Night900), Edge(20, 2, Theme.Line));
     public static readonly Look SwitchDisabled = new(Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Line));
+    public static readonly Look SwitchFocused = new(Fill(20, Theme.Night900), Edge(20, 2, Theme.Turquoise400));
     public static readonly Look SwitchKnob = new(Fill(15, Color.Black.Faded(0.35f)) with { Down = 2 }, Fill(15, Color.White));
     public static readonly Look CheckOn = new(Fill(8, Theme.Face(ButtonKind.Instant)), Edge(8, 2, Theme.Turquoise400));
     public static readonly Look CheckOff = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Line));
@@ -62,6 +64,7 @@ public static class Looks
     public static readonly Look TooMuch = new(Fill(5, Theme.Negative.Faded(0.35f)));
     public static readonly Look Knob = new(Soft(20, 4, 4, 0.51f), Fill(20, Paint.Down(Theme.KnobTop, Theme.Gold400)), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
     public static readonly Look KnobOff = new(Soft(20, 4, 4, 0.51f), Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
+    public static readonly Look KnobFocused = Knob.With(Edge(20, 2, Theme.Turquoise400));
     public static readonly Look Trough = new(Fill(16, Theme.Night900), Edge(16, 1.5f, Theme.Line.Faded(0.35f)));
     public static readonly Look ThinTrough = new(Fill(8, Theme.Night900), Edge(8, 1.5f, Theme.Line.Faded(0.35f)));
     public static readonly Look ScrollTrack = new(Fill(4, Theme.Night900.Faded(0.43f)));
@@ -69,8 +72,13 @@ public static class Looks
 
     // Small things on others
 
+    public static readonly Look Dot = new(Fill(5, Color.White)), LargeDot = new(Fill(7, Color.White));
+    public static readonly Look Shine = new(Fill(3, Color.White.Faded(0.39f)));
+
     public static readonly Look Badge = new(Soft(16, 3, 2, 0.51f), Fill(16, Paint.Down(Theme.BadgeTop, Theme.Face(ButtonKind.Red))), Edge(16, 2, Theme.Sand100));
     public static readonly Look Tooltip = new(Soft(12, 13, 6, 0.67f), Fill(12, Theme.TipFace), Edge(12, 1.5f, Theme.Sand300.Faded(0.67f)));
+
+    public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400), StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
 
     /// A well with a border in a colour that says something.
     public static Look AccentCard(Color accent) => new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 2, accent.Faded(0.78f)));
@@ -90,9 +98,11 @@ public static class Looks
 
     public static Look Plain(Color color) => new(Fill(0, color));
 
-    internal static Layer Fill(float radius, Paint paint) => new(Theme.Filled(radius), paint);
-    internal static Layer Edge(float radius, float width, Paint paint) => new(Theme.Outline(radius, width), paint);
+    public static Layer Fill(float radius, Paint paint) => new(Theme.Filled(radius), paint);
+    public static Layer Edge(float radius, float width, Paint paint) => new(Theme.Outline(radius, width), paint);
     static Layer Soft(float radius, float blur, float down, float strength) => new(Theme.Shadow(radius, blur), s_shadow.Faded(strength), Down: down);
+
+    static Look Step(Color face, Color edge) => new(Fill(18, Theme.Night900), Fill(15, face) with { Inset = 3 }, Edge(15, 2, edge) with { Inset = 3 });
 
     static Look MakePanel(params Layer[] head) => new(
     [

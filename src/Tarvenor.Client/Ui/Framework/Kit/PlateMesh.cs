@@ -17,6 +17,7 @@ static class PlateMesh
 
         float spread = layer.Shape.Spread, border = layer.Shape.Border;
         var uv = sprite.OuterUv;
+        if (layer.Shape.Radius == 0) uv = new(uv.Center, Vector2.Zero);     // a plain box has no edges that could fade
         var picture = sprite.Size / sprite.PixelsPerUnit;
         Span<Cut> xs = stackalloc Cut[MostCuts], ys = stackalloc Cut[MostCuts];
         // y counts from the top here, as gradients and strips do

@@ -1,0 +1,15 @@
+namespace Tarvenor.Gallery.Kit;
+
+/// Holds a control in one state, to be looked at.
+sealed class Posed : Component
+{
+    [Authored] public ControlState State;
+    [Authored] public bool Focused;
+
+    protected override void OnFirstFrame()
+    {
+        var looks = new List<IControlLook>();
+        SceneObject.GetAll(looks);
+        foreach (var look in looks) look.Show(State, Focused, instant: true);
+    }
+}

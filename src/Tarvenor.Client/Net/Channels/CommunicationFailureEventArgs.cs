@@ -1,3 +1,0 @@
-namespace Tarvenor.Net.Channels;
-
-public sealed class CommunicationFailureEventArgs : ConnectionFailureEventArgs;

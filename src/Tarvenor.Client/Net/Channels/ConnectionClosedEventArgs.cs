@@ -1,6 +1,0 @@
-namespace Tarvenor.Net.Channels;
-
-public sealed class ConnectionClosedEventArgs : EventArgs
-{
-    public string Url { get; set; } = "";
-}

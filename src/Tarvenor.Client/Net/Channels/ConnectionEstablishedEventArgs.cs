@@ -1,6 +1,0 @@
-namespace Tarvenor.Net.Channels;
-
-public sealed class ConnectionEstablishedEventArgs : EventArgs
-{
-    public string Url { get; set; } = "";
-}

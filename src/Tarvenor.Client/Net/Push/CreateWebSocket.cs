@@ -1,3 +1,0 @@
-namespace Tarvenor.Net.Push;
-
-public delegate IWebSocket CreateWebSocket(string connectionUrl);

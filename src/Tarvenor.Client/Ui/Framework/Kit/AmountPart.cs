@@ -1,0 +1,86 @@
+using System.Globalization;
+
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// How many: a slider with steps at its ends, and the number, which can be typed, too.
+public sealed class AmountPart : Component
+{
+    /// Narrower ones have no room for the steps.
+    const float LeastForSteps = 360;
+
+    bool _writes;
+
+    /// The player chose another number.
+    public event Action<long>? Changed;
+
+    [field: Authored] public SliderPart? Slider { get; set; }
+    [field: Authored] public InputField Field { get; set; }
+    [field: Authored] public ButtonPart Less { get; set; }
+    [field: Authored] public ButtonPart More { get; set; }
+
+    [field: Authored] public long Least { get; private set; }
+    [field: Authored] public long Most { get; private set; }
+    [field: Authored] public long Value { get; private set; }
+
+    public void SetRange(long least, long most, long affordable = long.MaxValue)
+    {
+        (Least, Most) = (least, Math.Max(least, most));
+        if (Slider != null)
+        {
+            Slider.Control.WholeNumbers = true;
+            Slider.Control.SetRange(Least, Most);
+            Slider.Limit = Most > Least ? Math.Clamp((affordable - Least) / (float)(Most - Least), 0, 1) : 1;
+        }
+        Set(Value, tell: false);
+    }
+
+    public void SetSilently(long value) => Set(value, tell: false);
+
+    protected override void OnEnabled()
+    {
+        if (Slider != null) Slider.Control.Changed += OnSlider;
+        Field.Ended += OnTyped;
+        ((Button)Less.Control).Clicked += StepDown;
+        ((Button)More.Control).Clicked += StepUp;
+        Set(Value, tell: false);
+        OnRectChanged();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Slider != null) Slider.Control.Changed -= OnSlider;
+        Field.Ended -= OnTyped;
+        ((Button)Less.Control).Clicked -= StepDown;
+        ((Button)More.Control).Clicked -= StepUp;
+    }
+
+    protected override void OnRectChanged()
+    {
+        if (Slider == null) return;
+        bool wide = SceneObject.Rect!.Size.X >= LeastForSteps;
+        Less.SceneObject.SetActive(wide);
+        More.SceneObject.SetActive(wide);
+    }
+
+    void StepDown() => Set(Value - 1, tell: true);
+    void StepUp() => Set(Value + 1, tell: true);
+    void OnSlider(float value)
+    {
+        if (!_writes) Set((long)value, tell: true);
+    }
+    void OnTyped(string text) => Set(long.TryParse(text, NumberStyles.Number, CultureInfo.CurrentCulture, out long typed) ? typed : Value, tell: true);
+
+    void Set(long value, bool tell)
+    {
+        value = Math.Clamp(value, Least, Most);
+        bool changed = value != Value;
+        Value = value;
+        _writes = true;
+        if (Slider != null) Slider.Control.Value = value;
+        _writes = false;
+        Field.SetSilently(value.ToString(CultureInfo.InvariantCulture));
+        Less.Control.Interactable = value > Least;
+        More.Control.Interactable = value < Most;
+        if (tell && changed) Changed?.Invoke(value);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// How far something has come, and how far it would come.
+public sealed class BarPart : Component
+{
+    /// Shorter fills have no room for a reflection.
+    const float LeastForShine = 24;
+
+    [field: Authored] public RectTransform Fill { get; set; }
+    [field: Authored] public RectTransform More { get; set; }
+    [field: Authored] public SceneObject? Shine { get; set; }
+    [field: Authored] public Text? Caption { get; set; }
+
+    /// 0..1
+    [field: Authored] public float Value { get; set => Set(ref field, value); }
+    /// What will be added, 0..1.
+    [field: Authored] public float Added { get; set => Set(ref field, value); }
+
+    protected override void OnEnabled() => Place();
+    protected override void OnRectChanged() => Place();
+
+    void Set(ref float field, float value)
+    {
+        field = Maths.Clamp01(value);
+        if (Fill != null) Place();
+    }
+
+    void Place()
+    {
+        var room = Fill.Outer!.Size;
+        Stretch(Fill, Value, room);
+        Stretch(More, Added > 0 ? Math.Min(1, Value + Added) : 0, room);
+        Shine?.SetActive(Fill.Size.X > LeastForShine);
+    }
+
+    /// A fill is at least as long as it is high, or its ends would not be round.
+    static void Stretch(RectTransform part, float share, Vector2 room)
+    {
+        part.SceneObject.SetActive(share > 0);
+        part.Hang(Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, new(Math.Max(room.Y, room.X * share), 0));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Dresses a toggle as a box with a tick.
+public sealed class CheckPart : Component, IControlLook
+{
+    [field: Authored] public Plate Face { get; set; }
+    [field: Authored] public Image Tick { get; set; }
+    [field: Authored] public Text Caption { get; set; }
+
+    public void Show(ControlState state, bool focused, bool instant)
+    {
+        bool on = Get<Toggle>() is { IsOn: true };
+        Face.Look = on ? Looks.CheckOn : focused || state == ControlState.Highlighted ? Looks.CheckFocused : Looks.CheckOff;
+        Tick.SceneObject.SetActive(on);
+        Caption.Color = state == ControlState.Disabled ? Theme.Mist400 : Theme.Sand100;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Dresses a field that one writes in or chooses from.
+public sealed class FieldPart : Component, IControlLook
+{
+    [field: Authored] public Plate Face { get; set; }
+    [field: Authored] public Look Normal { get; set; }
+    [field: Authored] public Look Focused { get; set; }
+
+    public void Show(ControlState state, bool focused, bool instant) => Face.Look = focused || state == ControlState.Pressed ? Focused : Normal;
+}

@@ -1,0 +1,15 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Hides a text that has no room for all of its words, because something beside it says the same.
+public sealed class GiveWay : Component
+{
+    protected override void OnEnabled() => Look();
+    protected override void OnRectChanged() => Look();
+
+    void Look()
+    {
+        if (Get<Text>() is not { } text) return;
+        var settings = text.Settings(TextSettings.Unlimited) with { BestFit = false, FontSize = Math.Min(text.FontSize, Theme.SmallestText) };
+        text.Renderer.Alpha = Texts.Measure(text.Value, settings).PreferredWidth / settings.PixelsPerUnit <= text.SceneObject.Rect!.Size.X + 1 ? 1 : 0;
+    }
+}

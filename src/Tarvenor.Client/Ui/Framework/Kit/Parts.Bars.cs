@@ -1,0 +1,79 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// The bars at the top and the foot of a screen.
+public static partial class Parts
+{
+    const float BarLine = 2;
+
+    /// Title, what one owns, and the way out.
+    /// <param name="icons">Of the goods, from left to right.</param>
+    public static TopBarPart TopBar(this SceneObject screen, string title, params string[] icons)
+    {
+        const float shade = 8;
+        var top = screen.Box("Top bar");
+        top.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), Vector2.Zero, new(0, Theme.TopBar));
+        top.Plate(Looks.Bar, stopsPointer: true);
+        top.Strip(Looks.UnderBar, Theme.TopBar, shade);
+        top.Strip(Looks.GoldLine, Theme.TopBar - BarLine, BarLine);
+        var line = top.Line(padding: new(24, Theme.Gap, 0, 0));
+        var text = line.Text(title, Theme.Title, name: "Title");
+        text.SceneObject.Flexible();
+        var amounts = icons.Select(line.Stock).ToList();
+        var close = line.Tool(Framework.Sign.Close);
+        return top.Add<TopBarPart>(p => (p.Title, p.Close, p.Amounts) = (text, close, amounts));
+    }
+
+    /// The pages of a full screen, up to eight; the toggles stand in the group in their order. Badges hang on "Icon" objects.
+    public static TabsPart Tabs(this SceneObject screen, int chosen, params (string Name, string Icon)[] tabs)
+    {
+        const int many = 8;
+        const float wide = 176, narrow = 160;
+        var foot = screen.Box("Tabs");
+        foot.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), Vector2.Zero, new(0, Theme.BottomBar));
+        foot.Plate(Looks.Bar, stopsPointer: true);
+        foot.Strip(Looks.GoldLine, 0, BarLine);
+        var line = foot.Line(0, align: Align.MiddleCenter);
+        var group = line.Add<ToggleGroup>();
+        var badges = new List<BadgePart>();
+        for (int i = 0; i < tabs.Length; i++) badges.Add(line.Tab(tabs[i].Name, tabs[i].Icon, tabs.Length < many ? wide : narrow, group, i == chosen));
+        return foot.Add<TabsPart>(p => (p.Group, p.Badges) = (group, badges));
+    }
+
+    /// How much one has of something.
+    static Text Stock(this SceneObject line, string icon)
+    {
+        const float width = 200, height = 40, picture = 56, inset = 16;
+        var cell = line.Box(icon).Sized(width, picture);
+        var pill = cell.Box("Pill");
+        pill.Rect!.Stretch(inset, (picture - height) / 2, 0, (picture - height) / 2);
+        pill.Plate(Looks.Stock);
+        var image = cell.Icon(icon, picture);
+        image.Transform.Parent!.SceneObject.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), Vector2.Zero, new(picture));
+        var amount = pill.Text("", Theme.Value, Align.MiddleRight, "Amount");
+        amount.SceneObject.Rect!.Stretch(picture - inset + Theme.Tight, 0, Theme.Gap, 0);
+        return amount;
+    }
+
+    static BadgePart Tab(this SceneObject line, string name, string icon, float width, ToggleGroup group, bool on)
+    {
+        const float picture = 64, text = 32, edge = 4;
+        var tab = line.Box(name).Sized(width, Theme.BottomBar);
+        tab.Add<EmptyGraphic>();
+        var light = tab.Box("Light").Plate(Looks.ChosenTab);
+        light.SceneObject.Rect!.Stretch(edge, 0, edge, BarLine);
+        var image = tab.Icon(icon, picture).Transform.Parent!.SceneObject;
+        image.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -Theme.Tight), new(picture));
+        var caption = tab.Text(name, Theme.Strong, Align.MiddleCenter, "Caption");
+        caption.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), new(0, Theme.Tight), new(-2 * edge, text));
+        AddChoice(tab, group, light, caption, Theme.Sand100, on);
+        return image.Badge();
+    }
+
+    /// A line across its parent, so far below the parent's top.
+    static void Strip(this SceneObject o, Look look, float top, float height)
+    {
+        var strip = o.Box("Strip").Free();
+        strip.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -top), new(0, height));
+        strip.Plate(look);
+    }
+}

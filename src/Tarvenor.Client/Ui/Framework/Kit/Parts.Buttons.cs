@@ -1,0 +1,92 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Things to press.
+public static partial class Parts
+{
+    const float ButtonSide = 16;
+
+    /// <param name="price">What it takes: beside the caption, or below it in a high button.</param>
+    public static ButtonPart Button(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button) =>
+        parent.Button<Button>(kind, caption, sign, price, height);
+
+    /// With a control of its own.
+    public static ButtonPart Button<TControl>(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button)
+        where TControl : Selectable, new()
+    {
+        var part = parent.PressFace<TControl>(kind, caption == "" ? "Button" : caption, height);
+        var content = part.Content.SceneObject;
+        bool twoLines = price != null && height >= Theme.Row72;
+        if (twoLines)
+        {
+            content.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
+            part.Caption = content.Text(caption, Theme.Value, Align.MiddleCenter, "Caption");
+            content = content.Line(Theme.Tight, align: Align.MiddleCenter, name: "Second line");
+        }
+        else
+        {
+            content.Add<HorizontalLayout>(l => (l.Spacing, l.ChildAlign, l.FillsBreadth) = (Theme.Tight, Align.MiddleCenter, false));
+            if (price != null) part.Caption = content.Text(caption, Theme.Value, Align.MiddleCenter, "Caption");
+        }
+        if (sign is { } picture) part.Sign = content.Sign(picture, Color.White);
+        if (price != null) part.Price = content.Text(price, Theme.Value, Align.MiddleCenter, "Price");
+        else part.Caption = content.Text(caption, Theme.Value, Align.MiddleCenter, "Caption");
+        part.Paint();
+        return part;
+    }
+
+    /// A square button with a sign instead of a caption. Its name should show as a tooltip.
+    public static ButtonPart Tool(this SceneObject parent, Sign sign, ButtonKind kind = ButtonKind.DarkBlue) => parent.Tool<Button>(sign, kind);
+
+    public static ButtonPart Tool<TControl>(this SceneObject parent, Sign sign, ButtonKind kind = ButtonKind.DarkBlue) where TControl : Selectable, new()
+    {
+        var part = parent.PressFace<TControl>(kind, sign.ToString(), Theme.Tool);
+        part.SceneObject.Sized(Theme.Tool, Theme.Tool);
+        part.Frame.Padding = default;
+        part.Content.SceneObject.Add<HorizontalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
+        part.Sign = part.Content.SceneObject.Sign(sign, Color.White);
+        part.Paint();
+        return part;
+    }
+
+    /// On the upper right corner of something, beyond its edges.
+    public static BadgePart Badge(this SceneObject on, int count = 0)
+    {
+        const float height = 32, beyondSide = 12, beyondTop = 8;
+        var badge = on.Box("Badge").Free();
+        badge.Get<LayoutElement>()!.MinWidth = height;
+        badge.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(beyondSide, beyondTop), new(height));
+        badge.Plate(Looks.Badge);
+        badge.Add<HorizontalLayout>(l => (l.Padding, l.ChildAlign) = (new(8, 8, 0, 0), Align.MiddleCenter));
+        badge.Add<SizeFitter>(f => f.Vertical = SizeFit.Free);
+        var number = badge.Text("", Theme.Strong.In(Color.White), Align.MiddleCenter, "Number");
+        return badge.Add<BadgePart>(p => (p.Number, p.Count) = (number, count));
+    }
+
+    /// Face and control of everything that looks like a button.
+    static ButtonPart PressFace<TControl>(this SceneObject parent, ButtonKind kind, string name, float height) where TControl : Selectable, new()
+    {
+        var button = parent.Box(name).Sized(height: height);
+        var face = button.Plate(ButtonLooks.Of(kind, ControlState.Normal, focused: false), stopsPointer: true);
+        var frame = button.Add<HorizontalLayout>(l => (l.Padding, l.ChildAlign) = (new(ButtonSide, ButtonSide, 0, 0), Align.MiddleCenter));
+        var content = button.Box("Content").Add<CanvasGroup>(g => g.BlocksPointer = false);
+        content.Add<LayoutElement>(e => e.MinWidth = 0);
+        var dots = MakeDots(button, kind);
+        button.Add<TControl>();
+        return button.Add<ButtonPart>(p => (p.Kind, p.Face, p.Frame, p.Content, p.Dots) = (kind, face, frame, content, dots));
+    }
+
+    /// Three dots in the middle: something is being worked on.
+    static SceneObject MakeDots(SceneObject button, ButtonKind kind)
+    {
+        const float apart = 20, small = 10, large = 14;
+        var dots = button.Box("Dots").Free();
+        for (int i = -1; i <= 1; i++)
+        {
+            var dot = dots.Box("Dot");
+            dot.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), new(i * apart, 0), new(i == 0 ? large : small));
+            dot.Plate(i == 0 ? Looks.LargeDot : Looks.Dot).Color = Theme.Caption(kind).Faded(i == 0 ? 1 : 0.59f);
+        }
+        dots.SetActive(false);
+        return dots;
+    }
+}

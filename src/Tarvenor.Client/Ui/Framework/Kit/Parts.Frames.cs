@@ -1,0 +1,104 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Where screens stand: bars, panels, and the columns in them.
+public static partial class Parts
+{
+    const float FrameWidth = 3;
+
+    /// The panel of a full screen between the bars: its columns stand side by side, one of them usually as wide as `Theme.Column`.
+    /// <param name="tabs">Leaves room for the tabs below.</param>
+    public static SceneObject FullPanel(this SceneObject screen, bool tabs = true)
+    {
+        float height = tabs ? Theme.HeightAboveTabs : Theme.HeightWithoutTabs;
+        var room = screen.Box("Frame");
+        room.Add<HorizontalLayout>(l => (l.Padding, l.ChildAlign) = (new(Theme.Pad, Theme.Pad, Theme.FrameTopY, Theme.CanvasHeight - Theme.FrameTopY - height), Align.UpperCenter));
+        var panel = room.Panel();
+        panel.Sized(width: Theme.FullWidth).Get<LayoutElement>()!.MinWidth = 0;
+        panel.Add<HorizontalLayout>(l => (l.Padding, l.Spacing) = (new(Theme.Pad), Theme.Pad));
+        return panel;
+    }
+
+    /// The panel on the right of a scene, as high as its content.
+    public static PanelPart SidePanel(this SceneObject screen, string title)
+    {
+        var room = screen.Box("Frame");
+        room.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(-Theme.Gap, -Theme.FrameTopY), new(Theme.SideWidth, Theme.HeightAboveTabs));
+        room.Add<VerticalLayout>(l => l.ChildAlign = Align.UpperRight);
+        return room.TitledPanel(title);
+    }
+
+    /// A question in the middle of a darkened screen.
+    public static PanelPart QuestionPanel(this SceneObject screen, string title)
+    {
+        var room = screen.Box("Frame");
+        room.Plate(Looks.Dimmer, stopsPointer: true);
+        room.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
+        return room.TitledPanel(title, Align.MiddleCenter);
+    }
+
+    /// The card of something on the map, right above the bottom bar.
+    public static SceneObject MapCard(this SceneObject screen)
+    {
+        const float most = 320;
+        var room = screen.Box("Frame");
+        room.Rect!.Hang(new(0.5f, 0), new(0.5f, 0), new(0.5f, 0), new(0, Theme.BottomBar + Theme.Gap), new(Theme.CardWidth, most));
+        room.Add<VerticalLayout>(l => l.ChildAlign = Align.LowerCenter);
+        var panel = room.Panel();
+        panel.Add<VerticalLayout>(l => (l.Padding, l.Spacing) = (new(Theme.Pad), Theme.Gap));
+        return panel;
+    }
+
+    /// A framed box without a layout of its own.
+    public static SceneObject Panel(this SceneObject parent, string name = "Panel")
+    {
+        var panel = parent.Box(name);
+        panel.Plate(Looks.Panel, stopsPointer: true);
+        panel.AddCorners();
+        return panel;
+    }
+
+    /// A framed box with a head; its content stands one below the other.
+    public static PanelPart TitledPanel(this SceneObject parent, string title, Align align = Align.MiddleLeft)
+    {
+        var panel = parent.Box(title).Sized(width: Theme.SideWidth);
+        panel.Get<LayoutElement>()!.MinHeight = 0;
+        panel.Plate(Looks.PanelWithHead, stopsPointer: true);
+        panel.Add<VerticalLayout>(l => l.Padding = new(Theme.Pad, Theme.Pad, Theme.PanelHead + 24, Theme.Pad));
+        panel.AddHeadLine();
+        panel.AddCorners();
+        var head = panel.Line(Theme.Tight, name: "Head").Free();
+        head.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -Theme.Tight), new(-2 * Theme.Pad, Theme.Button));
+        var text = head.Text(title, Theme.Title, align, "Title");
+        text.SceneObject.Flexible();
+        return new(panel, head, text, panel.Column(name: "Content").Flexible(height: 1));
+    }
+
+    /// A well that holds things together.
+    public static SceneObject Card(this SceneObject parent, Color? accent = null)
+    {
+        var card = parent.Column(padding: new(Theme.Gap), name: "Card");
+        card.Plate(accent is { } color ? Looks.AccentCard(color) : Looks.Card);
+        return card;
+    }
+
+    static void AddHeadLine(this SceneObject panel)
+    {
+        const float teeth = 8;
+        var band = panel.Ornament("teeth", Theme.Gold400.Faded(0.24f));
+        band.Type = ImageType.Tiled;
+        Hang(band.SceneObject, Theme.PanelHead + 2, teeth);
+        var line = panel.Box("Head line").Free();
+        line.Plate(Looks.HeadLine);
+        Hang(line, Theme.PanelHead, 2);
+
+        static void Hang(SceneObject o, float top, float height) =>
+            o.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -top), new(-2 * FrameWidth, height));
+    }
+
+    static void AddCorners(this SceneObject panel)
+    {
+        var corners = panel.Box("Corners").Free();
+        corners.Rect!.Stretch(10, 10, 10, 10);
+        corners.Add<Corners>(c => (c.Sprite, c.Color, c.PointerTarget) = (Art.Ornament("corner"), Theme.Gold400.Faded(0.78f), false));
+    }
+}

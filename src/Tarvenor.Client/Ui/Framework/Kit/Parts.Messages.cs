@@ -1,0 +1,102 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// What the interface says to the player, and what players say to each other.
+public static partial class Parts
+{
+    /// A message across a panel or the screen: what happened, and what to do about it. Buttons may follow on its right.
+    public static SceneObject Banner(this SceneObject parent, string icon, Color meaning, string title, string text = "")
+    {
+        var banner = parent.Line(padding: new(16, Theme.Tight, 0, 0), name: "Banner").Sized(height: text == "" ? Theme.Row56 : Theme.Row72);
+        banner.Plate(Looks.Banner(meaning));
+        banner.Icon(icon, 40);
+        if (text == "") banner.Text(title, Theme.Body, name: "Title").SceneObject.Flexible();
+        else banner.Pair(title, text, Theme.Value.In(meaning.Lighter(0.25f))).First.Transform.Parent!.SceneObject.Flexible();
+        return banner;
+    }
+
+    /// Explains a thing. Its tip points down at it.
+    public static SceneObject Tooltip(this SceneObject parent, string title, string text)
+    {
+        const int most = 4;
+        var tip = parent.Column(Theme.Tight, new(Theme.Gap), "Tooltip");
+        tip.Plate(Looks.Tooltip);
+        var tail = tip.Ornament("tail_down", Theme.TipFace);
+        tail.SceneObject.Rect!.Hang(new(0.5f, 0), new(0.5f, 0), new(0.5f, 1), new(0, 2), new(28, 16));
+        tip.Text(title, Theme.Strong.In(Theme.Gold400), name: "Title");
+        tip.Lines(text, Theme.Small, most);
+        return tip;
+    }
+
+    /// Where a list would be: a picture, one sentence, and the button that helps.
+    public static SceneObject Empty(this SceneObject parent, string icon, string text, string button = "", ButtonKind kind = ButtonKind.LightBlue)
+    {
+        const float picture = 96, width = 248;
+        var empty = parent.Box("Empty").Sized(height: 224).Flexible(1, 1);
+        empty.Add<VerticalLayout>(l => (l.Spacing, l.ChildAlign, l.FillsBreadth) = (Theme.Gap, Align.MiddleCenter, false));
+        empty.Icon(icon, picture);
+        empty.Text(text, Theme.Quiet, Align.MiddleCenter);
+        if (button != "") empty.Button(kind, button).SceneObject.Sized(width: width);
+        return empty;
+    }
+
+    /// A chat message, as wide as its text needs; own ones stand on the right.
+    public static SceneObject Bubble(this SceneObject parent, string avatar, string name, string text, string time, Relation relation, bool chosen = false)
+    {
+        const float most = 640;
+        const int lines = 9;
+        bool own = relation == Relation.Own;
+        var line = parent.Box(name);
+        line.Add<HorizontalLayout>(l => (l.Spacing, l.ChildAlign, l.FillsBreadth) = (Theme.Gap, own ? Align.UpperRight : Align.UpperLeft, false));
+        if (!own) line.Face(Theme.Row56, avatar, Theme.Of(relation));
+        var bubble = line.Column(4, new(Theme.Gap, Theme.Gap, Theme.Tight, 12), "Bubble");
+        bubble.Plate(Looks.Bubble(own, chosen));
+        bubble.Add<LayoutElement>(e => e.FlexibleWidth = 0);
+        var tail = bubble.Ornament(own ? "tail_right" : "tail_left", Looks.BubbleFace(own));
+        var side = new Vector2(own ? 1 : 0, 1);
+        tail.SceneObject.Rect!.Hang(side, side, new(own ? 0 : 1, 1), new(own ? -6 : 6, -14), new(16, 20));
+        var head = bubble.Line(Theme.Pad, name: "Head");
+        head.Text(name, Theme.Strong.In(Theme.Of(relation)), name: "Name").SceneObject.Flexible();
+        KeepWidth(head.Text(time, Theme.Label, Align.MiddleRight, "Time"));
+        var words = bubble.Lines(text, Theme.Body, lines);
+        words.SceneObject.Add<WidthLimit>(l => l.Most = most - 2 * Theme.Gap);
+        if (own) line.Face(Theme.Row56, avatar, Theme.Of(relation));
+        return line;
+    }
+
+    /// Steps of something that runs: done, running, still to come.
+    public static SceneObject Timeline(this SceneObject parent, int now, params (string Name, string When)[] steps)
+    {
+        const float height = 88, middle = 20, thickness = 6;
+        var line = parent.Shares(height, 0, "Timeline");
+        float share = 1f / steps.Length;
+        AddWay(Looks.Plain(Theme.Night900), 1 - share / 2);
+        AddWay(Looks.Plain(Theme.Turquoise400), share * (now + 0.5f));
+        for (int i = 0; i < steps.Length; i++)
+        {
+            var step = line.Column(0, new(4, 4, 40, 0), steps[i].Name).Share();
+            step.AddDot(middle, i.CompareTo(now));
+            step.Text(steps[i].Name, i == now ? Theme.Strong.In(Theme.Gold400) : Theme.Strong, Align.MiddleCenter, "Name");
+            step.Text(steps[i].When, Theme.Label, Align.MiddleCenter, "When");
+        }
+        return line;
+
+        void AddWay(Look look, float to)
+        {
+            var way = line.Box("Way").Free();
+            way.Rect!.Hang(new(share / 2, 1), new(to, 1), new(0.5f), new(0, -middle), new(0, thickness));
+            way.Plate(look);
+        }
+    }
+
+    /// <param name="order">Negative: done; 0: running; positive: still to come.</param>
+    static void AddDot(this SceneObject step, float middle, int order)
+    {
+        const float size = 36, tick = 18;
+        var dot = step.Box("Dot").Free();
+        dot.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f), new(0, -middle), new(size));
+        dot.Plate(order < 0 ? Looks.StepDone : order == 0 ? Looks.StepNow : Looks.StepToCome);
+        if (order >= 0) return;
+        var sign = dot.Sign(Framework.Sign.Check, Color.White, tick);
+        sign.SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(tick));
+    }
+}

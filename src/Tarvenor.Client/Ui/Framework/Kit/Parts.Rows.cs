@@ -1,0 +1,142 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Things to read, most of them in lists.
+public static partial class Parts
+{
+    /// A row to read. Its content stands side by side; pictures in it are 16 lower than the row.
+    public static RowPart Row(this SceneObject parent, float height = Theme.Row88, string name = "Row")
+    {
+        var row = parent.Line(padding: new(Theme.Tight, Theme.Gap, Theme.Tight, Theme.Tight), name: name).Sized(height: height);
+        var face = row.Plate(Looks.Row, stopsPointer: true);
+        var strip = row.Box("Mark").Free().Plate(Looks.Row);
+        strip.SceneObject.SetActive(false);
+        return row.Add<RowPart>(p => (p.Face, p.Strip, p.Content) = (face, strip, row.Get<HorizontalLayout>()!));
+    }
+
+    /// A row to press.
+    public static RowPart Row<TControl>(this SceneObject parent, float height = Theme.Row88, string name = "Row") where TControl : Selectable, new()
+    {
+        var row = parent.Row(height, name);
+        row.SceneObject.Add<TControl>();
+        return row;
+    }
+
+    /// What something costs: "CostPart.Show" tells whether there is enough.
+    public static CostPart Price(this SceneObject parent, string icon, string name) =>
+        parent.Cost(name, row => row.Icon(icon, 40));
+
+    public static CostPart Time(this SceneObject parent, string name) => parent.Cost(name, row =>
+    {
+        const float room = 40, clock = 32;
+        row.Line(align: Align.MiddleCenter, name: "Clock").Sized(room, room).Sign(Framework.Sign.Clock, Theme.Gold400, clock);
+    });
+
+    /// A value among others, one right below the other.
+    public static StatPart Stat(this SceneObject parent, string name, string value, string? icon = null)
+    {
+        const float height = 48, thread = 1.5f, picture = 32, arrow = 20;
+        var line = parent.Line(12, new(Theme.Tight, Theme.Tight, 0, 0), name: name).Sized(height: height);
+        var rule = line.Box("Thread").Free();
+        rule.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), Vector2.Zero, new(0, thread));
+        rule.Plate(Looks.Thread);
+        if (icon != null) line.Icon(icon, picture);
+        line.Text(name, Theme.Body.In(Theme.Sand300), name: "Name").SceneObject.Flexible();
+        var now = line.Text(value, Theme.Value, Align.MiddleRight, "Value");
+        var way = line.Sign(Framework.Sign.Next, Theme.Positive, arrow);
+        var change = line.Text("", Theme.Value, Align.MiddleRight, "Change");
+        KeepWidth(now, change);
+        var stat = line.Add<StatPart>(p => (p.Value, p.Arrow, p.Change) = (now, way, change));
+        stat.Show(value);
+        return stat;
+    }
+
+    /// A headline among others, with a line behind it.
+    public static SceneObject Section(this SceneObject parent, string title, string right = "")
+    {
+        const float height = 32, gem = 16, thickness = 2;
+        var line = parent.Line(Theme.Tight, name: title).Sized(height: height);
+        line.Sign(Framework.Sign.Gem, Theme.Gold400, gem);
+        line.Text(title, Theme.Heading, name: "Title");
+        var rule = line.Box("Line").Sized(0, thickness).Flexible();
+        rule.Plate(Looks.SectionLine);
+        if (right != "") KeepWidth(line.Text(right, Theme.Small, Align.MiddleRight, "Right"));
+        return line;
+    }
+
+    /// <param name="caption">Only a bar that is 32 high has room for one.</param>
+    public static BarPart Bar(this SceneObject parent, float value, Color color, string caption = "", bool thin = false)
+    {
+        const float high = 32, low = 16, edge = 3;
+        var bar = parent.Box("Bar").Sized(height: thin ? low : high);
+        bar.Plate(thin ? Looks.ThinTrough : Looks.Trough);
+        var room = bar.Box("Room");
+        room.Rect!.Stretch(edge, edge, edge, edge);
+        var more = room.Box("Added");
+        more.Plate(Looks.BarMore(thin));
+        var fill = room.Box("Fill");
+        fill.Plate(Looks.BarFill(color, thin));
+        var shine = thin ? null : MakeShine(fill);
+        var text = thin ? null : bar.Text(caption, Theme.Strong, Align.MiddleCenter, "Caption");
+        if (text != null)
+        {
+            text.SceneObject.Rect!.Stretch(Theme.Gap, 0, Theme.Gap, 0);
+            (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
+        }
+        return bar.Add<BarPart>(p => (p.Fill, p.More, p.Shine, p.Caption, p.Value) = (fill.Rect!, more.Rect!, shine, text, value));
+    }
+
+    /// Where a row will be.
+    public static SceneObject Loading(this SceneObject parent, float height = Theme.Row72)
+    {
+        const float line = 16, name = 240, second = 400;
+        var row = parent.Row(height, "Loading");
+        row.Closed = true;
+        row.SceneObject.Box("Picture").Sized(height - Theme.Gap, height - Theme.Gap).Plate(Looks.Ghost);
+        var lines = row.SceneObject.Column(Theme.Tight).Flexible();
+        lines.Get<VerticalLayout>()!.FillsBreadth = false;
+        foreach (float width in new[] { name, second })
+        {
+            var ghost = lines.Box("Text").Sized(width, line);
+            ghost.Get<LayoutElement>()!.MinWidth = 0;
+            ghost.Plate(Looks.Ghost);
+        }
+        return row.SceneObject;
+    }
+
+    static CostPart Cost(this SceneObject parent, string name, Action<SceneObject> picture)
+    {
+        var row = parent.Row(Theme.Row56, name);
+        var o = row.SceneObject;
+        row.Content.Spacing = 12;
+        picture(o);
+        var label = o.Text(name, Theme.Body.In(Theme.Sand300), name: "Name");
+        label.SceneObject.Flexible().Add<GiveWay>();
+        var before = o.Text("", Theme.Label, Align.MiddleRight, "Before");
+        Strike(before);
+        var value = o.Text("", Theme.Value, Align.MiddleRight, "Value");
+        KeepWidth(before, value);
+        return o.Add<CostPart>(p => (p.Row, p.Label, p.Before, p.Value, p.What) = (row, label, before, value, name));
+    }
+
+    static void Strike(Text text)
+    {
+        const float thickness = 2, beyond = 2;
+        var line = text.SceneObject.Box("Line").Free();
+        line.Rect!.Hang(new(0, 0.5f), new(1, 0.5f), new(0.5f), new(0, -1), new(2 * beyond, thickness));
+        line.Plate(Looks.Plain(Theme.Mist400));
+    }
+
+    static SceneObject MakeShine(SceneObject fill)
+    {
+        var shine = fill.Box("Shine");
+        shine.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -3), new(-16, 6));
+        shine.Plate(Looks.Shine);
+        return shine;
+    }
+
+    /// Numbers never give way.
+    static void KeepWidth(params Text[] texts)
+    {
+        foreach (var text in texts) text.Get<LayoutElement>()!.MinWidth = -1;
+    }
+}

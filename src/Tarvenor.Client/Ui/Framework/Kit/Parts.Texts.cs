@@ -1,0 +1,65 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Texts and pictures.
+public static partial class Parts
+{
+    /// The parts of a plated icon's picture, and of one without a plate, that fill the room it is given.
+    const float PlatedPart = 116 / 128f, PlainPart = 100 / 128f;
+
+    /// One line: too long, it shrinks to the smallest size and then ends in dots. It is as wide as its words and gives way when there is no room.
+    public static Text Text(this SceneObject parent, string value, TextKind kind, Align align = Align.MiddleLeft, string name = "Text")
+    {
+        var text = parent.Box(name).Sized(height: kind.Line).Add<Text>(t => Dress(t, value, kind, align));
+        text.Get<LayoutElement>()!.MinWidth = 0;
+        text.Wrap = false;
+        (text.BestFit, text.MinSize, text.MaxSize) = (kind.Size > Theme.SmallestText, Theme.SmallestText, kind.Size);
+        return text;
+    }
+
+    /// Several lines, and dots if even those are not enough.
+    public static Text Lines(this SceneObject parent, string value, TextKind kind, int most = 2, Align align = Align.UpperLeft, string name = "Lines")
+    {
+        var text = parent.Box(name).Add<Text>(t => Dress(t, value, kind, align));
+        text.SceneObject.Add<LineLimit>(l => l.Most = most * kind.Line);
+        return text;
+    }
+
+    /// A name and what belongs to it.
+    public static (Text First, Text Second) Pair(this SceneObject parent, string first, string second, TextKind? above = null, TextKind? below = null, Align align = Align.MiddleLeft)
+    {
+        var pair = parent.Column(0, name: "Pair");
+        return (pair.Text(first, above ?? Theme.Heading, align, "First"), pair.Text(second, below ?? Theme.Small, align, "Second"));
+    }
+
+    /// Gives a text the size, the colour and the font of another kind.
+    public static void Dress(Text text, string value, TextKind kind, Align align)
+    {
+        text.Value = value;
+        text.Font = Font.Find(kind.Font);
+        text.FontSize = kind.Size;
+        text.LineSpacing = kind.Line / (kind.Size * Font.LineHeight);
+        text.Color = kind.Color;
+        text.Align = align;
+        text.Overflow = TextOverflow.Dots;
+        text.PointerTarget = false;
+    }
+
+    /// A flat picture in one colour.
+    public static Image Sign(this SceneObject parent, Sign sign, Color color, float size = Theme.Sign) =>
+        parent.Box(sign.ToString()).Sized(size, size).Add<Image>(i => (i.Sprite, i.Color, i.PreserveAspect, i.PointerTarget) = (Art.Of(sign), color, true, false));
+
+    /// A coloured picture. Its plate, if it has one, fills the size exactly.
+    /// <param name="icon">Group and key: "resource/m_gold".</param>
+    public static Image Icon(this SceneObject parent, string icon, float size)
+    {
+        var room = parent.Box("Icon").Sized(size, size);
+        float edge = size * (1 - 1 / (icon.StartsWith("symbol/", StringComparison.Ordinal) ? PlainPart : PlatedPart)) / 2;
+        var picture = room.Box("Picture");
+        picture.Rect!.Stretch(edge, edge, edge, edge);
+        return picture.Add<Image>(i => (i.Sprite, i.PreserveAspect, i.PointerTarget) = (Art.Icon(icon), true, false));
+    }
+
+    /// One of the small drawings that decorate parts.
+    public static Image Ornament(this SceneObject parent, string ornament, Color color) =>
+        parent.Box(ornament).Free().Add<Image>(i => (i.Sprite, i.Color, i.PointerTarget) = (Art.Ornament(ornament), color, false));
+}

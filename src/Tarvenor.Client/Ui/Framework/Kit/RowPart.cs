@@ -1,0 +1,44 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Dresses a row of a list. It works with any control beside it, and without one.
+public sealed class RowPart : Component, IControlLook
+{
+    /// A marked row keeps its content away from the strip.
+    const float MarkedSide = 16;
+
+    ControlState _state;
+
+    [field: Authored] public Plate Face { get; set; }
+    [field: Authored] public HorizontalLayout Content { get; set; }
+    [field: Authored] public Plate Strip { get; set; }
+
+    [field: Authored] public bool Chosen { get; set => Set(ref field, value); }
+    /// Shown as not to be had now, whether it can be pressed or not.
+    [field: Authored] public bool Closed { get; set => Set(ref field, value); }
+    /// A strip on the left for something new, missing or urgent.
+    [field: Authored] public Color? Mark { get; set => Set(ref field, value); }
+
+    public void Show(ControlState state, bool focused, bool instant)
+    {
+        _state = focused && state == ControlState.Normal ? ControlState.Highlighted : state;
+        Paint();
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        field = value;
+        Paint();
+    }
+
+    void Paint()
+    {
+        if (Face == null) return;
+        Face.Look = Chosen ? Looks.RowChosen
+            : Closed || _state == ControlState.Disabled ? Looks.RowOff
+            : _state == ControlState.Normal ? Looks.Row
+            : Looks.RowHover;
+        Strip.SceneObject.SetActive(Mark != null);
+        if (Mark is { } color) Strip.Look = Looks.Mark(color);
+        Content.Padding = Content.Padding with { Left = Mark != null ? MarkedSide : Theme.Tight };
+    }
+}

@@ -1,0 +1,55 @@
+using System.Text.RegularExpressions;
+
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Finds what a player would stumble over on a screen that stands: texts that are cut off, and texts that lie over each other.
+public static partial class ScreenFaults
+{
+    /// Letters are lower than their line, so neighbours may touch.
+    const float InkHeight = 0.7f;
+
+    public static List<string> Find(SceneObject screen)
+    {
+        Layouts.CompleteNow();
+        var texts = new List<Text>();
+        screen.GetAllInChildren(texts);
+        var seen = texts.Where(t => t.Value != "" && t.Renderer.Alpha > 0).Select(t => (Text: t, Ink: InkOf(t))).Where(t => t.Ink.Width > 0).ToList();
+
+        var faults = seen.Where(t => t.Text.Layout.VisibleCount < t.Text.Value.Length).Select(t => $"cut off: {t.Text.Value}").ToList();
+        for (int i = 0; i < seen.Count; i++)
+            for (int j = i + 1; j < seen.Count; j++)
+                if (seen[i].Ink.Overlaps(seen[j].Ink) && seen[i].Text.Canvas == seen[j].Text.Canvas) faults.Add($"over each other: {seen[i].Text.Value} / {seen[j].Text.Value}");
+        return faults;
+    }
+
+    /// Makes all words as long as a translation may be.
+    public static void MakeTextsLonger(SceneObject screen, float share = 0.4f)
+    {
+        var texts = new List<Text>();
+        screen.GetAllInChildren(texts, inactive: true);
+        foreach (var text in texts) text.Value = Words().Replace(text.Value, word => word.Value + new string('n', (int)MathF.Ceiling(word.Length * share)));
+    }
+
+    [GeneratedRegex(@"\p{L}{3,}")]
+    private static partial Regex Words();
+
+    /// Where letters stand, in the world; nothing of a text that is scrolled away.
+    static Rect InkOf(Text text)
+    {
+        var room = WorldRect(text.SceneObject.Rect!);
+        float scale = text.Canvas?.PixelsPerUnit ?? 1;
+        var size = new Vector2(text.Layout.PreferredWidth, text.Layout.PreferredHeight * InkHeight) / scale;
+        size = Vector2.Min(size, room.Size);
+        var free = room.Size - size;
+        var ink = new Rect(room.X + free.X * text.Align.Left(), room.Max.Y - size.Y - free.Y * text.Align.Above(), size.X, size.Y);
+        for (var mask = text.GetInParents<RectMask>(); mask != null; mask = mask.Transform.Parent?.GetInParents<RectMask>()) ink = ink.Common(WorldRect(mask.SceneObject.Rect!));
+        return ink;
+    }
+
+    static Rect WorldRect(RectTransform rect)
+    {
+        var corners = new Vector3[4];
+        rect.WorldCorners(corners);
+        return Rect.FromMinMax(new(corners[0].X, corners[0].Y), new(corners[2].X, corners[2].Y));
+    }
+}
