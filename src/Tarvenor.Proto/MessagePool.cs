@@ -6,7 +6,7 @@ public sealed class MessagePool
 {
     static int s_keys;
 
-    Stack<WireMessage>?[] _spares = [];
+    Shelf[] _shelves = [];
 
     internal Lock Gate { get; } = new();
 
@@ -19,11 +19,36 @@ public sealed class MessagePool
     /// Every type of message has a key of its own.
     internal static int NewKey() => Interlocked.Increment(ref s_keys) - 1;
 
-    internal WireMessage? Take(int key) => key < _spares.Length && _spares[key] is { Count: > 0 } spares ? spares.Pop() : null;
+    internal WireMessage? Take(int key) => key < _shelves.Length && _shelves[key].Count > 0 ? _shelves[key].Take() : null;
 
     internal void Put(int key, WireMessage message)
     {
-        if (key >= _spares.Length) Array.Resize(ref _spares, Math.Max(key + 1, s_keys));
-        (_spares[key] ??= new()).Push(message);
+        if (key >= _shelves.Length) Array.Resize(ref _shelves, Math.Max(key + 1, s_keys));
+        _shelves[key].Put(message);
     }
+
+    /// The spares of one type.
+    struct Shelf
+    {
+        Spare[] _spares;
+
+        public int Count { get; private set; }
+
+        public WireMessage Take()
+        {
+            var message = _spares[--Count].Message;
+            _spares[Count] = default;
+            return message;
+        }
+
+        public void Put(WireMessage message)
+        {
+            _spares ??= new Spare[16];
+            if (Count == _spares.Length) Array.Resize(ref _spares, 2 * Count);
+            _spares[Count++] = new(message);
+        }
+    }
+
+    /// An array of these is faster than one of messages, which looks at the type of each that is put in.
+    readonly record struct Spare(WireMessage Message);
 }

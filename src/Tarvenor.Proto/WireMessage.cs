@@ -1,11 +1,11 @@
+using System.Buffers;
+
 namespace Tarvenor.Proto;
 
 /// Base of all messages. A message reads and writes itself; its fields start with their defaults, and its lists are never null.
 /// One thread at a time may change a message. Several may read it.
 public abstract class WireMessage
 {
-    [ThreadStatic] static MessageBuffer? t_buffer;
-
     UnknownFields? _unknown;
 
     /// The name under which the message travels.
@@ -32,9 +32,10 @@ public abstract class WireMessage
     /// Writes the message into a new array. Who writes often keeps a <see cref="MessageBuffer"/>.
     public byte[] ToBytes()
     {
-        var buffer = t_buffer ??= new();
-        byte[] bytes = buffer.Write(this).ToArray();
-        if (buffer.Capacity > MessageBuffer.LARGE) t_buffer = null;
+        var writer = new WireWriter(ArrayPool<byte>.Shared.Rent(1024));
+        WriteFields(ref writer);
+        byte[] bytes = writer.Bytes[writer.Start..];
+        ArrayPool<byte>.Shared.Return(writer.Bytes);
         return bytes;
     }
 

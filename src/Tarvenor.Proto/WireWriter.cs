@@ -8,6 +8,7 @@ using System.Text.Unicode;
 namespace Tarvenor.Proto;
 
 /// Fills an array from its end. So the length of a nested message is known when its turn comes, and nothing is counted beforehand.
+/// An array that is too small is exchanged for one out of the shared pool, and goes there itself.
 ref struct WireWriter(byte[] bytes)
 {
     const int MAX_DEPTH = 100;
@@ -130,8 +131,9 @@ ref struct WireWriter(byte[] bytes)
     void Grow(int length)
     {
         int used = _bytes.Length - _start;
-        var larger = new byte[Math.Max(2 * _bytes.Length, used + length)];
+        byte[] larger = ArrayPool<byte>.Shared.Rent(Math.Max(2 * _bytes.Length, used + length));
         _bytes.AsSpan(_start).CopyTo(larger.AsSpan(larger.Length - used));
+        ArrayPool<byte>.Shared.Return(_bytes);
         _start = larger.Length - used;
         _bytes = larger;
     }

@@ -20,10 +20,10 @@ static class FieldCode
     public static string Read(Field field)
     {
         if (!field.IsRepeated) return $"{field.Name} = {ReadValue(field, field.Name)};";
-        string add = $"{field.Name}.Add({ReadValue(field, "null")});";
-        if (!field.CanBePacked) return $"do {add} while (reader.NextIs({field.Number}));";
+        string value = ReadValue(field, "null");
+        if (!field.CanBePacked) return $"do ({field.ListName} ??= []).Add({value}); while (reader.NextIs({field.Number}));";
         string elementType = field.Kind switch { FieldKind.Float => "Fixed32", FieldKind.Double => "Fixed64", _ => "Varint" };
-        return $"for (bool more = reader.BeginRun(WireType.{elementType}); more; more = reader.ContinueRun({field.Number})) {add}";
+        return $"for (bool more = reader.BeginRun(WireType.{elementType}); more; more = reader.ContinueRun({field.Number})) {field.Name}.Add({value});";
     }
 
     /// Fields are written from the last to the first, and so are the elements of a list.
