@@ -82,6 +82,9 @@ public sealed class Mesh : EngineObject
 
     public void RecalculateBounds() => Bounds = Bounds.Of(_vertices);
 
+    /// Sends it to the graphics card now instead of when it is first drawn. Its data stay readable here.
+    public void Upload() => OnCard();
+
     /// The graphics card's copy, made or renewed if need be.
     internal IGpuMesh OnCard()
     {
