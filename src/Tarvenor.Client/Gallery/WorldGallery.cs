@@ -84,6 +84,7 @@ sealed class WorldGallery : ISceneBuilder
     {
         var canvas = b.Rect("Canvas");
         canvas.Add<Canvas>();
+        canvas.Add<CanvasScaler>();
         var whole = b.Rect("Island", canvas).Add<RawImage>();
         var frame = b.Rect("Frame", canvas, r => r.Hang(default, default, default, new(32, 32), new(360, 260)));
         frame.Add<Image>(i => i.Color = Ui.Framework.Theme.Gold700);
