@@ -33,6 +33,7 @@ public sealed partial class TestRig : IDisposable
         {
             Background.WaitForAll();
             App.Frame(dt);
+            Host.Gpu.Present(0);                // else the card's work would pile up
         }
     }
 

@@ -149,7 +149,7 @@ sealed unsafe class GlGpu : IGpu
 
     public void Present(int refreshes)
     {
-        if (_hidden) Gl.Finish();                                   // else the card's work would pile up
+        if (_hidden) Gl.Finish();
         else _context.Swap(refreshes);
     }
 
