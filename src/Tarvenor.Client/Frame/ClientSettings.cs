@@ -1,0 +1,14 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Frame;
+
+/// What differs from one deployment of the game to the next. The program sets it before the first scene.
+public sealed record ClientSettings
+{
+    static ClientSettings() => Statics.OnReset(() => Current = new());
+
+    public static ClientSettings Current { get; set; } = new();
+
+    /// Whether servers on other machines may be reached without encryption.
+    public bool AllowPlainConnections { get; init; }
+}

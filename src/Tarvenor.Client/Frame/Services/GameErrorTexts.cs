@@ -1,0 +1,25 @@
+using Tarvenor.Frame.Application;
+
+namespace Tarvenor.Frame.Services;
+
+/// Which refusals of the game server the player sees, and in what words.
+static class GameErrorTexts
+{
+    /// These come up in ordinary play, for example when two players act at once.
+    static readonly (int Group, int Code)[] s_hidden =
+    [
+        ((int)GameErrorGroup.RALLY, 802),
+        ((int)GameErrorGroup.RALLY, 803),
+        ((int)GameErrorGroup.ILLEGAL_ACTION_REQUEST, 15),
+        ((int)GameErrorGroup.ILLEGAL_ACTION_REQUEST, 24),
+        ((int)GameErrorGroup.ILLEGAL_ACTION_REQUEST, 101),
+        ((int)GameErrorGroup.ILLEGAL_ACTION_REQUEST, 200),
+    ];
+
+    /// An error of the server's program bears −1 twice. It helps no player, unless the game cannot go on.
+    public static bool IsShown(Resp.GameError error, bool isFatal) =>
+        (isFatal || error is not { errorGroup: -1, errorCode: -1 }) && !s_hidden.Contains((error.errorGroup, error.errorCode));
+
+    public static GameErrorSignalData For(Resp.GameError error, bool isFatal) =>
+        new("base.errors.headline", $"base.errors.{error.errorGroup}-{error.errorCode}", true, isFatal, "", GameErrorCallbackType.None);
+}

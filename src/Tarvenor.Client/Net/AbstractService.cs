@@ -1,0 +1,37 @@
+namespace Tarvenor.Net;
+
+/// What services of all servers have in common.
+public abstract class AbstractService : IService
+{
+    readonly List<Action<object?>> m_oneTimeCallbacks = [];
+
+    public abstract IServerGateway Gateway { get; set; }
+    public abstract string ServiceName { get; }
+    public abstract IReadOnlyList<Type>? AssociatedResponses { get; }
+
+    public virtual bool IsFree => true;
+
+    public virtual void AddOneTimeCallback(Action<object?> callback)
+    {
+        if (!m_oneTimeCallbacks.Contains(callback)) m_oneTimeCallbacks.Add(callback);
+    }
+
+    public virtual void RemoveOneTimeCallback(Action<object?> callback) => m_oneTimeCallbacks.Remove(callback);
+
+    public abstract void HandleCommunication(object? response, ServerActionType actionType, Headers? headers, string url, bool isNotification);
+    public abstract bool HandleFailure(string url, string error, int errorCode, byte[]? message, Dictionary<string, string>? arguments);
+    public abstract void HandleException(object exception);
+
+    protected byte[] Serialize(object message) => Gateway.GameDataFactory.Serialize(message);
+
+    /// A callback that is added meanwhile waits for the next answer.
+    protected void ProcessOneTimeCallbacks(object? response)
+    {
+        for (int left = m_oneTimeCallbacks.Count; left > 0 && m_oneTimeCallbacks.Count > 0; left--)
+        {
+            var callback = m_oneTimeCallbacks[0];
+            m_oneTimeCallbacks.RemoveAt(0);
+            callback(response);
+        }
+    }
+}

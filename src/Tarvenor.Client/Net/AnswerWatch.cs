@@ -1,0 +1,124 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Net;
+
+/// Tells what became of one certain request. Promises and one-time callbacks of a service cannot: they take the next answer, whoever asked for it.
+public sealed class AnswerWatch : IPostConstruct
+{
+    const float TIMEOUT = 30;
+
+    /// All requests under way, in the order of sending: answers to one address come in that order.
+    readonly List<SentRequest> m_sent = [];
+    readonly List<Watched> m_watched = [];
+    readonly List<(IService Service, Action Send)> m_waiting = [];
+    Watched? m_isSending;
+    bool m_looksAgain;
+
+    [Inject] public IRoutineRunner RoutineRunner { get; set; }
+    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+
+    readonly record struct SentRequest(string Url, object Payload, double Time, Watched? Watched);
+
+    internal sealed record Watched(string Service, string Method, Action<ResponseObjectData[]?> Answered, Action<AnswerFailure> Failed)
+    {
+        public bool IsSent { get; set; }
+    }
+
+    public void PostConstruct() => LogoutPlayerSignal.AddListener(LogOut);
+
+    /// Calls `send`, then exactly one of the other two: once, on the main thread, after the service has handled the answer.
+    /// `answered` gets the first `T` of the answer to this service and method, or null if there is none in it. Pushes never count.
+    public void Run<T>(string service, string method, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class
+    {
+        var watched = new Watched(service, method, objects => answered(First<T>(objects)), failed);
+        var outer = m_isSending;
+        m_isSending = watched;
+        try
+        {
+            send();
+        }
+        finally
+        {
+            m_isSending = outer;
+        }
+        if (!watched.IsSent) failed(new(AnswerFailureKind.Refused));
+        else if (m_watched.Contains(watched)) RoutineRunner.DelayedCall(TIMEOUT, () => Fail(watched, new(AnswerFailureKind.TimedOut)));
+    }
+
+    /// For requests that must not get lost: calls `send` as soon as the service accepts one. The calls for one service keep their order.
+    public void RunWhenFree(IService service, Action send)
+    {
+        m_waiting.Add((service, send));
+        SendWaiting();
+    }
+
+    internal void NoteSent(string service, string method, string url, object payload)
+    {
+        m_sent.RemoveAll(static request => request.Time < Time.Now - TIMEOUT);
+        var watched = m_isSending is { IsSent: false } sending && sending.Service == service && sending.Method == method ? sending : null;
+        m_sent.Add(new(url, payload, Time.Now, watched));
+        if (watched == null) return;
+        watched.IsSent = true;
+        m_watched.Add(watched);
+    }
+
+    /// Whose answer or failure came. Several, if they sent the same while the first of them was under way: that travels once.
+    internal IReadOnlyList<Watched>? TakeAnswered(string url)
+    {
+        int query = url.IndexOf('?');
+        string path = query < 0 ? url : url[..query];
+        int first = m_sent.FindIndex(request => request.Url == path);
+        if (first < 0) return null;
+        object payload = m_sent[first].Payload;
+        var answered = m_sent.FindAll(request => request.Url == path && RequestData.IsSamePayload(request.Payload, payload));
+        m_sent.RemoveAll(answered.Contains);
+        return [.. answered.Select(request => request.Watched).OfType<Watched>()];
+    }
+
+    internal void TellAnswered(IReadOnlyList<Watched>? requests, ResponseObjectData[]? objects, Exception? error)
+    {
+        foreach (var watched in requests ?? [])
+        {
+            if (error != null) Fail(watched, new(AnswerFailureKind.Transport));
+            else if (First<Resp.GameError>(objects) is { } refusal) Fail(watched, new(AnswerFailureKind.GameError, refusal));
+            else if (m_watched.Remove(watched)) watched.Answered(objects);
+        }
+    }
+
+    internal void TellFailed(IReadOnlyList<Watched>? requests)
+    {
+        foreach (var watched in requests ?? []) Fail(watched, new(AnswerFailureKind.Transport));
+    }
+
+    static T? First<T>(ResponseObjectData[]? objects) where T : class =>
+        objects?.Select(data => data.ResponseObject).OfType<T>().FirstOrDefault();
+
+    void Fail(Watched watched, AnswerFailure failure)
+    {
+        if (m_watched.Remove(watched)) watched.Failed(failure);
+    }
+
+    void LogOut()
+    {
+        foreach (var watched in m_watched.ToArray()) Fail(watched, new(AnswerFailureKind.LoggedOut));
+    }
+
+    void SendWaiting()
+    {
+        for (int next; (next = m_waiting.FindIndex(static w => w.Service.IsFree)) >= 0;)
+        {
+            var send = m_waiting[next].Send;
+            m_waiting.RemoveAt(next);
+            send();
+        }
+        if (m_waiting.Count == 0 || m_looksAgain) return;
+        m_looksAgain = true;
+        RoutineRunner.DelayedCall(0, () =>
+        {
+            m_looksAgain = false;
+            SendWaiting();
+        });
+    }
+}

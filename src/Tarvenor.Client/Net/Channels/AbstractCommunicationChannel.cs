@@ -1,0 +1,100 @@
+namespace Tarvenor.Net.Channels;
+
+/// Turns the events of its connection into a state that can be watched, and hands on answers and failures.
+public abstract class AbstractCommunicationChannel(IConnectionProvider connectionProvider) : AbstractCommunicationHandable, ICommunicationChannel
+{
+    readonly CommunicationResponseEventArgs m_responseEventArgs = new();
+    readonly CommunicationFailureEventArgs m_failureEventArgs = new();
+    readonly CommunicationStateChangeEventArgs m_changeEventArgs = new();
+    readonly CommunicationWaitingForResponseEventArgs m_waitingForReplyEventArgs = new();
+
+    public event CommunicationSuccessHandler? OnResponse;
+    public event CommunicationFailureHandler? OnError;
+    public event CommunicationStateChangeHandler? OnStateChange;
+    public event CommunicationWaitingForResponseHandler? OnWaitingForResponse;
+
+    public IConnectionProvider ConnectionProvider => connectionProvider;
+    public ChannelConnectionState ConnectionState { get; private set; }
+    public bool IsOpen => ConnectionState == ChannelConnectionState.Connected;
+    public bool DisconnectOnFailure { get; set; } = true;
+
+    public abstract void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
+    public abstract void Send(string url, byte[] data, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
+    public abstract void Send(string url, string message, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
+
+    public virtual void Open()
+    {
+        EnableHandlers();
+        connectionProvider.OnConnected += OnProviderConnected;
+        connectionProvider.OnResponse += OnProviderResponse;
+        connectionProvider.OnError += OnProviderError;
+        connectionProvider.OnDisconnected += OnProviderDisconnected;
+        SetConnectionState(ChannelConnectionState.Connecting, 0);
+        connectionProvider.Connect();
+    }
+
+    /// Handlers and listeners go first: a reconnect handler must not answer to a close that was wanted.
+    public virtual void Close()
+    {
+        DisableHandlers();
+        connectionProvider.OnConnected -= OnProviderConnected;
+        connectionProvider.OnResponse -= OnProviderResponse;
+        connectionProvider.OnError -= OnProviderError;
+        connectionProvider.OnDisconnected -= OnProviderDisconnected;
+        SetConnectionState(ChannelConnectionState.Disconnected, 0);
+        connectionProvider.Disconnect();
+    }
+
+    public virtual void Reconnect()
+    {
+        Close();
+        Open();
+    }
+
+    public virtual void Destroy() => Close();
+
+    protected void SetConnectionState(ChannelConnectionState newState, int errorCode)
+    {
+        if (newState == ConnectionState) return;
+        m_changeEventArgs.OldState = ConnectionState;
+        m_changeEventArgs.NewState = newState;
+        m_changeEventArgs.ErrorCode = errorCode;
+        ConnectionState = newState;
+        OnStateChange?.Invoke(this, m_changeEventArgs);
+    }
+
+    protected void TriggerWaitingForResponseEvent(string url, bool isWaiting)
+    {
+        m_waitingForReplyEventArgs.Url = url;
+        m_waitingForReplyEventArgs.IsWaiting = isWaiting;
+        OnWaitingForResponse?.Invoke(this, m_waitingForReplyEventArgs);
+    }
+
+    protected virtual void OnProviderConnected(object sender, ConnectionEstablishedEventArgs args) =>
+        SetConnectionState(ChannelConnectionState.Connected, 0);
+
+    protected virtual void OnProviderResponse(object sender, ConnectionResponseEventArgs args)
+    {
+        m_responseEventArgs.Url = args.Url;
+        m_responseEventArgs.Headers = args.Headers;
+        m_responseEventArgs.Data = args.Data;
+        m_responseEventArgs.StatusCode = args.StatusCode;
+        OnResponse?.Invoke(this, m_responseEventArgs);
+    }
+
+    /// Who watches the state hears of a lost connection before anybody hears of the failure.
+    protected virtual void OnProviderError(object sender, ConnectionFailureEventArgs args)
+    {
+        if (DisconnectOnFailure) SetConnectionState(ChannelConnectionState.Disconnected, args.ErrorCode);
+        m_failureEventArgs.Url = args.Url;
+        m_failureEventArgs.Error = args.Error;
+        m_failureEventArgs.ErrorCode = args.ErrorCode;
+        m_failureEventArgs.Arguments = args.Arguments;
+        m_failureEventArgs.Message = args.Message;
+        m_failureEventArgs.Response = args.Response;
+        OnError?.Invoke(this, m_failureEventArgs);
+    }
+
+    protected virtual void OnProviderDisconnected(object sender, ConnectionClosedEventArgs args) =>
+        SetConnectionState(ChannelConnectionState.Disconnected, 0);
+}

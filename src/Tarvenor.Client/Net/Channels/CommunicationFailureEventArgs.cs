@@ -1,0 +1,3 @@
+namespace Tarvenor.Net.Channels;
+
+public sealed class CommunicationFailureEventArgs : ConnectionFailureEventArgs;

@@ -1,0 +1,15 @@
+namespace Tarvenor.Net.Channels;
+
+public sealed class CommunicationStateChangeEventArgs : EventArgs
+{
+    public ChannelConnectionState NewState { get; set; }
+    public ChannelConnectionState OldState { get; set; }
+
+    /// Why the channel was disconnected, or 0.
+    public int ErrorCode { get; set; }
+
+    public bool IsProtocolError => ErrorCode == WebSocketStatusCodes.PROTOCOL_ERROR;
+
+    /// The session is no longer valid: connecting again does not help, a login does.
+    public bool IsRedirectError => ErrorCode is WebSocketStatusCodes.POLICY_VIOLATION or HttpResponseCodes.FOUND;
+}

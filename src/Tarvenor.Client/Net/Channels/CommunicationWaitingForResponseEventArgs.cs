@@ -1,0 +1,7 @@
+namespace Tarvenor.Net.Channels;
+
+public sealed class CommunicationWaitingForResponseEventArgs : EventArgs
+{
+    public string Url { get; set; } = "";
+    public bool IsWaiting { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Tarvenor.Net.Channels;
+
+public sealed class ConnectionClosedEventArgs : EventArgs
+{
+    public string Url { get; set; } = "";
+}

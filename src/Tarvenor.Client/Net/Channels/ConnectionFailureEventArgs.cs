@@ -1,0 +1,17 @@
+namespace Tarvenor.Net.Channels;
+
+/// What went wrong with a request or a connection.
+public class ConnectionFailureEventArgs : EventArgs
+{
+    /// A status of HTTP, a close code of a web socket, −1 for a broken socket, or 0 if there is none.
+    public int ErrorCode { get; set; }
+    public string Error { get; set; } = "";
+    public string Url { get; set; } = "";
+
+    /// The form or the body that was sent.
+    public Dictionary<string, string>? Arguments { get; set; }
+    public byte[]? Message { get; set; }
+
+    /// The body of the answer as text.
+    public string Response { get; set; } = "";
+}

@@ -1,0 +1,23 @@
+namespace Tarvenor.Net.Channels;
+
+/// A way to a server whose state can be watched. Main thread only.
+public interface ICommunicationChannel : IResponder, ICommunicationHandable
+{
+    event CommunicationStateChangeHandler? OnStateChange;
+    event CommunicationWaitingForResponseHandler? OnWaitingForResponse;
+
+    IConnectionProvider ConnectionProvider { get; }
+    ChannelConnectionState ConnectionState { get; }
+    bool IsOpen { get; }
+
+    /// Whether a failed request counts as a lost connection.
+    bool DisconnectOnFailure { get; set; }
+
+    void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
+    void Send(string url, byte[] data, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
+    void Send(string url, string message, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
+
+    void Open();
+    void Close();
+    void Reconnect();
+}

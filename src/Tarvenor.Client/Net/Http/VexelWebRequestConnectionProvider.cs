@@ -1,0 +1,112 @@
+using System.Collections;
+using System.Net.Http.Headers;
+using System.Text;
+using Tarvenor.Net.Channels;
+using Tarvenor.Services;
+
+namespace Tarvenor.Net.Http;
+
+/// Sends each request as one POST over HTTP, with the session's cookie, and gives up when nothing arrives for a while.
+public sealed class VexelWebRequestConnectionProvider(
+    ICoroutineService routineRunner, string apiVersion, Dictionary<string, string>? customHeaders, string userAgent) : IConnectionProvider
+{
+    /// Seconds of game time without a new byte.
+    const float TIMEOUT = 15;
+    const string HTTP_SET_COOKIE_HEADER = "SET-COOKIE";
+    const string PARAMETER_DEVICE_ID = "device_id";
+
+    readonly PermanentParameters m_permanentParameters = new();
+    readonly ConnectionEstablishedEventArgs m_establishedEventArgs = new();
+    readonly ConnectionClosedEventArgs m_closedEventArgs = new();
+    readonly ConnectionResponseEventArgs m_responseEventArgs = new();
+    readonly ConnectionFailureEventArgs m_failureEventArgs = new();
+    string? m_cookie;
+
+    public event ConnectionEstablishedHandler? OnConnected;
+    public event ConnectionResponseHandler? OnResponse;
+    public event ConnectionErrorHandler? OnError;
+    public event ConnectionClosedHandler? OnDisconnected;
+
+    /// There is nothing to connect: each request stands for itself.
+    public bool IsConnected => true;
+
+    public bool Connect()
+    {
+        OnConnected?.Invoke(this, m_establishedEventArgs);
+        return true;
+    }
+
+    public void Disconnect() => OnDisconnected?.Invoke(this, m_closedEventArgs);
+    public void SetPermanentParameter(string name, string value) => m_permanentParameters.Set(name, value);
+
+    public void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword)
+    {
+        arguments.TryAdd(PARAMETER_DEVICE_ID, "");
+        using var form = new FormUrlEncodedContent(arguments);
+        byte[] body = form.ReadAsByteArrayAsync().Result;           // lies in memory already
+        Start(url, body, contentType, authUser, authPassword, arguments);
+    }
+
+    public void Send(string url, byte[] data, string contentType, string? authUser, string? authPassword)
+    {
+        if (!data.AsSpan().ContainsAnyExcept((byte)0)) EngineLog.Write(LogLevel.Error, this, "The request to {0} holds no data", url);
+        Start(url, data, contentType, authUser, authPassword, null);
+    }
+
+    public void Send(string url, string message, string contentType, string? authUser, string? authPassword) =>
+        throw new NotSupportedException("No server takes a text as a request");
+
+    void Start(string url, byte[] body, string contentType, string? authUser, string? authPassword, Dictionary<string, string>? arguments)
+    {
+        var content = new ByteArrayContent(body);
+        if (contentType.Length > 0) content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
+        var request = new WebRequest(m_permanentParameters.AppendTo(url), content);
+        request.AddHeader("USER-AGENT", userAgent);
+        request.AddHeader("COOKIE", m_cookie);
+        request.AddHeader("API-VERSION", apiVersion);
+        if (!string.IsNullOrEmpty(authUser)) request.AddHeader("AUTHORIZATION", CreateHTTPBasicAuthString(authUser, authPassword));
+        foreach (var (name, value) in customHeaders ?? []) request.AddHeader(name, value);
+        routineRunner.StartCoroutine(DoRequest(request, body, arguments));
+    }
+
+    static string CreateHTTPBasicAuthString(string user, string? password) =>
+        $"Basic {Convert.ToBase64String(Encoding.Latin1.GetBytes($"{user}:{password}"))}";
+
+    /// Never reports inside the call that sends.
+    IEnumerator DoRequest(WebRequest running, byte[] body, Dictionary<string, string>? arguments)
+    {
+        using var request = running;
+        request.Start();
+        float idle = 0;
+        for (long seen = 0; request.Answer == null && idle <= TIMEOUT; idle += Time.Delta)
+        {
+            yield return null;
+            if (request.DownloadedBytes == seen) continue;
+            seen = request.DownloadedBytes;
+            idle = 0;
+        }
+        if (request.Answer is { IsSuccess: true } answer) HandleSuccess(request.Url, answer);
+        else HandleFailure(request.Url, request.Answer ?? new(0, "Request to server timed out.", [], []), body, arguments);
+    }
+
+    void HandleSuccess(string url, WebAnswer answer)
+    {
+        if (answer.Headers.TryGetValue(HTTP_SET_COOKIE_HEADER, out string? cookie)) m_cookie = cookie;
+        m_responseEventArgs.Url = url;
+        m_responseEventArgs.Headers = answer.Headers;
+        m_responseEventArgs.Data = answer.Body;
+        m_responseEventArgs.StatusCode = answer.Status;
+        OnResponse?.Invoke(this, m_responseEventArgs);
+    }
+
+    void HandleFailure(string url, WebAnswer answer, byte[] body, Dictionary<string, string>? arguments)
+    {
+        m_failureEventArgs.Url = url;
+        m_failureEventArgs.Error = answer.Error;
+        m_failureEventArgs.ErrorCode = answer.Status;
+        m_failureEventArgs.Arguments = arguments;
+        m_failureEventArgs.Message = body.Length > 0 ? body : null;
+        m_failureEventArgs.Response = Encoding.UTF8.GetString(answer.Body);
+        OnError?.Invoke(this, m_failureEventArgs);
+    }
+}

@@ -1,0 +1,68 @@
+using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Net;
+
+/// Keeps pushes in the order in which the server numbered them. When one stays away, the whole state has to be loaded again.
+public sealed class NotificationCache
+{
+    const int TIMEOUT = 5;
+
+    readonly LoginCompletedSignal m_loginCompleted;
+    readonly List<(int Counter, CommunicationResponseEventArgs Frame)> m_notifications = [];
+    int m_messageCounter = 1, m_secondsWaitingForSynchronization;
+    bool m_inSync = true, m_nextNotificationSetsCounter;
+
+    public NotificationCache(OneSecondPassedSignal oneSecondPassed, LoginCompletedSignal loginCompleted)
+    {
+        m_loginCompleted = loginCompleted;
+        oneSecondPassed.AddListener(Tick);
+    }
+
+    /// Raised each second from the fifth on, until the reload is done.
+    public event Action? SynchronizationTimeOut;
+
+    /// How far the frame is away from the expected one. With 0 take what is due from `GetNextNotification`.
+    public int AddNotification(int counter, CommunicationResponseEventArgs frame)
+    {
+        if (m_nextNotificationSetsCounter)
+        {
+            m_nextNotificationSetsCounter = false;
+            m_notifications.Clear();            // the reload knew more than they do
+            m_messageCounter = counter;
+        }
+        m_notifications.Add((counter, frame));
+        m_inSync = counter == m_messageCounter;
+        if (m_inSync) m_secondsWaitingForSynchronization = 0;
+        return counter - m_messageCounter;
+    }
+
+    public CommunicationResponseEventArgs? GetNextNotification()
+    {
+        if (m_notifications.Count == 0) return null;
+        var next = m_notifications.MinBy(static n => n.Counter);
+        m_inSync = next.Counter == m_messageCounter;
+        if (!m_inSync) return null;
+        m_notifications.Remove(next);
+        m_messageCounter++;
+        return next.Frame;
+    }
+
+    /// A new connection counts from 1.
+    public void Reset()
+    {
+        m_notifications.Clear();
+        m_messageCounter = 1;
+        m_inSync = true;
+    }
+
+    void Tick()
+    {
+        if (m_inSync || ++m_secondsWaitingForSynchronization < TIMEOUT) return;
+        m_loginCompleted.AddOnce(OnReloginCompleted);
+        SynchronizationTimeOut?.Invoke();
+    }
+
+    void OnReloginCompleted() => m_nextNotificationSetsCounter = m_inSync = true;
+}

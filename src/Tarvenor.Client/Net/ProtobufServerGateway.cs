@@ -1,0 +1,87 @@
+using System.Globalization;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Net.Channels;
+using Tarvenor.Proto;
+
+namespace Tarvenor.Net;
+
+/// The gateway to the game server.
+public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : ServerGateway(gameDataFactory), IPostConstruct
+{
+    const string MESSAGE_COUNTER_HEADER_NAME = "message-counter";
+
+    /// Stands for "no message". An empty body would be a message with nothing but defaults.
+    static readonly byte[] s_emptyByteArray = [0x10];
+
+    NotificationCache m_notificationCache = null!;
+    ProtobufReader m_reader = null!;
+
+    [Inject] public ResponseObjectPoolManager ResponseObjectPoolManager { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
+    [Inject] public GatewayDataOutOfSyncSignal GatewayDataOutOfSyncSignal { get; set; }
+    [Inject] public GatewayWaitingForResponseSignal GatewayWaitingForResponseSignal { get; set; }
+    [Inject] public GameErrorSignal GameErrorSignal { get; set; }
+    [Inject] public OneSecondPassedSignal OneSecondPassedSignal { get; set; }
+    [Inject] public LoginCompletedSignal LoginCompletedSignal { get; set; }
+
+    protected override AnswerWatch Watch => AnswerWatch;
+
+    public void PostConstruct()
+    {
+        m_reader = new(GameDataFactory, ResponseObjectPoolManager);
+        m_notificationCache = new(OneSecondPassedSignal, LoginCompletedSignal);
+        m_notificationCache.SynchronizationTimeOut += GatewayDataOutOfSyncSignal.Dispatch;
+        OnRequestFailure += RequestFailedSignal.Dispatch;
+        OnWaitingForResponse += waiting => GatewayWaitingForResponseSignal.Dispatch(waiting.IsWaiting, waiting.Url);
+    }
+
+    public override void SendRequest(
+        string serviceName, string methodName, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null) =>
+        SendRequest(serviceName, methodName, s_emptyByteArray, showLoadingIndicatorOnDelay, authUser, authPassword);
+
+    /// A new push connection begins.
+    public override void ResetState() => m_notificationCache.Reset();
+
+    protected override string GetRequestContentType() => HttpContentTypes.APPLICATION_PROTOBUF;
+    protected override bool IsGameExceptionVo(object response) => response is Resp.GameError;
+
+    protected override void ShowGameException(object exception, string url)
+    {
+        if (exception is Resp.GameError error) RequestFailedSignal.Dispatch(new() { Error = error.message, Url = url });
+    }
+
+    protected override ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) => m_reader.Read(data, headers, url);
+
+    /// Numbered pushes are put in order before they are read: reading keeps the order.
+    protected override void Receive(CommunicationResponseEventArgs response)
+    {
+        if (!response.Headers.TryGetValue(MESSAGE_COUNTER_HEADER_NAME, out string? text))
+        {
+            Decode(response);
+        }
+        else if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int counter))
+        {
+            EngineLog.Write(LogLevel.Error, this, "A push has the number \"{0}\"", text);
+            Decode(response);
+        }
+        else if (m_notificationCache.AddNotification(counter, response) == 0)
+        {
+            while (m_notificationCache.GetNextNotification() is { } next) Decode(next);
+        }
+    }
+
+    /// Messages that models return meanwhile stay whole until everybody has seen them.
+    protected override void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
+    {
+        using var handling = ResponseObjectPoolManager.BeginHandling();
+        if (error is WireException)
+        {
+            objects = [];           // no service is bothered with it
+            GameErrorSignal.Dispatch(new("base.errors.headline", "base.errors.invalid_gamedata", true, false, "", GameErrorCallbackType.None));
+        }
+        base.HandleResponseObjects(response, objects, error);
+    }
+}

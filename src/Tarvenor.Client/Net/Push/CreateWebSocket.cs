@@ -1,0 +1,3 @@
+namespace Tarvenor.Net.Push;
+
+public delegate IWebSocket CreateWebSocket(string connectionUrl);

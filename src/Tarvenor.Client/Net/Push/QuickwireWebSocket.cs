@@ -1,0 +1,167 @@
+using System.Net;
+using System.Net.WebSockets;
+using System.Text;
+using System.Threading.Channels;
+
+namespace Tarvenor.Net.Push;
+
+/// A web socket whose cookies are only those that it is given. The network works in the background, every event comes on the main thread.
+public sealed class QuickwireWebSocket(string url) : IWebSocket
+{
+    const string HEADER_COOKIE = "Cookie";
+    const int MOST_REDIRECTS = 5;
+
+    /// More than any push of ours.
+    const int MOST_BYTES = 16 << 20;
+
+    static readonly TimeSpan s_farewell = TimeSpan.FromSeconds(2);
+
+    readonly Dictionary<string, string> m_cookies = [];
+    readonly Channel<(byte[] Data, WebSocketMessageType Type)> m_outgoing = Channel.CreateUnbounded<(byte[], WebSocketMessageType)>();
+    readonly CancellationTokenSource m_end = new();
+    bool m_isClosed;
+
+    public event Action? OnConnected;
+    public event Action? OnClosed;
+    public event Action<string, int>? OnError;
+    public event Action<string>? OnMessage;
+    public event Action<byte[]>? OnBinary;
+
+    public bool IsConnected { get; private set; }
+
+    public void AddCookie(string key, string value) => m_cookies[key] = value;
+    public void Open() => Task.Run(Run);
+    public void Send(byte[] message) => m_outgoing.Writer.TryWrite((message, WebSocketMessageType.Binary));
+    public void Send(string message) => m_outgoing.Writer.TryWrite((Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text));
+
+    /// What was sent before still goes out.
+    public void Close()
+    {
+        if (m_isClosed) return;
+        m_isClosed = true;
+        m_outgoing.Writer.TryComplete();
+        if (IsConnected) m_end.CancelAfter(s_farewell);
+        else m_end.Cancel();
+        IsConnected = false;
+        OnClosed?.Invoke();
+    }
+
+    async Task Run()
+    {
+        try
+        {
+            using var socket = await Connect(new(url));
+            Tell(HandleOpen);
+            var sending = SendAll(socket);
+            await ReceiveAll(socket);
+            int code = (int?)socket.CloseStatus ?? 0;
+            string reason = socket.CloseStatusDescription ?? "";
+            Tell(() => HandleClosed(code, reason));
+            m_outgoing.Writer.TryComplete();
+            await sending;
+        }
+        catch (HandshakeException e)
+        {
+            Tell(() => HandleError(e.Message, e.Status));
+        }
+        catch (Exception e)
+        {
+            Tell(() => HandleError(e.Message, -1));
+        }
+    }
+
+    /// A redirect to a login page means that the session is over, and is told as such.
+    async Task<ClientWebSocket> Connect(Uri address)
+    {
+        for (int redirects = 0; ; redirects++)
+        {
+            PlainConnections.Check(address);
+            var socket = new ClientWebSocket();
+            socket.Options.KeepAliveInterval = TimeSpan.Zero;
+            socket.Options.CollectHttpResponseDetails = true;
+            socket.Options.RemoteCertificateValidationCallback = CertificateValidator.ValidateSystemCertificate;
+            if (m_cookies.Count > 0) socket.Options.SetRequestHeader(HEADER_COOKIE, string.Join("; ", m_cookies.Select(c => $"{c.Key}={c.Value}")));
+            try
+            {
+                await socket.ConnectAsync(address, m_end.Token);
+                return socket;
+            }
+            catch (WebSocketException) when (socket.HttpStatusCode != 0)
+            {
+                using var refused = socket;
+                string? target = socket.HttpResponseHeaders?.FirstOrDefault(h => h.Key.Equals("Location", StringComparison.OrdinalIgnoreCase)).Value?.FirstOrDefault();
+                bool follows = socket.HttpStatusCode == HttpStatusCode.Found && target?.Contains("/login") == false && redirects < MOST_REDIRECTS;
+                if (!follows) throw new HandshakeException(socket.HttpStatusCode);
+                address = ToWebSocket(new(address, target));
+            }
+        }
+    }
+
+    static Uri ToWebSocket(Uri address) => address.Scheme switch
+    {
+        "http" => new UriBuilder(address) { Scheme = "ws" }.Uri,
+        "https" => new UriBuilder(address) { Scheme = "wss" }.Uri,
+        _ => address,
+    };
+
+    async Task SendAll(ClientWebSocket socket)
+    {
+        try
+        {
+            await foreach (var (data, type) in m_outgoing.Reader.ReadAllAsync(m_end.Token)) await socket.SendAsync(data, type, true, m_end.Token);
+            await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, m_end.Token);
+        }
+        catch (Exception e) when (e is WebSocketException or OperationCanceledException or InvalidOperationException)
+        {
+            // a broken socket is noticed, and told, by the side that receives
+        }
+    }
+
+    async Task ReceiveAll(ClientWebSocket socket)
+    {
+        byte[] buffer = new byte[16 << 10];
+        using var message = new MemoryStream();
+        while (true)
+        {
+            var part = await socket.ReceiveAsync(buffer.AsMemory(), m_end.Token);
+            if (part.MessageType == WebSocketMessageType.Close) return;
+            if (message.Length + part.Count > MOST_BYTES) throw new InvalidDataException("The message is too large");
+            message.Write(buffer, 0, part.Count);
+            if (!part.EndOfMessage) continue;
+            byte[] data = message.ToArray();
+            message.SetLength(0);
+            if (part.MessageType == WebSocketMessageType.Binary) Tell(() => OnBinary?.Invoke(data));
+            else Tell(() => OnMessage?.Invoke(Encoding.UTF8.GetString(data)));
+        }
+    }
+
+    /// Whoever has closed the socket hears nothing more.
+    void Tell(Action action) => App.Post(() =>
+    {
+        if (!m_isClosed) action();
+    });
+
+    void HandleOpen()
+    {
+        IsConnected = true;
+        OnConnected?.Invoke();
+    }
+
+    void HandleError(string message, int code)
+    {
+        OnError?.Invoke(message, code);
+        Close();
+    }
+
+    void HandleClosed(int code, string reason)
+    {
+        if (code is WebSocketStatusCodes.POLICY_VIOLATION or WebSocketStatusCodes.PROTOCOL_ERROR) OnError?.Invoke(reason, code);
+        Close();
+    }
+
+    /// The server answered, but not with a web socket.
+    sealed class HandshakeException(HttpStatusCode status) : Exception(status.ToString())
+    {
+        public int Status => (int)status;
+    }
+}

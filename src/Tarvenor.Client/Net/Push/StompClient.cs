@@ -1,0 +1,206 @@
+using System.Globalization;
+using System.Text;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Net.Push;
+
+/// Speaks STOMP 1.1 over one channel. Its messages reach the gateway like answers do.
+public sealed class StompClient(ICommunicationChannel communicationChannel) : IResponder
+{
+    const string SUPPORTED_STOMP_VERSION = "1.1";
+
+    /// A line end alone says that the other side is still there.
+    static readonly byte[] s_emptyFrameData = [(byte)'\n'];
+
+    readonly CommunicationResponseEventArgs m_responseEventArgs = new();
+    readonly CommunicationFailureEventArgs m_errorEventArgs = new();
+    readonly Queue<StompFrame> m_queue = new();
+    readonly List<StompFrame> m_storedFrames = [];
+
+    /// The place of a destination is the number of its subscription.
+    readonly List<string> m_subscriptions = [];
+    ConnectionData m_connectionData;
+    bool m_listens, m_isWaitingForResponse, m_pauseIncoming;
+
+    public event CommunicationSuccessHandler? OnResponse;
+    public event CommunicationFailureHandler? OnError;
+    public event Action? OnMessage;
+    public event Action? OnHeartbeat;
+    public event Action? OnConnected;
+    public event Action? OnDisconnected;
+
+    public ICommunicationChannel CommunicationChannel => communicationChannel;
+    public bool IsConnected { get; private set; }
+
+    /// On a closed channel this waits until it is open.
+    public void Connect(ConnectionData connectionData)
+    {
+        Reset();
+        m_connectionData = connectionData;
+        Listen(true);
+        if (communicationChannel.IsOpen) SendConnect();
+    }
+
+    public void Disconnect()
+    {
+        if (!IsConnected) return;
+        Listen(false);
+        SendNow(new(StompFrame.COMMAND_DISCONNECT));
+        Reset();
+        OnDisconnected?.Invoke();
+    }
+
+    /// Once for each destination and connection.
+    public void Subscribe(string destination)
+    {
+        if (m_subscriptions.Contains(destination)) return;
+        string id = m_subscriptions.Count.ToString(CultureInfo.InvariantCulture);
+        m_subscriptions.Add(destination);
+        Send(new(StompFrame.COMMAND_SUBSCRIBE) { Headers = { ["id"] = id, ["destination"] = destination } });
+    }
+
+    public void Heartbeat() =>
+        communicationChannel.Send("", s_emptyFrameData, true, HttpContentTypes.APPLICATION_OCTET_STREAM, null, null);
+
+    /// Messages are kept from now on, until they are wanted.
+    public void PauseIncoming() => m_pauseIncoming = true;
+
+    public void ResumeIncoming()
+    {
+        m_pauseIncoming = false;
+        while (!m_pauseIncoming && m_storedFrames.Count > 0)
+        {
+            var frame = m_storedFrames[0];
+            m_storedFrames.RemoveAt(0);
+            Deliver(frame);
+        }
+    }
+
+    public void Destroy()
+    {
+        communicationChannel.Close();
+        Listen(false);
+        Reset();
+    }
+
+    void Listen(bool on)
+    {
+        if (m_listens == on) return;
+        m_listens = on;
+        if (on)
+        {
+            communicationChannel.OnResponse += HandleResponse;
+            communicationChannel.OnStateChange += HandleStateChange;
+        }
+        else
+        {
+            communicationChannel.OnResponse -= HandleResponse;
+            communicationChannel.OnStateChange -= HandleStateChange;
+        }
+    }
+
+    void Reset()
+    {
+        m_subscriptions.Clear();
+        m_queue.Clear();
+        m_storedFrames.Clear();
+        m_isWaitingForResponse = m_pauseIncoming = IsConnected = false;
+    }
+
+    void SendConnect()
+    {
+        var data = m_connectionData;
+        var frame = new StompFrame(StompFrame.COMMAND_CONNECT) { Headers = { ["accept-version"] = SUPPORTED_STOMP_VERSION } };
+        if (data.OutgoingHeartbeat > 0 || data.IncomingHeartbeat > 0)
+            frame.Headers["heart-beat"] = string.Create(CultureInfo.InvariantCulture, $"{data.OutgoingHeartbeat:F0},{data.IncomingHeartbeat:F0}");
+        if (data.Host.Length > 0) frame.Headers["host"] = data.Host;
+        if (data.UserName.Length > 0) frame.Headers["login"] = data.UserName;
+        if (data.Password.Length > 0) frame.Headers["passcode"] = data.Password;
+        Send(frame);
+    }
+
+    /// One frame at a time: the next one goes when the server has said something.
+    void Send(StompFrame frame)
+    {
+        m_queue.Enqueue(frame);
+        SendNext();
+    }
+
+    void SendNext()
+    {
+        if (m_isWaitingForResponse || !m_queue.TryDequeue(out var frame)) return;
+        m_isWaitingForResponse = true;
+        SendNow(frame);
+    }
+
+    void SendNow(StompFrame frame) =>
+        communicationChannel.Send("", StompFrameSerializer.Serialize(frame), true, HttpContentTypes.TEXT_PLAIN, null, null);
+
+    void HandleStateChange(object sender, CommunicationStateChangeEventArgs args)
+    {
+        if (args.NewState == ChannelConnectionState.Connected) SendConnect();
+        if (args.NewState != ChannelConnectionState.Disconnected) return;
+        Listen(false);
+        Reset();
+        OnDisconnected?.Invoke();
+    }
+
+    void HandleResponse(object sender, CommunicationResponseEventArgs args)
+    {
+        if (args.Data is [(byte)'\n'])
+        {
+            OnHeartbeat?.Invoke();
+            return;
+        }
+        if (Read(args.Data) is { } frame) Handle(frame);
+        m_isWaitingForResponse = false;
+        SendNext();
+    }
+
+    StompFrame? Read(byte[] data)
+    {
+        try
+        {
+            return StompFrameSerializer.Deserialize(data);
+        }
+        catch (InvalidDataException e)
+        {
+            EngineLog.Write(LogLevel.Error, this, "A push cannot be read: {0}", e.Message);
+            return null;
+        }
+    }
+
+    void Handle(StompFrame frame)
+    {
+        switch (frame.Command)
+        {
+            case StompFrame.RESPONSE_COMMAND_CONNECTED:
+                IsConnected = true;
+                OnConnected?.Invoke();
+                break;
+            case StompFrame.RESPONSE_COMMAND_MESSAGE when m_pauseIncoming:
+                m_storedFrames.Add(frame);
+                break;
+            case StompFrame.RESPONSE_COMMAND_MESSAGE:
+                Deliver(frame);
+                break;
+            case StompFrame.RESPONSE_COMMAND_ERROR:
+                m_errorEventArgs.Url = m_connectionData.Host;
+                m_errorEventArgs.Error = ErrorOf(frame);
+                OnError?.Invoke(this, m_errorEventArgs);
+                break;
+        }
+    }
+
+    static string ErrorOf(StompFrame frame) =>
+        frame.Headers.GetValueOrDefault("message") ?? (frame.Body.Length > 0 ? Encoding.UTF8.GetString(frame.Body) : "Unknown error");
+
+    void Deliver(StompFrame frame)
+    {
+        OnMessage?.Invoke();
+        m_responseEventArgs.Url = m_connectionData.Host;
+        m_responseEventArgs.Headers = frame.Headers;
+        m_responseEventArgs.Data = frame.Body;
+        OnResponse?.Invoke(this, m_responseEventArgs);
+    }
+}

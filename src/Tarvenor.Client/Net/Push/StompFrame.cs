@@ -1,0 +1,18 @@
+namespace Tarvenor.Net.Push;
+
+/// One message of the push protocol: a command, headers, and bytes.
+public sealed class StompFrame(string command)
+{
+    public const string COMMAND_CONNECT = "CONNECT";
+    public const string COMMAND_DISCONNECT = "DISCONNECT";
+    public const string COMMAND_SUBSCRIBE = "SUBSCRIBE";
+    public const string RESPONSE_COMMAND_CONNECTED = "CONNECTED";
+    public const string RESPONSE_COMMAND_MESSAGE = "MESSAGE";
+    public const string RESPONSE_COMMAND_ERROR = "ERROR";
+
+    public string Command => command;
+
+    /// Written in the order of adding.
+    public Headers Headers { get; init; } = [];
+    public byte[] Body { get; init; } = [];
+}

@@ -1,0 +1,113 @@
+using System.Text;
+using Tarvenor.Frame;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Net.Push;
+
+/// Makes a new web socket for each connection and gives it some time to open.
+public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, CreateWebSocket createWebSocket) : IConnectionProvider
+{
+    const float CONNECTION_TIMEOUT = 20;
+
+    enum ConnectionState { Connecting, Connected, Disconnecting, Disconnected }
+
+    readonly ConnectionEstablishedEventArgs m_establishedEventArgs = new();
+    readonly ConnectionResponseEventArgs m_responseEventArgs = new();
+    readonly ConnectionFailureEventArgs m_errorEventArgs = new();
+    readonly ConnectionClosedEventArgs m_closedEventArgs = new();
+    readonly Dictionary<string, string> m_cookies = [];
+    readonly Alarm m_timeout = new(routineRunner);
+    ConnectionState m_state = ConnectionState.Disconnected;
+    IWebSocket? m_webSocket;
+
+    public event ConnectionEstablishedHandler? OnConnected;
+    public event ConnectionResponseHandler? OnResponse;
+    public event ConnectionErrorHandler? OnError;
+    public event ConnectionClosedHandler? OnDisconnected;
+
+    public string ConnectionUrl { get; set; } = "";
+    public bool IsConnected => m_webSocket?.IsConnected == true;
+
+    /// Reaches the sockets that are made from now on.
+    public void AddCookie(string name, string value) => m_cookies[name] = value;
+
+    public bool Connect()
+    {
+        if (m_state is ConnectionState.Connecting or ConnectionState.Connected) return false;
+        m_state = ConnectionState.Connecting;
+        Detach();
+        var socket = createWebSocket(ConnectionUrl);
+        m_webSocket = socket;
+        foreach (var (name, value) in m_cookies) socket.AddCookie(name, value);
+        socket.OnConnected += HandleConnected;
+        socket.OnMessage += HandleMessage;
+        socket.OnBinary += HandleBinary;
+        socket.OnError += HandleError;
+        socket.OnClosed += HandleClosed;
+        m_timeout.Set(CONNECTION_TIMEOUT, socket.Close);
+        socket.Open();
+        return true;
+    }
+
+    public void Disconnect()
+    {
+        Detach();
+        m_timeout.Cancel();
+        if (m_state is ConnectionState.Disconnecting or ConnectionState.Disconnected) return;
+        m_state = ConnectionState.Disconnecting;
+        m_webSocket?.Close();
+        HandleClosed();
+    }
+
+    /// Only HTTP has parameters and forms.
+    public void SetPermanentParameter(string name, string value) { }
+    public void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword) { }
+
+    public void Send(string url, byte[] data, string contentType, string? authUser, string? authPassword) => m_webSocket?.Send(data);
+    public void Send(string url, string message, string contentType, string? authUser, string? authPassword) => m_webSocket?.Send(message);
+
+    void Detach()
+    {
+        if (m_webSocket is not { } socket) return;
+        socket.OnConnected -= HandleConnected;
+        socket.OnMessage -= HandleMessage;
+        socket.OnBinary -= HandleBinary;
+        socket.OnError -= HandleError;
+        socket.OnClosed -= HandleClosed;
+    }
+
+    void HandleConnected()
+    {
+        m_timeout.Cancel();
+        m_state = ConnectionState.Connected;
+        m_establishedEventArgs.Url = ConnectionUrl;
+        OnConnected?.Invoke(this, m_establishedEventArgs);
+    }
+
+    void HandleMessage(string message) => HandleBinary(Encoding.UTF8.GetBytes(message));
+
+    void HandleBinary(byte[] data)
+    {
+        m_responseEventArgs.Url = ConnectionUrl;
+        m_responseEventArgs.Data = data;
+        OnResponse?.Invoke(this, m_responseEventArgs);
+    }
+
+    /// The socket closes itself after this.
+    void HandleError(string message, int code)
+    {
+        if (m_state != ConnectionState.Connected) m_state = ConnectionState.Disconnected;
+        m_errorEventArgs.ErrorCode = code;
+        m_errorEventArgs.Error = message;
+        m_errorEventArgs.Url = ConnectionUrl;
+        OnError?.Invoke(this, m_errorEventArgs);
+    }
+
+    void HandleClosed()
+    {
+        m_timeout.Cancel();
+        m_state = ConnectionState.Disconnected;
+        m_closedEventArgs.Url = ConnectionUrl;
+        OnDisconnected?.Invoke(this, m_closedEventArgs);
+    }
+}

@@ -1,0 +1,193 @@
+using Tarvenor.Frame;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Net;
+
+/// Makes requests of services into addresses, and brings answers, decoded on another thread, to the services that they belong to.
+/// Heirs know what the bodies of one server mean.
+public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
+{
+    /// The client is too old. No service can help.
+    const int NOT_ACCEPTABLE = 406;
+
+    static readonly Dictionary<string, string> s_emptyArguments = [];
+
+    readonly List<IResponder> m_responders = [];
+    readonly Dictionary<string, IResponder> m_nameToResponderMap = [];
+    readonly ServiceDirectory m_services = new();
+    readonly WorkLine m_decoding = new();
+    ICommunicationChannel? m_currentChannel, m_defaultChannel;
+
+    public event Action<GatewayRequestFailedData>? OnRequestFailure;
+    public event Action<object, string>? OnServerException;
+    public event Action<GatewayRequestWaitingData>? OnWaitingForResponse;
+
+    public string GatewayUrl { get; set => field = value.EndsWith('/') ? value[..^1] : value; } = "";
+    public IGameDataFactory GameDataFactory => gameDataFactory;
+
+    /// Tells callers what became of their own requests, where that is wanted.
+    protected virtual AnswerWatch? Watch => null;
+
+    public bool AddResponder(IResponder responder, string identifier)
+    {
+        if (m_responders.Contains(responder) || !m_nameToResponderMap.TryAdd(identifier, responder)) return false;
+        m_responders.Add(responder);
+        responder.OnResponse += HandleSuccessResponse;
+        responder.OnError += HandleRequestFailure;
+        if (responder is not ICommunicationChannel channel) return true;
+        channel.OnWaitingForResponse += HandleWaitingForResponse;
+        m_currentChannel ??= channel;
+        return true;
+    }
+
+    public bool RemoveResponder(IResponder responder, string identifier)
+    {
+        if (!m_responders.Contains(responder) || !m_nameToResponderMap.Remove(identifier)) return false;
+        m_responders.Remove(responder);
+        responder.OnResponse -= HandleSuccessResponse;
+        responder.OnError -= HandleRequestFailure;
+        if (responder is ICommunicationChannel channel) channel.OnWaitingForResponse -= HandleWaitingForResponse;
+        if (responder == m_currentChannel) m_currentChannel = m_defaultChannel;
+        return true;
+    }
+
+    public IResponder? GetResponder(string identifier) => m_nameToResponderMap.GetValueOrDefault(identifier);
+    public void SetDefaultChannel(ICommunicationChannel channel) => m_currentChannel = m_defaultChannel = channel;
+
+    public virtual void SendRequest(
+        string serviceName, string methodName, byte[] message, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null)
+    {
+        var (channel, url) = Announce(serviceName, methodName, message);
+        channel.Send(url, message, showLoadingIndicatorOnDelay, GetRequestContentType(), authUser, authPassword);
+    }
+
+    public virtual void SendRequest(
+        string serviceName, string methodName, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,
+        string? authUser = null, string? authPassword = null)
+    {
+        var (channel, url) = Announce(serviceName, methodName, arguments);
+        channel.Send(url, arguments, showLoadingIndicatorOnDelay, HttpContentTypes.APPLICATION_WWW_FORM, authUser, authPassword);
+    }
+
+    public virtual void SendRequest(
+        string serviceName, string methodName, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null) =>
+        SendRequest(serviceName, methodName, s_emptyArguments, showLoadingIndicatorOnDelay, authUser, authPassword);
+
+    public void AddGenericResponseHandler(string serviceName, IService service) => m_services.Add(serviceName, service);
+
+    public void AddResponseHandler(IService service, IReadOnlyList<Type>? responses)
+    {
+        foreach (var response in responses ?? []) m_services.Add(response, service);
+    }
+
+    public virtual void ResetState() { }
+
+    public void Destroy()
+    {
+        for (int i = m_responders.Count - 1; i >= 0; i--) m_responders[i].Destroy();
+        m_responders.Clear();
+        m_nameToResponderMap.Clear();
+        m_currentChannel = m_defaultChannel = null;
+    }
+
+    protected virtual string GetRequestContentType() => HttpContentTypes.APPLICATION_OCTET_STREAM;
+
+    /// Reads the body of an answer, not on the main thread. The objects are handled from the last to the first.
+    /// None means that there was nothing in it. Whoever cannot read it throws.
+    protected virtual ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) => [new(data)];
+
+    protected virtual bool IsGameExceptionVo(object response) => false;
+
+    /// A refusal that belongs to no service.
+    protected virtual void ShowGameException(object exception, string url) { }
+
+    /// Takes an answer or a push as it came. `Decode` has to follow, now or later.
+    protected virtual void Receive(CommunicationResponseEventArgs response) => Decode(response);
+
+    /// The responder uses its arguments again, so the other thread gets its own.
+    protected virtual void HandleSuccessResponse(object sender, CommunicationResponseEventArgs args) => Receive(new()
+    {
+        Url = args.Url,
+        Data = args.Data,
+        Headers = new(args.Headers),
+        StatusCode = args.StatusCode,
+        Requests = Watch?.TakeAnswered(args.Url),
+    });
+
+    protected void Decode(CommunicationResponseEventArgs response) => m_decoding.Add(() =>
+    {
+        ResponseObjectData[]? objects = null;
+        Exception? error = null;
+        try
+        {
+            objects = GetResponseObjects(response.Data, response.Headers, response.Url);
+        }
+        catch (Exception e)
+        {
+            error = e;
+        }
+        MainThreadQueue.QueueOnMainThread(() => HandleResponseObjects(response, objects, error));
+    });
+
+    /// Also an answer that nobody could read reaches the service that asked, so that it stops waiting.
+    protected virtual void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
+    {
+        if (error != null) EngineLog.Write(LogLevel.Error, this, "The answer of \"{0}\" cannot be read: {1}", response.Url, error);
+        var asked = m_services.ByUrl(GatewayUrl, response.Url);
+        if (objects == null) asked?.HandleCommunication(null, ServerActionType.SAVE, response.Headers, response.Url, false);
+        for (int i = (objects?.Length ?? 0) - 1; i >= 0; i--) HandleResponseObject(response, objects![i], asked);
+        Watch?.TellAnswered(response.Requests, objects, error);
+    }
+
+    protected virtual void HandleRequestFailure(object sender, CommunicationFailureEventArgs args)
+    {
+        var requests = Watch?.TakeAnswered(args.Url);
+        var service = args.ErrorCode == NOT_ACCEPTABLE ? null : m_services.ByUrl(GatewayUrl, args.Url);
+        if (service?.HandleFailure(args.Url, args.Error, args.ErrorCode, args.Message, args.Arguments) != true)
+        {
+            OnRequestFailure?.Invoke(new()
+            {
+                Error = args.Error,
+                ErrorCode = args.ErrorCode,
+                Url = args.Url,
+                Arguments = args.Arguments,
+                Message = args.Message,
+            });
+        }
+        Watch?.TellFailed(requests);
+    }
+
+    protected virtual void HandleWaitingForResponse(object sender, CommunicationWaitingForResponseEventArgs args) =>
+        OnWaitingForResponse?.Invoke(new(args.IsWaiting, args.Url));
+
+    void HandleResponseObject(CommunicationResponseEventArgs response, ResponseObjectData data, IService? asked)
+    {
+        if (data.ResponseObject is not { } received) return;
+        if (!IsGameExceptionVo(received))
+        {
+            var service = m_services.ByType(received) ?? asked;
+            service?.HandleCommunication(received, data.ActionType, response.Headers, response.Url, data.IsNotification);
+            return;
+        }
+        if (asked == null)
+        {
+            ShowGameException(received, response.Url);
+            return;
+        }
+        OnServerException?.Invoke(received, response.Url);
+        asked.HandleException(received);
+    }
+
+    (ICommunicationChannel Channel, string Url) Announce(string serviceName, string methodName, object payload)
+    {
+        if (m_currentChannel == null) throw new InvalidOperationException("[ServerGateway] Unable to send message, no channel available");
+        string url = BuildUrl(serviceName, methodName);
+        Watch?.NoteSent(serviceName, methodName, url, payload);
+        return (m_currentChannel, url);
+    }
+
+    string BuildUrl(string serviceName, string methodName) =>
+        serviceName.Length == 0 ? $"{GatewayUrl}/{methodName}"
+        : methodName.Length == 0 ? $"{GatewayUrl}/{serviceName}"
+        : $"{GatewayUrl}/{serviceName}/{methodName}";
+}

@@ -1,0 +1,34 @@
+namespace Tarvenor.Net;
+
+/// Runs work off the main thread: one piece after the other, in the order in which it came.
+sealed class WorkLine
+{
+    readonly Queue<Action> m_work = new();
+    bool m_isRunning;
+
+    /// The work must not throw.
+    public void Add(Action work)
+    {
+        lock (m_work)
+        {
+            m_work.Enqueue(work);
+            if (m_isRunning) return;
+            m_isRunning = true;
+        }
+        ThreadPool.UnsafeQueueUserWorkItem(static line => line.Run(), this, preferLocal: false);
+    }
+
+    void Run()
+    {
+        while (Next() is { } work) work();
+    }
+
+    Action? Next()
+    {
+        lock (m_work)
+        {
+            m_isRunning = m_work.TryDequeue(out var work);
+            return work;
+        }
+    }
+}
