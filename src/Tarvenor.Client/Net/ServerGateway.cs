@@ -104,15 +104,11 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     /// Takes an answer or a push as it came. `Decode` has to follow, now or later.
     protected virtual void Receive(CommunicationResponseEventArgs response) => Decode(response);
 
-    /// The responder uses its arguments again, so the other thread gets its own.
-    protected virtual void HandleSuccessResponse(object sender, CommunicationResponseEventArgs args) => Receive(new()
+    protected void HandleSuccessResponse(object sender, CommunicationResponseEventArgs args)
     {
-        Url = args.Url,
-        Data = args.Data,
-        Headers = new(args.Headers),
-        StatusCode = args.StatusCode,
-        Requests = Watch?.TakeAnswered(args.Url),
-    });
+        args.Requests = Watch?.TakeAnswered(args.Url);
+        Receive(args);
+    }
 
     protected void Decode(CommunicationResponseEventArgs response) => m_decoding.Add(() =>
     {
@@ -139,25 +135,26 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         Watch?.TellAnswered(response.Requests, objects, error);
     }
 
-    protected virtual void HandleRequestFailure(object sender, CommunicationFailureEventArgs args)
+    protected void HandleRequestFailure(object sender, CommunicationFailureEventArgs args)
     {
         var requests = Watch?.TakeAnswered(args.Url);
-        var service = args.ErrorCode == NOT_ACCEPTABLE ? null : m_services.ByUrl(GatewayUrl, args.Url);
-        if (service?.HandleFailure(args.Url, args.Error, args.ErrorCode, args.Message, args.Arguments) != true)
-        {
-            OnRequestFailure?.Invoke(new()
-            {
-                Error = args.Error,
-                ErrorCode = args.ErrorCode,
-                Url = args.Url,
-                Arguments = args.Arguments,
-                Message = args.Message,
-            });
-        }
+        var failed = Describe(args);
+        var service = failed.ErrorCode == NOT_ACCEPTABLE ? null : m_services.ByUrl(GatewayUrl, failed.Url);
+        bool isHandled = service?.HandleFailure(failed.Url, failed.Error, failed.ErrorCode, failed.Message, failed.Arguments) == true;
+        if (!isHandled) OnRequestFailure?.Invoke(failed);
         Watch?.TellFailed(requests);
     }
 
-    protected virtual void HandleWaitingForResponse(object sender, CommunicationWaitingForResponseEventArgs args) =>
+    protected virtual GatewayRequestFailedData Describe(CommunicationFailureEventArgs args) => new()
+    {
+        Error = args.Error,
+        ErrorCode = args.ErrorCode,
+        Url = args.Url,
+        Arguments = args.Arguments,
+        Message = args.Message,
+    };
+
+    void HandleWaitingForResponse(object sender, CommunicationWaitingForResponseEventArgs args) =>
         OnWaitingForResponse?.Invoke(new(args.IsWaiting, args.Url));
 
     void HandleResponseObject(CommunicationResponseEventArgs response, ResponseObjectData data, IService? asked)

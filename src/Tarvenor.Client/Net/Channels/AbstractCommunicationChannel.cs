@@ -3,11 +3,6 @@ namespace Tarvenor.Net.Channels;
 /// Turns the events of its connection into a state that can be watched, and hands on answers and failures.
 public abstract class AbstractCommunicationChannel(IConnectionProvider connectionProvider) : AbstractCommunicationHandable, ICommunicationChannel
 {
-    readonly CommunicationResponseEventArgs m_responseEventArgs = new();
-    readonly CommunicationFailureEventArgs m_failureEventArgs = new();
-    readonly CommunicationStateChangeEventArgs m_changeEventArgs = new();
-    readonly CommunicationWaitingForResponseEventArgs m_waitingForReplyEventArgs = new();
-
     public event CommunicationSuccessHandler? OnResponse;
     public event CommunicationFailureHandler? OnError;
     public event CommunicationStateChangeHandler? OnStateChange;
@@ -56,43 +51,33 @@ public abstract class AbstractCommunicationChannel(IConnectionProvider connectio
     protected void SetConnectionState(ChannelConnectionState newState, int errorCode)
     {
         if (newState == ConnectionState) return;
-        m_changeEventArgs.OldState = ConnectionState;
-        m_changeEventArgs.NewState = newState;
-        m_changeEventArgs.ErrorCode = errorCode;
+        var change = new CommunicationStateChangeEventArgs { OldState = ConnectionState, NewState = newState, ErrorCode = errorCode };
         ConnectionState = newState;
-        OnStateChange?.Invoke(this, m_changeEventArgs);
+        OnStateChange?.Invoke(this, change);
     }
 
-    protected void TriggerWaitingForResponseEvent(string url, bool isWaiting)
-    {
-        m_waitingForReplyEventArgs.Url = url;
-        m_waitingForReplyEventArgs.IsWaiting = isWaiting;
-        OnWaitingForResponse?.Invoke(this, m_waitingForReplyEventArgs);
-    }
+    protected void TriggerWaitingForResponseEvent(string url, bool isWaiting) =>
+        OnWaitingForResponse?.Invoke(this, new() { Url = url, IsWaiting = isWaiting });
 
     protected virtual void OnProviderConnected(object sender, ConnectionEstablishedEventArgs args) =>
         SetConnectionState(ChannelConnectionState.Connected, 0);
 
-    protected virtual void OnProviderResponse(object sender, ConnectionResponseEventArgs args)
-    {
-        m_responseEventArgs.Url = args.Url;
-        m_responseEventArgs.Headers = args.Headers;
-        m_responseEventArgs.Data = args.Data;
-        m_responseEventArgs.StatusCode = args.StatusCode;
-        OnResponse?.Invoke(this, m_responseEventArgs);
-    }
+    protected virtual void OnProviderResponse(object sender, ConnectionResponseEventArgs args) =>
+        OnResponse?.Invoke(this, new() { Url = args.Url, Headers = args.Headers, Data = args.Data, StatusCode = args.StatusCode });
 
     /// Who watches the state hears of a lost connection before anybody hears of the failure.
     protected virtual void OnProviderError(object sender, ConnectionFailureEventArgs args)
     {
         if (DisconnectOnFailure) SetConnectionState(ChannelConnectionState.Disconnected, args.ErrorCode);
-        m_failureEventArgs.Url = args.Url;
-        m_failureEventArgs.Error = args.Error;
-        m_failureEventArgs.ErrorCode = args.ErrorCode;
-        m_failureEventArgs.Arguments = args.Arguments;
-        m_failureEventArgs.Message = args.Message;
-        m_failureEventArgs.Response = args.Response;
-        OnError?.Invoke(this, m_failureEventArgs);
+        OnError?.Invoke(this, new()
+        {
+            Url = args.Url,
+            Error = args.Error,
+            ErrorCode = args.ErrorCode,
+            Arguments = args.Arguments,
+            Message = args.Message,
+            Response = args.Response,
+        });
     }
 
     protected virtual void OnProviderDisconnected(object sender, ConnectionClosedEventArgs args) =>

@@ -2,11 +2,11 @@ namespace Tarvenor.Net.Channels;
 
 public sealed class CommunicationStateChangeEventArgs : EventArgs
 {
-    public ChannelConnectionState NewState { get; set; }
-    public ChannelConnectionState OldState { get; set; }
+    public ChannelConnectionState NewState { get; init; }
+    public ChannelConnectionState OldState { get; init; }
 
     /// Why the channel was disconnected, or 0.
-    public int ErrorCode { get; set; }
+    public int ErrorCode { get; init; }
 
     public bool IsProtocolError => ErrorCode == WebSocketStatusCodes.PROTOCOL_ERROR;
 

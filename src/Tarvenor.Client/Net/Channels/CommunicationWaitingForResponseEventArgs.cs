@@ -2,6 +2,6 @@ namespace Tarvenor.Net.Channels;
 
 public sealed class CommunicationWaitingForResponseEventArgs : EventArgs
 {
-    public string Url { get; set; } = "";
-    public bool IsWaiting { get; set; }
+    public string Url { get; init; } = "";
+    public bool IsWaiting { get; init; }
 }

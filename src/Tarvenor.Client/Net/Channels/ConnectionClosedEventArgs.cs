@@ -2,5 +2,5 @@ namespace Tarvenor.Net.Channels;
 
 public sealed class ConnectionClosedEventArgs : EventArgs
 {
-    public string Url { get; set; } = "";
+    public string Url { get; init; } = "";
 }

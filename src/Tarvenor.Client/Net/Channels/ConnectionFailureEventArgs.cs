@@ -4,14 +4,14 @@ namespace Tarvenor.Net.Channels;
 public class ConnectionFailureEventArgs : EventArgs
 {
     /// A status of HTTP, a close code of a web socket, −1 for a broken socket, or 0 if there is none.
-    public int ErrorCode { get; set; }
-    public string Error { get; set; } = "";
-    public string Url { get; set; } = "";
+    public int ErrorCode { get; init; }
+    public string Error { get; init; } = "";
+    public string Url { get; init; } = "";
 
     /// The form or the body that was sent.
-    public Dictionary<string, string>? Arguments { get; set; }
-    public byte[]? Message { get; set; }
+    public Dictionary<string, string>? Arguments { get; init; }
+    public byte[]? Message { get; init; }
 
     /// The body of the answer as text.
-    public string Response { get; set; } = "";
+    public string Response { get; init; } = "";
 }

@@ -3,12 +3,12 @@ namespace Tarvenor.Net.Channels;
 /// What came from a server.
 public class ConnectionResponseEventArgs : EventArgs
 {
-    public byte[] Data { get; set; } = [];
-    public Headers Headers { get; set; } = [];
+    public byte[] Data { get; init; } = [];
+    public Headers Headers { get; init; } = [];
 
     /// The address of the request, with its query. Empty for pushes.
-    public string Url { get; set; } = "";
+    public string Url { get; init; } = "";
 
     /// The status of HTTP, where there is one.
-    public int StatusCode { get; set; }
+    public int StatusCode { get; init; }
 }

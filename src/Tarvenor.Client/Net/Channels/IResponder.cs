@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Brings answers or pushes of a server. Who listens copies what it keeps: the arguments are used again.
+/// Brings answers or pushes of a server.
 public interface IResponder
 {
     event CommunicationSuccessHandler? OnResponse;

@@ -16,10 +16,6 @@ public sealed class VexelWebRequestConnectionProvider(
     const string PARAMETER_DEVICE_ID = "device_id";
 
     readonly PermanentParameters m_permanentParameters = new();
-    readonly ConnectionEstablishedEventArgs m_establishedEventArgs = new();
-    readonly ConnectionClosedEventArgs m_closedEventArgs = new();
-    readonly ConnectionResponseEventArgs m_responseEventArgs = new();
-    readonly ConnectionFailureEventArgs m_failureEventArgs = new();
     string? m_cookie;
 
     public event ConnectionEstablishedHandler? OnConnected;
@@ -32,11 +28,11 @@ public sealed class VexelWebRequestConnectionProvider(
 
     public bool Connect()
     {
-        OnConnected?.Invoke(this, m_establishedEventArgs);
+        OnConnected?.Invoke(this, new());
         return true;
     }
 
-    public void Disconnect() => OnDisconnected?.Invoke(this, m_closedEventArgs);
+    public void Disconnect() => OnDisconnected?.Invoke(this, new());
     public void SetPermanentParameter(string name, string value) => m_permanentParameters.Set(name, value);
 
     public void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword)
@@ -92,21 +88,16 @@ public sealed class VexelWebRequestConnectionProvider(
     void HandleSuccess(string url, WebAnswer answer)
     {
         if (answer.Headers.TryGetValue(HTTP_SET_COOKIE_HEADER, out string? cookie)) m_cookie = cookie;
-        m_responseEventArgs.Url = url;
-        m_responseEventArgs.Headers = answer.Headers;
-        m_responseEventArgs.Data = answer.Body;
-        m_responseEventArgs.StatusCode = answer.Status;
-        OnResponse?.Invoke(this, m_responseEventArgs);
+        OnResponse?.Invoke(this, new() { Url = url, Headers = answer.Headers, Data = answer.Body, StatusCode = answer.Status });
     }
 
-    void HandleFailure(string url, WebAnswer answer, byte[] body, Dictionary<string, string>? arguments)
+    void HandleFailure(string url, WebAnswer answer, byte[] body, Dictionary<string, string>? arguments) => OnError?.Invoke(this, new()
     {
-        m_failureEventArgs.Url = url;
-        m_failureEventArgs.Error = answer.Error;
-        m_failureEventArgs.ErrorCode = answer.Status;
-        m_failureEventArgs.Arguments = arguments;
-        m_failureEventArgs.Message = body.Length > 0 ? body : null;
-        m_failureEventArgs.Response = Encoding.UTF8.GetString(answer.Body);
-        OnError?.Invoke(this, m_failureEventArgs);
-    }
+        Url = url,
+        Error = answer.Error,
+        ErrorCode = answer.Status,
+        Arguments = arguments,
+        Message = body.Length > 0 ? body : null,
+        Response = Encoding.UTF8.GetString(answer.Body),
+    });
 }

@@ -12,8 +12,6 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
     /// A line end alone says that the other side is still there.
     static readonly byte[] s_emptyFrameData = [(byte)'\n'];
 
-    readonly CommunicationResponseEventArgs m_responseEventArgs = new();
-    readonly CommunicationFailureEventArgs m_errorEventArgs = new();
     readonly Queue<StompFrame> m_queue = new();
     readonly List<StompFrame> m_storedFrames = [];
 
@@ -138,6 +136,7 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
 
     void HandleStateChange(object sender, CommunicationStateChangeEventArgs args)
     {
+        if (!m_listens) return;             // another listener of this very change has ended it
         if (args.NewState == ChannelConnectionState.Connected) SendConnect();
         if (args.NewState != ChannelConnectionState.Disconnected) return;
         Listen(false);
@@ -185,9 +184,7 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
                 Deliver(frame);
                 break;
             case StompFrame.RESPONSE_COMMAND_ERROR:
-                m_errorEventArgs.Url = m_connectionData.Host;
-                m_errorEventArgs.Error = ErrorOf(frame);
-                OnError?.Invoke(this, m_errorEventArgs);
+                OnError?.Invoke(this, new() { Url = m_connectionData.Host, Error = ErrorOf(frame) });
                 break;
         }
     }
@@ -198,9 +195,6 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
     void Deliver(StompFrame frame)
     {
         OnMessage?.Invoke();
-        m_responseEventArgs.Url = m_connectionData.Host;
-        m_responseEventArgs.Headers = frame.Headers;
-        m_responseEventArgs.Data = frame.Body;
-        OnResponse?.Invoke(this, m_responseEventArgs);
+        OnResponse?.Invoke(this, new() { Url = m_connectionData.Host, Headers = frame.Headers, Data = frame.Body });
     }
 }

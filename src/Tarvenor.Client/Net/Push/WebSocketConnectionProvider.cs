@@ -11,10 +11,6 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
 
     enum ConnectionState { Connecting, Connected, Disconnecting, Disconnected }
 
-    readonly ConnectionEstablishedEventArgs m_establishedEventArgs = new();
-    readonly ConnectionResponseEventArgs m_responseEventArgs = new();
-    readonly ConnectionFailureEventArgs m_errorEventArgs = new();
-    readonly ConnectionClosedEventArgs m_closedEventArgs = new();
     readonly Dictionary<string, string> m_cookies = [];
     readonly Alarm m_timeout = new(routineRunner);
     ConnectionState m_state = ConnectionState.Disconnected;
@@ -80,34 +76,24 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
     {
         m_timeout.Cancel();
         m_state = ConnectionState.Connected;
-        m_establishedEventArgs.Url = ConnectionUrl;
-        OnConnected?.Invoke(this, m_establishedEventArgs);
+        OnConnected?.Invoke(this, new() { Url = ConnectionUrl });
     }
 
     void HandleMessage(string message) => HandleBinary(Encoding.UTF8.GetBytes(message));
 
-    void HandleBinary(byte[] data)
-    {
-        m_responseEventArgs.Url = ConnectionUrl;
-        m_responseEventArgs.Data = data;
-        OnResponse?.Invoke(this, m_responseEventArgs);
-    }
+    void HandleBinary(byte[] data) => OnResponse?.Invoke(this, new() { Url = ConnectionUrl, Data = data });
 
     /// The socket closes itself after this.
     void HandleError(string message, int code)
     {
         if (m_state != ConnectionState.Connected) m_state = ConnectionState.Disconnected;
-        m_errorEventArgs.ErrorCode = code;
-        m_errorEventArgs.Error = message;
-        m_errorEventArgs.Url = ConnectionUrl;
-        OnError?.Invoke(this, m_errorEventArgs);
+        OnError?.Invoke(this, new() { Url = ConnectionUrl, Error = message, ErrorCode = code });
     }
 
     void HandleClosed()
     {
         m_timeout.Cancel();
         m_state = ConnectionState.Disconnected;
-        m_closedEventArgs.Url = ConnectionUrl;
-        OnDisconnected?.Invoke(this, m_closedEventArgs);
+        OnDisconnected?.Invoke(this, new() { Url = ConnectionUrl });
     }
 }

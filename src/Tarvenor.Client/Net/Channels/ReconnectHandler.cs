@@ -1,0 +1,66 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Net.Channels;
+
+/// Opens its channel again when that drops, some times in a row. When the session itself is over it leaves that to others.
+public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicationChannel channel) : ICommunicationHandler
+{
+    readonly Alarm m_reconnect = new(routineRunner);
+    int m_numConnectionAttempts;
+    bool m_isEnabled;
+
+    /// All retries are used up.
+    public event Action? OnGiveup;
+
+    /// −1 for any number.
+    public int NumberOfRetries { get; set; } = -1;
+
+    /// Seconds before each retry.
+    public float RetryDelay { get; set; }
+
+    public bool Enable()
+    {
+        if (m_isEnabled) return false;
+        m_isEnabled = true;
+        channel.OnStateChange += OnChannelStateChange;
+        return true;
+    }
+
+    public bool Disable()
+    {
+        if (!m_isEnabled) return false;
+        m_isEnabled = false;
+        channel.OnStateChange -= OnChannelStateChange;
+        m_reconnect.Cancel();
+        return true;
+    }
+
+    void OnChannelStateChange(object sender, CommunicationStateChangeEventArgs args)
+    {
+        if (!m_isEnabled) return;           // another listener of this very change has closed the channel
+        if (args.NewState == ChannelConnectionState.Connected) m_numConnectionAttempts = 0;
+        if (args.NewState != ChannelConnectionState.Disconnected) return;
+        if (args.IsRedirectError) Disable();
+        else CountDrop();
+    }
+
+    void CountDrop()
+    {
+        if (NumberOfRetries >= 0 && ++m_numConnectionAttempts > NumberOfRetries) OnGiveup?.Invoke();
+        else if (RetryDelay <= 0) DoReconnect();
+        else if (!m_reconnect.IsSet) m_reconnect.Set(RetryDelay, DoReconnect);
+    }
+
+    void DoReconnect()
+    {
+        try
+        {
+            channel.Reconnect();
+        }
+        catch (Exception e)
+        {
+            EngineLog.Write(LogLevel.Error, this, "Connecting again failed: {0}", e);
+            CountDrop();
+        }
+    }
+}

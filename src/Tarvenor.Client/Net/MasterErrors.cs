@@ -1,0 +1,50 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tarvenor.Frame.Master;
+
+namespace Tarvenor.Net;
+
+/// Brings failures of the master server down to the few names for which there are texts.
+static partial class MasterErrors
+{
+    /// The first row with a fitting phrase counts.
+    static readonly (string[] Phrases, string Name)[] s_names =
+    [
+        (["resolve host"], MasterError.ERROR_COULD_NOT_RESOLVE_HOST),
+        (["timed out"], MasterError.ERROR_CONNECTION_TIMED_OUT),
+        (["refused", "404", "data rewind"], MasterError.ERROR_CONNECTION_REFUSED),
+        (["500", "502"], MasterError.ERROR_INTERNAL_WEBSERVER_ERROR),
+        (["406"], MasterError.ERROR_CLIENT_OUTDATED),
+        (["urlexception"], MasterError.ERROR_URL_EXCEPTION),
+        (["unreachable"], MasterError.ERROR_NETWORK_NOT_REACHABLE),
+    ];
+
+    public static string NameOf(string error)
+    {
+        foreach (var (phrases, name) in s_names)
+            if (phrases.Any(phrase => error.Contains(phrase, StringComparison.OrdinalIgnoreCase))) return name;
+        EngineLog.Write(LogLevel.Warning, typeof(MasterErrors), "The master server failed with \"{0}\"", error);
+        return MasterError.ERROR_UNKNOWN_ERROR;
+    }
+
+    public static string NameOf(MasterError refusal) => refusal.status > 0 ? NameOf($"{refusal.status} {refusal.error}") : refusal.error;
+
+    /// Pages of web servers between us tell what is wrong in their title.
+    public static string NameOfPage(string page) => NameOf(page.Contains("<html") && Title().Match(page) is { Success: true } title ? title.Groups[1].Value : page);
+
+    /// None if the refusal is no ban with a reason.
+    public static Dictionary<string, string>? FactsOfBan(MasterError refusal)
+    {
+        if (refusal is not { status: <= 0, error: MasterError.ERROR_ACCOUNT_BANNED, banReason.Length: > 0 }) return null;
+        return new()
+        {
+            [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_REASON] = refusal.banReason,
+            [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_DURATION] = (refusal.banDuration / 1000).ToString(CultureInfo.InvariantCulture),
+            [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_BAN_BY_PAYMENT] = refusal.banByPayment.ToString(),
+            [MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_PAYMENT_CANCEL_URL] = refusal.paymentCancelBanUrl,
+        };
+    }
+
+    [GeneratedRegex("<title>(.*?)</title>")]
+    private static partial Regex Title();
+}

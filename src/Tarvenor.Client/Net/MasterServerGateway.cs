@@ -1,0 +1,51 @@
+using System.Text;
+using Tarvenor.Frame.Master;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Net;
+
+/// The gateway to the master server, which knows on which game server the player is. It speaks JSON.
+public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : ServerGateway(gameDataFactory)
+{
+    static readonly byte[] s_emptyJson = "{ }"u8.ToArray();
+
+    public override void SendRequest(
+        string serviceName, string methodName, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null) =>
+        SendRequest(serviceName, methodName, s_emptyJson, showLoadingIndicatorOnDelay, authUser, authPassword);
+
+    protected override string GetRequestContentType() => HttpContentTypes.APPLICATION_JSON;
+
+    /// One character for each byte: the server escapes all others.
+    protected override ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) =>
+        [new(GameDataFactory.Deserialize(GetResponseType(url), Encoding.Latin1.GetString(data)) ?? throw new InvalidDataException("Nothing in it"))];
+
+    /// Who logs in waits for this answer. If nobody can read it, that has to be told like any other failure.
+    protected override void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
+    {
+        if (error == null) base.HandleResponseObjects(response, objects, error);
+        else HandleRequestFailure(this, new() { Url = response.Url, Error = error.Message, ErrorCode = response.StatusCode });
+    }
+
+    protected override GatewayRequestFailedData Describe(CommunicationFailureEventArgs args)
+    {
+        var failed = base.Describe(args);
+        if (args.Response.Length == 0) return failed with { Error = MasterErrors.NameOf(args.Error) };
+        try
+        {
+            if (GameDataFactory.Deserialize("error", args.Response) is not MasterError refusal) return failed;
+            return failed with { Error = MasterErrors.NameOf(refusal), Arguments = MasterErrors.FactsOfBan(refusal) ?? args.Arguments };
+        }
+        catch (Exception)       // whatever the factory throws: this is no JSON
+        {
+            return failed with { Error = MasterErrors.NameOfPage(args.Response) };
+        }
+    }
+
+    /// "direct-play" is a "play", too. Neither the host nor the query may decide.
+    string GetResponseType(string url)
+    {
+        string method = url.StartsWith(GatewayUrl, StringComparison.Ordinal) ? url[GatewayUrl.Length..] : url;
+        method = method.Split('?')[0];
+        return method.Contains("play") ? "directplay" : method.Contains("support/link") ? "supportlinkresponse" : "error";
+    }
+}

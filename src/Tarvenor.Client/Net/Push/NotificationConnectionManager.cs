@@ -1,0 +1,108 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Net.Push;
+
+/// Owns the push connection of the player who is logged in: builds all of it, and takes it down again.
+public sealed class NotificationConnectionManager
+{
+    const string COOKIE_SESSION_NAME = "SESSION";
+    const string WEBSOCKET_RESPONDER_IDENTIFIER = "websocket";
+    const string DESTINATION = "/user/queue/tarvenor/notification";
+    const double HEARTBEAT_MILLISECONDS = 10000;
+    const int NUMBER_OF_RETRIES = 3;
+    const float RETRY_DELAY = 3;
+
+    ICommunicationChannel? m_socketChannel;
+    StompManager? m_stompManager;
+    bool m_attemptingConnection;
+
+    [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public IRoutineRunner RoutineRunner { get; set; }
+    [Inject] public IServerGateway ServerGateway { get; set; }
+    [Inject] public ReconnectGiveupSignal ReconnectGiveupSignal { get; set; }
+    [Inject] public CreateWebSocket CreateWebSocketDelegate { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
+    [Inject] public ILoginService LoginService { get; set; }
+
+    public event Action<ChannelConnectionState>? OnChannelConnectionStateChanged;
+
+    /// Does nothing without a session.
+    public void CreateStompConnection()
+    {
+        if (!LoginModel.IsLoggedIn || LoginModel.IsLoginInProgress) return;
+        m_stompManager?.Stop();
+        m_socketChannel = CreateChannel();
+        var client = new StompClient(m_socketChannel);
+        m_stompManager = new(RoutineRunner, client, ApplicationModel)
+        {
+            ConnectionData = new(OutgoingHeartbeat: HEARTBEAT_MILLISECONDS, IncomingHeartbeat: HEARTBEAT_MILLISECONDS),
+            DestinationName = DESTINATION,
+        };
+        ServerGateway.AddResponder(client, WEBSOCKET_RESPONDER_IDENTIFIER);
+        m_stompManager.Start();
+    }
+
+    public void DestroyStompConnection()
+    {
+        m_stompManager?.Stop();
+        if (ServerGateway.GetResponder(WEBSOCKET_RESPONDER_IDENTIFIER) is not { } client) return;
+        client.Destroy();
+        if (m_socketChannel != null) m_socketChannel.OnStateChange -= HandleStateChange;
+        ServerGateway.RemoveResponder(client, WEBSOCKET_RESPONDER_IDENTIFIER);
+        ServerGateway.ResetState();
+    }
+
+    /// An attempt that is under way goes on, unless `force` says no.
+    public void RecreateStompConnection(bool force)
+    {
+        if (m_attemptingConnection && !force) return;
+        ShowLoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.Socket);
+        DestroyStompConnection();
+        CreateStompConnection();
+    }
+
+    public void PauseIncomingNotifications() => m_stompManager?.PauseIncoming();
+    public void ResumeIncomingNotifications() => m_stompManager?.ResumeIncoming();
+
+    DirectCommunicationChannel CreateChannel()
+    {
+        var provider = new WebSocketConnectionProvider(RoutineRunner, CreateWebSocketDelegate) { ConnectionUrl = UrlOf(LoginModel.HostName) };
+        provider.AddCookie(COOKIE_SESSION_NAME, LoginModel.GetCookieValue(COOKIE_SESSION_NAME) ?? "");
+        var channel = new DirectCommunicationChannel(provider);
+        channel.OnStateChange += HandleStateChange;
+        var handler = new ReconnectHandler(RoutineRunner, channel) { NumberOfRetries = NUMBER_OF_RETRIES, RetryDelay = RETRY_DELAY };
+        handler.OnGiveup += OnReconnectGiveup;
+        channel.AddHandler(handler);
+        return channel;
+    }
+
+    /// Servers of developers have no certificate.
+    internal static string UrlOf(string host)
+    {
+        string scheme = host.Contains("localhost") || host.Contains(":8080") ? "ws" : "wss";
+        return $"{scheme}://{host}/tarvenor/notification-ws/websocket";
+    }
+
+    void HandleStateChange(object sender, CommunicationStateChangeEventArgs args)
+    {
+        m_attemptingConnection = args.NewState == ChannelConnectionState.Connecting;
+        bool isConnected = args.NewState == ChannelConnectionState.Connected;
+        if (isConnected) ServerGateway.ResetState();            // the server numbers its pushes from 1 again
+        ApplicationModel.IsSocketConnected = isConnected;
+        if (isConnected) ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.Socket);
+        if (args.IsProtocolError) RecreateStompConnection(false);
+        else if (args.IsRedirectError) LoginService.Login(LoginModel.UserName, LoginModel.Password);
+        OnChannelConnectionStateChanged?.Invoke(args.NewState);
+    }
+
+    void OnReconnectGiveup() => ReconnectGiveupSignal.Dispatch(ApplicationModel.ApplicationStatus switch
+    {
+        ApplicationModel.ApplicationStatusType.Login => GiveUpState.Login,
+        ApplicationModel.ApplicationStatusType.Resume => GiveUpState.ApplicationResume,
+        _ => GiveUpState.InGame,
+    });
+}

@@ -1,0 +1,14 @@
+namespace Tarvenor.Net.Push;
+
+/// Holds pushes back or lets them through.
+public sealed class PauseIncomingNotificationsCommand : Command
+{
+    [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }
+    [Inject] public bool Paused { get; set; }
+
+    public override void Execute()
+    {
+        if (Paused) NotificationConnectionManager.PauseIncomingNotifications();
+        else NotificationConnectionManager.ResumeIncomingNotifications();
+    }
+}
