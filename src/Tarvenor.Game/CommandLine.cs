@@ -29,6 +29,7 @@ sealed class CommandLine
         Tarvenor. Without options the game starts.
 
         {string.Join('\n', s_options.Select(o => Line($"{o.Name} {o.Value}", o.Help)))}
+        {Line("--gallery", "Opens the show-room: all parts of the interface, to look at and to try out.")}
         {Line("--scenes", "Names all scenes and ends.")}
         {Line("--help", "Shows this text and ends.")}
         """;
@@ -42,6 +43,7 @@ sealed class CommandLine
             string name = arguments[i];
             if (name is "--help" or "-h") line.Help = true;
             else if (name == "--scenes") line.ListsScenes = true;
+            else if (name == "--gallery") line.Scene = "Gallery";
             else
             {
                 var option = Array.Find(s_options, o => o.Name == name) ?? throw new FormatException($"There is no option {name}. --help lists them.");
