@@ -18,6 +18,8 @@ static class Host
 
     public static void OpenWindow(string title, (int Width, int Height)? size)
     {
+        s_hiddenCard?.Dispose();                                    // it may have chosen to do without a screen
+        s_hiddenCard = null;
         var window = new SdlWindow(title, size);
         Window = window;
         Gpu = window.Gpu;

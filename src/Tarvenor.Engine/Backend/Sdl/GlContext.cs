@@ -15,6 +15,7 @@ sealed unsafe class GlContext : IDisposable
     {
         KeepFreedMemory();
         if (hidden && OperatingSystem.IsLinux() && !HasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        else SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoScreenException(SDL_GetError());
 
         // macOS gives 3.3 as a core profile only

@@ -1,0 +1,35 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Tarvenor.Engine.Tests.Backend;
+
+/// A screen that nobody sees, for real windows.
+sealed class VirtualScreen : IDisposable
+{
+    readonly Process _server;
+
+    /// Skips the test where there is none.
+    public VirtualScreen(int width, int height)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "virtual screens are a matter of Linux");
+        try
+        {
+            _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", $"{width}x{height}x24"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        }
+        catch (Win32Exception)
+        {
+            Assert.Skip("Xvfb is missing");
+            throw;
+        }
+        // The runtime's own variables are not those that native libraries read.
+        SDL.SDL3.SDL_setenv_unsafe("DISPLAY", ":" + _server.StandardOutput.ReadLine(), 1);
+    }
+
+    public void Dispose()
+    {
+        SDL.SDL3.SDL_unsetenv_unsafe("DISPLAY");
+        _server.Kill();
+        _server.WaitForExit();
+        _server.Dispose();
+    }
+}
