@@ -39,4 +39,9 @@ need_graphics() {
 }
 
 have_library() { ldconfig -p 2>/dev/null | grep -q "$1" || /sbin/ldconfig -p 2>/dev/null | grep -q "$1"; }
-have_driver() { ls /usr/lib/*/dri/*_dri.so /usr/lib/dri/*_dri.so >/dev/null 2>&1; }
+have_driver() {
+  for driver in /usr/lib/*/dri/*_dri.so /usr/lib/dri/*_dri.so; do
+    if [ -e "$driver" ]; then return 0; fi
+  done
+  return 1
+}

@@ -14,7 +14,7 @@ sealed unsafe class GlContext : IDisposable
     public GlContext(string title, int width, int height, bool hidden)
     {
         KeepFreedMemory();
-        if (hidden && OperatingSystem.IsLinux() && !HasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (hidden && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen,wayland,x11");
         else SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoScreenException(SDL_GetError());
 
@@ -39,8 +39,6 @@ sealed unsafe class GlContext : IDisposable
 
     public SDL_Window* Window { get; }
     public GL Gl { get; }
-
-    static bool HasScreen => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
     public void MakeCurrent() => SDL_GL_MakeCurrent(Window, _context);
 
