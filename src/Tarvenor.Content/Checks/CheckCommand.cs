@@ -1,0 +1,31 @@
+using Tarvenor.Content.Commands;
+using Tarvenor.Content.Output;
+
+namespace Tarvenor.Content.Checks;
+
+/// Looks at all that was made, for what no single command can see.
+public sealed class CheckCommand : Command
+{
+    /// Every change of the scene waits for all bundles.
+    const long MostBytes = 80_000_000;
+
+    public override string Name => "check";
+    public override string Does => "whether something is missing or too large";
+    public override Stage Stage => Stage.Join;
+    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Client/Ui/Framework/Vocabulary/*.cs"];
+
+    public override void Run(Workshop workshop)
+    {
+        var paths = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        foreach (string bundle in BundleFolders.All(workshop.Output))
+            foreach (var asset in AssetIndex.Load(bundle).Assets)
+            {
+                paths.Add(asset.Path);
+                if (asset.File != null && !File.Exists(Path.Combine(bundle, asset.File))) workshop.Fault($"{asset.Path} has lost its file {asset.File}");
+            }
+        foreach (string icon in ExpectedIcons.All.Where(icon => !paths.Contains($"icons/{icon}"))) workshop.Fault($"there is no icon {icon}");
+
+        long bytes = ManifestFile.Load(Path.Combine(workshop.Output, ContentLayout.Bundles)).Bundles.Sum(b => b.Bytes);
+        if (bytes > MostBytes) workshop.Fault($"the bundles take {bytes / 1_000_000} MB, more than {MostBytes / 1_000_000}");
+    }
+}
