@@ -1,4 +1,8 @@
 namespace Tarvenor.Frame.ServerTime;
 
 /// The server's clock.
-public sealed class ServerTimeBindings : IComponentMapping;
+public sealed class ServerTimeBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<ResponseServerTimeUpdateSignal, UpdateServerTimeCommand>();
+    public void MapModels(Binder binder) => binder.Single<ServerTimeModel>();
+}

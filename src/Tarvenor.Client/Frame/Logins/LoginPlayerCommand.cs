@@ -1,0 +1,30 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Net;
+
+namespace Tarvenor.Frame.Logins;
+
+/// Logs in to the game server that the master server has named.
+public sealed class LoginPlayerCommand : Command
+{
+    [Inject] public LoginData LoginData { get; set; }
+    [Inject] public IServerGateway ServerGateway { get; set; }
+    [Inject] public ILoginService LoginService { get; set; }
+    [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public ResetLoadingIndicatorSignal ResetLoadingIndicatorSignal { get; set; }
+
+    public override void Execute()
+    {
+        LoginModel.IsLoginInProgress = true;
+        LoginModel.HostName = LoginData.hostName;
+        LoginModel.UserName = LoginData.userName;
+        LoginModel.Password = LoginData.password;
+        LoginModel.IsGuest = LoginData.isGuest;
+        ServerGateway.GatewayUrl = GatewayUrl(LoginData.hostName);
+        ResetLoadingIndicatorSignal.Dispatch();
+        LoginService.Login(LoginModel.UserName, LoginModel.Password);
+    }
+
+    /// Servers of this machine and of developers speak without encryption; whether that is allowed decides the connection.
+    internal static string GatewayUrl(string host) =>
+        host.Contains("localhost", StringComparison.Ordinal) || host.Contains(":8080", StringComparison.Ordinal) ? $"http://{host}" : $"https://{host}";
+}

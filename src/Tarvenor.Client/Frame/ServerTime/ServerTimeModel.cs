@@ -1,0 +1,71 @@
+namespace Tarvenor.Frame.ServerTime;
+
+/// The server's clock, kept here second by second. It never jumps: it ticks missing seconds at once, and waits when it is ahead.
+public sealed class ServerTimeModel
+{
+    const double ONE_SECOND = 1;
+    /// Such a difference is only the way of the answer.
+    const double UNCORRECTED_DEVIATION = 1;
+    const double MAXIMUM_TIME_DIFFERENCE_ALLOWED = 10;
+
+    double m_fractionalSeconds, m_nextOneSecondUpdateAt;
+    bool m_outOfSync, m_initialized;
+
+    [Inject] public OneSecondPassedSignal OneSecondPassedSignal { get; set; }
+    [Inject] public TimeOutOfSyncSignal TimeOutOfSyncSignal { get; set; }
+
+    /// Whole seconds since 1970.
+    public long CurrentTime { get; set; }
+    /// For displays that move smoothly.
+    public double CurrentTimeDouble => CurrentTime + m_fractionalSeconds;
+    public double TimeUntilNextOneSecondUpdate => m_nextOneSecondUpdateAt - Time.Now;
+
+    public void Init(long serverTime)
+    {
+        CurrentTime = serverTime;
+        m_fractionalSeconds = 0;
+        m_nextOneSecondUpdateAt = Time.Now + ONE_SECOND;
+        m_outOfSync = false;
+        m_initialized = true;
+    }
+
+    public bool OutOfSync(long serverTime) => Math.Abs((double)serverTime - CurrentTime) > MAXIMUM_TIME_DIFFERENCE_ALLOWED;
+
+    /// Takes over what an answer tells of the time.
+    public void UpdateServerTime(long serverTime)
+    {
+        if (!m_initialized) return;
+        m_outOfSync = OutOfSync(serverTime);
+        if (m_outOfSync)
+        {
+            TimeOutOfSyncSignal.Dispatch();
+            return;
+        }
+        double deviation = serverTime - CurrentTime;
+        double correction = Math.Abs(deviation) > UNCORRECTED_DEVIATION ? deviation : 0;
+        m_nextOneSecondUpdateAt = Time.Now - correction + (ONE_SECOND - m_fractionalSeconds);
+    }
+
+    /// Once per frame. After a gap that nobody could play through, the whole state is asked for again instead.
+    public void Tick()
+    {
+        if (m_outOfSync || !m_initialized) return;
+        double remaining = m_nextOneSecondUpdateAt - Time.Now;
+        if (remaining > ONE_SECOND) return;
+        if (remaining < -MAXIMUM_TIME_DIFFERENCE_ALLOWED)
+        {
+            m_outOfSync = true;
+            TimeOutOfSyncSignal.Dispatch();
+            return;
+        }
+        for (; remaining <= 0; remaining += ONE_SECOND) AdvanceOneSecond();
+        m_fractionalSeconds = ONE_SECOND - remaining;
+    }
+
+    void AdvanceOneSecond()
+    {
+        CurrentTime++;
+        m_nextOneSecondUpdateAt += ONE_SECOND;
+        OneSecondPassedSignal.Dispatch();
+    }
+}

@@ -1,0 +1,11 @@
+using Tarvenor.Frame.StartupData;
+
+namespace Tarvenor.Frame.ServerTime;
+
+/// Asks for the whole state again, as pushes or seconds are missing.
+public sealed class ServerTimeOutOfSyncCommand : Command
+{
+    [Inject] public IStartupDataService StartupDataService { get; set; }
+
+    public override void Execute() => StartupDataService.Current();
+}

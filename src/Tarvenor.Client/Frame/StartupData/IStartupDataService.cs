@@ -1,0 +1,10 @@
+namespace Tarvenor.Frame.StartupData;
+
+/// The service "load": game definitions, and the player's whole state.
+public interface IStartupDataService
+{
+    Promise<Resp.CurrentStartupHash> Hash();
+    Promise<Resp.StaticStartupDataWithHash> Static();
+    /// Holds back pushes until the state has arrived.
+    Promise<Resp.DynamicStartupData> Current();
+}

@@ -1,0 +1,77 @@
+using System.IO.Compression;
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+using Tarvenor.Net.Push;
+
+namespace Tarvenor.Frame.StartupData;
+
+/// Fetches the game definitions and the player's state.
+public sealed class StartupDataService : TvService, IStartupDataService
+{
+    /// Unpacked definitions are never larger; a small answer could else fill all memory.
+    const int LARGEST_STATIC_DATA = 64 << 20;
+
+    static readonly Version s_compressedSince = new(0, 1, 23);
+    static readonly Type[] s_associatedResponses =
+        [typeof(Resp.StaticStartupData), typeof(Resp.StaticStartupDataWithHash), typeof(Resp.CompressedStaticStartupDataWithHash), typeof(Resp.DynamicStartupData), typeof(Resp.CurrentStartupHash)];
+
+    public StartupDataService() => AllowedConcurrentMethods = ["hash", "static", "static/compressed", "current"];
+
+    [Inject] public ResponseStaticStartupDataReceivedSignal StaticReceived { get; set; }
+    [Inject] public ResponseDynamicStartupDataReceivedSignal DynamicReceived { get; set; }
+    [Inject] public PauseIncomingNotificationsSignal PauseIncomingNotificationsSignal { get; set; }
+
+    public override string ServiceName => "load";
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public Promise<Resp.CurrentStartupHash> Hash() => SendRequest<Resp.CurrentStartupHash>("hash");
+
+    public Promise<Resp.StaticStartupDataWithHash> Static() =>
+        SendRequest<Resp.StaticStartupDataWithHash>(LoginModel.ApiVersion >= s_compressedSince ? "static/compressed" : "static");
+
+    public Promise<Resp.DynamicStartupData> Current()
+    {
+        PauseIncomingNotificationsSignal.Dispatch(true);
+        return SendRequest<Resp.DynamicStartupData>("current");
+    }
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        switch (response)
+        {
+            case Resp.DynamicStartupData data:
+                DynamicReceived.Dispatch(data);
+                ResolvePromise(data);
+                PauseIncomingNotificationsSignal.Dispatch(false);
+                break;
+            case Resp.StaticStartupDataWithHash data:
+                HandleStatic(data);
+                break;
+            case Resp.CompressedStaticStartupDataWithHash packed:
+                HandleStatic(Unpack(packed));
+                break;
+            case Resp.CurrentStartupHash hash:
+                ResolvePromise(hash);
+                break;
+        }
+    }
+
+    void HandleStatic(Resp.StaticStartupDataWithHash data)
+    {
+        StaticReceived.Dispatch(data);
+        ResolvePromise(data);
+    }
+
+    internal static Resp.StaticStartupDataWithHash Unpack(Resp.CompressedStaticStartupDataWithHash packed)
+    {
+        using var gzip = new GZipStream(new MemoryStream(packed.data ?? []), CompressionMode.Decompress);
+        using var plain = new MemoryStream();
+        byte[] buffer = new byte[1 << 16];
+        for (int read; (read = gzip.Read(buffer)) > 0;)
+        {
+            plain.Write(buffer, 0, read);
+            if (plain.Length > LARGEST_STATIC_DATA) throw new InvalidDataException("the game definitions are too large");
+        }
+        return new() { hash = packed.hash, data = Proto.WireMessage.Read<Resp.StaticStartupData>(plain.GetBuffer().AsSpan(0, (int)plain.Length)) };
+    }
+}

@@ -1,0 +1,71 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Injection;
+
+namespace Tarvenor.Client.Tests.Frame;
+
+public sealed class ServerTimeTests : IDisposable
+{
+    readonly TestRig _rig = new();
+    readonly Binder _binder = new();
+    readonly ServerTimeModel _clock;
+    int _seconds, _lost;
+
+    public ServerTimeTests()
+    {
+        _binder.Single<ServerTimeModel>();
+        _clock = _binder.Get<ServerTimeModel>();
+        _binder.Get<OneSecondPassedSignal>().AddListener(() => _seconds++);
+        _binder.Get<TimeOutOfSyncSignal>().AddListener(() => _lost++);
+        _clock.Init(1000);
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    void Wait(float seconds)
+    {
+        _rig.Step(1, seconds);
+        _clock.Tick();
+    }
+
+    [Theory]
+    [InlineData(1000, 0)]       // in step
+    [InlineData(1001, 0)]       // the way of the answer
+    [InlineData(999, 0)]
+    [InlineData(1005, 5)]       // missing seconds come at once
+    [InlineData(1010, 10)]
+    [InlineData(995, 0)]        // ahead: waits
+    public void Answer_corrects_without_a_jump(long serverTime, int secondsAtOnce)
+    {
+        Wait(0.3f);
+        _clock.UpdateServerTime(serverTime);
+        _clock.Tick();
+        Assert.Equal((secondsAtOnce, 0), (_seconds, _lost));
+        for (int i = 0; i < 80; i++) Wait(0.1f);
+        long off = Math.Abs(_clock.CurrentTime - (serverTime + 8));
+        Assert.InRange(off, 0, 1);
+    }
+
+    [Theory]
+    [InlineData(1011)]
+    [InlineData(989)]
+    public void Far_off_it_stops_and_says_so(long serverTime)
+    {
+        _clock.UpdateServerTime(serverTime);
+        Wait(5);
+        Assert.Equal((0, 1), (_seconds, _lost));
+        _clock.Init(serverTime);
+        Wait(1.5f);
+        Assert.Equal(serverTime + 1, _clock.CurrentTime);
+    }
+
+    [Fact]
+    public void Slow_frame_is_made_up_for_and_a_slept_night_is_not()
+    {
+        Wait(3.5f);
+        Assert.Equal(3, _seconds);
+        Assert.Equal(1003.5, _clock.CurrentTimeDouble, 3);
+        Wait(28_800);
+        Assert.Equal((3, 1), (_seconds, _lost));
+    }
+}
