@@ -9,11 +9,12 @@ sealed class Alarm(IRoutineRunner runner)
 
     public bool IsSet { get; private set; }
 
-    /// Takes the place of a call that is still to come.
+    /// Takes the place of a call that is still to come. When the runner has ended, with the login that it belongs to, nothing comes any more.
     public void Set(float seconds, Action ring)
     {
         int turn = ++m_turn;
-        IsSet = true;
+        IsSet = runner.CanStartCoroutine;
+        if (!IsSet) return;
         runner.DelayedCall(seconds, () =>
         {
             if (turn != m_turn) return;

@@ -79,9 +79,10 @@ public sealed class AnswerWatch : IPostConstruct
 
     internal void TellAnswered(IReadOnlyList<Watched>? requests, ResponseObjectData[]? objects, Exception? error)
     {
+        bool isForeign = objects is [{ ResponseObject: byte[] }];           // a page of somebody between us and the server
         foreach (var watched in requests ?? [])
         {
-            if (error != null) Fail(watched, new(AnswerFailureKind.Transport));
+            if (error != null || isForeign) Fail(watched, new(AnswerFailureKind.Transport));
             else if (First<Resp.GameError>(objects) is { } refusal) Fail(watched, new(AnswerFailureKind.GameError, refusal));
             else if (m_watched.Remove(watched)) watched.Answered(objects);
         }

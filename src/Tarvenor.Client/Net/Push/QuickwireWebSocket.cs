@@ -16,6 +16,14 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
 
     static readonly TimeSpan s_farewell = TimeSpan.FromSeconds(2);
 
+    /// Redirects are looked at here: one to a login page means that the session is over.
+    static readonly HttpMessageInvoker s_handshake = new(new SocketsHttpHandler
+    {
+        AllowAutoRedirect = false,
+        UseCookies = false,
+        SslOptions = { RemoteCertificateValidationCallback = CertificateValidator.ValidateSystemCertificate },
+    });
+
     readonly Dictionary<string, string> m_cookies = [];
     readonly Channel<(byte[] Data, WebSocketMessageType Type)> m_outgoing = Channel.CreateUnbounded<(byte[], WebSocketMessageType)>();
     readonly CancellationTokenSource m_end = new();
@@ -70,7 +78,6 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         }
     }
 
-    /// A redirect to a login page means that the session is over, and is told as such.
     async Task<ClientWebSocket> Connect(Uri address)
     {
         for (int redirects = 0; ; redirects++)
@@ -79,11 +86,10 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
             var socket = new ClientWebSocket();
             socket.Options.KeepAliveInterval = TimeSpan.Zero;
             socket.Options.CollectHttpResponseDetails = true;
-            socket.Options.RemoteCertificateValidationCallback = CertificateValidator.ValidateSystemCertificate;
             if (m_cookies.Count > 0) socket.Options.SetRequestHeader(HEADER_COOKIE, string.Join("; ", m_cookies.Select(c => $"{c.Key}={c.Value}")));
             try
             {
-                await socket.ConnectAsync(address, m_end.Token);
+                await socket.ConnectAsync(address, s_handshake, m_end.Token);
                 return socket;
             }
             catch (WebSocketException) when (socket.HttpStatusCode != 0)

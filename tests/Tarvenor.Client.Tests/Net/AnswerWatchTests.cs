@@ -1,0 +1,83 @@
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Net;
+
+namespace Tarvenor.Client.Tests.Net;
+
+public sealed class AnswerWatchTests : IDisposable
+{
+    const string GROUPS = "com.quillmare.tarvenor.proto.response.CohortiaTestGroups";
+
+    readonly NetRig _net = new();
+    readonly TestGroupService _service = new();
+    readonly AnswerWatch _watch;
+    readonly List<string> _log = [];
+
+    public AnswerWatchTests()
+    {
+        _net.Binder.Inject(_service);
+        _watch = _net.Binder.Get<AnswerWatch>();
+    }
+
+    public void Dispose() => _net.Dispose();
+
+    void Run(string method, Action? send = null) => _watch.Run<Resp.CohortiaTestGroups>(
+        "test/groups", method, send ?? (() => _service.Ask(method)),
+        groups => _log.Add(TestGroupService.NamesOf(groups)),
+        failure => _log.Add($"{failure.Kind} {failure.Error?.errorCode}".TrimEnd()));
+
+    [Theory]
+    [InlineData(200, GROUPS, "0A030A0161", "a")]
+    [InlineData(200, null, "", "nothing")]
+    [InlineData(200, "com.quillmare.tarvenor.proto.response.Login", "0801", "nothing")]
+    [InlineData(200, "com.quillmare.tarvenor.proto.response.GameError", "20012805", "GameError 5")]
+    [InlineData(200, GROUPS, "0A7F", "Transport")]
+    [InlineData(200, "com.quillmare.tarvenor.proto.response.Login", "", "Transport")]
+    [InlineData(200, null, "3C68746D6C3E", "Transport")]            // a page of somebody between us and the server
+    [InlineData(503, null, "", "Transport")]
+    public void Tells_what_became_of_a_request(int status, string? type, string body, string expected)
+    {
+        _net.Server.Answer = (_, response) => LoopbackServer.Send(response, status, Convert.FromHexString(body), type);
+        Run("get");
+        _net.StepUntil(() => _log.Count > 0);
+        _net.Step(31, dt: 1);
+        Assert.Equal([expected], _log);
+    }
+
+    [Fact]
+    public void Tells_when_there_will_be_no_answer()
+    {
+        _net.Server.Answer = (_, _) => Task.CompletedTask;
+        Run("get");
+        Run("refused");
+        Assert.Equal(["Refused"], _log);
+        _net.Binder.Get<LogoutPlayerSignal>().Dispatch();
+        Assert.Equal(["Refused", "LoggedOut"], _log);
+        _net.Step(40);
+        _net.Gateway.SendRequest("other", "", true);
+        Run("get later");           // two others are given up first, after 15 seconds each
+        _net.StepUntil(() => _log.Count == 3, dt: 0.5f);
+        Assert.Equal("TimedOut", _log[2]);
+    }
+
+    [Fact]
+    public void Each_gets_its_own_answer_and_twins_share_one()
+    {
+        _net.Server.Answer = (request, response) => LoopbackServer.Send(response, 200, TestGroupService.Groups($"{request.Body.Length}"), GROUPS);
+        void Send(int bytes) => Run("get", () => _net.Gateway.SendRequest("test/groups", "get", new byte[bytes], true));
+        _net.Gateway.SendRequest("test/groups", "get", new byte[1], true);          // nobody watches this one
+        Send(2);
+        Send(3);
+        Send(2);
+        _net.StepUntil(() => _log.Count == 3);
+        Assert.Equal(["2", "2", "3"], _log);
+        Assert.Equal(3, _net.Server.Requests.Count);
+    }
+
+    [Fact]
+    public void Requests_that_must_not_get_lost_wait_for_their_turn()
+    {
+        foreach (string method in (string[])["a", "b", "c"]) _watch.RunWhenFree(_service, () => _service.Ask(method));
+        _net.StepUntil(() => _service.Log.Count == 3);
+        Assert.Equal(["/test/groups/a", "/test/groups/b", "/test/groups/c"], _net.Server.Requests.Select(request => request.Target));
+    }
+}

@@ -1,0 +1,126 @@
+using System.Net;
+using Tarvenor.Net;
+using Tarvenor.Net.Channels;
+
+namespace Tarvenor.Client.Tests.Net;
+
+public sealed class HttpConnectionTests : IDisposable
+{
+    readonly NetRig _net = new();
+
+    public void Dispose() => _net.Dispose();
+
+    string Send(IConnectionProvider http, string url, float dt = 1f / 60)
+    {
+        string? end = null;
+        void Answered(object sender, ConnectionResponseEventArgs args) => end += $"{args.StatusCode} {args.Data.Length}";
+        void Failed(object sender, ConnectionFailureEventArgs args) => end += $"failed {args.ErrorCode} {args.Error} {args.Response}".TrimEnd();
+        http.OnResponse += Answered;
+        http.OnError += Failed;
+        http.Send(url, [1, 2], HttpContentTypes.APPLICATION_PROTOBUF, null, null);
+        Assert.Null(end);
+        _net.StepUntil(() => end != null, dt);
+        _net.Step(20);
+        http.OnResponse -= Answered;
+        http.OnError -= Failed;
+        return end!;
+    }
+
+    static async Task Drip(HttpListenerResponse response, int bytes, int stated)
+    {
+        response.ContentLength64 = stated;
+        for (; bytes > 0; bytes--)
+        {
+            await response.OutputStream.WriteAsync(new byte[1]);
+            await response.OutputStream.FlushAsync();
+            await Task.Delay(20);
+        }
+        if (stated > 0) response.Abort();
+        else response.Close();
+    }
+
+    [Theory]
+    [InlineData("200", "200 3")]
+    [InlineData("399", "399 3")]
+    [InlineData("400", "failed 400 400 Bad Request abc")]
+    [InlineData("500", "failed 500 500 Internal Server Error abc")]
+    [InlineData("redirect", "failed 302 302 Found")]
+    public void Status_decides_whether_a_request_failed(string answer, string expected)
+    {
+        _net.Server.Answer = async (_, response) =>
+        {
+            if (answer == "redirect") response.Redirect("/login");
+            await LoopbackServer.Send(response, answer == "redirect" ? 302 : int.Parse(answer), answer == "redirect" ? "" : "abc");
+        };
+        Assert.Equal(expected, Send(_net.Http(), _net.Server.Url));
+        Assert.Single(_net.Server.Requests);
+    }
+
+    [Fact]
+    public void Cut_answer_is_a_failure()
+    {
+        _net.Server.Answer = (_, response) => Drip(response, 3, 10);
+        Assert.StartsWith("failed 0 ", Send(_net.Http(), _net.Server.Url));
+    }
+
+    [Fact]
+    public void Only_silence_ends_a_request()
+    {
+        _net.Server.Answer = async (_, response) =>
+        {
+            response.SendChunked = true;
+            for (int i = 0; i < 30; i++)
+            {
+                await response.OutputStream.WriteAsync(new byte[1]);
+                await response.OutputStream.FlushAsync();
+                await Task.Delay(20);
+            }
+            response.Close();
+        };
+        double start = Time.Now;
+        Assert.Equal("200 30", Send(_net.Http(), _net.Server.Url, dt: 0.1f));
+        Assert.True(Time.Now - start > 20);
+
+        _net.Server.Answer = (_, _) => Task.CompletedTask;
+        start = Time.Now;
+        Assert.Equal("failed 0 Request to server timed out.", Send(_net.Http(), _net.Server.Url, dt: 0.1f));
+        Assert.InRange(Time.Now - start, 15, 16);
+    }
+
+    [Fact]
+    public void Servers_that_cannot_be_reached_are_told_apart()
+    {
+        _net.Server.Dispose();
+        Assert.Equal("failed 0 Connection refused", Send(_net.Http(), _net.Server.Url));
+        Assert.Equal("failed 0 No connection to localhost.example.test without encryption", Send(_net.Http(), "http://localhost.example.test:8080"));
+        Assert.StartsWith("failed 0 ", Send(_net.Http(), "/no/address"));
+    }
+
+    [Fact]
+    public void Requests_carry_facts_and_the_session()
+    {
+        _net.Server.Answer = async (request, response) =>
+        {
+            if (request.Target.EndsWith("first")) response.Headers["Set-Cookie"] = "SESSION=ab; Path=/";
+            await LoopbackServer.Send(response, 200, "");
+        };
+        var http = _net.Http();
+        http.SetPermanentParameter("os", "Linux (x) & more #1");
+        http.SetPermanentParameter("locale", "first");
+        Send(http, _net.Server.Url + "/a");
+        http.SetPermanentParameter("os", "é");
+        http.SetPermanentParameter("locale", "en_US");
+        Dictionary<string, string> form = new() { ["username"] = "a b&c" };
+        http.Send(_net.Server.Url + "/b", form, HttpContentTypes.APPLICATION_WWW_FORM, "me", "secret");
+        _net.StepUntil(() => _net.Server.Requests.Count == 2);
+
+        var (first, second) = (_net.Server.Requests.First(), _net.Server.Requests.Last());
+        Assert.Equal("/a?os=Linux%20(x)%20%20%20more%20%201&locale=first", first.Target);
+        Assert.Null(first.Headers["Cookie"]);
+        Assert.Equal(("0.61.0", "Tarvenor Test", "application/x-protobuf"), (first.Headers["Api-Version"], first.Headers["User-Agent"], first.Headers["Content-Type"]));
+        Assert.Equal("/b?os=%C3%A9&locale=en_US", second.Target);
+        Assert.Equal(("SESSION=ab; Path=/", "Basic bWU6c2VjcmV0"), (second.Headers["Cookie"], second.Headers["Authorization"]));
+        Assert.Equal("username=a+b%26c&device_id=", second.Text);
+        Assert.Equal("", form["device_id"]);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Injection;
+using Tarvenor.Net;
+using Tarvenor.Net.Channels;
+using Tarvenor.Net.Http;
+using Tarvenor.Services;
+
+namespace Tarvenor.Client.Tests.Net;
+
+/// The whole way from a service to a server on this machine and back. Game time goes on as the test says, the network takes its own.
+sealed class NetRig : IDisposable
+{
+    readonly TestRig _rig = new();
+
+    public NetRig()
+    {
+        MainThreadQueue.Initialize();
+        Runner = new SceneObject("main").Add<TvCoroutineProvider>();
+        var pool = new ResponseObjectPoolManager();
+        Gateway = new ProtobufServerGateway(new ProtobufGameDataFactory(pool)) { GatewayUrl = Server.Url };
+        Binder.Value<IRoutineRunner>(Runner);
+        Binder.Value<ICoroutineService>(Runner);
+        Binder.Value(pool);
+        Binder.Value(Gateway.GameDataFactory);
+        Binder.Value<IServerGateway>(Gateway);
+        Binder.Single<AnswerWatch>();
+        Binder.Single<LoginModel>();
+        Binder.Inject(Gateway);
+        Channel = new QueuedCommunicationChannel(Http(), Runner) { DisconnectOnFailure = false };
+        Gateway.AddResponder(Channel, "rest");
+        Channel.Open();
+    }
+
+    public LoopbackServer Server { get; } = new();
+    public Binder Binder { get; } = new();
+    public TvCoroutineProvider Runner { get; }
+    public ProtobufServerGateway Gateway { get; }
+    public QueuedCommunicationChannel Channel { get; }
+    public List<Exception> Errors => _rig.Errors;
+
+    public VexelWebRequestConnectionProvider Http() => new(Runner, "0.61.0", null, "Tarvenor Test");
+
+    public void Step(int frames = 1, float dt = 1f / 60) => _rig.Step(frames, dt);
+
+    public void StepUntil(Func<bool> done, float dt = 1f / 60)
+    {
+        for (var clock = Stopwatch.StartNew(); !done(); Thread.Sleep(1))
+        {
+            if (clock.Elapsed.TotalSeconds > 20) throw new TimeoutException();
+            _rig.Step(1, dt);
+        }
+    }
+
+    public void Dispose()
+    {
+        Gateway.Destroy();
+        Server.Dispose();
+        _rig.Dispose();
+    }
+}

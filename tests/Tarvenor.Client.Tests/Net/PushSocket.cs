@@ -1,0 +1,43 @@
+using System.Collections.Concurrent;
+using System.Net.WebSockets;
+using System.Text;
+
+namespace Tarvenor.Client.Tests.Net;
+
+/// The server's end of a push connection.
+sealed class PushSocket
+{
+    readonly WebSocket _socket;
+
+    public PushSocket(WebSocket socket)
+    {
+        _socket = socket;
+        _ = Task.Run(Listen);
+    }
+
+    /// What the client sent, as text. A closed socket ends it with "closed".
+    public ConcurrentQueue<string> Received { get; } = new();
+
+    public void Send(string head, byte[]? body = null)
+    {
+        byte[] frame = [.. Encoding.UTF8.GetBytes(head.Replace("|", "\n") + "\n\n"), .. body ?? [], 0];
+        _socket.SendAsync(frame, WebSocketMessageType.Binary, true, default).Wait();
+    }
+
+    public void Close(int code) => _socket.CloseOutputAsync((WebSocketCloseStatus)code, "over", default).Wait();
+
+    async Task Listen()
+    {
+        byte[] buffer = new byte[4096];
+        try
+        {
+            for (WebSocketReceiveResult part; (part = await _socket.ReceiveAsync(buffer, default)).MessageType != WebSocketMessageType.Close;)
+                Received.Enqueue(Encoding.UTF8.GetString(buffer, 0, part.Count));
+        }
+        catch (WebSocketException)
+        {
+            // as good as closed
+        }
+        Received.Enqueue("closed");
+    }
+}
