@@ -11,6 +11,8 @@ public sealed record AppOptions
     /// Where the builders of scenes and templates stand.
     public IReadOnlyList<Assembly> Assemblies { get; init; } = [];
     public string Title { get; init; } = "";
+    /// Order canvases and renderers before their sorting orders do: the first lies at the back.
+    public IReadOnlyList<string> SortingLayers { get; init; } = [];
     /// Of the window at first, in points; of the picture, in pixels. None: as large as the screen comfortably holds.
     public (int Width, int Height)? Size { get; init; }
 

@@ -17,15 +17,15 @@ static class MainLoop
             else Host.OpenPicture(options.Size ?? (1920, 1080));
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInstead);
             using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInstead);
+            SortingLayers.Names = options.SortingLayers;
             foreach (var assembly in options.Assemblies) App.Register(assembly);
+            if (!Scenes.Names.Contains(options.FirstScene)) return Fail(options, $"There is no scene \"{options.FirstScene}\".");
             var first = Scenes.Load(options.FirstScene, LoadMode.Single);
             return options.Picture == null ? Play(first) : TakePicture(first, options);
         }
-        catch (Exception e) when (e is NoScreenException or ArgumentException)
+        catch (Exception e) when (e is NoScreenException or DllNotFoundException)
         {
-            Console.Error.WriteLine(e.Message);
-            if (options.Picture == null) SdlWindow.ShowError(options.Title, e.Message);
-            return 1;
+            return Fail(options, e.Message);
         }
         finally
         {
@@ -71,6 +71,14 @@ static class MainLoop
         File.WriteAllBytes(options.Picture!, Host.TakePicture().EncodePng());
         EngineLog.Reported -= Count;
         return errors > 0 ? 1 : App.ExitCode ?? 0;
+    }
+
+    /// Also for players who started the program without a console.
+    static int Fail(AppOptions options, string message)
+    {
+        Console.Error.WriteLine(message);
+        if (options.Picture == null) SdlWindow.ShowError(options.Title, message);
+        return 1;
     }
 
     static void QuitInstead(PosixSignalContext signal)

@@ -14,7 +14,6 @@ public sealed class ShaderTests : IDisposable
     public void Every_shader_compiles_with_every_keyword()
     {
         TestRig.NeedCard();
-        var faults = new List<string>();
         int compiled = 0;
         foreach (string name in ShaderText.AllNames)
         {
@@ -22,20 +21,9 @@ public sealed class ShaderTests : IDisposable
             if (!text.Text.Contains("void main()")) continue;               // only for others to include
             int all = (1 << text.Keywords.Count) - 1;
             foreach (int keywords in Enumerable.Range(0, text.Keywords.Count).Select(i => 1 << i).Append(0).Append(all).Distinct())
-                for (int pass = 0; pass < text.Passes; pass++)
-                {
-                    try
-                    {
-                        ShaderProgram.Of(Shader.Find(name), pass, keywords);
-                        compiled++;
-                    }
-                    catch (Exception e) when (e is ShaderException or FormatException)
-                    {
-                        faults.Add($"pass {pass}, keywords {keywords}: {e.Message}");
-                    }
-                }
+                for (int pass = 0; pass < text.Passes; pass++, compiled++) ShaderProgram.Of(Shader.Find(name), pass, keywords);
         }
-        Assert.Empty(faults);
+        Assert.Empty(_rig.Errors);              // a faulty one is reported, and drawn as nothing
         Assert.True(compiled > 5);
     }
 }

@@ -82,9 +82,18 @@ sealed unsafe class SdlWindow : IWindow
         (Scale, Density) = (NotZero(SDL_GetWindowDisplayScale(Handle)), NotZero(SDL_GetWindowPixelDensity(Handle)));
     }
 
-    /// Where there is a screen, also for those who started the program without a console.
-    public static void ShowError(string title, string message) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+    /// In a box of the system, if there is a screen.
+    public static void ShowError(string title, string message)
+    {
+        try
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+        }
+        catch (DllNotFoundException)
+        {
+            // that may be the very message
+        }
+    }
 
     public void Dispose()
     {

@@ -6,8 +6,13 @@ namespace Tarvenor.Engine;
 static class CameraLoop
 {
     static readonly List<Camera> s_requested = [], s_due = [];
+    static readonly HashSet<string> s_faults = [];
 
-    static CameraLoop() => Statics.OnReset(s_requested.Clear);
+    static CameraLoop() => Statics.OnReset(() =>
+    {
+        s_requested.Clear();
+        s_faults.Clear();
+    });
 
     public static void Request(Camera camera)
     {
@@ -23,8 +28,21 @@ static class CameraLoop
             if (camera.Exists() && !camera.IsActiveAndEnabled) Insert(camera);
         s_requested.Clear();
         for (int i = 0; i < s_due.Count; i++)
-            if (s_due[i].Exists()) Draw(s_due[i]);
+            if (s_due[i].Exists()) TryDraw(s_due[i]);
         SparePictures.DropOld();
+    }
+
+    /// What one camera cannot draw spoils no other one's picture. It would fail again in each frame, but is reported once.
+    static void TryDraw(Camera camera)
+    {
+        try
+        {
+            Draw(camera);
+        }
+        catch (Exception e)
+        {
+            if (s_faults.Add(e.Message)) EngineLog.Report(e, camera);
+        }
     }
 
     public static void Draw(Camera camera)

@@ -30,8 +30,22 @@ sealed class ShaderProgram
     {
         int key = keywords << 4 | pass;
         if (!shader.Programs.TryGetValue(key, out var program) || program._program.Maker != Host.Gpu)
-            shader.Programs[key] = program = new(shader.Text, pass, keywords);
+            shader.Programs[key] = program = Compile(shader, pass, keywords);
         return program;
+    }
+
+    /// A driver may refuse what others take. Then what is drawn with it stays unseen, and the rest of the picture stands.
+    static ShaderProgram Compile(Shader shader, int pass, int keywords)
+    {
+        try
+        {
+            return new(shader.Text, pass, keywords);
+        }
+        catch (ShaderException e)
+        {
+            EngineLog.Report(e, shader);
+            return new(ShaderText.Read("Unseen"), 0, 0);
+        }
     }
 
     /// Makes it the current program, with all values of the material. Whatever the material does not say is global or the shader's own.
