@@ -4,7 +4,7 @@ namespace Tarvenor.Content.Icons;
 /// <param name="Bundle">Those that tables of the interface name are built in; those that records name come with the bundle for screens.</param>
 /// <param name="Plate">Whether they stand on a coloured tile.</param>
 /// <param name="Pressed">Buttons have a second picture for the moment of the press.</param>
-/// <param name="Tile">Things that somebody owns are drawn once more without their plate, for tiles in the colour of their rarity.</param>
+/// <param name="Tile">Drawn once more without their plate: for tiles in the colour of their rarity, for prices on buttons, for lists of values.</param>
 /// <param name="Round">Players' faces are drawn once more on a disc.</param>
 sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false, bool Round = false)
 {
@@ -16,6 +16,8 @@ sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, 
     {
         ["symbol"] = s_table with { Plate = false },
         ["action"] = s_table with { Pressed = true },
+        ["resource"] = s_table with { Tile = true },
+        ["attribute"] = s_table with { Tile = true },
         ["avatar"] = s_table with { Round = true },
         ["building"] = s_record,
         ["troop"] = s_record,

@@ -64,9 +64,9 @@ sealed class ButtonsPage() : KitPage("Colours, texts, buttons")
     static void AddPrices(SceneObject line)
     {
         line.Text("With price", Theme.Label).SceneObject.Sized(width: LabelWidth);
-        line.Button(ButtonKind.Instant, "Finish now", Sign.Ankh, "120", Theme.PriceButton).SceneObject.Sized(width: 216);
+        line.Button(ButtonKind.Instant, "Finish now", null, "120", Theme.PriceButton, "resource/m_ankh").SceneObject.Sized(width: 216);
         line.Button(ButtonKind.Green, "Upgrade", Sign.Clock, "2:14:09", Theme.PriceButton).SceneObject.Sized(width: 216);
-        line.Button(ButtonKind.Instant, "Buy", Sign.Ankh, "60").SceneObject.Sized(width: 216);
+        line.Button(ButtonKind.Instant, "Buy", price: "60", glyph: "resource/m_ankh").SceneObject.Sized(width: 216);
         line.Button(ButtonKind.LightBlue, "Write", Sign.Mail).SceneObject.Sized(width: 216);
         line.Tool(Sign.Close);
         Pose(line.Tool(Sign.Info, ButtonKind.LightBlue), ControlState.Highlighted);

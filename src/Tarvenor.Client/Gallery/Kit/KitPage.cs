@@ -16,9 +16,9 @@ abstract class KitPage(string title) : ISceneBuilder
         canvas.Add<Raycaster>();
         canvas.Plate(Looks.Plain(Theme.Night900));
         Fill(canvas.Column(padding: new(Theme.Pad, Theme.Pad, Theme.TopBar + 24, 0), name: "Page"));
-        Finish(canvas);
         var bar = canvas.TopBar(title, [.. s_goods.Select(g => g.Icon)]);
         for (int i = 0; i < s_goods.Length; i++) bar.Amounts[i].Value = s_goods[i].Amount.ToString("N0", CultureInfo.InvariantCulture);
+        Finish(canvas);
         yield return 1;
     }
 

@@ -15,6 +15,8 @@ public sealed class KitPagesTests
     [InlineData("Gallery.KitThings")]
     [InlineData("Gallery.KitPanels")]
     [InlineData("Gallery.KitScreen")]
+    [InlineData("Gallery.KitSide")]
+    [InlineData("Gallery.KitQuestion")]
     public void Texts_have_room_in_narrow_windows_and_in_longer_languages(string page)
     {
         Assert.Empty(FaultsOf(page, Usual, longer: false));

@@ -27,8 +27,10 @@ public sealed class AmountPart : Component
         (Least, Most) = (least, Math.Max(least, most));
         if (Slider != null)
         {
+            _writes = true;
             Slider.Control.WholeNumbers = true;
             Slider.Control.SetRange(Least, Most);
+            _writes = false;
             Slider.Limit = Most > Least ? Math.Clamp((affordable - Least) / (float)(Most - Least), 0, 1) : 1;
         }
         Set(Value, tell: false);
@@ -66,7 +68,9 @@ public sealed class AmountPart : Component
     void StepUp() => Set(Value + 1, tell: true);
     void OnSlider(float value)
     {
-        if (!_writes) Set((long)value, tell: true);
+        if (_writes) return;
+        // the slider counts in floats, which leave out some of the large numbers
+        Set(value >= Slider!.Control.Max ? Most : (long)value, tell: true);
     }
     void OnTyped(string text) => Set(long.TryParse(text, NumberStyles.Number, CultureInfo.CurrentCulture, out long typed) ? typed : Value, tell: true);
 

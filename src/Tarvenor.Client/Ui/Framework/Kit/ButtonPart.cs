@@ -13,6 +13,8 @@ public sealed class ButtonPart : Component, IControlLook
     [field: Authored] public Text? Caption { get; set; }
     [field: Authored] public Text? Price { get; set; }
     [field: Authored] public Image? Sign { get; set; }
+    /// In colours of its own, in place of a sign.
+    [field: Authored] public Image? Picture { get; set; }
 
     [field: Authored]
     public ButtonKind Kind
@@ -59,5 +61,6 @@ public sealed class ButtonPart : Component, IControlLook
         if (Caption != null) Caption.Color = color;
         if (Price != null) Price.Color = color;
         if (Sign != null) Sign.Color = color;
+        if (Picture != null) Picture.Color = Color.White.Faded(state == ControlState.Disabled ? 0.5f : 1);
     }
 }

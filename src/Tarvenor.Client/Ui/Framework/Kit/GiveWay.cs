@@ -3,7 +3,18 @@ namespace Tarvenor.Ui.Framework.Kit;
 /// Hides a text that has no room for all of its words, because something beside it says the same.
 public sealed class GiveWay : Component
 {
-    protected override void OnEnabled() => Look();
+    protected override void OnEnabled()
+    {
+        if (Get<Text>() is not { } text) return;
+        text.LayoutDirty += Look;
+        Look();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Get<Text>() is { } text) text.LayoutDirty -= Look;
+    }
+
     protected override void OnRectChanged() => Look();
 
     void Look()

@@ -6,11 +6,12 @@ public static partial class Parts
     const float ButtonSide = 16;
 
     /// <param name="price">What it takes: beside the caption, or below it in a high button.</param>
-    public static ButtonPart Button(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button) =>
-        parent.Button<Button>(kind, caption, sign, price, height);
+    /// <param name="glyph">A picture in colours in place of the sign: "resource/m_ankh".</param>
+    public static ButtonPart Button(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button, string glyph = "") =>
+        parent.Button<Button>(kind, caption, sign, price, height, glyph);
 
     /// With a control of its own.
-    public static ButtonPart Button<TControl>(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button)
+    public static ButtonPart Button<TControl>(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button, string glyph = "")
         where TControl : Selectable, new()
     {
         var part = parent.PressFace<TControl>(kind, caption == "" ? "Button" : caption, height);
@@ -28,6 +29,7 @@ public static partial class Parts
             if (price != null) part.Caption = content.Text(caption, Theme.Value, Align.MiddleCenter, "Caption");
         }
         if (sign is { } picture) part.Sign = content.Sign(picture, Color.White);
+        if (glyph != "") part.Picture = content.Glyph(glyph, Theme.Sign);
         if (price != null) part.Price = content.Text(price, Theme.Value, Align.MiddleCenter, "Price");
         else part.Caption = content.Text(caption, Theme.Value, Align.MiddleCenter, "Caption");
         part.Paint();

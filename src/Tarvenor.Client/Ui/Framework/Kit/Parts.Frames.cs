@@ -61,7 +61,8 @@ public static partial class Parts
     public static PanelPart TitledPanel(this SceneObject parent, string title, Align align = Align.MiddleLeft)
     {
         var panel = parent.Box(title).Sized(width: Theme.SideWidth);
-        panel.Get<LayoutElement>()!.MinHeight = 0;
+        var size = panel.Get<LayoutElement>()!;
+        (size.MinHeight, size.FlexibleHeight) = (0, 0);
         panel.Plate(Looks.PanelWithHead, stopsPointer: true);
         panel.Add<VerticalLayout>(l => l.Padding = new(Theme.Pad, Theme.Pad, Theme.PanelHead + 24, Theme.Pad));
         panel.AddHeadLine();

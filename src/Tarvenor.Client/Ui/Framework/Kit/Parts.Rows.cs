@@ -39,7 +39,7 @@ public static partial class Parts
         var rule = line.Box("Thread").Free();
         rule.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), Vector2.Zero, new(0, thread));
         rule.Plate(Looks.Thread);
-        if (icon != null) line.Icon(icon, picture);
+        if (icon != null) line.Glyph(icon, picture);
         line.Text(name, Theme.Body.In(Theme.Sand300), name: "Name").SceneObject.Flexible();
         var now = line.Text(value, Theme.Value, Align.MiddleRight, "Value");
         var way = line.Sign(Framework.Sign.Next, Theme.Positive, arrow);
@@ -53,8 +53,9 @@ public static partial class Parts
     /// A headline among others, with a line behind it.
     public static SceneObject Section(this SceneObject parent, string title, string right = "")
     {
-        const float height = 32, gem = 16, thickness = 2;
-        var line = parent.Line(Theme.Tight, name: title).Sized(height: height);
+        // 32 high, but what follows stands only half of the usual gap below it
+        const float height = 32 - Theme.Tight, gem = 16, thickness = 2;
+        var line = parent.Line(Theme.Tight, new(0, 0, Theme.Tight, 0), name: title).Sized(height: height);
         line.Sign(Framework.Sign.Gem, Theme.Gold400, gem);
         line.Text(title, Theme.Heading, name: "Title");
         var rule = line.Box("Line").Sized(0, thickness).Flexible();

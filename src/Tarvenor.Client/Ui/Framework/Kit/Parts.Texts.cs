@@ -50,13 +50,20 @@ public static partial class Parts
 
     /// A coloured picture. Its plate, if it has one, fills the size exactly.
     /// <param name="icon">Group and key: "resource/m_gold".</param>
-    public static Image Icon(this SceneObject parent, string icon, float size)
+    public static Image Icon(this SceneObject parent, string icon, float size) =>
+        parent.Picture(Art.Icon(icon), size, icon.StartsWith("symbol/", StringComparison.Ordinal) ? PlainPart : PlatedPart);
+
+    /// The same without its plate.
+    public static Image Glyph(this SceneObject parent, string icon, float size) => parent.Picture(Art.Glyph(icon), size, PlainPart);
+
+    /// <param name="part">Of the sprite that shall fill the size.</param>
+    static Image Picture(this SceneObject parent, Sprite? sprite, float size, float part)
     {
         var room = parent.Box("Icon").Sized(size, size);
-        float edge = size * (1 - 1 / (icon.StartsWith("symbol/", StringComparison.Ordinal) ? PlainPart : PlatedPart)) / 2;
+        float edge = size * (1 - 1 / part) / 2;
         var picture = room.Box("Picture");
         picture.Rect!.Stretch(edge, edge, edge, edge);
-        return picture.Add<Image>(i => (i.Sprite, i.PreserveAspect, i.PointerTarget) = (Art.Icon(icon), true, false));
+        return picture.Add<Image>(i => (i.Sprite, i.PreserveAspect, i.PointerTarget) = (sprite, true, false));
     }
 
     /// One of the small drawings that decorate parts.

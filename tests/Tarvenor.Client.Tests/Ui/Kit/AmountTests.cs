@@ -1,0 +1,60 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Kit;
+
+namespace Tarvenor.Client.Tests.Ui.Kit;
+
+public sealed class AmountTests : IDisposable
+{
+    readonly TestRig _rig = new();
+    readonly List<long> _told = [];
+    readonly AmountPart _amount;
+
+    public AmountTests()
+    {
+        var canvas = new SceneObject("Canvas", rect: true);
+        canvas.Add<Canvas>();
+        canvas.Add<Raycaster>();
+        _amount = canvas.Column().Amount(5, 40);
+        _amount.Changed += _told.Add;
+        _rig.Step(2);
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(_rig.Errors);
+        _rig.Dispose();
+    }
+
+    [Fact]
+    public void Steps_slider_and_typed_numbers_agree()
+    {
+        _rig.Click(_amount.More);
+        _rig.Click(_amount.Less);
+        _rig.Click(_amount.Less);
+        Type("999");
+        Assert.Equal((40, 40, "40", false), (_amount.Value, _amount.Slider!.Control.Value, _amount.Field.Text, _amount.More.Control.Interactable));
+        _amount.Slider.Control.Value = 17;
+        Type("");
+        Assert.Equal([6, 5, 4, 40, 17], _told);
+        Assert.Equal("17", _amount.Field.Text);
+    }
+
+    [Fact]
+    public void A_smaller_range_takes_the_value_along_without_a_word()
+    {
+        _amount.SetRange(1, 3);
+        Assert.Equal((3, "3"), (_amount.Value, _amount.Field.Text));
+        _amount.SetRange(0, 0);
+        Assert.Equal((0, false, false), (_amount.Value, _amount.Less.Control.Interactable, _amount.More.Control.Interactable));
+        Assert.Empty(_told);
+    }
+
+    void Type(string text)
+    {
+        _rig.Click(_amount.Field);
+        _amount.Field.SelectAll();
+        if (text != "") _rig.Type(text);
+        else _rig.Key(Key.Delete);
+        _rig.Key(Key.Enter);
+    }
+}
