@@ -61,6 +61,7 @@ using Tarvenor.Model.ThroneWars;
 using Tarvenor.Model.Troops;
 using Tarvenor.Model.Vip;
 using Tarvenor.Model.Watchtowers;
+using Tarvenor.Net;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data;
@@ -76,6 +77,7 @@ public abstract class BaseMainContext : Context
     protected BaseMainContext(View rootView) : base(rootView)
     {
         Add<BootstrapBindings>();
+        Add<ConnectionBindings>();
         Add<BuildingsBindings>();
         Add<CrmBindings>();
         Add<LoginBindings>();

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Frame.Services;
 
@@ -20,6 +21,17 @@ static class GameErrorTexts
     public static bool IsShown(Resp.GameError error, bool isFatal) =>
         (isFatal || error is not { errorGroup: -1, errorCode: -1 }) && !s_hidden.Contains((error.errorGroup, error.errorCode));
 
-    public static GameErrorSignalData For(Resp.GameError error, bool isFatal) =>
-        new("base.errors.headline", $"base.errors.{error.errorGroup}-{error.errorCode}", true, isFatal, "", GameErrorCallbackType.None);
+    public static GameErrorSignalData For(Resp.GameError error, bool isFatal)
+    {
+        string key = $"base.errors.{error.errorGroup}-{error.errorCode}";
+        string headline = key + "-headline";
+        return new(
+            LocalizationManager.GetString(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline"),
+            LocalizationManager.KeyExists(key) ? LocalizationManager.GetString(key) : GeneralText(error),
+            Localize: false, isFatal, "", GameErrorCallbackType.None);
+    }
+
+    /// The two numbers help whoever the player asks.
+    static string GeneralText(Resp.GameError error) =>
+        $"{LocalizationManager.GetString("base.errors.error")} {error.errorGroup}-{error.errorCode}\n{LocalizationManager.GetString("base.errors.general_message")}";
 }
