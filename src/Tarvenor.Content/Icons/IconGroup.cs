@@ -8,7 +8,7 @@ namespace Tarvenor.Content.Icons;
 /// <param name="Round">Players' faces are drawn once more on a disc.</param>
 sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false, bool Round = false)
 {
-    const string ForScreens = "ui_ondemand";
+    public const string ForScreens = "ui_ondemand";
 
     static readonly IconGroup s_table = new(ContentLayout.BuiltIn), s_record = new(ForScreens), s_thing = new(ForScreens, Tile: true);
 

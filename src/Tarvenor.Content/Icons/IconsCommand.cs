@@ -11,6 +11,10 @@ public sealed class IconsCommand : Command
     /// Icons are shown at a third of their size, too, where only smaller copies look clean.
     static readonly TextureSettings s_settings = new() { MipMaps = true };
 
+    /// Families of events; each has a wide picture, too, and so have the reports.
+    static readonly string[] s_events =
+        ["under_construction", "divine_assistance", "military_might", "hunt_beasts", "offensive_fury", "fortify", "plundering_prosperity", "worship_at_shrines"];
+
     public override string Name => "icons";
     public override string Does => "icons and signs";
     public override IReadOnlyList<string> Sources => ["content/icons.txt", "content/signs.txt", "src/Tarvenor.Client/Ui/Framework/Theme*.cs", "src/Tarvenor.Client/Ui/Framework/Sign.cs"];
@@ -30,6 +34,8 @@ public sealed class IconsCommand : Command
         yield return (group.Bundle, Square($"icons/{name}", canvas => IconPainter.Draw(canvas, icon, group.Plate)));
         if (group.Pressed) yield return (group.Bundle, Square($"icons/{name}_pressed", canvas => IconPainter.Draw(canvas, icon, group.Plate, pressed: true)));
         if (group.Tile) yield return (group.Bundle, Square($"glyphs/{name}", canvas => IconPainter.Draw(canvas, icon, plate: false)));
+        if (icon.Group == "report" || s_events.Contains(icon.Key))
+            yield return (IconGroup.ForScreens, new($"banners/{icon.Key}", BannerPainter.Width, BannerPainter.Height, canvas => BannerPainter.Draw(canvas, icon), new(), BannerPainter.Gap));
         if (group.Round) yield return (group.Bundle, Square($"faces/{icon.Key}", canvas => IconPainter.DrawFace(canvas, icon)));
     }
 

@@ -22,25 +22,26 @@ public sealed class SheetCommand : Command
         string folder = Path.Combine(workshop.Output, "sheets");
         Directory.CreateDirectory(folder);
         var icons = Icon.ReadAll(workshop.Content);
-        Parallel.ForEach(icons.GroupBy(i => i.Group), group => File.WriteAllBytes(Path.Combine(folder, $"icons-{group.Key}.png"), Draw([.. group])));
+        using var face = SKTypeface.FromFile(Path.Combine(workshop.Content, "fonts", "NotoSans-Regular.ttf"));
+        Parallel.ForEach(icons.GroupBy(i => i.Group), group => File.WriteAllBytes(Path.Combine(folder, $"icons-{group.Key}.png"), Draw([.. group], face)));
         workshop.Note($"sheets are in {folder}");
         foreach (var (difference, a, b) in LookAlikes.Find(icons)) workshop.Note($"look alike when small and grey ({difference:0.0}): {a.Group} {a.Key} and {b.Key}");
     }
 
-    static byte[] Draw(IReadOnlyList<Icon> icons)
+    static byte[] Draw(IReadOnlyList<Icon> icons, SKTypeface face)
     {
         int columns = Math.Min(MostColumns, icons.Count);
         using var surface = SKSurface.Create(new SKImageInfo(columns * CellWidth, (icons.Count + columns - 1) / columns * CellHeight));
         surface.Canvas.Clear(Theme.Night700.ToSkia());
-        for (int i = 0; i < icons.Count; i++) DrawCell(surface.Canvas, icons[i], i % columns * CellWidth + 4, i / columns * CellHeight + 2);
+        for (int i = 0; i < icons.Count; i++) DrawCell(surface.Canvas, icons[i], face, i % columns * CellWidth + 4, i / columns * CellHeight + 2);
         using var image = surface.Snapshot();
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }
 
-    static void DrawCell(SKCanvas canvas, Icon icon, float x, float y)
+    static void DrawCell(SKCanvas canvas, Icon icon, SKTypeface face, float x, float y)
     {
-        using var font = new SKFont(SKTypeface.Default, 11);
+        using var font = new SKFont(face, 11);
         using var ink = Ink.Plain(Color.White);
         using var grey = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(s_grey) };
         DrawIcon(canvas, icon, x, y, 128);
