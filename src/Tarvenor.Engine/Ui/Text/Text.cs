@@ -102,7 +102,8 @@ public class Text : Graphic, ILayoutElement
     internal override bool StandsOnPixels => true;
     internal override void Freed() => Use(null);
 
-    float PixelsPerUnit => Canvas?.PixelsPerUnit ?? 1;
+    /// A window may have no height for a moment.
+    float PixelsPerUnit => Canvas?.PixelsPerUnit is > 0 and var scale ? scale : 1;
 
     TextLayout Measured(Vector2 extents)
     {

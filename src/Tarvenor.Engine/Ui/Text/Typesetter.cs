@@ -20,10 +20,10 @@ sealed class Typesetter
         _settings = settings;
         _box = settings.Extents * settings.PixelsPerUnit;
         _scale = 1;
-        float size = settings.BestFit ? settings.MaxSize : settings.FontSize;
+        float size = settings.BestFit ? Math.Max(1, settings.MaxSize) : settings.FontSize;
         _pieces.Read(text, settings, size);
         Break();
-        if (settings.BestFit && !Fits) FindScale();
+        if (settings.BestFit && !Fits) FindScale(size);
 
         into.FontSize = size * _scale * settings.PixelsPerUnit;
         into.PreferredWidth = _pieces.UnbrokenWidth() * _scale;
@@ -36,21 +36,21 @@ sealed class Typesetter
     /// Everything grows with the font size, so the box shrinks in place of the letters.
     void Break() => _breaks.Find(_pieces, _settings.Wrap ? _box.X / _scale : float.PositiveInfinity, Font.LineHeight * _settings.LineSpacing);
 
-    void FindScale()
+    void FindScale(float largest)
     {
-        int most = (int)MathF.Ceiling(_settings.MaxSize) - 1, least = Math.Min((int)MathF.Ceiling(_settings.MinSize), most);
+        int most = (int)MathF.Ceiling(largest) - 1, least = Math.Clamp((int)MathF.Ceiling(_settings.MinSize), 1, (int)largest);
         while (least < most)
         {
             int middle = (least + most + 1) / 2;
-            if (FitsAt(middle)) least = middle;
+            if (FitsAt(middle / largest)) least = middle;
             else most = middle - 1;
         }
-        FitsAt(least);
+        FitsAt(least / largest);
     }
 
-    bool FitsAt(float size)
+    bool FitsAt(float scale)
     {
-        _scale = size / _settings.MaxSize;
+        _scale = scale;
         Break();
         return Fits;
     }

@@ -82,6 +82,7 @@ public sealed class MeasuringTests
         var least = Texts.Measure("Barracks", fitted with { Wrap = false, Overflow = TextOverflow.Dots, Extents = new(wide / 3, 48) });
         Assert.Equal(20, least.FontSize);
         Assert.InRange(least.VisibleCount, 3, 7);
+        Assert.Equal(40, Texts.Measure("Barracks", fitted with { MinSize = 40, Extents = new(10, 10) }).FontSize);
     }
 
     [Theory]
