@@ -15,11 +15,12 @@ sealed class FontStack(IReadOnlyList<FontPart> parts)
 
     const int JOINER = 0x200D, PICTURE_WANTED = 0xFE0F, FIRST_EMOJI = 0x1F000, FIRST_SKIN = 0x1F3FB, LAST_SKIN = 0x1F3FF;
 
+    readonly FontFace _main = parts.First(p => p.Only.Length == 0).Face;
     readonly Sign?[] _near = new Sign?[NEAR];
     readonly Dictionary<int, Sign> _far = [];
     readonly Dictionary<string, Sign> _joined = [];
 
-    public float CapHeight { get; } = parts.FirstOrDefault(p => p.Only.Length == 0)?.Face.CapHeight ?? 0;
+    public float CapHeight => _main.CapHeight;
 
     public bool Has(int rune) => IsInvisible(rune) || parts.Any(p => p.Has(rune));
 

@@ -15,7 +15,6 @@ public class Text : Graphic, ILayoutElement
     /// None: the default one.
     [field: Authored] public Font? Font { get => field.OrNone(); set => Reshape(ref field, value); }
     [field: Authored] public float FontSize { get; set => Reshape(ref field, value); } = 24;
-    [field: Authored] public bool Bold { get; set => Reshape(ref field, value); }
     /// In parts of the font's own distance from line to line, which is 1.2 font sizes.
     [field: Authored] public float LineSpacing { get; set => Reshape(ref field, value); } = 1;
     [field: Authored] public Align Align { get; set => Reshape(ref field, value); }
@@ -72,7 +71,6 @@ public class Text : Graphic, ILayoutElement
     {
         Font = Font ?? Font.Default,
         FontSize = FontSize,
-        Bold = Bold,
         LineSpacing = LineSpacing,
         Align = Align,
         Wrap = Wrap,

@@ -46,7 +46,7 @@ sealed class TextPieces
         _open.Clear();
         _tags.Clear();
         var font = s.Font.OrNone() ?? Font.Default;
-        _styles.Add(new(s.Bold ? font.Bold : font.Plain, fontSize * s.PixelsPerUnit, false, null));
+        _styles.Add(new(font.Plain, fontSize * s.PixelsPerUnit, false, null));
         if (s.RichText) Markup.Read(text, _tags);
         if (_pieces.Length < text.Length) Array.Resize(ref _pieces, (int)BitOperations.RoundUpToPowerOf2((uint)text.Length));
 

@@ -7,7 +7,6 @@ public record struct TextSettings()
 
     public Font Font { get; set; } = Font.Default;
     public float FontSize { get; set; } = 24;
-    public bool Bold { get; set; }
     public float LineSpacing { get; set; } = 1;
     public Align Align { get; set; }
     /// Begins a new line where the box ends.
