@@ -4,7 +4,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// All services, found by their attributes. A class may ask for the world and for other services in its constructor.
+/// All services, found by their attributes. A class may ask for the world and for other classes in its constructor; for a list of an interface it gets all that have it.
 public sealed class ServiceTable
 {
     readonly Dictionary<Type, object> _objects = [];
@@ -44,8 +44,18 @@ public sealed class ServiceTable
     object Get(Type type)
     {
         if (_objects.TryGetValue(type, out var made)) return made;
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(IReadOnlyList<>)) return _objects[type] = GetAll(type.GenericTypeArguments[0]);
         var constructor = type.GetConstructors(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Single();
         return _objects[type] = constructor.Invoke([.. constructor.GetParameters().Select(p => Get(p.ParameterType))]);
+    }
+
+    /// One of each class that can do it, in the order of their names.
+    Array GetAll(Type ability)
+    {
+        Type[] types = [.. typeof(ServiceTable).Assembly.GetTypes().Where(t => t.IsClass && t.IsAssignableTo(ability)).OrderBy(t => t.Name, StringComparer.Ordinal)];
+        var all = Array.CreateInstance(ability, types.Length);
+        for (int i = 0; i < types.Length; i++) all.SetValue(Get(types[i]), i);
+        return all;
     }
 
     void Add(string name, object service)

@@ -1,9 +1,12 @@
-using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Accounts;
 
 /// Gives a new player what everybody begins with.
-public sealed class NewPlayer(World world)
+public sealed class NewPlayer(IReadOnlyList<IPlayerPart> parts)
 {
-    public void Make(long player) => world.Table<PlayerRow>().Add(player, "", new() { Name = $"Player{player}", CreatedAt = world.Now });
+    public void Make(long player)
+    {
+        foreach (var part in parts) part.Begin(player);
+    }
 }

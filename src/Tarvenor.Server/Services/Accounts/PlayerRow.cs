@@ -7,7 +7,7 @@ namespace Tarvenor.Server.Services.Accounts;
 public sealed class PlayerRow : Row
 {
     public string Name { get; set; } = "";
-    public string Avatar { get; set; } = "";
+    public int Avatar { get; set; }
     public string Locale { get; set; } = "en_US";
     public long CreatedAt { get; set; }
 }

@@ -1,0 +1,30 @@
+namespace Tarvenor.Rules;
+
+/// An amount at a moment that grows and shrinks from there by itself. Client and server compute the same amount for each second.
+/// <param name="Since">When the amount was taken, in seconds.</param>
+/// <param name="Safe">Consumption stops here.</param>
+public readonly record struct ResourceStock(double Amount, long Since, double AddPerSecond, double SubPerSecond, double Most, double Safe)
+{
+    /// <param name="isPremium">The premium currency has no upper limit and may be owed.</param>
+    public double At(long now, bool isPremium = false)
+    {
+        if (AddPerSecond == 0 && SubPerSecond == 0) return Amount;
+        double most = isPremium ? double.MaxValue : Most;
+        double change = Change(Math.Max(0, now - Since), most);
+        double value = Amount + change;
+        if (value > most && change > 0) value = most;
+        if (change < 0 && value < Safe) value = Math.Min(Amount, Safe);
+        return isPremium ? value : Math.Max(0, value);
+    }
+
+    double Change(long seconds, double most)
+    {
+        double net = AddPerSecond - SubPerSecond;
+        if (Amount >= most) return Math.Min(0, net * seconds);
+        if (Amount >= Safe) return net * seconds;
+        // Below the safe amount nothing is consumed; only what grows beyond it pays for consumption.
+        if (SubPerSecond <= 0 || Amount + AddPerSecond * seconds <= Safe) return AddPerSecond * seconds;
+        double missing = Safe - Amount;
+        return missing + (seconds - missing / AddPerSecond) * Math.Max(0, net);
+    }
+}

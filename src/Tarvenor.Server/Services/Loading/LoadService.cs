@@ -1,0 +1,44 @@
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Loading;
+
+/// What a client loads at the start: the game's definitions once, and the player's whole state after each login.
+[GameService("load")]
+sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<IPlayerPart> parts)
+{
+    [Method("hash")]
+    Answer Hash() => new Resp.CurrentStartupHash { hash = definitions.Hash };
+
+    [Method("static")]
+    Answer Static() => new Resp.StaticStartupDataWithHash { hash = definitions.Hash, data = definitions.Data };
+
+    [Method("static/compressed")]
+    Answer Compressed() => new Resp.CompressedStaticStartupDataWithHash { hash = definitions.Hash, data = definitions.Zipped };
+
+    [Method("current")]
+    Answer Current(long player)
+    {
+        var state = new Resp.DynamicStartupData
+        {
+            serverTime = world.Now,
+            staticDataHash = definitions.Hash,
+            serverInfo = new() { marketId = "eu", worldId = "1", worldDisplayName = "Tarvenor", worldNumericId = 1 },
+            messageCount = new(),
+            reportCount = new(),
+            guardianGearCraftingProgress = new() { isEmpty = true },
+            equippedGuardianGear = new() { isEmpty = true },
+            dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
+            allianceDivinePowerDonationCooldown = new(),
+            visitor = new() { id = 1, chestType = "CONTINUOUS_REWARD_CHEST_1", nextAvailableAt = NextDay(world.Now) },
+            nextDailyRewardClaimableAt = NextDay(world.Now),
+            nextVipDailyRewardClaimableAt = NextDay(world.Now),
+            featureFlags = FeatureFlags.All(),
+        };
+        foreach (var part in parts) part.Tell(player, state);
+        return state;
+    }
+
+    static long NextDay(long now) => (now / 86_400 + 1) * 86_400;
+}

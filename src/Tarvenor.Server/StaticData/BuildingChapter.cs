@@ -1,0 +1,82 @@
+using Tarvenor.Rules;
+using Tarvenor.Rules.Tables;
+using static Tarvenor.Proto.Shared.BuildingType;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Server.StaticData;
+
+/// All levels of all buildings, how many of each a city may have, and where they may stand.
+static class BuildingChapter
+{
+    const int GOLD_FROM_LEVEL = 5;
+
+    /// What the next palace level asks for: one of these at the palace's level, in turn.
+    static readonly Shr.BuildingType[] s_palaceNeeds =
+        [BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY, BuildingType_BRICK_MAKER, BuildingType_HOSPITAL];
+
+    public static void Write(Resp.StaticStartupData data, Pace pace)
+    {
+        foreach (var kind in BuildingTable.All)
+        {
+            for (int level = 1; level <= BuildingTable.HIGHEST_LEVEL; level++) data.buildingData.Add(Level(kind, level, pace));
+            data.buildRules.Add(Rules(kind));
+        }
+        foreach (var ring in Enum.GetValues<CityRing>()) data.cityAreaBuildRule.Add(Area(ring));
+        data.taskQueueLimits.Add(new() { queueType = Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE, maximum = 2 });
+    }
+
+    static Resp.BuildingData Level(BuildingKind kind, int level, Pace pace) => new()
+    {
+        buildingType = kind.Type,
+        buildingCategory = Category(kind.Ring),
+        level = level,
+        upgradeable = level < BuildingTable.HIGHEST_LEVEL,
+        buildTime = pace.Milliseconds(kind.Seconds.At(level)),
+        cost = Cost((int)kind.Cost.At(level), level),
+        production = [.. kind.Produces.Select(p => new Shr.Production { resourceName = p.Resource, outputPerHour = p.PerHour.At(level) })],
+        storeroom = [.. kind.Stores.Select(s => new Shr.Storeroom { resourceName = s.Resource, size = (int)s.Size.At(level) })],
+        capacity = kind.Capacity is { } capacity ? new() { capacityType = capacity.Type, capacity = (int)capacity.Amount.At(level) } : null,
+        supported = kind.Supports is { } supported ? new() { supportedType = supported.Type, amount = (int)supported.Amount.At(level) } : null,
+        bonus = kind.Bonus is { } bonus ? new() { modifierTarget = bonus.Target, value = bonus.PerLevel * level } : null,
+        absoluteBonus = kind.AbsoluteBonus is { } absolute ? new() { modifierTarget = absolute.Target, value = absolute.PerLevel * level } : null,
+        requirement = level == 1 ? [] : [Requirement(kind.Type, level)],
+        power = (int)new Growth(10, 1.35).At(level),
+    };
+
+    static List<Shr.Cost> Cost(int amount, int level)
+    {
+        List<Shr.Cost> cost = [new() { resourceName = ResourceName_BRICK, amount = amount }, new() { resourceName = ResourceName_FOOD, amount = amount }];
+        if (level >= GOLD_FROM_LEVEL) cost.Add(new() { resourceName = ResourceName_GOLD, amount = amount });
+        return cost;
+    }
+
+    static Shr.BuildingRequirement Requirement(Shr.BuildingType type, int level) => type == BuildingType_PALACE
+        ? new() { buildingType = s_palaceNeeds[(level - 2) % s_palaceNeeds.Length], level = level - 1 }
+        : new() { buildingType = BuildingType_PALACE, level = level };
+
+    static Shr.BuildRules Rules(BuildingKind kind) => new()
+    {
+        buildingType = kind.Type,
+        buildRule =
+        [
+            .. Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL).Select(palace => new Shr.BuildRule
+            {
+                maxAmount = kind.MostAt(palace),
+                maxLevel = kind.Type == BuildingType_PALACE ? BuildingTable.HIGHEST_LEVEL : palace,
+            }),
+        ],
+    };
+
+    static Shr.CityAreaBuildRule Area(CityRing ring)
+    {
+        var (first, end) = CitySlots.Range(ring);
+        return new() { startBuildingSlot = first, endBuildSlot = end, buildingType = [.. BuildingTable.All.Where(k => k.MayStandIn(ring)).Select(k => k.Type)] };
+    }
+
+    static Shr.BuildingCategory Category(CityRing ring) => ring switch
+    {
+        CityRing.Inner => Shr.BuildingCategory.BuildingCategory_MANDATORY,
+        CityRing.Middle => Shr.BuildingCategory.BuildingCategory_SPECIAL,
+        _ => Shr.BuildingCategory.BuildingCategory_STANDARD,
+    };
+}

@@ -1,0 +1,40 @@
+using System.IO.Compression;
+
+namespace Tarvenor.Server.Tests.Services;
+
+public sealed class LoadTests : ServerTest
+{
+    [Fact]
+    public async Task A_client_gets_definitions_and_a_state_that_belong_together()
+    {
+        await Player.LogIn();
+        string hash = (await Player.Ask<Resp.CurrentStartupHash>("load/hash")).hash;
+        var plain = await Player.Ask<Resp.StaticStartupDataWithHash>("load/static");
+        var zipped = await Player.Ask<Resp.CompressedStaticStartupDataWithHash>("load/static/compressed");
+        var state = await Player.Ask<Resp.DynamicStartupData>("load/current");
+
+        Assert.All([plain.hash, zipped.hash, state.staticDataHash], h => Assert.Equal(hash, h));
+        using var unzipped = new MemoryStream();
+        using (var zip = new GZipStream(new MemoryStream(zipped.data!), CompressionMode.Decompress)) zip.CopyTo(unzipped);
+        Assert.Equal(plain.data!.ToBytes(), unzipped.ToArray());
+        Assert.Equal((long)START, state.serverTime);
+    }
+
+    /// Clients read these without asking whether they are there.
+    [Fact]
+    public async Task The_state_lacks_nothing_that_clients_rely_on()
+    {
+        await Player.LogIn();
+        var state = await Player.Ask<Resp.DynamicStartupData>("load/current");
+        object?[] needed =
+        [
+            state.playerInfo, state.city?.city, state.city?.coordinates, state.city?.playerInfo, state.visitor, state.messageCount, state.reportCount, state.guardianGearCraftingProgress,
+            state.equippedGuardianGear, state.dailyPlayerActivityDynamicData, state.allianceDivinePowerDonationCooldown, state.serverInfo,
+        ];
+        Assert.All(needed, Assert.NotNull);
+        Assert.Equal(16, state.building.Count);
+        Assert.Single(state.taskQueues);
+        Assert.Equal(27, state.featureFlags.Select(f => f.flag).Distinct().Count());
+        Assert.Equal(5000, state.resource.Single(r => r.resourceName == "ResourceName_GOLD").amount);
+    }
+}
