@@ -43,7 +43,8 @@ sealed class PushConnection(WebSocket socket)
         var reading = Read(end.Token);
         await Task.WhenAny(writing, reading);
         _out.Writer.TryComplete();
-        await Task.WhenAny(writing, Task.Delay(1000, CancellationToken.None));
+        // The other side gets time to read the goodbye: a line that is cut off loses what is still on its way.
+        await Task.WhenAny(Task.WhenAll(writing, reading), Task.Delay(1000, stop));
         await end.CancelAsync();
         await Task.WhenAll(writing, reading);
     }
