@@ -1,4 +1,8 @@
 using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Tarvenor.Net;
 using Tarvenor.Net.Channels;
 
@@ -94,6 +98,26 @@ public sealed class HttpConnectionTests : IDisposable
         Assert.Equal("failed 0 Connection refused", Send(_net.Http(), _net.Server.Url));
         Assert.Equal("failed 0 No connection to localhost.example.test without encryption", Send(_net.Http(), "http://localhost.example.test:8080"));
         Assert.StartsWith("failed 0 ", Send(_net.Http(), "/no/address"));
+    }
+
+    [Fact]
+    public async Task Server_that_cannot_prove_its_name_is_refused()
+    {
+        using var key = ECDsa.Create();
+        var wanted = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256);
+        using var certificate = wanted.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var serving = Task.Run(async () =>
+        {
+            using var client = await listener.AcceptTcpClientAsync();
+            using var secure = new SslStream(client.GetStream());
+            await secure.AuthenticateAsServerAsync(certificate);
+            return await secure.ReadAsync(new byte[1]);
+        });
+        string url = $"https://localhost:{((IPEndPoint)listener.LocalEndpoint).Port}";
+        Assert.StartsWith("failed 0 Secure connection failed", Send(_net.Http(), url));
+        Assert.True(await serving.ContinueWith(done => done.IsFaulted || done.Result == 0));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;
 using Tarvenor.Net;
 using Tarvenor.Net.Push;
@@ -98,6 +99,31 @@ public sealed class PushTests : IDisposable
         Push(socket, 2, "c");
         _net.StepUntil(() => _service.Log.Count == 4);
         Assert.Equal(["DELETE b pushed", "SAVE a pushed", "SAVE c pushed", "SAVE d pushed"], _service.Log);
+    }
+
+    [Fact]
+    public void Lost_push_leads_to_a_reload_and_a_new_count()
+    {
+        int reloads = 0;
+        _net.Binder.Get<GatewayDataOutOfSyncSignal>().AddListener(() => reloads++);
+        _push.CreateStompConnection();
+        var socket = Connect();
+        Push(socket, 1, "1");
+        Push(socket, 3, "held");
+        socket.Send("ERROR|message:over");
+        bool isOver = false;
+        _net.Binder.Get<GatewayRequestFailedSignal>().AddListener(_ => isOver = true);
+        _net.StepUntil(() => isOver && _service.Log.Count == 1);
+        for (int second = 1; second <= 7; second++)
+        {
+            _net.Binder.Get<OneSecondPassedSignal>().Dispatch();
+            Assert.Equal(Math.Max(0, second - 4), reloads);
+        }
+        _net.Binder.Get<LoginCompletedSignal>().Dispatch();
+        Push(socket, 9, "9");
+        Push(socket, 10, "10");
+        _net.StepUntil(() => _service.Log.Count == 3);
+        Assert.Equal(["SAVE 1 pushed", "SAVE 9 pushed", "SAVE 10 pushed"], _service.Log);
     }
 
     [Fact]

@@ -5,35 +5,9 @@ namespace Tarvenor.Client.Tests.Net;
 public sealed class QueuedCommunicationChannelTests : IDisposable
 {
     readonly NetRig _net = new();
-    readonly Provider _provider = new();
+    readonly FakeConnection _provider = new() { RefusesTexts = true };
     readonly QueuedCommunicationChannel _channel;
     readonly List<string> _log = [];
-
-    /// A connection that answers when the test says so.
-    sealed class Provider : IConnectionProvider
-    {
-        public event ConnectionEstablishedHandler? OnConnected;
-        public event ConnectionResponseHandler? OnResponse;
-        public event ConnectionErrorHandler? OnError;
-        public event ConnectionClosedHandler? OnDisconnected;
-
-        public List<string> Sent { get; } = [];
-        public bool IsConnected => true;
-
-        public void Answer() => OnResponse?.Invoke(this, new() { Url = Sent[^1] + "?x" });
-        public void Fail(int code) => OnError?.Invoke(this, new() { Url = Sent[^1], ErrorCode = code });
-
-        public bool Connect()
-        {
-            OnConnected?.Invoke(this, new());
-            return true;
-        }
-        public void Disconnect() => OnDisconnected?.Invoke(this, new());
-        public void SetPermanentParameter(string name, string value) { }
-        public void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword) => Sent.Add(url);
-        public void Send(string url, byte[] data, string contentType, string? authUser, string? authPassword) => Sent.Add(url);
-        public void Send(string url, string message, string contentType, string? authUser, string? authPassword) => throw new NotSupportedException();
-    }
 
     public QueuedCommunicationChannelTests()
     {
@@ -58,7 +32,7 @@ public sealed class QueuedCommunicationChannelTests : IDisposable
         Send("1", shows: false);
         Send("1", data: 2);
         foreach (var sent in (Dictionary<string, string>[])[form, form, twin]) _channel.Send("form", sent, false, "", null, null);
-        for (int i = 0; i < 4; i++) _provider.Answer();
+        for (int i = 0; i < 4; i++) _provider.Answer([]);
         Assert.Equal(["1", "1", "form", "form"], _provider.Sent);
         Assert.Empty(form);
     }
@@ -71,7 +45,7 @@ public sealed class QueuedCommunicationChannelTests : IDisposable
     {
         Send("1", shows: shows);
         _net.Step((int)(seconds * 10), dt: 0.1f);
-        _provider.Answer();
+        _provider.Answer([]);
         _net.Step(20, dt: 0.1f);
         Assert.Equal(expected, string.Join(", ", _log));
     }
@@ -94,8 +68,8 @@ public sealed class QueuedCommunicationChannelTests : IDisposable
         _channel.OnResponse += (_, _) => throw new InvalidOperationException();
         Send("1");
         Send("2");
-        Assert.Throws<InvalidOperationException>(_provider.Answer);
-        Assert.Throws<InvalidOperationException>(_provider.Answer);
+        Assert.Throws<InvalidOperationException>(() => _provider.Answer([]));
+        Assert.Throws<InvalidOperationException>(() => _provider.Answer([]));
         Assert.Throws<NotSupportedException>(() => _channel.Send("text", "text", true, "", null, null));
         Send("3");
         Assert.Equal(["1", "2", "3"], _provider.Sent);

@@ -68,6 +68,9 @@ public abstract class TvService : AbstractService, IPostConstruct
     public override void HandleException(object exception)
     {
         if (exception is not Resp.GameError error) return;
+        bool isFault = error is { errorGroup: -1, errorCode: -1 };          // of the server's program; a refusal is part of the game
+        EngineLog.Write(isFault ? LogLevel.Error : LogLevel.Info, this, "{0} answers {1}-{2} {3}: {4}\n{5}",
+            ServiceName, error.errorGroup, error.errorCode, error.errorName, error.message, error.stacktrace);
         bool isFatal = error.errorGroup >= FATAL_ERROR_RANGE;
         if (isFatal || !HandleError(error)) ShowIngameError(error, isFatal);
     }

@@ -17,7 +17,7 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
 
     /// The place of a destination is the number of its subscription.
     readonly List<string> m_subscriptions = [];
-    ConnectionData m_connectionData;
+    ConnectionData m_connectionData = new();
     bool m_listens, m_isWaitingForResponse, m_pauseIncoming;
 
     public event CommunicationSuccessHandler? OnResponse;

@@ -24,7 +24,7 @@ public sealed class StompManager
         m_heartbeatManager.OnTimeout += Reconnect;
     }
 
-    public ConnectionData ConnectionData { get; set; }
+    public ConnectionData ConnectionData { get; set; } = new();
     public string DestinationName { get; set; } = "";
 
     /// Silent intervals in a row that are forgiven.
