@@ -1,4 +1,16 @@
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+
 namespace Tarvenor.Ui.Framework;
 
 /// Views, dialogs and what they share.
-public sealed class UiBindings : IComponentMapping;
+public sealed class UiBindings : IComponentMapping
+{
+    public void MapModels(Binder binder)
+    {
+        binder.Single<IUiSelectionModel, UiSelectionModel>();
+        binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
+        binder.Single<IUiLogicData, UiLogicData>();
+    }
+}

@@ -1,0 +1,17 @@
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Hud;
+
+namespace Tarvenor.Frame.Ingame;
+
+/// The screen of the running game, and what its parts share.
+public interface IUiIngame
+{
+    IUiDialogManager? DialogManager { get; }
+    IUiOverlayStack? OverlayStack { get; }
+    UiMessageBoxManager? MessageBoxManager { get; }
+    UiTopBar? TopBar { get; }
+    UiBottomBar? BottomBar { get; }
+    /// Keeps the way back shut.
+    bool TutorialStepActive { get; set; }
+}

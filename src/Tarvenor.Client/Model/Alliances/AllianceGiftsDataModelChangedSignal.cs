@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Alliances;
+
+/// The gifts of the alliance changed.
+public sealed class AllianceGiftsDataModelChangedSignal : Signal;

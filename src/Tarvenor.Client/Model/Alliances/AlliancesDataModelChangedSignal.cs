@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Something about the alliances changed.
+public sealed class AlliancesDataModelChangedSignal : Signal;

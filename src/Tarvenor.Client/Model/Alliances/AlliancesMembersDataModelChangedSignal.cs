@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Alliances;
+
+/// The list of members changed.
+public sealed class AlliancesMembersDataModelChangedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Results of a search arrived.
+public sealed class AlliancesSearchDataModelChangedSignal : Signal;

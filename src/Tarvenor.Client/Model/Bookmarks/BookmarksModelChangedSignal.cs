@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Bookmarks;
+
+/// The bookmarks changed.
+public sealed class BookmarksModelChangedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Ceremonies;
+
+/// The ceremonies changed.
+public sealed class CeremoniesModelUpdatedSignal : Signal;

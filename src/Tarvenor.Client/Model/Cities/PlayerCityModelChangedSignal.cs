@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Cities;
+
+/// The player's city changed.
+public sealed class PlayerCityModelChangedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.ContinuousEvents;
+
+/// An event has ended.
+public sealed class ContinuousEventRemovedSignal : Signal<ContinuousEventIdentifier>;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.DailyRewards;
+
+/// The daily rewards changed.
+public sealed class DailyRewardsModelChangedSignal : Signal;

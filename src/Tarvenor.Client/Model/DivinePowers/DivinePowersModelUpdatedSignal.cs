@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.DivinePowers;
+
+/// The divine powers changed.
+public sealed class DivinePowersModelUpdatedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Gear;
+
+/// The gear of the guardians changed.
+public sealed class GuardianGearDataModelChangedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Guardians;
+
+/// The guardians changed.
+public sealed class GuardiansModelChangedSignal : Signal;

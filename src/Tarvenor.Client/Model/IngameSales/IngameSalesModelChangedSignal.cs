@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.IngameSales;
+
+/// The sales changed.
+public sealed class IngameSalesModelChangedSignal : Signal;

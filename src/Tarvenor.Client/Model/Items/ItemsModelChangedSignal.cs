@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Items;
+
+/// The player's items changed.
+public sealed class ItemsModelChangedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Missions;
+
+/// The missions changed.
+public sealed class MissionsModelChangedSignal : Signal;

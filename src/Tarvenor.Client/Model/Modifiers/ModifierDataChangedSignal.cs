@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Modifiers;
+
+/// The modifiers changed.
+public sealed class ModifierDataChangedSignal : Signal;

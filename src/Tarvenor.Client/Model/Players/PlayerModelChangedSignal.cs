@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Players;
+
+/// The player's own data changed.
+public sealed class PlayerModelChangedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Rallies;
+
+/// The rallies changed.
+public sealed class RallyModelChangedSignal : Signal;

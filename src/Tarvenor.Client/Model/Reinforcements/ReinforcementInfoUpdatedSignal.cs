@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Reinforcements;
+
+/// The reinforcements changed.
+public sealed class ReinforcementInfoUpdatedSignal : Signal;

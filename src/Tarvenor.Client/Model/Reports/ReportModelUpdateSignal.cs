@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Reports;
+
+/// The list of reports changed.
+public sealed class ReportModelUpdateSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Stats;
+
+/// The player's statistics changed.
+public sealed class StatsDataChangedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Data;
+
+/// Everything that screens may ask.
+public interface IUiLogicData;

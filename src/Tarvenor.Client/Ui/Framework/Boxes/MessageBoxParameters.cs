@@ -1,0 +1,15 @@
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// What a message box shows and whom it calls. All texts are finished; a button without one takes the usual.
+public record struct MessageBoxParameters
+{
+    public MessageBoxType m_type;
+    public string m_headline, m_description;
+    public string? m_optionAButtonText, m_optionBButtonText, m_optionCButtonText, m_okButtonText;
+    /// Else each button has its usual kind.
+    public bool m_overrideButtonStyle;
+    public ButtonKind m_optionAButton, m_optionBButton, m_optionCButton, m_okButton;
+    public UiMessageBox.Callback? m_optionACallback, m_optionBCallback, m_optionCCallback, m_closeCallback;
+    /// The other look: for warnings and for what cannot be undone.
+    public bool m_disabledStyle;
+}

@@ -1,0 +1,12 @@
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// Which buttons a message box has.
+public enum MessageBoxType
+{
+    NoConfirm = 0,
+    OkOnly = 1,
+    YesNo = 2,
+    NeverClose = 3,
+    TwoOptionsWithCancel = 4,
+    ThreeOptions = 5,
+}

@@ -1,0 +1,216 @@
+using System.Collections;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// Lets a piece of the interface appear and disappear, and tells when it has. Without an animator it does so at the end of the frame.
+public class UiOpenCloseAnimator : UiBehaviour
+{
+    public enum DialogState
+    {
+        Closed = 0,
+        Open = 1,
+        Closing = 2,
+        Opening = 3,
+        WaitingForClose = 4,
+        WaitingForOpen = 5,
+    }
+
+    public const string TRIGGER_FADE_IN = "FadeIn", TRIGGER_FADE_OUT = "FadeOut", TRIGGER_NORMAL = "Normal";
+    public const string NORMAL_STATE = "Normal", HIDDEN_STATE = "Hidden";
+
+    static readonly int s_triggerFadeInHash = Animator.Hash(TRIGGER_FADE_IN), s_triggerFadeOutHash = Animator.Hash(TRIGGER_FADE_OUT);
+    static readonly int s_triggerNormalHash = Animator.Hash(TRIGGER_NORMAL);
+    static readonly int s_hiddenStateHash = Animator.Hash(HIDDEN_STATE), s_normalStateHash = Animator.Hash(NORMAL_STATE);
+    static readonly WaitEndOfFrame s_waitForEndOfFrame = new();
+
+    /// The piece covers the whole screen, so the world behind it need not be drawn.
+    [Authored] public bool m_disableSceneRendering;
+    [Authored] bool m_disableScenode = true;
+
+    Animator? m_animator;
+    Routine? m_notifyFadeOutAnimationFinishedCo, m_notifyFadeInAnimationFinishedCo;
+
+    static UiOpenCloseAnimator() => Statics.OnReset(() => EnableUiAnimations = true);
+
+    public event Action<UiOpenCloseAnimator>? FadeInStartedListeners, FadeInFinishedListeners, FadeOutStartedListeners, FadeOutFinishedListeners;
+
+    /// Low quality levels do without.
+    public static bool EnableUiAnimations { get; set; } = true;
+
+    public DialogState State { get; set; } = DialogState.WaitingForOpen;
+    public bool IsOpen => State is DialogState.Open or DialogState.Opening;
+    public bool IsClosed => State is DialogState.Closed or DialogState.Closing;
+    public bool IsFullscreen => m_disableSceneRendering;
+    /// Whether the object goes off when it has closed.
+    public bool DisableScenode { get => m_disableScenode; set => m_disableScenode = value; }
+    /// What it was opened with.
+    public IDialogContext? LocalContext { get; set; }
+    public bool IsAnimatorValid => m_animator.OrNone()?.Controller != null;
+
+    bool IsAnimated => IsAnimatorValid && EnableUiAnimations;
+
+    /// What is open already only gets the new context. With a delay it waits first, and gives up if anything else happens meanwhile.
+    public void Open(IDialogContext? context = null, float delay = -1, bool immediate = false)
+    {
+        LocalContext = context;
+        if (delay > 0)
+        {
+            StartCoroutineInRoutineRunner(OpenLater(delay, immediate));
+            return;
+        }
+        SceneObject.SetActive(true);
+        if (!IsOpen) OnOpen(immediate);
+    }
+
+    public void Close(bool immediate = false, float delay = -1)
+    {
+        if (delay > 0) StartCoroutineInRoutineRunner(CloseLater(delay));
+        else if (!IsClosed) OnClose(immediate);
+    }
+
+    public virtual void OnOpen(bool immediate)
+    {
+        PrepareAnimator();
+        if (State == DialogState.Closing) OnFadeOutFinished();
+        SceneObject.SetActive(true);
+        if (IsAnimatorValid) m_animator!.Enabled = true;
+        FadeInStartedListeners?.Invoke(this);
+        UpdateSceneRendering(enabled: false, visible: true);
+        State = DialogState.Opening;
+        if (!immediate && IsAnimated)
+        {
+            SetAnimationTrigger(s_triggerFadeInHash);
+            return;
+        }
+        Jump(s_normalStateHash);
+        m_notifyFadeInAnimationFinishedCo = StartCoroutineInRoutineRunner(FinishOpening());
+    }
+
+    public virtual void OnClose(bool immediate)
+    {
+        if (State == DialogState.Opening) OnFadeInFinished();
+        FadeOutStartedListeners?.Invoke(this);
+        if (State != DialogState.WaitingForOpen) UpdateSceneRendering(enabled: true, visible: true);
+        State = DialogState.Closing;
+        if (!immediate && IsAnimated)
+        {
+            SetAnimationTrigger(s_triggerFadeOutHash);
+            return;
+        }
+        Jump(s_hiddenStateHash);
+        m_notifyFadeOutAnimationFinishedCo = StartCoroutineInRoutineRunner(FinishClosing());
+    }
+
+    /// Both states tell this object when they are reached. Set again at each opening.
+    protected virtual void SetupStateCallbacks(Animator animator)
+    {
+        List<DispatchNormalStateReached> shown = [];
+        List<DispatchHiddenStateReached> hidden = [];
+        animator.Behaviours(shown);
+        animator.Behaviours(hidden);
+        foreach (var state in shown) state.Callback = OnFadeInFinished;
+        foreach (var state in hidden) state.Callback = OnFadeOutFinished;
+    }
+
+    protected virtual void OnFadeInFinished()
+    {
+        if (State != DialogState.Opening) return;
+        UpdateSceneRendering(enabled: false, visible: false);
+        State = DialogState.Open;
+        FadeInFinishedListeners?.Invoke(this);
+    }
+
+    protected virtual void OnFadeOutFinished()
+    {
+        if (State != DialogState.Closing) return;
+        State = DialogState.Closed;
+        if (!this.Exists()) return;
+        if (m_disableScenode) SceneObject.SetActive(false);
+        if (IsAnimatorValid) m_animator!.Enabled = false;
+        FadeOutFinishedListeners?.Invoke(this);
+    }
+
+    protected override void OnWake() => m_animator = Get<Animator>();
+
+    /// Whoever waits for the end of a transition gets it.
+    protected override void OnDestroyed()
+    {
+        if (m_notifyFadeOutAnimationFinishedCo != null)
+        {
+            StopCoroutineInRoutineRunner(m_notifyFadeOutAnimationFinishedCo);
+            OnFadeOutFinished();
+        }
+        if (m_notifyFadeInAnimationFinishedCo == null) return;
+        StopCoroutineInRoutineRunner(m_notifyFadeInAnimationFinishedCo);
+        OnFadeInFinished();
+    }
+
+    IEnumerator OpenLater(float delay, bool immediate)
+    {
+        if (IsOpen || State == DialogState.WaitingForOpen) yield break;
+        State = DialogState.WaitingForOpen;
+        yield return new WaitSeconds(delay);
+        if (this.Exists() && State == DialogState.WaitingForOpen) Open(LocalContext, immediate: immediate);
+    }
+
+    IEnumerator CloseLater(float delay)
+    {
+        if (!IsOpen) yield break;
+        State = DialogState.WaitingForClose;
+        yield return new WaitSeconds(delay);
+        if (this.Exists() && State == DialogState.WaitingForClose) OnClose(immediate: false);
+    }
+
+    IEnumerator FinishOpening()
+    {
+        yield return s_waitForEndOfFrame;
+        if (State != DialogState.Opening) yield break;
+        m_notifyFadeInAnimationFinishedCo = null;
+        OnFadeInFinished();
+    }
+
+    IEnumerator FinishClosing()
+    {
+        yield return s_waitForEndOfFrame;
+        if (State != DialogState.Closing) yield break;
+        m_notifyFadeOutAnimationFinishedCo = null;
+        OnFadeOutFinished();
+    }
+
+    void PrepareAnimator()
+    {
+        if (!m_animator.Exists()) return;
+        if (EnableUiAnimations) ResetTriggers();
+        else SetAnimationTrigger(s_triggerNormalHash);
+        SetupStateCallbacks(m_animator!);
+    }
+
+    void Jump(int state)
+    {
+        if (!m_animator.Exists()) return;
+        ResetTriggers();
+        m_animator!.Play(state);
+    }
+
+    void SetAnimationTrigger(int trigger)
+    {
+        ResetTriggers();
+        m_animator!.SetTrigger(trigger);
+        if (m_notifyFadeOutAnimationFinishedCo != null && trigger != s_triggerFadeOutHash) StopCoroutineInRoutineRunner(m_notifyFadeOutAnimationFinishedCo);
+        else if (m_notifyFadeInAnimationFinishedCo != null && trigger != s_triggerFadeInHash) StopCoroutineInRoutineRunner(m_notifyFadeInAnimationFinishedCo);
+    }
+
+    void ResetTriggers()
+    {
+        m_animator!.ResetTrigger(s_triggerFadeInHash);
+        m_animator.ResetTrigger(s_triggerFadeOutHash);
+        m_animator.ResetTrigger(s_triggerNormalHash);
+    }
+
+    void UpdateSceneRendering(bool enabled, bool visible)
+    {
+        if (m_disableSceneRendering && UiManager.InstanceExists) UiManager.EnableSceneRendering(enabled, visible);
+    }
+}

@@ -1,0 +1,32 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// The views below it are on while it is open, and know what it was opened with.
+public class UiOverlay : UiOpenCloseAnimator
+{
+    readonly List<UiView> m_uiViews = [];
+
+    public virtual void EnableUiViews(bool enable, IDialogContext? localContext)
+    {
+        m_uiViews.Clear();
+        GetAllInChildren(m_uiViews, inactive: true);
+        foreach (var view in m_uiViews)
+        {
+            view.LocalContext = localContext;
+            view.Enabled = enable;
+        }
+    }
+
+    public override void OnOpen(bool immediate)
+    {
+        base.OnOpen(immediate);
+        EnableUiViews(true, LocalContext);
+    }
+
+    public override void OnClose(bool immediate)
+    {
+        base.OnClose(immediate);
+        EnableUiViews(false, null);
+    }
+}

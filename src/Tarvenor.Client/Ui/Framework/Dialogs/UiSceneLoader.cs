@@ -1,0 +1,171 @@
+using System.Collections;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// Brings a dialog in when it is first opened: loads its scene, takes what stands on its canvas, and lets the empty scene go.
+/// A dialog that is not open is given up when memory runs short.
+public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
+{
+    [Authored] public string m_sceneName = "";
+    [Authored] public bool m_unloadOnDisable;
+    [Authored] public Canvas? m_screenCanvas;
+    [Authored] public Raycaster? m_raycaster;
+    [Authored] public bool m_addDialogToStack;
+    [Authored] public bool m_addDialogToHistory;
+    [Authored] public bool m_disableAfterClose;
+    [Authored] public bool m_loadOnEnable;
+    /// Counts while the dialog itself is not there yet.
+    [Authored] public bool m_isFullscreen;
+
+    UiOpenCloseAnimator? m_openCloseAnimator;
+    IDialogContext? m_context;
+    bool m_opened, m_loadRequested;
+
+    static UiSceneLoader() => Statics.OnReset(() => LoadingCount = 0);
+
+    /// Dialogs that are being loaded. The game's scene is not switched meanwhile.
+    public static int LoadingCount { get; set; }
+
+    public bool Loaded { get; private set; }
+    public bool Loading { get; private set; }
+    public UiDialog? Dialog => m_openCloseAnimator.OrNone() as UiDialog;
+    public bool IsFullscreen => m_openCloseAnimator.OrNone()?.IsFullscreen ?? m_isFullscreen;
+    public bool IsOpen => m_opened;
+    public bool AddDialogToHistory => m_addDialogToHistory;
+    public bool AddDialogToStack => m_addDialogToStack;
+    public string SceneName => m_sceneName;
+    public SceneObject Scenode => SceneObject;
+
+    bool NeedsToBeClosed => m_openCloseAnimator.OrNone() is { } animator && (animator.IsOpen || animator.Enabled);
+
+    public void Open(IDialogContext? context, bool immediate)
+    {
+        m_opened = true;
+        m_context = context;
+        if (!Loaded && !m_loadRequested) StartCoroutineInRoutineRunner(Load(immediate));
+        else if (Loaded && m_openCloseAnimator.OrNone() is not { IsOpen: true }) OpenScene(immediate);
+    }
+
+    public bool Close(bool immediate)
+    {
+        m_opened = false;
+        if (!NeedsToBeClosed)
+        {
+            DisableScreenCanvas();
+            return false;
+        }
+        m_openCloseAnimator!.FadeOutFinishedListeners += DisableScreenCanvasAfterClose;
+        m_openCloseAnimator.Close(immediate);
+        return true;
+    }
+
+    public T? GetComponent<T>() where T : class => Get<T>();
+    public T? GetComponentInChildren<T>() where T : class => GetInChildren<T>();
+    public void GetComponentsInChildren<T>(List<T> components) where T : class => GetAllInChildren(components);
+
+    protected override void OnEnabled()
+    {
+        if (m_loadOnEnable) Open(null, immediate: false);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!m_opened) SetCanvasEnabled(false);
+    }
+
+    protected override void OnDestroyed() => App.LowMemory -= HandleLowMemoryWarning;
+
+    IEnumerator Load(bool openImmediate)
+    {
+        m_loadRequested = true;
+        Loading = true;
+        LoadingCount++;
+        try
+        {
+            var load = Scenes.Load(m_sceneName, LoadMode.Additive);
+            yield return load;
+            if (load.Error != null || !this.Exists()) yield break;
+            if (!TakeDialog())
+            {
+                EngineLog.Write(LogLevel.Error, this, "The scene {0} has no canvas", m_sceneName);
+                Scenes.Unload(m_sceneName);
+                yield break;
+            }
+            Loaded = true;
+            App.LowMemory += HandleLowMemoryWarning;
+            if (m_opened) OpenScene(openImmediate);
+            else if (NeedsToBeClosed) Close(immediate: true);
+            yield return null;
+            Scenes.Unload(m_sceneName);
+        }
+        finally
+        {
+            m_loadRequested = Loading = false;
+            LoadingCount--;
+        }
+    }
+
+    /// Moves everything from the canvas of the loaded scene below this object, and switches the rest off.
+    bool TakeDialog()
+    {
+        if (FindCanvas() is not { } canvas) return false;
+        var content = canvas.Transform;
+        for (int i = 0; i < content.ChildCount && m_openCloseAnimator.OrNone() == null; i++)
+            m_openCloseAnimator = content.Child(i).Get<UiOpenCloseAnimator>();
+        if (m_openCloseAnimator.OrNone() is { } animator) animator.DisableScenode = m_disableAfterClose;
+        while (content.ChildCount > 0) content.Child(0).SetParent(Transform, keepWorld: false);
+        canvas.SetActive(false);
+        return true;
+    }
+
+    SceneObject? FindCanvas()
+    {
+        List<SceneObject> roots = [];
+        Scenes.Find(m_sceneName)?.Roots(roots);
+        foreach (var root in roots)
+            if (root.GetInChildren<Canvas>(inactive: true) is { } canvas) return canvas.SceneObject;
+        return null;
+    }
+
+    void OpenScene(bool immediate)
+    {
+        if (m_openCloseAnimator.OrNone() is { } animator) animator.Open(m_context, immediate: immediate);
+        else for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).SceneObject.SetActive(true);
+        SetCanvasEnabled(true);
+    }
+
+    void DisableScreenCanvasAfterClose(UiOpenCloseAnimator animator)
+    {
+        animator.FadeOutFinishedListeners -= DisableScreenCanvasAfterClose;
+        if (!m_opened) DisableScreenCanvas();
+    }
+
+    void DisableScreenCanvas()
+    {
+        SetCanvasEnabled(false);
+        if (!m_unloadOnDisable) return;
+        for (int i = Transform.ChildCount - 1; i >= 0; i--) Life.Destroy(Transform.Child(i).SceneObject);
+        Unload();
+    }
+
+    void HandleLowMemoryWarning()
+    {
+        if (!m_opened) Unload();
+    }
+
+    void Unload()
+    {
+        Loaded = false;
+        if (m_openCloseAnimator.OrNone() is { } animator) Life.Destroy(animator.SceneObject);
+        m_openCloseAnimator = null;
+        App.LowMemory -= HandleLowMemoryWarning;
+    }
+
+    void SetCanvasEnabled(bool enable)
+    {
+        if (m_screenCanvas.Exists()) m_screenCanvas!.Enabled = enable;
+        if (m_raycaster.Exists()) m_raycaster!.Enabled = enable;
+    }
+}

@@ -1,0 +1,104 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Services;
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Selections;
+
+namespace Tarvenor.Ui.Framework.Views;
+
+/// Drives the interface. It works last in each frame, so that what has changed in the frame is seen in it.
+[FrameOrder(1000), LateOrder(1000)]
+public sealed class UiManager : UiView
+{
+    static UiManager? s_uiManager;
+
+    readonly List<UiServerDrivenView> m_viewsToAdd = [];
+    readonly bool m_destroySelf;
+    SoundSource? m_audioSource;
+    int m_waitingForServiceResponse;
+
+    static UiManager() => Statics.OnReset(Reset);
+
+    public UiManager()
+    {
+        if (s_uiManager.Exists()) m_destroySelf = true;
+        else s_uiManager = this;
+    }
+
+    [Inject] public IUiSelectionModel UiSelectionModel { get; set; }
+    [Inject] public IUiLogicData LogicData { get; set; }
+    [Inject] public IUiServerDrivenViewManager? ServerDrivenViewManager { get; set; }
+    [Inject] public ServiceWaitingForResponseSignal WaitingForResponseSignal { get; set; }
+
+    /// Draws the interface.
+    [Authored] public Camera m_uiCamera;
+    /// Swallows every touch while it is on.
+    [Authored] public SceneObject m_invisibleClickCatcher;
+
+    public static UiManager? Instance
+    {
+        get
+        {
+            if (!InstanceExists) EngineLog.Write(LogLevel.Error, null, "Ui Manager doesn't exist yet");
+            return s_uiManager;
+        }
+    }
+    public static bool InstanceExists => s_uiManager.Exists();
+
+    /// After a logout the next scene brings its own.
+    public static void Reset() => s_uiManager = null;
+
+    /// Some service waits for the server: forms take no second press meanwhile.
+    public bool WaitingForServiceResponse => m_waitingForServiceResponse > 0;
+
+    public void AddServerDrivenView(UiServerDrivenView view)
+    {
+        if (ServerDrivenViewManager != null) ServerDrivenViewManager.Add(view);
+        else m_viewsToAdd.Add(view);
+    }
+
+    public void RemoveServerDrivenView(UiServerDrivenView view)
+    {
+        if (ServerDrivenViewManager != null) ServerDrivenViewManager.Remove(view);
+        else m_viewsToAdd.Remove(view);
+    }
+
+    /// False tells the view to refresh by itself.
+    public bool NotifyServerDrivenViewDirty(UiServerDrivenView view) => ServerDrivenViewManager?.NotifyDirty(view) ?? false;
+
+    /// Full-screen dialogs stop the picture of the world behind them.
+    public void EnableSceneRendering(bool enabled, bool visible) { }
+
+    public void PlayAudio(SoundClip clip, float volume) => m_audioSource.OrNone()?.PlayOnce(clip, volume);
+
+    public override void PostConstruct()
+    {
+        for (int i = m_viewsToAdd.Count - 1; i >= 0; i--) ServerDrivenViewManager!.Add(m_viewsToAdd[i]);
+        m_viewsToAdd.Clear();
+        WaitingForResponseSignal.AddListener(OnWaitingForResponse);
+        base.PostConstruct();
+    }
+
+    protected override void PreDestruct() => WaitingForResponseSignal.RemoveListener(OnWaitingForResponse);
+
+    protected override void OnWake()
+    {
+        if (m_destroySelf)
+        {
+            Life.Destroy(this);
+            return;
+        }
+        m_audioSource = Get<SoundSource>();
+        base.OnWake();
+    }
+
+    protected override void OnEnabled()
+    {
+        Data = LogicData;
+        SelectionModel = UiSelectionModel;
+        base.OnEnabled();
+    }
+
+    protected override void OnFrame() => ServerDrivenViewManager?.Process();
+
+    void OnWaitingForResponse(bool waits) => m_waitingForServiceResponse += waits ? 1 : -1;
+}

@@ -1,0 +1,42 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+
+namespace Tarvenor.Ui.Framework.Views;
+
+/// A view that follows the buildings of the city, and the chosen one above all.
+public abstract class UiSelectedBuildingListener : UiView
+{
+    [Inject] public BuildingsModelChangedSignal BuildingsModelChanged { get; set; }
+    [Inject] public UiBuildingSelectedSignal BuildingSelected { get; set; }
+    [Inject] public UiPointOfInterestDeselectedSignal PointOfInterestDeselected { get; set; }
+
+    protected virtual void OnPointOfInterestDeselected(PointOfInterestType type) { }
+    protected virtual void OnBuildingSelected(int slot, BuildingPickMode pickMode) { }
+    protected virtual void OnSelectedBuildingChanged(int slotId, BuildingsModelChangeType changeType) { }
+
+    protected virtual void OnBuildingChanged(int slotId, BuildingsModelChangeType changeType)
+    {
+        if (slotId == SelectionModel.BuildingSlotId) OnSelectedBuildingChanged(slotId, changeType);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        BuildingsModelChanged.AddListener(OnBuildingsModelChanged);
+        BuildingSelected.AddListener(OnBuildingSelected);
+        PointOfInterestDeselected.AddListener(OnPointOfInterestDeselected);
+    }
+
+    protected override void OnDisabled()
+    {
+        BuildingsModelChanged.RemoveListener(OnBuildingsModelChanged);
+        BuildingSelected.RemoveListener(OnBuildingSelected);
+        PointOfInterestDeselected.RemoveListener(OnPointOfInterestDeselected);
+    }
+
+    void OnBuildingsModelChanged(List<Resp.Building> buildings, BuildingsModelChangeType changeType)
+    {
+        foreach (var building in buildings) OnBuildingChanged(building.slotId, changeType);
+    }
+}

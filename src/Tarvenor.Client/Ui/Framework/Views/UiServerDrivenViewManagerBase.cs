@@ -1,0 +1,110 @@
+namespace Tarvenor.Ui.Framework.Views;
+
+/// Collects what changes during a frame, and refreshes each view that it concerns once. What a refresh changes is shown in the same frame.
+public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
+{
+    /// Views that change data in their own refresh must not hold up the frame.
+    const int MAX_PASSES = 10;
+
+    readonly HashSet<UiServerDrivenView> m_activeViews = [], m_toBeAdded = [], m_toBeRemoved = [];
+    readonly OneSecondRotation m_oneSecondUpdates = new();
+    readonly Action<UiServerDrivenView> m_updateEachSecond;
+    UiLogicEventType m_dirtyEvents;
+    bool m_updating, m_hasDirtyViews;
+
+    protected UiServerDrivenViewManagerBase() => m_updateEachSecond = view => UpdateView(view, m_dirtyEvents | UiLogicEventType.OneSecondUpdate);
+
+    public void Process()
+    {
+        m_oneSecondUpdates.Advance(Time.Delta, m_updateEachSecond);
+        for (int pass = 0; pass < MAX_PASSES && (m_dirtyEvents != 0 || m_hasDirtyViews); pass++)
+        {
+            var mask = m_dirtyEvents;
+            m_dirtyEvents = 0;
+            m_hasDirtyViews = false;
+            App.RunFirstFrames();       // views that joined just now read what their first frame made
+            UpdateViews(mask);
+        }
+    }
+
+    /// Heirs call it for each change of a model.
+    public void NotifyEventOccured(UiLogicEventType events) => m_dirtyEvents |= events & ~UiLogicEventType.OneSecondUpdate;
+
+    public virtual bool NotifyDirty(UiServerDrivenView view) => m_hasDirtyViews = true;
+
+    public virtual void Add(UiServerDrivenView view)
+    {
+        if (m_toBeRemoved.Remove(view)) m_oneSecondUpdates.Update(view);
+        if (m_updating) m_toBeAdded.Add(view);
+        else AddToActiveList(view);
+    }
+
+    public virtual void Remove(UiServerDrivenView view)
+    {
+        m_toBeAdded.Remove(view);
+        if (m_updating) m_toBeRemoved.Add(view);
+        else RemoveFromActiveList(view);
+    }
+
+    public void NotifyLogin()
+    {
+        foreach (var view in m_activeViews)
+        {
+            if (!IsShown(view)) continue;
+            try
+            {
+                view.OnLogin();
+            }
+            catch (Exception e)
+            {
+                Report(view, e);
+            }
+        }
+    }
+
+    void UpdateViews(UiLogicEventType mask)
+    {
+        m_updating = true;
+        foreach (var view in m_activeViews)
+            if (IsShown(view) && ((mask & view.EventType) != 0 || view.Dirty)) UpdateView(view, mask);
+        ApplyPendingListUpdates();
+        m_updating = false;
+    }
+
+    static void UpdateView(UiServerDrivenView view, UiLogicEventType events)
+    {
+        try
+        {
+            view.UpdateContent(view.Dirty ? events | UiLogicEventType.WasDirty : events);
+            view.ResetDirty();
+        }
+        catch (Exception e)
+        {
+            Report(view, e);        // the view stays dirty and gets another chance
+        }
+    }
+
+    static bool IsShown(UiServerDrivenView view) => view.Exists() && view.IsActiveAndEnabled;
+
+    static void Report(UiServerDrivenView view, Exception e) => EngineLog.Report(e, view.SceneObject);
+
+    void AddToActiveList(UiServerDrivenView view)
+    {
+        m_activeViews.Add(view);
+        m_oneSecondUpdates.Update(view);
+    }
+
+    void RemoveFromActiveList(UiServerDrivenView view)
+    {
+        m_activeViews.Remove(view);
+        m_oneSecondUpdates.Remove(view);
+    }
+
+    void ApplyPendingListUpdates()
+    {
+        foreach (var view in m_toBeRemoved) RemoveFromActiveList(view);
+        foreach (var view in m_toBeAdded) AddToActiveList(view);
+        m_toBeRemoved.Clear();
+        m_toBeAdded.Clear();
+    }
+}

@@ -1,0 +1,14 @@
+using Tarvenor.Frame.Locales;
+
+namespace Tarvenor.Ui.Framework.Wording;
+
+/// Makes the texts that screens show.
+public static partial class UiTextTools
+{
+    /// <param name="count">Chooses the form for one or for many.</param>
+    public static string Localize(string key, bool useCache = true, int count = 1) =>
+        useCache ? LocalizationCache.GetString(key, count) : LocalizationManager.GetString(key, count);
+
+    /// Looks up "prefix.key".
+    public static string Localize(string prefix, string key, bool useCache, int count = 1) => Localize($"{prefix}.{key}", useCache, count);
+}

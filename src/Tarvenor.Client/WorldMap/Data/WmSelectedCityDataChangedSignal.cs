@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// The chosen city changed.
+public sealed class WmSelectedCityDataChangedSignal : Signal;
