@@ -5,46 +5,52 @@ namespace Tarvenor.Wire.Benchmarks;
 /// One task for both sides, and the share of the peer's time that ours may take.
 sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
 {
-    const int ROUNDS = 9;
-    const int RUNS = 40;
+    const int WARM_UPS = 6;
+    const int RUNS = 400;
 
     /// Prints the table and answers whether all goals are met.
     public static bool Run(Duel[] duels)
     {
-        foreach (int _ in Enumerable.Range(0, 6))
+        for (int i = 0; i < WARM_UPS; i++)
         {
-            foreach (var duel in duels) duel.Measure();
-            Thread.Sleep(1000);                          // lets the compiler finish its second pass
+            foreach (var duel in duels) duel.Measure(RUNS / 8);
+            Thread.Sleep(500);                          // lets the compiler finish its second pass
         }
         Console.WriteLine($"{"",-34}{"ours",8}{"peer",8}{"ratio",8}{"goal",8}{"bytes allocated",20}{"peer",14}");
-        var rounds = Enumerable.Range(0, ROUNDS).Select(_ => duels.Select(duel => duel.Measure()).ToArray()).ToArray();
-        bool allMet = true;
-        for (int i = 0; i < duels.Length; i++)
-        {
-            double ours = Median(rounds.SelectMany(round => round[i].Ours.Times)), peer = Median(rounds.SelectMany(round => round[i].Peer.Times));
-            long ourBytes = rounds[^1][i].Ours.Allocated, peerBytes = rounds[^1][i].Peer.Allocated;
-            bool isMet = duels[i].Goal == null || ours / peer <= duels[i].Goal && ourBytes <= peerBytes;
-            allMet &= isMet;
-            Console.WriteLine($"{duels[i].Name,-34}{ours,8:N0}{peer,8:N0}{ours / peer,8:0.00}{duels[i].Goal,8:0.00}{ourBytes,20:N0}{peerBytes,14:N0}{(isMet ? "" : "  missed")}");
-        }
-        return allMet;
+        return duels.Select(duel => duel.Report()).ToList().TrueForAll(isMet => isMet);
     }
 
-    ((double[] Times, long Allocated) Ours, (double[] Times, long Allocated) Peer) Measure() => (Measure(Ours), Measure(Peer));
-
-    static (double[] Times, long Allocated) Measure(Action run)
+    bool Report()
     {
-        var times = new double[RUNS];
-        GC.Collect();                                   // nobody pays for what the other has left
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < RUNS; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            run();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
-        }
-        return (times, (GC.GetAllocatedBytesForCurrentThread() - before) / RUNS);
+        var (ours, peer) = Measure(RUNS);
+        double ratio = ours.Median / peer.Median;
+        bool isMet = Goal == null || ratio <= Goal && ours.Allocated <= peer.Allocated;
+        Console.WriteLine($"{Name,-34}{ours.Median,8:N0}{peer.Median,8:N0}{ratio,8:0.00}{Goal,8:0.00}{ours.Allocated,20:N0}{peer.Allocated,14:N0}{(isMet ? "" : "  missed")}");
+        return isMet;
     }
 
-    static double Median(IEnumerable<double> times) => times.Order().ElementAt(ROUNDS * RUNS / 2);
+    /// The two take turns run by run, so that whatever else the machine does hits both.
+    (Result Ours, Result Peer) Measure(int runs)
+    {
+        var times = Enumerable.Range(0, runs).Select(_ => (Ours: Time(Ours), Peer: Time(Peer))).ToArray();
+        return (Result.Of(times.Select(pair => pair.Ours)), Result.Of(times.Select(pair => pair.Peer)));
+    }
+
+    static (double Time, long Allocated) Time(Action run)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        long start = Stopwatch.GetTimestamp();
+        run();
+        return (Stopwatch.GetElapsedTime(start).TotalMicroseconds, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    /// Microseconds and bytes of the run in the middle.
+    readonly record struct Result(double Median, long Allocated)
+    {
+        public static Result Of(IEnumerable<(double Time, long Allocated)> runs)
+        {
+            var all = runs.ToArray();
+            return new(all.Select(run => run.Time).Order().ElementAt(all.Length / 2), all.Select(run => run.Allocated).Order().ElementAt(all.Length / 2));
+        }
+    }
 }

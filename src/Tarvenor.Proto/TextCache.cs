@@ -9,7 +9,7 @@ namespace Tarvenor.Proto;
 static class TextCache
 {
     const int LONGEST = 48;
-    const int SIZE_BITS = 12;
+    const int SIZE_BITS = 14;
 
     static readonly string?[] s_texts = new string?[1 << SIZE_BITS];
 

@@ -175,9 +175,11 @@ ref struct WireReader
         throw Cut();
     }
 
-    ulong ReadInteger() => Type switch
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    ulong ReadInteger() => Type == WireType.Varint ? ReadVarint() : ReadFixedInteger();
+
+    ulong ReadFixedInteger() => Type switch
     {
-        WireType.Varint => ReadVarint(),
         WireType.Fixed32 => (ulong)BinaryPrimitives.ReadInt32LittleEndian(Take(sizeof(int), WireType.Fixed32)),
         _ => BinaryPrimitives.ReadUInt64LittleEndian(Take(sizeof(ulong), WireType.Fixed64)),
     };
@@ -199,6 +201,11 @@ ref struct WireReader
 
     ulong ReadLongVarint()
     {
+        if (_position + 1 < _end && At(_position + 1) is var second and < 0x80)             // the usual case
+        {
+            _position += 2;
+            return At(_position - 2) & 0x7Fu | (uint)second << 7;
+        }
         ulong value = 0;
         int last = Math.Min(_end, _position + MAX_VARINT);
         for (int at = _position, shift = 0; at < last; at++, shift += 7)
