@@ -54,6 +54,7 @@ public class HostileInputTests
         var dice = new Random(7);
         var messages = new RandomMessages(7);
         var samples = MessageRegistry.Names.Select(name => (Name: name, Bytes: messages.Create(MessageRegistry.TypeOf(name)!).ToBytes())).ToArray();
+        WireMessage.Read<Req.Parameter>([0x0A, 1, (byte)'a']);      // makes the table of known texts, which counts for nobody
         int read = 0;
         for (int round = 0; round < ROUNDS; round++)
         {
