@@ -24,6 +24,40 @@ public sealed class KitPagesTests
         Assert.Empty(FaultsOf(page, Usual, longer: true));
     }
 
+    /// Lists copy their rows, so a part must not keep anything that a copy loses.
+    [Theory]
+    [InlineData("Gallery.KitLists")]
+    [InlineData("Gallery.KitThings")]
+    public void A_copy_of_a_part_looks_like_it(string page)
+    {
+        using var rig = new TestRig(Usual).With(typeof(MainContext).Assembly);
+        rig.Load(page);
+        byte[] original = Picture(rig);
+        var screen = Life.FindActive("Canvas")!;
+        Life.Clone(screen);
+        screen.SetActive(false);
+        Assert.Equal(original, Picture(rig));
+    }
+
+    [Fact]
+    public void A_screen_at_rest_costs_no_memory()
+    {
+        using var rig = new TestRig(Usual).With(typeof(MainContext).Assembly);
+        rig.Load("Gallery.KitScreen");
+        rig.Step(60);
+        Assert.Equal(0, TestRig.AllocatedBytes(() => rig.Step(120)));
+    }
+
+    static byte[] Picture(TestRig rig)
+    {
+        string file = Path.GetTempFileName();
+        rig.Step(5);
+        rig.Picture(file);
+        byte[] picture = File.ReadAllBytes(file);
+        File.Delete(file);
+        return picture;
+    }
+
     static List<string> FaultsOf(string page, int width, bool longer)
     {
         using var rig = new TestRig(width).With(typeof(MainContext).Assembly);
