@@ -1,13 +1,17 @@
 using Tarvenor.Frame.Accounts;
 using Tarvenor.Frame.Admin;
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Bootstrap;
 using Tarvenor.Frame.FeatureFlags;
+using Tarvenor.Frame.Gateways;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Options;
+using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.Restarts;
+using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Frame.Support;
@@ -62,22 +66,28 @@ using Tarvenor.Model.Troops;
 using Tarvenor.Model.Vip;
 using Tarvenor.Model.Watchtowers;
 using Tarvenor.Net;
+using Tarvenor.Net.Channels;
+using Tarvenor.Net.Http;
+using Tarvenor.Net.Push;
+using Tarvenor.Services;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Screens.StrategicMap;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Frame;
 
-/// The root of one login: all features of the game. Their order counts: of two features that answer one signal, the one listed later goes first.
+/// The root of one login: all features of the game, and what none of them owns. Heirs say how to reach the servers.
+/// The order of the features counts: of two that answer one signal, the one listed later goes first.
 public abstract class BaseMainContext : Context
 {
+    public const string REST_RESPONDER_IDENTIFIER = "rest";
+
     protected BaseMainContext(View rootView) : base(rootView)
     {
         Add<BootstrapBindings>();
-        Add<ConnectionBindings>();
         Add<BuildingsBindings>();
         Add<CrmBindings>();
         Add<LoginBindings>();
@@ -156,5 +166,59 @@ public abstract class BaseMainContext : Context
         Add<AutomationTestSetupBindings>();
         Add<ResourcePurchaseBindings>();
         Add<ThroneWarsBindings>();
+    }
+
+    protected abstract IServerGateway CreateServerGateway(IGameDataFactory gameDataFactory);
+    protected abstract IWebSocket CreateWebSocket(string url);
+    protected abstract TvCoroutineProvider CreateRoutineRunner();
+    protected abstract IConnectionProvider CreateHttpConnectionProvider(Dictionary<string, string>? customHeaders);
+
+    protected override void MapBindings()
+    {
+        base.MapBindings();
+        Binder.Value(Binder);
+        Binder.Get<ContextSingletons>();        // static code reads the stored market through it
+        var routineRunner = CreateRoutineRunner();
+        Binder.Value<IRoutineRunner>(routineRunner);
+        Binder.Value<ICoroutineService>(routineRunner);
+        Binder.Value<CreateWebSocket>(CreateWebSocket);
+        Binder.Value<CreateHttpConnectionProvider>(CreateHttpConnectionProvider);
+        ConfigureServerGateway();
+        ConfigureMasterServerGateway();
+        MapGatewayCommands();
+    }
+
+    protected override void Launch() => Binder.Get<BootstrapStartSignal>().Dispatch();
+
+    void ConfigureServerGateway()
+    {
+        var pool = new ResponseObjectPoolManager();
+        Binder.Value(pool);
+        var factory = new ProtobufGameDataFactory(pool);
+        Binder.Value<IGameDataFactory>(factory);
+        Binder.Single<AnswerWatch>();
+        Binder.Value(CreateServerGateway(factory));
+    }
+
+    void ConfigureMasterServerGateway()
+    {
+        var channel = new DirectCommunicationChannel(CreateHttpConnectionProvider(null));
+        var gateway = new MasterServerGateway(new MasterGameDataFactory()) { GatewayUrl = GameConfig.GetMasterServerUrl() };
+        Binder.Value<IServerGateway>(gateway, "master");
+        gateway.AddResponder(channel, REST_RESPONDER_IDENTIFIER);
+        Binder.Value<IMasterService>(new MasterService(gateway));
+        channel.Open();
+    }
+
+    void MapGatewayCommands()
+    {
+        Binder.Single<SilentLogin>();
+        Binder.Single<SceneSwitchWishes>();
+        Commands.Bind<GatewayRequestFailedSignal, GatewayRequestFailedCommand>();
+        Commands.Bind<TimeOutOfSyncSignal, ServerTimeOutOfSyncCommand>();
+        Commands.Bind<GatewayDataOutOfSyncSignal, ServerTimeOutOfSyncCommand>();
+        Commands.Bind<ReconnectGiveupSignal, GiveupReconnectionAttemptCommand>();
+        Commands.Bind<GatewayWaitingForResponseSignal, GatewayWaitingForResponseCommand>();
+        Commands.Bind<PauseIncomingNotificationsSignal, PauseIncomingNotificationsCommand>();
     }
 }

@@ -11,4 +11,9 @@ public sealed record ClientSettings
 
     /// Whether servers on other machines may be reached without encryption.
     public bool AllowPlainConnections { get; init; }
+    /// The master server's whole address. Without one it is built from the player's market and the domain.
+    public string MasterUrl { get; init; } = "";
+    public string ServerDomain { get; init; } = "tarvenor.invalid";
+    /// Where a player finds a newer version.
+    public string StoreUrl { get; init; } = "";
 }

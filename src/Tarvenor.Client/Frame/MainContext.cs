@@ -1,18 +1,53 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Model.Chats;
+using Tarvenor.Net;
+using Tarvenor.Net.Channels;
+using Tarvenor.Net.Http;
+using Tarvenor.Net.Push;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Frame;
 
-/// The root context of the program: the game's features, and what belongs to this application.
+/// The root context of the program: the game's features, what belongs to this application, and the real ways to the servers.
 public sealed class MainContext : BaseMainContext
 {
+    const string HTTP_API_VERSION = "0.61.0";
+
+    readonly View m_rootView;
+
     public MainContext(View rootView) : base(rootView)
     {
+        m_rootView = rootView;
         Add<ApplicationBindings>();
         Add<UiBindings>();
         Add<TutorialBindings>();
         Add<AudioBindings>();
+    }
+
+    protected override void MapBindings()
+    {
+        base.MapBindings();
+        Binder.Single<NotificationConnectionManager>();
+        Binder.Single<IChatConnectionManager, CoreChatConnectionManager>();
+    }
+
+    protected override IServerGateway CreateServerGateway(IGameDataFactory gameDataFactory) => new ProtobufServerGateway(gameDataFactory);
+    protected override IWebSocket CreateWebSocket(string url) => new QuickwireWebSocket(url);
+    protected override TvCoroutineProvider CreateRoutineRunner() => m_rootView.GetOrAdd<TvCoroutineProvider>();
+
+    protected override IConnectionProvider CreateHttpConnectionProvider(Dictionary<string, string>? customHeaders)
+    {
+        var provider = new VexelWebRequestConnectionProvider(CreateRoutineRunner(), HTTP_API_VERSION, customHeaders, DeviceInfo.GetUserAgent());
+        provider.SetPermanentParameter("deviceId", DeviceId.GetDeviceId());
+        provider.SetPermanentParameter("deviceHardware", DeviceInfo.GetDeviceModel());
+        provider.SetPermanentParameter("networkType", DeviceInfo.GetNetworkType());
+        provider.SetPermanentParameter("operatingSystemName", DeviceInfo.GetOperatingSystemName());
+        provider.SetPermanentParameter("operatingSystemVersion", DeviceInfo.GetOperatingSystemVersion());
+        provider.SetPermanentParameter("locale", DeviceInfo.GetLocale().ToString());
+        provider.SetPermanentParameter("clientVersion", ApplicationInfo.Version);
+        return provider;
     }
 }

@@ -77,6 +77,12 @@ public static class Life
         return null;
     }
 
+    /// Of all scenes, active or not, and what survives them.
+    public static void AllRoots(List<SceneObject> into)
+    {
+        foreach (var scene in Scenes.All) scene.Roots(into);
+    }
+
     public static void AllActive(List<SceneObject> into)
     {
         foreach (var scene in Scenes.All)

@@ -1,4 +1,25 @@
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Frame.SceneSwitches;
+
 namespace Tarvenor.Frame.Application;
 
 /// What the whole program shares.
-public sealed class ApplicationBindings : IComponentMapping;
+public sealed class ApplicationBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<SwitchSceneSignal, SwitchSceneSingleCommand>();
+        commands.Bind<GamePausedSignal, ReconnectAfterApplicationPauseCommand>();
+        commands.Bind<GameQuitSignal, GameQuitCommand>();
+        commands.Bind<ConnectivityChangedSignal, ConnectivityChangedCommand>();
+    }
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<ContextSingletons>();
+        binder.Single<ITvPlayerPrefs, TvPlayerPrefs>();
+        binder.Single<ApplicationModel>();
+    }
+
+    public void MapViews(MediationBinder views) => views.Bind<MainView, ApplicationMediator>();
+}

@@ -1,7 +1,12 @@
+using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Chats;
+using Tarvenor.Net.Push;
+
 namespace Tarvenor.Frame.Application;
 
-/// The state of the whole program: what it is connected to, and what the player is doing.
-public sealed class ApplicationModel : TvModel
+/// The state of the whole program: which scene is shown, what it is connected to, and what the player is doing.
+public sealed class ApplicationModel : TvModel, IPostConstruct
 {
     public enum ApplicationStatusType
     {
@@ -10,22 +15,115 @@ public sealed class ApplicationModel : TvModel
         InGame = 2,
     }
 
-    bool m_isInternetReachable, m_isHttpConnected, m_isSocketConnected, m_isStompConnected;
+    bool m_isInternetReachable, m_isHttpConnected, m_isSocketConnected, m_isStompConnected, m_isChatConnected, m_forceStompReconnect;
 
+    [Inject] public IStartupDataService StartupDataService { get; set; }
     [Inject] public ConnectivityChangedSignal ConnectivityChangedSignal { get; set; }
+    [Inject] public SceneUnloadedSignal SceneUnloadedSignal { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+    [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
+    [Inject] public NotificationConnectionManager NetworkConnectionManager { get; set; }
+    [Inject] public IChatConnectionManager ChatConnectionManager { get; set; }
+    [Inject] public ChatConnectionChangedSignal ChatConnectionChangedSignal { get; set; }
 
+    /// From the wish for another scene until it stands.
+    public bool InSceneTransition { get; private set; }
+    public bool IgnoreCameraFadeForNextSceneTransition { get; set; }
+    public string CurrentSceneName { get; set; } = GameConfig.Scenes[0];
+    /// Empty while no other scene is on its way.
+    public string NextSceneName { get; set; } = "";
+    public bool IsChatWindowIsOpen { get; set; }
+    public bool IsWorldmapSceneCached { get; set; }
+    public bool IsOrbitSceneCached { get; set; }
     public ApplicationStatusType ApplicationStatus { get; set; }
+    public bool OnStrategicMap { get; set; }
 
-    public bool IsInternetReachable { get => m_isInternetReachable; set => Change(ref m_isInternetReachable, value); }
+    public bool InsideCity => CurrentSceneName == GameConfig.SCENE_ORBIT;
+    public bool OnMap => CurrentSceneName == GameConfig.SCENE_WORLDMAP;
+    /// With enough memory, city and world map stay loaded together.
+    public static bool LoadScenesAdditive => Device.MemoryMb >= ApplicationInfo.AdditiveSceneLoadingThreshold;
+
+    public bool IsFullConnectivity => m_isInternetReachable && m_isHttpConnected && m_isSocketConnected && m_isStompConnected;
     public bool IsHttpConnected { get => m_isHttpConnected; set => Change(ref m_isHttpConnected, value); }
     public bool IsSocketConnected { get => m_isSocketConnected; set => Change(ref m_isSocketConnected, value); }
-    public bool IsSTOMPConnected { get => m_isStompConnected; set => Change(ref m_isStompConnected, value); }
-    public bool IsFullConnectivity => m_isInternetReachable && m_isHttpConnected && m_isSocketConnected && m_isStompConnected;
 
-    void Change(ref bool flag, bool value)
+    public bool IsInternetReachable
     {
-        if (flag == value) return;
+        get => m_isInternetReachable;
+        set
+        {
+            if (!Change(ref m_isInternetReachable, value)) return;
+            if (value) OpenLostConnections();
+            else CloseForLostInternet();
+        }
+    }
+
+    /// Each time the pushes can flow, the player's whole state is asked for: nothing may be missing between them.
+    public bool IsSTOMPConnected
+    {
+        get => m_isStompConnected;
+        set
+        {
+            if (!Change(ref m_isStompConnected, value) || !value) return;
+            ShowLoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.StartupData);
+            StartupDataService.Current();
+        }
+    }
+
+    public bool IsChatConnected
+    {
+        get => m_isChatConnected;
+        set
+        {
+            if (m_isChatConnected == value) return;
+            m_isChatConnected = value;
+            ChatConnectionChangedSignal.Dispatch();
+        }
+    }
+
+    public void PostConstruct()
+    {
+        SwitchSceneSignal.Prehooks += _ => InSceneTransition = true;
+        SceneSwitchedSignal.Prehooks += () => InSceneTransition = false;
+        SceneUnloadedSignal.AddListener(OnSceneUnloaded);
+    }
+
+    public bool IsSceneCached(string sceneName) => sceneName switch
+    {
+        GameConfig.SCENE_WORLDMAP => IsWorldmapSceneCached,
+        GameConfig.SCENE_ORBIT => IsOrbitSceneCached,
+        _ => false,
+    };
+
+    public static LoadMode DetermineLoadSceneMode(string sceneName) =>
+        sceneName is GameConfig.SCENE_ORBIT or GameConfig.SCENE_WORLDMAP && LoadScenesAdditive ? LoadMode.Additive : LoadMode.Single;
+
+    bool Change(ref bool flag, bool value)
+    {
+        if (flag == value) return false;
         flag = value;
         ConnectivityChangedSignal.Dispatch(IsFullConnectivity);
+        return true;
+    }
+
+    void CloseForLostInternet()
+    {
+        if (!m_forceStompReconnect) ChatConnectionManager.CloseConnection(force: false);
+        m_forceStompReconnect = true;
+    }
+
+    void OpenLostConnections()
+    {
+        if (!m_forceStompReconnect) return;
+        NetworkConnectionManager.RecreateStompConnection(force: false);
+        ChatConnectionManager.CreateConnection();
+        m_forceStompReconnect = false;
+    }
+
+    void OnSceneUnloaded(string sceneName)
+    {
+        if (sceneName == GameConfig.SCENE_ORBIT) IsOrbitSceneCached = false;
+        if (sceneName == GameConfig.SCENE_WORLDMAP) IsWorldmapSceneCached = false;
     }
 }

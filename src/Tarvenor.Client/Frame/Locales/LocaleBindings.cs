@@ -1,4 +1,7 @@
 namespace Tarvenor.Frame.Locales;
 
 /// The language of the game.
-public sealed class LocaleBindings : IComponentMapping;
+public sealed class LocaleBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<LoadLanguageSignal, LoadLanguageCommand>();
+}

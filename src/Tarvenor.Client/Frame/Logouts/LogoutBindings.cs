@@ -1,4 +1,8 @@
 namespace Tarvenor.Frame.Logouts;
 
 /// The end of a login.
-public sealed class LogoutBindings : IComponentMapping;
+public sealed class LogoutBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<LogoutPlayerSignal, LogoutPlayerCommand>();
+    public void MapServices(Binder binder) => binder.Single<ILogoutService, LogoutService>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.Frame.Master;
 
 /// The server that knows the accounts.
-public sealed class MasterBindings : IComponentMapping;
+public sealed class MasterBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<MasterServiceResponseSignal, MasterResponseReceivedCommand>();
+}

@@ -26,8 +26,9 @@ public sealed class StartupDataService : TvService, IStartupDataService
 
     public Promise<Resp.CurrentStartupHash> Hash() => SendRequest<Resp.CurrentStartupHash>("hash");
 
-    public Promise<Resp.StaticStartupDataWithHash> Static() =>
-        SendRequest<Resp.StaticStartupDataWithHash>(LoginModel.ApiVersion >= s_compressedSince ? "static/compressed" : "static");
+    public Promise<Resp.StaticStartupDataWithHash> Static() => SendRequest<Resp.StaticStartupDataWithHash>(StaticMethodFor(LoginModel.ApiVersion));
+
+    internal static string StaticMethodFor(Version api) => api >= s_compressedSince ? "static/compressed" : "static";
 
     public Promise<Resp.DynamicStartupData> Current()
     {

@@ -1,0 +1,47 @@
+using System.Collections;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Services;
+
+namespace Tarvenor.Frame.Application;
+
+/// Shows that the connection is gone, and ends the login when it does not come back in time.
+public sealed class ConnectivityChangedCommand : Command
+{
+    static readonly WaitSeconds m_waitForSeconds = new(15);
+
+    // The same object serves every time, so these stay from one change to the next.
+    Routine? m_logoutCall;
+    bool m_isWaitingForReconnection;
+
+    [Inject] public ICoroutineService RoutineRunner { get; set; }
+    [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
+    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public bool IsFullyConnected { get; set; }
+
+    public override void Execute()
+    {
+        if (!LoginModel.IsLoggedIn) return;
+        ShowLoadingIndicatorSignal.Dispatch(!IsFullyConnected, IndicatorHandleType.Connectivity);
+        if (IsFullyConnected)
+        {
+            m_isWaitingForReconnection = false;
+            RoutineRunner.StopCoroutine(m_logoutCall);
+            m_logoutCall = null;
+        }
+        else if (!m_isWaitingForReconnection)
+        {
+            m_isWaitingForReconnection = true;
+            m_logoutCall = RoutineRunner.StartCoroutine(Logout(LoginModel, LogoutPlayerSignal));
+        }
+    }
+
+    IEnumerator Logout(LoginModel loginModel, LogoutPlayerSignal logoutPlayerSignal)
+    {
+        yield return m_waitForSeconds;
+        if (!loginModel.IsLoggedIn) yield break;
+        m_logoutCall = null;
+        logoutPlayerSignal.Dispatch();
+    }
+}

@@ -1,0 +1,19 @@
+using Tarvenor.Model.Chats;
+using Tarvenor.Net;
+
+namespace Tarvenor.Frame.Application;
+
+/// Lets go of all servers.
+public sealed class GameQuitCommand : Command
+{
+    [Inject] public IServerGateway ServerGateway { get; set; }
+    [Inject("master")] public IServerGateway MasterServerGateway { get; set; }
+    [Inject] public IChatConnectionManager ChatConnectionManager { get; set; }
+
+    public override void Execute()
+    {
+        ServerGateway.Destroy();
+        MasterServerGateway.Destroy();
+        ChatConnectionManager.Destroy();
+    }
+}

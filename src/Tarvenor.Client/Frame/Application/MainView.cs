@@ -1,0 +1,38 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Frame.Application;
+
+/// The first object of the first scene. Its waking starts everything: the context, and with it the game.
+public sealed class MainView : View
+{
+    static MainView() => Statics.OnReset(() => MainViewExists = false);
+
+    /// Set while somebody waits for the server.
+    [Authored] public SceneObject? m_loadingIndicator;
+
+    public event Action<bool>? OnPaused;
+    public event Action? OnQuit;
+
+    public static bool MainViewExists { get; set; }
+
+    protected override void OnWake()
+    {
+        Screen.NeverSleep = true;
+        MainThreadQueue.Initialize();
+        new MainContext(this).Start();
+        MainViewExists = true;
+        base.OnWake();
+        App.Paused += RaisePaused;
+        App.Quitting += RaiseQuit;
+    }
+
+    protected override void OnDestroyed()
+    {
+        App.Paused -= RaisePaused;
+        App.Quitting -= RaiseQuit;
+        base.OnDestroyed();
+    }
+
+    void RaisePaused(bool paused) => OnPaused?.Invoke(paused);
+    void RaiseQuit() => OnQuit?.Invoke();
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Frame.Application;
+
+/// Lets swipes through or holds them back.
+public sealed class TouchSwipeEnableSignal : Signal<bool>;

@@ -1,0 +1,58 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.Locales;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Net;
+using Tarvenor.Net.Channels;
+using Tarvenor.Net.Http;
+
+namespace Tarvenor.Frame.Bootstrap;
+
+/// Connects the gateways, wakes the services that must hear every push, and loads the texts.
+public sealed class BootstrapCommand : Command
+{
+    ICommunicationChannel m_restChannel = null!;
+
+    [Inject] public IRoutineRunner RoutineRunner { get; set; }
+    [Inject] public IServerGateway ServerGateway { get; set; }
+    [Inject("master")] public IServerGateway MasterServerGateway { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public CreateHttpConnectionProvider CreateHttpConnection { get; set; }
+    [Inject] public GameErrorSignal GameErrorSignal { get; set; }
+    [Inject] public BootstrapFinishedSignal BootstrapFinishedSignal { get; set; }
+    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public LoadLanguageSignal LoadLanguageSignal { get; set; }
+    [Inject] public Binder InjectionBinder { get; set; }
+
+    public override void Execute()
+    {
+        MasterServerGateway.OnRequestFailure += OnMasterRequestFailure;
+        SetupGameServerGateway();
+        BootstrapServices.Make(InjectionBinder);
+        SetupLocalization();
+        BootstrapFinishedSignal.Dispatch();
+    }
+
+    void SetupGameServerGateway()
+    {
+        m_restChannel = new QueuedCommunicationChannel(CreateHttpConnection(null), RoutineRunner) { DisconnectOnFailure = false };
+        m_restChannel.OnStateChange += OnRestChannelStateChange;
+        ServerGateway.AddResponder(m_restChannel, MainContext.REST_RESPONDER_IDENTIFIER);
+        m_restChannel.Open();
+    }
+
+    void SetupLocalization()
+    {
+        var locale = LocaleHelper.Parse(TvPlayerPrefs.Locale);
+        LocalizationData.Instance.SetLocale(locale == Locale.None ? DeviceInfo.GetLocale() : locale);
+        LoadLanguageSignal.Dispatch();
+    }
+
+    void OnRestChannelStateChange(object sender, CommunicationStateChangeEventArgs args)
+    {
+        ApplicationModel.IsHttpConnected = args.NewState == ChannelConnectionState.Connected;
+        if (args.NewState == ChannelConnectionState.Disconnected) m_restChannel.Reconnect();
+    }
+
+    void OnMasterRequestFailure(GatewayRequestFailedData failure) => GameErrorSignal.Dispatch(MasterFailures.Describe(failure, TvPlayerPrefs));
+}

@@ -1,0 +1,3 @@
+namespace Tarvenor.Frame.Bootstrap;
+
+public sealed class BootstrapFinishedSignal : Signal;

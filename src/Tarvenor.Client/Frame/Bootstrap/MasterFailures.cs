@@ -1,0 +1,47 @@
+using System.Globalization;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Locales;
+using Tarvenor.Frame.Master;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Net;
+
+namespace Tarvenor.Frame.Bootstrap;
+
+/// What the player reads when the master server refuses, or cannot be reached.
+public static class MasterFailures
+{
+    const string HEADLINE = "base.errors.error";
+
+    public static GameErrorSignalData Describe(GatewayRequestFailedData failure, ITvPlayerPrefs prefs)
+    {
+        var (callback, isFatal) = Way(failure.Error, prefs);
+        var shown = new GameErrorSignalData(HEADLINE, GetErrorLocaKey(failure.Error), true, isFatal, "", callback);
+        return failure.Error.Contains(MasterError.ERROR_ACCOUNT_BANNED) && failure.Arguments is { } facts ? Banned(shown, facts) : shown;
+    }
+
+    static string GetErrorLocaKey(string error) => $"base.master_errors.{error}";
+
+    static (GameErrorCallbackType Callback, bool IsFatal) Way(string error, ITvPlayerPrefs prefs)
+    {
+        if (error.Contains(MasterError.ERROR_BANNED)) return (GameErrorCallbackType.SupportTool, true);
+        if (error.Contains(MasterError.ERROR_ACCOUNT_NOT_FOUND) || error.Contains(MasterError.ERROR_CREDENTIALS_INVALID))
+            return (prefs.IsAccountConnectedToGoogle || prefs.IsAccountConnectedToGameCenter ? GameErrorCallbackType.SocialLoginReset : GameErrorCallbackType.CredentialsReset, true);
+        if (error.Contains(MasterError.ERROR_CLIENT_OUTDATED)) return (GameErrorCallbackType.AppStore, false);
+        return (GameErrorCallbackType.Retry, true);
+    }
+
+    static GameErrorSignalData Banned(GameErrorSignalData shown, Dictionary<string, string> facts)
+    {
+        if (bool.TryParse(facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_BAN_BY_PAYMENT), out bool byPayment) && byPayment)
+            return shown with { ErrorText = GetErrorLocaKey("AccountBannedByPayment"), url = facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_PAYMENT_CANCEL_URL) ?? "" };
+        string reason = facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_REASON) ?? "";
+        bool hasEnd = int.TryParse(facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_DURATION), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seconds) && seconds >= 0;
+        string text = LocalizationManager.GetString(GetErrorLocaKey(hasEnd ? "AccountBannedWithReason" : "AccountBannedPermWithReason"));
+        return shown with
+        {
+            ErrorHeadline = LocalizationManager.GetString(HEADLINE),
+            ErrorText = string.Format(CultureInfo.CurrentCulture, text, reason, TimeSpan.FromSeconds(Math.Max(seconds, 0))),
+            Localize = false,
+        };
+    }
+}

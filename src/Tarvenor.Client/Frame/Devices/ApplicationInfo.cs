@@ -1,0 +1,40 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Frame.Devices;
+
+/// Facts about this build.
+public static class ApplicationInfo
+{
+    const string VERSION_FILE_NAME = "version";
+    const string ADDITIVE_SCENE_LOADING_FILE_NAME = "additive_scene_loading";
+    const long ADDITIVE_SCENE_LOADING_THRESHOLD_DEFAULT = 1024;
+
+    enum InfoType
+    {
+        Commit,
+        BuildTime,
+        BuildJobName,
+        BranchName,
+        BuildJobNumber,
+        Version,
+    }
+
+    static string[]? s_infoDataStrings;
+
+    static ApplicationInfo() => Statics.OnReset(() => s_infoDataStrings = null);
+
+    public static string Name => "TARVENOR";
+    public static string Commit => GetInfo(InfoType.Commit);
+    public static string BuildTime => GetInfo(InfoType.BuildTime);
+    public static string BuildJobName => GetInfo(InfoType.BuildJobName);
+    public static string BranchName => GetInfo(InfoType.BranchName);
+    public static string BuildJobNumber => GetInfo(InfoType.BuildJobNumber);
+    public static string Version => GetInfo(InfoType.Version);
+
+    /// Memory in megabytes from which city and world map stay loaded together.
+    public static long AdditiveSceneLoadingThreshold =>
+        long.TryParse(BuiltIn.Text(ADDITIVE_SCENE_LOADING_FILE_NAME)?.Text, out long threshold) ? threshold : ADDITIVE_SCENE_LOADING_THRESHOLD_DEFAULT;
+
+    static string GetInfo(InfoType type) =>
+        (s_infoDataStrings ??= (BuiltIn.Text(VERSION_FILE_NAME)?.Text ?? "").Split('\n')).ElementAtOrDefault((int)type)?.Trim() ?? "";
+}

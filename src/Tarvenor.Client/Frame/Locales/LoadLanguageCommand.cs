@@ -1,0 +1,13 @@
+namespace Tarvenor.Frame.Locales;
+
+public sealed class LoadLanguageCommand : Command
+{
+    /// Look-ups search them in this order.
+    static readonly string[] s_packages = ["base", "enums", "troops"];
+
+    public override void Execute()
+    {
+        LocalizationData.Instance.ClearLanguagePackages();
+        foreach (string package in s_packages) LocalizationData.Instance.LoadBaseLanguage(package);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Collections;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Net.Push;
+
+namespace Tarvenor.Frame.Logouts;
+
+/// Ends the session and starts again from the first scene, as the program itself does. It mends every state that nothing else can mend.
+public sealed class LogoutPlayerCommand : Command
+{
+    /// Root objects that belong to the program and not to a login.
+    static readonly HashSet<string> s_kept = ["MainThreadQueue", "AssetLoader", "LowMemoryManager", "Root_BlackFill", "FaultbeamWatcher"];
+
+    [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }
+
+    public override void Execute()
+    {
+        if (LoginModel.IsLoggedIn)
+        {
+            LoginModel.Reset();
+            NotificationConnectionManager.DestroyStompConnection();
+        }
+        MainThreadQueue.QueueOnMainThread(Wipe);
+    }
+
+    /// Runs inside the main-thread queue, outside of whatever raised the signal. Answers of the old session are dropped meanwhile.
+    internal static void Wipe()
+    {
+        var queue = MainThreadQueue.Instance!;
+        queue.Pause(pause: true, blocked: true);
+        var roots = new List<SceneObject>();
+        Life.AllRoots(roots);
+        foreach (var root in roots)
+            if (!s_kept.Contains(root.Name)) Life.Destroy(root);
+        queue.Clear();
+        queue.StartCoroutine(ResumeMainThreadQueue(queue, Scenes.Load(GameConfig.SCENE_MAIN_UI, LoadMode.Single)));
+    }
+
+    static IEnumerator ResumeMainThreadQueue(MainThreadQueue queue, AsyncOperation load)
+    {
+        yield return load;
+        queue.Pause(pause: false, blocked: false);
+    }
+}

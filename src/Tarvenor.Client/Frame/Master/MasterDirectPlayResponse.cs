@@ -1,0 +1,16 @@
+namespace Tarvenor.Frame.Master;
+
+/// Where an account plays, and with what to log in there.
+public sealed class MasterDirectPlayResponse
+{
+    public string gameId = "";
+    public string marketId = "";
+    public int worldId;
+    public long accountId;
+    public string name = "";
+    public string password = "";
+    public bool guest;
+    public bool firstLogin;
+    public string url = "";
+    public bool acceptedAdjust;
+}

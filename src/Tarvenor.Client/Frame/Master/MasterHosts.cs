@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Tarvenor.Frame.Master;
+
+/// Reads the names of game hosts: two letters of the market, the number of the world, the domain. The master of a market is its world 0.
+public static class MasterHosts
+{
+    const int LETTERS_OF_MARKET = 2;
+
+    /// None for an empty host.
+    public static string GetMasterServerFromHostName(string host)
+    {
+        if (host.Length == 0) return "";
+        if (IsLocal(host)) return $"http://{host}";
+        return host.Length <= LETTERS_OF_MARKET ? "" : $"https://{host[..LETTERS_OF_MARKET]}0{host[EndOfWorld(host)..]}";
+    }
+
+    /// -1 for an empty host, 1 for a server on this machine.
+    public static int GetWorldIdFromHostName(string host)
+    {
+        if (host.Length == 0) return -1;
+        if (IsLocal(host)) return 1;
+        return host.Length > LETTERS_OF_MARKET && int.TryParse(host.AsSpan(LETTERS_OF_MARKET, EndOfWorld(host) - LETTERS_OF_MARKET), NumberStyles.None, CultureInfo.InvariantCulture, out int world) ? world : -1;
+    }
+
+    static int EndOfWorld(string host)
+    {
+        int end = LETTERS_OF_MARKET;
+        while (end < host.Length && char.IsAsciiDigit(host[end])) end++;
+        return end;
+    }
+
+    static bool IsLocal(string host) =>
+        host.Contains("localhost", StringComparison.OrdinalIgnoreCase) || host.Contains("127.0.0.1") || host.Contains("::1");
+}

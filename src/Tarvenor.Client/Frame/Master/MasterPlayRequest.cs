@@ -1,0 +1,16 @@
+namespace Tarvenor.Frame.Master;
+
+/// Asks where an account plays. The members are those of the JSON.
+public class MasterPlayRequest
+{
+    public string name = "";
+    public string password = "";
+    public bool passwordEncoded;
+    public string network = "";
+}
+
+/// The same for a certain world.
+public sealed class MasterPlayRequestDebug : MasterPlayRequest
+{
+    public int worldId;
+}

@@ -1,0 +1,7 @@
+namespace Tarvenor.Frame.Master;
+
+public sealed class MasterSupportLinkResponse
+{
+    public string sid = "";
+    public string link = "";
+}

@@ -1,0 +1,37 @@
+namespace Tarvenor.Frame.Prefs;
+
+/// All values that stay across runs. Four names stand for the same value as another one.
+public enum TvPlayerPrefsKey
+{
+    AlreadyRated,
+    EncodedPassword,
+    FinalEncodedPassword,
+    FinalHostName,
+    FinalUserName,
+    GameCenterAccountId,
+    GameCenterUserName,
+    GoogleAccountDisplayName,
+    GoogleAccountEmail,
+    GoogleAccountId,
+    HostName,
+    LastShopOfferDate,
+    MasterLogin,
+    PausedDate,
+    Password,
+    RatingCancelledCount,
+    RatingGuardianCount,
+    MarchSetupTierListCollapsedStates,
+    StartupDataHash,
+    UserName,
+    PrefsVersion,
+    TaskListIsCollapsed,
+    WasInCityAtLeastOnce,
+    FinalPrefsVersion,
+    LastVipLoginStreakPopupTime,
+    CityLoadCounter,
+    Market,
+    HasVisitedAllianceScreen,
+    Locale,
+    HostToConnect,
+    HostToConnectTimeStamp,
+}

@@ -1,0 +1,41 @@
+namespace Tarvenor.Frame.StartupData;
+
+/// The file in which the game definitions wait for the next start.
+public static class StaticDataCache
+{
+    const string FILE_NAME = ".StaticStartupData";
+
+    static string FilePath => Path.Combine(Device.DataFolder, FILE_NAME);
+
+    /// None unless the file is whole and has this hash.
+    public static Resp.StaticStartupDataWithHash? Read(string hash)
+    {
+        try
+        {
+            if (!File.Exists(FilePath)) return null;
+            var data = Proto.WireMessage.Read<Resp.StaticStartupDataWithHash>(File.ReadAllBytes(FilePath));
+            return data.hash == hash ? data : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or Proto.WireException)
+        {
+            EngineLog.Write(LogLevel.Info, nameof(StaticDataCache), "The kept game definitions cannot be read: {0}", e.Message);
+            return null;
+        }
+    }
+
+    /// False if it could not be written: the game goes on, and the next start downloads again.
+    public static bool Write(Resp.StaticStartupDataWithHash data)
+    {
+        try
+        {
+            Directory.CreateDirectory(Device.DataFolder);
+            File.WriteAllBytes(FilePath, data.ToBytes());
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Write(LogLevel.Warning, nameof(StaticDataCache), "The game definitions cannot be kept: {0}", e.Message);
+            return false;
+        }
+    }
+}
