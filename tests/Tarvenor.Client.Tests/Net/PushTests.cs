@@ -1,7 +1,9 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
+using Tarvenor.Model.Chats;
 using Tarvenor.Net;
 using Tarvenor.Net.Push;
 
@@ -29,10 +31,20 @@ public sealed class PushTests : IDisposable
         }
     }
 
+    /// The state that is asked for at each connection is no matter here.
+    sealed class NoStartupData : IStartupDataService
+    {
+        public Promise<Resp.CurrentStartupHash> Hash() => new();
+        public Promise<Resp.StaticStartupDataWithHash> Static() => new();
+        public Promise<Resp.DynamicStartupData> Current() => new();
+    }
+
     public PushTests()
     {
         _net.Binder.Inject(_service);
         _net.Binder.Single<ApplicationModel>();
+        _net.Binder.Single<IStartupDataService, NoStartupData>();
+        _net.Binder.Single<IChatConnectionManager, CoreChatConnectionManager>();
         _net.Binder.Single<NotificationConnectionManager>();
         _net.Binder.Value<ILoginService>(_login);
         _net.Binder.Value<CreateWebSocket>(url => new QuickwireWebSocket(url));
