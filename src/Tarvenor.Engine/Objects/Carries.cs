@@ -2,7 +2,7 @@ namespace Tarvenor.Engine;
 
 /// What stands on an object, so that walks through the tree test a bit instead of searching components.
 [Flags]
-enum Carries : byte
+enum Carries : ushort
 {
     None = 0,
     Canvas = 1,
@@ -13,4 +13,5 @@ enum Carries : byte
     Mask = 32,
     Modifier = 64,
     SightHook = 128,
+    Renderer = 256,
 }

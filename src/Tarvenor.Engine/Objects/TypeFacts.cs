@@ -46,6 +46,7 @@ sealed class TypeFacts
         (type.IsAssignableTo(typeof(ILayoutController)) || Calculates(type) ? Carries.Layout : 0) |
         (type.IsAssignableTo(typeof(Graphic)) ? Carries.Graphic : 0) |
         (type == typeof(CanvasGroup) ? Carries.Group : 0) |
+        (type.IsAssignableTo(typeof(Renderer)) ? Carries.Renderer : 0) |
         (type == typeof(RectMask) || type == typeof(ShapeMask) ? Carries.Mask : 0) |
         (type.IsAssignableTo(typeof(MeshModifier)) ? Carries.Modifier : 0) |
         (Has(Hook.BecameVisible) ? Carries.SightHook : 0) |

@@ -249,6 +249,24 @@ public sealed class GraphicTests : RigTest
     }
 
     [Fact]
+    public void Particles_and_meshes_come_after_the_pictures_of_their_canvas()
+    {
+        var screen = new SceneObject("screen", null, rect: true) { Layer = Layers.Ui };
+        screen.Add<Canvas>();
+        var mesh = new SceneObject("mesh", screen).Add<MeshRenderer>();
+        Box("behind", screen, 5, 5).Add<Image>();
+        var nested = Box("nested", screen, 5, 5);
+        nested.Add<Canvas>();
+        Box("front", nested, 5, 5).Add<Image>();
+        Rig.Step();
+        string Draws() => string.Join(' ', Canvases.Roots.SelectMany(r => r.Draws).Select(d => d.Canvas.Name + d.QuadCount));
+        Assert.Equal(("screen1 nested1 screen0", true), (Draws(), mesh.IsOnCanvas));
+        mesh.Enabled = false;
+        Rig.Step();
+        Assert.Equal(("screen1 nested1", false), (Draws(), mesh.IsOnCanvas));
+    }
+
+    [Fact]
     public void Screen_canvas_is_as_high_as_its_reference_and_fills_the_world_of_the_interface()
     {
         var o = new SceneObject("tutorial", null, rect: true);

@@ -48,6 +48,9 @@ public abstract class Renderer : Component
     /// All that are on, in no order.
     internal static List<Renderer> All { get; } = [];
 
+    /// It stands on a canvas of the window, which draws it after its own pictures.
+    internal bool IsOnCanvas { get; set; }
+
     internal int MaterialCount => _shared.Length;
     internal Material MaterialAt(int i) => i == 0 && _own != null ? _own : _shared[i];
 
@@ -67,12 +70,15 @@ public abstract class Renderer : Component
     {
         _place = All.Count;
         All.Add(this);
+        if (SceneObject.Layer == Layers.Ui) Canvas.OrderChanged(Transform);
     }
     internal override void Detach()
     {
         All[_place] = All[^1];
         All[_place]._place = _place;
         All.RemoveAt(All.Count - 1);
+        if (IsOnCanvas) Canvas.OrderChanged(Transform);
+        IsOnCanvas = false;
     }
     internal override void Freed()
     {

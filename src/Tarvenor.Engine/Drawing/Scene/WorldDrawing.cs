@@ -24,11 +24,24 @@ static class WorldDrawing
         s_list.Clear();
         foreach (var renderer in Renderer.All)
         {
-            if ((Layers.Bit(renderer.SceneObject.Layer) & layers) == 0 || !view.Sees(renderer.Bounds)) continue;
+            if ((Layers.Bit(renderer.SceneObject.Layer) & layers) == 0 || renderer.IsOnCanvas || !view.Sees(renderer.Bounds)) continue;
             if (!view.IsMirrored && renderer.Appears()) s_appeared.Add(renderer);
             if (Host.Gpu.Draws) renderer.AddTo(s_list, view.Position);
         }
         s_list.Draw(mirrored: view.IsMirrored);
+    }
+
+    /// The particles and meshes of one canvas, with the values that stand since the last Prepare.
+    public static void Draw(List<Renderer> things, in CameraView view)
+    {
+        s_list.Clear();
+        foreach (var renderer in things)
+        {
+            if (!renderer.IsOnCanvas || !view.Sees(renderer.Bounds)) continue;
+            if (renderer.Appears()) s_appeared.Add(renderer);
+            renderer.AddTo(s_list, view.Position);
+        }
+        s_list.Draw();
     }
 
     /// After drawing, because whoever hears it may add or remove renderers.

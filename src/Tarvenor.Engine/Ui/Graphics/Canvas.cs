@@ -100,7 +100,8 @@ public sealed class Canvas : Component
     }
     internal List<Graphic> Graphics => _order.Graphics;
     internal List<CanvasOrder.Mark> Marks => _order.Marks;
-    /// Of this canvas alone. One without quads stands for all of another canvas.
+    internal List<Renderer> Things => _order.Things;
+    /// Of this canvas alone. One of another canvas stands for all that it draws.
     internal List<CanvasDraw> OwnDraws => _draws;
 
     /// The nearest canvas on the object or above it.
@@ -170,6 +171,7 @@ public sealed class Canvas : Component
             _drawOrder.Find(_order);
             Mesh.Pack(_drawOrder.Graphics);
             CanvasDraws.Find(this, _drawOrder.Graphics, _order.Marks, _draws);
+            if (_order.Things.Count > 0) _draws.Add(new(this, 0, 0, null!, null!, null, 0, MaskStep.None));
             Canvases.DrawsChanged = true;
             _drawsChanged = false;
         }

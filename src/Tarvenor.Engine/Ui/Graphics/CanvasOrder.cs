@@ -6,11 +6,14 @@ sealed class CanvasOrder(Canvas canvas)
     /// Something between the graphics: before the one with this number comes a nested canvas, or a shape stops masking.
     public readonly record struct Mark(int At, Canvas? Nested, Graphic? Shape, int Masks);
 
+    readonly List<Renderer> _things = [];
     List<Graphic> _graphics = [], _before = [];
     int _turn;
 
     public List<Graphic> Graphics => _graphics;
     public List<Mark> Marks { get; } = [];
+    /// Particles and meshes, which are drawn when all graphics are.
+    public List<Renderer> Things => _things;
 
     /// Walks through everything below the canvas. Graphics that are new here are queued if they need to be built, those that are gone leave no trace.
     public void Find(in Surroundings around)
@@ -18,6 +21,8 @@ sealed class CanvasOrder(Canvas canvas)
         (_before, _graphics) = (_graphics, _before);
         _graphics.Clear();
         Marks.Clear();
+        foreach (var thing in _things) thing.IsOnCanvas = false;
+        _things.Clear();
         _turn++;
         Visit(canvas.Transform, around);
         foreach (var graphic in _before)
@@ -43,6 +48,7 @@ sealed class CanvasOrder(Canvas canvas)
         {
             if ((o.Carries & Carries.Group) != 0) around = around with { Alpha = CanvasGroup.Through(t, around.Alpha) };
             if ((o.Carries & Carries.Graphic) != 0) shape = Take(o, around);
+            if ((o.Carries & Carries.Renderer) != 0 && o.Layer == Layers.Ui) TakeThings(o);
             if ((o.Carries & Carries.Mask) != 0) around = Enter(o, around, ref shape);
             else shape = null;
         }
@@ -68,6 +74,16 @@ sealed class CanvasOrder(Canvas canvas)
             graphic.IsBorder = (o.Carries & Carries.Mask) != 0;
         }
         return last;
+    }
+
+    void TakeThings(SceneObject o)
+    {
+        for (int i = 0; i < o.Count; i++)
+        {
+            if (o.Components[i] is not Renderer { IsActiveAndEnabled: true } thing) continue;
+            thing.IsOnCanvas = true;
+            _things.Add(thing);
+        }
     }
 
     /// What masks on the object change for everything below it. Without a working shape mask, `shape` becomes none.

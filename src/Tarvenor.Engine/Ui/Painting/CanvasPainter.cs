@@ -13,7 +13,7 @@ static class CanvasPainter
     {
         if (!Host.Gpu.Draws) return;
         for (int i = 0; i < Canvases.Roots.Count; i++)
-            if (Shows(camera, Canvases.Roots[i])) Paint(Canvases.Roots[i], toPicture);
+            if (Shows(camera, Canvases.Roots[i])) Paint(Canvases.Roots[i], toPicture, camera);
     }
 
     /// A scene without a camera for the interface shows it all the same.
@@ -34,7 +34,7 @@ static class CanvasPainter
         return outermost.Camera is { } own ? own == camera : !camera.ShowsUi && (camera.CullingMask & Layers.Bit(outermost.SceneObject.Layer)) != 0;
     }
 
-    static void Paint(Canvas root, in Matrix4x4 toPicture)
+    static void Paint(Canvas root, in Matrix4x4 toPicture, Camera? camera = null)
     {
         var outermostToPicture = root.Outermost.Transform.World * toPicture;
         Canvas? canvas = null;
@@ -44,6 +44,11 @@ static class CanvasPainter
         var area = s_everywhere;
         foreach (ref readonly var draw in CollectionsMarshal.AsSpan(root.Draws))
         {
+            if (draw.QuadCount == 0)
+            {
+                if (camera != null) WorldDrawing.Draw(draw.Canvas.Things, camera.View());
+                continue;
+            }
             if (draw.Canvas != canvas)
             {
                 canvas = draw.Canvas;
