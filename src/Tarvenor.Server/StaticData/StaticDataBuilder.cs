@@ -3,11 +3,25 @@ namespace Tarvenor.Server.StaticData;
 /// Writes the game's definitions, which every client loads once, from the tables that both sides share.
 static class StaticDataBuilder
 {
+    /// A chapter may add to what an earlier one has written.
     public static Resp.StaticStartupData Build(Pace pace)
     {
-        var data = new Resp.StaticStartupData();
-        BuildingChapter.Write(data, pace);
+        var data = new Resp.StaticStartupData { availablePaymentOfferTags = ["CM_COMMON", "CM_EPIC", "CM_LEGENDARY"] };
         LimitChapter.Write(data, pace);
+        ModifierChapter.Write(data);
+        ResourceChapter.Write(data);
+        BuildingChapter.Write(data, pace);
+        TroopChapter.Write(data, pace);
+        ItemChapter.Write(data);
+        GuardianChapter.Write(data);
+        GearChapter.Write(data, pace);
+        ResearchChapter.Write(data, pace);
+        MissionChapter.Write(data);
+        PlayerChapter.Write(data);
+        ActivityChapter.Write(data);
+        MapChapter.Write(data);
+        AllianceChapter.Write(data);
+        EventChapter.Write(data);
         return data;
     }
 }

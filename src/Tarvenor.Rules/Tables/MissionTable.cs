@@ -1,0 +1,55 @@
+using static Tarvenor.Proto.Response.MissionType;
+using static Tarvenor.Proto.Shared.BuildingType;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Rules.Tables;
+
+/// All missions. Those of one chain follow each other: the next one opens when the one before is paid out.
+public static class MissionTable
+{
+    public const string BUILD_PREFIX = "BuildingType_";
+    const int STEPS = 10;
+
+    /// <param name="Step">Its place in the chain; the level of a building mission.</param>
+    /// <param name="Order">Low ones are shown first.</param>
+    public sealed record Mission(Resp.MissionType Type, string Target, int Step, int Amount, int Order, bool IsRecommended, IReadOnlyList<Gift> Rewards)
+    {
+        /// Clients read the number at its end.
+        public string Id => $"MISSION_{Type}_{Target}_{Step}";
+        public string Chain => $"{Type}_{Target}";
+    }
+
+    /// Those that lead to the next palace level.
+    static readonly Shr.BuildingType[] s_mainRoad =
+        [BuildingType_PALACE, BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY, BuildingType_BRICK_MAKER, BuildingType_HOSPITAL, BuildingType_RESIDENCE];
+
+    static readonly string[] s_trained = ["TROOP_T1_DAMAGER", "TROOP_T1_RANGED", "TROOP_T1_DEFENDER", "TROOP_T1_PLUNDERER", "TROOP_T1_SIEGE", "FORTIFICATION_T1_DAMAGER"];
+
+    static readonly Growth s_pay = new(300, 1.4);
+
+    public static IReadOnlyList<Mission> All { get; } = [.. Buildings(), .. Training(), .. Hunts()];
+
+    static IEnumerable<Mission> Buildings() =>
+        from kind in BuildingTable.All
+        let index = Math.Max(0, Array.IndexOf(s_mainRoad, kind.Type))
+        let isMain = s_mainRoad.Contains(kind.Type)
+        from level in Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL)
+        where level > 1 || kind.Ring != CityRing.Inner
+        select new Mission(BUILD, kind.Type.ToString()[BUILD_PREFIX.Length..], level, 0, level * 100 + (isMain ? index : 50 + (int)kind.Type), isMain, BuildingPay(kind, level));
+
+    static Gift[] BuildingPay(BuildingKind kind, int level)
+    {
+        Gift[] pay = [Gift.Of(ResourceName_BRICK, s_pay.At(level)), Gift.Of(ResourceName_FOOD, s_pay.At(level))];
+        return kind.Type == BuildingType_PALACE ? [.. pay, Gift.Of(ResourceName_ANKHS, 10 * level), Gift.Of("ITEM_SPEEDUP_900", level)] : pay;
+    }
+
+    static IEnumerable<Mission> Training() =>
+        from troop in s_trained
+        from step in Enumerable.Range(1, STEPS)
+        select new Mission(TRAIN, troop, step, 10 * step * step, step * 200 + 90, step == 1, [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_300", step)]);
+
+    static IEnumerable<Mission> Hunts() =>
+        from beast in GuardianTable.All.Where(g => !g.IsPremium)
+        from level in Enumerable.Range(1, STEPS)
+        select new Mission(HUNT, beast.Id, level, 1, level * 200 + 95, level == 1, [Gift.Of(beast.Material, level), Gift.Of("ITEM_STAMINA_10", level)]);
+}

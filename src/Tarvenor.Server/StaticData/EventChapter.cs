@@ -1,0 +1,107 @@
+using Tarvenor.Rules.Tables;
+using static Tarvenor.Proto.Response.GameEventTriggerActionType;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Server.StaticData;
+
+/// Contests: the weekly timetable, and the long ones with several stages.
+static class EventChapter
+{
+    const int DAYS = 7, MILESTONES = 3, LEAGUES = 5, HOURS = 24;
+
+    /// Clients find the texts of an event by how its id begins.
+    static readonly string[] s_families =
+        ["UNDER_CONSTRUCTION", "HUNT_BEASTS", "MILITARY_MIGHT", "PLUNDERING_PROSPERITY", "DIVINE_ASSISTANCE", "FORTIFY", "OFFENSIVE_FURY", "WORSHIP_AT_SHRINES"];
+
+    static readonly (string Id, Resp.GameEventTriggerActionType[] Actions)[] s_stages =
+    [
+        ("STAGE_GROWTH", [GameEventTriggerActionType_BUILD, GameEventTriggerActionType_RESEARCH]),
+        ("STAGE_HARVEST", [GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND]),
+        ("STAGE_TRAINING", [GameEventTriggerActionType_TRAIN_TROOPS, GameEventTriggerActionType_TRAIN_FORTIFICATIONS]),
+        ("STAGE_HUNT", [GameEventTriggerActionType_KILL_MONSTER, GameEventTriggerActionType_MONSTER_MATERIAL_LOOT_FROM_MONSTER_ATTACK]),
+        ("STAGE_BATTLE", [GameEventTriggerActionType_KILL_ENEMY_TROOPS]),
+    ];
+    static readonly (int From, int To)[] s_ranks = [(1, 1), (2, 3), (4, 10), (11, 50)];
+
+    public static void Write(Resp.StaticStartupData data)
+    {
+        var brackets = Enumerable.Range(1, Brackets.COUNT).ToArray();
+        data.eventBracketDefinitions.AddRange(Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL).Select(l => new Resp.GameEventPalaceLevelBracketDefinition { palaceLevel = l, bracket = Brackets.Of(l) }));
+        data.events.AddRange(brackets.SelectMany(b => s_families.Select(f => Event(f, b))));
+        data.eventSchedule = new() { bracketSchedules = [.. brackets.Select(b => new Resp.GameEventScheduleBracket { bracket = b, daySchedule = [.. Enumerable.Range(1, DAYS).Select(day => Day(b, day))] })] };
+        data.scheduledEvents.AddRange(new[] { "EVENT_RIVER_GAMES", "EVENT_FLOOD_FESTIVAL", "EVENT_CROWN_TRIALS" }.Select(id => new Resp.ScheduledEventData
+        {
+            eventId = id,
+            leagues = [.. Enumerable.Range(1, LEAGUES).Select(l => new Resp.ScheduledEventGlobalLeagueData { league = l, ranks = Ranks(l, 4) })],
+        }));
+        data.scheduledEventStages.AddRange(s_stages.Select(s => new Resp.ScheduledEventStageData
+        {
+            stageId = s.Id,
+            triggerActions = [.. s.Actions],
+            leagues = [.. Enumerable.Range(1, LEAGUES).Select(l => new Resp.ScheduledEventStageLeagueData { league = l, milestones = Milestones(l), ranks = Ranks(l, 1) })],
+        }));
+        data.scheduledEventPointsData = Points();
+    }
+
+    static Resp.GameEventData Event(string family, int bracket) => new()
+    {
+        id = $"{family}_{bracket}",
+        milestones =
+        [
+            .. Enumerable.Range(1, MILESTONES).Select(m => new Resp.GameEventMilestone
+            {
+                id = $"{family}_{bracket}_{m}",
+                index = m - 1,
+                requiredPoints = 500L * m * m * bracket,
+                rewards = [Gift.Of(ResourceName_GOLD, 1000 * m * bracket).ToReward(), Gift.Of("ITEM_SPEEDUP_900", m).ToReward()],
+            }),
+        ],
+    };
+
+    /// One contest for the whole day, one for the alliance, and a short one every six hours.
+    static Resp.GameEventScheduleDay Day(int bracket, int day)
+    {
+        var weekday = (Resp.GameEventDayOfWeek)day;
+        Resp.GameEventScheduledItem Item(int family, Resp.GameEventType type, Resp.GameEventScheduleSourceType schedule, int start, int end) => new()
+        {
+            eventId = $"{s_families[family % s_families.Length]}_{bracket}",
+            type = type,
+            scheduleType = schedule,
+            dayOfWeek = weekday,
+            startHour = start,
+            endHour = end,
+            bracket = bracket,
+        };
+        return new()
+        {
+            dayOfWeek = weekday,
+            events =
+            [
+                Item(day, Resp.GameEventType.GameEventType_SOLO, Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_DAILY, 0, HOURS),
+                Item(day + 3, Resp.GameEventType.GameEventType_ALLIANCE, Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_DAILY, 0, HOURS),
+                .. Enumerable.Range(0, 4).Select(i => Item(day + 4 + i, Resp.GameEventType.GameEventType_SOLO, Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_HOURLY, 6 * i, 6 * i + 6)),
+            ],
+        };
+    }
+
+    static List<Resp.ScheduledEventStageMilestoneData> Milestones(int league) =>
+        [.. Enumerable.Range(1, MILESTONES).Select(m => new Resp.ScheduledEventStageMilestoneData { milestone = m, neededPoints = 1000 * m * m * league, rewards = [Gift.Of("ITEM_SPEEDUP_900", m * league).ToReward()] })];
+
+    static List<Resp.ScheduledEventRankData> Ranks(int league, int worth) =>
+        [.. s_ranks.Select((r, i) => new Resp.ScheduledEventRankData { minRank = r.From, maxRank = r.To, rewards = [Gift.Of(ResourceName_ANKHS, 20 * league * worth * (s_ranks.Length - i)).ToReward()] })];
+
+    static Resp.ScheduledEventPointsData Points() => new()
+    {
+        resourcePoints = [.. new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD }.Select(r => new Resp.ResourcePointData { resourceName = r, points = 1 })],
+        economyPoints = [.. new[] { Resp.EconomyType.EconomyType_BUILD, Resp.EconomyType.EconomyType_UPGRADE, Resp.EconomyType.EconomyType_RESEARCH }.Select(t => new Resp.EconomyPointData { type = t, points = 100 })],
+        huntPoints = [.. Enumerable.Range(1, 20).Select(l => new Resp.HuntPointData { monsterLevel = l, points = 50 * l })],
+        materialPoints = [.. Enum.GetValues<Resp.GuardianRarity>().Select(r => new Resp.MaterialPointData { rarity = r, points = 50 * (1 + (int)r) })],
+        troopTrainPoints = [.. Troops(1)],
+        troopKillPoints = [.. Troops(2)],
+    };
+
+    static IEnumerable<Resp.TroopPointData> Troops(int worth) =>
+        from type in new[] { Shr.TroopType.TroopType_MORTAL, Shr.TroopType.TroopType_IMMORTAL, Shr.TroopType.TroopType_FORTIFICATION }
+        from tier in Enumerable.Range(1, TroopTable.TIERS)
+        select new Resp.TroopPointData { troopType = type, tier = tier, points = worth * tier * tier };
+}

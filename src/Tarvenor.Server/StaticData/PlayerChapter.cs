@@ -1,0 +1,56 @@
+using Tarvenor.Rules.Tables;
+using static Tarvenor.Proto.Shared.ModifierTarget;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Server.StaticData;
+
+/// Portraits, titles, VIP levels and what one gets for coming back each day.
+static class PlayerChapter
+{
+    const int AVATARS = 24, VIP_LEVELS = 10;
+
+    static readonly Growth s_vipPoints = new(200, 2);
+
+    /// Each level adds as much again.
+    static readonly (Shr.ModifierTarget Target, float PerLevel)[] s_vipBonuses =
+        [(ModifierTarget_FOOD_PRODUCTION, 0.02f), (ModifierTarget_BRICK_PRODUCTION, 0.02f), (ModifierTarget_GOLD_PRODUCTION, 0.02f), (ModifierTarget_CONSTRUCTION_SPEED, 0.01f), (ModifierTarget_TRAIN_SPEED, 0.01f)];
+
+    /// Clients show a title as it stands here. The first one is the ruler's own.
+    static readonly (string Title, Shr.ModifierTarget Target, float Factor)[] s_titles =
+    [
+        ("River king", ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f), ("Master builder", ModifierTarget_CONSTRUCTION_SPEED, 0.1f), ("Commander", ModifierTarget_MARCH_SIZE, 0.1f),
+        ("High healer", ModifierTarget_HEAL_TIME, 0.2f), ("Royal hunter", ModifierTarget_STAMINA_RECOVERY_RATE, 0.2f), ("Treasurer", ModifierTarget_GOLD_PRODUCTION, 0.1f),
+    ];
+
+    /// Of the seven days, for the first of the brackets.
+    static readonly Gift[] s_daily =
+    [
+        Gift.Of(ResourceName_FOOD, 1_000), Gift.Of("ITEM_SPEEDUP_300", 3), Gift.Of(ResourceName_BRICK, 2_000), Gift.Of("ITEM_STAMINA_25"),
+        Gift.Of(ResourceName_GOLD, 3_000), Gift.Of("ITEM_SPEEDUP_3600"), Gift.Of(ResourceName_ANKHS, 50),
+    ];
+
+    public static void Write(Resp.StaticStartupData data)
+    {
+        data.avatars.AddRange(Enumerable.Range(1, AVATARS).Select(id => new Shr.Avatar { id = id }));
+        data.playerTitles.AddRange(s_titles.Select(Title));
+        data.dailyLoginRewards.AddRange(s_daily.Select(Day));
+        for (int level = 1; level <= VIP_LEVELS; level++)
+        {
+            data.vipLevelData.Add(new() { level = level, requiredPoints = level == 1 ? 0 : (int)s_vipPoints.At(level - 1) });
+            data.vipBonusDataList.Add(new() { level = level, bonuses = [new() { modifiers = [.. s_vipBonuses.Select(b => Bonus(b.Target, b.PerLevel * level))] }] });
+        }
+        data.vipLoginStreakRewards = new() { rewardsByDay = [.. Enumerable.Range(1, 7).Select(day => new Resp.Reward { amount = 10 * day })] };
+    }
+
+    static Resp.VipModifier Bonus(Shr.ModifierTarget target, float factor) => new() { target = target, values = new() { factor = factor } };
+
+    static Resp.PlayerTitleData Title((string Title, Shr.ModifierTarget Target, float Factor) title, int index) => new()
+    {
+        title = title.Title,
+        isRuler = index == 0,
+        power = 1000,
+        modifiers = [new() { target = title.Target, values = new() { factor = title.Factor } }],
+    };
+
+    static Resp.DailyLoginRewards Day(Gift gift) => new() { bracketReward = [.. Enumerable.Range(1, Brackets.COUNT).Select(b => Brackets.Scale(gift, b).ToReward())] };
+}
