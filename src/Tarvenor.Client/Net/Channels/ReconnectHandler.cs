@@ -15,7 +15,7 @@ public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicatio
     /// −1 for any number.
     public int NumberOfRetries { get; set; } = -1;
 
-    /// Seconds before each retry.
+    /// Seconds before each retry. With 0 it comes in the next frame, never inside the event of the drop.
     public float RetryDelay { get; set; }
 
     public bool Enable()
@@ -47,7 +47,6 @@ public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicatio
     void CountDrop()
     {
         if (NumberOfRetries >= 0 && ++m_numConnectionAttempts > NumberOfRetries) OnGiveup?.Invoke();
-        else if (RetryDelay <= 0) DoReconnect();
         else if (!m_reconnect.IsSet) m_reconnect.Set(RetryDelay, DoReconnect);
     }
 

@@ -30,11 +30,11 @@ public sealed class NotificationConnectionManager
 
     public event Action<ChannelConnectionState>? OnChannelConnectionStateChanged;
 
-    /// Does nothing without a session.
+    /// Takes the place of the connection before it. Does nothing without a session.
     public void CreateStompConnection()
     {
         if (!LoginModel.IsLoggedIn || LoginModel.IsLoginInProgress) return;
-        m_stompManager?.Stop();
+        DestroyStompConnection();
         m_socketChannel = CreateChannel();
         var client = new StompClient(m_socketChannel);
         m_stompManager = new(RoutineRunner, client, ApplicationModel)
