@@ -2,23 +2,23 @@ using System.Net;
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
-using Tarvenor.Server.Core;
 
 namespace Tarvenor.Server.Tests;
 
 /// A player who speaks the protocol by hand: nothing here comes from the game's client.
-public sealed class PlainPlayer(LocalServer server, string device = "device-1") : IDisposable
+public sealed class PlainPlayer(string url, string device = "device-1") : IDisposable
 {
     readonly HttpClient _http = new(new SocketsHttpHandler { UseCookies = false });
     readonly List<byte> _heard = [];
 
+    public string Device => device;
     public string Cookie { get; set; } = "";
     public HttpResponseMessage LastAnswer { get; private set; } = new();
     public ClientWebSocket? Socket { get; private set; }
 
     public async Task<JsonElement> DirectPlay()
     {
-        var answer = await _http.PostAsync($"{server.MasterUrl}/direct-play?deviceId={device}", new ByteArrayContent("{ }"u8.ToArray()));
+        var answer = await _http.PostAsync($"{url}/master/direct-play?deviceId={device}", new ByteArrayContent("{ }"u8.ToArray()));
         return JsonDocument.Parse(await answer.Content.ReadAsStringAsync()).RootElement;
     }
 
@@ -32,7 +32,7 @@ public sealed class PlainPlayer(LocalServer server, string device = "device-1") 
     public async Task<int> LogIn(string name, string password)
     {
         var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["username"] = name, ["password"] = password });
-        LastAnswer = await _http.PostAsync($"{server.Url}/login", form);
+        LastAnswer = await _http.PostAsync($"{url}/login", form);
         if (LastAnswer.Headers.TryGetValues("Set-Cookie", out var cookies)) Cookie = cookies.Single();
         return WireMessage.Read<Resp.Login>(await LastAnswer.Content.ReadAsByteArrayAsync()).status;
     }
@@ -40,7 +40,7 @@ public sealed class PlainPlayer(LocalServer server, string device = "device-1") 
     /// The answer, or nothing where there was only an empty one.
     public async Task<WireMessage?> Ask(string address, WireMessage? request = null)
     {
-        var content = new HttpRequestMessage(HttpMethod.Post, $"{server.Url}/{address}") { Content = new ByteArrayContent(request?.ToBytes() ?? [0x10]) };
+        var content = new HttpRequestMessage(HttpMethod.Post, $"{url}/{address}") { Content = new ByteArrayContent(request?.ToBytes() ?? [0x10]) };
         content.Headers.TryAddWithoutValidation("Cookie", Cookie);
         LastAnswer = await _http.SendAsync(content);
         if (LastAnswer.StatusCode != HttpStatusCode.OK || !LastAnswer.Headers.TryGetValues("X-PROTOBUF-MESSAGE", out var types)) return null;
@@ -56,10 +56,32 @@ public sealed class PlainPlayer(LocalServer server, string device = "device-1") 
     {
         Socket = new();
         Socket.Options.SetRequestHeader("Cookie", Cookie);
-        await Socket.ConnectAsync(new($"ws://localhost:{server.Port}/tarvenor/notification-ws/websocket"), default);
+        await Socket.ConnectAsync(new($"{url.Replace("http:", "ws:", StringComparison.Ordinal)}/tarvenor/notification-ws/websocket"), default);
         await Say("CONNECT\naccept-version:1.1\nheart-beat:10000,10000\n\n\0");
-        await Say("SUBSCRIBE\nid:0\ndestination:/user/queue/tarvenor/notification\n\n\0");
+        await Say("SUBSCRIBE\nid:0\ndestination:/user/queue/tarvenor/notification\nreceipt:1\n\n\0");
     }
+
+    /// Logs in, and is ready to hear every push from now on.
+    public async Task Enter()
+    {
+        Assert.Equal(0, await LogIn());
+        await Listen();
+        while (!(await Hear()).Head.StartsWith("RECEIPT", StringComparison.Ordinal)) continue;
+    }
+
+    /// What the next push holds, in the order in which it applies.
+    public async Task<IReadOnlyList<Push>> HearPush()
+    {
+        var list = WireMessage.Read<Resp.NotificationList>((await Hear()).Body);
+        return [.. list.notification.AsEnumerable().Reverse().Select(n =>
+        {
+            var message = MessageRegistry.Create(n.type)!;
+            message.Read(n.data);
+            return new Push(message, n.actionType == Shr.ActionType.ActionType_DELETE);
+        })];
+    }
+
+    public readonly record struct Push(WireMessage Message, bool IsDelete);
 
     public Task Say(string frame) => Socket!.SendAsync(Encoding.UTF8.GetBytes(frame), WebSocketMessageType.Text, true, default);
 

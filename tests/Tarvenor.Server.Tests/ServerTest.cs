@@ -21,14 +21,14 @@ public abstract class ServerTest : IAsyncLifetime
     {
         Server = await LocalServer.StartAsync(new() { DataFolder = _folder, Port = 0, Clock = Clock, Seed = 1 });
         Server.Failed += Failures.Add;
-        Player = new(Server);
+        Player = new(Server.Url);
     }
 
     /// Ends the server without a good-bye, as a crash does, and starts it again over the same file.
-    protected async Task Restart()
+    protected async Task Restart(int hoursLater = 0)
     {
         await Server.DisposeAsync();
-        Clock = new(Clock.Exact);
+        Clock = new(Clock.Exact + hoursLater * 3600);
         await Start();
     }
 

@@ -26,7 +26,7 @@ public static class ItemTable
         (ResourceName_ANKHS, [(10, 0), (50, 0), (200, 0), (1_000, 0)]),
     ];
 
-    static readonly (int Seconds, int Ankhs)[] s_speedUps = [(60, 1), (300, 4), (900, 10), (1800, 18), (HOUR, 30), (3 * HOUR, 75), (8 * HOUR, 170), (24 * HOUR, 450)];
+    static readonly (int Seconds, int Ankhs)[] s_speedUps = [(60, 2), (300, 5), (900, 10), (1800, 18), (HOUR, 30), (3 * HOUR, 75), (8 * HOUR, 170), (24 * HOUR, 450)];
 
     static readonly (string Name, Shr.ModifierTarget Target, Shr.BoostCategory Category, float Factor)[] s_boosts =
     [

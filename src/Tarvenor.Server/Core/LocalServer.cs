@@ -27,7 +27,9 @@ public sealed class LocalServer : IAsyncDisposable
         Port = port;
         _world = new(options, options.Clock ?? new SystemClock());
         _services = new(_world, _sessions, options);
-        _loop = new(_world, _services.Run, _sessions.Send, Log);
+        var followUps = _services.Get<FollowUps>();
+        _loop = new(_world, _services.Run, followUps.Run, _sessions.Send, Log);
+        _ = _loop.Run(followUps.RunForAll);
         _app = Build(options);
     }
 

@@ -39,7 +39,7 @@ static class BuildingChapter
         supported = kind.Supports is { } supported ? new() { supportedType = supported.Type, amount = (int)supported.Amount.At(level) } : null,
         bonus = kind.Bonus is { } bonus ? new() { modifierTarget = bonus.Target, value = bonus.PerLevel * level } : null,
         absoluteBonus = kind.AbsoluteBonus is { } absolute ? new() { modifierTarget = absolute.Target, value = absolute.PerLevel * level } : null,
-        requirement = level == 1 ? [] : [Requirement(kind.Type, level)],
+        requirement = [.. Requirements(kind.Type, level)],
         power = (int)new Growth(10, 1.35).At(level),
     };
 
@@ -50,9 +50,13 @@ static class BuildingChapter
         return cost;
     }
 
-    static Shr.BuildingRequirement Requirement(Shr.BuildingType type, int level) => type == BuildingType_PALACE
-        ? new() { buildingType = s_palaceNeeds[(level - 2) % s_palaceNeeds.Length], level = level - 1 }
-        : new() { buildingType = BuildingType_PALACE, level = level };
+    /// Other buildings may be one level ahead of the palace, so that a new player has a choice.
+    static IEnumerable<Shr.BuildingRequirement> Requirements(Shr.BuildingType type, int level)
+    {
+        if (level == 1) yield break;
+        if (type == BuildingType_PALACE) yield return new() { buildingType = s_palaceNeeds[(level - 2) % s_palaceNeeds.Length], level = level - 1 };
+        else if (level > 2) yield return new() { buildingType = BuildingType_PALACE, level = level - 1 };
+    }
 
     static Shr.BuildRules Rules(BuildingKind kind) => new()
     {
@@ -62,7 +66,7 @@ static class BuildingChapter
             .. Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL).Select(palace => new Shr.BuildRule
             {
                 maxAmount = kind.MostAt(palace),
-                maxLevel = kind.Type == BuildingType_PALACE ? BuildingTable.HIGHEST_LEVEL : palace,
+                maxLevel = kind.Type == BuildingType_PALACE ? BuildingTable.HIGHEST_LEVEL : Math.Min(palace + 1, BuildingTable.HIGHEST_LEVEL),
             }),
         ],
     };

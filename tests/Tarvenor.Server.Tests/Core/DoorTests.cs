@@ -53,6 +53,7 @@ public sealed class DoorTests : ServerTest
         await Player.LogIn();
         await Player.Listen();
         Assert.Equal("CONNECTED\nversion:1.1\nheart-beat:10000,10000", (await Player.Hear()).Head);
+        Assert.Equal("RECEIPT\nreceipt-id:1", (await Player.Hear()).Head);
         await Player.LogIn();
         Assert.Equal("ERROR\nmessage:Session closed", (await Player.Hear()).Head);
         Assert.Equal("closed 1008", (await Player.Hear()).Head);

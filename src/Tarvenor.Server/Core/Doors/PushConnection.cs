@@ -113,10 +113,8 @@ sealed class PushConnection(WebSocket socket)
             case "SUBSCRIBE":
                 Volatile.Write(ref _subscription, frame.Header("id") ?? "0");
                 break;
-            case "DISCONNECT":
-                if (frame.Header("receipt") is { } receipt) _out.Writer.TryWrite(new StompFrame("RECEIPT", [("receipt-id", receipt)]).ToBytes());
-                return false;
         }
-        return true;
+        if (frame.Header("receipt") is { } receipt) _out.Writer.TryWrite(new StompFrame("RECEIPT", [("receipt-id", receipt)]).ToBytes());
+        return frame.Command != "DISCONNECT";
     }
 }

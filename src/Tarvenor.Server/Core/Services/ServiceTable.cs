@@ -7,6 +7,10 @@ namespace Tarvenor.Server.Core.Services;
 /// All services, found by their attributes. A class may ask for the world and for other classes in its constructor; for a list of an interface it gets all that have it.
 public sealed class ServiceTable
 {
+    const BindingFlags OWN = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly Type[] s_types = [.. typeof(ServiceTable).Assembly.GetTypes().Where(t => t.IsClass)];
+
     readonly Dictionary<Type, object> _objects = [];
     readonly Dictionary<string, ServiceMethod> _methods = [];
     readonly Dictionary<string, Action<JobRow, PushQueue>> _jobs = [];
@@ -15,9 +19,11 @@ public sealed class ServiceTable
     internal ServiceTable(params object[] known)
     {
         foreach (var thing in known) _objects[thing.GetType()] = thing;
-        var types = typeof(ServiceTable).Assembly.GetTypes().Where(t => t.GetCustomAttribute<GameServiceAttribute>() != null).ToList();
-        foreach (var type in types) Add(type.GetCustomAttribute<GameServiceAttribute>()!.Name, Get(type));
-        _names = [.. types.Select(t => t.GetCustomAttribute<GameServiceAttribute>()!.Name).Distinct().OrderByDescending(n => n.Length)];
+        var services = s_types.Where(t => t.GetCustomAttribute<GameServiceAttribute>() != null).ToList();
+        foreach (var type in services) AddMethods(type.GetCustomAttribute<GameServiceAttribute>()!.Name, Get(type));
+        foreach (var (type, method) in s_types.SelectMany(t => t.GetMethods(OWN).Select(m => (t, m))))
+            if (method.GetCustomAttribute<JobAttribute>() is { } job) _jobs.Add(job.Kind, method.CreateDelegate<Action<JobRow, PushQueue>>(Get(type)));
+        _names = [.. services.Select(t => t.GetCustomAttribute<GameServiceAttribute>()!.Name).Distinct().OrderByDescending(n => n.Length)];
     }
 
     public T Get<T>() => (T)Get(typeof(T));
@@ -52,18 +58,15 @@ public sealed class ServiceTable
     /// One of each class that can do it, in the order of their names.
     Array GetAll(Type ability)
     {
-        Type[] types = [.. typeof(ServiceTable).Assembly.GetTypes().Where(t => t.IsClass && t.IsAssignableTo(ability)).OrderBy(t => t.Name, StringComparer.Ordinal)];
+        Type[] types = [.. s_types.Where(t => t.IsAssignableTo(ability)).OrderBy(t => t.Name, StringComparer.Ordinal)];
         var all = Array.CreateInstance(ability, types.Length);
         for (int i = 0; i < types.Length; i++) all.SetValue(Get(types[i]), i);
         return all;
     }
 
-    void Add(string name, object service)
+    void AddMethods(string name, object service)
     {
-        foreach (var method in service.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
-        {
+        foreach (var method in service.GetType().GetMethods(OWN))
             foreach (var mark in method.GetCustomAttributes<MethodAttribute>()) _methods.Add($"{name}/{mark.Name}", new(service, method));
-            if (method.GetCustomAttribute<JobAttribute>() is { } job) _jobs.Add(job.Kind, method.CreateDelegate<Action<JobRow, PushQueue>>(service));
-        }
     }
 }

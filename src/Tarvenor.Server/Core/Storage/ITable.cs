@@ -5,6 +5,7 @@ interface ITable
 {
     string Name { get; }
     bool HasChanges { get; }
+    IEnumerable<long> ChangedOwners { get; }
 
     void Read(long owner, string key, string json);
     /// Every row that changed since the last call, with nothing for a removed one.

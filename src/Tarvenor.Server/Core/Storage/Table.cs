@@ -11,6 +11,7 @@ public sealed class Table<T>(string name) : ITable where T : Row, new()
 
     string ITable.Name => name;
     bool ITable.HasChanges => _changed.Count > 0;
+    IEnumerable<long> ITable.ChangedOwners => _changed.Select(c => c.Owner);
 
     public T? Get(long owner, string key = "") => _rows.TryGetValue(owner, out var rows) ? rows.GetValueOrDefault(key) : null;
     public T? Get(long owner, long key) => Get(owner, Text(key));
@@ -18,6 +19,9 @@ public sealed class Table<T>(string name) : ITable where T : Row, new()
     /// In the order of their keys.
     public IReadOnlyCollection<T> Of(long owner) => _rows.TryGetValue(owner, out var rows) ? rows.Values : [];
     public IEnumerable<T> All => _rows.Values.SelectMany(rows => rows.Values);
+
+    /// Rows that were added or changed since the last commit.
+    public IEnumerable<T> ChangedOf(long owner) => Of(owner).Where(r => _changed.Contains((owner, r.Key)));
 
     /// The row to change it; none if there is none.
     public T? Edit(long owner, string key = "")

@@ -23,7 +23,9 @@ public sealed class World : IDisposable
     }
 
     public IServerClock Clock { get; }
-    public long Now => Clock.Now;
+    /// While a job runs, the time at which it was due: what it changes counts from then on, however late it runs.
+    public long Now => JobTime ?? Clock.Now;
+    internal long? JobTime { private get; set; }
     /// All durations of the game are divided by it.
     public int Pace { get; }
     public MetaRow Meta => Table<MetaRow>().Get(0)!;
@@ -46,12 +48,14 @@ public sealed class World : IDisposable
         foreach (var job in Table<JobRow>().Of(0).Where(j => j.Kind == kind && j.Player == player && j.Target == target).ToArray()) Table<JobRow>().Remove(job);
     }
 
+    /// To whom the rows belong that changed since the last commit.
+    internal IReadOnlySet<long> ChangedOwners => _tables.Values.SelectMany(t => t.ChangedOwners).ToHashSet();
     internal bool HasChanges => _tables.Values.Any(t => t.HasChanges);
 
     internal void Commit()
     {
         if (!HasChanges) return;
-        Table<MetaRow>().Edit(0)!.LastTime = Now;
+        Table<MetaRow>().Edit(0)!.LastTime = Clock.Now;
         _file.Commit(_tables.Values);
     }
 

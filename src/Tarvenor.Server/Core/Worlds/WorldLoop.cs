@@ -5,22 +5,23 @@ using Tarvenor.Server.Core.Pushing;
 namespace Tarvenor.Server.Core.Worlds;
 
 /// One thread that runs every request and every job, one after the other: rules need no locks.
-/// After each step the changes are committed, and only then answers and pushes leave.
+/// After each step comes what follows from it; then the changes are committed, and only then answers and pushes leave.
 sealed class WorldLoop : IDisposable
 {
     const int BACKUP_SECONDS = 3600;
 
     readonly World _world;
     readonly Action<JobRow, PushQueue> _runJob;
+    readonly Action<PushQueue> _followUp;
     readonly Action<PushQueue> _send;
     readonly Action<Exception> _log;
     readonly BlockingCollection<Action> _work = [];
     readonly Thread _thread;
     long _nextBackup;
 
-    public WorldLoop(World world, Action<JobRow, PushQueue> runJob, Action<PushQueue> send, Action<Exception> log)
+    public WorldLoop(World world, Action<JobRow, PushQueue> runJob, Action<PushQueue> followUp, Action<PushQueue> send, Action<Exception> log)
     {
-        (_world, _runJob, _send, _log) = (world, runJob, send, log);
+        (_world, _runJob, _followUp, _send, _log) = (world, runJob, followUp, send, log);
         _nextBackup = world.Now + BACKUP_SECONDS;
         if (world.Clock is ManualClock manual) manual.Mover = target => Run(_ => MoveTo(manual, target)).GetAwaiter().GetResult();
         _thread = new(Loop) { Name = "World", IsBackground = true };
@@ -63,7 +64,9 @@ sealed class WorldLoop : IDisposable
         while (!_work.IsCompleted)
         {
             RunDueJobs();
-            if (_work.TryTake(out var action, Pause())) action();
+            if (!_work.TryTake(out var action, Pause())) continue;
+            RunDueJobs();
+            action();
         }
     }
 
@@ -81,6 +84,7 @@ sealed class WorldLoop : IDisposable
         try
         {
             result = step(push);
+            if (_world.HasChanges) _followUp(push);
             _world.Commit();
         }
         catch
@@ -104,12 +108,14 @@ sealed class WorldLoop : IDisposable
     void RunJob(JobRow job)
     {
         var (id, kind) = (job.Id, job.Kind);
+        _world.JobTime = job.Due;
         Guard(() => Step(push =>
         {
             _world.Table<JobRow>().Remove(job);
             _runJob(job, push);
             return true;
         }));
+        _world.JobTime = null;
         if (_world.Table<JobRow>().Get(0, id) is not { } left || left.Kind != kind) return;
         _world.Table<JobRow>().Remove(left);
         _world.Commit();

@@ -1,3 +1,4 @@
+using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Buildings;
@@ -5,9 +6,12 @@ using Tarvenor.Server.Services.Buildings;
 namespace Tarvenor.Server.Services.Accounts;
 
 /// Who the players are, as they and others see them.
-sealed class PlayerBook(World world, BuildingBook buildings) : IPlayerPart
+sealed class PlayerBook(World world, BuildingBook buildings, IReadOnlyList<IPowerSource> powers) : IPlayerPart, IFollowUp
 {
+    public int Rank => 3;
+
     public PlayerRow Get(long player) => world.Table<PlayerRow>().Get(player)!;
+    public PlayerRow Edit(long player) => world.Table<PlayerRow>().Edit(player)!;
 
     public Shr.PlayerInfo Info(long player)
     {
@@ -16,11 +20,25 @@ sealed class PlayerBook(World world, BuildingBook buildings) : IPlayerPart
         {
             id = (int)player,
             name = row.Name,
-            power = buildings.Power(player),
+            power = row.Power,
             tutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED,
             avatar = row.Avatar,
-            palaceLevel = buildings.PalaceLevel(player),
+            palaceLevel = row.PalaceLevel,
         };
+    }
+
+    /// Tells when a player got stronger.
+    public void Follow(long player, PushQueue push)
+    {
+        var row = Get(player);
+        long power = powers.Sum(p => p.Power(player));
+        int palaceLevel = buildings.PalaceLevel(player);
+        bool isNewLevel = row.PalaceLevel != palaceLevel;
+        if (row.Power == power && !isNewLevel) return;
+        Edit(player);
+        (row.Power, row.PalaceLevel) = (power, palaceLevel);
+        if (isNewLevel) push.Save(player, Info(player));
+        push.Save(player, new Shr.PlayerPower { power = power });
     }
 
     public void Begin(long player) => world.Table<PlayerRow>().Add(player, "", new() { Name = $"Player{player}", Avatar = 1, CreatedAt = world.Now });

@@ -10,4 +10,7 @@ public sealed class PlayerRow : Row
     public int Avatar { get; set; }
     public string Locale { get; set; } = "en_US";
     public long CreatedAt { get; set; }
+    /// As last told to the player.
+    public long Power { get; set; }
+    public int PalaceLevel { get; set; }
 }

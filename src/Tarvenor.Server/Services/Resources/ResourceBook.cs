@@ -2,76 +2,96 @@ using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// What players own: amounts that grow by themselves, up to what their stores hold.
-sealed class ResourceBook(World world, BuildingBook buildings) : IPlayerPart
+/// What players own: amounts that grow by themselves, up to what their stores hold. Every change reaches the player without a further word.
+sealed class ResourceBook(World world, StaticDataBook definitions, Economy economy) : IPlayerPart, IFollowUp
 {
-    /// A city holds this much of gold, brick and food without any store.
-    const int FLOOR_SPACE = 6000;
-
     static readonly (Shr.ResourceName Resource, int Amount)[] s_first =
     [
         (ResourceName_GOLD, 5000), (ResourceName_BRICK, 5000), (ResourceName_FOOD, 5000), (ResourceName_ENERGY, 100), (ResourceName_ANKHS, 500), (ResourceName_STAMINA, 50),
-        (ResourceName_CURRENT_TRAIN, 0), (ResourceName_CURRENT_HEAL, 0), (ResourceName_WORSHIP, 0), (ResourceName_DAGGERS, 0),
+        (ResourceName_CURRENT_TRAIN, 0), (ResourceName_CURRENT_HEAL, 0), (ResourceName_WORSHIP, 0), (ResourceName_DAGGERS, 0), (ResourceName_WAR_SCROLL, 0), (ResourceName_CRAFTING_TOME, 0),
+        (ResourceName_MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE, 10),
     ];
 
-    public double Amount(long player, Shr.ResourceName resource) => Stock(player, resource).At(world.Now, resource == ResourceName_ANKHS);
+    public int Rank => 2;
+
+    public double Amount(long player, Shr.ResourceName resource) =>
+        world.Table<ResourceRow>().Get(player, resource.ToString())?.Stock.At(world.Now, resource == ResourceName_ANKHS) ?? 0;
 
     /// Everything or nothing.
-    public void Pay(long player, IReadOnlyCollection<Shr.Cost> costs, PushQueue push)
+    public void Pay(long player, params IReadOnlyCollection<Shr.Cost> costs)
     {
         if (costs.Any(c => Amount(player, c.resourceName) < c.amount)) throw Refusal.TooPoor();
-        foreach (var cost in costs.Where(c => c.amount > 0)) Add(player, cost.resourceName, -cost.amount, push);
+        foreach (var cost in costs) Add(player, cost.resourceName, -cost.amount);
     }
 
-    public void Add(long player, Shr.ResourceName resource, double amount, PushQueue push)
+    /// Ankhs for what is missing and for the time; the rest is paid as usual.
+    /// <param name="offered">The price that the player has seen. It may have fallen since, but not risen.</param>
+    public void PayAtOnce(long player, IReadOnlyCollection<Shr.Cost> costs, long seconds, long offered)
     {
-        Set(player, resource, Amount(player, resource) + amount);
-        push.Save(player, Message(player, resource));
+        long price = AnkhPrice.OfTime(seconds, definitions.TimePacks);
+        var owned = new List<Shr.Cost>();
+        foreach (var cost in costs)
+        {
+            long there = Math.Min((long)Amount(player, cost.resourceName), cost.amount);
+            price += AnkhPrice.OfMissing(cost.amount - there, definitions.PacksOf(cost.resourceName));
+            owned.Add(Price.In(cost.resourceName, there));
+        }
+        if (price > offered) throw Refusal.PriceChanged();
+        Pay(player, [.. owned, Price.In(ResourceName_ANKHS, price)]);
+    }
+
+    /// Gifts may fill a store beyond its size.
+    public void Add(long player, Shr.ResourceName resource, double amount)
+    {
+        if (amount == 0) return;
+        double before = Amount(player, resource);
+        var row = Edit(player, resource);
+        (row.Amount, row.Since) = (before + amount, world.Now);
+    }
+
+    /// New rates count from now on: what has grown until now is kept.
+    public void Follow(long player, PushQueue push)
+    {
+        var table = world.Table<ResourceRow>();
+        foreach (var row in table.Of(player))
+        {
+            var resource = Enum.Parse<Shr.ResourceName>(row.Key);
+            var next = new ResourceStock(0, 0, economy.AddPerSecond(player, resource), economy.SubPerSecond(player, resource), economy.Space(player, resource), economy.Safe(player, resource));
+            if (row.Stock with { Amount = 0, Since = 0 } == next) continue;
+            (row.Amount, row.Since) = (Amount(player, resource), world.Now);
+            (row.AddPerSecond, row.SubPerSecond, row.Most, row.Safe) = (next.AddPerSecond, next.SubPerSecond, next.Most, next.Safe);
+            table.Edit(row);
+        }
+        foreach (var row in table.ChangedOf(player)) push.Save(player, Message(row));
     }
 
     public void Begin(long player)
     {
-        foreach (var (resource, amount) in s_first) Set(player, resource, amount);
+        foreach (var (resource, amount) in s_first) (Edit(player, resource).Amount, Edit(player, resource).Since) = (amount, world.Now);
     }
 
-    public void Tell(long player, Resp.DynamicStartupData state) =>
-        state.resource = [.. world.Table<ResourceRow>().Of(player).Select(r => Message(player, Enum.Parse<Shr.ResourceName>(r.Key)))];
+    public void Tell(long player, Resp.DynamicStartupData state) => state.resource = [.. world.Table<ResourceRow>().Of(player).Select(Message)];
 
-    void Set(long player, Shr.ResourceName resource, double amount) =>
-        world.Table<ResourceRow>().Add(player, resource.ToString(), new() { Amount = amount, Since = world.Now });
-
-    ResourceStock Stock(long player, Shr.ResourceName resource)
+    ResourceRow Edit(long player, Shr.ResourceName resource)
     {
-        var row = world.Table<ResourceRow>().Get(player, resource.ToString());
-        return new(row?.Amount ?? 0, row?.Since ?? world.Now, PerHour(player, resource) / 3600, 0, Space(player, resource), 0);
+        var table = world.Table<ResourceRow>();
+        return table.Edit(player, resource.ToString()) ?? table.Add(player, resource.ToString(), new());
     }
 
-    double PerHour(long player, Shr.ResourceName resource) =>
-        buildings.Of(player).Sum(b => buildings.Definition(b)?.production.Where(p => p.resourceName == resource).Sum(p => p.outputPerHour) ?? 0);
-
-    double Space(long player, Shr.ResourceName resource)
+    /// The fifteen materials of beasts go by their bare names.
+    static Resp.Resource Message(ResourceRow row) => new()
     {
-        double floor = resource is ResourceName_GOLD or ResourceName_BRICK or ResourceName_FOOD ? FLOOR_SPACE : 0;
-        return floor + buildings.Of(player).Sum(b => buildings.Definition(b)?.storeroom.Where(s => s.resourceName == resource).Sum(s => (double)s.size) ?? 0);
-    }
-
-    Resp.Resource Message(long player, Shr.ResourceName resource)
-    {
-        var stock = Stock(player, resource);
-        return new()
-        {
-            resourceName = resource.ToString(),
-            amount = stock.Amount,
-            lastModificationTimestamp = stock.Since,
-            autoAddPerSecond = stock.AddPerSecond,
-            autoSubPerSecond = stock.SubPerSecond,
-            maxAmount = stock.Most,
-            safeAmount = stock.Safe,
-        };
-    }
+        resourceName = row.Key.Replace("ResourceName_MONSTERMATERIAL_", "MONSTERMATERIAL_", StringComparison.Ordinal),
+        amount = row.Amount,
+        lastModificationTimestamp = row.Since,
+        autoAddPerSecond = row.AddPerSecond,
+        autoSubPerSecond = row.SubPerSecond,
+        maxAmount = row.Most,
+        safeAmount = row.Safe,
+    };
 }

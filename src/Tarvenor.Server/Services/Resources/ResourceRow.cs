@@ -1,11 +1,18 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Resources;
 
-/// How much a player had of one resource at a certain time. Its key is the resource's name.
+/// How much a player had of one resource at a certain time, and how it grows since then. Its key is the resource's name.
 [Table("resource")]
 public sealed class ResourceRow : Row
 {
     public double Amount { get; set; }
     public long Since { get; set; }
+    public double AddPerSecond { get; set; }
+    public double SubPerSecond { get; set; }
+    public double Most { get; set; }
+    public double Safe { get; set; }
+
+    internal ResourceStock Stock => new(Amount, Since, AddPerSecond, SubPerSecond, Most, Safe);
 }

@@ -1,0 +1,22 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+
+namespace Tarvenor.Server.Core.Services;
+
+/// Runs what follows from the changes of a step.
+sealed class FollowUps(World world, IReadOnlyList<IFollowUp> all)
+{
+    readonly IFollowUp[] _ordered = [.. all.OrderBy(f => f.Rank)];
+
+    public void Run(PushQueue push) => Run(world.ChangedOwners, push);
+
+    /// After a start the rules may be newer than what was stored.
+    public void RunForAll(PushQueue push) => Run(world.Table<PlayerRow>().All.Select(p => p.Owner), push);
+
+    void Run(IEnumerable<long> owners, PushQueue push)
+    {
+        foreach (long player in owners.Where(o => world.Table<PlayerRow>().Get(o) != null).ToArray())
+            foreach (var followUp in _ordered) followUp.Follow(player, push);
+    }
+}

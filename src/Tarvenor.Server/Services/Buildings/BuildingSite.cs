@@ -1,0 +1,101 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Queues;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+using static Tarvenor.Proto.Shared.ModifierTarget;
+
+namespace Tarvenor.Server.Services.Buildings;
+
+/// Work on buildings: starts it, ends it when its time has come, or earlier.
+sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions)
+{
+    const string JOB = "building";
+
+    /// <param name="place">Gives the building once the work is paid for; a new one stands nowhere before.</param>
+    public BuildingRow Raise(long player, Resp.BuildingData next, Req.Building request, Func<BuildingRow> place)
+    {
+        var cheaper = modifiers.Sum(player, ModifierTarget_CONSTRUCTION_COST);
+        Shr.Cost[] costs = [.. next.cost.Select(c => Price.In(c.resourceName, BuildingWork.Amount(c, cheaper)))];
+        long seconds = BuildingWork.Seconds(next.buildTime, modifiers.Sum(player, ModifierTarget_CONSTRUCTION_SPEED));
+        if (request.providedAnkhsCost > 0)
+        {
+            resources.PayAtOnce(player, costs, seconds, request.providedAnkhsCost);
+            var done = place();
+            done.Level++;
+            return done;
+        }
+        long queue = queues.Free(player, request.queueId, seconds) ?? throw Refusal.NoFreeQueue();
+        resources.Pay(player, costs);
+        var building = place();
+        building.Paid = costs.ToDictionary(c => c.resourceName, c => c.amount);
+        Start(building, building.Level == 0 ? CityBuildingState_CONSTRUCTING : CityBuildingState_UPGRADING, queue, seconds);
+        return building;
+    }
+
+    public void TearDown(long player, BuildingRow building, long wishedQueue)
+    {
+        var level = buildings.Definition(building)!;
+        long seconds = BuildingWork.SecondsToTearDown(level.buildTime, modifiers.Sum(player, ModifierTarget_CONSTRUCTION_SPEED), definitions.Data.buildingDeconstructionTimeDivisor);
+        long queue = queues.Free(player, wishedQueue, seconds) ?? throw Refusal.NoFreeQueue();
+        world.Table<BuildingRow>().Edit(building);
+        Start(building, CityBuildingState_DESTRUCTING, queue, seconds);
+    }
+
+    /// Half of what it has cost comes back. A building that was never finished is gone.
+    public void Cancel(long player, BuildingRow building)
+    {
+        foreach (var (resource, amount) in building.Paid) resources.Add(player, resource, amount / 2);
+        Rest(building);
+        if (building.Level == 0) world.Table<BuildingRow>().Remove(building);
+    }
+
+    public void SpeedUp(long player, BuildingRow building, long seconds, PushQueue push)
+    {
+        world.Table<BuildingRow>().Edit(building).DoneAt -= seconds;
+        world.Unplan(JOB, player, building.Key);
+        if (building.DoneAt <= world.Now) Finish(building, push);
+        else
+        {
+            world.Plan(building.DoneAt, JOB, player, building.Key);
+            push.Save(player, BuildingBook.Message(building));
+        }
+    }
+
+    [Job(JOB)]
+    void Finish(JobRow job, PushQueue push)
+    {
+        if (world.Table<BuildingRow>().Get(job.Player, job.Target) is { DoneAt: > 0 } building && building.DoneAt <= world.Now) Finish(building, push);
+    }
+
+    void Finish(BuildingRow building, PushQueue push)
+    {
+        bool isGone = building.State == CityBuildingState_DESTRUCTING;
+        Rest(building);
+        if (isGone)
+        {
+            world.Table<BuildingRow>().Remove(building);
+            push.Delete(building.Owner, BuildingBook.Message(building));
+            return;
+        }
+        building.Level++;
+        push.Save(building.Owner, BuildingBook.Message(building));
+    }
+
+    void Start(BuildingRow building, Shr.CityBuildingState state, long queue, long seconds)
+    {
+        (building.State, building.Queue, building.StartedAt, building.DoneAt) = (state, queue, world.Now, world.Now + seconds);
+        world.Plan(building.DoneAt, JOB, building.Owner, building.Key);
+    }
+
+    void Rest(BuildingRow building)
+    {
+        world.Table<BuildingRow>().Edit(building);
+        world.Unplan(JOB, building.Owner, building.Key);
+        (building.State, building.Queue, building.StartedAt, building.DoneAt, building.Paid) = (CityBuildingState_IDLE, 0, 0, 0, []);
+    }
+}

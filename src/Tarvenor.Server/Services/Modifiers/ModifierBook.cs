@@ -1,0 +1,90 @@
+using Tarvenor.Rules;
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+
+namespace Tarvenor.Server.Services.Modifiers;
+
+/// All modifiers of all players. Clients make none themselves: they apply what is listed here.
+sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) : IPlayerPart, IFollowUp
+{
+    const string BOOST_JOB = "boost";
+
+    public int Rank => 1;
+
+    /// What changes a value of the player's city, marches aside.
+    public ModifierSum Sum(long player, params ReadOnlySpan<Shr.ModifierTarget> targets)
+    {
+        var sum = new ModifierSum();
+        foreach (var row in world.Table<ModifierRow>().Of(player))
+            if (targets.Contains(row.Target) && !IsOver(row)) sum.Add(ModifierTypes.Of(row.Target), row.Factor, row.Summand);
+        return sum;
+    }
+
+    /// A boost takes the place of the one of its category.
+    public void StartBoost(long player, string item, Shr.ModifierMetadata boost, PushQueue push)
+    {
+        string key = $"boost/{boost.boostCategory}";
+        if (world.Table<ModifierRow>().Get(player, key) is { } old) push.Delete(player, Message(old));
+        long end = world.Now + boost.duration / 1000;
+        var row = world.Table<ModifierRow>().Add(player, key, new()
+        {
+            Id = world.NextId(),
+            Source = Shr.ModifierSource.ModifierSource_ITEM_BOOST,
+            Target = boost.modifierTarget,
+            Factor = (float)boost.parameterValue,
+            ExpiresAt = end,
+            Category = boost.boostCategory,
+            Item = item,
+        });
+        push.Save(player, Message(row));
+        world.Unplan(BOOST_JOB, player, key);
+        world.Plan(end, BOOST_JOB, player, key);
+    }
+
+    [Job(BOOST_JOB)]
+    void EndBoost(JobRow job, PushQueue push)
+    {
+        if (world.Table<ModifierRow>().Get(job.Player, job.Target) is not { } row || !IsOver(row)) return;
+        world.Table<ModifierRow>().Remove(row);
+        push.Delete(job.Player, Message(row));
+    }
+
+    public void Follow(long player, PushQueue push)
+    {
+        var table = world.Table<ModifierRow>();
+        var grants = sources.SelectMany(s => s.Grants(player)).ToDictionary(g => $"{g.Source}/{g.Target}/{g.Origin}");
+        foreach (var gone in table.Of(player).Where(r => r.ExpiresAt == 0 && !grants.ContainsKey(r.Key)).ToArray())
+        {
+            table.Remove(gone);
+            push.Delete(player, Message(gone));
+        }
+        foreach (var (key, grant) in grants)
+        {
+            var row = table.Get(player, key);
+            if (row != null && row.Factor == grant.Factor && row.Summand == grant.Summand) continue;
+            row = table.Add(player, key, new() { Id = row?.Id ?? world.NextId(), Source = grant.Source, Target = grant.Target, Factor = grant.Factor, Summand = grant.Summand });
+            push.Save(player, Message(row));
+        }
+    }
+
+    public void Begin(long player)
+    {
+    }
+
+    public void Tell(long player, Resp.DynamicStartupData state) => state.modifiers = [.. world.Table<ModifierRow>().Of(player).Select(Message)];
+
+    bool IsOver(ModifierRow row) => row.ExpiresAt > 0 && world.Now >= row.ExpiresAt;
+
+    static Shr.Modifier Message(ModifierRow row) => new()
+    {
+        id = row.Id,
+        value = new() { factor = row.Factor, summand = row.Summand },
+        source = row.Source,
+        appliesTo = row.Target,
+        expiresAt = row.ExpiresAt,
+        boostCategory = row.Category,
+        itemId = row.Item,
+    };
+}

@@ -1,0 +1,53 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Buildings;
+
+namespace Tarvenor.Server.Services.Queues;
+
+/// Who can build: one builder for ever, and one more for a time.
+sealed class QueueBook(World world) : IPlayerPart
+{
+    const string JOB = "queue";
+    const long PERMANENT = 1;
+    /// Clients start a work only while the builder stays longer than it takes. A time that fits exactly would be paid for nothing.
+    const int GRACE_SECONDS = 10;
+
+    /// The queue that does a work of this length: the wished one if it can, else the permanent one, else the one that ends first.
+    public long? Free(long player, long wished, long seconds)
+    {
+        var busy = world.Table<BuildingRow>().Of(player).Where(b => b.DoneAt > 0).Select(b => b.Queue).ToHashSet();
+        var free = world.Table<QueueRow>().Of(player).Where(q => !busy.Contains(q.Id) && (q.ActiveUntil == 0 || q.ActiveUntil > world.Now + seconds)).ToList();
+        return (free.Find(q => q.Id == wished) ?? free.MinBy(q => q.ActiveUntil))?.Id;
+    }
+
+    /// Makes the bought builder stay longer, or brings him.
+    public void Extend(long player, long seconds, PushQueue push)
+    {
+        var table = world.Table<QueueRow>();
+        var row = table.Of(player).FirstOrDefault(q => q.ActiveUntil > world.Now);
+        if (row == null)
+        {
+            long id = world.NextId();
+            row = table.Add(player, id, new() { Id = id, ActiveUntil = world.Now + GRACE_SECONDS });
+        }
+        table.Edit(row).ActiveUntil += seconds;
+        push.Save(player, Message(row));
+        world.Unplan(JOB, player, row.Key);
+        world.Plan(row.ActiveUntil, JOB, player, row.Key);
+    }
+
+    [Job(JOB)]
+    void End(JobRow job, PushQueue push)
+    {
+        if (world.Table<QueueRow>().Get(job.Player, job.Target) is not { } row || row.ActiveUntil > world.Now) return;
+        world.Table<QueueRow>().Remove(row);
+        push.Delete(job.Player, Message(row));
+    }
+
+    public void Begin(long player) => world.Table<QueueRow>().Add(player, PERMANENT, new() { Id = PERMANENT });
+
+    public void Tell(long player, Resp.DynamicStartupData state) => state.taskQueues = [.. world.Table<QueueRow>().Of(player).Select(Message)];
+
+    static Resp.TaskQueue Message(QueueRow row) => new() { id = row.Id, queueType = Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE, activeUntil = row.ActiveUntil };
+}

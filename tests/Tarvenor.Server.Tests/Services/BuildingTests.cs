@@ -1,0 +1,118 @@
+using static Tarvenor.Proto.Shared.BuildingType;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+
+namespace Tarvenor.Server.Tests.Services;
+
+public sealed class BuildingTests : ServerTest
+{
+    const int FARM = 25, HOUSE = 31, PALACE = 1;
+    /// In ankhs: a pack of one minute covers the eight seconds of the first upgrade.
+    const int AT_ONCE = 2;
+
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        await Player.Enter();
+    }
+
+    [Fact]
+    public async Task Upgrade_costs_takes_its_time_and_brings_more()
+    {
+        var before = await State();
+        var answer = await Ask("upgrade", FARM);
+        Assert.Equal(CityBuildingState_UPGRADING, answer.cityBuildingState);
+        var cost = (await Player.HearPush()).Select(p => p.Message).OfType<Resp.Resource>().ToList();
+        Assert.Equal(Amount(before, "FOOD") - 150, cost.Single(r => r.resourceName == "ResourceName_FOOD").amount);
+
+        Clock.Advance(answer.levelChange!.doneAt - START);
+        var done = (await Player.HearPush()).Select(p => p.Message).ToList();
+        var farm = done.OfType<Resp.Building>().Single();
+        Assert.Equal((2, CityBuildingState_IDLE, null), (farm.level, farm.cityBuildingState, farm.levelChange));
+        Assert.True(done.OfType<Resp.Resource>().Single(r => r.resourceName == "ResourceName_FOOD").autoAddPerSecond > before.resource.Single(r => r.resourceName == "ResourceName_FOOD").autoAddPerSecond);
+        Assert.Equal((await State()).playerInfo!.power, done.OfType<Shr.PlayerPower>().Single().power);
+    }
+
+    [Theory]
+    [InlineData("upgrade", 99, BuildingType_INVALID, 1004)]                                    // nothing stands there
+    [InlineData("create", FARM, BuildingType_FARM, 1008)]                   // taken
+    [InlineData("create", 26, BuildingType_TREASURY, 1005)]                 // wrong ring
+    [InlineData("create", 26, BuildingType_PALACE, 1005)]
+    [InlineData("create", 14, BuildingType_LIBRARY, 1006)]                  // locked
+    [InlineData("create", 24, BuildingType_EMBASSY, 1005)]                  // the end of a ring is no place
+    [InlineData("destruct", PALACE, BuildingType_INVALID, 1005)]
+    [InlineData("cancel", FARM, BuildingType_INVALID, 1008)]
+    [InlineData("upgrade", HOUSE, BuildingType_INVALID, 1003)]                                 // the palace comes first
+    public async Task What_the_rules_forbid_is_refused_and_changes_nothing(string method, int slot, Shr.BuildingType type, int code)
+    {
+        if (code == 1003) await Change(b => b.Level = 2, HOUSE);
+        byte[] before = (await State()).ToBytes();
+        var error = await Player.Ask<Resp.GameError>($"buildings/{method}", new Req.Building { slotId = slot, buildingType = type });
+        Assert.Equal((3, code), (error.errorGroup, error.errorCode));
+        Assert.Equal(before, (await State()).ToBytes());
+    }
+
+    [Fact]
+    public async Task One_builder_does_one_work()
+    {
+        await Ask("upgrade", FARM);
+        Assert.Equal(1002, (await Player.Ask<Resp.GameError>("buildings/upgrade", new Req.Building { slotId = HOUSE })).errorCode);
+    }
+
+    [Fact]
+    public async Task Finishing_at_once_costs_what_was_shown()
+    {
+        var price = await Player.Ask<Resp.GameError>("buildings/upgrade", new Req.Building { slotId = FARM, providedAnkhsCost = AT_ONCE - 1 });
+        Assert.Equal(1010, price.errorCode);
+        var answer = Assert.IsType<Resp.Building>(await Player.Ask("buildings/upgrade", new Req.Building { slotId = FARM, providedAnkhsCost = AT_ONCE }));
+        Assert.Equal((2, CityBuildingState_IDLE), (answer.level, answer.cityBuildingState));
+        Assert.Equal(500 - AT_ONCE, Amount(await State(), "ANKHS"));
+    }
+
+    [Fact]
+    public async Task Cancelled_work_gives_half_back_and_a_new_building_vanishes()
+    {
+        double before = Amount(await State(), "BRICK");
+        var site = await Ask("create", 26, BuildingType_FARM);
+        Assert.Equal((0, CityBuildingState_CONSTRUCTING), (site.level, site.cityBuildingState));
+        await Player.HearPush();
+        Assert.Null(await Player.Ask("buildings/cancel", new Req.Building { slotId = 26 }));
+        var pushes = await Player.HearPush();
+        Assert.Equal(site.buildingId, Assert.IsType<Resp.Building>(pushes.Single(p => p.IsDelete).Message).buildingId);
+        Assert.Equal(before - 50, Amount(await State(), "BRICK"));
+    }
+
+    [Fact]
+    public async Task Buildings_change_places_and_can_be_torn_down()
+    {
+        Assert.Null(await Player.Ask("buildings/move", new Req.Building { slotId = FARM, newSlotId = HOUSE }));
+        Assert.Equal([HOUSE, FARM], (await Player.HearPush()).Select(p => ((Resp.Building)p.Message).slotId));
+        var answer = await Ask("destruct", HOUSE);
+        Assert.Equal((BuildingType_FARM, CityBuildingState_DESTRUCTING), (answer.buildingType, answer.cityBuildingState));
+        Clock.Advance(60);
+        Assert.Contains(await Player.HearPush(), p => p.IsDelete && p.Message is Resp.Building);
+        Assert.DoesNotContain((await State()).building, b => b.slotId == HOUSE);
+    }
+
+    /// While the program is off, time goes on: all that is due happens at its own time.
+    [Fact]
+    public async Task Work_goes_on_while_the_server_is_off()
+    {
+        var answer = await Ask("upgrade", FARM);
+        Clock.Advance(1);
+        await Restart(hoursLater: 1);
+        await Player.LogIn();
+        var state = await State();
+        Assert.Equal(2, state.building.Single(b => b.slotId == FARM).level);
+        Assert.Equal(answer.levelChange!.doneAt, state.resource.Single(r => r.resourceName == "ResourceName_FOOD").lastModificationTimestamp);
+    }
+
+    async Task<Resp.Building> Ask(string method, int slot, Shr.BuildingType type = 0) => await Player.Ask<Resp.Building>($"buildings/{method}", new Req.Building { slotId = slot, buildingType = type });
+    Task<Resp.DynamicStartupData> State() => Player.Ask<Resp.DynamicStartupData>("load/current");
+    Task Change(Action<Server.Services.Buildings.BuildingRow> change, int slot) => Server.Run(world =>
+    {
+        change(world.Table<Server.Services.Buildings.BuildingRow>().Edit(world.Table<Server.Services.Buildings.BuildingRow>().All.First(b => b.Slot == slot)));
+        return true;
+    });
+
+    static double Amount(Resp.DynamicStartupData state, string resource) => state.resource.Single(r => r.resourceName == $"ResourceName_{resource}").amount;
+}
