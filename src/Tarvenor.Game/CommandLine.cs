@@ -13,7 +13,9 @@ sealed class CommandLine
         new("--picture", "FILE", "Opens no window: writes a PNG of the scene and ends.", (c, v) => c.Picture = v),
         new("--frames", "N", "Frames of 1/60 second before the picture. Usually 60.", (c, v) => c.Frames = Number(v)),
         new("--size", "WxH", "Size of the window or the picture, as 1920x1080.", (c, v) => c.Size = ParseSize(v)),
-        new("--data", "FOLDER", "Keeps settings and login there instead of in your own folder.", (c, v) => c.Data = v),
+        new("--data", "FOLDER", "Keeps everything there instead of in your own folder.", (c, v) => c.Data = v),
+        new("--until", "SCENE", "Ends with success once the player stands there, as in \"city\".", (c, v) => c.Until = v),
+        new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v)),
     ];
 
     public string? Scene { get; private set; }
@@ -21,6 +23,11 @@ sealed class CommandLine
     public int Frames { get; private set; } = 60;
     public (int Width, int Height)? Size { get; private set; }
     public string? Data { get; private set; }
+    public string? Until { get; private set; }
+    public int Pace { get; private set; } = 1;
+    /// Without window, picture and sound.
+    public bool Headless { get; private set; }
+    public bool Timings { get; private set; }
     public bool Help { get; private set; }
     public bool ListsScenes { get; private set; }
 
@@ -30,6 +37,8 @@ sealed class CommandLine
 
         {string.Join('\n', s_options.Select(o => Line($"{o.Name} {o.Value}", o.Help)))}
         {Line("--gallery", "Opens the show-room: all parts of the interface, to look at and to try out.")}
+        {Line("--headless", "Runs without window, picture and sound.")}
+        {Line("--timings", "Tells when each step of the start was done.")}
         {Line("--scenes", "Names all scenes and ends.")}
         {Line("--help", "Shows this text and ends.")}
         """;
@@ -43,6 +52,8 @@ sealed class CommandLine
             string name = arguments[i];
             if (name is "--help" or "-h") line.Help = true;
             else if (name == "--scenes") line.ListsScenes = true;
+            else if (name == "--headless") line.Headless = true;
+            else if (name == "--timings") line.Timings = true;
             else if (name == "--gallery") line.Scene = "Gallery";
             else
             {

@@ -1,5 +1,8 @@
 using Tarvenor.Engine;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
 using Tarvenor.Game;
+using Tarvenor.Injection;
 
 CommandLine line;
 try
@@ -18,22 +21,44 @@ if (line.Help)
     return 0;
 }
 
-var options = new AppOptions
-{
-    Title = "Tarvenor",
-    FirstScene = line.Scene ?? "main_ui",
-    Assemblies = [typeof(Tarvenor.Frame.MainContext).Assembly],
-    DataFolder = line.Data,
-    Size = line.Size,
-    Picture = line.Picture,
-    PictureFrames = line.Frames,
-};
-
+var client = typeof(MainContext).Assembly;
 if (line.ListsScenes)
 {
-    foreach (var assembly in options.Assemblies) App.Register(assembly);
+    App.Register(client);
     foreach (string name in Scenes.Names.Order(StringComparer.OrdinalIgnoreCase)) Console.WriteLine(name);
     return 0;
 }
 
-return App.Run(options);
+bool playsTheGame = line.Scene == null;
+await using var server = playsTheGame ? OwnServer.Start(line.Data ?? Device.DataFolder, line.Pace) : null;
+var timings = line.Timings ? new StartTimings() : null;
+return App.Run(new()
+{
+    Title = "Tarvenor",
+    FirstScene = line.Scene ?? GameConfig.SCENE_MAIN_UI,
+    Assemblies = [client],
+    DataFolder = line.Data,
+    Size = line.Size,
+    Headless = line.Headless,
+    Picture = line.Picture,
+    PictureFrames = line.Frames,
+    Prepared = Prepare(),
+    Until = line.Until == null && timings == null ? null : HasArrived,
+    UntilAtMost = line.Until == null ? TimeSpan.MaxValue : TimeSpan.FromMinutes(1),
+});
+
+/// What takes long and needs no window.
+async Task Prepare()
+{
+    if (server == null) return;
+    var warm = Task.Run(() => Binder.Warm(client));
+    await server.Ready();
+    if (timings != null) StartTimings.Note("own server");
+    await warm;
+}
+
+bool HasArrived()
+{
+    timings?.Look();
+    return line.Until != null && Context.Root?.Binder.Get<ApplicationModel>().CurrentSceneName == line.Until;
+}

@@ -16,6 +16,16 @@ public sealed record AppOptions
     /// Of the window at first, in points; of the picture, in pixels. None: as large as the screen comfortably holds.
     public (int Width, int Height)? Size { get; init; }
 
+    /// Must be done before the first scene is built; it runs while the window opens.
+    public Task? Prepared { get; init; }
+
+    /// Runs without window, picture and sound.
+    public bool Headless { get; init; }
+
+    /// Ends the program with success as soon as this holds, and with exit code 1 if it never does. Asked once a frame.
+    public Func<bool>? Until { get; init; }
+    public TimeSpan UntilAtMost { get; init; } = TimeSpan.FromMinutes(1);
+
     /// Instead of opening a window, run this many frames of a sixtieth second after the first scene stands, write the picture to the file, and end.
     public string? Picture { get; init; }
     public int PictureFrames { get; init; } = 60;

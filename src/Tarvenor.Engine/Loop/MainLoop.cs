@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tarvenor.Engine.Testing;
 
@@ -13,15 +14,17 @@ static class MainLoop
         try
         {
             if (options.DataFolder is { } folder) Device.DataFolder = Path.GetFullPath(folder);
-            if (options.Picture == null) Host.OpenWindow(options.Title, options.Size);
-            else Host.OpenPicture(options.Size ?? (1920, 1080));
+            if (options.Picture != null) Host.OpenPicture(options.Size ?? (1920, 1080));
+            else if (!options.Headless) Host.OpenWindow(options.Title, options.Size);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInstead);
             using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInstead);
             SortingLayers.Names = options.SortingLayers;
             foreach (var assembly in options.Assemblies) App.Register(assembly);
             if (!Scenes.Names.Contains(options.FirstScene)) return Fail(options, $"There is no scene \"{options.FirstScene}\".");
+            options.Prepared?.GetAwaiter().GetResult();
             var first = Scenes.Load(options.FirstScene, LoadMode.Single);
-            return options.Picture == null ? Play(first) : TakePicture(first, options);
+            if (options.Picture == null) return Play(first, options);
+            return options.Until == null ? TakePicture(first, options) : PlayForPicture(first, options);
         }
         catch (Exception e) when (e is NoScreenException or DllNotFoundException)
         {
@@ -35,8 +38,9 @@ static class MainLoop
         }
     }
 
-    static int Play(AsyncOperation first)
+    static int Play(AsyncOperation first, AppOptions options)
     {
+        var watch = Stopwatch.StartNew();
         var clock = new FrameClock();
         var pace = new FramePace();
         var memory = new MemoryWatch();
@@ -48,11 +52,35 @@ static class MainLoop
             memory.Look();
             // An empty window helps nobody. The error itself was reported already.
             if (first.Error != null) App.Quit(1);
+            if (options.Until?.Invoke() == true)
+            {
+                if (options.Picture != null) return 0;
+                App.Quit();
+            }
+            else if (options.Until != null && watch.Elapsed > options.UntilAtMost)
+            {
+                Console.Error.WriteLine("It did not come so far in time.");
+                App.Quit(1);
+            }
             pace.Wait(App.TargetFrameRate, Host.Window.IsVisible);
         }
+        End();
+        return App.ExitCode.Value;
+    }
+
+    static int PlayForPicture(AsyncOperation first, AppOptions options)
+    {
+        int code = Play(first, options);
+        if (code != 0) return code;
+        code = TakePicture(first, options);
+        End();
+        return code;
+    }
+
+    static void End()
+    {
         App.TellQuitting();
         Settings.Save();
-        return App.ExitCode.Value;
     }
 
     /// Time and order are the same on each run, and so is the picture. Any error makes the exit code 1.
