@@ -1,7 +1,13 @@
+using Tarvenor.Frame.Ingame;
+using Tarvenor.Ui.Framework.States;
+
 namespace Tarvenor.Frame;
 
 /// The mediator of a view of the user interface.
 public abstract class UiMediator<TMediator, TView> : TvMediator where TMediator : UiMediator<TMediator, TView> where TView : View
 {
     [Inject] public TView View { get; set; }
+
+    protected static IUiScreenManager? ScreenManager => UiScreenManager.Instance;
+    protected static IUiIngame? Ingame => ScreenManager?.Ingame;
 }

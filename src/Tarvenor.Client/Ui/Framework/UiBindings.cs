@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Ui.Framework;
 
@@ -13,4 +14,6 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
         binder.Single<IUiLogicData, UiLogicData>();
     }
+
+    public void MapViews(MediationBinder views) => views.Bind<UiLogin, UiLoginMediator>();
 }

@@ -15,6 +15,7 @@ public sealed class UiMessageBox : UiBehaviour
 
     [Authored] public UiOpenCloseAnimator m_animator;
     [Authored] public Text m_headline, m_description;
+    [Authored] public Image m_picture;
     [Authored] public ButtonPart m_btOptionA, m_btOptionB, m_btOptionC, m_btOk;
     [Authored] public Button m_btClose;
 

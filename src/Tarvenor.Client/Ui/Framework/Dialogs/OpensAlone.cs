@@ -1,0 +1,15 @@
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// On the canvas of a scene: opens what stands on it when the scene is looked at alone. In the game, its loader does.
+public sealed class OpensAlone : Component
+{
+    /// Fills what the game would fill.
+    [Authored] public Action? Fill;
+
+    protected override void OnFirstFrame()
+    {
+        if (UiSceneLoader.LoadingCount > 0) return;
+        for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Get<UiOpenCloseAnimator>()?.Open(immediate: true);
+        Fill?.Invoke();
+    }
+}

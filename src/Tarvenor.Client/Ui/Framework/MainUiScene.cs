@@ -1,0 +1,76 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Ingame;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework;
+
+/// The first scene, which stays for as long as the player does. Its first object starts the game, so the order of creation counts.
+[SceneBuilder("main_ui")]
+sealed class MainUiScene : ISceneBuilder
+{
+    SceneBuild _b = null!;
+
+    public IEnumerable<float> Build(SceneBuild b)
+    {
+        _b = b;
+        b.Permanent = true;
+        var main = b.Object("Main").Add<MainView>();
+        var manager = b.Object("UI manager");
+        var camera = AddCamera(manager);
+        b.Object("UIEventSystem").Add<EventSystem>();
+        var screens = b.Object("Screens").Add<UiScreenManager>();
+
+        var canvas = b.Rect("Canvas");
+        canvas.Layer = Layers.Ui;
+        canvas.Add<Canvas>();
+        canvas.Add<CanvasScaler>();
+        canvas.Add<Raycaster>();
+        var ingame = canvas.Box("Ingame");
+        screens.m_screenIngame = ingame.OpensAndCloses<UiOpenCloseAnimator>();
+        screens.m_ingame = ingame.Add<UiIngame>();
+        screens.m_screenLogin = AddLoader(canvas, "Screen.Login");
+        screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
+        main.m_loadingIndicator = AddLoadingIndicator(canvas);
+        var catcher = canvas.Box("Click catcher");
+        catcher.Add<EmptyGraphic>();
+        catcher.SetActive(false);
+        manager.Add<UiManager>(m => (m.m_uiCamera, m.m_invisibleClickCatcher) = (camera, catcher));
+        yield return 1;
+    }
+
+    Camera AddCamera(SceneObject manager)
+    {
+        const float distance = 1000;
+        var o = _b.Object("UI camera", manager);
+        o.Tag = "MainCamera";
+        o.Transform.LocalPosition = new(0, 0, -distance);
+        return o.Add<Camera>(c =>
+        {
+            (c.Orthographic, c.OrthographicSize, c.CullingMask) = (true, Canvas.WorldHeight / 2, Layers.Bit(Layers.Ui));
+            (c.Near, c.Far, c.Background) = (1, 2 * distance, Color.Black);
+        });
+    }
+
+    /// The place of a screen that is loaded when it is first opened.
+    static UiSceneLoader AddLoader(SceneObject parent, string scene)
+    {
+        var place = parent.Box(scene);
+        var canvas = place.Add<Canvas>();
+        var raycaster = place.Add<Raycaster>();
+        return place.Add<UiSceneLoader>(l => (l.m_sceneName, l.m_screenCanvas, l.m_raycaster, l.m_disableAfterClose) = (scene, canvas, raycaster, true));
+    }
+
+    static SceneObject AddLoadingIndicator(SceneObject canvas)
+    {
+        const float size = 96;
+        var indicator = canvas.Box("Loading indicator");
+        indicator.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(size));
+        indicator.Plate(Looks.Plain(Theme.Night900.Faded(0.6f)));
+        indicator.SetActive(false);
+        return indicator;
+    }
+}

@@ -1,0 +1,27 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Screens.Logins;
+
+/// The login screen while the game loads.
+[SceneBuilder("Screen.Loading")]
+sealed class LoadingPage() : LoginPage(login =>
+{
+    login.ShowLoadingScreen(animated: false);
+    login.SetAssetBundleLoadingProgress(1);
+    login.SetLoadingProgress(0.5f);
+});
+
+/// The login screen between two attempts.
+[SceneBuilder("Screen.Waiting")]
+sealed class WaitingPage() : LoginPage(login => login.ShowLoginCountdown(10));
+
+/// Shows the login screen in one of its states.
+abstract class LoginPage(Action<UiLogin> show) : ISceneBuilder
+{
+    public IEnumerable<float> Build(SceneBuild b)
+    {
+        var canvas = LoginScene.Build(b);
+        canvas.Get<OpensAlone>()!.Fill = () => show(canvas.GetInChildren<UiLogin>()!);
+        yield return 1;
+    }
+}

@@ -1,0 +1,151 @@
+using System.Collections;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.Master;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Boxes;
+
+namespace Tarvenor.Ui.Screens.Logins;
+
+/// Logs the player in without a word, and says so when that does not work. During a change of scene it only shows the progress.
+public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
+{
+    const float WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT = 10;
+
+    Routine? m_delayedCall;
+
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public RequestLoginSignal RequestLoginSignal { get; set; }
+    [Inject] public ResponseLoginFailedSignal ResponseLoginFailedSignal { get; set; }
+    [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public GatewayRequestFailedSignal GatewayRequestFailedSignal { get; set; }
+    [Inject] public RetrySignal RetrySignal { get; set; }
+    [Inject] public GameErrorSignal GameErrorSignal { get; set; }
+    [Inject] public LoadingAssetBundlesProgressSignal LoadingAssetBundlesProgressSignal { get; set; }
+    [Inject] public SceneLoadingProgressSignal SceneLoadingProgressSignal { get; set; }
+    [Inject] public ConnectivityChangedSignal ConnectivityChangedSignal { get; set; }
+    [Inject] public IMasterService MasterService { get; set; }
+    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        ResponseLoginFailedSignal.AddListener(OnLoginFailed);
+        GatewayRequestFailedSignal.AddListener(OnRequestFailed);
+        LoadingAssetBundlesProgressSignal.AddListener(View.SetAssetBundleLoadingProgress);
+        SceneLoadingProgressSignal.AddListener(View.SetLoadingProgress);
+        ConnectivityChangedSignal.AddListener(UpdateLoginButton);
+        RetrySignal.AddListener(OnRetryLogin);
+        ((Button)View.m_okButton.Control).Clicked += OnBtLogin;
+        View.m_masterToggle.Changed += FillPassword;
+        if (LoginModel.IsLoggedIn)
+        {
+            View.SetScreenPurpose(ApplicationModel.OnMap ? UiLogin.ScreenPurpose.TransitionToCity : UiLogin.ScreenPurpose.TransitionToMap);
+            View.ShowLoadingScreen(animated: false);
+            return;
+        }
+        View.SetScreenPurpose(UiLogin.ScreenPurpose.Login);
+        if (TryToSwitchWorld()) return;
+        PerformMasterLogin();
+        View.InitializeCredentials(TvPlayerPrefs.UserName, TvPlayerPrefs.HostName);
+        View.MasterToggleEnabled = TvPlayerPrefs.MasterLogin == 1;
+        FillPassword(View.MasterToggleEnabled);
+    }
+
+    public override void OnRemove()
+    {
+        StopCoroutine(m_delayedCall);
+        ResponseLoginFailedSignal.RemoveListener(OnLoginFailed);
+        GatewayRequestFailedSignal.RemoveListener(OnRequestFailed);
+        LoadingAssetBundlesProgressSignal.RemoveListener(View.SetAssetBundleLoadingProgress);
+        SceneLoadingProgressSignal.RemoveListener(View.SetLoadingProgress);
+        ConnectivityChangedSignal.RemoveListener(UpdateLoginButton);
+        RetrySignal.RemoveListener(OnRetryLogin);
+        base.OnRemove();
+    }
+
+    /// The player has chosen another world just before the game started anew.
+    bool TryToSwitchWorld()
+    {
+        string world = TvPlayerPrefs.HostToConnect;
+        if (world.Length == 0) return false;
+        TvPlayerPrefs.HostToConnect = "";
+        MasterService.Play(TvPlayerPrefs.UserName, TvPlayerPrefs.EncodedPassword, passwordNotEncoded: false, $"{world}.{ClientSettings.Current.ServerDomain}");
+        View.ShowLoadingScreen(animated: true);
+        return true;
+    }
+
+    void PerformMasterLogin()
+    {
+        View.ShowLoadingScreen(animated: false);
+        if (!ApplicationModel.IsInternetReachable)
+        {
+            Ingame!.MessageBoxManager!.ShowInfo("base.errors.headline", "base.errors.no_internet_connection", OnConfirmNoInternet);
+            return;
+        }
+        ApplicationModel.ApplicationStatus = ApplicationModel.ApplicationStatusType.Login;
+        if (TvPlayerPrefs.UserName.Length > 0 && TvPlayerPrefs.EncodedPassword.Length > 0)
+            MasterService.Play(TvPlayerPrefs.UserName, TvPlayerPrefs.EncodedPassword, passwordNotEncoded: false, "");
+        else MasterService.DirectPlay("");
+    }
+
+    bool OnConfirmNoInternet(UiMessageBox box)
+    {
+        TryAgainLater();
+        return true;
+    }
+
+    void OnRetryLogin() => TryAgainLater();
+
+    void TryAgainLater()
+    {
+        StopCoroutine(m_delayedCall);
+        m_delayedCall = StartCoroutine(LogInLater());
+        View.ShowLoginCountdown(WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT);
+    }
+
+    IEnumerator LogInLater()
+    {
+        yield return new WaitSeconds(WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT);
+        PerformMasterLogin();
+    }
+
+    void OnLoginFailed(string message) => View.ShowLogin();
+
+    /// Once the player's state is there, others answer for lost requests, and this screen only waits for the scene.
+    void OnRequestFailed(GatewayRequestFailedData failure)
+    {
+        if (!LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) GameErrorSignal.Dispatch(LoginFailures.Describe(failure, TvPlayerPrefs));
+    }
+
+    void OnBtLogin()
+    {
+        if (View.IsLoading) return;
+        string host = View.m_host.Text, userName = View.m_userName.Text, password = View.m_password.Text;
+        bool master = View.MasterToggleEnabled;
+        Remember(host, userName, password, master);
+        if (!master)
+        {
+            ApplicationModel.ApplicationStatus = ApplicationModel.ApplicationStatusType.Login;
+            RequestLoginSignal.Dispatch(new(host, userName, password, isGuest: false));
+        }
+        else if (userName.Length == 0) MasterService.DirectPlay(host);
+        else MasterService.Play(userName, password, passwordNotEncoded: true, host);
+        View.ShowLoadingScreen(animated: true);
+    }
+
+    void Remember(string host, string userName, string password, bool master)
+    {
+        TvPlayerPrefs.UserName = userName;
+        if (master) TvPlayerPrefs.Password = password;
+        else TvPlayerPrefs.EncodedPassword = password;
+        TvPlayerPrefs.HostName = host;
+        TvPlayerPrefs.MasterLogin = master ? 1 : 0;
+    }
+
+    void FillPassword(bool master) => View.InitializePassword(master ? TvPlayerPrefs.Password : TvPlayerPrefs.EncodedPassword);
+
+    void UpdateLoginButton(bool connected) => View.SetLoginEnabled(ApplicationModel.IsInternetReachable);
+}
