@@ -7,6 +7,7 @@ static class AssetReaders
     {
         AssetType.Texture => bundle.Pictures.Texture(entry),
         AssetType.Sprite => bundle.Pictures.Sprite(entry),
+        AssetType.Mesh => MeshFile.Read(bundle.ReadFile(entry)),
         AssetType.Text => new TextAsset(bundle.ReadFile(entry)),
         AssetType.Sound => SoundClip.Read(bundle.ReadFile(entry)),
         AssetType.Data => DataAsset.Read(bundle.ReadFile(entry), entry.Read<DataSettings>().Class),
@@ -27,6 +28,7 @@ static class AssetReaders
         {
             AssetType.Texture => typeof(Texture),
             AssetType.Sprite => typeof(Sprite),
+            AssetType.Mesh => typeof(Mesh),
             AssetType.Text => typeof(TextAsset),
             AssetType.Sound => typeof(SoundClip),
             AssetType.Template => typeof(SceneObject),

@@ -14,7 +14,9 @@ public sealed class AssetTests : RigTest
         File.WriteAllText(Path.Combine(bundle, "a.txt"), "\uFEFFhello");
         File.WriteAllBytes(Path.Combine(bundle, "atlas.png"), new Picture(4, 2, [.. Enumerable.Range(0, 32).Select(i => (byte)(i % 4 == 3 ? 255 : i))]).EncodePng());
         File.WriteAllBytes(Path.Combine(bundle, "prices.json"), DataAsset.Write(new PriceList { Prices = { ["farm"] = 12 } }));
+        File.WriteAllBytes(Path.Combine(bundle, "hut.mesh"), MeshFile.Write(Hut()));
         new AssetIndex([
+            new("Assets/Hut.mesh", AssetType.Mesh, "hut.mesh"),
             new("Assets/Texts/A.txt", AssetType.Text, "a.txt"),
             AssetEntry.With("Assets/Prices.asset", AssetType.Data, "prices.json", new DataSettings(nameof(PriceList))),
             AssetEntry.With("Assets/Houses/Farm", AssetType.Template, null, new HouseSettings(3)),
@@ -63,6 +65,27 @@ public sealed class AssetTests : RigTest
         Assert.Equal(20, sprite.Texture.Pixels[5].R);
         Assert.Equal(1, sprite.Border.Left);
         Assert.Single(bundle.LoadAll<Sprite>());
+    }
+
+    [Fact]
+    public void Mesh_comes_back_as_it_was_made()
+    {
+        Mesh made = Hut(), read = Open().Load<Mesh>("assets/hut.mesh")!;
+        Assert.Equal(made.Bounds, read.Bounds);
+        Assert.Equal(made.Vertices, read.Vertices);
+        Assert.Equal(made.Colors, read.Colors);
+        Assert.Equal(2, read.SubMeshCount);
+        Assert.Equal(made.Triangles(1), read.Triangles(1));
+        Assert.ThrowsAny<Exception>(() => MeshFile.Read(MeshFile.Write(made).AsSpan(0, 100)));
+    }
+
+    static Mesh Hut()
+    {
+        var b = new MeshBuilder();
+        b.Box(Color.White, 0, 0, 0, 3, 2, 3, taper: 0.8f);
+        var mesh = b.ToMesh("hut");
+        mesh.SetTriangles([2, 1, 0], 1);
+        return mesh;
     }
 
     [Fact]

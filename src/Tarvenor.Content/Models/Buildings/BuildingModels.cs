@@ -1,0 +1,67 @@
+using Tarvenor.Ui.Framework.Vocabulary;
+
+namespace Tarvenor.Content.Models.Buildings;
+
+/// All buildings of the city, each on its paved plot of 20 × 20, in the three looks that it grows through.
+static class BuildingModels
+{
+    const float PLOT = 0.5f;
+
+    static readonly Dictionary<UiBuildingType, Action<MeshBuilder, BuildingStyle>> s_bodies = new()
+    {
+        [UiBuildingType.Palace] = (b, s) => new Palaces(b, s).Palace(),
+        [UiBuildingType.TempleOfWar] = (b, s) => new Temples(b, s).War(),
+        [UiBuildingType.TempleOfProtection] = (b, s) => new Temples(b, s).Protection(),
+        [UiBuildingType.TempleOfWealth] = (b, s) => new Temples(b, s).Wealth(),
+        [UiBuildingType.Obelisk] = (b, s) => new Temples(b, s).Obelisk(),
+        [UiBuildingType.Sanctuary] = (b, s) => new Temples(b, s).Sanctuary(),
+        [UiBuildingType.Stronghold] = (b, s) => new Fortresses(b, s).Stronghold(),
+        [UiBuildingType.Pit] = (b, s) => new GuardianHouses(b, s).Pit(),
+        [UiBuildingType.Watchtower] = (b, s) => new Fortresses(b, s).Watchtower(),
+        [UiBuildingType.BrickMaker] = (b, s) => new Homesteads(b, s).BrickMaker(),
+        [UiBuildingType.Residence] = (b, s) => new Homesteads(b, s).Residence(),
+        [UiBuildingType.Farm] = (b, s) => new Homesteads(b, s).Farm(),
+        [UiBuildingType.Barracks] = (b, s) => new Fortresses(b, s).Barracks(),
+        [UiBuildingType.Storehouse] = (b, s) => new TownHouses(b, s).Storehouse(),
+        [UiBuildingType.Forge] = (b, s) => new Fortresses(b, s).Forge(),
+        [UiBuildingType.Treasury] = (b, s) => new Palaces(b, s).Treasury(),
+        [UiBuildingType.AllianceHall] = (b, s) => new Palaces(b, s).AllianceHall(),
+        [UiBuildingType.Hospital] = (b, s) => new TownHouses(b, s).Hospital(),
+        [UiBuildingType.Marketplace] = (b, s) => new TownHouses(b, s).Marketplace(),
+        [UiBuildingType.Cage] = (b, s) => new GuardianHouses(b, s).Cage(),
+        [UiBuildingType.Library] = (b, s) => new TownHouses(b, s).Library(),
+        [UiBuildingType.Embassy] = (b, s) => new Palaces(b, s).Embassy(),
+    };
+
+    public static IEnumerable<UiBuildingType> Types => s_bodies.Keys;
+
+    public static MeshBuilder Make(UiBuildingType type, int look)
+    {
+        var style = BuildingStyle.Of(type, look);
+        return OnPlot(new((int)type * 7 + look), style, b => s_bodies[type](b, style));
+    }
+
+    /// Half a wall inside a scaffold.
+    public static MeshBuilder Site()
+    {
+        var style = BuildingStyle.Of(UiBuildingType.Residence, 2);
+        return OnPlot(new(3), style, b => new ConstructionSite(b, style).Draw());
+    }
+
+    static MeshBuilder OnPlot(MeshBuilder b, BuildingStyle style, Action<MeshBuilder> body)
+    {
+        Plot(b, style.Look);
+        b.At(0, PLOT, 0, 0, () => body(b), style.Size);
+        b.Bake();
+        return b;
+    }
+
+    /// Paved in the middle and in front of the door, with grass and bushes around.
+    static void Plot(MeshBuilder b, int look)
+    {
+        Paint stone = look == 3 ? Paint.Hex("#F3DDB4") : Paint.Hex("#E6C08A"), old = look == 1 ? Paint.Hex("#D2A76F") : Paint.Hex("#D9AF78"), grass = Paint.Hex("#86AE4C");
+        b.Box(Paint.Hex("#C99C66"), 0, -0.6f, 0, 19.6f, 1, 19.6f, 0.985f, 0.3f);
+        b.Floor((x, z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > 7.6f && MathF.Abs(x) > 2.6f ? grass : b.Random.Next() < 0.3f ? old : stone, 0.45f, 18.6f, 18.6f, 12);
+        foreach (var (x, z) in new[] { (8.4f, 8.4f), (-8.4f, -8.4f), (8.4f, -8.4f) }) b.Bush(x, z, b.Random.Range(0.7f, 1.1f));
+    }
+}

@@ -1,0 +1,28 @@
+using Tarvenor.Ui.Framework.Vocabulary;
+
+namespace Tarvenor.Content.Models.Buildings;
+
+/// What a building is made of: it grows from mud brick over painted sandstone to limestone with gold.
+/// <param name="Look">1 to 3.</param>
+/// <param name="Band">The painted band below the roof tells what kind of building it is.</param>
+/// <param name="Cap">On top of towers.</param>
+readonly record struct BuildingStyle(int Look, float Size, Paint Wall, Paint Foot, Paint Trim, Paint Band, Paint Cap)
+{
+    public const int Looks = 3;
+
+    public static BuildingStyle Of(UiBuildingType type, int look) => look switch
+    {
+        1 => new(1, 0.91f, Paint.Hex("#E6B880"), Paint.Hex("#B27C54"), Paint.Hex("#A9754A"), BandOf(type), Paints.Thatch),
+        2 => new(2, 1, Paint.Hex("#E9C289"), Paint.Hex("#B98860"), Paint.Hex("#F7DAA2"), BandOf(type), BandOf(type)),
+        _ => new(3, 1.09f, Paint.Hex("#F4E6CB"), Paint.Hex("#CDA67C"), Paints.Linen, BandOf(type), Paints.Gold),
+    };
+
+    static Paint BandOf(UiBuildingType type) => type switch
+    {
+        UiBuildingType.TempleOfWar or UiBuildingType.Barracks or UiBuildingType.Stronghold or UiBuildingType.Forge => Paints.Red,
+        UiBuildingType.TempleOfProtection or UiBuildingType.Library or UiBuildingType.Embassy or UiBuildingType.Watchtower => Paints.Blue,
+        UiBuildingType.TempleOfWealth or UiBuildingType.Hospital or UiBuildingType.Farm => Paints.Green,
+        UiBuildingType.Pit or UiBuildingType.Cage or UiBuildingType.AllianceHall => Paints.Purple,
+        _ => Paints.Teal,
+    };
+}

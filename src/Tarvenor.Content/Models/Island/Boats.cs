@@ -1,0 +1,42 @@
+namespace Tarvenor.Content.Models.Island;
+
+/// Boats of the river.
+static class Boats
+{
+    public static MeshBuilder Sailboat()
+    {
+        var b = Hull();
+        b.Beam(Paint.Hex("#7B5233"), new(0, 0.4f, 0.6f), new(0, 8, 0.6f), 0.24f);
+        b.Beam(Paint.Hex("#9A6B40"), new(0, 1.9f, 4), new(0, 10.4f, -2), 0.2f);
+        Vector3 top = new(0, 10.2f, -1.9f), front = new(0, 1.9f, 3.8f), back = new(0.3f, 1.7f, -3.6f);
+        for (int i = 0; i < 3; i++) b.Sheet(i == 1 ? Paints.Cloth : Paints.Linen, false, top, Seam(i), Seam(i + 1));
+        return b;
+
+        // the wind fills the middle of the sail
+        Vector3 Seam(int i) => Vector3.Lerp(front, back, i / 3f) + new Vector3(i is 1 or 2 ? 0.9f : 0, 0, 0);
+    }
+
+    public static MeshBuilder Barge()
+    {
+        var b = Hull();
+        b.Box(Paints.Teal, 0, 0.5f, -0.6f, 1.9f, 1.7f, 2.6f, 0.85f, 0.1f);
+        b.Box(Paint.Hex("#D9A05C"), 0, 0.5f, 2, 1, 0.9f, 1);
+        return b;
+    }
+
+    static MeshBuilder Hull()
+    {
+        var b = new MeshBuilder(3);
+        b.Skin(Paint.Hex("#B6763F"), Ring(-0.5f, 0.6f, 0.3f), Ring(0.7f, 1, 1.5f));
+        b.Skin(Paint.Hex("#F2D08C"), Ring(0.7f, 1, 1.5f), Ring(0.95f, 1.06f, 1.7f));
+        b.Box(Paint.Hex("#8E5B34"), 0, 0.35f, 0, 2.3f, 0.15f, 7);
+        return b;
+
+        // bow and stern rise by `end`
+        static Vector3[] Ring(float y, float wide, float end) =>
+        [
+            new(-1.3f * wide, y, -3), new(0, y + end, -5.2f * wide), new(1.3f * wide, y, -3), new(1.5f * wide, y - 0.1f, 0),
+            new(1.3f * wide, y, 3), new(0, y + end, 5.2f * wide), new(-1.3f * wide, y, 3), new(-1.5f * wide, y - 0.1f, 0),
+        ];
+    }
+}

@@ -1,0 +1,31 @@
+namespace Tarvenor.Content.Models.Island;
+
+/// What is seen far away or high up.
+static class Distance
+{
+    public static MeshBuilder Cloud()
+    {
+        var b = new MeshBuilder(2) { Vary = 0.015f };
+        foreach (var (x, z, r) in new[] { (0f, 0f, 1f), (1.1f, 0.2f, 0.72f), (-1.1f, -0.1f, 0.78f), (2, 0, 0.42f), (-2, 0.1f, 0.5f), (0.5f, 0.6f, 0.7f) })
+            b.Lathe(Paint.Hex("#FFFFFF"), x, -0.1f, z, 9, (r * 0.8f, 0), (r, r * 0.25f), (r * 0.75f, r * 0.62f), (r * 0.3f, r * 0.85f), (0, r * 0.88f));
+        return b;
+    }
+
+    public static MeshBuilder Bird()
+    {
+        var b = new MeshBuilder();
+        foreach (int side in new[] { -1, 1 })
+        {
+            b.Sheet(Paint.Hex("#FFFFFF"), false, new(0, 0, 0.5f), new(0, 0, -0.5f), new(side * 0.9f, 0.45f, -0.1f));
+            b.Sheet(Paint.Hex("#DDE4EE"), false, new(0, 0, -0.3f), new(side * 0.9f, 0.45f, -0.1f), new(side * 1.8f, 0.2f, -0.5f));
+        }
+        return b;
+    }
+
+    public static MeshBuilder FarPyramid()
+    {
+        var b = new MeshBuilder();
+        b.Pyramid(Paint.Hex("#D9A868"), 0, 0, 0, 56, 38);
+        return b;
+    }
+}

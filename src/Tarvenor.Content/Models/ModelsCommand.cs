@@ -1,0 +1,43 @@
+using Tarvenor.CityScene.Environment;
+using Tarvenor.Content.Commands;
+using Tarvenor.Content.Models.Buildings;
+using Tarvenor.Content.Models.Island;
+
+namespace Tarvenor.Content.Models;
+
+/// Builds all meshes of the world, with the shade in their corners.
+public sealed class ModelsCommand : Command
+{
+    public override string Name => "models";
+    public override string Does => "meshes of the city and the land around it";
+    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Engine/Drawing/Meshes/*.cs", "src/Tarvenor.Engine/Assets/MeshFile.cs", "src/Tarvenor.Rules/CitySlots.cs",
+        "src/Tarvenor.Client/CityScene/Environment/SceneryData.cs"];
+
+    public override void Run(Workshop workshop)
+    {
+        var to = workshop.Bundle(ContentLayout.BuiltIn);
+        var models = Environment().Concat(Buildings()).AsParallel().AsOrdered().Select(m => (m.Name, File: MeshFile.Write(m.Make()))).ToList();
+        foreach (var (name, file) in models) to.Add($"models/{name}", AssetType.Mesh, $"{name}.mesh", file);
+        to.Write("scenery.json", DataAsset.Write(Scatter.Make()));
+        to.Add(AssetEntry.With("models/city/scenery", AssetType.Data, "scenery.json", new DataSettings(nameof(SceneryData))));
+        workshop.Note($"{models.Count} meshes, {models.Sum(m => m.File.Length) / 1_000_000f:0.0} MB");
+    }
+
+    static IEnumerable<(string Name, Func<Mesh> Make)> Environment()
+    {
+        (string, Func<MeshBuilder>)[] all =
+        [
+            ("city/terraces", Terraces.Make), ("city/pyramid", GreatPyramid.Make), ("city/harbour", Harbour.Make), ("city/land", Wilds.Land),
+            ("city/palm1", () => Plants.Palm(0)), ("city/palm2", () => Plants.Palm(1)), ("city/palm3", () => Plants.Palm(2)),
+            ("city/bush", Plants.Bush), ("city/rock", Plants.Rock), ("city/reed", Plants.Reed),
+            ("city/sailboat", Boats.Sailboat), ("city/barge", Boats.Barge), ("city/cloud", Distance.Cloud), ("city/bird", Distance.Bird), ("city/far_pyramid", Distance.FarPyramid),
+            ("city/site", BuildingModels.Site),
+        ];
+        return all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))).Append(("city/river", Wilds.River));
+    }
+
+    static IEnumerable<(string Name, Func<Mesh> Make)> Buildings() =>
+        from type in BuildingModels.Types
+        from look in Enumerable.Range(1, BuildingStyle.Looks)
+        select ($"buildings/{type}{look}", (Func<Mesh>)(() => BuildingModels.Make(type, look).ToMesh($"{type}{look}")));
+}
