@@ -1,4 +1,6 @@
 using Tarvenor.CityScene.Environment;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
 using Tarvenor.Rules;
 
 namespace Tarvenor.CityScene;
@@ -10,6 +12,7 @@ sealed class CitySceneBuilder : ISceneBuilder
     public IEnumerable<float> Build(SceneBuild b)
     {
         var root = b.Object("Root");
+        root.Add<SceneUnloadedDispatcher>(d => d.m_sceneName = GameConfig.Scene.Orbit);
         var lit = new Material(Shader.Find("World/Lit")) { Name = "world" };
         new Surroundings(root, lit).Build();
         yield return 0.5f;
