@@ -1,4 +1,9 @@
 namespace Tarvenor.Model.Buildings;
 
 /// The buildings of the player's city.
-public sealed class BuildingsBindings : IComponentMapping;
+public sealed class BuildingsBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<BuildingsServiceChangedSignal, BuildingsModelUpdateCommand>();
+    public void MapModels(Binder binder) => binder.Single<BuildingsModel>();
+    public void MapServices(Binder binder) => binder.Single<IBuildingsService, BuildingsService>();
+}

@@ -1,0 +1,131 @@
+using Tarvenor.Core;
+using Tarvenor.Frame;
+using Tarvenor.Model.Notifications;
+using Tarvenor.Ui.Framework.Converters;
+
+namespace Tarvenor.Model.Buildings;
+
+/// The buildings of the player's city as the server last described them, by id, by slot and by type.
+public sealed class BuildingsModel : TvModel
+{
+    readonly ProtobufDictionary<long, Resp.Building> m_byId;
+    readonly Dictionary<int, Resp.Building> m_bySlot = [];
+    readonly Dictionary<Shr.BuildingType, List<Resp.Building>> m_byType = [];
+    readonly List<Resp.Building> m_changed = [];
+
+    public BuildingsModel() => m_byId = new(this);
+
+    [Inject] public BuildingsModelChangedSignal ChangedSignal { get; set; }
+    [Inject] public BuildingLevelChangedSignal BuildingLevelChangedSignal { get; set; }
+    [Inject] public BuildingStateChangedSignal StateChangedSignal { get; set; }
+    [Inject] public NotificationBuildingProductionSignal ProductionNotificationSignal { get; set; }
+
+    /// Of two buildings on one slot the one further behind in the list stands.
+    public void Initialize(List<Resp.Building> buildings)
+    {
+        Clear();
+        Records.ApplyBackwards(this, buildings, building =>
+        {
+            if (m_byId.ContainsKey(building.buildingId) || m_bySlot.ContainsKey(building.slotId)) Records.ReportDouble(this, $"slot {building.slotId}");
+            else Store(building);
+        });
+        ChangedSignal.Dispatch(buildings, BuildingsModelChangeType.Initialized);
+        UpdateProductionNotification();
+    }
+
+    public void Update(Resp.Building building)
+    {
+        var oldState = Shr.CityBuildingState.CityBuildingState_UNDEFINED;
+        bool isNew = !m_byId.TryGetValue(building.buildingId, out var old), hasOtherLevel = true;
+        if (old != null)
+        {
+            oldState = old.cityBuildingState;
+            hasOtherLevel = old.level != building.level;
+            Forget(old);
+            if (old.slotId != building.slotId) RaiseChanged(old, BuildingsModelChangeType.Removed);
+        }
+        Store(building);
+        RaiseChanged(building, isNew ? BuildingsModelChangeType.Added : BuildingsModelChangeType.Updated);
+        if (oldState != building.cityBuildingState) RaiseState(building.slotId, building, new(oldState, building.cityBuildingState), hasOtherLevel);
+        if (hasOtherLevel) BuildingLevelChangedSignal.Dispatch(building.slotId);
+        UpdateProductionNotification();
+    }
+
+    public bool Remove(long buildingId)
+    {
+        var building = m_byId.Take(buildingId);
+        if (building != null)
+        {
+            Forget(building);
+            RaiseChanged(building, BuildingsModelChangeType.Removed);
+            RaiseState(0, building, new(building.cityBuildingState, Shr.CityBuildingState.CityBuildingState_UNDEFINED), building.level > 0);
+            BuildingLevelChangedSignal.Dispatch(building.slotId);
+            RecycleResponseObject(building);
+        }
+        UpdateProductionNotification();
+        return building != null;
+    }
+
+    public void Clear()
+    {
+        m_byId.Clear();
+        m_bySlot.Clear();
+        m_byType.Clear();
+    }
+
+    public Resp.Building? GetBySlotId(int slotId) => m_bySlot.GetValueOrDefault(slotId);
+
+    /// Shared: who asks must not change it.
+    public List<Resp.Building> GetByType(Shr.BuildingType type)
+    {
+        if (m_byType.TryGetValue(type, out var buildings)) return buildings;
+        return m_byType[type] = [.. m_byId.Values.Where(building => building.buildingType == type)];
+    }
+
+    public Resp.Building? GetFirstByType(Shr.BuildingType type) => GetByType(type) is [var first, ..] ? first : null;
+    public int GetCount(Shr.BuildingType type) => GetByType(type).Count;
+    public int GetHighestLevel(Shr.BuildingType type) => GetByType(type).Select(building => building.level).DefaultIfEmpty().Max();
+    public int GetPalaceLevel() => GetFirstByType(Shr.BuildingType.BuildingType_PALACE)?.level ?? 0;
+    public int GetForgeLevel() => GetFirstByType(Shr.BuildingType.BuildingType_FORGE)?.level ?? 0;
+
+    public int GetNonIdleCount() => m_byId.Values.Count(IsAtWork);
+    public List<int> GetNonIdleSlots() => [.. m_byId.Values.Where(IsAtWork).Select(building => building.slotId)];
+    public List<int> GetIdleSlots() => [.. m_byId.Values.Where(IsIdle).Select(building => building.slotId)];
+
+    /// The slot of the building with the lowest level, -1 without buildings.
+    public int GetLowestLevel() => m_bySlot.Values.MinBy(building => building.level)?.slotId ?? -1;
+
+    static bool IsIdle(Resp.Building building) => building.cityBuildingState == Shr.CityBuildingState.CityBuildingState_IDLE;
+    static bool IsAtWork(Resp.Building building) => !IsIdle(building) && building.levelChange != null;
+
+    void Store(Resp.Building building)
+    {
+        m_byId[building.buildingId] = building;
+        m_bySlot[building.slotId] = building;
+        m_byType.Remove(building.buildingType);
+    }
+
+    /// The message itself stays until its successor comes. Another building may stand on its slot by now.
+    void Forget(Resp.Building building)
+    {
+        if (m_bySlot.GetValueOrDefault(building.slotId)?.buildingId == building.buildingId) m_bySlot.Remove(building.slotId);
+        m_byType.Remove(building.buildingType);
+    }
+
+    void RaiseChanged(Resp.Building building, BuildingsModelChangeType change)
+    {
+        m_changed.Clear();
+        m_changed.Add(building);
+        ChangedSignal.Dispatch(m_changed, change);
+    }
+
+    void RaiseState(int slotId, Resp.Building building, CityStateChange change, bool hasOtherLevel) =>
+        StateChangedSignal.Dispatch(slotId, UiEnumHelper.Convert(building.buildingType), change, hasOtherLevel);
+
+    /// One reminder at most: of the first building that is being worked on. Any other building takes an old reminder back.
+    void UpdateProductionNotification()
+    {
+        var building = m_byId.Values.FirstOrDefault(b => b.levelChange?.doneAt >= 1) ?? m_byId.Values.LastOrDefault();
+        if (building != null) ProductionNotificationSignal.Dispatch(building);
+    }
+}
