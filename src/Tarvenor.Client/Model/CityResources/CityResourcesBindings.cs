@@ -1,4 +1,9 @@
 namespace Tarvenor.Model.CityResources;
 
-/// The city's stocks.
-public sealed class CityResourcesBindings : IComponentMapping;
+/// Gold, bricks, food and everything else that the city has in store.
+public sealed class CityResourcesBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<ResponseCityResourcesChangedSignal, CityResourcesChangedCommand>();
+    public void MapModels(Binder binder) => binder.Single<CityResourcesModel>();
+    public void MapServices(Binder binder) => binder.Single<ICityResourcesService, CityResourcesService>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.ResourcePurchases;
 
-/// Buying what is missing.
-public sealed class ResourcePurchaseBindings : IComponentMapping;
+/// Resources bought for the premium currency.
+public sealed class ResourcePurchaseBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<IResourcePurchaseService, ResourcePurchaseService>();
+}

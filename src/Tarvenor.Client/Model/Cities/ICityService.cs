@@ -1,0 +1,11 @@
+using Tarvenor.Net;
+
+namespace Tarvenor.Model.Cities;
+
+/// The shield over the city, and short facts about cities of others.
+public interface ICityService : IService
+{
+    Promise<Resp.MapCity> ActivateShield();
+    Promise<Resp.MapCity> DeactivateShield();
+    Promise<Resp.MinimalCityInfo> MinimalCityInfoRequest(long playerId);
+}

@@ -1,0 +1,13 @@
+using Tarvenor.Frame.ServerTime;
+
+namespace Tarvenor.Model.Cities;
+
+/// Takes in the player's city.
+public sealed class PlayerCityUpdatedCommand : Command
+{
+    [Inject] public Resp.City City { get; set; }
+    [Inject] public PlayerCityModel PlayerCityModel { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+
+    public override void Execute() => PlayerCityModel.Update(City, ServerTimeModel.CurrentTime);
+}

@@ -1,0 +1,12 @@
+using Tarvenor.Model.ThroneWars;
+
+namespace Tarvenor.Model.Players;
+
+/// Hands on who bears which title.
+public sealed class AssignedPlayerTitleListReceivedCommand : Command
+{
+    [Inject] public Resp.PlayerTitleList PlayerTitleList { get; set; }
+    [Inject] public ThroneWarsModel ThroneWarsModel { get; set; }
+
+    public override void Execute() => ThroneWarsModel.SetAssignedPlayerTitles(PlayerTitleList.isEmpty ? new() : PlayerTitleList);
+}
