@@ -15,6 +15,12 @@ public static class Records
         for (int i = records.Count - 1; i >= 0; i--) Apply(owner, records[i], apply);
     }
 
+    /// Of two records with one key the first one stays, and the other one is reported.
+    public static void AddOnce<TKey, TValue>(object owner, Dictionary<TKey, TValue> table, TKey key, TValue value) where TKey : notnull
+    {
+        if (!table.TryAdd(key, value)) ReportDouble(owner, key);
+    }
+
     /// Two records claim one key; the later one is left out.
     public static void ReportDouble(object owner, object key) =>
         EngineLog.Report(new InvalidDataException($"DoubledEntry: {owner.GetType().Name} has {key} already"), owner);

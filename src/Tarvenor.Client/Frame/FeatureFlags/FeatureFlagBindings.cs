@@ -1,4 +1,9 @@
 namespace Tarvenor.Frame.FeatureFlags;
 
 /// Features that the server switches.
-public sealed class FeatureFlagBindings : IComponentMapping;
+public sealed class FeatureFlagBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<FeatureFlagNotificatonReceivedSignal, UpdateFeatureFlagModelCommand>();
+    public void MapModels(Binder binder) => binder.Single<FeatureFlagModel>();
+    public void MapServices(Binder binder) => binder.Single<IFeatureFlagService, FeatureFlagService>();
+}

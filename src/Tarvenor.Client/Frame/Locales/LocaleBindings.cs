@@ -4,4 +4,5 @@ namespace Tarvenor.Frame.Locales;
 public sealed class LocaleBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<LoadLanguageSignal, LoadLanguageCommand>();
+    public void MapServices(Binder binder) => binder.Single<ILocaleService, LocaleService>();
 }

@@ -1,22 +1,13 @@
 using Tarvenor.Frame.Application;
-using Tarvenor.Frame.Logins;
-using Tarvenor.Frame.Logouts;
-using Tarvenor.Frame.Prefs;
-using Tarvenor.Frame.ServerTime;
+using Tarvenor.Frame.FeatureFlags;
+using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Frame.StartupData;
 
 /// Gives each part of the player's state to the model that owns it. The order counts: models read each other meanwhile.
-public sealed class DynamicStartupDataReceivedCommand : Command
+/// It runs after each login, and whenever the client has lost track. What a model held before is replaced.
+public sealed partial class DynamicStartupDataReceivedCommand : Command
 {
-    [Inject] public Resp.DynamicStartupData Data { get; set; }
-    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
-    [Inject] public StartupDataModel StartupDataModel { get; set; }
-    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
-    [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
-    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
-    [Inject] public LoginCompletedSignal LoginCompletedSignal { get; set; }
-
     public override void Execute()
     {
         if (HasOtherStaticData())
@@ -24,10 +15,15 @@ public sealed class DynamicStartupDataReceivedCommand : Command
             LogoutPlayerSignal.Dispatch();
             return;
         }
-        ServerTimeModel.Init(Data.serverTime);
+        FillWorld();
+        FillCity();
+        FillPlayer();
+        FillPowers();
+        FillRelations();
+        FillTutorial();
+        FillRewards();
         ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.StartupData);
-        TvPlayerPrefs.ResetPausedServerTime();
-        StartupDataModel.FailedGetDynamicDataAttempts = 0;
+        EndLogin();
         LoginCompletedSignal.Dispatch();
     }
 
@@ -36,5 +32,96 @@ public sealed class DynamicStartupDataReceivedCommand : Command
     {
         string loaded = StartupDataModel.LoadedHash.Length > 0 ? StartupDataModel.LoadedHash : TvPlayerPrefs.StartupDataHash;
         return Data.staticDataHash.Length > 0 && Data.staticDataHash != loaded;
+    }
+
+    void FillWorld()
+    {
+        ServerTimeModel.Init(Data.serverTime);
+        FeatureFlagModel.Initialize(Data.featureFlags);
+        CurrentWorldModel.Initialize(Data.serverInfo ?? new());
+    }
+
+    void FillCity()
+    {
+        BuildingsModel.Initialize(Data.building);
+        CityResourcesModel.Initialize(Data.resource);
+        TroopDataModel.Initialize(Data.cityTroops);
+    }
+
+    void FillPlayer()
+    {
+        int? oldPlayer = PlayerModel.PlayerInfo?.id;
+        PlayerModel.Initialize(Data.playerInfo ?? new(), Data.vipLevelUp);
+        if (oldPlayer != PlayerModel.PlayerInfo!.id)
+        {
+            ReportModel.Reset();
+            MessageModel.Reset();
+        }
+        ReportModel.SetUnreadCount(Data.reportCount?.countUnread ?? 0, Data.reportCount?.countRead ?? 0);
+        MessageModel.SetUnreadCount(Data.messageCount?.countUnread ?? 0, Data.messageCount?.countRead ?? 0);
+        PlayerCityModel.Initialize(Data.city ?? new(), Data.serverTime);
+    }
+
+    void FillPowers()
+    {
+        ModifierDataModel.Initialize(Data.modifiers);
+        CeremoniesModel.Initialize(Data.ceremony);
+        DivinePowersModel.Initialize(Data.activeDivinePowers, Data.activeAllianceDivinePowers, StartupDataModel, Data.allianceDivinePowerDonationCooldown);
+        GuardiansModel.Initialize(Data.guardian, Data.capturedGuardians);
+        if (!TvPlayerPrefs.AlreadyRated) TvPlayerPrefs.RatingGuardianCount = Data.guardian.Count;
+        ItemsModel.Initialize(Data.inventoryItem);
+    }
+
+    void FillRelations()
+    {
+        var player = PlayerModel.PlayerInfo!;
+        HelpRequestsModel.Initialize(Data.ownHelpRequests, Data.openHelpRequests);
+        ExtendedMarchModel.Initialize(Data.ownMarches);
+        IncomingReportsModel.Initialize(Data.incomingReports);
+        VisitorModel.Initialize(Data.visitor);
+        MissionsModel.Initialize(Data.missions);
+        AlliancesDataModel.Initialize(
+            Data.allianceRank, Data.openInvitationsCount?.count ?? 0, player.id, player.alliance?.id ?? -1, Data.allianceDivinePowerDonationLeaderBoardReward);
+        AllianceGiftsDataModel.Initialize(Data.allianceGifts, Data.expiredAllianceGifts);
+        ContinuousEventsModel.Initialize(Data.events);
+    }
+
+    void FillTutorial()
+    {
+        var status = PlayerModel.PlayerInfo!.tutorialStatus;
+        if (status != Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED) TutorialModel.Initialize(Data.tutorialState);
+        if (status != Shr.PlayerTutorialStatus.PlayerTutorialStatus_ONBOARDING) NotificationsManager.EnableService();
+    }
+
+    void FillRewards()
+    {
+        StatsModel.Initialize(Data.stats);
+        RallyModel.Initialize(Data.rallyCount?.count ?? 0, Data.rallies);
+        DailyLoginModel.UpdateNextRewardClaimableAt(Data.nextDailyRewardClaimableAt);
+        VipDailyLoginModel.UpdateNextRewardClaimableAt(Data.nextVipDailyRewardClaimableAt);
+        TasksModel.Initialize(Data.taskQueues);
+        IngameSalesModel.OnLoggedIn();
+        TargetedOfferModel.Initialize(Data.targetedOffers);
+        AllianceItemsModel.Initialize(Data.allianceInventoryItems);
+        ScheduledEventModel.Initialize(Data.scheduledEvents);
+        DailyRewardsModel.Initialize(Data.dailyPlayerActivityDynamicData);
+    }
+
+    void EndLogin()
+    {
+        PlayerCityModel.UpdateBurnUntilOverride(Data.serverTime, TvPlayerPrefs.PausedServerTime, StartupDataModel.GetCityBurnedDuration());
+        TvPlayerPrefs.ResetPausedServerTime();
+        SystemMessageService.Count();
+        WorldSelectionModel.SetCurrentWorld(Data.serverInfo ?? new());
+        StartupDataModel.FailedGetDynamicDataAttempts = 0;
+        TellLanguage(LocalizationData.Instance.GetLocale().ToString());
+        GuardianGearDataModel.UpdateCraftingProgress(Data.guardianGearCraftingProgress);
+        GuardianGearDataModel.InitializeOnStartupWithEquippedGear(Data.equippedGuardianGear);
+    }
+
+    void TellLanguage(string locale)
+    {
+        if (Data.locale != locale && FeatureFlagModel.IsFeatureActive(FeatureFlags.FeatureFlags.LANGUAGE_SWITCH))
+            LocaleService.SwitchLocale(PlayerModel.PlayerInfo!.id, locale);
     }
 }

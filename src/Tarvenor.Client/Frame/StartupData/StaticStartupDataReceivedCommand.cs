@@ -1,3 +1,8 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.DailyLogins;
+using Tarvenor.Model.Gear;
+using Tarvenor.Model.ThroneWars;
+
 namespace Tarvenor.Frame.StartupData;
 
 /// Fills the models that live on the game definitions.
@@ -5,6 +10,18 @@ public sealed class StaticStartupDataReceivedCommand : Command
 {
     [Inject] public Resp.StaticStartupDataWithHash Received { get; set; }
     [Inject] public StartupDataModel StartupDataModel { get; set; }
+    [Inject] public DailyLoginModel DailyLoginModel { get; set; }
+    [Inject] public AllianceBuildingsModel AllianceBuildingsModel { get; set; }
+    [Inject] public GuardianGearDataModel GuardianGearDataModel { get; set; }
+    [Inject] public ThroneWarsModel ThroneWarsModel { get; set; }
 
-    public override void Execute() => StartupDataModel.Initialize(Received.data ?? new(), Received.hash);
+    public override void Execute()
+    {
+        var data = Received.data ?? new();
+        StartupDataModel.Initialize(data, Received.hash);
+        DailyLoginModel.Initialize(data.dailyLoginRewards);
+        AllianceBuildingsModel.Initialize(data.allianceBuildings, data.allianceBuildingLevels);
+        GuardianGearDataModel.InitializeStaticData(data.guardianGearDefinitions, data.guardianGearInventoryCap, data.guardianGearSlotUnlockLevels);
+        ThroneWarsModel.Initialize(data.playerTitles, data.throneWarsLocations);
+    }
 }

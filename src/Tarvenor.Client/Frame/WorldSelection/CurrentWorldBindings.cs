@@ -1,4 +1,7 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The world that is played.
-public sealed class CurrentWorldBindings : IComponentMapping;
+/// The world in which the player is.
+public sealed class CurrentWorldBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<CurrentWorldModel>();
+}

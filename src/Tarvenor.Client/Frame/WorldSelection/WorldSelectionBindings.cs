@@ -1,4 +1,14 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The choice among worlds.
-public sealed class WorldSelectionBindings : IComponentMapping;
+/// The worlds among which the player can choose.
+public sealed class WorldSelectionBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<ResponseRegisteredWorldsSignal, WorldSelectionRegisteredWorldsReceivedCommand>();
+        commands.Bind<ResponseAvailableWorldsSignal, WorldSelectionAvailableWorldsReceivedCommand>();
+    }
+
+    public void MapModels(Binder binder) => binder.Single<WorldSelectionModel>();
+    public void MapServices(Binder binder) => binder.Single<IWorldSelectionService, WorldSelectionService>();
+}

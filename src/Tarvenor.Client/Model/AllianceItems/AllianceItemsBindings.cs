@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.AllianceItems;
 
-/// The alliance's shop.
-public sealed class AllianceItemsBindings : IComponentMapping;
+/// The shop of the alliance.
+public sealed class AllianceItemsBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<AllianceItemsModel>();
+    public void MapServices(Binder binder) => binder.Single<IAllianceShopService, AllianceShopService>();
+}

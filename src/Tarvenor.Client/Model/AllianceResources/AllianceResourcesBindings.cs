@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.AllianceResources;
 
-/// The alliance's stocks.
-public sealed class AllianceResourcesBindings : IComponentMapping;
+/// The stocks of the alliance.
+public sealed class AllianceResourcesBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<IAllianceResourcesService, AllianceResourcesService>();
+}

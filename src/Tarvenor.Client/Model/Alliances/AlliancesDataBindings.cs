@@ -1,4 +1,13 @@
 namespace Tarvenor.Model.Alliances;
 
-/// Alliances, their members and requests.
-public sealed class AlliancesDataBindings : IComponentMapping;
+/// Alliances and their members.
+public sealed class AlliancesDataBindings : IComponentMapping
+{
+    public void MapModels(Binder binder)
+    {
+        binder.Single<AlliancesDataModel>();
+        binder.Single<AllianceGiftsDataModel>();
+    }
+
+    public void MapServices(Binder binder) => binder.Single<IAlliancesService, AlliancesService>();
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Ceremonies;
 
-/// The ceremonies of the sanctuary.
-public sealed class CeremoniesBindings : IComponentMapping;
+/// Ceremonies that bring worship.
+public sealed class CeremoniesBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<CeremoniesModel>();
+    public void MapServices(Binder binder) => binder.Single<ICeremoniesService, CeremoniesService>();
+}

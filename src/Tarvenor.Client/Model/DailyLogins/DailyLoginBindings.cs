@@ -1,4 +1,9 @@
 namespace Tarvenor.Model.DailyLogins;
 
-/// Rewards for coming back each day.
-public sealed class DailyLoginBindings : IComponentMapping;
+/// Rewards for logging in each day.
+public sealed class DailyLoginBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<DailyLoginDataReceivedSignal, DailyLoginDataReceivedCommand>();
+    public void MapModels(Binder binder) => binder.Single<DailyLoginModel>();
+    public void MapServices(Binder binder) => binder.Single<IDailyLoginService, DailyLoginService>();
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.DailyRewards;
 
-/// Rewards for the day's deeds.
-public sealed class DailyRewardsBindings : IComponentMapping;
+/// Tasks and rewards of each day.
+public sealed class DailyRewardsBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<DailyRewardsModel>();
+    public void MapServices(Binder binder) => binder.Single<IDailyRewardsService, DailyRewardsService>();
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.DivinePowers;
 
-/// Researched powers.
-public sealed class DivinePowersBindings : IComponentMapping;
+/// Research in the temples.
+public sealed class DivinePowersBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<DivinePowersModel>();
+    public void MapServices(Binder binder) => binder.Single<IDivinePowersService, DivinePowersService>();
+}

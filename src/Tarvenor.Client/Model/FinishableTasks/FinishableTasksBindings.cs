@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.FinishableTasks;
 
-/// Works that can be finished free of charge.
-public sealed class FinishableTasksBindings : IComponentMapping;
+/// Work that may be finished for nothing.
+public sealed class FinishableTasksBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<FinishableTasksComponent>();
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Gear;
 
-/// Gear of guardians, and its making.
-public sealed class GuardianGearBindings : IComponentMapping;
+/// The gear of the guardians.
+public sealed class GuardianGearBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<GuardianGearDataModel>();
+    public void MapServices(Binder binder) => binder.Single<IGuardianGearService, GuardianGearService>();
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Guardians;
 
-/// The player's guardians and captives.
-public sealed class GuardiansBindings : IComponentMapping;
+/// Guardians of the player, and captured ones.
+public sealed class GuardiansBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<GuardiansModel>();
+    public void MapServices(Binder binder) => binder.Single<IGuardiansService, GuardiansService>();
+}

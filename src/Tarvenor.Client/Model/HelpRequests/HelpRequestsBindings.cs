@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.HelpRequests;
 
-/// Help among allies.
-public sealed class HelpRequestsBindings : IComponentMapping;
+/// Help among members of an alliance.
+public sealed class HelpRequestsBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<HelpRequestsModel>();
+    public void MapServices(Binder binder) => binder.Single<IHelpRequestsService, HelpRequestsService>();
+}

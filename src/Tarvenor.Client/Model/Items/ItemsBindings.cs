@@ -1,4 +1,9 @@
 namespace Tarvenor.Model.Items;
 
-/// The inventory.
-public sealed class ItemsBindings : IComponentMapping;
+/// The player's items.
+public sealed class ItemsBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<ItemsServiceResponseSignal, ItemsModelUpdateCommand>();
+    public void MapModels(Binder binder) => binder.Single<ItemsModel>();
+    public void MapServices(Binder binder) => binder.Single<IItemsService, ItemsService>();
+}

@@ -1,4 +1,9 @@
 namespace Tarvenor.Model.Missions;
 
-/// Missions and their rewards.
-public sealed class MissionsBindings : IComponentMapping;
+/// Missions and what they bring.
+public sealed class MissionsBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<MissionsResponseSignal, MissionsResponseCommand>();
+    public void MapModels(Binder binder) => binder.Single<MissionsModel>();
+    public void MapServices(Binder binder) => binder.Single<IMissionsService, MissionsService>();
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Bonuses of all sources.
-public sealed class ModifierDataBindings : IComponentMapping;
+/// Bonuses and penalties.
+public sealed class ModifierDataBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<ModifierDataModel>();
+    public void MapServices(Binder binder) => binder.Single<IModifierDataService, ModifierDataService>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.Notifications;
 
-/// Notices that the game shows by itself.
-public sealed class NotificationBindings : IComponentMapping;
+/// What the game tells the player, inside and outside the game.
+public sealed class NotificationBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<NotificationsManager>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.Payments;
 
-/// The shop's products.
-public sealed class PaymentBindings : IComponentMapping;
+/// The shop.
+public sealed class PaymentBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<ITvPaymentService, TvPaymentService>();
+}

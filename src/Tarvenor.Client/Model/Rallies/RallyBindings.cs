@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Rallies;
 
-/// Marches that allies begin together.
-public sealed class RallyBindings : IComponentMapping;
+/// Rallies of the alliance.
+public sealed class RallyBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<RallyModel>();
+    public void MapServices(Binder binder) => binder.Single<IRallyService, RallyService>();
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Reports;
 
-/// Reports of battles, spies and marches.
-public sealed class ReportBindings : IComponentMapping;
+/// Reports of battles, spies and other deeds.
+public sealed class ReportBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<ReportModel>();
+    public void MapServices(Binder binder) => binder.Single<IReportService, ReportService>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.SystemMails;
 
-/// Mails of the game itself.
-public sealed class SystemMessageBindings : IComponentMapping;
+/// Mails of the system.
+public sealed class SystemMessageBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<ISystemMessageService, SystemMessageService>();
+}

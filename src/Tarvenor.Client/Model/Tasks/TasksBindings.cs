@@ -1,4 +1,9 @@
 namespace Tarvenor.Model.Tasks;
 
-/// Queues for building, training and research.
-public sealed class TasksBindings : IComponentMapping;
+/// Queues of work in the city.
+public sealed class TasksBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<TasksServiceChangedSignal, TasksModelUpdateCommand>();
+    public void MapModels(Binder binder) => binder.Single<TasksModel>();
+    public void MapServices(Binder binder) => binder.Single<ITasksService, TasksService>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.Teleports;
 
 /// Moving the city.
-public sealed class TeleportBindings : IComponentMapping;
+public sealed class TeleportBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<ITeleportService, TeleportService>();
+}

@@ -1,4 +1,9 @@
 namespace Tarvenor.Model.TestGroups;
 
-/// Test groups of the player.
-public sealed class CohortiaBindings : IComponentMapping;
+/// Tests that show some players something else than others.
+public sealed class CohortiaBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<CohortiaTestsReceivedSignal, UpdateCohortiaModelCommand>();
+    public void MapModels(Binder binder) => binder.Single<CohortiaModel>();
+    public void MapServices(Binder binder) => binder.Single<ICohortiaService, CohortiaService>();
+}

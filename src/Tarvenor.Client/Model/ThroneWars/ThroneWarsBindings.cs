@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.ThroneWars;
 
-/// The fight for the throne.
-public sealed class ThroneWarsBindings : IComponentMapping;
+/// The throne wars.
+public sealed class ThroneWarsBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<ThroneWarsModel>();
+}

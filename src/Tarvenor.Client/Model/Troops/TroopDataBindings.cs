@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Troops;
 
-/// Troops, their training and healing.
-public sealed class TroopDataBindings : IComponentMapping;
+/// Troops and fortifications of the player.
+public sealed class TroopDataBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<TroopDataModel>();
+    public void MapServices(Binder binder) => binder.Single<ITroopService, TroopService>();
+}

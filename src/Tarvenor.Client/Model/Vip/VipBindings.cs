@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Vip;
 
-/// Privileges and their levels.
-public sealed class VipBindings : IComponentMapping;
+/// VIP levels and what they bring.
+public sealed class VipBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<VipDailyLoginDataReceivedSignal, VipDailyLoginDataReceivedCommand>();
+    public void MapModels(Binder binder) => binder.Single<VipDailyLoginModel>();
+}

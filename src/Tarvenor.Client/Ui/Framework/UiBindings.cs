@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Logins;
 
@@ -13,6 +14,7 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<IUiSelectionModel, UiSelectionModel>();
         binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
         binder.Single<IUiLogicData, UiLogicData>();
+        binder.Single<UiStateModel>();
     }
 
     public void MapViews(MediationBinder views) => views.Bind<UiLogin, UiLoginMediator>();

@@ -1,0 +1,16 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+
+namespace Tarvenor.Frame.Locales;
+
+/// Tells the server which language the player reads.
+public sealed class LocaleService : TvService, ILocaleService
+{
+    public override string ServiceName => "locale";
+    public override IReadOnlyList<Type> AssociatedResponses => [];
+
+    /// The server knows the player by his session.
+    public Promise SwitchLocale(int playerId, string locale) => SendRequest("switch", new Req.LocaleChange { locale = locale });
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url) => ResolvePromise();
+}

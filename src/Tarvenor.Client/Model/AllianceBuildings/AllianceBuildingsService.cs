@@ -1,0 +1,17 @@
+namespace Tarvenor.Model.AllianceBuildings;
+
+/// Asks for buildings of alliances.
+public sealed class AllianceBuildingsService() : ComingService(
+    "alliance/building", typeof(Resp.AllianceBuildingInfoList), typeof(Resp.AllianceBuildingInfo), typeof(Resp.AllianceBuildingMarches)),
+    IAllianceBuildingsService
+{
+    readonly Req.Placeable m_request = new();
+
+    public Promise GetAllBuildings() => SendRequest("list");
+
+    public Promise GetBuildingInfo(long allianceBuildingId)
+    {
+        m_request.id = allianceBuildingId;
+        return SendRequest("info", m_request);
+    }
+}

@@ -1,0 +1,25 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Model.Alliances;
+
+/// Gifts that members got for each other.
+public sealed class AllianceGiftsDataModel : TvModel
+{
+    [Inject] public AllianceGiftsDataModelChangedSignal AllianceGiftsDataModelChangedSignal { get; set; }
+
+    public int ClaimableGiftsCount { get; private set; }
+    public int ExpiredGiftsCount { get; private set; }
+
+    public void Initialize(int claimableGifts, int expiredGiftsCount)
+    {
+        ClaimableGiftsCount = claimableGifts;
+        ExpiredGiftsCount = expiredGiftsCount;
+        AllianceGiftsDataModelChangedSignal.Dispatch();
+    }
+
+    public void Reset(bool dispatchEvent)
+    {
+        ClaimableGiftsCount = ExpiredGiftsCount = 0;
+        if (dispatchEvent) AllianceGiftsDataModelChangedSignal.Dispatch();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Asks about alliances.
+public sealed class AlliancesService() : ComingService(
+    "alliance",
+    typeof(Shr.AllianceInfo), typeof(Resp.AllianceDetail), typeof(Shr.AllianceList), typeof(Resp.AllianceMemberList),
+    typeof(Resp.AllianceGifts), typeof(Resp.AllianceGiftReward), typeof(Resp.AllianceGift), typeof(Resp.AllianceGiftCount),
+    typeof(Shr.InviteRequests), typeof(Shr.InviteRequest), typeof(Resp.AllianceMembershipStatus),
+    typeof(Resp.ActiveAllianceDivinePower), typeof(Resp.ActiveAllianceDivinePowerList),
+    typeof(Resp.AllianceDivinePowerDonationLeaderBoard), typeof(Resp.AllianceDivinePowerDonationLeaderBoardHistory),
+    typeof(Resp.AllianceDivinePowerDonationLeaderBoardReward), typeof(Resp.AllianceDivinePowerDonationLeaderBoardPlayerData),
+    typeof(Resp.AllianceDivinePowerDonationLeaderBoardUnboxingRewards), typeof(Resp.AllianceJoinRewards)), IAlliancesService
+{
+    public Promise EditLanguage(string languageFlag) => SendRequest("management/edit_language_flag", new Req.LanguageFlag { languageFlag = languageFlag });
+    public Promise<Resp.AllianceDetail> Detail(int allianceId) => SendRequest<Resp.AllianceDetail>("detail", new Req.Alliance { id = allianceId });
+}

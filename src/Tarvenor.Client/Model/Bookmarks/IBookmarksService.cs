@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Bookmarks;
+
+/// Keeps places of the map.
+public interface IBookmarksService;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Ceremonies;
+
+/// Holds ceremonies and claims their worship.
+public interface ICeremoniesService;

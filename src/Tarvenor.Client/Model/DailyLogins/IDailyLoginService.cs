@@ -1,0 +1,9 @@
+namespace Tarvenor.Model.DailyLogins;
+
+/// Rewards for logins, and those for VIPs.
+public interface IDailyLoginService
+{
+    Promise<Resp.DailyLogin> Status();
+    Promise<Resp.DailyLogin> Claim(int day);
+    Promise<Resp.DailyLogin> VipStatus();
+}

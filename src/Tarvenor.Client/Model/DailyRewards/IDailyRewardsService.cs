@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.DailyRewards;
+
+/// Claims daily rewards.
+public interface IDailyRewardsService;

@@ -1,0 +1,9 @@
+namespace Tarvenor.Model.DivinePowers;
+
+/// Researches divine powers. A cost above 0 offers the premium currency for having it done at once.
+public interface IDivinePowersService
+{
+    Promise Upgrade(string id, UiDivinePowerGroup group, int targetLevel, int ankhsCosts);
+    Promise Activate(string id, UiDivinePowerGroup group, int ankhsCosts);
+    Promise Cancel(string id, UiDivinePowerGroup group, int targetLevel);
+}

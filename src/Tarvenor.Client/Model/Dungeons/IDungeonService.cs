@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Dungeons;
+
+/// Asks for facts about dungeons.
+public interface IDungeonService;

@@ -1,0 +1,5 @@
+namespace Tarvenor.Model.Gear;
+
+/// Hears of gear.
+public sealed class GuardianGearService() : ComingService(
+    "guardians/gear", typeof(Resp.GuardianGearList), typeof(Resp.CraftingProgressItemList), typeof(Resp.GuardianGear), typeof(Resp.ClaimedGuardianGear)), IGuardianGearService;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Gear;
+
+/// Forges gear and puts it on guardians.
+public interface IGuardianGearService;

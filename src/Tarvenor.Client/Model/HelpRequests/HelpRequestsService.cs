@@ -1,0 +1,5 @@
+namespace Tarvenor.Model.HelpRequests;
+
+/// Hears of requests for help.
+public sealed class HelpRequestsService() : ComingService(
+    "helprequests", typeof(Resp.HelpRequestList), typeof(Resp.HelpRequestListOwn), typeof(Resp.HelpRequest)), IHelpRequestsService;

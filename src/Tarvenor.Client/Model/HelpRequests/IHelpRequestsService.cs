@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.HelpRequests;
+
+/// Members of an alliance help each other.
+public interface IHelpRequestsService;

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.IngameSales;
+
+/// Takes in the offers of the bazaar.
+public sealed class IngameSalesListResponseReceivedCommand : Command
+{
+    [Inject] public Resp.ItemDiscountList Offers { get; set; }
+    [Inject] public IngameSalesModel IngameSalesModel { get; set; }
+
+    public override void Execute() => IngameSalesModel.Update(Offers);
+}

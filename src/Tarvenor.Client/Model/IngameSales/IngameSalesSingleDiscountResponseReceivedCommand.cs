@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.IngameSales;
+
+/// Takes in one offer of the bazaar.
+public sealed class IngameSalesSingleDiscountResponseReceivedCommand : Command
+{
+    [Inject] public Resp.ItemDiscount Offer { get; set; }
+    [Inject] public IngameSalesModel IngameSalesModel { get; set; }
+
+    public override void Execute() => IngameSalesModel.Update(Offer);
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Core;
+
+namespace Tarvenor.Model.Items;
+
+/// Buys and uses items. An entry is named by its own id, a type of item by the text.
+public interface IItemsService
+{
+    Promise<Resp.InventoryItem> Use(long id, string? targetId, Req.ItemTargetType targetType, int amount);
+    Promise<Resp.InventoryItem> Use(long id, IntVector2 targetPos);
+    Promise<Resp.InventoryItem> Buy(string typeId, bool useDiscount);
+    /// Buys and uses in one step.
+    Promise Consume(string typeId, string? targetId, Req.ItemTargetType targetType, int amount, bool useDiscount);
+    Promise Consume(string typeId, IntVector2 targetPos, bool useDiscount);
+    Promise<Resp.ItemDiscountList> RequestIngameSales();
+}

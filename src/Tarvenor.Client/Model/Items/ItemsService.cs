@@ -1,0 +1,123 @@
+using Tarvenor.Core;
+using Tarvenor.Frame.Services;
+using Tarvenor.Model.IngameSales;
+using Tarvenor.Net;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Model.Items;
+
+/// Buys and uses items, and takes in what the player has, what was in his chests, and what the bazaar offers.
+public sealed class ItemsService : TvService, IItemsService
+{
+    const int TELEPORT_ERROR_GROUP = 5;
+    const int TELEPORT_FAILED = 19;
+    const int TELEPORT_CITY_FAILED = 31;
+
+    static readonly Type[] s_associatedResponses =
+        [typeof(Resp.InventoryItem), typeof(Resp.ChestRewards), typeof(Resp.ItemDiscountList), typeof(Resp.ItemDiscount), typeof(Resp.ItemDiscountListRefresh)];
+
+    readonly Req.ItemUse m_itemUse = new();
+    readonly Req.ItemBuy m_itemBuy = new();
+    readonly Req.ItemConsume m_itemConsume = new();
+    readonly Req.ItemTarget m_itemTarget = new();
+    readonly Shr.Coordinates m_coordinates = new();
+
+    public ItemsService() => AllowedConcurrentMethods = ["consume", "use"];
+
+    [Inject] public ItemsServiceResponseSignal ItemResponseSignal { get; set; }
+    [Inject] public ItemsServiceChestUnboxSignal ItemsServiceChestUnboxSignal { get; set; }
+    [Inject] public MapDataTeleportFailedSignal TeleportFailedSignal { get; set; }
+    [Inject] public IngameSalesListResponseReceivedSignal IngameSalesListResponseReceivedSignal { get; set; }
+    [Inject] public IngameSalesSingleDiscountResponseReceivedSignal IngameSalesSingleDiscountResponseReceivedSignal { get; set; }
+    [Inject] public IngameSalesRefreshResponseReceivedSignal IngameSalesRefreshResponseReceivedSignal { get; set; }
+
+    public override string ServiceName => "items";
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public Promise<Resp.InventoryItem> Use(long id, string? targetId, Req.ItemTargetType targetType, int amount) => Use(id, Target(targetId, targetType), amount);
+    public Promise<Resp.InventoryItem> Use(long id, IntVector2 targetPos) => Use(id, Target(targetPos), 1);
+
+    public Promise<Resp.InventoryItem> Buy(string typeId, bool useDiscount)
+    {
+        m_itemBuy.itemId = typeId;
+        m_itemBuy.discount = useDiscount;
+        return SendRequest<Resp.InventoryItem>("buy", m_itemBuy);
+    }
+
+    public Promise Consume(string typeId, string? targetId, Req.ItemTargetType targetType, int amount, bool useDiscount) =>
+        Consume(typeId, Target(targetId, targetType), amount, useDiscount);
+    public Promise Consume(string typeId, IntVector2 targetPos, bool useDiscount) => Consume(typeId, Target(targetPos), 1, useDiscount);
+
+    public Promise<Resp.ItemDiscountList> RequestIngameSales() => SendRequest<Resp.ItemDiscountList>("discounts");
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        switch (response)
+        {
+            case Resp.InventoryItem item:
+                ItemResponseSignal.Dispatch(item, action);
+                ResolvePromise(item);
+                break;
+            case Resp.ChestRewards rewards:
+                ItemsServiceChestUnboxSignal.Dispatch(rewards, action);
+                ResolvePromise(rewards);
+                break;
+            case Resp.ItemDiscountList offers:
+                IngameSalesListResponseReceivedSignal.Dispatch(offers);
+                ResolvePromise(offers);
+                break;
+            case Resp.ItemDiscount offer:
+                IngameSalesSingleDiscountResponseReceivedSignal.Dispatch(offer);
+                ResolvePromise(offer);
+                break;
+            case Resp.ItemDiscountListRefresh refresh:
+                IngameSalesRefreshResponseReceivedSignal.Dispatch();
+                ResolvePromise(refresh);
+                break;
+        }
+    }
+
+    /// The player reads of it all the same.
+    protected override bool HandleError(Resp.GameError error)
+    {
+        if (error.errorGroup == TELEPORT_ERROR_GROUP && error.errorCode is TELEPORT_FAILED or TELEPORT_CITY_FAILED) TeleportFailedSignal.Dispatch();
+        return false;
+    }
+
+    Promise<Resp.InventoryItem> Use(long id, Req.ItemTarget? target, int amount)
+    {
+        m_itemUse.id = id;
+        m_itemUse.target = target;
+        m_itemUse.amount = amount;
+        return SendRequest<Resp.InventoryItem>("use", m_itemUse);
+    }
+
+    /// The discount that counts is the one of the whole request.
+    Promise Consume(string typeId, Req.ItemTarget? target, int amount, bool useDiscount)
+    {
+        m_itemBuy.itemId = typeId;
+        m_itemConsume.buyRequest = m_itemBuy;
+        m_itemConsume.target = target;
+        m_itemConsume.amount = amount;
+        m_itemConsume.discount = useDiscount;
+        return SendRequest("consume", m_itemConsume);
+    }
+
+    Req.ItemTarget? Target(string? id, Req.ItemTargetType type)
+    {
+        if (type == Req.ItemTargetType.ItemTargetType_INVALID && string.IsNullOrEmpty(id)) return null;
+        m_itemTarget.id = id ?? "";
+        m_itemTarget.coordinates = null;
+        m_itemTarget.targetType = type;
+        return m_itemTarget;
+    }
+
+    Req.ItemTarget Target(IntVector2 position)
+    {
+        (m_coordinates.x, m_coordinates.y) = (position.x, position.y);
+        m_itemTarget.id = "";
+        m_itemTarget.coordinates = m_coordinates;
+        m_itemTarget.targetType = Req.ItemTargetType.ItemTargetType_MAP_COORDINATES;
+        return m_itemTarget;
+    }
+}

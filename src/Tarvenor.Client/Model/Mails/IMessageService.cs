@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Mails;
+
+/// Reads, writes and deletes mails.
+public interface IMessageService;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Modifiers;
+
+/// Hears of modifiers. There is nothing to ask for.
+public interface IModifierDataService;

@@ -1,0 +1,8 @@
+namespace Tarvenor.Model.Notifications;
+
+/// Reminders outside the game. This program shows none yet, so there is nothing to switch on or to forget.
+public sealed class NotificationsManager
+{
+    public void EnableService() { }
+    public void Reset() { }
+}

@@ -1,0 +1,12 @@
+namespace Tarvenor.Model.Rallies;
+
+/// Asks for rallies.
+public sealed class RallyService() : ComingService("rally", typeof(Resp.RallyDetailList), typeof(Resp.RallyDetail), typeof(Resp.RallyInfo)), IRallyService
+{
+    [Inject] public RallyModel RallyModel { get; set; }
+
+    public void RequestAllDetails()
+    {
+        if (RallyModel.GetRallyCount() > 0) SendRequest<Resp.RallyDetailList>("list");
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Reports;
+
+/// Reads and deletes reports.
+public interface IReportService;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.TargetedOffers;
+
+/// There are other offers for this player.
+public sealed class TargetedOfferModelChangedSignal : Signal;

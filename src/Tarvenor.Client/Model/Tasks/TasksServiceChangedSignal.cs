@@ -1,0 +1,6 @@
+using Tarvenor.Net;
+
+namespace Tarvenor.Model.Tasks;
+
+/// The server sent a task queue.
+public sealed class TasksServiceChangedSignal : Signal<Resp.TaskQueue, ServerActionType>;

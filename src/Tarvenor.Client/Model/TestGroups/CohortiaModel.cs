@@ -1,0 +1,18 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Model.TestGroups;
+
+/// In which test groups the player is. In none before the first answer.
+public sealed class CohortiaModel : TvModel
+{
+    readonly Dictionary<string, string> m_cohortiaTestGroups = [];
+
+    public void Update(Resp.CohortiaTestGroups groups)
+    {
+        m_cohortiaTestGroups.Clear();
+        foreach (var group in groups.testGroups) m_cohortiaTestGroups[group.test] = group.group;
+        RecycleResponseObject(groups);
+    }
+
+    public bool IsPlayerInGroupForTest(string test, string group) => m_cohortiaTestGroups.GetValueOrDefault(test) == group;
+}

@@ -1,0 +1,29 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+
+namespace Tarvenor.Model.TestGroups;
+
+/// Asks once per login in which test groups the player is.
+public sealed class CohortiaService : TvService, ICohortiaService
+{
+    static readonly Type[] s_associatedResponses = [typeof(Resp.CohortiaTestGroups)];
+
+    [Inject] public CohortiaTestsReceivedSignal TestsReceived { get; set; }
+
+    public override string ServiceName => "cohortia";
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public Promise<Resp.CohortiaTestGroups> UpdateTestDataForUser()
+    {
+        var request = new Req.CohortiaTests();
+        request.tests.AddRange(CohortiaActiveTests.ActiveTestNames);
+        return SendRequest<Resp.CohortiaTestGroups>("group", request);
+    }
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        if (response is not Resp.CohortiaTestGroups groups) return;
+        TestsReceived.Dispatch(groups);
+        ResolvePromise(groups);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Troops;
+
+/// Trains and heals troops.
+public interface ITroopService;

@@ -1,0 +1,36 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.ServerTime;
+
+namespace Tarvenor.Model.Vip;
+
+/// Rewards for days on which a VIP logs in.
+public sealed class VipDailyLoginModel : TvModel
+{
+    Resp.DailyLogin? m_currentState;
+    long m_nextRewardClaimableAt;
+
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+    [Inject] public VipDailyLoginModelChangedSignal VipDailyLoginModelChangedSignal { get; set; }
+    [Inject] public VipCheckToShowLoginStreakSignal VipCheckToShowLoginStreakSignal { get; set; }
+
+    public void UpdateState(Resp.DailyLogin state)
+    {
+        if (m_currentState != null) RecycleResponseObject(m_currentState);
+        m_currentState = state;
+        m_nextRewardClaimableAt = state.nextRewardClaimableAt;
+        VipDailyLoginModelChangedSignal.Dispatch();
+        VipCheckToShowLoginStreakSignal.Dispatch();
+    }
+
+    public void UpdateNextRewardClaimableAt(long time)
+    {
+        if (time == m_nextRewardClaimableAt) return;
+        m_nextRewardClaimableAt = time;
+        VipDailyLoginModelChangedSignal.Dispatch();
+    }
+
+    public long GetNextRewardClaimableAt() => m_nextRewardClaimableAt;
+    public int GetCurrentClaimedDay() => m_currentState?.claimedDay ?? 0;
+    /// A state whose next reward is due has to be asked for again.
+    public bool IsCurrentDataLoaded() => m_currentState != null && m_nextRewardClaimableAt >= ServerTimeModel.CurrentTime;
+}

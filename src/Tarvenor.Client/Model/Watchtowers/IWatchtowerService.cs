@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Watchtowers;
+
+/// Asks the watchtower for prey.
+public interface IWatchtowerService;

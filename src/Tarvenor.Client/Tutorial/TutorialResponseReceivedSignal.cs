@@ -1,0 +1,4 @@
+namespace Tarvenor.Tutorial;
+
+/// The server sent how far the player is with the tutorial.
+public sealed class TutorialResponseReceivedSignal : Signal<Resp.TutorialState>;

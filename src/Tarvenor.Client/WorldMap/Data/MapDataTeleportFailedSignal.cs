@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// The city could not be moved.
+public sealed class MapDataTeleportFailedSignal : Signal;
