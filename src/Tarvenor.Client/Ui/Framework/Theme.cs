@@ -4,26 +4,49 @@ namespace Tarvenor.Ui.Framework;
 /// Everything that the content tool needs to know about looks stands in the files "Theme….cs".
 public static partial class Theme
 {
+    // Asked for anew each time, so that the other parts of this class may build on them in any order.
+
     // Surfaces, dark to light: troughs, outlines and dimmer; panel; row; chosen row.
-    public static readonly Color Night900 = Color.Hex("#0A1230"), Night800 = Color.Hex("#131F48"), Night700 = Color.Hex("#1C2B5E"), Night600 = Color.Hex("#28397A");
+    public static Color Night900 => Rgb(0x0A1230);
+    public static Color Night800 => Rgb(0x131F48);
+    public static Color Night700 => Rgb(0x1C2B5E);
+    public static Color Night600 => Rgb(0x28397A);
     /// Thin borders, most of them half transparent.
-    public static readonly Color Line = Color.Hex("#4A5FA8");
+    public static Color Line => Rgb(0x4A5FA8);
 
     // Texts: main, second, hints.
-    public static readonly Color Sand100 = Color.Hex("#FFF4DC"), Sand300 = Color.Hex("#D9C9A3"), Mist400 = Color.Hex("#A9B5DC");
+    public static Color Sand100 => Rgb(0xFFF4DC);
+    public static Color Sand300 => Rgb(0xD9C9A3);
+    public static Color Mist400 => Rgb(0xA9B5DC);
     // Titles and frames; what is chosen or has the focus.
-    public static readonly Color Gold400 = Color.Hex("#F7C548"), Gold700 = Color.Hex("#A87412"), Turquoise400 = Color.Hex("#2FC9BE");
+    public static Color Gold400 => Rgb(0xF7C548);
+    public static Color Gold700 => Rgb(0xA87412);
+    public static Color Turquoise400 => Rgb(0x2FC9BE);
     // Gain, loss, notice.
-    public static readonly Color Positive = Color.Hex("#7BE08F"), Negative = Color.Hex("#FF8A80"), Warning = Color.Hex("#FFB957");
-    public static readonly Color Sky = Color.Hex("#7CC4FF");
+    public static Color Positive => Rgb(0x7BE08F);
+    public static Color Negative => Rgb(0xFF8A80);
+    public static Color Warning => Rgb(0xFFB957);
+    public static Color Sky => Rgb(0x7CC4FF);
 
     // Shades of single parts. "Top" and "Foot" are the ends of a gradient.
-    public static readonly Color PanelTop = Color.Hex("#20306A"), HeadTop = Color.Hex("#34488F"), HeadFoot = Color.Hex("#22336F");
-    public static readonly Color FrameTop = Color.Hex("#D79A2B"), FrameFoot = Color.Hex("#7E5610");
-    public static readonly Color FieldTop = Color.Hex("#30448C"), PickTop = Color.Hex("#3F57A8"), KnobTop = Color.Hex("#FFE39A"), BadgeTop = Color.Hex("#E5575C");
-    public static readonly Color RowHover = Color.Hex("#223473"), RowOff = Color.Hex("#18244F");
-    public static readonly Color MenuFace = Color.Hex("#223372"), MenuPick = Color.Hex("#3A4F9E"), TipFace = Color.Hex("#0E1739");
-    public static readonly Color BubbleFace = Color.Hex("#24346F"), BubbleOwn = Color.Hex("#1C3B70");
+    public static Color PanelTop => Rgb(0x20306A);
+    public static Color HeadTop => Rgb(0x34488F);
+    public static Color HeadFoot => Rgb(0x22336F);
+    public static Color FrameTop => Rgb(0xD79A2B);
+    public static Color FrameFoot => Rgb(0x7E5610);
+    public static Color FieldTop => Rgb(0x30448C);
+    public static Color PickTop => Rgb(0x3F57A8);
+    public static Color KnobTop => Rgb(0xFFE39A);
+    public static Color BadgeTop => Rgb(0xE5575C);
+    public static Color RowHover => Rgb(0x223473);
+    public static Color RowOff => Rgb(0x18244F);
+    public static Color MenuFace => Rgb(0x223372);
+    public static Color MenuPick => Rgb(0x3A4F9E);
+    public static Color TipFace => Rgb(0x0E1739);
+    public static Color BubbleFace => Rgb(0x24346F);
+    public static Color BubbleOwn => Rgb(0x1C3B70);
+
+    static Color Rgb(uint value) => new Color32((byte)(value >> 16), (byte)(value >> 8), (byte)value);
 
     /// A step from one colour towards another.
     public static Color Mix(Color from, Color to, float share) => Color.Lerp(from, to, share);

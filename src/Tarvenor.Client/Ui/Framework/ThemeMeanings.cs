@@ -6,13 +6,31 @@ public static partial class Theme
     /// What icons are painted in, by the names that the list of icons uses.
     public static readonly IReadOnlyDictionary<string, Color> Accents = new Dictionary<string, Color>
     {
-        ["Brick"] = Color.Hex("#F0906A"), ["Food"] = Color.Hex("#BFDC6A"), ["Gold"] = Color.Hex("#FFD24D"),
-        ["Ankh"] = Color.Hex("#4FE6D6"), ["Energy"] = Color.Hex("#B9A3FF"), ["Worship"] = Color.Hex("#FFE9B0"),
-        ["Daggers"] = Color.Hex("#FF8FA3"), ["Stamina"] = Color.Hex("#8CE99A"), ["WarScroll"] = Color.Hex("#E3C08A"),
-        ["AllianceCoin"] = Color.Hex("#D5DCE8"), ["AllianceToken"] = Color.Hex("#EFB184"), ["CraftingTome"] = Color.Hex("#8FB3FF"),
-        ["Common"] = Color.Hex("#C6CFE2"), ["Uncommon"] = Positive, ["Rare"] = Sky, ["Epic"] = Color.Hex("#D0A2FF"), ["Legendary"] = Color.Hex("#FFC94A"),
-        ["Own"] = Color.Hex("#6EB6FF"), ["Ally"] = Color.Hex("#66E3A8"), ["Hostile"] = Color.Hex("#FF7A6E"),
-        ["Sand"] = Sand100, ["Mist"] = Mist400, ["Positive"] = Positive, ["Negative"] = Negative, ["Warning"] = Warning,
+        ["Brick"] = Color.Hex("#F0906A"),
+        ["Food"] = Color.Hex("#BFDC6A"),
+        ["Gold"] = Color.Hex("#FFD24D"),
+        ["Ankh"] = Color.Hex("#4FE6D6"),
+        ["Energy"] = Color.Hex("#B9A3FF"),
+        ["Worship"] = Color.Hex("#FFE9B0"),
+        ["Daggers"] = Color.Hex("#FF8FA3"),
+        ["Stamina"] = Color.Hex("#8CE99A"),
+        ["WarScroll"] = Color.Hex("#E3C08A"),
+        ["AllianceCoin"] = Color.Hex("#D5DCE8"),
+        ["AllianceToken"] = Color.Hex("#EFB184"),
+        ["CraftingTome"] = Color.Hex("#8FB3FF"),
+        ["Common"] = Color.Hex("#C6CFE2"),
+        ["Uncommon"] = Positive,
+        ["Rare"] = Sky,
+        ["Epic"] = Color.Hex("#D0A2FF"),
+        ["Legendary"] = Color.Hex("#FFC94A"),
+        ["Own"] = Color.Hex("#6EB6FF"),
+        ["Ally"] = Color.Hex("#66E3A8"),
+        ["Hostile"] = Color.Hex("#FF7A6E"),
+        ["Sand"] = Sand100,
+        ["Mist"] = Mist400,
+        ["Positive"] = Positive,
+        ["Negative"] = Negative,
+        ["Warning"] = Warning,
     };
 
     public static Color Of(UiRarity rarity) => Accents[rarity == UiRarity.Invalid ? nameof(UiRarity.Common) : rarity.ToString()];
