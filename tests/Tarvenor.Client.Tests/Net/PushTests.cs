@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Gateways;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
@@ -47,6 +48,7 @@ public sealed class PushTests : IDisposable
         _net.Binder.Single<IChatConnectionManager, CoreChatConnectionManager>();
         _net.Binder.Single<NotificationConnectionManager>();
         _net.Binder.Value<ILoginService>(_login);
+        _net.Binder.Single<SilentLogin>();
         _net.Binder.Value<CreateWebSocket>(url => new QuickwireWebSocket(url));
         _application = _net.Binder.Get<ApplicationModel>();
         _net.Binder.Get<ConnectivityChangedSignal>().AddListener(_ => _connections.Add(_application.IsSTOMPConnected));

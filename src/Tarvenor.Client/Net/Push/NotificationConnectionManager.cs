@@ -1,5 +1,6 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Gateways;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Net.Channels;
 
@@ -17,6 +18,7 @@ public sealed class NotificationConnectionManager
 
     ICommunicationChannel? m_socketChannel;
     StompManager? m_stompManager;
+    string m_session = "";
     bool m_attemptingConnection;
 
     [Inject] public LoginModel LoginModel { get; set; }
@@ -26,7 +28,9 @@ public sealed class NotificationConnectionManager
     [Inject] public ReconnectGiveupSignal ReconnectGiveupSignal { get; set; }
     [Inject] public CreateWebSocket CreateWebSocketDelegate { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
-    [Inject] public ILoginService LoginService { get; set; }
+    [Inject] public SilentLogin SilentLogin { get; set; }
+
+    string CurrentSession => LoginModel.GetCookieValue(COOKIE_SESSION_NAME) ?? "";
 
     public event Action<ChannelConnectionState>? OnChannelConnectionStateChanged;
 
@@ -71,7 +75,8 @@ public sealed class NotificationConnectionManager
     DirectCommunicationChannel CreateChannel()
     {
         var provider = new WebSocketConnectionProvider(RoutineRunner, CreateWebSocketDelegate) { ConnectionUrl = UrlOf(LoginModel.HostName) };
-        provider.AddCookie(COOKIE_SESSION_NAME, LoginModel.GetCookieValue(COOKIE_SESSION_NAME) ?? "");
+        m_session = CurrentSession;
+        provider.AddCookie(COOKIE_SESSION_NAME, m_session);
         var channel = new DirectCommunicationChannel(provider);
         channel.OnStateChange += HandleStateChange;
         var handler = new ReconnectHandler(RoutineRunner, channel) { NumberOfRetries = NUMBER_OF_RETRIES, RetryDelay = RETRY_DELAY };
@@ -95,7 +100,7 @@ public sealed class NotificationConnectionManager
         ApplicationModel.IsSocketConnected = isConnected;
         if (isConnected) ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.Socket);
         if (args.IsProtocolError) RecreateStompConnection(false);
-        else if (args.IsRedirectError) LoginService.Login(LoginModel.UserName, LoginModel.Password);
+        else if (args.IsRedirectError && m_session == CurrentSession) SilentLogin.Start();     // else it was the old session that ended
         OnChannelConnectionStateChanged?.Invoke(args.NewState);
     }
 
