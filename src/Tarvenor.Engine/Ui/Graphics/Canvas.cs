@@ -120,6 +120,10 @@ public sealed class Canvas : Component
         if (t.IsFrame && Above(t.Parent) is { } outer) outer._orderChanged = true;     // a canvas has its place in the one around it
     }
 
+    /// Before anything below it wakes, so that it finds the sizes that it will have.
+    protected override void OnAuthored() => FitToScreen();
+    protected override void OnParentChanged() => FitToScreen();
+
     internal static void RefreshAll() => Canvases.Refresh();
 
     internal override void Attach()

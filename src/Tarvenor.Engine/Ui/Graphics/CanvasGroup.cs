@@ -30,7 +30,17 @@ public sealed class CanvasGroup : Component
     /// Whether the pointer stops at graphics below; else it goes through to what lies behind.
     [field: Authored] public bool BlocksPointer { get; set; } = true;
     /// Counts alone, whatever the groups above say.
-    [field: Authored] public bool IgnoreParents { get; set; }
+    [field: Authored]
+    public bool IgnoreParents
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (IsActiveAndEnabled) Changed();
+        }
+    }
 
     internal static bool LetsInteract(Transform t) => Allows(t, static g => g.Interactable);
     internal static bool TakesPointer(Transform t) => Allows(t, static g => g.BlocksPointer);
