@@ -1,5 +1,7 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Tests;
 
@@ -23,6 +25,22 @@ public abstract class ServerTest : IAsyncLifetime
         Server.Failed += Failures.Add;
         Player = new(Server.Url);
     }
+
+    protected Task<Resp.DynamicStartupData> State() => Player.Ask<Resp.DynamicStartupData>("load/current");
+
+    /// What the player has at the time of the state.
+    protected static double Amount(Resp.DynamicStartupData state, string resource)
+    {
+        var r = state.resource.Single(r => r.resourceName == $"ResourceName_{resource}");
+        return Math.Round(new ResourceStock(r.amount, r.lastModificationTimestamp, r.autoAddPerSecond, r.autoSubPerSecond, r.maxAmount, r.safeAmount).At(state.serverTime), 3);
+    }
+
+    /// Sets the world as the test needs it.
+    protected Task Change(Action<World> change) => Server.Run(world =>
+    {
+        change(world);
+        return true;
+    });
 
     /// Ends the server without a good-bye, as a crash does, and starts it again over the same file.
     protected async Task Restart(int hoursLater = 0)

@@ -9,7 +9,7 @@ static class PlayerChapter
 {
     const int AVATARS = 24, VIP_LEVELS = 10;
 
-    static readonly Growth s_vipPoints = new(200, 2);
+    static readonly Growth s_vipPoints = new(100, 2);
 
     /// Each level adds as much again.
     static readonly (Shr.ModifierTarget Target, float PerLevel)[] s_vipBonuses =
@@ -36,7 +36,7 @@ static class PlayerChapter
         data.dailyLoginRewards.AddRange(s_daily.Select(Day));
         for (int level = 1; level <= VIP_LEVELS; level++)
         {
-            data.vipLevelData.Add(new() { level = level, requiredPoints = level == 1 ? 0 : (int)s_vipPoints.At(level - 1) });
+            data.vipLevelData.Add(new() { level = level, requiredPoints = (int)s_vipPoints.At(level) });
             data.vipBonusDataList.Add(new() { level = level, bonuses = [new() { modifiers = [.. s_vipBonuses.Select(b => Bonus(b.Target, b.PerLevel * level))] }] });
         }
         data.vipLoginStreakRewards = new() { rewardsByDay = [.. Enumerable.Range(1, 7).Select(day => new Resp.Reward { amount = 10 * day })] };

@@ -44,7 +44,7 @@ public sealed class BuildingTests : ServerTest
     [InlineData("upgrade", HOUSE, BuildingType_INVALID, 1003)]                                 // the palace comes first
     public async Task What_the_rules_forbid_is_refused_and_changes_nothing(string method, int slot, Shr.BuildingType type, int code)
     {
-        if (code == 1003) await Change(b => b.Level = 2, HOUSE);
+        if (code == 1003) await Change(w => w.Table<Server.Services.Buildings.BuildingRow>().Edit(w.Table<Server.Services.Buildings.BuildingRow>().All.Single(b => b.Slot == HOUSE)).Level = 2);
         byte[] before = (await State()).ToBytes();
         var error = await Player.Ask<Resp.GameError>($"buildings/{method}", new Req.Building { slotId = slot, buildingType = type });
         Assert.Equal((3, code), (error.errorGroup, error.errorCode));
@@ -107,12 +107,4 @@ public sealed class BuildingTests : ServerTest
     }
 
     async Task<Resp.Building> Ask(string method, int slot, Shr.BuildingType type = 0) => await Player.Ask<Resp.Building>($"buildings/{method}", new Req.Building { slotId = slot, buildingType = type });
-    Task<Resp.DynamicStartupData> State() => Player.Ask<Resp.DynamicStartupData>("load/current");
-    Task Change(Action<Server.Services.Buildings.BuildingRow> change, int slot) => Server.Run(world =>
-    {
-        change(world.Table<Server.Services.Buildings.BuildingRow>().Edit(world.Table<Server.Services.Buildings.BuildingRow>().All.First(b => b.Slot == slot)));
-        return true;
-    });
-
-    static double Amount(Resp.DynamicStartupData state, string resource) => state.resource.Single(r => r.resourceName == $"ResourceName_{resource}").amount;
 }

@@ -36,6 +36,9 @@ public sealed class World : IDisposable
     public long NextId() => ++Table<MetaRow>().Edit(0)!.LastId;
     public long NextPlayer() => ++Table<MetaRow>().Edit(0)!.LastPlayer;
 
+    /// Fresh dice for one throw. The same seed and the same deeds give the same world.
+    public Random Dice() => new(unchecked(Meta.Seed * 31 + (int)NextId()));
+
     public JobRow Plan(long due, string kind, long player, string target)
     {
         long id = NextId();

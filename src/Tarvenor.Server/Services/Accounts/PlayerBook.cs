@@ -2,16 +2,19 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Accounts;
 
 /// Who the players are, as they and others see them.
-sealed class PlayerBook(World world, BuildingBook buildings, IReadOnlyList<IPowerSource> powers) : IPlayerPart, IFollowUp
+sealed class PlayerBook(World world, BuildingBook buildings, StaticDataBook definitions, IReadOnlyList<IPowerSource> powers) : IPlayerPart, IFollowUp
 {
     public int Rank => 3;
 
     public PlayerRow Get(long player) => world.Table<PlayerRow>().Get(player)!;
     public PlayerRow Edit(long player) => world.Table<PlayerRow>().Edit(player)!;
+
+    public int VipLevel(PlayerRow player) => definitions.Data.vipLevelData.Where(l => l.requiredPoints <= player.VipPoints).Max(l => (int?)l.level) ?? 0;
 
     public Shr.PlayerInfo Info(long player)
     {
@@ -24,6 +27,10 @@ sealed class PlayerBook(World world, BuildingBook buildings, IReadOnlyList<IPowe
             tutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED,
             avatar = row.Avatar,
             palaceLevel = row.PalaceLevel,
+            vipLevel = VipLevel(row),
+            vipPoints = row.VipPoints,
+            vipActiveUntil = row.VipUntil,
+            vipLoginStreakDay = row.VipStreakDay,
         };
     }
 

@@ -10,6 +10,10 @@ public sealed class PlayerRow : Row
     public int Avatar { get; set; }
     public string Locale { get; set; } = "en_US";
     public long CreatedAt { get; set; }
+    public int VipPoints { get; set; }
+    public long VipUntil { get; set; }
+    public int VipStreakDay { get; set; }
+    public long NextVipDay { get; set; }
     /// As last told to the player.
     public long Power { get; set; }
     public int PalaceLevel { get; set; }

@@ -1,7 +1,9 @@
+using System.Globalization;
 using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Queues;
 using Tarvenor.Server.Services.Resources;
@@ -12,7 +14,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 namespace Tarvenor.Server.Services.Buildings;
 
 /// Work on buildings: starts it, ends it when its time has come, or earlier.
-sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions)
+sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions) : IHurriedWork
 {
     const string JOB = "building";
 
@@ -54,8 +56,13 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
         if (building.Level == 0) world.Table<BuildingRow>().Remove(building);
     }
 
-    public void SpeedUp(long player, BuildingRow building, long seconds, PushQueue push)
+    public Req.ItemTargetType TargetType => Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE;
+
+    public long Rest(long player, string slot) => Math.Max(0, Busy(player, slot).DoneAt - world.Now);
+
+    public void Hurry(long player, string slot, long seconds, PushQueue push)
     {
+        var building = Busy(player, slot);
         world.Table<BuildingRow>().Edit(building).DoneAt -= seconds;
         world.Unplan(JOB, player, building.Key);
         if (building.DoneAt <= world.Now) Finish(building, push);
@@ -65,6 +72,9 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
             push.Save(player, BuildingBook.Message(building));
         }
     }
+
+    BuildingRow Busy(long player, string slot) =>
+        int.TryParse(slot, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && buildings.At(player, number) is { DoneAt: > 0 } building ? building : throw Refusal.UnknownId();
 
     [Job(JOB)]
     void Finish(JobRow job, PushQueue push)

@@ -11,6 +11,9 @@ sealed class CityBook(World world, PlayerBook players) : IPlayerPart
 
     public CityRow Get(long player) => world.Table<CityRow>().Get(player)!;
 
+    /// From now on, whatever protection there was.
+    public void Shield(long player, long seconds) => world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + seconds;
+
     public void Begin(long player) =>
         world.Table<CityRow>().Add(player, "", new() { Id = world.NextId(), X = 64 + (int)player, Y = 64, ShieldUntil = world.Now + FIRST_SHIELD });
 

@@ -31,9 +31,6 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             equippedGuardianGear = new() { isEmpty = true },
             dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
             allianceDivinePowerDonationCooldown = new(),
-            visitor = new() { id = 1, chestType = "CONTINUOUS_REWARD_CHEST_1", nextAvailableAt = NextDay(world.Now) },
-            nextDailyRewardClaimableAt = NextDay(world.Now),
-            nextVipDailyRewardClaimableAt = NextDay(world.Now),
             featureFlags = FeatureFlags.All(),
         };
         foreach (var part in parts) part.Tell(player, state);

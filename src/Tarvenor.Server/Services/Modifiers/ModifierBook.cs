@@ -23,24 +23,30 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
     }
 
     /// A boost takes the place of the one of its category.
-    public void StartBoost(long player, string item, Shr.ModifierMetadata boost, PushQueue push)
+    public void StartBoost(long player, string item, Shr.ModifierMetadata boost, PushQueue push) => Start(player, $"boost/{boost.boostCategory}", new()
     {
-        string key = $"boost/{boost.boostCategory}";
+        Target = boost.modifierTarget,
+        Factor = (float)boost.parameterValue,
+        ExpiresAt = world.Now + boost.duration / 1000,
+        Category = boost.boostCategory,
+        Item = item,
+    }, push);
+
+    /// Something more for a time; more of it lasts longer.
+    public void Extend(long player, string item, Shr.ModifierTarget target, float summand, long seconds, PushQueue push)
+    {
+        string key = $"extra/{target}";
+        long from = Math.Max(world.Now, world.Table<ModifierRow>().Get(player, key)?.ExpiresAt ?? 0);
+        Start(player, key, new() { Target = target, Summand = summand, ExpiresAt = from + seconds, Item = item }, push);
+    }
+
+    void Start(long player, string key, ModifierRow row, PushQueue push)
+    {
         if (world.Table<ModifierRow>().Get(player, key) is { } old) push.Delete(player, Message(old));
-        long end = world.Now + boost.duration / 1000;
-        var row = world.Table<ModifierRow>().Add(player, key, new()
-        {
-            Id = world.NextId(),
-            Source = Shr.ModifierSource.ModifierSource_ITEM_BOOST,
-            Target = boost.modifierTarget,
-            Factor = (float)boost.parameterValue,
-            ExpiresAt = end,
-            Category = boost.boostCategory,
-            Item = item,
-        });
-        push.Save(player, Message(row));
+        (row.Id, row.Source) = (world.NextId(), Shr.ModifierSource.ModifierSource_ITEM_BOOST);
+        push.Save(player, Message(world.Table<ModifierRow>().Add(player, key, row)));
         world.Unplan(BOOST_JOB, player, key);
-        world.Plan(end, BOOST_JOB, player, key);
+        world.Plan(row.ExpiresAt, BOOST_JOB, player, key);
     }
 
     [Job(BOOST_JOB)]

@@ -1,0 +1,25 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Items;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Accounts;
+
+/// Changes of the account itself.
+[GameService("account")]
+sealed class AccountService(PlayerBook players, PlayerNames names, ItemBook items, ResourceBook resources, StaticDataBook definitions)
+{
+    const string NAME_ITEM = "ITEM_SPECIAL_NICKNAME";
+
+    /// Takes an item for it, or its price from who has none.
+    [Method("change_name")]
+    Answer ChangeName(long player, Req.NicknameChange request, PushQueue push)
+    {
+        names.Change(player, request.nickname);
+        if (items.Count(player, NAME_ITEM) > 0) items.Take(player, NAME_ITEM, 1, push);
+        else resources.Pay(player, definitions.Item(NAME_ITEM)!.cost!);
+        push.Save(player, players.Info(player));
+        return Answer.Ack;
+    }
+}

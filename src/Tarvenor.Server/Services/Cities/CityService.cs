@@ -1,0 +1,35 @@
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Cities;
+
+/// The shield that the obelisk gives, and what others may know of a city.
+[GameService("city")]
+sealed class CityService(World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions)
+{
+    [Method("activateshield")]
+    Answer ActivateShield(long player)
+    {
+        resources.Pay(player, definitions.Data.shieldCost!);
+        cities.Shield(player, modifiers.Sum(player, Shr.ModifierTarget.ModifierTarget_SHIELD_DURATION).OfWhole(definitions.Data.shieldDuration));
+        return cities.Message(player);
+    }
+
+    [Method("deactivateshield")]
+    Answer DeactivateShield(long player)
+    {
+        cities.Shield(player, 0);
+        return cities.Message(player);
+    }
+
+    [Method("minimal_info")]
+    Answer MinimalInfo(long playerId)
+    {
+        if (world.Table<PlayerRow>().Get(playerId) is not { } owner) throw Refusal.UnknownId();
+        return new Resp.MinimalCityInfo { id = cities.Get(playerId).Id, palaceLevel = owner.PalaceLevel, playerId = (int)playerId };
+    }
+}

@@ -1,0 +1,69 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Rewards;
+using Tarvenor.Server.Services.Vip;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.DailyLogins;
+
+/// A reward for each day on which a player comes, seven days in a row and then anew; and points for VIP players.
+[GameService("dailylogin")]
+sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, RewardBook rewards, StaticDataBook definitions) : IPlayerPart
+{
+    const long DAY = 86_400;
+
+    [Method("status")]
+    Answer Status(long player) => Message(player, Current(player));
+
+    [Method("claim")]
+    Answer Claim(long player, Req.RewardClaimDaily request, PushQueue push)
+    {
+        var row = Current(player);
+        if (row.NextAt > world.Now) throw Refusal.TooEarly();
+        if (request.day != row.ClaimedDay + 1) throw Refusal.WrongState();
+        world.Table<DailyLoginRow>().Edit(row);
+        (row.ClaimedDay, row.NextAt) = (request.day, Midnight());
+        rewards.Give(player, [definitions.Data.dailyLoginRewards[request.day - 1].bracketReward[Bracket(player) - 1]], push);
+        return Message(player, row);
+    }
+
+    /// Whoever has a VIP level gets the points of a new day by asking.
+    [Method("vipstatus")]
+    Answer VipStatus(long player, PushQueue push)
+    {
+        var row = players.Get(player);
+        if (row.NextVipDay <= world.Now && players.VipLevel(row) > 0)
+        {
+            // A day without a visit ends the streak.
+            row.VipStreakDay = row.NextVipDay > world.Now - DAY ? row.VipStreakDay + 1 : 1;
+            row.NextVipDay = Midnight();
+            var days = definitions.Data.vipLoginStreakRewards!.rewardsByDay;
+            vip.AddPoints(player, (int)days[Math.Min(row.VipStreakDay, days.Count) - 1].amount, push);
+        }
+        return new Resp.DailyLogin { vipReward = true, bracket = 1, claimedDay = row.VipStreakDay, nextRewardClaimableAt = row.NextVipDay };
+    }
+
+    public void Begin(long player) => world.Table<DailyLoginRow>().Add(player, "", new() { NextAt = world.Now });
+
+    public void Tell(long player, Resp.DynamicStartupData state)
+    {
+        state.nextDailyRewardClaimableAt = Current(player).NextAt;
+        state.nextVipDailyRewardClaimableAt = players.Get(player).NextVipDay;
+    }
+
+    /// A new week begins when the old one is full and the next day has come.
+    DailyLoginRow Current(long player)
+    {
+        var row = world.Table<DailyLoginRow>().Get(player)!;
+        if (row.ClaimedDay == definitions.Data.dailyLoginRewards.Count && row.NextAt <= world.Now) world.Table<DailyLoginRow>().Edit(row).ClaimedDay = 0;
+        return row;
+    }
+
+    Resp.DailyLogin Message(long player, DailyLoginRow row) => new() { bracket = Bracket(player), claimedDay = row.ClaimedDay, nextRewardClaimableAt = row.NextAt };
+
+    int Bracket(long player) => Brackets.Of(players.Get(player).PalaceLevel);
+
+    long Midnight() => (world.Now / DAY + 1) * DAY;
+}

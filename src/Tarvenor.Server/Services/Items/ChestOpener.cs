@@ -1,0 +1,30 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Rewards;
+
+namespace Tarvenor.Server.Services.Items;
+
+/// Opens chests. Some need a key, and some give only a part of what they may hold.
+sealed class ChestOpener(World world, ItemBook items, RewardBook rewards)
+{
+    static readonly Dictionary<string, int> s_picks = ChestTable.All.ToDictionary(c => c.Id, c => c.Picks);
+
+    public Resp.ChestRewards Open(long player, Resp.ItemData chest, int amount, PushQueue push)
+    {
+        foreach (var key in chest.itemConsumptionDependencies) items.Take(player, key.itemId, key.amount * amount, push);
+        var found = Enumerable.Range(0, amount).SelectMany(_ => Contents(chest))
+            .GroupBy(r => (r.category, r.type)).Select(g => new Resp.Reward { category = g.Key.category, type = g.Key.type, amount = g.Sum(r => r.amount) }).ToList();
+        rewards.Give(player, found, push);
+        return new() { openedChests = amount, chestType = chest.itemId, reward = found };
+    }
+
+    public IEnumerable<Resp.Reward> Contents(Resp.ItemData chest)
+    {
+        int picks = s_picks.GetValueOrDefault(chest.itemId);
+        if (picks == 0) return chest.rewards;
+        var all = chest.rewards.ToArray();
+        world.Dice().Shuffle(all);
+        return all.Take(picks);
+    }
+}

@@ -1,0 +1,11 @@
+using Tarvenor.Server.Services.Resources;
+
+namespace Tarvenor.Server.Services.Items.Effects;
+
+/// Fills the stores.
+sealed class ResourceEffect(ResourceBook resources) : IItemEffect
+{
+    public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ADD_RESOURCE];
+
+    public void Apply(ItemUse use) => resources.Add(use.Player, Enum.Parse<Shr.ResourceName>(use.Parameter), use.Value);
+}

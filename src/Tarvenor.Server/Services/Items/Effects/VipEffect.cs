@@ -1,0 +1,16 @@
+using Tarvenor.Server.Services.Vip;
+using static Tarvenor.Proto.Shared.EffectType;
+
+namespace Tarvenor.Server.Services.Items.Effects;
+
+/// Raises the VIP level, or switches its bonuses on for a time.
+sealed class VipEffect(VipBook vip) : IItemEffect
+{
+    public IReadOnlyList<Shr.EffectType> Types => [EffectType_ADD_VIP_POINTS, EffectType_ACTIVATE_VIP_MODE];
+
+    public void Apply(ItemUse use)
+    {
+        if (use.Item.effectMetadata!.effectType == EffectType_ADD_VIP_POINTS) vip.AddPoints(use.Player, (int)use.Value, use.Push);
+        else vip.Activate(use.Player, (long)use.Value, use.Push);
+    }
+}

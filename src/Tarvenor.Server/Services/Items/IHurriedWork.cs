@@ -1,0 +1,13 @@
+using Tarvenor.Server.Core.Pushing;
+
+namespace Tarvenor.Server.Services.Items;
+
+/// Work that takes time and can be made shorter by items. All classes that look after such work are found by this.
+interface IHurriedWork
+{
+    Req.ItemTargetType TargetType { get; }
+
+    /// Seconds that are left; refuses a target on which nobody works.
+    long Rest(long player, string target);
+    void Hurry(long player, string target, long seconds, PushQueue push);
+}

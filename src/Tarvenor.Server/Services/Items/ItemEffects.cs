@@ -1,0 +1,19 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Items;
+
+/// Finds out what an item does, and does it.
+sealed class ItemEffects(IReadOnlyList<IItemEffect> all, ChestOpener chests)
+{
+    readonly Dictionary<Shr.EffectType, IItemEffect> _byType = all.SelectMany(e => e.Types.Select(t => (t, e))).ToDictionary(p => p.t, p => p.e);
+
+    /// What was inside, if it can be opened.
+    public Resp.ChestRewards? Apply(long player, Resp.ItemData item, int amount, Req.ItemTarget? target, PushQueue push)
+    {
+        if (item.rewards.Count > 0) return chests.Open(player, item, amount, push);
+        if (!_byType.TryGetValue(item.effectMetadata!.effectType, out var effect)) throw Refusal.UnknownId();
+        effect.Apply(new(player, item, amount, target?.id ?? "", target?.targetType ?? 0, push));
+        return null;
+    }
+}

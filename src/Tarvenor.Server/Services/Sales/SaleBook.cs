@@ -1,0 +1,83 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Sales;
+
+/// Some items are cheaper for a few hours, others for each player.
+sealed class SaleBook(World world, StaticDataBook definitions)
+{
+    const string JOB = "sale";
+    const int SECONDS = 6 * 3600, OFFERS = 6, STOCK = 3, UNLIMITED = -1;
+
+    static readonly int[] s_percents = [10, 20, 25, 30, 40, 50];
+
+    readonly record struct Offer(Resp.ItemData Item, int Percent, bool IsLimited, int Order)
+    {
+        /// Always below the full price.
+        public int Price => (int)Math.Max(1, GameRound.Down(Item.cost!.amount * (100 - Percent) / 100.0));
+    }
+
+    public Resp.ItemDiscountList List(long player)
+    {
+        long end = EndsAt();
+        // Who has seen a sale is told when the next one begins.
+        world.Unplan(JOB, player, "");
+        world.Plan(end, JOB, player, "");
+        return new() { endsAt = end, discounts = [.. Offers(player).Select(o => Message(player, o))] };
+    }
+
+    /// The reduced price; refused when the sale is over or sold out.
+    public long Sell(long player, string item, int amount, PushQueue push)
+    {
+        var offer = Offers(player).Cast<Offer?>().FirstOrDefault(o => o!.Value.Item.itemId == item) ?? throw Refusal.PriceChanged();
+        if (offer.IsLimited && Bought(player, item) + amount > STOCK) throw Refusal.LimitReached();
+        world.Table<SaleRow>().Add(player, item, new() { EndsAt = EndsAt(), Bought = Bought(player, item) + amount });
+        push.Save(player, Message(player, offer));
+        return (long)offer.Price * amount;
+    }
+
+    [Job(JOB)]
+    void Renew(JobRow job, PushQueue push)
+    {
+        foreach (var old in world.Table<SaleRow>().Of(job.Player).ToArray()) world.Table<SaleRow>().Remove(old);
+        push.Save(job.Player, new Resp.ItemDiscountListRefresh());
+    }
+
+    /// The same ones whenever somebody asks during one sale.
+    IEnumerable<Offer> Offers(long player)
+    {
+        var dice = new Random(HashCode(world.Meta.Seed, player, EndsAt()));
+        var items = definitions.Data.itemData.Where(i => i.buyable && i.cost!.amount >= 10).ToArray();
+        dice.Shuffle(items);
+        return items.Take(OFFERS).Select((item, i) => new Offer(item, s_percents[dice.Next(s_percents.Length)], i % 2 == 0, i));
+    }
+
+    Resp.ItemDiscount Message(long player, Offer offer)
+    {
+        int bought = Bought(player, offer.Item.itemId);
+        return new()
+        {
+            itemId = offer.Item.itemId,
+            discount = offer.Percent,
+            viewOrder = offer.Order,
+            cost = offer.Price,
+            available = offer.IsLimited ? STOCK - bought : UNLIMITED,
+            savedCosts = (offer.Item.cost!.amount - offer.Price) * bought,
+        };
+    }
+
+    int Bought(long player, string item) => world.Table<SaleRow>().Get(player, item) is { } row && row.EndsAt == EndsAt() ? row.Bought : 0;
+
+    long EndsAt() => (world.Now / SECONDS + 1) * SECONDS;
+
+    /// Not that of the runtime, which differs from start to start.
+    static int HashCode(params ReadOnlySpan<long> parts)
+    {
+        long hash = 17;
+        foreach (long part in parts) hash = unchecked(hash * 1_000_003 + part);
+        return (int)(hash ^ hash >> 32);
+    }
+}

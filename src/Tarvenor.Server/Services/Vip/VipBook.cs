@@ -1,0 +1,42 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Vip;
+
+/// VIP levels come from points and stay; their bonuses work only for a time.
+sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions) : IModifierSource
+{
+    const string JOB = "vip";
+
+    public void AddPoints(long player, int points, PushQueue push)
+    {
+        players.Edit(player).VipPoints += points;
+        push.Save(player, players.Info(player));
+    }
+
+    public void Activate(long player, long seconds, PushQueue push)
+    {
+        var row = players.Edit(player);
+        row.VipUntil = Math.Max(row.VipUntil, world.Now) + seconds;
+        push.Save(player, players.Info(player));
+        world.Unplan(JOB, player, "");
+        world.Plan(row.VipUntil, JOB, player, "");
+    }
+
+    /// The bonuses go by themselves as soon as something of the player changes.
+    [Job(JOB)]
+    void End(JobRow job, PushQueue push) => players.Edit(job.Player);
+
+    public IEnumerable<IModifierSource.Grant> Grants(long player)
+    {
+        var row = players.Get(player);
+        if (row.VipUntil <= world.Now) return [];
+        int level = players.VipLevel(row);
+        return definitions.Data.vipBonusDataList.Where(b => b.level == level).SelectMany(b => b.bonuses).SelectMany(b => b.modifiers)
+            .Select(m => new IModifierSource.Grant(Shr.ModifierSource.ModifierSource_VIP, m.target, "", m.values!.factor, m.values.summand));
+    }
+}
