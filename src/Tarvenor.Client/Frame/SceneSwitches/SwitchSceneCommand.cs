@@ -2,6 +2,7 @@ using System.Collections;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Services;
+using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
@@ -57,6 +58,7 @@ public abstract class SwitchSceneCommand : Command
         ApplicationModel.NextSceneName = "";
         SceneSwitchedSignal.Dispatch();
         SceneLoadingProgressSignal.Dispatch(1);
+        UiScreenManager.Instance?.SelectScreen(UiScreenManager.Screen.Ingame);
         if (SceneName == GameConfig.SCENE_ORBIT) TvPlayerPrefs.CityLoadCounter++;
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
@@ -9,6 +10,7 @@ public sealed class SwitchSceneSingleCommand : SwitchSceneCommand
     {
         LoadingAssetBundlesProgressSignal.Dispatch(0);
         yield return Scenes.Load(GameConfig.SCENE_EMPTY, LoadMode.Single);
+        UiScreenManager.Instance?.SelectScreen(UiScreenManager.Screen.Login);
     }
 
     protected override IEnumerator LoadLevel()

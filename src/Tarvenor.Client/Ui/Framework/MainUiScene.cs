@@ -3,6 +3,7 @@ using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 
@@ -21,24 +22,28 @@ sealed class MainUiScene : ISceneBuilder
         var main = b.Object("Main").Add<MainView>();
         var manager = b.Object("UI manager");
         var camera = AddCamera(manager);
-        b.Object("UIEventSystem").Add<EventSystem>();
+        var events = b.Object("UIEventSystem").Add<EventSystem>();
+        var fade = camera.Add<CameraFade>(f => f.m_uiEventSystem = events);
+        fade.Enabled = false;
         var screens = b.Object("Screens").Add<UiScreenManager>();
 
         var canvas = b.Rect("Canvas");
         canvas.Layer = Layers.Ui;
-        canvas.Add<Canvas>();
+        var area = canvas.Add<Canvas>();
         canvas.Add<CanvasScaler>();
         canvas.Add<Raycaster>();
         var ingame = canvas.Box("Ingame");
+        AddSceneImage(ingame);
         screens.m_screenIngame = ingame.OpensAndCloses<UiOpenCloseAnimator>();
         screens.m_ingame = ingame.Add<UiIngame>();
         screens.m_screenLogin = AddLoader(canvas, "Screen.Login");
+        screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
         main.m_loadingIndicator = AddLoadingIndicator(canvas);
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();
         catcher.SetActive(false);
-        manager.Add<UiManager>(m => (m.m_uiCamera, m.m_invisibleClickCatcher) = (camera, catcher));
+        manager.Add<UiManager>(m => (m.m_cameraFade, m.m_canvas, m.m_uiCamera, m.m_invisibleClickCatcher) = (fade, area, camera, catcher));
         yield return 1;
     }
 
@@ -53,6 +58,13 @@ sealed class MainUiScene : ISceneBuilder
             (c.Orthographic, c.OrthographicSize, c.CullingMask) = (true, Canvas.WorldHeight / 2, Layers.Bit(Layers.Ui));
             (c.Near, c.Far, c.Background) = (1, 2 * distance, Color.Black);
         });
+    }
+
+    static void AddSceneImage(SceneObject ingame)
+    {
+        var o = ingame.Box("Scene image");
+        var picture = o.Add<RawImage>(i => i.Color = Color.Clear);
+        o.Add<UiSceneImage>(i => i.m_renderTarget = picture);
     }
 
     /// The place of a screen that is loaded when it is first opened.

@@ -1,6 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Services;
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Framework.Views;
@@ -14,6 +15,7 @@ public sealed class UiManager : UiView
     readonly List<UiServerDrivenView> m_viewsToAdd = [];
     readonly bool m_destroySelf;
     SoundSource? m_audioSource;
+    Camera? m_sceneCamera;
     int m_waitingForServiceResponse;
 
     static UiManager() => Statics.OnReset(Reset);
@@ -29,6 +31,8 @@ public sealed class UiManager : UiView
     [Inject] public IUiServerDrivenViewManager? ServerDrivenViewManager { get; set; }
     [Inject] public ServiceWaitingForResponseSignal WaitingForResponseSignal { get; set; }
 
+    [Authored] public CameraFade m_cameraFade;
+    [Authored] public Canvas m_canvas;
     /// Draws the interface.
     [Authored] public Camera m_uiCamera;
     /// Swallows every touch while it is on.
@@ -65,8 +69,26 @@ public sealed class UiManager : UiView
     /// False tells the view to refresh by itself.
     public bool NotifyServerDrivenViewDirty(UiServerDrivenView view) => ServerDrivenViewManager?.NotifyDirty(view) ?? false;
 
+    /// Shows the scene of the game.
+    public UiSceneImage? SceneImage { get; private set; }
+    public static bool SceneRenderingEnabled => InstanceExists && s_uiManager!.SceneImage.OrNone() is { SceneRenderingEnabled: true };
+    public static bool IsCameraFadePlaying => InstanceExists && s_uiManager!.m_cameraFade.OrNone() is { PlayingAnimation: true };
+    /// For those who must know its size.
+    public Canvas Canvas => m_canvas;
+
+    public void SetSceneCamera(Camera camera, UiSceneImage sceneImage) => (m_sceneCamera, SceneImage) = (camera, sceneImage);
+    public Camera? GetSceneCamera() => m_sceneCamera.OrNone();
+
     /// Full-screen dialogs stop the picture of the world behind them.
-    public void EnableSceneRendering(bool enabled, bool visible) { }
+    public void EnableSceneRendering(bool enabled, bool visible)
+    {
+        if (SceneImage.OrNone() is not { } image) return;
+        image.SceneRenderingEnabled = enabled;
+        image.IsVisible = visible;
+    }
+
+    public void FadeOut(Action? onFadeOutFinished, bool abortRunningFade = false) => m_cameraFade.FadeOut(onFadeOutFinished, abortRunningFade);
+    public void FadeIn(Action? onFadeInFinished, bool abortRunningFade = false) => m_cameraFade.FadeIn(onFadeInFinished, abortRunningFade);
 
     public void PlayAudio(SoundClip clip, float volume) => m_audioSource.OrNone()?.PlayOnce(clip, volume);
 
