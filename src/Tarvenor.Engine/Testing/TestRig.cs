@@ -6,14 +6,16 @@ namespace Tarvenor.Engine.Testing;
 public sealed partial class TestRig : IDisposable
 {
     readonly bool _printed = EngineLog.Prints;
-    readonly string _folder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
+    readonly string? _ownFolder;
 
-    public TestRig(int width = 1920, int height = 1080)
+    /// Without a data folder it has one of its own, which goes with it.
+    public TestRig(int width = 1920, int height = 1080, string? dataFolder = null)
     {
+        if (dataFolder == null) _ownFolder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
         EngineLog.Prints = false;
         EngineLog.Reported += Note;
         Rng.Shared = new(1);
-        Device.DataFolder = _folder;
+        Device.DataFolder = dataFolder ?? _ownFolder!;
         Host.Window = new NullWindow(width, height);
     }
 
@@ -76,7 +78,7 @@ public sealed partial class TestRig : IDisposable
         Statics.Reset();
         EngineLog.Reported -= Note;
         EngineLog.Prints = _printed;
-        if (Directory.Exists(_folder)) Directory.Delete(_folder, recursive: true);
+        if (Directory.Exists(_ownFolder)) Directory.Delete(_ownFolder, recursive: true);
         if (Errors.Count > 0) throw new AggregateException("the test left errors", Errors);
     }
 

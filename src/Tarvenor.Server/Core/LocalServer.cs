@@ -38,6 +38,9 @@ public sealed class LocalServer : IAsyncDisposable
     public string Url => $"http://localhost:{Port}";
     public string MasterUrl => $"{Url}/master";
 
+    /// Tests break answers here: true means that the request needs no answer any more.
+    internal Func<HttpContext, Task<bool>>? Disturb { get; set; }
+
     /// What went wrong inside; the players only hear that something did.
     public event Action<Exception>? Failed;
 
@@ -57,6 +60,9 @@ public sealed class LocalServer : IAsyncDisposable
             }
         }
     }
+
+    /// Every client has to log in again.
+    internal void EndAllSessions() => _sessions.CloseAll();
 
     /// Runs a step on the world's own thread, for tests and tools.
     internal Task<T> Run<T>(Func<World, T> step) => _loop.Run(_ => step(_world));
@@ -97,6 +103,10 @@ public sealed class LocalServer : IAsyncDisposable
         var push = new PushDoor(_sessions, _stop.Token);
 
         app.Use(next => http => new DoorGuard(options.Listen).Pass(http, next));
+        app.Use(next => async http =>
+        {
+            if (Disturb == null || !await Disturb(http)) await next(http);
+        });
         app.UseWebSockets();
         foreach (string start in new[] { "/master", "" })       // clients leave the path away when they make a local master's address themselves
         {

@@ -27,6 +27,11 @@ public sealed class Sessions
         session.Push?.EndSession();
     }
 
+    public void CloseAll()
+    {
+        foreach (long player in _byPlayer.Keys) Close(player);
+    }
+
     /// Finds the session in cookies as careless clients write them: several, with attributes of a first answer among them.
     internal Session? Find(string? cookies)
     {

@@ -1,0 +1,107 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Injection;
+using Tarvenor.Server.Core;
+using Tarvenor.Server.Core.Clocks;
+
+namespace Tarvenor.Play.Tests;
+
+/// The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks go with the frames.
+public sealed class PlayRig : IDisposable
+{
+    /// Real time: the network has its own.
+    static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
+    static readonly DateTime s_start = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-play-").FullName;
+    readonly List<Exception> _serverFailures = [];
+
+    public PlayRig()
+    {
+        Clock = new((s_start - DateTime.UnixEpoch).TotalSeconds);
+        Server = Serve(port: 0);
+        Rig = Open();
+    }
+
+    public ManualClock Clock { get; private set; }
+    public LocalServer Server { get; private set; }
+    public TestRig Rig { get; private set; }
+    public ApplicationModel Application => Get<ApplicationModel>();
+
+    public T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+
+    /// Ends the program and starts it again, with everything that it has stored.
+    public void RestartGame()
+    {
+        Rig.Dispose();
+        Rig = Open();
+    }
+
+    /// Without a good-bye, as when its machine fails.
+    public void KillServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    public void RestartServer()
+    {
+        Clock = new(Clock.Exact);
+        Server = Serve(Server.Port);
+    }
+
+    /// Loads the first scene, which does everything else by itself.
+    public void Start() => Rig.Load(GameConfig.SCENE_MAIN_UI);
+
+    public void PlayUntilCity()
+    {
+        if (Context.Root == null) Start();
+        Until(() => Context.Root != null && Application.InsideCity && Application.IsFullConnectivity, "in the city");
+    }
+
+    public void Step(float seconds = 0.02f)
+    {
+        Clock.Advance(seconds);
+        Rig.Step(1, seconds);
+    }
+
+    /// Both clocks together, faster than life, with a breath for the network between the steps.
+    public void Run(double seconds, float step = 0.1f)
+    {
+        for (double done = 0; done < seconds; done += step)
+        {
+            Step(step);
+            Thread.Sleep(1);
+        }
+    }
+
+    public void Until(Func<bool> done, string what)
+    {
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        while (!done())
+        {
+            Assert.True(watch.Elapsed < s_patience, $"never {what}\n{string.Join('\n', Rig.Errors)}\n{Rig.Tree()}");
+            Step();
+            Thread.Sleep(1);
+        }
+    }
+
+    public void Dispose()
+    {
+        Rig.Dispose();
+        KillServer();
+        Directory.Delete(_folder, recursive: true);
+        Assert.Empty(_serverFailures);
+    }
+
+    LocalServer Serve(int port)
+    {
+        var server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1 })).GetAwaiter().GetResult();
+        server.Failed += _serverFailures.Add;
+        return server;
+    }
+
+    TestRig Open()
+    {
+        var rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
+        ClientSettings.Current = new() { MasterUrl = Server.MasterUrl };
+        Device.HostIsLocal = true;
+        return rig;
+    }
+}
