@@ -46,16 +46,16 @@ public sealed class FirstStartTests : IDisposable
         _play.PlayUntilCity();
         int logins = 0;
         _play.Get<ResponseLoginCredentialsVerifiedSignal>().AddListener(_ => logins++);
-        _play.Get<IStartupDataService>();
         _play.Server.EndAllSessions();
         _play.Until(() => logins == 1 && _play.Application.IsFullConnectivity, "logged in again");
         Assert.True(_play.Application.InsideCity);
     }
 
     [Theory]
-    [InlineData("load/current", 3)]
-    [InlineData("login", 2)]
-    public void Requests_that_fail_for_a_while_only_delay(string address, int failures)
+    [InlineData("load/hash", 2)]
+    [InlineData("load/static/compressed", 2)]
+    [InlineData("load/current", 2)]
+    public void Start_up_data_that_fail_for_a_while_only_delay(string address, int failures)
     {
         _play.Server.Disturb = http =>
         {

@@ -34,7 +34,7 @@ public sealed class PlayRig : IDisposable
     /// Ends the program and starts it again, with everything that it has stored.
     public void RestartGame()
     {
-        Rig.Dispose();
+        Close();
         Rig = Open();
     }
 
@@ -84,7 +84,7 @@ public sealed class PlayRig : IDisposable
 
     public void Dispose()
     {
-        Rig.Dispose();
+        Close();
         KillServer();
         Directory.Delete(_folder, recursive: true);
         Assert.Empty(_serverFailures);
@@ -95,6 +95,14 @@ public sealed class PlayRig : IDisposable
         var server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1 })).GetAwaiter().GetResult();
         server.Failed += _serverFailures.Add;
         return server;
+    }
+
+    /// As when the player closes the window: the servers hear of it, and nothing of this run reaches the next one.
+    void Close()
+    {
+        if (Context.Root != null) Get<GameQuitSignal>().Dispatch();
+        Run(0.5);
+        Rig.Dispose();
     }
 
     TestRig Open()
