@@ -1,4 +1,8 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Services;
+using Tarvenor.Injection;
 
 namespace Tarvenor.Client.Tests.Model;
 
@@ -7,7 +11,18 @@ public class ContextTests
     [Fact]
     public void Whatever_the_client_injects_is_bound()
     {
-        using var rig = new FeatureRig();
-        Assert.Empty(rig.Context.Missing(typeof(MainContext).Assembly));
+        using var rig = new TestRig();
+        MainThreadQueue.Initialize();
+        var context = new MainContext(new SceneObject("main").Add<MainView>());
+        context.Start();
+        Assert.Empty(context.Missing(typeof(MainContext).Assembly));
+    }
+
+    [Fact]
+    public void Each_message_has_one_service()
+    {
+        var services = typeof(TvService).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TvService)) && !type.IsAbstract);
+        var types = services.SelectMany(type => ((TvService)Activator.CreateInstance(type)!).AssociatedResponses ?? []);
+        Assert.Empty(types.GroupBy(type => type).Where(group => group.Count() > 1).Select(group => group.Key));
     }
 }

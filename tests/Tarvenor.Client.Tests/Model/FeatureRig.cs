@@ -1,38 +1,84 @@
+using Tarvenor.Client.Tests.Net;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;
+using Tarvenor.Model.Chats;
 using Tarvenor.Net;
+using Tarvenor.Net.Channels;
+using Tarvenor.Net.Push;
+using Tarvenor.Services.Sounds;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Client.Tests.Model;
 
-/// All features of the game as the program binds them, without a server: answers come from the test.
+/// All features of the game, after the first steps of a login. Requests go nowhere; the test plays the server.
 sealed class FeatureRig : IDisposable
 {
-    readonly TestRig _rig = new();
+    readonly TestRig _rig = new TestRig().With(typeof(BaseMainContext).Assembly);
+    readonly FeatureContext _context;
 
-    public FeatureRig()
+    public FeatureRig(long serverTime = 1000)
     {
         MainThreadQueue.Initialize();
-        Context = new(new SceneObject("main").Add<RootView>());
-        Context.Start();
+        _context = new(new SceneObject("main").Add<RootView>());
+        _context.Start();
+        Get<ServerTimeModel>().Init(serverTime);
     }
 
-    public MainContext Context { get; }
+    /// What signals said, in order.
+    public List<string> Journal { get; } = [];
+    public List<string> Requests => _context.Connection.Sent;
     public List<Exception> Errors => _rig.Errors;
 
-    public T Get<T>() where T : class => Context.Binder.Get<T>();
+    public T Get<T>() where T : class => _context.Binder.Get<T>();
 
-    /// The server sends an object, as an answer or a push does.
-    public void Receive<TSignal, T>(T message, ServerActionType action = ServerActionType.SAVE) where TSignal : Signal<T, ServerActionType> =>
-        Get<TSignal>().Dispatch(message, action);
+    /// The server pushes an object to the service that owns its type.
+    public void Push<TService>(object message, ServerActionType action = ServerActionType.SAVE) where TService : class
+    {
+        using (Get<ResponseObjectPoolManager>().BeginHandling())
+            ((IService)(object)Get<TService>()).HandleCommunication(message, action, null, "", isNotification: true);
+    }
 
-    /// Notes each raise of a signal.
-    public List<string> Journal { get; } = [];
+    public void Note<TSignal>() where TSignal : Signal => Get<TSignal>().AddListener(() => Journal.Add(Name<TSignal>()));
+    public void Note<TSignal, T>(Func<T, object?> value) where TSignal : Signal<T> => Get<TSignal>().AddListener(v => Journal.Add($"{Name<TSignal>()} {value(v)}"));
 
     public void Dispose() => _rig.Dispose();
+
+    static string Name<TSignal>() => typeof(TSignal).Name.Replace("Signal", "");
 
     sealed class RootView : View
     {
         protected override bool RegistersItself => false;
+    }
+
+    sealed class FeatureContext : BaseMainContext
+    {
+        readonly View _rootView;
+
+        public FeatureContext(View rootView) : base(rootView)
+        {
+            _rootView = rootView;
+            Add<UiBindings>();
+            Add<TutorialBindings>();
+            Add<AudioBindings>();
+            Add<ApplicationBindings>();
+        }
+
+        public FakeConnection Connection { get; } = new();
+
+        protected override void MapBindings()
+        {
+            base.MapBindings();
+            Binder.Single<NotificationConnectionManager>();
+            Binder.Single<IChatConnectionManager, CoreChatConnectionManager>();
+        }
+
+        protected override IServerGateway CreateServerGateway(IGameDataFactory gameDataFactory) => new ProtobufServerGateway(gameDataFactory);
+        protected override IWebSocket CreateWebSocket(string url) => throw new NotSupportedException();
+        protected override TvCoroutineProvider CreateRoutineRunner() => _rootView.GetOrAdd<TvCoroutineProvider>();
+        protected override IConnectionProvider CreateHttpConnectionProvider(Dictionary<string, string>? customHeaders) => Connection;
     }
 }

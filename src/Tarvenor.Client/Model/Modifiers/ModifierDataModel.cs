@@ -1,21 +1,70 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Ui.Framework.Converters;
 
 namespace Tarvenor.Model.Modifiers;
 
-/// The bonuses and penalties in force.
-public sealed class ModifierDataModel : TvModel
+/// The bonuses and penalties in force, by what they change and where they come from.
+public sealed partial class ModifierDataModel : TvModel
 {
     readonly ProtobufDictionary<long, Shr.Modifier> m_modifiers;
+    readonly Dictionary<Shr.ModifierTarget, Dictionary<Shr.ModifierSource, List<Shr.Modifier>>> m_modifiersByTarget = [];
+    readonly Dictionary<UiBoostCategory, Shr.Modifier> m_modifiersByBoostCategory = [];
 
-    public ModifierDataModel() => m_modifiers = new(this);
+    public ModifierDataModel() => m_modifiers = new(this, 12);
 
     [Inject] public ModifierDataChangedSignal ChangedSignal { get; set; }
+    [Inject] public ServerTimeModel ServerTime { get; set; }
 
     public void Initialize(List<Shr.Modifier> modifiers)
     {
-        m_modifiers.Clear();
-        Records.Apply(this, modifiers, modifier => m_modifiers[modifier.id] = modifier);
+        Clear();
+        Records.Apply(this, modifiers, modifier =>
+        {
+            if (modifier.id == 0) throw new InvalidDataException("InvalidModifierEntry: a modifier without id");
+            if (RemoveById(modifier.id)) Records.ReportDouble(this, modifier.id);
+            Add(modifier);
+        });
         ChangedSignal.Dispatch();
+    }
+
+    public void Update(Shr.Modifier modifier)
+    {
+        RemoveById(modifier.id);
+        Add(modifier);
+        ChangedSignal.Dispatch();
+    }
+
+    /// Takes the notice of the server; only its id counts.
+    public void Remove(Shr.Modifier modifier)
+    {
+        bool wasKnown = RemoveById(modifier.id);
+        RecycleResponseObject(modifier);
+        if (wasKnown) ChangedSignal.Dispatch();
+    }
+
+    void Clear()
+    {
+        m_modifiers.Clear();
+        m_modifiersByBoostCategory.Clear();
+        foreach (var sources in m_modifiersByTarget.Values) sources.Clear();
+    }
+
+    void Add(Shr.Modifier modifier)
+    {
+        m_modifiers[modifier.id] = modifier;
+        if (!m_modifiersByTarget.TryGetValue(modifier.appliesTo, out var sources)) m_modifiersByTarget[modifier.appliesTo] = sources = new(1);
+        if (!sources.TryGetValue(modifier.source, out var list)) sources[modifier.source] = list = new(1);
+        list.Add(modifier);
+        if (modifier.boostCategory != Shr.BoostCategory.BoostCategory_INVALID) m_modifiersByBoostCategory[UiEnumHelper.Convert(modifier.boostCategory)] = modifier;
+    }
+
+    bool RemoveById(long id)
+    {
+        if (!m_modifiers.TryGetValue(id, out var modifier)) return false;
+        m_modifiersByTarget[modifier.appliesTo][modifier.source].Remove(modifier);
+        if (modifier.boostCategory != Shr.BoostCategory.BoostCategory_INVALID) m_modifiersByBoostCategory.Remove(UiEnumHelper.Convert(modifier.boostCategory));
+        return m_modifiers.Remove(id);
     }
 }
