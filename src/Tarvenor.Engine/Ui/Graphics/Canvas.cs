@@ -202,7 +202,7 @@ public sealed class Canvas : Component
         graphic.Around = around;
         if (isNew && !graphic.Range.IsIn(Mesh)) graphic.State |= ObjectState.Dirty;
         if (isNew && graphic.Is(ObjectState.Dirty | ObjectState.Moved)) _dirty.Add(graphic);
-        else if (faded) Fade(graphic);
+        if (faded && !graphic.Is(ObjectState.Dirty)) Fade(graphic);
         if (isNew && (graphic.SceneObject.Carries & Carries.SightHook) != 0) Canvases.Appeared.Add(graphic.SceneObject);
     }
 

@@ -12,7 +12,7 @@ public class SizeFitter : Component, ILayoutFitter
     void Fit(Axis axis, SizeFit fit)
     {
         if (fit == SizeFit.Free || SceneObject.Rect is not { } rect) return;
-        float length = fit == SizeFit.Min ? Layouts.Min(rect, axis) : Layouts.Preferred(rect, axis);
-        rect.SetSize(rect.Size.WithAlong(axis, length));
+        var wish = Layouts.WishOf(rect, axis);
+        rect.SetSize(rect.Size.WithAlong(axis, fit == SizeFit.Min ? wish.Min : wish.Preferred));
     }
 }
