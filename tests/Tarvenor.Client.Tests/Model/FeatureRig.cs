@@ -42,12 +42,9 @@ sealed class FeatureRig : IDisposable
             ((IService)(object)Get<TService>()).HandleCommunication(message, action, null, "", isNotification: true);
     }
 
-    public void Note<TSignal>() where TSignal : Signal => Get<TSignal>().AddListener(() => Journal.Add(Name<TSignal>()));
-    public void Note<TSignal, T>(Func<T, object?> value) where TSignal : Signal<T> => Get<TSignal>().AddListener(v => Journal.Add($"{Name<TSignal>()} {value(v)}"));
+    public void Note<TSignal>() where TSignal : Signal => Get<TSignal>().AddListener(() => Journal.Add(typeof(TSignal).Name.Replace("Signal", "")));
 
     public void Dispose() => _rig.Dispose();
-
-    static string Name<TSignal>() => typeof(TSignal).Name.Replace("Signal", "");
 
     sealed class RootView : View
     {

@@ -43,6 +43,29 @@ public class PlayerTests
         Assert.Single(rig.Journal);
     }
 
+    [Theory]
+    [InlineData(494, 1)]
+    [InlineData(495, 0)]            // asked ten seconds ago
+    [InlineData(-1, 0)]             // somebody else asks
+    public void Due_vip_rewards_are_asked_for_every_ten_seconds(long lastRequest, int requests)
+    {
+        using var rig = _rig;
+        rig.Push<IPlayerService>(new Shr.PlayerInfo { vipLevel = 1 });
+        rig.Get<VipDailyLoginModel>().UpdateNextRewardClaimableAt(500);
+        rig.Get<UiStateModel>().LastVipLoginStreakRequestTime = lastRequest;
+        rig.Get<ServerTimeModel>().Init(505);
+        rig.Get<OneSecondPassedSignal>().Dispatch();
+        Assert.Equal(requests, rig.Requests.Count(url => url.EndsWith("dailylogin/vipstatus")));
+    }
+
+    [Fact]
+    public void A_city_that_comes_before_the_players_state_is_ignored()
+    {
+        using var rig = _rig;
+        rig.Push<ICityService>(new Resp.City { id = 5 });
+        Assert.Equal(0, rig.Get<PlayerCityModel>().PlayerCityId);
+    }
+
     [Fact]
     public void Who_leaves_the_alliance_loses_what_belonged_to_it()
     {

@@ -1,3 +1,5 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Alliances;
 
 /// Asks about alliances.
@@ -13,4 +15,10 @@ public sealed class AlliancesService() : ComingService(
 {
     public Promise EditLanguage(string languageFlag) => SendRequest("management/edit_language_flag", new Req.LanguageFlag { languageFlag = languageFlag });
     public Promise<Resp.AllianceDetail> Detail(int allianceId) => SendRequest<Resp.AllianceDetail>("detail", new Req.Alliance { id = allianceId });
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        if (response is Resp.AllianceDetail detail) ResolvePromise(detail);
+        else base.HandleResponse(response, action, headers, url);
+    }
 }

@@ -7,6 +7,6 @@ public sealed class RallyService() : ComingService("rally", typeof(Resp.RallyDet
 
     public void RequestAllDetails()
     {
-        if (RallyModel.GetRallyCount() > 0) SendRequest<Resp.RallyDetailList>("list");
+        if (RallyModel.GetRallyCount() > 0) SendRequest("list");
     }
 }
