@@ -29,8 +29,8 @@ public static class Device
     public static string Model => $"{(OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux")} {RuntimeInformation.OSArchitecture}";
     /// Two letters, as "en".
     public static string Language => CultureInfo.CurrentUICulture is { Name.Length: > 0 } culture ? culture.TwoLetterISOLanguageName : "en";
-    /// Two letters, as "US".
-    public static string Region => CultureInfo.CurrentCulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : "US";
+    /// Two letters, as "US". Of the machine, whatever language the game speaks later.
+    public static string Region { get; } = CultureInfo.CurrentCulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : "US";
     public static int MemoryMb => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public static GraphicsFacts Graphics { get; internal set; } = GraphicsFacts.None;
     /// No battery counts as charging.

@@ -44,7 +44,9 @@ public sealed class BootstrapCommand : Command
     void SetupLocalization()
     {
         var locale = LocaleHelper.Parse(TvPlayerPrefs.Locale);
-        LocalizationData.Instance.SetLocale(locale == Locale.None ? DeviceInfo.GetLocale() : locale);
+        if (locale == Locale.None) locale = DeviceInfo.GetLocale();
+        LocalizationData.Instance.SetLocale(locale);
+        VexelCultureInfo.SetCurrentCultureFromLocalizationLanguage(locale.ToString()[..2]);
         LoadLanguageSignal.Dispatch();
     }
 

@@ -1,0 +1,13 @@
+namespace Tarvenor.Core;
+
+/// Dates as the server counts them.
+public static class DateTimeExtensions
+{
+    /// Whole seconds since 1970, at most as many as 32 bits hold. The date counts as it is written, whatever its time zone.
+    public static int ToUnixTimeStamp(this DateTime date)
+    {
+        long ticks = date.Ticks - DateTime.UnixEpoch.Ticks;
+        if (ticks < 0) throw new ArgumentException("DateTime must not be before the start of the Unix epoch!");
+        return (int)Math.Min(ticks / TimeSpan.TicksPerSecond, int.MaxValue);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Core;
+
+/// What the game does with texts beyond the platform's own means.
+public static class StringExtensions
+{
+    static readonly TextInfo s_textInfo = CultureInfo.GetCultureInfo("en-US").TextInfo;
+
+    /// True in both directions: also for a text that is the first part of `value`. No extension, since the platform's test of this name is another one.
+    public static bool StartsWith(string text, string value) =>
+        text.Length > 0 && (text.StartsWith(value, StringComparison.Ordinal) || value.StartsWith(text, StringComparison.Ordinal));
+
+    /// True in both directions: also for a text that is the last part of `value`.
+    public static bool EndsWith(string text, string value) =>
+        text.Length > 0 && (text.EndsWith(value, StringComparison.Ordinal) || value.EndsWith(text, StringComparison.Ordinal));
+
+    public static string RemoveTrailingSlash(this string text) => EndsWith(text, "/") ? text[..^1] : text;
+    public static string[] Explode(this string text, char separator, StringSplitOptions options) => text.Split(separator, options);
+    public static string[] Explode(this string text, string separator, StringSplitOptions options) => text.Split(separator, options);
+
+    /// Two bytes for each character, the low one first.
+    public static byte[] ToByteArray(this string text) => MemoryMarshal.AsBytes(text.AsSpan()).ToArray();
+
+    public static string ToTitleCase(this string text) => s_textInfo.ToTitleCase(s_textInfo.ToLower(text));
+    public static bool ContainsIgnoreCase(this string text, string part) => text.Contains(part, StringComparison.OrdinalIgnoreCase);
+    public static bool OrdinalCompareIgnoreCase(this string? text, string? other) => string.Equals(text, other, StringComparison.OrdinalIgnoreCase);
+    public static string Concatenate(this string text, string second) => text + second;
+    public static string SetPrefix(this string text, string prefix) => prefix + text;
+    public static bool IsNullOrWhiteSpace(this string? text) => string.IsNullOrWhiteSpace(text);
+
+    /// Takes the text as a key.
+    public static string Localize(this string? key, bool useCache, int count) => string.IsNullOrEmpty(key) ? "" : UiTextTools.Localize(key, useCache, count);
+
+    public static string ReplaceTag(this string text, object? content) => StringFormat.Format(text, content);
+    public static string ReplaceTags(this string text, object? first, object? second) => StringFormat.Format(text, first, second);
+
+    /// Empty where there is no such place.
+    public static string TryGet(this string[] texts, int index) => texts.ElementAtOrDefault(index) ?? "";
+
+    public static bool Contains(this string[] texts, string value) => Array.IndexOf(texts, value) >= 0;
+}

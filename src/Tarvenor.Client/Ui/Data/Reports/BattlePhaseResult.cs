@@ -1,0 +1,10 @@
+namespace Tarvenor.Ui.Data.Reports;
+
+/// How one phase of a battle ended for the player.
+public enum BattlePhaseResult
+{
+    Invalid = 0,
+    Won = 1,
+    Lost = 2,
+    Skipped = 3,
+}

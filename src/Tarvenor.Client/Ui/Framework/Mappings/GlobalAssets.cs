@@ -1,0 +1,22 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Ui.Framework.Mappings;
+
+/// The shared tables, for code that gets nothing injected. One stands in the first scene.
+public sealed class GlobalAssets : Component
+{
+    static GlobalAssets? s_instance;
+
+    [Authored] public UiMappingModifierTargetToPrefixType m_modifierPrefixMapping = new();
+    [Authored] public UiMappingModifierTargetToFactorCap m_modifierFactorCapsMapping = new();
+
+    static GlobalAssets() => Statics.OnReset(() => s_instance = null);
+
+    /// None where no scene has one.
+    public static GlobalAssets? Instance => s_instance.OrNone();
+
+    public UiMappingModifierTargetToPrefixType ModifierPrefixMapping => m_modifierPrefixMapping;
+    public UiMappingModifierTargetToFactorCap ModifierFactorCapsMapping => m_modifierFactorCapsMapping;
+
+    protected override void OnWake() => s_instance = this;
+}

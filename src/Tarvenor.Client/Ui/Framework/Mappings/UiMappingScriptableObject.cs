@@ -1,0 +1,21 @@
+namespace Tarvenor.Ui.Framework.Mappings;
+
+/// A table of the screens that many share: values by key, in an order. Heirs only fix the two types.
+public class UiMappingScriptableObject<T, U> : DataAsset where T : notnull
+{
+    public T[] m_keyList = [];
+    public U[] m_valList = [];
+    /// For keys without a value.
+    public U? m_optionalDefaultValue;
+
+    Dictionary<T, U> Values => field ??= KeyedValues.Make(m_keyList, m_valList);
+
+    public U? GetValue(T key) => GetValueOrDefault(key, m_optionalDefaultValue);
+    public U? GetValueOrDefault(T key, U? fallback) => Values.GetValueOrDefault(key, fallback!);
+    public bool ContainsKey(T key) => Values.ContainsKey(key);
+    public int GetEntryCount() => m_keyList.Length;
+    public T GetKeyByIndex(int index) => m_keyList[index];
+    public U GetValueByIndex(int index) => m_valList[index];
+    /// The first place of the key, -1 for none.
+    public int GetIndexOf(T key) => Array.IndexOf(m_keyList, key);
+}

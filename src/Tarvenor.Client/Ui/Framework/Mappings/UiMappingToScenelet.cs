@@ -1,0 +1,29 @@
+namespace Tarvenor.Ui.Framework.Mappings;
+
+/// Shows the part of a screen that belongs to a key, and hides the others.
+public class UiMappingToScenelet<A, B> : UiMapping<A, B> where A : notnull where B : Component
+{
+    /// Without a part for the key, the default one stands in.
+    public void Activate(A key, bool activate, bool deactivateOthers)
+    {
+        B? match = null;
+        for (int i = 0; i < m_valList.Length; i++)
+        {
+            if (EqualityComparer<A>.Default.Equals(m_keyList[i], key))
+            {
+                match = m_valList[i];
+                match.SceneObject.SetActive(activate);
+            }
+            else if (deactivateOthers && m_valList[i] != match) m_valList[i].SceneObject.SetActive(false);
+        }
+        if (m_optionalDefaultValue.OrNone() is not { } fallback) return;
+        if (match == null) fallback.SceneObject.SetActive(activate);
+        else if (deactivateOthers && match != fallback) fallback.SceneObject.SetActive(false);
+    }
+
+    public void ActivateAll(bool activate)
+    {
+        foreach (var value in m_valList) value.SceneObject.SetActive(activate);
+        m_optionalDefaultValue.OrNone()?.SceneObject.SetActive(activate);
+    }
+}

@@ -1,0 +1,48 @@
+using Tarvenor.Core;
+using Tarvenor.Frame.Devices;
+
+namespace Tarvenor.Ui.Framework.Wording;
+
+/// Durations, and moments of the server's clock.
+public static partial class UiTextTools
+{
+    const uint MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
+    /// What a moment of 0 is shown as.
+    const long TIME_OF_NOTHING = 370_577_400;
+
+    /// The largest unit, or the two largest. A second unit of 0 can be left away.
+    public static string FormatRemainingTime(uint seconds, bool twoParts, bool skipEmptySeconds = false, bool skipEmptyMinutes = false, bool skipEmptyHours = false)
+    {
+        uint days = seconds / DAY, hours = seconds % DAY / HOUR, minutes = seconds % HOUR / MINUTE, rest = seconds % MINUTE;
+        return seconds switch
+        {
+            >= DAY => Units(days, hours, skipEmptyHours, "base.formatting.xdays", "base.formatting.xdaysxhours"),
+            >= HOUR => Units(hours, minutes, skipEmptyMinutes, "base.formatting.xhours", "base.formatting.xhoursxminutes"),
+            >= MINUTE => Units(minutes, rest, skipEmptySeconds, "base.formatting.xminutes", "base.formatting.xminutesxseconds"),
+            _ => StringFormat.Format(Localize("base.formatting.xseconds", true, (int)seconds), seconds),
+        };
+
+        string Units(uint first, uint second, bool skipEmpty, string one, string two) =>
+            twoParts && !(skipEmpty && second == 0) ? Fill(two, first, second) : Fill(one, first);
+    }
+
+    public static string FormatDurationTotalHours(uint seconds) => FormatRemainingTime(seconds, true, true, true, true);
+
+    /// "5m 10s of 2h": a total of whole hours shows nothing smaller.
+    public static string FormatRemainingTimeText(string key, uint seconds, uint totalSeconds)
+    {
+        bool wholeHours = totalSeconds % HOUR == 0;
+        return StringFormat.Format(Localize(key, false), FormatRemainingTime(seconds, true), FormatRemainingTime(totalSeconds, true, wholeHours, wholeHours, wholeHours));
+    }
+
+    public static string GetUnit_Days() => Localize("base.formatting.days");
+    public static string GetUnit_Hours() => Localize("base.formatting.hours");
+    public static string GetUnit_Minutes() => Localize("base.formatting.minutes");
+    public static string GetUnit_Seconds() => Localize("base.formatting.seconds");
+
+    /// <param name="currentTime">What the server's clock shows now: the player reads his own.</param>
+    public static string FormatDate(long timeStamp, long currentTime, bool withTime) => LocalTime(timeStamp, currentTime).ToString(withTime ? "g" : "d", VexelCultureInfo.CurrentCulture);
+    public static string FormatTime(long timeStamp, long currentTime) => LocalTime(timeStamp, currentTime).ToString("t", VexelCultureInfo.CurrentCulture);
+
+    static DateTime LocalTime(long timeStamp, long currentTime) => DateTime.Now.AddSeconds((timeStamp == 0 ? TIME_OF_NOTHING : timeStamp) - currentTime);
+}

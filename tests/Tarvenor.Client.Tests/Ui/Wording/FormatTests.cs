@@ -1,0 +1,94 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Framework.Mappings;
+using Tarvenor.Ui.Framework.Wording;
+using static Tarvenor.Ui.Framework.Wording.UiTextTools.UiValueForcePrefixType;
+using Prefix = Tarvenor.Ui.Framework.Wording.UiTextTools.UiValueForcePrefixType;
+using Target = Tarvenor.Ui.Framework.Vocabulary.UiModifierTarget;
+
+namespace Tarvenor.Client.Tests.Ui.Wording;
+
+/// What the player reads in English.
+public sealed class FormatTests : IDisposable
+{
+    readonly TestRig _rig = new();
+
+    public FormatTests()
+    {
+        LocalizationData.Instance.SetLocale(Locale.en_US);
+        VexelCultureInfo.SetCurrentCultureFromLocalizationLanguage("en");
+        new LoadLanguageCommand().Execute();
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]                                            // amount, in full, short
+    [InlineData(0, "0", "0")]
+    [InlineData(9_999, "9,999", "9,999")]
+    [InlineData(10_000, "10,000", "10K")]
+    [InlineData(99_999, "99,999", "99.9K")]
+    [InlineData(999_999, "999,999", "999K")]
+    [InlineData(1_000_000, "1M", "1M")]
+    [InlineData(1_239_999, "1.23M", "1.2M")]            // cut, not rounded
+    [InlineData(100_000_001, "100M", "100M")]
+    [InlineData(3_000_000_000, "3000M", "3000M")]       // more than 32 bits hold
+    [InlineData(-1_500_000, "-1,500,000", "-1,500,000")]
+    public void Amounts(long amount, string full, string total) =>
+        Assert.Equal((full, total), (UiTextTools.FormatResourceValue(amount), UiTextTools.FormatTotalResourceAmount(amount)));
+
+    [Theory]
+    [InlineData(999.96, 1, "1,000")]
+    [InlineData(12.25, 1, "12.2")]
+    [InlineData(3_000_000_000, 0, "3000M")]
+    public void Amounts_with_decimals(double amount, int digits, string shown) => Assert.Equal(shown, UiTextTools.FormatResourceValue(amount, digits));
+
+    [Theory]
+    [InlineData(12.345f, 2, Positive, false, "+12.35%")]
+    [InlineData(12.3f, 2, Positive, true, "+12.30%")]
+    [InlineData(-5, 0, Negative, false, "-5%")]
+    [InlineData(-5, 0, None, false, "-5%")]
+    [InlineData(-5, 0, NoPrefix, false, "5%")]
+    [InlineData(2.5f, 0, None, false, "2%")]
+    [InlineData(3.5f, 0, None, false, "4%")]
+    [InlineData(-0.001f, 2, None, false, "0%")]
+    public void Percentages(float value, int decimals, Prefix prefix, bool fixDigits, string shown) =>
+        Assert.Equal(shown, UiTextTools.FormatPercent(value, decimals, prefix, fixDigits));
+
+    [Theory]                                            // gold capacity always gains, costs always fall
+    [InlineData(-3, Target.GoldTreasuryCapacity, false, "+3")]
+    [InlineData(3, Target.ResearchCost, false, "-3")]
+    [InlineData(2.5f, Target.ArmySpeed, false, "+2.5")]
+    [InlineData(15_000, Target.ArmySpeed, false, "+15,000")]
+    [InlineData(15_000, Target.ArmySpeed, true, "+15K")]
+    [InlineData(1_500, Target.ArmySpeed, true, "+1,500")]
+    [InlineData(5_400, Target.ShieldDuration, false, "+1h 30m")]
+    [InlineData(0, Target.ResearchCost, false, "-0")]
+    [InlineData(0, Target.ArmySpeed, false, "+0")]
+    public void Absolute_bonuses(float bonus, Target target, bool shortFormat, string shown)
+    {
+        new SceneObject("Assets").Add<GlobalAssets>(g => g.m_modifierPrefixMapping = new()
+        {
+            m_keyList = [Target.GoldTreasuryCapacity, Target.ResearchCost],
+            m_valList = [Positive, Negative],
+        });
+        Assert.Equal(shown, UiTextTools.FormatModifierValueWithForcedPrefixForZero(true, bonus, 0, target, shortFormat));
+    }
+
+    [Theory]                                            // seconds, one part, two parts, whole units alone
+    [InlineData(59, "59s", "59s", "59s")]
+    [InlineData(60, "1m", "1m 0s", "1m")]
+    [InlineData(3_599, "59m", "59m 59s", "59m 59s")]
+    [InlineData(3_600, "1h", "1h 0m", "1h")]
+    [InlineData(90_000, "1d", "1d 1h", "1d 1h")]
+    [InlineData(uint.MaxValue, "49710d", "49710d 6h", "49710d 6h")]
+    public void Durations(uint seconds, string one, string two, string whole) =>
+        Assert.Equal((one, two, whole), (UiTextTools.FormatRemainingTime(seconds, false), UiTextTools.FormatRemainingTime(seconds, true), UiTextTools.FormatDurationTotalHours(seconds)));
+
+    [Fact]
+    public void Moments_are_shown_on_the_players_clock()
+    {
+        long now = 5_000_000_000;
+        Assert.Equal(DateTime.Now.AddDays(3).ToString("d", VexelCultureInfo.CurrentCulture), UiTextTools.FormatDate(now + 3 * 86_400, now, false));
+    }
+}
