@@ -1,4 +1,24 @@
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Times;
+using Tarvenor.Ui.Framework.States;
+
 namespace Tarvenor.Ui.Data;
 
-/// Gives out the providers of the data.
-public sealed class UiLogicData : IUiLogicData;
+/// Gives out the providers. Each is made when somebody first asks it: all at once would make the whole game in the first frame.
+public sealed class UiLogicData : IUiLogicData
+{
+    [Inject] public Binder Binder { get; set; }
+
+    public StartupDataModel StartupDataModel { get => field ??= Binder.Get<StartupDataModel>(); set; }
+    public ServerTimeModel ServerTimeModel { get => field ??= Binder.Get<ServerTimeModel>(); set; }
+    public IServerTimeDataProvider ServerTimeDataProvider { get => field ??= Binder.Get<IServerTimeDataProvider>(); set; }
+    public ICityResourcesDataProvider CityResourcesDataProvider { get => field ??= Binder.Get<ICityResourcesDataProvider>(); set; }
+    public IPlayerDataProvider PlayerDataProvider { get => field ??= Binder.Get<IPlayerDataProvider>(); set; }
+    public IFeatureFlagDataProvider FeatureFlagDataProvider { get => field ??= Binder.Get<IFeatureFlagDataProvider>(); set; }
+    public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
+    public ICurrentWorldDataProvider CurrentWorldDataProvider { get => field ??= Binder.Get<ICurrentWorldDataProvider>(); set; }
+}

@@ -39,6 +39,18 @@ public sealed class ButtonPart : Component, IControlLook
         }
     }
 
+    /// Looks as if nothing could be done, but can be pressed: whoever tries is told why.
+    [field: Authored]
+    public bool Closed
+    {
+        get;
+        set
+        {
+            field = value;
+            Paint();
+        }
+    }
+
     public Selectable Control => Get<Selectable>()!;
 
     public void Show(ControlState state, bool focused, bool instant)
@@ -50,7 +62,7 @@ public sealed class ButtonPart : Component, IControlLook
     internal void Paint()
     {
         if (Face == null) return;
-        var state = Busy ? ControlState.Normal : _state;
+        var state = Busy ? ControlState.Normal : Closed ? ControlState.Disabled : _state;
         Face.Look = ButtonLooks.Of(Kind, state, _focused);
         // the content sinks with the face
         Frame.Padding = Frame.Padding with { Top = state == ControlState.Pressed ? 2 * ButtonLooks.Sink : 0 };

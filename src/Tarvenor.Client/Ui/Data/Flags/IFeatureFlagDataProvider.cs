@@ -1,0 +1,33 @@
+namespace Tarvenor.Ui.Data.Flags;
+
+/// What the server has switched on for this player.
+public interface IFeatureFlagDataProvider
+{
+    bool FeatureFlagsInitialized { get; }
+    bool IsFeatureActive(string featureId);
+    bool Chat();
+    bool DisplayShopDaily();
+    bool AppRating();
+    bool DisableLimitedOfferFloater();
+    bool ReportsShouldDisplayPowerComposition();
+    bool ReportsShouldDisplayElementalValues();
+    bool IngameSalesEnabled();
+    bool MarchSetupAutoSelectionEnabled();
+    bool FortificationDamageAndDefenseEnabled();
+    bool ScheduledEventHistoryEnabled();
+    bool IsTradeFeeInPercentage();
+    bool IsSocialIdOverwriteSupported();
+    bool DailyRewardsSupported();
+    bool ADPDonationLeaderboardsEnabled();
+    bool UseNewPaymentLibrary();
+    bool IsGlobalChatEnabled();
+    bool SupportsMultipleMailActions();
+    bool EnableAllianceJoinRewards();
+    bool IsAllianceLanguageFlagsEnabled();
+    bool IsAllMailSelectionRefactoringEnabled();
+    bool IsCraftingEnabled();
+    bool IsMultiWorldSelectionActive();
+    bool IsCrmEnabled();
+    bool IsThroneWarsEnabled();
+    bool IsShopDisabled();
+}

@@ -1,0 +1,8 @@
+namespace Tarvenor.Ui.Data.Players;
+
+/// Who is logged in.
+public interface ILoginModelDataProvider
+{
+    /// Empty before a login.
+    string GetUserName();
+}

@@ -1,0 +1,28 @@
+using Tarvenor.Model.Players;
+using Tarvenor.Model.ThroneWars;
+
+namespace Tarvenor.Ui.Data.Players;
+
+/// Reads what the player's own data tell.
+public sealed class PlayerDataProvider : IPlayerDataProvider
+{
+    [Inject] public PlayerModel PlayerModel { get; set; }
+    [Inject] public ThroneWarsModel ThroneWarsModel { get; set; }
+
+    Shr.PlayerInfo? Info => PlayerModel.PlayerInfo;
+
+    public int GetId() => Info?.id ?? -1;
+    public bool InAlliance() => Info?.alliance != null;
+    public int GetAllianceId() => Info?.alliance?.id ?? -1;
+    public string GetAllianceName() => Info?.alliance?.name ?? "";
+    public string GetAllianceTag() => GetPlayerInfo().allianceTag ?? "";
+    public string GetName() => Info?.name ?? "";
+    public bool IsAllied(int allianceId) => allianceId != -1 && allianceId == GetAllianceId();
+    public long GetPower() => Info?.power ?? 0;
+    public int GetAvatar() => Info?.avatar ?? 0;
+    public UiPlayerInfo GetPlayerInfo() => new(Info);
+    public int GetVipLevel() => Info?.vipLevel ?? 0;
+    public int GetVipPoints() => Info?.vipPoints ?? 0;
+    public long GetVipActiveUntil() => Info?.vipActiveUntil ?? 0;
+    public bool IsRuler() => Info is { title.Length: > 0 } player && ThroneWarsModel.GetTitles().FirstOrDefault(title => title.title == player.title) is { isRuler: true };
+}

@@ -1,0 +1,40 @@
+using Tarvenor.Ui.Framework.Converters;
+
+namespace Tarvenor.Ui.Data.Players;
+
+/// A player as screens show one. Copied, not shared.
+public struct UiPlayerInfo
+{
+    /// What providers answer when there is nobody to tell about.
+    public static readonly UiPlayerInfo m_null = new() { id = -1 };
+
+    public int id;
+    public string? name;
+    /// The name of an alliance without a tag. Empty outside of alliances.
+    public string? allianceTag;
+    /// -1 outside of alliances.
+    public long allianceId;
+    public long power;
+    public int avatar;
+    public int palaceLevel;
+    public UiAllianceRank allianceRank;
+    public int vipLevel;
+    public int vipPoints;
+    /// On the server's clock.
+    public long vipActiveUntil;
+
+    public UiPlayerInfo(Shr.PlayerInfo? player)
+    {
+        id = player?.id ?? -1;
+        name = player?.name ?? "";
+        allianceTag = player?.alliance is { } alliance ? alliance.tag is { Length: > 0 } tag ? tag : alliance.name : "";
+        allianceId = player?.alliance?.id ?? -1;
+        allianceRank = UiAllianceRank.Invalid;
+        if (player == null) return;
+        (power, avatar, palaceLevel) = (player.power, player.avatar, player.palaceLevel);
+        allianceRank = UiEnumHelper.Convert(player.allianceRank);
+        (vipLevel, vipPoints, vipActiveUntil) = (player.vipLevel, player.vipPoints, player.vipActiveUntil);
+    }
+
+    public static bool IsNull(UiPlayerInfo player) => player.id < 0;
+}

@@ -1,0 +1,27 @@
+namespace Tarvenor.Ui.Framework.Formatters;
+
+/// Spreads the words of one text over several places.
+public sealed class UiTextSplitter : UiTextFormatterBase
+{
+    public enum TextSplitCharacter
+    {
+        Whitespace = 0,
+        Newline = 1,
+    }
+
+    [Authored] public UiTextFormatterBase[] m_formatters = [];
+    [Authored] public TextSplitCharacter m_separator;
+    string m_text = "";
+
+    public override bool IsOutdated() => false;
+    public override string GetText() => m_text;
+
+    /// The last place takes all words that are left over; places without a word are emptied.
+    public override void SetText(string text)
+    {
+        m_text = text;
+        string[] words = text.Split(m_separator == TextSplitCharacter.Whitespace ? " " : Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
+        int last = m_formatters.Length - 1;
+        for (int i = 0; i <= last; i++) m_formatters[i].Text = i >= words.Length ? "" : i == last ? string.Join(' ', words[i..]) : words[i];
+    }
+}

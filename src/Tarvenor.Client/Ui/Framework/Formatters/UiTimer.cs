@@ -1,0 +1,44 @@
+using Tarvenor.Ui.Data.Times;
+
+namespace Tarvenor.Ui.Framework.Formatters;
+
+/// Follows the server's clock to an end, and calls its owner back on the way. The owner updates it each frame.
+public sealed class UiTimer
+{
+    public delegate void UpdateCallback(double remainingTime, float progress);
+
+    IServerTimeDataProvider m_serverTimeDataProvider = null!;
+    double m_timeResolution, m_currentTime, m_endTime, m_totalTime;
+    UpdateCallback? m_updateCallback;
+    Action? m_finishCallback;
+
+    public bool IsFinished { get; private set; } = true;
+
+    /// <param name="timeResolution">Seconds from one call to the next; the first one comes at once.</param>
+    public void Init(IServerTimeDataProvider provider, double timeResolution, long startTime, long endTime, UpdateCallback? update, Action? finish)
+    {
+        (m_serverTimeDataProvider, m_timeResolution, m_updateCallback, m_finishCallback) = (provider, timeResolution, update, finish);
+        (m_currentTime, m_endTime, m_totalTime) = (provider.CurrentTimeDouble - timeResolution, endTime, endTime - startTime);
+        IsFinished = m_totalTime < 1;
+    }
+
+    public void Update()
+    {
+        if (IsFinished) return;
+        double now = m_serverTimeDataProvider.CurrentTimeDouble;
+        if (now - m_currentTime >= m_timeResolution)
+        {
+            m_currentTime = now;
+            m_updateCallback?.Invoke(m_endTime - now, (float)(1 - (m_endTime - now) / m_totalTime));
+        }
+        if (now < m_endTime) return;
+        IsFinished = true;
+        m_finishCallback?.Invoke();
+    }
+
+    public void Reset()
+    {
+        IsFinished = true;
+        (m_updateCallback, m_finishCallback) = (null, null);
+    }
+}

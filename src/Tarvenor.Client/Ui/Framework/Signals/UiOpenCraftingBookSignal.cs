@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// Opens the crafting book.
+public sealed class UiOpenCraftingBookSignal : Signal;

@@ -1,0 +1,91 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.Buttons;
+
+/// The button of every screen: tells its owner of a click, and sounds as the owner answers. One that is not enabled looks so, but still answers with a sound.
+public class UiButton : UiView
+{
+    /// True: done. False: that cannot be.
+    public delegate bool CbClick(UiButton button);
+
+    const double COOLDOWN_DURATION = 0.5;
+
+    [Authored] public SoundClip? m_clickPositive, m_clickNegative;
+    /// It sends something: no second click within half a second, and none while an answer is awaited.
+    [Authored] public bool m_isSubmitButton;
+    /// Found beside it.
+    [Authored] public Button? m_button;
+
+    bool m_enabled = true, m_interactable = true;
+    double m_lastClickTime = double.NegativeInfinity;
+    CbClick? m_clickCallback, m_cooldownRunningCallback;
+
+    public Button? Button => m_button;
+    public bool HasClickCallback => m_clickCallback != null;
+
+    public void SetClickCallback(CbClick? callback) => m_clickCallback = callback;
+    public void SetCooldownRunningCallback(CbClick? callback) => m_cooldownRunningCallback = callback;
+    public bool ClickCallbackEquals(CbClick? callback) => m_clickCallback == callback;
+
+    public void SetEnabled(bool enabled)
+    {
+        if (enabled == m_enabled) return;
+        m_enabled = enabled;
+        UpdateLook();
+    }
+
+    /// Without it, the button hears no clicks at all.
+    public void SetInteractable(bool interactable)
+    {
+        m_interactable = interactable;
+        UpdateLook();
+    }
+
+    /// As if the player had clicked. False if he could not.
+    public bool PerformClick()
+    {
+        if (!IsActiveAndEnabled || !m_enabled) return false;
+        HandleClick();
+        return true;
+    }
+
+    public void PlayPositiveSound() => Play(m_clickPositive);
+    public void PlayNegativeSound() => Play(m_clickNegative);
+
+    protected virtual bool OnClick()
+    {
+        if (!m_isSubmitButton) return m_clickCallback?.Invoke(this) ?? false;
+        bool waits = UiManagerExists && UiManager.WaitingForServiceResponse;
+        if (waits || Time.Now < m_lastClickTime + COOLDOWN_DURATION) return m_cooldownRunningCallback?.Invoke(this) ?? false;
+        m_lastClickTime = Time.Now;
+        return m_clickCallback?.Invoke(this) ?? false;
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_button ??= Get<Button>();
+        if (m_button == null) return;
+        m_button.Clicked += HandleClick;
+        UpdateLook();
+    }
+
+    void HandleClick()
+    {
+        if (m_enabled && OnClick()) PlayPositiveSound();
+        else PlayNegativeSound();
+    }
+
+    void UpdateLook()
+    {
+        if (m_button == null) return;
+        m_button.Interactable = m_interactable;
+        if (m_button.Get<ButtonPart>() is { } part) part.Closed = !m_enabled;
+    }
+
+    static void Play(SoundClip? clip)
+    {
+        if (clip != null && UiManagerExists) UiManager.PlayAudio(clip, 1);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tarvenor.Ui.Widgets.Tweens;
+
+/// Hands its owner a number that goes from one value to another along a curve.
+public sealed class UiFloatTween : Component, IUiTweenValue
+{
+    [Authored] public float m_durationSec = 1;
+    [Authored] public Curve m_curve = Curve.EaseInOut(0, 0, 1, 1);
+    [Authored] public float m_minValue;
+    [Authored] public float m_maxValue = 1;
+
+    public Action<float>? Callback { get; set; }
+    public float Duration => m_durationSec;
+    public float TweenValue { set => Callback?.Invoke(m_minValue + (m_maxValue - m_minValue) * m_curve.Evaluate(value)); }
+}

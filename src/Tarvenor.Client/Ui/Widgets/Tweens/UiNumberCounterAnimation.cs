@@ -1,0 +1,61 @@
+using Tarvenor.Core;
+
+namespace Tarvenor.Ui.Widgets.Tweens;
+
+/// Lets a label count from one number to another, and can tell the difference at the end.
+public sealed class UiNumberCounterAnimation : Component
+{
+    public delegate string FormatDelegate(float value, UiModifierTarget target);
+
+    const float MINIMUM_DURATION = 0.001f;
+
+    [Authored] public Text m_text;
+    [Authored] public string m_optionalPrefix = "", m_optionalPostfix = "";
+    /// Shows the difference.
+    [Authored] public Text? m_optionalFinalText;
+    [Authored] public string m_optionalFinalPrefix = "", m_optionalFinalPostfix = "";
+    [Authored] public bool m_useDecimalCommas;
+
+    bool m_running;
+    float m_from, m_to, m_timeElapsed, m_normalizeFactor, m_delay;
+    UiModifierTarget m_modifierTarget;
+
+    public FormatDelegate? FormatDelegateDuringAnimation { get; set; }
+    public FormatDelegate? FormatDelegateAtEndOfAnimation { get; set; }
+    public FormatDelegate? FormatDelegateForFinalTextfield { get; set; }
+
+    public void StartAnimation(float from, float to, float duration, UiModifierTarget target) => StartAnimation(from, to, duration, 0, target);
+
+    /// <param name="delay">Part of the duration: when it is over, the count is already that far.</param>
+    public void StartAnimation(float from, float to, float duration, float delay, UiModifierTarget target)
+    {
+        m_optionalFinalText.OrNone()?.SceneObject.SetActive(false);
+        (m_from, m_to, m_timeElapsed, m_delay, m_modifierTarget, m_running) = (from, to, 0, delay, target, true);
+        m_normalizeFactor = 1 / MathF.Max(duration, MINIMUM_DURATION);
+    }
+
+    public void Stop() => m_running = false;
+
+    protected override void OnFrame()
+    {
+        if (!m_running) return;
+        m_timeElapsed += Time.Delta;
+        if (m_delay > m_timeElapsed) return;
+        m_delay = 0;
+        float progress = m_timeElapsed * m_normalizeFactor;
+        if (progress < 1) m_text.Value = Format(FormatDelegateDuringAnimation, m_from + progress * (m_to - m_from), m_optionalPrefix, m_optionalPostfix);
+        else Finish();
+    }
+
+    void Finish()
+    {
+        m_running = false;
+        m_text.Value = Format(FormatDelegateAtEndOfAnimation, m_to, m_optionalPrefix, m_optionalPostfix);
+        if (m_optionalFinalText.OrNone() is not { } final) return;
+        final.SceneObject.SetActive(true);
+        final.Value = Format(FormatDelegateForFinalTextfield, m_to - m_from, m_optionalFinalPrefix, m_optionalFinalPostfix);
+    }
+
+    string Format(FormatDelegate? format, float value, string prefix, string postfix) =>
+        format?.Invoke(value, m_modifierTarget) ?? StringFormat.Format(m_useDecimalCommas ? "{0}{1:N0}{2}" : "{0}{1}{2}", prefix, (int)value, postfix);
+}

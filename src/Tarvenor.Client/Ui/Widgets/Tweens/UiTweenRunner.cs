@@ -1,0 +1,61 @@
+using System.Collections;
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Widgets.Tweens;
+
+/// Moves one thing there and back. Turned round on the way, it goes back from where it is.
+public sealed class UiTweenRunner
+{
+    const float IDLE = -1;
+
+    float m_speed, m_currentTime = IDLE;
+    IUiTweenValue? m_info;
+    Routine? m_routine;
+
+    /// The application's, unless the owner has another one.
+    public TvCoroutineProvider? RoutineRunner { get => field.OrNone() ?? TvCoroutineProvider.Instance.OrNone(); set; }
+    /// May start the next tween.
+    public Action<UiTweenRunner>? CompletionCallback { get; set; }
+    public bool Running => m_routine != null;
+    public bool Reversed { get; private set; }
+
+    /// <param name="reversed">From 1 to 0.</param>
+    /// <param name="reset">Starts at the end even if the last tween was still on its way.</param>
+    public void StartTween(IUiTweenValue value, bool reversed, bool reset)
+    {
+        StopTween();
+        (m_info, Reversed, m_speed) = (value, reversed, 1 / value.Duration);
+        if (m_currentTime < 0 || reset) m_currentTime = reversed ? 1 : 0;
+        if (value.Duration > 0 && RoutineRunner is { CanStartCoroutine: true } runner)
+        {
+            var routine = runner.StartCoroutine(Tween());
+            if (m_info == value) m_routine = routine;
+        }
+        else CompleteTween();
+    }
+
+    /// It stays where it is.
+    public void StopTween()
+    {
+        if (m_routine != null) RoutineRunner?.StopCoroutine(m_routine);
+        m_routine = null;
+    }
+
+    IEnumerator Tween()
+    {
+        for (; m_currentTime is >= 0 and <= 1; m_currentTime += Reversed ? -m_speed * Time.Delta : m_speed * Time.Delta)
+        {
+            m_info!.TweenValue = m_currentTime;
+            yield return null;
+        }
+        CompleteTween();
+    }
+
+    void CompleteTween()
+    {
+        if (m_info == null) return;
+        m_info.TweenValue = Reversed ? 0 : 1;
+        (m_speed, m_currentTime, m_info, Reversed, m_routine) = (0, IDLE, null, false, null);
+        CompletionCallback?.Invoke(this);
+    }
+}

@@ -1,0 +1,34 @@
+using Tarvenor.Ui.Framework.Formatters;
+
+namespace Tarvenor.Ui.Widgets.Values;
+
+/// Writes its value into the text beside it.
+public abstract class UiTextValue : UiServerProperty
+{
+    [Authored] public Text? m_text;
+    /// Gets the text if there is one.
+    [Authored] public UiTextFormatterBase? m_textFormatter;
+
+    public void SetText(string? text)
+    {
+        string shown = m_optionalValuePrefix + text + m_optionalValueSuffix;
+        if (m_textFormatter != null) m_textFormatter.Text = shown;
+        else if (m_text != null) m_text.Value = shown;
+    }
+
+    /// Leaves only what stands around the value.
+    public void Reset()
+    {
+        Enabled = true;
+        if (m_text != null) m_text.Enabled = true;
+        if (m_textFormatter != null) m_textFormatter.Enabled = true;
+        SetText("");
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_text ??= Get<Text>();
+        m_textFormatter ??= Get<UiTextFormatterBase>();
+    }
+}

@@ -1,0 +1,114 @@
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Values;
+
+/// Shows a value of the game, chosen by its data type, and keeps it up to date.
+public sealed partial class UiValue : UiTextValue
+{
+    [Authored] public DataType m_dataType;
+    /// Of percentages; "none" leaves it to the value.
+    [Authored] public UiTextTools.UiValueForcePrefixType m_forcedValuePrefix;
+
+    UiResourceType m_requiredResourceType;
+    int m_requiredResourceAmount;
+    long? m_numberValue;
+
+    /// A widget without a data type hides itself, unless this is on.
+    public bool PreventHiddenTextField { get; set; }
+    public bool PreventUpdate { get; set; }
+
+    /// The last stock says nothing about another resource.
+    public override UiResourceType OptionalResourceType
+    {
+        get => base.OptionalResourceType;
+        set
+        {
+            if (value != base.OptionalResourceType) m_numberValue = null;
+            base.OptionalResourceType = value;
+        }
+    }
+
+    public void Set(DataType dataType, UiResourceType resource, UiBuildingType building)
+    {
+        (m_dataType, OptionalResourceType, OptionalBuildingType) = (dataType, resource, building);
+        NotifyDirty();
+    }
+
+    public void Set(UiResourceType resource)
+    {
+        OptionalResourceType = resource;
+        NotifyDirty();
+    }
+
+    public void Set(UiBuildingType building)
+    {
+        OptionalBuildingType = building;
+        NotifyDirty();
+    }
+
+    public void Set(DataType dataType, int slotId)
+    {
+        (m_dataType, OptionalBuildingSlotId) = (dataType, slotId);
+        NotifyDirty();
+    }
+
+    public void SetTroopType(UiTroopId id)
+    {
+        m_optionalTroopType = id;
+        NotifyDirty();
+    }
+
+    public override void NotifyDirty(bool delayedUpdate = true)
+    {
+        SceneObject.SetActive(PreventHiddenTextField || m_dataType != DataType.Invalid);
+        UpdateEventType(EventTypes(m_dataType));
+        base.NotifyDirty(delayedUpdate);
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (!PreventUpdate) OnUpdateView();
+    }
+
+    public override void Disable()
+    {
+        bool wasEnabled = Enabled;
+        base.Disable();
+        if (wasEnabled) SetRequiredResource(m_requiredResourceType, 0);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(EventTypes(m_dataType));
+    }
+
+    /// Shows its value in the same frame.
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        NotifyDirty(delayedUpdate: false);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (m_requiredResourceType != UiResourceType.Invalid && m_requiredResourceAmount > 0) Data.StateModel.SetRequiredResource(m_requiredResourceType, 0);
+        base.OnDisabled();
+    }
+
+    void OnUpdateView()
+    {
+        if (!Enabled || !PostConstructCompleted || Data == null) return;
+        if (Read() is { } text) SetText(text);
+        if (m_dataType is not (DataType.BuildingCreationCost or DataType.TroopCost)) SetRequiredResource(OptionalResourceType, 0);
+    }
+
+    /// Tells the other widgets what this one costs, so that they can show whether there is enough.
+    void SetRequiredResource(UiResourceType resource, int cost)
+    {
+        if (resource != m_requiredResourceType && m_requiredResourceType != UiResourceType.Invalid) Data.StateModel.SetRequiredResource(m_requiredResourceType, 0);
+        (m_requiredResourceType, m_requiredResourceAmount) = (resource, cost);
+        if (cost > 0) Data.StateModel.SetRequiredResource(resource, cost);
+    }
+}
