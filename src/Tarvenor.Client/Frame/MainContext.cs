@@ -12,7 +12,7 @@ using Tarvenor.Ui.Framework;
 namespace Tarvenor.Frame;
 
 /// The root context of the program: the game's features, what belongs to this application, and the real ways to the servers.
-public sealed class MainContext : BaseMainContext
+public class MainContext : BaseMainContext
 {
     const string HTTP_API_VERSION = "0.61.0";
 

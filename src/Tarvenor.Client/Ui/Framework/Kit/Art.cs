@@ -30,6 +30,8 @@ public static class Art
     public static Sprite? Plate(UiRarity rarity) => BuiltIn.Load<Sprite>($"plates/{rarity}");
     /// The round picture of a player.
     public static Sprite? Face(string avatar) => BuiltIn.Load<Sprite>($"faces/{avatar}") ?? BuiltIn.Load<Sprite>("faces/avatar_1");
+    /// The icon's name, such as "resource/m_gold".
+    public static string Of(UiResourceType resource) => $"resource/m_{char.ToLowerInvariant(resource.ToString()[0])}{resource.ToString()[1..]}";
     /// A thing without its plate, for tiles.
     public static Sprite? Glyph(string name) => BuiltIn.Load<Sprite>($"glyphs/{name}") ?? Icon(name);
     public static Sprite? Ornament(string name) => BuiltIn.Load<Sprite>($"ornaments/{name}");

@@ -18,6 +18,7 @@ public static class Looks
     public static readonly Look UnderBar = new(Fill(0, Paint.Down(Color.Black.Faded(0.35f), Color.Clear)));
     public static readonly Look Dimmer = Plain(Theme.Night900.Faded(0.72f));
     public static readonly Look Stock = new(Fill(20, Theme.Night900.Faded(0.67f)), Edge(20, 1.5f, Theme.Line.Faded(0.5f)));
+    public static readonly Look StockHover = Stock.With(Edge(20, 1.5f, Theme.Line));
     public static readonly Look ChosenTab = new(
         Fill(0, Paint.Down(Theme.Turquoise400.Faded(0.43f), Theme.Night600.Faded(0.12f))),
         new Layer(Theme.Filled(0), Theme.Turquoise400, Keep: Side.Top, Strip: 4));

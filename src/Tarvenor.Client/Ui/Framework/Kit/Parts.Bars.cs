@@ -9,18 +9,24 @@ public static partial class Parts
     /// <param name="icons">Of the goods, from left to right.</param>
     public static TopBarPart TopBar(this SceneObject screen, string title, params string[] icons)
     {
-        const float shade = 8;
         var top = screen.Box("Top bar");
         top.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), Vector2.Zero, new(0, Theme.TopBar));
-        top.Plate(Looks.Bar, stopsPointer: true);
-        top.Strip(Looks.UnderBar, Theme.TopBar, shade);
-        top.Strip(Looks.GoldLine, Theme.TopBar - BarLine, BarLine);
+        top.TopBarFace();
         var line = top.Line(padding: new(24, Theme.Gap, 0, 0));
         var text = line.Text(title, Theme.Title, name: "Title");
         text.SceneObject.Flexible();
         var amounts = icons.Select(line.Stock).ToList();
         var close = line.Tool(Framework.Sign.Close);
         return top.Add<TopBarPart>(p => (p.Title, p.Close, p.Amounts) = (text, close, amounts));
+    }
+
+    /// Paints the object as the bar above a screen.
+    public static void TopBarFace(this SceneObject bar)
+    {
+        const float shade = 8;
+        bar.Plate(Looks.Bar, stopsPointer: true);
+        bar.Strip(Looks.UnderBar, Theme.TopBar, shade);
+        bar.Strip(Looks.GoldLine, Theme.TopBar - BarLine, BarLine);
     }
 
     /// The pages of a full screen, up to eight; the toggles stand in the group in their order. Badges hang on "Icon" objects.
@@ -39,7 +45,16 @@ public static partial class Parts
         return foot.Add<TabsPart>(p => (p.Group, p.Badges) = (group, badges));
     }
 
-    /// How much one has of something.
+    /// How much one has of something. It can be pressed for more.
+    public static StockPart Stock<TControl>(this SceneObject line, string icon) where TControl : Selectable, new()
+    {
+        var cell = line.Stock(icon).Transform.Parent!.Parent!.SceneObject;
+        cell.Add<EmptyGraphic>();
+        cell.Add<TControl>();
+        var pill = cell.Transform.Child(0).SceneObject;
+        return cell.Add<StockPart>(p => (p.Pill, p.Amount) = (pill.Get<Plate>()!, pill.GetInChildren<Text>(inactive: true)!));
+    }
+
     static Text Stock(this SceneObject line, string icon)
     {
         const float width = 200, height = 40, picture = 56, inset = 16;

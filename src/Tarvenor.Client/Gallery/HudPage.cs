@@ -1,0 +1,15 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Ui.Hud;
+
+namespace Tarvenor.Gallery;
+
+/// What lies over the city while no dialog is open.
+[SceneBuilder("Hud.City")]
+sealed class HudPage : SampleScreen
+{
+    protected override void Fill(SceneObject canvas)
+    {
+        canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
+        TopBarBuilder.Build(canvas);
+    }
+}

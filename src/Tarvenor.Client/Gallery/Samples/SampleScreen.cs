@@ -1,0 +1,23 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Gallery.Samples;
+
+/// Shows a part of the running game alone: it is built into a canvas, and lives with the state of a made-up player.
+abstract class SampleScreen : ISceneBuilder
+{
+    public IEnumerable<float> Build(SceneBuild b)
+    {
+        SceneTexts.Need();
+        b.Object("Sample").Add<SampleLogin>();
+        b.Object("UI manager").Add<UiManager>();
+        var canvas = b.Rect("Canvas");
+        canvas.Add<Canvas>();
+        canvas.Add<CanvasScaler>();
+        canvas.Add<Raycaster>();
+        Fill(canvas);
+        yield return 1;
+    }
+
+    protected abstract void Fill(SceneObject canvas);
+}

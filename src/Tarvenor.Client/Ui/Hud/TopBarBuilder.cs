@@ -1,0 +1,126 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Tweens;
+using Tarvenor.Ui.Widgets.Values;
+
+namespace Tarvenor.Ui.Hud;
+
+/// Builds the bar above the game: who plays or what is open on the left, then the stocks, and at the end the ways to more and back.
+static class TopBarBuilder
+{
+    const float FACE = 72;
+
+    /// With the premium currency last. It stands outside of the strip.
+    static readonly UiResourceType[] s_resources =
+    [
+        UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Stamina, UiResourceType.Worship, UiResourceType.Energy, UiResourceType.Daggers,
+        UiResourceType.WarScroll, UiResourceType.CraftingTome, UiResourceType.AllianceCoin, UiResourceType.AllianceToken,
+    ];
+
+    public static UiTopBar Build(SceneObject screen)
+    {
+        var bar = screen.Box("Top bar");
+        bar.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), Vector2.Zero, new(0, Theme.TopBar));
+        bar.TopBarFace();
+        var line = bar.Line(padding: new(24, Theme.Gap, 0, 0));
+        var player = Player(line);
+        var (title, fading) = Title(line);
+        var (strip, cells) = Strip(line);
+        var ankh = Cell(line, UiResourceType.Ankh);
+        var shop = Shop(line);
+        UiButton guardian = Shortcut(line, "action/m_playerProfile"), book = Shortcut(line, "action/m_craftingBook");
+        var (button, sign, control) = CloseButton(line);
+        return bar.Add<UiTopBar>(b =>
+        {
+            (b.m_player, b.m_title, b.m_titleCanvasGroup, b.m_titleAnimation) = (player, title, fading, Tween(bar, 0.15f, 0, 1));
+            (b.m_resourceContainers, b.m_scrollRect) = ([.. cells, ankh], strip);
+            (b.m_guardianButton, b.m_craftingBookButton) = (guardian, book);
+            // with its pivot a whole height below it, the button hangs above the screen
+            (b.m_button, b.m_buttonImage, b.m_buttonTransform, b.m_buttonTween) = (button, sign, control, Tween(bar, 0.2f, -1, 0.5f));
+            (b.m_closeImage, b.m_backImage, b.m_barTween) = (Art.Of(Sign.Close), Art.Of(Sign.Back), Tween(bar, 0.25f, 0, 1));
+        });
+    }
+
+    static SceneObject Player(SceneObject line)
+    {
+        var player = line.Line(12, name: "Player").Flexible();
+        var face = player.Face(FACE, "", Theme.Gold400, 1);
+        // it hangs over the edge of the bar
+        var room = player.Box("Room for the face").Sized(FACE, Theme.TopBar);
+        face.Transform.SetParent(room.Transform);
+        face.SceneObject.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -10), new(FACE));
+        var name = player.Text("", Theme.Title, name: "Name");
+        player.Add<UiTopBarPlayer>(p => (p.m_face, p.m_name) = (face, name));
+
+        var power = player.Box("Power").Sized(height: Theme.Button);
+        power.Add<HorizontalLayout>(l => l.ChildAlign = Align.MiddleLeft);
+        power.Add<EmptyGraphic>();
+        power.Add<Button>();
+        power.Text("", Theme.Value.In(Theme.Sand300), name: "Value").Add<UiValue>(v => v.m_dataType = UiValue.DataType.PlayerPower);
+        var button = power.Add<UiButton>();
+        power.Add<UiTopBarPowerButton>(b => b.m_button = button);
+        return player;
+    }
+
+    static (UiTextFormatter, CanvasGroup) Title(SceneObject line)
+    {
+        var title = line.Text("", Theme.Title, name: "Title");
+        title.SceneObject.Flexible().SetActive(false);
+        return (title.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1), title.Add<CanvasGroup>());
+    }
+
+    static (ScrollView, List<UiTopBarResourceView>) Strip(SceneObject line)
+    {
+        var strip = line.Box("Stocks").Sized(0, Theme.TopBar);
+        strip.Add<RectMask>();
+        strip.Add<EmptyGraphic>();
+        var content = strip.Line(name: "Content");
+        content.Rect!.Hang(Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, Vector2.Zero);
+        content.Add<SizeFitter>(f => f.Vertical = SizeFit.Free);
+        var cells = s_resources.Select(type => Cell(content, type)).ToList();
+        return (strip.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical) = (content.Rect, true, false)), cells);
+    }
+
+    static UiTopBarResourceView Cell(SceneObject line, UiResourceType type)
+    {
+        var cell = line.Stock<Button>(Art.Of(type));
+        var value = cell.Amount.Add<UiValue>(v => (v.m_dataType, v.m_optionalResourceType) = (UiValue.DataType.TotalResourceAmount, type));
+        var button = cell.Add<UiButton>();
+        cell.Add<UiTopBarResourceButton>(b => (b.m_button, b.m_resource) = (button, type));
+        return cell.Add<UiTopBarResourceView>(v => (v.m_value, v.m_container, v.m_button, v.m_fallOutTargetPosition) = (value, cell.SceneObject, button, cell.SceneObject.Rect));
+    }
+
+    static SceneObject Shop(SceneObject line)
+    {
+        var shop = line.Line(name: "Shop");
+        var more = shop.Tool(Sign.Plus, ButtonKind.Green);
+        var button = more.Add<UiButton>();
+        more.Add<UiTopBarResourceButton>(b => (b.m_button, b.m_resource) = (button, UiResourceType.Ankh));
+        shop.Add<UiTopBarPremiumButtonSwitcher>(s => s.m_backgroundLarge = more.SceneObject);
+        return shop;
+    }
+
+    static UiButton Shortcut(SceneObject line, string icon)
+    {
+        var shortcut = line.Box(icon).Sized(Theme.Tool, Theme.Tool);
+        shortcut.Icon(icon, Theme.Tool);
+        shortcut.Add<EmptyGraphic>();
+        shortcut.Add<Button>();
+        shortcut.SetActive(false);
+        return shortcut.Add<UiButton>();
+    }
+
+    /// Its place keeps still while the button slides in.
+    static (UiButton, Image, RectTransform) CloseButton(SceneObject line)
+    {
+        var place = line.Box("Way back").Sized(Theme.Tool, Theme.Tool);
+        var tool = place.Tool(Sign.Close);
+        place.SetActive(false);
+        return (place.Add<UiButton>(b => b.m_button = (Button)tool.Control), tool.Sign!, tool.SceneObject.Rect!);
+    }
+
+    static UiFloatTween Tween(SceneObject bar, float seconds, float from, float to) =>
+        bar.Add<UiFloatTween>(t => (t.m_durationSec, t.m_minValue, t.m_maxValue) = (seconds, from, to));
+}

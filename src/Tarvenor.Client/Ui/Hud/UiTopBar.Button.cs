@@ -1,0 +1,72 @@
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Tweens;
+
+namespace Tarvenor.Ui.Hud;
+
+/// The one button that closes or leads back, and the key that does the same.
+public sealed partial class UiTopBar
+{
+    public enum ButtonMode
+    {
+        Close = 0,
+        Back = 1,
+    }
+
+    readonly UiTweenRunner m_buttonTweenRunner = new();
+    UiButton.CbClick? m_userClickCallback;
+
+    [Authored] public UiButton m_button;
+    [Authored] public Image m_buttonImage;
+    /// Slides by its pivot.
+    [Authored] public RectTransform m_buttonTransform;
+    [Authored] public Sprite? m_closeImage, m_backImage;
+    [Authored] public UiFloatTween m_buttonTween;
+
+    public bool IsBackButton => m_buttonImage.Sprite == m_backImage;
+
+    bool ButtonIsThere => m_button.SceneObject.ActiveInHierarchy && !(m_buttonTweenRunner.Running && m_userClickCallback == null);
+
+    /// Leads back where there is a way back, else closes.
+    public void EnableButton(UiButton.CbClick? clickCallback) => EnableButton(DialogManager?.CanGoBack == true ? ButtonMode.Back : ButtonMode.Close, clickCallback);
+
+    /// Without a callback the button goes.
+    public void EnableButton(ButtonMode mode, UiButton.CbClick? clickCallback)
+    {
+        m_userClickCallback = clickCallback;
+        if (clickCallback == null)
+        {
+            if (!m_button.SceneObject.ActiveSelf) return;
+            m_buttonTweenRunner.CompletionCallback = _ => m_button.SceneObject.SetActive(false);
+            m_buttonTweenRunner.StartTween(m_buttonTween, reversed: true, reset: false);
+            return;
+        }
+        m_buttonImage.Sprite = mode == ButtonMode.Back ? m_backImage : m_closeImage;
+        if (m_button.SceneObject.ActiveSelf && !m_buttonTweenRunner.Running) return;
+        m_button.SceneObject.SetActive(true);
+        m_buttonTweenRunner.CompletionCallback = null;
+        m_buttonTweenRunner.StartTween(m_buttonTween, reversed: false, reset: false);
+    }
+
+    /// Only the one who has it can take it away; none means whoever has it.
+    public void DisableButton(UiButton.CbClick? clickCallback)
+    {
+        if (m_userClickCallback != null && (clickCallback == null || clickCallback == m_userClickCallback)) EnableButton(null);
+    }
+
+    void PlaceButton(float pivot) => m_buttonTransform.Pivot = m_buttonTransform.Pivot with { Y = pivot };
+
+    bool OnButtonClicked(UiButton button)
+    {
+        if (m_disabledByGame) return true;
+        return m_userClickCallback?.Invoke(button) ?? DialogManager?.GoBack() ?? false;
+    }
+
+    /// The way back of the keyboard: the topmost thing goes first.
+    void GoBack()
+    {
+        if (Ingame?.TutorialStepActive == true || !Application.IsFullConnectivity || IsSlidingOut) return;
+        if (OverlayStack is { IsEmpty: false } overlays) overlays.Pop();
+        else if (MessageBox?.Close() == true) return;
+        else if (ButtonIsThere) m_button.PerformClick();
+    }
+}

@@ -1,0 +1,67 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Tweens;
+
+namespace Tarvenor.Ui.Hud;
+
+/// The title of the open screen, and how the bar shares its width.
+public sealed partial class UiTopBar
+{
+    /// What a cell takes with the gap behind it; what title and buttons need beside the cells.
+    public const float CELL_WIDTH = 216;
+    const float TAKEN_WIDTH = 560;
+
+    readonly UiTweenRunner m_titleTweenRunner = new();
+
+    [Authored] public UiTextFormatter m_title;
+    [Authored] public UiFloatTween m_titleAnimation;
+    [Authored] public CanvasGroup m_titleCanvasGroup;
+    /// Who plays: there while no screen has a title.
+    [Authored] public SceneObject m_player;
+
+    /// A title stands beside as many stocks as the window has room for, the premium currency among them.
+    bool TitleFits => GetNumResourcesVisible() <= Math.Max(1, RoomForCells - 1);
+    int RoomForCells => (int)((SceneObject.Rect!.Size.X - TAKEN_WIDTH) / CELL_WIDTH);
+
+    public void SetTitle(string? text, bool localize)
+    {
+        if (string.IsNullOrEmpty(text))
+        {
+            HideTitle();
+            return;
+        }
+        m_title.Text = localize ? UiTextTools.Localize(text) : text;
+        m_player.SetActive(false);
+        if (!m_titleCanvasGroup.SceneObject.ActiveSelf || m_titleTweenRunner.Running)
+        {
+            m_titleCanvasGroup.SceneObject.SetActive(true);
+            m_titleTweenRunner.CompletionCallback = null;
+            m_titleTweenRunner.StartTween(m_titleAnimation, reversed: false, reset: false);
+        }
+        if (!TitleFits) HideAllResources();
+    }
+
+    public void HideTitle()
+    {
+        if (!m_titleCanvasGroup.SceneObject.ActiveSelf) return;
+        m_titleTweenRunner.CompletionCallback = _ =>
+        {
+            m_titleCanvasGroup.SceneObject.SetActive(false);
+            m_player.SetActive(true);
+        };
+        m_titleTweenRunner.StartTween(m_titleAnimation, reversed: true, reset: false);
+    }
+
+    protected override void OnRectChanged() => FitStrip();
+
+    /// The strip never shows half a cell.
+    void FitStrip()
+    {
+        m_numResourcesVisible = Math.Max(1, RoomForCells - 1);
+        int cells = Math.Min(GetNumResourcesVisible(), m_numResourcesVisible);
+        m_scrollRect.SceneObject.SetActive(cells > 0);
+        m_scrollRect.SceneObject.Sized(width: cells * CELL_WIDTH - Theme.Gap);
+    }
+}

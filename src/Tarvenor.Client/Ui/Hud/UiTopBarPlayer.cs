@@ -1,0 +1,27 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Hud;
+
+/// The player's face, name and palace in the corner of the screen.
+public sealed class UiTopBarPlayer : UiServerDrivenView
+{
+    [Authored] public FacePart m_face;
+    [Authored] public Text m_name;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var player = Data.PlayerDataProvider.GetPlayerInfo();
+        m_name.Value = ForeignText.Clean(player.name);
+        m_face.Show($"avatar_{player.avatar}", Theme.Gold400, player.palaceLevel);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.PlayerData | UiLogicEventType.BuildingData);
+    }
+}
