@@ -278,6 +278,24 @@ public sealed class GraphicTests : RigTest
         Assert.Equal(new(1280, -720), corner);
     }
 
+    [Fact]
+    public void What_wakes_finds_the_size_of_its_canvas_and_copies_keep_its_channels()
+    {
+        var o = new SceneObject("template", null, rect: true);
+        o.SetActive(false);
+        o.Add<Canvas>(c => c.ExtraChannels = VertexChannels.Uv1);
+        o.Add<CanvasScaler>(s => s.ReferenceResolution = new(2560, 1440));
+        var inner = new SceneObject("inner", o, rect: true);
+        inner.Rect!.Stretch();
+        inner.Add<Image>();
+        inner.Add<Probe>().Do = (p, step) => Log.Add($"{p.SceneObject.Rect!.Size.Y}");
+        var copy = Life.Clone(o);
+        copy.SetActive(true);
+        Rig.Step();
+        Logged("wake:inner 1440 on:inner 1440 first:inner 1440");
+        Assert.Equal(4, copy.Get<Canvas>()!.Mesh.Extras.Length);
+    }
+
     Graphic? At(float x, float y) => Canvases.FrontMost(new Vector2(960, 540) + new Vector2(x, y), _ => true);
     static CanvasVertex VertexOf(Graphic g) => g.Canvas!.Mesh.Vertices[g.Range.Start];
 

@@ -129,6 +129,7 @@ public sealed class Canvas : Component
     internal override void Attach()
     {
         FitToScreen();
+        if (ExtraChannels != VertexChannels.None) Mesh.AddExtras();
         _order.Forget();
         _orderChanged = true;
         Canvases.Enter(this);
@@ -152,7 +153,7 @@ public sealed class Canvas : Component
     internal void FitToScreen()
     {
         if (Mode != CanvasMode.Screen || SceneObject.Rect is not { } rect || Above(Transform.Parent) != null) return;
-        float height = Get<CanvasScaler>() is { IsActiveAndEnabled: true } scaler ? scaler.ReferenceResolution.Y : Screen.Height;
+        float height = Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ReferenceResolution.Y : Screen.Height;
         var middle = new Vector2(0.5f);
         rect.Hang(middle, middle, middle, Vector2.Zero, new(height * Screen.Width / Screen.Height, height));
         rect.LocalScale = new(WorldHeight / height);

@@ -15,11 +15,9 @@ public sealed class CanvasScaler : Component
         }
     } = new(1920, Canvas.WorldHeight);
 
+    protected override void OnAuthored() => Apply();
     internal override void Attach() => Apply();
     internal override void Detach() => Apply();
 
-    void Apply()
-    {
-        if (SceneObject is { ActiveInHierarchy: true }) Get<Canvas>()?.FitToScreen();
-    }
+    void Apply() => Get<Canvas>()?.FitToScreen();
 }
