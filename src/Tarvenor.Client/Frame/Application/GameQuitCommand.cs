@@ -12,6 +12,7 @@ public sealed class GameQuitCommand : Command
 
     public override void Execute()
     {
+        MainThreadQueue.Instance?.Pause(pause: true, blocked: true);        // an answer that comes now has nobody to go to
         ServerGateway.Destroy();
         MasterServerGateway.Destroy();
         ChatConnectionManager.Destroy();
