@@ -16,4 +16,6 @@ public sealed record ClientSettings
     public string ServerDomain { get; init; } = "tarvenor.invalid";
     /// Where a player finds a newer version.
     public string StoreUrl { get; init; } = "";
+    /// Where a player finds help.
+    public string SupportUrl { get; init; } = "";
 }

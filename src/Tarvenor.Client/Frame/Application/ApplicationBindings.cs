@@ -9,6 +9,9 @@ public sealed class ApplicationBindings : IComponentMapping
     public void MapCommands(CommandBinder commands)
     {
         commands.Bind<SwitchSceneSignal, SwitchSceneSingleCommand>();
+        commands.Bind<GameErrorSignal, GameErrorCommand>();
+        commands.Bind<GoogleAccountNotFoundErrorSignal, GoogleAccountNotFoundErrorCommand>();
+        commands.Bind<GameCenterAccountNotFoundErrorSignal, GameCenterAccountNotFoundErrorCommand>();
         commands.Bind<GamePausedSignal, ReconnectAfterApplicationPauseCommand>();
         commands.Bind<GameQuitSignal, GameQuitCommand>();
         commands.Bind<ConnectivityChangedSignal, ConnectivityChangedCommand>();

@@ -19,7 +19,12 @@ public static class MasterFailures
         return failure.Error.Contains(MasterError.ERROR_ACCOUNT_BANNED) && failure.Arguments is { } facts ? Banned(shown, facts) : shown;
     }
 
-    static string GetErrorLocaKey(string error) => $"base.master_errors.{error}";
+    /// Errors of the network have no text of their own.
+    static string GetErrorLocaKey(string error)
+    {
+        string key = $"base.master_errors.{error}";
+        return LocalizationManager.KeyExists(key) ? key : "base.errors.gameserver_login_request";
+    }
 
     static (GameErrorCallbackType Callback, bool IsFatal) Way(string error, ITvPlayerPrefs prefs)
     {

@@ -5,6 +5,8 @@ public record struct MessageBoxParameters
 {
     public MessageBoxType m_type;
     public string m_headline, m_description;
+    /// "symbol/warning"; empty for none.
+    public string? m_picture;
     public string? m_optionAButtonText, m_optionBButtonText, m_optionCButtonText, m_okButtonText;
     /// Else each button has its usual kind.
     public bool m_overrideButtonStyle;
@@ -12,4 +14,6 @@ public record struct MessageBoxParameters
     public UiMessageBox.Callback? m_optionACallback, m_optionBCallback, m_optionCCallback, m_closeCallback;
     /// The other look: for warnings and for what cannot be undone.
     public bool m_disabledStyle;
+    /// A copy of it stands below the text.
+    public SceneObject? m_extraContent;
 }

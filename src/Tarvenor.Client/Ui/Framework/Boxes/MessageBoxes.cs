@@ -1,10 +1,11 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
 /// Builds the message box and who shows it.
-static class MessageBoxes
+public static class MessageBoxes
 {
     const float PICTURE = 120;
     const int MOST_LINES = 12;
@@ -13,22 +14,26 @@ static class MessageBoxes
     {
         var layer = parent.Box("Message boxes");
         var box = layer.Box("Message box");
+        var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
         var panel = box.QuestionPanel("");
+        var catcher = panel.Panel.Transform.Parent!.SceneObject.Box("Click catcher").Free();
+        catcher.Transform.SiblingIndex = 0;
+        catcher.Add<EmptyGraphic>();
         var body = panel.Content.Line(24, align: Align.UpperLeft, name: "Body");
         var picture = body.Icon("symbol/warning", PICTURE);
         var description = body.Lines("", Theme.Body, MOST_LINES, name: "Description");
         description.SceneObject.Flexible();
         panel.Content.Box("Gap").Sized(height: Theme.Gap);
-        var close = panel.Head.Tool(Sign.Close);
-
-        // the way out stands first, what is wanted last
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
-        ButtonPart c = Answer(foot, "Option C"), b = Answer(foot, "Option B"), a = Answer(foot, "Option A"), ok = Answer(foot, "OK");
-        var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
+
         var messageBox = box.Add<UiMessageBox>(m =>
         {
-            (m.m_animator, m.m_headline, m.m_description, m.m_picture) = (animator, panel.Title, description, picture);
-            (m.m_btOptionA, m.m_btOptionB, m.m_btOptionC, m.m_btOk, m.m_btClose) = (a, b, c, ok, (Button)close.Control);
+            (m.m_animator, m.m_clickCatcher, m.m_headline, m.m_description, m.m_picture) = (animator, catcher.Add<ClickCatcher>(), panel.Title, description, picture);
+            // the way out stands first, what is wanted last
+            (m.m_btOptionC, m.m_btOptionB, m.m_btOptionA, m.m_btOk) = (Answer(foot, "Option C"), Answer(foot, "Option B"), Answer(foot, "Option A"), Answer(foot, "OK"));
+            m.m_btClose = panel.Head.Tool(Sign.Close);
+            m.m_extraContentHeader = body;
+            m.m_flashAnimatorsWhenTabbed = [m.m_btOptionA.Get<Animator>()!, m.m_btOptionB.Get<Animator>()!];
         });
         box.SetActive(false);
         return layer.Add<UiMessageBoxManager>(m => m.m_messageBox = messageBox);
@@ -38,6 +43,7 @@ static class MessageBoxes
     {
         var answer = foot.Button(ButtonKind.Green, name, height: Theme.FootButton);
         answer.SceneObject.Share();
+        answer.SceneObject.CanFlash();
         return answer;
     }
 }

@@ -10,16 +10,21 @@ public sealed class UiMessageBox : UiBehaviour
 {
     public const string LOCA_BT_YES = "base.ui.YES", LOCA_BT_NO = "base.ui.NO", LOCA_BT_OK = "base.ui.OK";
 
-    /// What the answer is, goes back to the button.
+    /// The answer goes back to the button.
     public delegate bool Callback(UiMessageBox box);
 
     [Authored] public UiOpenCloseAnimator m_animator;
+    [Authored] public ClickCatcher m_clickCatcher;
     [Authored] public Text m_headline, m_description;
     [Authored] public Image m_picture;
-    [Authored] public ButtonPart m_btOptionA, m_btOptionB, m_btOptionC, m_btOk;
-    [Authored] public Button m_btClose;
+    [Authored] public ButtonPart m_btOptionA, m_btOptionB, m_btOptionC, m_btOk, m_btClose;
+    [Authored] public List<Animator> m_flashAnimatorsWhenTabbed = [];
+    /// Extra content comes right after it.
+    [Authored] public SceneObject m_extraContentHeader;
 
-    Action? m_closed;
+    MessageBoxType m_type;
+    SceneObject? m_extraContent;
+    Action<bool>? m_closed;
 
     public bool IsOpen => m_animator.IsOpen;
     public Callback? CallbackButtonOptionA { get; set; }
@@ -27,19 +32,23 @@ public sealed class UiMessageBox : UiBehaviour
     public Callback? CallbackButtonOptionC { get; set; }
     public Callback? CallbackButtonClose { get; set; }
 
-    /// Raised once for the box that is shown now, however it ends: by a button, by the way back, or by a newer box.
-    public event Action Closed { add => m_closed += value; remove => m_closed -= value; }
+    /// Raised once for what the box shows now, however it ends: true after a button was pressed and its callback has run,
+    /// false when it was closed without an answer or a newer box took its place.
+    public event Action<bool> Closed { add => m_closed += value; remove => m_closed -= value; }
 
     public void Open(in MessageBoxParameters parameters)
     {
-        TellClosed();
-        SetDialogStyle(parameters);
+        Forget(answered: false);
+        m_type = parameters.m_type;
+        MessageBoxButtons.Show(this, parameters);
         CallbackButtonOptionA = parameters.m_optionACallback;
         CallbackButtonOptionB = parameters.m_optionBCallback;
         CallbackButtonOptionC = parameters.m_optionCCallback;
         CallbackButtonClose = parameters.m_closeCallback;
         m_headline.Value = parameters.m_headline;
         m_description.Value = parameters.m_description;
+        ShowPicture(parameters.m_picture ?? "");
+        if (parameters.m_extraContent != null) AddExtraContent(parameters.m_extraContent);
         m_animator.Open();
     }
 
@@ -48,8 +57,7 @@ public sealed class UiMessageBox : UiBehaviour
     {
         bool wasOpen = IsOpen;
         m_animator.Close();
-        CallbackButtonOptionA = CallbackButtonOptionB = CallbackButtonOptionC = CallbackButtonClose = null;
-        TellClosed();
+        Forget(answered: false);
         return wasOpen;
     }
 
@@ -59,7 +67,8 @@ public sealed class UiMessageBox : UiBehaviour
         Wire(m_btOptionB, () => CallbackButtonOptionB);
         Wire(m_btOptionC, () => CallbackButtonOptionC);
         Wire(m_btOk, () => CallbackButtonOptionA);
-        m_btClose.Clicked += () => CallCallback(CallbackButtonClose);
+        Wire(m_btClose, () => CallbackButtonClose);
+        m_clickCatcher.OnClick += _ => OnTapBeside();
     }
 
     void Wire(ButtonPart button, Func<Callback?> callback) => ((Button)button.Control).Clicked += () => CallCallback(callback());
@@ -67,32 +76,46 @@ public sealed class UiMessageBox : UiBehaviour
     /// The box is closed before, so that the callback can open the next one.
     bool CallCallback(Callback? callback)
     {
-        Close();
-        return callback?.Invoke(this) ?? true;
-    }
-
-    void SetDialogStyle(in MessageBoxParameters p)
-    {
-        bool hasOptions = p.m_type is MessageBoxType.YesNo or MessageBoxType.TwoOptionsWithCancel or MessageBoxType.ThreeOptions;
-        Show(m_btOk, p.m_type == MessageBoxType.OkOnly, p.m_okButtonText ?? UiTextTools.Localize(LOCA_BT_OK), p.m_overrideButtonStyle ? p.m_okButton : ButtonKind.Yellow);
-        Show(m_btOptionA, hasOptions, p.m_optionAButtonText ?? UiTextTools.Localize(LOCA_BT_YES), p.m_overrideButtonStyle ? p.m_optionAButton : ButtonKind.Yellow);
-        Show(m_btOptionB, hasOptions, p.m_optionBButtonText ?? UiTextTools.Localize(LOCA_BT_NO),
-            p.m_overrideButtonStyle ? p.m_optionBButton : p.m_type == MessageBoxType.YesNo ? ButtonKind.Red : ButtonKind.Yellow);
-        Show(m_btOptionC, p.m_type == MessageBoxType.ThreeOptions, p.m_optionCButtonText ?? UiTextTools.Localize(LOCA_BT_OK), p.m_overrideButtonStyle ? p.m_optionCButton : ButtonKind.Yellow);
-        m_btClose.SceneObject.SetActive(p.m_type == MessageBoxType.TwoOptionsWithCancel);
-    }
-
-    static void Show(ButtonPart button, bool shown, string text, ButtonKind kind)
-    {
-        button.SceneObject.SetActive(shown);
-        button.Caption!.Value = text;
-        button.Kind = kind;
-    }
-
-    void TellClosed()
-    {
         var closed = m_closed;
         m_closed = null;
-        closed?.Invoke();
+        Close();
+        bool result = callback?.Invoke(this) ?? true;
+        closed?.Invoke(true);
+        return result;
+    }
+
+    void OnTapBeside()
+    {
+        switch (m_type)
+        {
+            case MessageBoxType.OkOnly: CallCallback(CallbackButtonOptionA); break;
+            case MessageBoxType.YesNo or MessageBoxType.TwoOptionsWithCancel:
+                foreach (var animator in m_flashAnimatorsWhenTabbed) animator.Flash();
+                break;
+            default: CallCallback(CallbackButtonOptionB); break;
+        }
+    }
+
+    void ShowPicture(string picture)
+    {
+        m_picture.Transform.Parent!.SceneObject.SetActive(picture.Length > 0);
+        if (picture.Length > 0) m_picture.Sprite = Art.Icon(picture);
+    }
+
+    void AddExtraContent(SceneObject content)
+    {
+        m_extraContent = Life.Clone(content, m_extraContentHeader.Transform.Parent);
+        m_extraContent.Transform.SiblingIndex = m_extraContentHeader.Transform.SiblingIndex + 1;
+        m_extraContent.SetActive(true);
+    }
+
+    void Forget(bool answered)
+    {
+        CallbackButtonOptionA = CallbackButtonOptionB = CallbackButtonOptionC = CallbackButtonClose = null;
+        Life.Destroy(m_extraContent);
+        m_extraContent = null;
+        var closed = m_closed;
+        m_closed = null;
+        closed?.Invoke(answered);
     }
 }

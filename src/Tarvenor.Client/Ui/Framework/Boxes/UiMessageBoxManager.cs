@@ -1,51 +1,136 @@
+using System.Globalization;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Shows message boxes to everybody who has to ask or to tell something.
+/// Shows message boxes to everybody who has to ask or to tell something. Texts are keys, unless `localize` is off.
 public sealed class UiMessageBoxManager : UiView
 {
+    readonly List<UiOpenCloseAnimator> m_animators = [];
     [Authored] public UiMessageBox m_messageBox;
+    /// Behind what other screens show as a box.
+    [Authored] public SceneObject? m_clickCatcher;
 
     public UiMessageBox Box => m_messageBox;
 
-    /// <param name="localize">The texts are keys, not finished.</param>
     /// <param name="allowClose">Whether it has a button.</param>
     /// <param name="negative">For bad news.</param>
-    public void ShowInfo(string headlineKey, string messageKey, UiMessageBox.Callback? cbkConfirm = null, bool localize = true, bool allowClose = true, bool negative = false) =>
-        ShowInfo(headlineKey, messageKey, "", cbkConfirm, localize, allowClose, negative);
+    /// <param name="picture">Group and key of an icon.</param>
+    public void ShowInfo(string headlineKey, string messageKey, Callback? cbkConfirm = null, bool localize = true, bool allowClose = true, bool negative = false, string picture = "") =>
+        ShowInfo(headlineKey, messageKey, "", cbkConfirm, localize, allowClose, negative, picture);
 
-    public void ShowInfo(string headlineKey, string messageKey, string buttonKey, UiMessageBox.Callback? cbkConfirm, bool localize = true, bool allowClose = true, bool negative = false) =>
-        m_messageBox.Open(new()
+    public void ShowInfo(string headlineKey, string messageKey, string buttonKey, Callback? cbkConfirm,
+        bool localize = true, bool allowClose = true, bool negative = false, string picture = "") => Open(headlineKey, messageKey, localize, negative, new()
         {
             m_type = allowClose ? MessageBoxType.OkOnly : MessageBoxType.NeverClose,
-            m_headline = Text(headlineKey, localize),
-            m_description = Text(messageKey, localize),
             m_okButtonText = allowClose ? TextOrNone(buttonKey, localize) : null,
             m_optionACallback = allowClose ? cbkConfirm : null,
-            m_disabledStyle = negative,
+            m_picture = picture,
         });
 
-    public void ShowDialog(string headlineKey, string messageKey, UiMessageBox.Callback? cbkConfirm, UiMessageBox.Callback? cbkCancel, bool negative) =>
-        ShowDialog(headlineKey, messageKey, "", "", cbkConfirm, cbkCancel, negative);
-
-    public void ShowDialog(string headlineKey, string messageKey, string yesButtonKey, string noButtonKey,
-        UiMessageBox.Callback? cbkConfirm, UiMessageBox.Callback? cbkCancel, bool negative, bool localize = true) => m_messageBox.Open(new()
+    public void ShowInfo(string headlineKey, string messageKey, string buttonKey, string buttonKey2, Callback? cbkConfirm, Callback? cbkcancel,
+        bool localize = true, bool allowClose = true, bool negative = false, string picture = "") => Open(headlineKey, messageKey, localize, negative, allowClose ? new()
         {
             m_type = MessageBoxType.YesNo,
-            m_headline = Text(headlineKey, localize),
-            m_description = Text(messageKey, localize),
-            m_optionAButtonText = TextOrNone(yesButtonKey, true),
-            m_optionBButtonText = TextOrNone(noButtonKey, true),
+            m_optionAButtonText = TextOrNone(buttonKey, localize),
+            m_optionBButtonText = TextOrNone(buttonKey2, localize),
+            m_optionACallback = cbkConfirm,
+            m_optionBCallback = cbkcancel,
+            m_picture = picture,
+        } : new() { m_type = MessageBoxType.NeverClose, m_picture = picture });
+
+    /// From then on, a tap beside a box does nothing any more.
+    public void ShowSunsetMessageInfo(string headlineKey, string messageKey, string buttonKey, Callback? cbkConfirm)
+    {
+        m_messageBox.m_clickCatcher.Get<Graphic>()!.PointerTarget = false;
+        ShowInfo(headlineKey, messageKey, buttonKey, cbkConfirm);
+    }
+
+    public void ShowDialog(string headlineKey, string messageKey, Callback? cbkConfirm, Callback? cbkCancel, bool negative) =>
+        ShowDialog(headlineKey, messageKey, "", "", cbkConfirm, cbkCancel, negative);
+
+    public void ShowDialog(string headlineKey, string messageKey, string yesButtonKey, string noButtonKey, Callback? cbkConfirm, Callback? cbkCancel,
+        bool negative, bool localize = true, SceneObject? extraContent = null) => Open(headlineKey, messageKey, localize, negative, new()
+        {
+            m_type = MessageBoxType.YesNo,
+            m_optionAButtonText = TextOrNone(yesButtonKey),
+            m_optionBButtonText = TextOrNone(noButtonKey),
             m_optionACallback = cbkConfirm,
             m_optionBCallback = cbkCancel,
-            m_disabledStyle = negative,
+            m_extraContent = extraContent,
         });
+
+    public void ShowTwoOptionsWithCancelDialog(string headlineKey, string messageKey, string optionAKey, string optionBKey, Callback? cbkOptionA, Callback? cbkOptionB, Callback? cbkCancel,
+        bool negative = false, bool localize = true, SceneObject? extraContent = null) => Open(headlineKey, messageKey, localize, negative, new()
+        {
+            m_type = MessageBoxType.TwoOptionsWithCancel,
+            m_optionAButtonText = TextOrNone(optionAKey),
+            m_optionBButtonText = TextOrNone(optionBKey),
+            m_optionACallback = cbkOptionA,
+            m_optionBCallback = cbkOptionB,
+            m_closeCallback = cbkCancel,
+            m_extraContent = extraContent,
+        });
+
+    /// <param name="messageParameters">Filled into the message.</param>
+    public void ShowTwoOptionsWithInlineButtonDialog(string headlineKey, string messageKey, string optionAKey, string optionBKey, string optionInlineKey,
+        Callback? cbkOptionA, Callback? cbkOptionB, Callback? cbkInline, string[]? messageParameters = null, bool negative = false, bool localize = true,
+        SceneObject? extraContent = null, string picture = "")
+    {
+        string message = Text(messageKey, localize);
+        if (messageParameters != null) message = string.Format(CultureInfo.CurrentCulture, message, messageParameters);
+        Open(Text(headlineKey, localize), message, localize: false, negative, new()
+        {
+            m_type = MessageBoxType.ThreeOptions,
+            m_optionAButtonText = TextOrNone(optionAKey),
+            m_optionBButtonText = TextOrNone(optionBKey),
+            m_optionCButtonText = TextOrNone(optionInlineKey),
+            m_optionACallback = cbkOptionA,
+            m_optionBCallback = cbkOptionB,
+            m_optionCCallback = cbkInline,
+            m_extraContent = extraContent,
+            m_picture = picture,
+        });
+    }
 
     /// Closes the box without an answer.
     public bool Close() => m_messageBox.IsOpen && m_messageBox.Close();
 
+    /// Shows something of another screen as if it were a box.
+    public void Show(UiOpenCloseAnimator animator, bool showClickCatcher)
+    {
+        if (animator.Transform.Parent != Transform) animator.Transform.SetParent(Transform, keepWorld: false);
+        m_clickCatcher.OrNone()?.SetActive(showClickCatcher);
+        animator.Open();
+    }
+
+    public void Close(UiOpenCloseAnimator animator)
+    {
+        m_clickCatcher.OrNone()?.SetActive(false);
+        if (animator == m_messageBox.m_animator) m_messageBox.Close();      // so that its opener hears of it
+        else animator.Close();
+    }
+
+    /// The front-most one, without an answer. False if none is open.
+    public bool CloseFirstMessageBox()
+    {
+        m_animators.Clear();
+        GetAllInChildren(m_animators);
+        if (m_animators.FindLast(a => a.IsOpen) is not { } open) return false;
+        Close(open);
+        return true;
+    }
+
+    void Open(string headline, string message, bool localize, bool negative, MessageBoxParameters parameters) => m_messageBox.Open(parameters with
+    {
+        m_headline = Text(headline, localize),
+        m_description = Text(message, localize),
+        m_disabledStyle = negative,
+    });
+
     static string Text(string key, bool localize) => localize ? UiTextTools.Localize(key, useCache: false) : key;
-    static string? TextOrNone(string key, bool localize) => key.Length == 0 ? null : Text(key, localize);
+    static string? TextOrNone(string key, bool localize = true) => key.Length == 0 ? null : Text(key, localize);
 }

@@ -31,6 +31,7 @@ public class UiOpenCloseAnimator : UiBehaviour
 
     Animator? m_animator;
     Routine? m_notifyFadeOutAnimationFinishedCo, m_notifyFadeInAnimationFinishedCo;
+    bool m_jumps;
 
     static UiOpenCloseAnimator() => Statics.OnReset(() => EnableUiAnimations = true);
 
@@ -49,7 +50,8 @@ public class UiOpenCloseAnimator : UiBehaviour
     public IDialogContext? LocalContext { get; set; }
     public bool IsAnimatorValid => m_animator.OrNone()?.Controller != null;
 
-    bool IsAnimated => IsAnimatorValid && EnableUiAnimations;
+    /// On an inactive object nothing would move, and nobody would hear of the end.
+    bool IsAnimated => IsAnimatorValid && EnableUiAnimations && SceneObject.ActiveInHierarchy;
 
     /// What is open already only gets the new context. With a delay it waits first, and gives up if anything else happens meanwhile.
     public void Open(IDialogContext? context = null, float delay = -1, bool immediate = false)
@@ -110,8 +112,14 @@ public class UiOpenCloseAnimator : UiBehaviour
         List<DispatchHiddenStateReached> hidden = [];
         animator.Behaviours(shown);
         animator.Behaviours(hidden);
-        foreach (var state in shown) state.Callback = OnFadeInFinished;
-        foreach (var state in hidden) state.Callback = OnFadeOutFinished;
+        foreach (var state in shown) state.Callback = () => Reach(OnFadeInFinished);
+        foreach (var state in hidden) state.Callback = () => Reach(OnFadeOutFinished);
+    }
+
+    /// A jump reaches its state at once, but reports it at the end of the frame.
+    void Reach(Action finished)
+    {
+        if (!m_jumps) finished();
     }
 
     protected virtual void OnFadeInFinished()
@@ -191,7 +199,9 @@ public class UiOpenCloseAnimator : UiBehaviour
     {
         if (!m_animator.Exists()) return;
         ResetTriggers();
+        m_jumps = true;
         m_animator!.Play(state);
+        m_jumps = false;
     }
 
     void SetAnimationTrigger(int trigger)

@@ -31,10 +31,12 @@ public static partial class Parts
     /// The game's name under its flower.
     public static SceneObject Logo(this SceneObject parent)
     {
-        const float flower = 112 / PlainPart, height = 120, width = 960, band = 512, teeth = 8;
-        var logo = parent.Box("Logo").Sized(width, flower + height + Theme.Tight);
+        const float flower = 112 / PlainPart, height = 120, width = 960, band = 512, teeth = 8, overlap = 32;     // letters are lower than their line
+        var logo = parent.Box("Logo").Sized(width, flower - overlap + height + Theme.Tight);
         logo.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.LowerCenter, false));
-        logo.Box("Flower").Sized(flower, flower).Add<Image>(i => (i.Sprite, i.PointerTarget) = (Art.Ornament("lotus"), false));
+        var top = logo.Box("Flower").Sized(flower, flower - overlap).Box("Picture");
+        top.Rect!.Stretch(0, -overlap, 0, 0);
+        top.Add<Image>(i => (i.Sprite, i.PointerTarget) = (Art.Ornament("lotus"), false));
         var name = logo.Text("Tarvenor", Theme.Title with { Size = height, Line = height }, Align.MiddleCenter, "Name");
         (name.Outline, name.OutlineColor) = (2.5f, Theme.Night900);
         var line = logo.Box("Band").Sized(band, teeth).Add<Image>(i => (i.Sprite, i.Type, i.Color, i.PointerTarget) = (Art.Ornament("teeth"), ImageType.Tiled, Theme.Gold400, false));

@@ -1,0 +1,29 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// Which buttons a box shows, what stands on them, and what they look like when nobody chose: the wanted answer is green, or red where something is lost by it.
+static class MessageBoxButtons
+{
+    public static void Show(UiMessageBox box, in MessageBoxParameters p)
+    {
+        bool hasOptions = p.m_type is MessageBoxType.YesNo or MessageBoxType.TwoOptionsWithCancel or MessageBoxType.ThreeOptions;
+        var wanted = p.m_disabledStyle ? ButtonKind.Red : ButtonKind.Green;
+        var other = p.m_type == MessageBoxType.YesNo ? ButtonKind.DarkBlue : ButtonKind.LightBlue;
+        bool given = p.m_overrideButtonStyle;
+        Show(box.m_btOk, p.m_type == MessageBoxType.OkOnly, p.m_okButtonText, UiMessageBox.LOCA_BT_OK, given ? p.m_okButton : ButtonKind.Green);
+        Show(box.m_btOptionA, hasOptions, p.m_optionAButtonText, UiMessageBox.LOCA_BT_YES, given ? p.m_optionAButton : wanted);
+        Show(box.m_btOptionB, hasOptions, p.m_optionBButtonText, UiMessageBox.LOCA_BT_NO, given ? p.m_optionBButton : other);
+        Show(box.m_btOptionC, p.m_type == MessageBoxType.ThreeOptions, p.m_optionCButtonText, UiMessageBox.LOCA_BT_OK, given ? p.m_optionCButton : ButtonKind.DarkBlue);
+        box.m_btClose.SceneObject.SetActive(p.m_type == MessageBoxType.TwoOptionsWithCancel);
+    }
+
+    static void Show(ButtonPart button, bool shown, string? text, string usualText, ButtonKind kind)
+    {
+        button.SceneObject.SetActive(shown);
+        if (!shown) return;
+        button.Caption!.Value = text ?? UiTextTools.Localize(usualText);
+        button.Kind = kind;
+    }
+}

@@ -1,0 +1,89 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Client.Tests.Ui.Framework;
+
+public sealed class MessageBoxTests : IDisposable
+{
+    readonly TestRig _rig = new();
+    readonly List<string> _log = [];
+    readonly UiMessageBoxManager _boxes;
+
+    public MessageBoxTests()
+    {
+        UiOpenCloseAnimator.EnableUiAnimations = false;
+        new SceneObject("runner").Add<TvCoroutineProvider>();
+        var canvas = new SceneObject("Canvas", rect: true);
+        canvas.Add<Canvas>();
+        canvas.Add<Raycaster>();
+        _boxes = canvas.MessageBoxManager();
+        _rig.Step();
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    void Ask(string name)
+    {
+        _boxes.ShowDialog(name, "?", _ => Note($"{name} yes"), _ => Note($"{name} no"), negative: false);
+        _boxes.Box.Closed += answered => _log.Add($"{name} closed {answered}");
+        _rig.Step(2);
+    }
+
+    bool Note(string text)
+    {
+        _log.Add(text);
+        return true;
+    }
+
+    [Fact]
+    public void A_button_closes_the_box_before_it_calls_back()
+    {
+        Ask("a");
+        _rig.Click(_boxes.Box.m_btOptionA);
+        Assert.False(_boxes.Box.IsOpen);
+        Ask("b");
+        _rig.Click(_boxes.Box.m_btOptionB);
+        Assert.Equal(["a yes", "a closed True", "b no", "b closed True"], _log);
+    }
+
+    [Fact]
+    public void Whoever_opened_it_hears_of_every_end_once()
+    {
+        Ask("a");
+        Ask("b");
+        Assert.Equal(["a closed False"], _log);
+        Assert.True(_boxes.CloseFirstMessageBox());
+        Assert.False(_boxes.CloseFirstMessageBox());
+        Assert.Equal(["a closed False", "b closed False"], _log);
+    }
+
+    [Fact]
+    public void A_callback_may_open_the_next_box()
+    {
+        _boxes.ShowInfo("1", "", _ =>
+        {
+            _boxes.ShowInfo("2", "", localize: false);
+            return true;
+        }, localize: false);
+        _boxes.Box.Closed += answered => _log.Add($"1 {answered}");
+        _rig.Step(2);
+        _rig.Click(_boxes.Box.m_btOk);
+        Assert.Equal((true, "2"), (_boxes.Box.IsOpen, _boxes.Box.m_headline.Value));
+        Assert.Equal(["1 True"], _log);
+    }
+
+    [Fact]
+    public void A_tap_beside_confirms_news_but_answers_no_question()
+    {
+        var beside = new Vector2(20, 20);
+        Ask("a");
+        _rig.Click(beside);
+        Assert.True(_boxes.Box.IsOpen);
+        _boxes.ShowInfo("news", "", _ => Note("read"), localize: false);
+        _rig.Step(2);
+        _rig.Click(beside);
+        Assert.Equal("read", _log[^1]);
+    }
+}
