@@ -1,0 +1,20 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.CityScene.Cameras;
+
+/// The pointers that the interface lets through to the picture of the scene. An index is taken for the id of a pointer; unknown ones answer with zeros.
+public sealed class CameraInputVexelUI : UiBehaviour, ICameraInput
+{
+    [Authored] public CameraInputSourceVexelUI m_source;
+
+    public int GetTouchCount() => m_source.m_pointerData.Count;
+    public Vector2 GetTouchPosition(int index) => Find(index).m_position;
+    public Vector2 GetTouchPositionDelta(int index) => Find(index).m_delta;
+    public float GetTouchDeltaTime(int index) => Find(index).m_deltaTime;
+    public Vector2 GetNormalizedTouchPositionDelta(int index) => Find(index).m_delta / GetScreenSize();
+    public TouchPhase GetTouchPhase(int index) => Find(index).m_phase;
+    public int GetTouchId(int index) => Find(index).m_pointerId;
+    public Vector2 GetScreenSize() => new(Screen.Width, Screen.Height);
+
+    PointerData Find(int id) => m_source.m_pointerData.GetValueOrDefault(id);
+}

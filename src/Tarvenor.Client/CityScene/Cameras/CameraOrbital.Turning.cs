@@ -1,0 +1,53 @@
+using System.Collections;
+
+namespace Tarvenor.CityScene.Cameras;
+
+/// Turns by itself until something faces the player.
+public sealed partial class CameraOrbital
+{
+    const float CLOSE_ENOUGH = 1;
+
+    Routine? m_focusCo;
+    double m_focusCoStartTime;
+
+    /// Degrees per second squared.
+    [Authored] public float m_autoScrollAccelaration = 10;
+
+    public void ScrollToBuildingSlot(SceneObject target, float deviation)
+    {
+        StopCoroutine(m_focusCo);
+        m_focusCoStartTime = Time.Now;
+        m_focusCo = StartCoroutine(TurnTo(target, deviation));
+    }
+
+    /// From one horizontal direction to the other and `deviation` further, in -180 to 180 degrees.
+    public static float GetAngleAroundY(Vector3 target, Vector3 forward, float deviation)
+    {
+        float angle = deviation + (MathF.Atan2(target.Z, target.X) - MathF.Atan2(forward.Z, forward.X)) * Maths.RadiansToDegrees;
+        if (MathF.Abs(angle) > 180) angle -= MathF.CopySign(360, angle);
+        return angle;
+    }
+
+    /// Starts slowly and gets faster until it is there.
+    public float GetStepAngle(float leftoverAngle)
+    {
+        float seconds = (float)(Time.Now - m_focusCoStartTime);
+        return MathF.CopySign(MathF.Min(MathF.Abs(leftoverAngle), m_autoScrollAccelaration * seconds * seconds), leftoverAngle);
+    }
+
+    IEnumerator TurnTo(SceneObject target, float deviation)
+    {
+        StopMovementAbruptly();
+        var point = target.GetInChildren<Collider>()?.Bounds.Center ?? target.Transform.Position;
+        var inwards = -Maths.Normalize(point);
+        while (true)
+        {
+            float angle = GetAngleAroundY(inwards, Transform.Forward, deviation);
+            if (MathF.Abs(angle) <= CLOSE_ENOUGH) break;
+            m_angleYAxis += GetStepAngle(-angle);
+            yield return null;
+        }
+        LookAt(point, deviation);
+        m_focusCo = null;
+    }
+}

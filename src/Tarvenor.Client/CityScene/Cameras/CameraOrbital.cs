@@ -1,0 +1,126 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.CityScene.Cameras;
+
+/// Circles around the city and looks at its middle. It takes the player's drags as momentum and runs out softly.
+[LateOrder(10)]
+public sealed partial class CameraOrbital : Component, IGameCamera
+{
+    const float SWIPE_FACTOR = 100;
+    const float STEP = 1f / 60;
+
+    static CameraOrbital? s_instance;
+
+    readonly Vector2[] m_movementVectors = new Vector2[3];
+    Vector2 m_movementVectorSum;
+    int m_nextMovementVectorIdx;
+    bool m_hasMovement;
+    float m_distanceScale = 1;
+    float m_currentPitch, m_targetPitch;
+    /// Degrees per sixtieth of a second.
+    float m_targetMomentum, m_currentMomentum;
+    float m_momentumTimer;
+
+    /// Degrees above the horizon, seen from the middle.
+    [Authored] public float Elevation = 20, MinElevation = 20, MaxElevation = 20;
+    /// Looks so many degrees above the middle.
+    [Authored] public float CameraPitch;
+    [Authored] public float DistanceFromCamTarget = 200, YAxisOffsetFromTarget = 0.96f;
+    /// What is left of the aimed speed after a sixtieth of a second without a finger.
+    [Authored] public float MovementDamping = 0.96f;
+    /// The part of the way to the aimed speed that each sixtieth of a second goes.
+    [Authored] public float m_momentumSmoothing = 0.1f;
+    [Authored] public float m_angleYAxis;
+
+    static CameraOrbital() => Statics.OnReset(() => (s_instance, CameraOribtalInitialized) = (null, null));
+
+    /// Told when a camera has placed itself for the first time.
+    public static event Action<CameraOrbital>? CameraOribtalInitialized;
+
+    /// The one that started last; none after its scene is gone.
+    public static CameraOrbital? Instance => s_instance.OrNone();
+
+    /// Degrees. Whole turns add up.
+    public float Angle => m_angleYAxis;
+
+    public void SetMovement(Vector2 movement)
+    {
+        m_movementVectorSum += movement - m_movementVectors[m_nextMovementVectorIdx];
+        m_movementVectors[m_nextMovementVectorIdx] = movement;
+        m_nextMovementVectorIdx = (m_nextMovementVectorIdx + 1) % m_movementVectors.Length;
+        var average = m_movementVectorSum / m_movementVectors.Length;
+        m_targetMomentum = m_currentMomentum = average.X;
+        m_hasMovement = true;
+        Elevation = Math.Clamp(Elevation - average.Y * SWIPE_FACTOR * 0.5f, MinElevation, MaxElevation);
+    }
+
+    public void StopMovement()
+    {
+        Array.Clear(m_movementVectors);
+        m_movementVectorSum = Vector2.Zero;
+        m_hasMovement = false;
+        m_targetMomentum = 0;
+    }
+
+    public void StopMovementAbruptly()
+    {
+        StopMovement();
+        m_currentMomentum = 0;
+        m_targetPitch = m_currentPitch;
+    }
+
+    /// The distance is the scene's.
+    public void SetFov(float scaleFactor) { }
+
+    public void MoveByAngle(float angle) => m_angleYAxis += angle;
+
+    /// Turns at once, until the place lies between the camera and the middle.
+    public void LookAt(Vector3 position, float deviation)
+    {
+        StopMovementAbruptly();
+        m_angleYAxis += -(m_angleYAxis % 360) - 90 - deviation - MathF.Atan2(position.Z, position.X) * Maths.RadiansToDegrees;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Get<OrbitalCameraInputHandler>() is { } input) input.Enabled = true;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        m_currentPitch = m_targetPitch = CameraPitch;
+        s_instance = this;
+        Elevation = Math.Clamp(Elevation, MinElevation, MaxElevation);
+        OnLateFrame();
+        CameraOribtalInitialized?.Invoke(this);
+    }
+
+    protected override void OnLateFrame()
+    {
+        m_currentPitch = Maths.Lerp(m_currentPitch, m_targetPitch, Time.Delta);
+        Place();
+        if (m_hasMovement) m_hasMovement = false;
+        else RunOut();
+    }
+
+    void Place()
+    {
+        float sin = MathF.Sin(Elevation * Maths.DegreesToRadians);
+        m_distanceScale = MathF.Sqrt(1 + sin * sin);
+        m_angleYAxis += m_currentMomentum * Time.Delta * 60;
+        var rotation = Maths.FromAngles(new(Elevation, m_angleYAxis, 0));
+        Transform.Position = Vector3.Transform(new(0, 0, -DistanceFromCamTarget * m_distanceScale), rotation) + new Vector3(0, YAxisOffsetFromTarget, 0);
+        Transform.Rotation = rotation * Maths.FromAngles(new(-m_currentPitch, 0, 0));
+        m_targetPitch = CameraPitch;
+    }
+
+    /// In steps of fixed length, so that the way does not depend on the frame rate.
+    void RunOut()
+    {
+        for (m_momentumTimer += Time.Delta; m_momentumTimer >= STEP; m_momentumTimer -= STEP)
+        {
+            m_currentMomentum += (m_targetMomentum - m_currentMomentum) * m_momentumSmoothing;
+            m_targetMomentum *= MovementDamping;
+        }
+    }
+}
