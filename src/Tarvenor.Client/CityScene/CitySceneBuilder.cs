@@ -1,3 +1,5 @@
+using Tarvenor.CityScene.Buildings;
+using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
@@ -9,41 +11,70 @@ namespace Tarvenor.CityScene;
 [SceneBuilder("city")]
 sealed class CitySceneBuilder : ISceneBuilder
 {
+    const float Water = -4.56f;
+
+    /// The city is first seen from the front, a little from the side.
+    const float FirstAngle = 190;
+
     public IEnumerable<float> Build(SceneBuild b)
     {
         var root = b.Object("Root");
         root.Add<SceneUnloadedDispatcher>(d => d.m_sceneName = GameConfig.Scene.Orbit);
-        var lit = new Material(Shader.Find("World/Lit")) { Name = "world" };
-        new Surroundings(root, lit).Build();
-        yield return 0.5f;
-        var types = Enum.GetValues<UiBuildingType>().Skip(1).ToArray();
-        foreach (var slot in CitySlots.All)
-        {
-            var o = b.Object($"Slot {slot.Id}", root);
-            o.Transform.LocalPosition = Ground.Polar(slot.Angle, slot.Radius, slot.Height);
-            o.Transform.LocalAngles = new(0, slot.Angle, 0);
-            o.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/buildings/{types[slot.Id % types.Length]}{1 + slot.Id % 3}"));
-            o.Add<MeshRenderer>(r => r.SharedMaterial = lit);
-        }
+        new Surroundings(root).Build();
+        yield return 0.6f;
+        var slots = CitySlots.All.Select(slot => Slot(b, root, slot)).ToArray();
+        root.Add<ExampleCity>(e => e.m_slots = slots);
         Look(b, root);
         yield return 1;
     }
 
+    static Building Slot(SceneBuild b, SceneObject root, CitySlots.Slot slot)
+    {
+        var o = b.Object($"Slot {slot.Id}", root);
+        o.Transform.LocalPosition = Ground.Polar(slot.Angle, slot.Radius, slot.Height);
+        o.Transform.LocalAngles = new(0, slot.Angle, 0);
+        o.Add<BoxCollider>(c => (c.Center, c.Size) = (new(0, 8, 0), new(20, 16, 20)));
+        return o.Add<Building>(p =>
+        {
+            (p.m_slotId, p.m_templeSide) = (slot.Id, SideOf(slot.Angle));
+            (p.m_flagPos, p.m_overlayPos, p.m_idleParticlePos, p.m_lockedPos) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 12, 4), new(0, 10, 6));
+            p.m_buildingCameraTransform = CloseUp(slot);
+        });
+    }
+
+    /// Four sides, a quarter of the circle each.
+    static UiBuildingType SideOf(float angle) => ((int)(angle + 45) / 90 % 4) switch
+    {
+        0 => UiBuildingType.Palace,
+        1 => UiBuildingType.TempleOfWar,
+        2 => UiBuildingType.TempleOfProtection,
+        _ => UiBuildingType.TempleOfWealth,
+    };
+
+    static BuildingCameraTransform CloseUp(CitySlots.Slot slot)
+    {
+        var aim = Ground.Polar(slot.Angle, slot.Radius, slot.Height + 8.5f);
+        var from = aim + Ground.Polar(slot.Angle - 24, 64, 19);
+        return new() { m_position = from, m_rotation = Maths.LookRotation(aim - from), m_fieldOfView = 30 };
+    }
+
     static void Look(SceneBuild b, SceneObject root)
     {
-        var pivot = b.Object("Pivot", root);
-        pivot.Transform.LocalAngles = new(0, 10, 0);
-        var sun = b.Object("Sun", pivot);
+        var camera = b.Object("Camera", root);
+        camera.Tag = "MainCamera";
+        camera.Add<Camera>(c => (c.CullingMask, c.Near, c.Far, c.FieldOfView) = (~Layers.Bit(Layers.Ui), 4, 2500, 42));
+        camera.Add<CameraOrbital>(o =>
+        {
+            (o.DistanceFromCamTarget, o.CameraPitch, o.m_angleYAxis) = (215, 2.5f, FirstAngle);
+            o.Elevation = o.MinElevation = o.MaxElevation = 18;
+        });
+        camera.Add<CameraInputVexel>();
+        camera.Add<OrbitalCameraInputHandler>();
+        var sun = b.Object("Sun", camera);
         sun.Transform.LocalRotation = Maths.LookRotation(-Ground.Polar(40, MathF.Cos(0.77f), MathF.Sin(0.77f)));
         sun.Add<Light>(l => (l.Color, l.Intensity, l.SoftShadows) = (Color.Hex("#FFE0B0"), 2.3f, true));
-        var camera = b.Object("Camera", pivot);
-        camera.Tag = "MainCamera";
-        float up = 18 * Maths.DegreesToRadians, far = 215 * MathF.Sqrt(1 + MathF.Sin(up) * MathF.Sin(up)), pitch = 15.5f * Maths.DegreesToRadians;
-        camera.Transform.LocalPosition = new(0, MathF.Sin(up) * far + 0.96f, MathF.Cos(up) * far);
-        camera.Transform.LocalRotation = Maths.LookRotation(-new Vector3(0, MathF.Sin(pitch), MathF.Cos(pitch)));
-        camera.Add<Camera>(c => (c.CullingMask, c.Near, c.Far, c.FieldOfView) = (~Layers.Bit(Layers.Ui), 4, 2500, 42));
         camera.Add<Gallery.Island.NoonLight>();
-        camera.Add<WaterMirror>(w => w.WaterHeight = -4.56f);
+        camera.Add<WaterMirror>(w => w.WaterHeight = Water);
         camera.Add<LinearPicture>();
     }
 }

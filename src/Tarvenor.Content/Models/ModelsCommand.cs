@@ -18,6 +18,8 @@ public sealed class ModelsCommand : Command
         var to = workshop.Bundle(ContentLayout.BuiltIn);
         var models = Environment().Concat(Buildings()).AsParallel().AsOrdered().Select(m => (m.Name, File: MeshFile.Write(m.Make()))).ToList();
         foreach (var (name, file) in models) to.Add($"models/{name}", AssetType.Mesh, $"{name}.mesh", file);
+        to.Add("models/city/flag_numbers", AssetType.Texture, "flag_numbers.png", Flag.Numbers(Path.Combine(workshop.Content, "fonts", "NotoSans-Bold.ttf")));
+        foreach (string template in Templates()) to.Add(new(template, AssetType.Template));
         to.Write("scenery.json", DataAsset.Write(Scatter.Make()));
         to.Add(AssetEntry.With("models/city/scenery", AssetType.Data, "scenery.json", new DataSettings(nameof(SceneryData))));
         workshop.Note($"{models.Count} meshes, {models.Sum(m => m.File.Length) / 1_000_000f:0.0} MB");
@@ -31,10 +33,17 @@ public sealed class ModelsCommand : Command
             ("city/palm1", () => Plants.Palm(0)), ("city/palm2", () => Plants.Palm(1)), ("city/palm3", () => Plants.Palm(2)),
             ("city/bush", Plants.Bush), ("city/rock", Plants.Rock), ("city/reed", Plants.Reed),
             ("city/sailboat", Boats.Sailboat), ("city/barge", Boats.Barge), ("city/cloud", Distance.Cloud), ("city/bird", Distance.Bird), ("city/far_pyramid", Distance.FarPyramid),
-            ("city/site", BuildingModels.Site),
+            ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard), ("city/flagpole", Flag.Pole),
         ];
-        return all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))).Append(("city/river", Wilds.River));
+        return [.. all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))), ("city/river", Wilds.River), ("city/flag", Flag.Cloth)];
     }
+
+    /// What the city puts together from these meshes.
+    static IEnumerable<string> Templates() =>
+    [
+        .. from type in BuildingModels.Types from look in Enumerable.Range(1, BuildingStyle.Looks) select $"Assets/Content/Buildings/{type}{look}",
+        "Assets/Content/City/SlotMarker", "Assets/Content/City/ConstructionSite", "Assets/Content/City/Flag", "Assets/Content/City/MandatoryFlag",
+    ];
 
     static IEnumerable<(string Name, Func<Mesh> Make)> Buildings() =>
         from type in BuildingModels.Types

@@ -1,3 +1,4 @@
+using Tarvenor.CityScene.Buildings;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.SceneSwitches;
 
@@ -24,5 +25,9 @@ public sealed class ApplicationBindings : IComponentMapping
         binder.Single<ApplicationModel>();
     }
 
-    public void MapViews(MediationBinder views) => views.Bind<MainView, ApplicationMediator>();
+    public void MapViews(MediationBinder views)
+    {
+        views.Bind<MainView, ApplicationMediator>();
+        views.Bind<Building, BuildingMediator>();
+    }
 }

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Ui.Framework;
@@ -15,6 +16,7 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
         binder.Single<IUiLogicData, UiLogicData>();
         binder.Single<UiStateModel>();
+        binder.Single<BuildingSlotModel>();
     }
 
     public void MapViews(MediationBinder views) => views.Bind<UiLogin, UiLoginMediator>();

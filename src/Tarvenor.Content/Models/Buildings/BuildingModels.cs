@@ -38,20 +38,9 @@ static class BuildingModels
     public static MeshBuilder Make(UiBuildingType type, int look)
     {
         var style = BuildingStyle.Of(type, look);
-        return OnPlot(new((int)type * 7 + look), style, b => s_bodies[type](b, style));
-    }
-
-    /// Half a wall inside a scaffold.
-    public static MeshBuilder Site()
-    {
-        var style = BuildingStyle.Of(UiBuildingType.Residence, 2);
-        return OnPlot(new(3), style, b => new ConstructionSite(b, style).Draw());
-    }
-
-    static MeshBuilder OnPlot(MeshBuilder b, BuildingStyle style, Action<MeshBuilder> body)
-    {
-        Plot(b, style.Look);
-        b.At(0, PLOT, 0, 0, () => body(b), style.Size);
+        var b = new MeshBuilder((int)type * 7 + look);
+        Plot(b, look);
+        b.At(0, PLOT, 0, 0, () => s_bodies[type](b, style), style.Size);
         b.Bake();
         return b;
     }

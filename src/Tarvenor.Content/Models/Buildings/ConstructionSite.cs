@@ -1,43 +1,47 @@
 namespace Tarvenor.Content.Models.Buildings;
 
-/// What stands on a slot while its building grows.
-sealed class ConstructionSite(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
+/// What stands around a building while it grows.
+static class ConstructionSite
 {
-    const float BACK = -6.4f, FRONT = 4.4f;
+    const float HALF = 9.5f, HEIGHT = 10.5f, PLANK = 1.4f;
 
-    public void Draw()
+    static readonly float[] s_floors = [3.4f, 6.8f, 10.1f];
+
+    /// The part that is built up first.
+    public static MeshBuilder Scaffold()
     {
-        B.Box(Foot, 0, 0, 0, 13.5f, 0.8f, 11.5f, 0.99f, 0.12f);
-        B.Box(Wall, 0, 0.8f, -1.2f, 12, 4.2f, 8, 0.95f, 0.2f);
-        B.Box(Wall, -3.2f, 5, -1.6f, 4.6f, 2, 6, 0.96f, 0.15f);
-        B.Box(Wall, 4.2f, 5, -2.6f, 2.4f, 1.1f, 4, 1, 0.12f);
-        Scaffold();
-        Crane();
-        for (int i = 0; i < 7; i++) B.Box(i % 2 == 0 ? Trim : Wall, -6.6f + i % 4 * 1.75f, i / 4, 7.2f, 1.55f, 1, 1.3f, 1, 0.1f);
+        var b = new MeshBuilder(3);
+        for (int side = 0; side < 4; side++) b.At(0, 0.4f, 0, side * 90, () => Side(b, isFront: side == 0));
+        b.Bake();
+        return b;
     }
 
-    void Scaffold()
+    static void Side(MeshBuilder b, bool isFront)
     {
-        foreach (float z in new[] { BACK, FRONT })
-        {
-            for (int i = 0; i < 5; i++) B.Beam(Paints.Wood, new(-7.2f + i * 3.6f, 0, z), new(-7.2f + i * 3.6f, 9.6f, z), 0.34f);
-            foreach (float y in new[] { 3.2f, 6.2f, 9.1f }) B.Beam(Paints.Wood, new(-7.9f, y, z), new(7.9f, y, z), 0.28f);
-            B.Box(Paints.Plank, 0, 3.3f, z * 0.93f, 14.6f, 0.2f, 1.6f);
-            B.Box(Paints.Plank, -1.8f, 6.3f, z * 0.93f, 10.8f, 0.2f, 1.6f);
-        }
-        for (int i = 0; i < 4; i++)
-        {
-            float left = -7.2f + i * 3.6f, lean = i % 2 * 3.6f;
-            B.Beam(Paints.Plank, new(left + lean, 0.2f, 4.6f), new(left + 3.6f - lean, 6.2f, 4.6f), 0.2f);
-        }
-        foreach (int side in Sides) B.Beam(Paints.Wood, new(side * 7.2f, 6.2f, -6.6f), new(side * 7.2f, 6.2f, 4.6f), 0.28f);
+        const int POLES = 4;
+        const float STEP = 2 * HALF / POLES;
+        for (int i = 0; i < POLES; i++) b.Beam(Paints.Wood, new(-HALF + i * STEP, 0, HALF), new(-HALF + i * STEP, HEIGHT, HALF), 0.34f);
+        foreach (float y in s_floors) b.Beam(Paints.Wood, new(-HALF - 0.7f, y, HALF), new(HALF + 0.7f, y, HALF), 0.28f);
+        // the front stays open below, so that the door is seen
+        if (!isFront) b.Box(Paints.Plank, 0, s_floors[0] + 0.1f, HALF - PLANK / 2, 2 * HALF, 0.2f, PLANK);
+        b.Box(Paints.Plank, isFront ? -HALF / 2 : 0, s_floors[1] + 0.1f, HALF - PLANK / 2, isFront ? HALF : 2 * HALF, 0.2f, PLANK);
+        for (int i = 0; i < POLES; i += 2) b.Beam(Paints.Plank, new(-HALF + i * STEP, 0.2f, HALF + 0.2f), new(-HALF + (i + 1) * STEP, s_floors[1], HALF + 0.2f), 0.2f);
     }
 
-    void Crane()
+    /// A crane and what it lifts.
+    public static MeshBuilder Yard()
     {
-        B.Beam(Paints.Wood, new(6, 0, 6.2f), new(4.8f, 12.4f, 3), 0.42f);
-        B.Beam(Paints.Wood, new(8, 10, 4.4f), new(0.6f, 14.4f, 1.4f), 0.36f);
-        B.Beam(Paint.Hex("#E9D7A8"), new(0.7f, 14.2f, 1.5f), new(0.7f, 9, 1.5f), 0.1f);
-        B.Box(Trim, 0.7f, 7.7f, 1.5f, 1.7f, 1.3f, 1.7f, 1, 0.12f);
+        var b = new MeshBuilder(4);
+        var stone = Paint.Hex("#F7DAA2");
+        b.At(0, 0.4f, 0, 0, () =>
+        {
+            b.Beam(Paints.Wood, new(8.6f, 0, 8.6f), new(7, 16, 5.4f), 0.44f);
+            b.Beam(Paints.Wood, new(10, 13.4f, 7), new(1.6f, 18.6f, 3.4f), 0.36f);
+            b.Beam(Paint.Hex("#E9D7A8"), new(1.7f, 18.4f, 3.5f), new(1.7f, 14.4f, 3.5f), 0.1f);
+            b.Box(stone, 1.7f, 13, 3.5f, 1.7f, 1.3f, 1.7f, 1, 0.12f);
+            for (int i = 0; i < 7; i++) b.Box(i % 2 == 0 ? stone : Paints.Sandstone, -7.6f + i % 4 * 1.75f, i / 4, 8.4f, 1.55f, 1, 1.3f, 1, 0.1f);
+        });
+        b.Bake();
+        return b;
     }
 }

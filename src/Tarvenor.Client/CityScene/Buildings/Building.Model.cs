@@ -1,0 +1,98 @@
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Assets.Properties;
+using Tarvenor.Services.Assets.Records;
+
+namespace Tarvenor.CityScene.Buildings;
+
+/// The model of the building, or the marker of an empty place; and the site around it while it is worked on.
+public sealed partial class Building
+{
+    AsyncScenode? m_awaitedModel;
+    SceneObject? m_model;
+
+    public AsyncScenode? ModelAsync { get; private set; }
+    public AsyncScenode? ConstructionSiteModelAsync { get; private set; }
+
+    void UpdateModel()
+    {
+        var asset = IsBuilding ? GameAssetDatabaseManager.GetBuilding(m_type) : null;
+        var location = asset == null ? GameAssetDatabaseManager.GetBuildingEnvironment()?.SlotMarkerLocation ?? default : LocationOf(asset);
+        Mandatory = asset is { Mandatory: true };
+        if ((m_awaitedModel ?? ModelAsync)?.AssetPath == location.AssetPath)
+        {
+            if (m_awaitedModel == null) SpawnUpgradeCompletedEffect();
+            return;
+        }
+        // what is still on its way belongs to an older state, and must not come after the new one
+        if (m_awaitedModel != null) m_awaitedModel.ToBeDeleted = true;
+        m_awaitedModel = ModelAsync?.AssetPath == location.AssetPath ? null : new(location);
+        m_awaitedModel?.WhenLoaded(ReplaceModel);
+    }
+
+    AssetLocation LocationOf(IBuildingAsset asset)
+    {
+        int index = Math.Max(0, GetLevelIndex(asset));
+        var location = asset.GetLevel(index).PrefabLocation;
+        return location.IsEmpty ? asset.GetLevel(0).PrefabLocation : location;
+    }
+
+    /// The entry with the highest level that the building has reached; -1 if there is none.
+    int GetLevelIndex(IBuildingAsset asset)
+    {
+        int level = m_locked ? 0 : m_level, index = -1, best = -1;
+        for (int i = 0; i < asset.LevelCount; i++)
+        {
+            int from = asset.GetLevel(i).MinLevel;
+            if (from <= best || from > level) continue;
+            (index, best) = (i, from);
+        }
+        return index;
+    }
+
+    void ReplaceModel(IAsync<SceneObject> loaded)
+    {
+        if (loaded != m_awaitedModel) return;
+        if (m_destroyed)
+        {
+            m_awaitedModel.ToBeDeleted = true;
+            return;
+        }
+        if (ModelAsync != null) ModelAsync.ToBeDeleted = true;
+        (ModelAsync, m_awaitedModel) = (m_awaitedModel, null);
+        m_model = loaded.Asset;
+        if (m_model != null) PlaceHere(m_model);
+        ForgetFlames();
+        CheckActivateFlames();
+        SpawnUpgradeCompletedEffect();
+        OnModelChanged?.Invoke(this);
+    }
+
+    void UpdateConstructionSite()
+    {
+        if (!m_isConstructionSite || Mandatory)
+        {
+            if (ConstructionSiteModelAsync != null) ConstructionSiteModelAsync.ToBeDeleted = true;
+            ConstructionSiteModelAsync = null;
+            return;
+        }
+        if (ConstructionSiteModelAsync != null)
+        {
+            UpdateConstructionSiteIdle();
+            return;
+        }
+        ConstructionSiteModelAsync = new(GameAssetDatabaseManager.GetBuildingEnvironment()?.ConstructionSiteLocation ?? default);
+        ConstructionSiteModelAsync.WhenLoaded(PlaceConstructionSite);
+    }
+
+    void PlaceConstructionSite(IAsync<SceneObject> loaded)
+    {
+        if (m_destroyed || loaded != ConstructionSiteModelAsync) ((AsyncScenode)loaded).ToBeDeleted = true;
+        else if (loaded.Asset != null) PlaceHere(loaded.Asset);
+        UpdateConstructionSiteIdle();
+    }
+
+    void UpdateConstructionSiteIdle()
+    {
+        if (ConstructionSiteModelAsync is { IsLoaded: true, Asset: { } site }) site.Get<Scaffold>()?.SetIdle(m_isConstructionSiteIdle);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Tarvenor.CityScene.Buildings;
+
+/// A building place of the city and what stands on it. It knows nothing of the game's data: its mediator sets the properties,
+/// and what they change shows in the next frame.
+public sealed partial class Building : CityPointOfInterest
+{
+    [Authored] public int m_slotId;
+    /// Gives the flag its colours.
+    [Authored] public UiBuildingType m_templeSide = UiBuildingType.TempleOfWar;
+    [Authored] public Vector3 m_flagPos = new(-11, 0, 12);
+    [Authored] public Vector3 m_overlayPos, m_idleParticlePos, m_lockedPos;
+    /// Shown only while nothing stands here.
+    [Authored] public SceneObject? m_ruin;
+    [Authored] public BuildingFeedbackData? m_buildingFeedbackData;
+
+    internal bool m_initialized;
+    UiBuildingType m_type;
+    int m_level = 1;
+    bool m_locked, m_isBoosted, m_isConstructionSite, m_isConstructionSiteIdle, m_pendingUpgradeCompletedEffect, m_isIdling, m_isProductive;
+    bool m_dirty = true, m_destroyed;
+
+    /// Raised when a new model stands.
+    public event Action<Building>? OnModelChanged;
+
+    public int SlotId { get => m_slotId; set => Change(ref m_slotId, value); }
+    public UiBuildingType Type { get => m_type; set => Change(ref m_type, value); }
+    public int BuildingLevel { get => m_level; set => Change(ref m_level, value); }
+    /// Not allowed yet at the palace's level.
+    public bool Locked { get => m_locked; set => Change(ref m_locked, value); }
+    public bool IsBoosted { get => m_isBoosted; set => Change(ref m_isBoosted, value); }
+    public bool ConstructionSite { get => m_isConstructionSite; set => Change(ref m_isConstructionSite, value); }
+    /// The scaffold stands already.
+    public bool ConstructionSiteIdle { get => m_isConstructionSiteIdle; set => Change(ref m_isConstructionSiteIdle, value); }
+    public bool UpgradeCompleted { get => m_pendingUpgradeCompletedEffect; set => Change(ref m_pendingUpgradeCompletedEffect, value); }
+    public Vector3 FlagPos { get => m_flagPos; set => Change(ref m_flagPos, value); }
+
+    public bool IsIdling
+    {
+        get => m_isIdling;
+        set
+        {
+            if (m_isIdling == value) return;
+            m_isIdling = value;
+            if (!m_dirty) EnableIdleParticle(value);
+        }
+    }
+    public bool IsProductive
+    {
+        get => m_isProductive;
+        set
+        {
+            if (m_isProductive == value) return;
+            m_isProductive = value;
+            if (!m_dirty) UpdateIsProductive(value);
+        }
+    }
+
+    public bool IsBuilding => m_type != UiBuildingType.Invalid;
+    /// Stands in every city: no site covers it, and its flag is a special one.
+    public bool Mandatory { get; private set; }
+
+    public Transform GetTransform() => Transform;
+    /// Anchors in the space of this object.
+    public Vector3 GetOverlayPosition() => m_overlayPos;
+    public Vector3 GetLockedPosition() => m_lockedPos == Vector3.Zero ? m_overlayPos : m_lockedPos;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateGfx();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_dirty) return;
+        UpdateGfx();
+        m_dirty = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        m_destroyed = true;
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        m_dirty = true;
+    }
+
+    void UpdateGfx()
+    {
+        m_ruin.OrNone()?.SetActive(!IsBuilding);
+        UpdateModel();
+        UpdateFlag();
+        UpdateConstructionSite();
+        EnableIdleParticle(m_isIdling);
+        UpdateIsProductive(m_isProductive);
+    }
+
+    /// Puts something that was loaded onto this place.
+    void PlaceHere(SceneObject thing, Vector3 at = default)
+    {
+        thing.Transform.SetParent(Transform, keepWorld: false);
+        thing.Transform.LocalPosition = at;
+        thing.Transform.LocalRotation = Quaternion.Identity;
+    }
+}

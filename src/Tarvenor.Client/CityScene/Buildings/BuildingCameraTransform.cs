@@ -1,0 +1,12 @@
+namespace Tarvenor.CityScene.Buildings;
+
+/// From where and how the camera shows something of the city from near.
+public struct BuildingCameraTransform
+{
+    public Vector3 m_position;
+    public Quaternion m_rotation;
+    public float m_fieldOfView;
+
+    public readonly bool IsDefault => m_position == Vector3.Zero && QuaterionIsDefault && m_fieldOfView == 0;
+    public readonly bool QuaterionIsDefault => m_rotation == default;
+}

@@ -1,0 +1,107 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Cities;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Hud.Slots;
+
+namespace Tarvenor.CityScene.Buildings;
+
+/// Tells a building place what the player's city has there.
+public sealed class BuildingMediator : SceneMediator<Building>
+{
+    /// Work that began longer ago shows a scaffold that stands already.
+    const int BUILD_STARTED_DELTA_TIME_SECONDS = 10;
+
+    [Inject] public BuildingsModelChangedSignal BuildingsChanged { get; set; }
+    [Inject] public PlayerCityModelChangedSignal CityStateChanged { get; set; }
+    [Inject] public BuildingLevelChangedSignal BuildingLevelChanged { get; set; }
+    [Inject] public BuildingsModel Buildings { get; set; }
+    [Inject] public BuildingSlotModel BuildingSlotModel { get; set; }
+    [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public ICityDataProvider CityDataProvider { get; set; }
+    [Inject] public ServerTimeModel ServerTime { get; set; }
+
+    public int SlotId => View.SlotId;
+
+    /// None empties the place.
+    public Resp.Building? Building
+    {
+        set
+        {
+            View.m_burningTimeLeft = View.m_initialized && HasChanged(value) ? 0 : GetBurningTimeLeft();
+            View.m_initialized = true;
+            if (value == null) (View.Type, View.ConstructionSite, View.ConstructionSiteIdle) = (UiBuildingType.Invalid, false, false);
+            else Show(value);
+        }
+    }
+
+    public override void OnRegister()
+    {
+        BuildingsChanged.AddListener(OnBuildingsChanged);
+        BuildingSlotModel.AddSlot(SlotId, SceneObject);
+        CityStateChanged.AddListener(CheckActivateFlames);
+        BuildingLevelChanged.AddListener(OnBuildingLevelChanged);
+        UpdateBuilding();
+        base.OnRegister();
+    }
+
+    public override void OnRemove()
+    {
+        BuildingLevelChanged.RemoveListener(OnBuildingLevelChanged);
+        CityStateChanged.RemoveListener(CheckActivateFlames);
+        BuildingSlotModel.RemoveSlot(SlotId);
+        BuildingsChanged.RemoveListener(OnBuildingsChanged);
+        base.OnRemove();
+    }
+
+    public void UpdateBuilding() => Building = Buildings.GetBySlotId(SlotId);
+
+    public void UpdateLockedState(UiBuildingType type) => View.Locked = BuildingDataProvider.IsLocked(type);
+
+    void Show(Resp.Building building)
+    {
+        View.Type = UiEnumHelper.Convert(building.buildingType);
+        View.ConstructionSite = building.cityBuildingState == Shr.CityBuildingState.CityBuildingState_UNDEFINED
+            ? IsChanging(building)
+            : building.cityBuildingState != Shr.CityBuildingState.CityBuildingState_IDLE;
+        if (building.levelChange is { } change) View.ConstructionSiteIdle = ServerTime.CurrentTime - change.startedAt > BUILD_STARTED_DELTA_TIME_SECONDS;
+        UpdateLockedState(View.Type);
+        View.BuildingLevel = building.level == 0 && IsChanging(building) ? 1 : building.level;
+    }
+
+    static bool IsChanging(Resp.Building building) => building.levelChange is { doneAt: > 0 };
+
+    /// What was changed since the attack stands without flames.
+    bool HasChanged(Resp.Building? building) =>
+        building == null || IsChanging(building) || building.level != View.BuildingLevel || UiEnumHelper.Convert(building.buildingType) != View.Type;
+
+    float GetBurningTimeLeft() => CityDataProvider.PlayerCityBurningUntil - ServerTime.CurrentTime;
+
+    void CheckActivateFlames()
+    {
+        if (GetBurningTimeLeft() is not (> 0 and var left)) return;
+        View.m_burningTimeLeft = left;
+        View.CheckActivateFlames();
+    }
+
+    /// The palace decides what else is allowed.
+    void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType change)
+    {
+        bool isPalaceAmongThem = false;
+        foreach (var building in buildings)
+        {
+            if (building.slotId == SlotId) UpdateBuilding();
+            isPalaceAmongThem |= building.buildingType == Shr.BuildingType.BuildingType_PALACE;
+        }
+        if (isPalaceAmongThem) UpdateLockedState(View.Type);
+    }
+
+    /// The signal also comes for new sites and removed buildings, where there is nothing to celebrate.
+    void OnBuildingLevelChanged(int slotId)
+    {
+        if (slotId == SlotId && Buildings.GetBySlotId(slotId) is { cityBuildingState: Shr.CityBuildingState.CityBuildingState_IDLE, level: > 0 }) View.UpgradeCompleted = true;
+    }
+}

@@ -1,0 +1,46 @@
+using Tarvenor.Core;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.CityScene.Buildings;
+
+/// How far flags bend because the camera swings around the city. Worked out once a frame, for all of them.
+static class FlagWind
+{
+    const float SMOOTHING_INCREASING = 0.2f, SMOOTHING_DECREASING = 0.05f, STRENGTH = 0.15f, MOST = 5;
+
+    static LowPassFilter s_lowPassFilter = new(SMOOTHING_INCREASING, 0);
+    static Vector3 s_lastPosition;
+    static int s_lastFrameCount = -1;
+    static float s_bending;
+
+    static FlagWind() => Statics.OnReset(() => (s_lowPassFilter, s_lastPosition, s_lastFrameCount, s_bending) = (new(SMOOTHING_INCREASING, 0), default, -1, 0));
+
+    public static float Current
+    {
+        get
+        {
+            if (Time.Frame != s_lastFrameCount) Update();
+            return s_lowPassFilter.CurrentValue;
+        }
+    }
+
+    static void Update()
+    {
+        if ((UiManager.InstanceExists ? UiManager.Instance!.GetSceneCamera() : Camera.Main) is not { } camera) return;
+        var position = camera.Transform.Position;
+        var movement = position - s_lastPosition;
+        bool isFirst = s_lastFrameCount < 0;
+        (s_lastFrameCount, s_lastPosition) = (Time.Frame, position);
+        if (isFirst) return;
+
+        // only what goes around the middle counts, not what goes to and fro
+        float side = Vector3.Cross(position, movement).Y > 0 ? 1 : -1;
+        float speed = movement.Length() * STRENGTH / (Time.Delta * 60);
+        float straight = MathF.Abs(Vector3.Dot(Maths.Normalize(movement), Maths.Normalize(position)));
+        float bending = Math.Clamp(side * speed * (1 - straight), -MOST, MOST);
+        s_lowPassFilter.Speed = MathF.Abs(bending) >= MathF.Abs(s_bending) ? SMOOTHING_INCREASING : SMOOTHING_DECREASING;
+        s_lowPassFilter.TargetValue = s_bending = bending;
+        s_lowPassFilter.Process();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tarvenor.CityScene.Buildings;
+
+/// On a construction site: builds itself up, or stands already.
+public sealed class Scaffold : Component
+{
+    static readonly int s_scaffoldBuildUp = Animator.Hash("Scaffold_buildupClip");
+
+    [Authored] public Animator? m_scaffoldAnimator, m_particleAnimator;
+
+    public void SetIdle(bool idle)
+    {
+        if (idle) m_scaffoldAnimator.OrNone()?.Play(s_scaffoldBuildUp, 0, 0.95f);
+        else m_scaffoldAnimator.OrNone()?.Rebind();
+        m_particleAnimator.OrNone()?.SceneObject.SetActive(!idle);
+    }
+}

@@ -1,0 +1,43 @@
+using Tarvenor.CityScene.Buildings;
+
+namespace Tarvenor.CityScene;
+
+/// Fills the city when its scene is looked at alone. In the game, the player's own buildings stand there.
+sealed class ExampleCity : Component
+{
+    static readonly UiBuildingType[] s_middle =
+    [
+        UiBuildingType.Treasury, UiBuildingType.Marketplace, UiBuildingType.Embassy, UiBuildingType.AllianceHall, UiBuildingType.Hospital, UiBuildingType.Library,
+        UiBuildingType.Storehouse, UiBuildingType.Invalid, UiBuildingType.Barracks, UiBuildingType.Hospital, UiBuildingType.Barracks,
+    ];
+    static readonly UiBuildingType[] s_outer =
+        [UiBuildingType.Farm, UiBuildingType.Residence, UiBuildingType.BrickMaker, UiBuildingType.Farm, UiBuildingType.Hospital, UiBuildingType.Residence, UiBuildingType.Farm, UiBuildingType.BrickMaker, UiBuildingType.Barracks];
+
+    [Authored] public Building[] m_slots = [];
+
+    protected override void OnWake()
+    {
+        if (Context.Root != null) return;
+        foreach (var slot in m_slots) Fill(slot);
+    }
+
+    static void Fill(Building slot)
+    {
+        int id = slot.SlotId;
+        slot.Type = id switch
+        {
+            < 12 => TypeOfInnerSlot(id),
+            < 24 => s_middle[id - 13],
+            _ => s_outer[(id - 25) % s_outer.Length],
+        };
+        slot.BuildingLevel = id == 1 ? 16 : 3 + id * 7 % 15;
+        slot.ConstructionSite = slot.ConstructionSiteIdle = id is 16 or 28 or 41;
+    }
+
+    static UiBuildingType TypeOfInnerSlot(int id) => id switch
+    {
+        10 => UiBuildingType.Forge,
+        11 => UiBuildingType.Cage,
+        _ => (UiBuildingType)id,
+    };
+}

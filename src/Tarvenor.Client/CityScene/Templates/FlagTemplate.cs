@@ -1,0 +1,34 @@
+using Tarvenor.CityScene.Buildings;
+
+namespace Tarvenor.CityScene.Templates;
+
+/// A flag with the level of a building. Those of buildings that every city has are larger.
+[Template("Assets/Content/City/Flag")]
+[Template("Assets/Content/City/MandatoryFlag")]
+sealed class FlagTemplate : ITemplateBuilder
+{
+    const float MandatorySize = 1.15f;
+
+    static readonly int s_color = Shader.Id("_Color"), s_numbers = Shader.Id("_NumberTex");
+
+    public SceneObject Build(TemplateBuild b)
+    {
+        bool isMandatory = b.Path.Contains("Mandatory");
+        var numbers = b.Load<Texture>("models/city/flag_numbers");
+        var flag = b.Object("Flag");
+        if (isMandatory) flag.Transform.LocalScale = new(MandatorySize);
+        b.Model("Pole", "city/flagpole", flag);
+        var (war, wealth, protection, palace) = (Cloth("#D2483E"), Cloth("#8350C4"), Cloth("#2F6FD0"), Cloth("#17A79E"));
+        b.Model("Cloth", "city/flag", flag, war).Add<FlagNumber>(n =>
+            (n.m_materialWar, n.m_materialWealth, n.m_materialProtection, n.m_materialPalace, n.m_isMandatory) = (war, wealth, protection, palace, isMandatory));
+        return flag;
+
+        Material Cloth(string color)
+        {
+            var cloth = new Material(Shader.Find("World/Flag"));
+            cloth.Set(s_color, Color.Hex(color));
+            cloth.Set(s_numbers, numbers);
+            return cloth;
+        }
+    }
+}

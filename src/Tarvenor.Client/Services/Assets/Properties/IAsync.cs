@@ -1,0 +1,11 @@
+namespace Tarvenor.Services.Assets.Properties;
+
+/// An asset that may still be on its way.
+public interface IAsync<T> where T : EngineObject
+{
+    string AssetPath { get; }
+    string AssetBundle { get; }
+    bool IsLoaded { get; }
+    void WhenLoaded(Action<IAsync<T>> callback);
+    T? Asset { get; }
+}
