@@ -70,11 +70,22 @@ sealed class CitySceneBuilder : ISceneBuilder
         });
         camera.Add<CameraInputVexel>();
         camera.Add<OrbitalCameraInputHandler>();
-        var sun = b.Object("Sun", camera);
-        sun.Transform.LocalRotation = Maths.LookRotation(-Ground.Polar(40, MathF.Cos(0.77f), MathF.Sin(0.77f)));
-        sun.Add<Light>(l => (l.Color, l.Intensity, l.SoftShadows) = (Color.Hex("#FFE0B0"), 2.3f, true));
-        camera.Add<Gallery.Island.NoonLight>();
+        AddLight(b, camera, root);
+    }
+
+    /// What is told before the picture is drawn is told in this order; the mirror draws already.
+    static void AddLight(SceneBuild b, SceneObject camera, SceneObject root)
+    {
+        var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);
+        var sides = root.Add<OrbitModel>(o => o.m_orbitalPiePieces = CitySides.Pieces);
+        var picture = camera.Add<LinearPicture>();
+        camera.Add<OrbitalEnvironment>(e =>
+        {
+            (e.m_sceneCamera, e.m_orbitModel, e.m_sun) = (camera.Get<Camera>()!, sides, sun);
+            (e.m_burningCityParams, e.m_burningTransitionDuration) = (CitySides.Burning, 20);
+        });
+        camera.Add<OrbitalShadowDistance>();
+        camera.Add<CityLight>(l => (l.m_orbitModel, l.m_moods, l.m_sun, l.m_picture) = (sides, CitySides.Lights, sun, picture));
         camera.Add<WaterMirror>(w => w.WaterHeight = Water);
-        camera.Add<LinearPicture>();
     }
 }

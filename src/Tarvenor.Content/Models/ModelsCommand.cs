@@ -33,7 +33,7 @@ public sealed class ModelsCommand : Command
             ("city/palm1", () => Plants.Palm(0)), ("city/palm2", () => Plants.Palm(1)), ("city/palm3", () => Plants.Palm(2)),
             ("city/bush", Plants.Bush), ("city/rock", Plants.Rock), ("city/reed", Plants.Reed),
             ("city/sailboat", Boats.Sailboat), ("city/barge", Boats.Barge), ("city/cloud", Distance.Cloud), ("city/bird", Distance.Bird), ("city/far_pyramid", Distance.FarPyramid),
-            ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard), ("city/flagpole", Flag.Pole),
+            ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard), ("city/flagpole", Flag.Pole), ("city/flame", Props.Flame),
         ];
         return [.. all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))), ("city/river", Wilds.River), ("city/flag", Flag.Cloth)];
     }

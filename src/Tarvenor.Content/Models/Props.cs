@@ -27,6 +27,16 @@ static class Props
         b.Lathe(Paints.Flame, 0, 1.5f, 0, 5, (0.5f, 0), (0.42f, 0.5f), (0, 1.5f));
     }, size);
 
+    /// A burning spot on a roof.
+    public static MeshBuilder Flame()
+    {
+        var b = new MeshBuilder(5) { Vary = 0.1f };
+        b.Lathe(Paint.Hex("#FF7A1E", Surface.Glow), 0, 0, 0, 6, (1.1f, 0), (1.5f, 0.9f), (0.9f, 2.2f), (0, 4.2f));
+        b.Lathe(Paint.Hex("#FFC23A", Surface.Glow), 0.9f, 0, 0.7f, 5, (0.7f, 0), (0.9f, 0.7f), (0, 2.7f));
+        b.Lathe(Paint.Hex("#FF5A1E", Surface.Glow), -1, 0, 0.3f, 5, (0.6f, 0), (0.8f, 0.7f), (0, 2.3f));
+        return b;
+    }
+
     /// A striped roof of cloth on two poles.
     public static void Awning(this MeshBuilder b, float x, float y, float z, float width, float depth, Paint cloth, float turn = 0) => b.At(x, y, z, turn, () =>
     {

@@ -1,6 +1,4 @@
-using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Buildings;
 

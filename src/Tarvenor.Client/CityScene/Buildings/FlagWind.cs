@@ -1,6 +1,6 @@
+using Tarvenor.CityScene.Cameras;
 using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Buildings;
 
@@ -27,7 +27,7 @@ static class FlagWind
 
     static void Update()
     {
-        if ((UiManager.InstanceExists ? UiManager.Instance!.GetSceneCamera() : Camera.Main) is not { } camera) return;
+        if (CameraOrbital.Instance is not { } camera) return;
         var position = camera.Transform.Position;
         var movement = position - s_lastPosition;
         bool isFirst = s_lastFrameCount < 0;

@@ -13,6 +13,9 @@ static class WorldMaterials
     public static Material Lit => Of("World/Lit");
     public static Material River => Of("World/River");
     public static Material Sky => Of("World/Sky");
+    /// Apart from the others, for it darkens when a fire goes out.
+    public static Material Flames => Of("World/Lit", "flames");
 
-    static Material Of(string shader) => s_all.TryGetValue(shader, out var known) ? known : s_all[shader] = new(Shader.Find(shader));
+    static Material Of(string shader, string use = "") =>
+        s_all.TryGetValue(shader + use, out var known) ? known : s_all[shader + use] = new(Shader.Find(shader));
 }

@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Times;
@@ -16,5 +18,7 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<IStatsDataProvider, StatsDataProvider>();
         binder.Single<ICurrentWorldDataProvider, CurrentWorldDataProvider>();
         binder.Single<ILoginModelDataProvider, LoginModelDataProvider>();
+        binder.Single<IBuildingDataProvider, BuildingDataProvider>();
+        binder.Single<ICityDataProvider, CityDataProvider>();
     }
 }

@@ -1,0 +1,51 @@
+namespace Tarvenor.CityScene.Environment;
+
+/// The pieces of the circle around the city, in order, and the gaps between them.
+public sealed class OrbitModel : Component
+{
+    [Authored] public OrbitalPiePiece[] m_orbitalPiePieces = [];
+    readonly List<OrbitalPiePiece> m_transitionAreas = new(4);
+
+    public IReadOnlyList<OrbitalPiePiece> TransitionAreas => m_transitionAreas;
+
+    public void InitTransitions()
+    {
+        m_transitionAreas.Clear();
+        for (int i = 0; i < m_orbitalPiePieces.Length; i++)
+        {
+            float start = m_orbitalPiePieces[i].m_end, end = GetNextPiePiece(i).m_start;
+            if (start != end) m_transitionAreas.Add(new() { m_start = start, m_end = end, m_before = i });
+        }
+    }
+
+    public void InitFog(Camera camera)
+    {
+        foreach (var piece in m_orbitalPiePieces)
+            if (piece.m_params is { } look) piece.CalculateFog(camera, look);
+    }
+
+    /// -1 if the direction lies in none. One exactly on an edge belongs to neither side.
+    public int GetPiePieceIndex(Vector3 direction) => Array.FindIndex(m_orbitalPiePieces, p => IsDirectionInsidePie(direction, p.StartDirection, p.EndDirection));
+    public int GetTransitionIndex(Vector3 direction) => m_transitionAreas.FindIndex(p => IsDirectionInsidePie(direction, p.StartDirection, p.EndDirection));
+    public OrbitalPiePiece GetPiePiece(int index) => m_orbitalPiePieces[index];
+    public OrbitalPiePiece GetNextPiePiece(int index) => m_orbitalPiePieces[(index + 1) % m_orbitalPiePieces.Length];
+
+    public static bool IsDirectionInsidePie(Vector3 d, Vector3 start, Vector3 end) => d.Z * start.X - d.X * start.Z < 0 && d.Z * end.X - d.X * end.Z > 0;
+
+    /// Between which pieces the direction lies, and how far towards the second. False where nothing is known.
+    public bool GetBlend(Vector3 direction, out int from, out int to, out float share)
+    {
+        from = to = GetPiePieceIndex(direction);
+        share = 0;
+        if (from >= 0) return true;
+        int gap = GetTransitionIndex(direction);
+        if (gap < 0) return false;
+        var area = m_transitionAreas[gap];
+        from = area.m_before;
+        to = (from + 1) % m_orbitalPiePieces.Length;
+        share = Maths.Clamp01(AngleBetween(area.StartDirection, direction) / AngleBetween(area.StartDirection, area.EndDirection));
+        return true;
+    }
+
+    static float AngleBetween(Vector3 a, Vector3 b) => MathF.Acos(Math.Clamp(Vector3.Dot(a, b), -1, 1));
+}

@@ -1,0 +1,15 @@
+namespace Tarvenor.CityScene.Environment;
+
+/// Lets shadows reach over the whole city, however far away the camera is.
+public sealed class OrbitalShadowDistance : Component, ICameraHooks
+{
+    [Authored] public float m_shadowDistanceFactor = 1.5f;
+
+    public void OnBeforeRender(Camera camera)
+    {
+        var forward = camera.Transform.Forward with { Y = 0 };
+        RenderState.ShadowDistance = camera.Transform.Position.Length() * m_shadowDistanceFactor * forward.Length();
+    }
+
+    public void OnAfterRender(Camera camera) { }
+}
