@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 
@@ -8,6 +9,8 @@ namespace Tarvenor.Frame.Ingame;
 /// The screen of the running game.
 public sealed class UiIngame : UiView, IUiIngame
 {
+    [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
+
     [Authored] public UiMessageBoxManager? m_messageBoxManager;
     [Authored] public UiTopBar? m_topBar;
     [Authored] public UiBottomBar? m_bottomBar;
@@ -18,4 +21,15 @@ public sealed class UiIngame : UiView, IUiIngame
     UiTopBar? IUiIngame.TopBar => m_topBar;
     UiBottomBar? IUiIngame.BottomBar => m_bottomBar;
     public bool TutorialStepActive { get; set; }
+
+    public override void PostConstruct()
+    {
+        base.PostConstruct();
+        AllDialogsClosedSignal.AddListener(ShowBottomBar);
+    }
+
+    protected override void PreDestruct() => AllDialogsClosedSignal.RemoveListener(ShowBottomBar);
+
+    /// A dialog may have hidden it.
+    void ShowBottomBar() => m_bottomBar?.SetActive(true);
 }

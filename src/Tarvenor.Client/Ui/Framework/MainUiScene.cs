@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
 
 namespace Tarvenor.Ui.Framework;
 
@@ -35,7 +36,7 @@ sealed class MainUiScene : ISceneBuilder
         var ingame = canvas.Box("Ingame");
         AddSceneImage(ingame);
         screens.m_screenIngame = ingame.OpensAndCloses<UiOpenCloseAnimator>();
-        screens.m_ingame = ingame.Add<UiIngame>();
+        screens.m_ingame = ingame.Add<UiIngame>(i => i.m_topBar = TopBarBuilder.Build(ingame));
         screens.m_screenLogin = AddLoader(canvas, "Screen.Login");
         screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();

@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
@@ -19,5 +20,9 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<BuildingSlotModel>();
     }
 
-    public void MapViews(MediationBinder views) => views.Bind<UiLogin, UiLoginMediator>();
+    public void MapViews(MediationBinder views)
+    {
+        views.Bind<UiIngame, UiIngameMediator>();
+        views.Bind<UiLogin, UiLoginMediator>();
+    }
 }
