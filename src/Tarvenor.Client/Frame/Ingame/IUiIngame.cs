@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud;
 
 namespace Tarvenor.Frame.Ingame;
@@ -10,6 +11,7 @@ public interface IUiIngame
     IUiDialogManager? DialogManager { get; }
     IUiOverlayStack? OverlayStack { get; }
     UiMessageBoxManager? MessageBoxManager { get; }
+    UiToolTip? ToolTip { get; }
     UiTopBar? TopBar { get; }
     UiBottomBar? BottomBar { get; }
     /// Keeps the way back shut.

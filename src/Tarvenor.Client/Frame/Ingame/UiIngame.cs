@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 
@@ -12,11 +13,14 @@ public sealed class UiIngame : UiView, IUiIngame
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
 
     [Authored] public UiMessageBoxManager? m_messageBoxManager;
+    [Authored] public UiOverlayStack? m_overlayStack;
+    [Authored] public UiToolTip? m_toolTip;
     [Authored] public UiTopBar? m_topBar;
     [Authored] public UiBottomBar? m_bottomBar;
 
     IUiDialogManager? IUiIngame.DialogManager => null;
-    IUiOverlayStack? IUiIngame.OverlayStack => null;
+    IUiOverlayStack? IUiIngame.OverlayStack => m_overlayStack;
+    UiToolTip? IUiIngame.ToolTip => m_toolTip;
     UiMessageBoxManager? IUiIngame.MessageBoxManager => m_messageBoxManager;
     UiTopBar? IUiIngame.TopBar => m_topBar;
     UiBottomBar? IUiIngame.BottomBar => m_bottomBar;

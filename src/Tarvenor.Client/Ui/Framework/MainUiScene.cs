@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 
@@ -39,7 +40,9 @@ sealed class MainUiScene : ISceneBuilder
         screens.m_ingame = ingame.Add<UiIngame>(i => i.m_topBar = TopBarBuilder.Build(ingame));
         screens.m_screenLogin = AddLoader(canvas, "Screen.Login");
         screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
+        screens.m_ingame.m_overlayStack = ingame.OverlayStack();
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
+        screens.m_ingame.m_toolTip = canvas.ToolTip();
         main.m_loadingIndicator = AddLoadingIndicator(canvas);
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();

@@ -117,7 +117,7 @@ public class UiOpenCloseAnimator : UiBehaviour
     }
 
     /// A jump reaches its state at once, but reports it at the end of the frame.
-    void Reach(Action finished)
+    protected void Reach(Action finished)
     {
         if (!m_jumps) finished();
     }

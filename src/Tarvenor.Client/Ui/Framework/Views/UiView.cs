@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud;
 
 namespace Tarvenor.Ui.Framework.Views;
@@ -24,6 +25,7 @@ public abstract class UiView : View, IPostConstruct
     public static IUiDialogManager? DialogManager => Ingame?.DialogManager;
     public static IUiOverlayStack? OverlayStack => Ingame?.OverlayStack;
     public static UiMessageBoxManager? MessageBox => Ingame?.MessageBoxManager;
+    public static UiToolTip? ToolTip => Ingame?.ToolTip;
     public static UiTopBar? TopBar => Ingame?.TopBar;
     public static UiActionBar? ActionBar => Ingame?.BottomBar?.ActionBar;
     public static UiManager UiManager => UiManager.Instance!;

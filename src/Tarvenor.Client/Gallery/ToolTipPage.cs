@@ -1,0 +1,23 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Gallery;
+
+/// The tooltip with everything that it can hold.
+[SceneBuilder("Gallery.ToolTip")]
+sealed class ToolTipPage : ISceneBuilder
+{
+    public IEnumerable<float> Build(SceneBuild b)
+    {
+        SceneTexts.Need();
+        var canvas = b.Rect("Canvas");
+        canvas.Add<Canvas>();
+        canvas.Add<CanvasScaler>();
+        canvas.Box("City").Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
+        var tip = canvas.ToolTip();
+        canvas.Add<OpensAlone>(a => a.Fill = () => tip.Open("base.hints.hint000", "base.hints.firsthint", "base.login.title", Art.Icon("resource/m_gold"), null, localize: true));
+        yield return 1;
+    }
+}

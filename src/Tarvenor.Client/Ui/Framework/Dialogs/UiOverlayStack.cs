@@ -1,0 +1,87 @@
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// Keeps the open overlays, the newest in front. Right below it lies a catcher, so that a tap beside it goes nowhere but lets its buttons flash.
+public sealed class UiOverlayStack : UiView, IUiOverlayStack
+{
+    readonly List<Entry> m_overlayStack = [];
+    readonly HashSet<Animator> m_flashAnimatorsWhenTabbed = [];
+    /// Each in a container of its own, beside the catcher. An overlay without a scene has none.
+    [Authored] public Dictionary<OverlayType, UiSceneLoader> m_overlays = [];
+    [Authored] public ClickCatcher m_clickCatcher;
+
+    readonly record struct Entry(UiSceneLoader SceneLoader, OverlayType Type);
+
+    [Inject] public UiOverlayOpenedSignal OverlayOpenedSignal { get; set; }
+    [Inject] public UiOverlayClosedSignal OverlayClosedSignal { get; set; }
+
+    public bool IsEmpty => m_overlayStack.Count == 0;
+    public bool IsOpen(OverlayType type) => m_overlayStack.Exists(e => e.Type == type);
+
+    public void Push(OverlayType overlayType, IDialogContext? context)
+    {
+        if (IsOpen(overlayType)) return;
+        if (!m_overlays.TryGetValue(overlayType, out var loader))
+        {
+            EngineLog.Write(LogLevel.Warning, this, "There is no overlay {0}", overlayType);
+            return;
+        }
+        m_overlayStack.Add(new(loader, overlayType));
+        m_clickCatcher.SceneObject.SetActive(true);
+        MoveToFront(m_clickCatcher.Transform);
+        MoveToFront(loader.Transform.Parent!);
+        loader.Open(context, immediate: false);
+        OverlayOpenedSignal.Dispatch(overlayType, context);
+    }
+
+    public void Pop()
+    {
+        if (!IsEmpty) Remove(m_overlayStack.Count - 1, immediate: false);
+    }
+
+    public void PopAll()
+    {
+        while (!IsEmpty) Pop();
+    }
+
+    public void Close(OverlayType overlayType, bool immediate)
+    {
+        int at = m_overlayStack.FindLastIndex(e => e.Type == overlayType);
+        if (at >= 0) Remove(at, immediate);
+    }
+
+    public void AddFlashAnimator(Animator animator) => m_flashAnimatorsWhenTabbed.Add(animator);
+    public void RemoveFlashAnimator(Animator animator) => m_flashAnimatorsWhenTabbed.Remove(animator);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_clickCatcher.OnClick += _ =>
+        {
+            foreach (var animator in m_flashAnimatorsWhenTabbed) animator.Flash();
+        };
+    }
+
+    void Remove(int at, bool immediate)
+    {
+        var (loader, type) = m_overlayStack[at];
+        m_overlayStack.RemoveAt(at);
+        if (loader.Exists()) loader.Close(immediate);
+        PlaceCatcher();
+        OverlayClosedSignal.Dispatch(type);
+    }
+
+    /// Below the overlay that is now in front. One that still fades away stays above both.
+    void PlaceCatcher()
+    {
+        m_clickCatcher.SceneObject.SetActive(!IsEmpty);
+        if (IsEmpty) return;
+        var front = m_overlayStack[^1].SceneLoader.Transform.Parent!;
+        m_clickCatcher.Transform.SiblingIndex = 0;
+        m_clickCatcher.Transform.SiblingIndex = front.SiblingIndex - 1;
+    }
+
+    static void MoveToFront(Transform t) => t.SiblingIndex = t.Parent!.ChildCount - 1;
+}

@@ -1,0 +1,6 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// An overlay closed.
+public sealed class UiOverlayClosedSignal : Signal<OverlayType>;

@@ -1,0 +1,17 @@
+namespace Tarvenor.Ui.Framework.Tooltips;
+
+/// Tells when a finger or the mouse button goes up, wherever that is.
+public sealed class TouchNotifier : Component
+{
+    int m_enabledIn;
+
+    public event Action? OnClick;
+
+    protected override void OnEnabled() => m_enabledIn = Time.Frame;
+
+    /// What switched this on may be the very touch that ends now.
+    protected override void OnFrame()
+    {
+        if (Time.Frame != m_enabledIn && Input.TouchCount > 0 && Input.GetTouch(0).Phase == TouchPhase.Ended) OnClick?.Invoke();
+    }
+}

@@ -1,0 +1,70 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Framework.Tooltips;
+
+/// Explains a thing beside the pointer, until the next touch.
+public sealed class UiToolTip : UiBehaviour
+{
+    const string LOCA_PREFIX = "base.tooltips", LOCA_HEADLINE_POSTFIX = "_TITLE", LOCA_TEXT_POSTFIX = "_CONTENTS";
+    const float ABOVE_POINTER = 24, FROM_EDGE = 16;
+
+    [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
+    [Authored] public Text m_headline, m_text, m_footer;
+    [Authored] public Image m_image;
+    /// Holds what else belongs to the explanation.
+    [Authored] public SceneObject m_contentLayoutGroup;
+    [Authored] public TouchNotifier m_touchNotifier;
+
+    SceneObject? m_contentLayout;
+
+    public void Open(string key, Sprite? sprite = null, SceneObject? contentLayout = null) => Open(
+        UiTextTools.Localize(LOCA_PREFIX, key + LOCA_HEADLINE_POSTFIX, useCache: false), UiTextTools.Localize(LOCA_PREFIX, key + LOCA_TEXT_POSTFIX, useCache: false), sprite, contentLayout, localize: false);
+
+    public void Open(string title, string content, Sprite? sprite, SceneObject? contentLayout, bool localize) => Open(title, content, "", sprite, contentLayout, localize);
+
+    public void Open(string title, string content, string footer, Sprite? sprite, SceneObject? contentLayout, bool localize)
+    {
+        m_headline.Value = TextOf(title, localize);
+        m_text.Value = TextOf(content, localize);
+        m_footer.SceneObject.SetActive(footer.Length > 0);
+        if (footer.Length > 0) m_footer.Value = TextOf(footer, localize);
+        ShowContent(contentLayout);
+        m_image.SceneObject.SetActive(sprite != null);
+        if (sprite != null) m_image.Sprite = sprite;
+        m_openCloseAnimator.Open();
+        Place();
+    }
+
+    public void Close()
+    {
+        if (m_openCloseAnimator.IsOpen) m_openCloseAnimator.Close();
+    }
+
+    protected override void OnFirstFrame() => m_touchNotifier.OnClick += Close;
+
+    void ShowContent(SceneObject? content)
+    {
+        m_contentLayoutGroup.SetActive(content != null);
+        if (content == null) return;
+        m_contentLayout.OrNone()?.SetActive(false);
+        m_contentLayout = content;
+        if (content.Transform.Parent != m_contentLayoutGroup.Transform) content.Transform.SetParent(m_contentLayoutGroup.Transform, keepWorld: false);
+        content.SetActive(true);
+    }
+
+    /// Above the pointer, and wholly on the screen.
+    void Place()
+    {
+        var rect = (RectTransform)m_openCloseAnimator.Transform;
+        if (Input.TouchCount == 0 || rect.Outer is not { } screen || !Rects.ScreenToLocal(screen, Input.GetTouch(0).Position, null, out var at)) return;
+        Layouts.CompleteNow(rect);
+        var room = (screen.Size - rect.Size) / 2 - new Vector2(FROM_EDGE);
+        var middle = at + new Vector2(0, ABOVE_POINTER + rect.Size.Y / 2);
+        if (middle.Y > room.Y) middle.Y = at.Y - ABOVE_POINTER - rect.Size.Y / 2;
+        rect.AnchoredPosition = Vector2.Clamp(middle, -room, room);
+    }
+
+    static string TextOf(string text, bool localize) => localize ? UiTextTools.Localize(text, useCache: false) : text;
+}

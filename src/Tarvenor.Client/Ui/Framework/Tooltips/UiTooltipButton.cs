@@ -1,0 +1,31 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Framework.Tooltips;
+
+/// A button that explains something.
+public sealed class UiTooltipButton : UiView
+{
+    [Authored] public UiButton m_btn;
+    [Authored] public string m_tooltipKey = "";
+    /// Shown in the tooltip; it ends with this button, wherever it is then.
+    [Authored] public SceneObject? m_content;
+
+    public void SetKey(string tooltipKey) => m_tooltipKey = tooltipKey;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btn.SetClickCallback(_ =>
+        {
+            ToolTip?.Open(m_tooltipKey, null, m_content);
+            return true;
+        });
+    }
+
+    protected override void OnDestroyed()
+    {
+        Life.Destroy(m_content);
+        base.OnDestroyed();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tarvenor.Ui.Framework.Views;
+
+/// Passes its clicks on to a toggle.
+public sealed class ClickCatcherToggleInvoke : ClickCatcher
+{
+    [Authored] public Toggle? m_toggle;
+
+    protected override void OnEnabled()
+    {
+        if (m_toggle != null) OnClick += m_toggle.OnPointerClick;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (m_toggle != null) OnClick -= m_toggle.OnPointerClick;
+    }
+}
