@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Tarvenor.Server.Core;
 
 string? folder = Value("--data");
@@ -34,15 +35,17 @@ var server = await LocalServer.StartAsync(options);
 server.Failed += e => Console.Error.WriteLine(e);
 Console.WriteLine($"Master server: {server.MasterUrl}");
 using var end = new ManualResetEventSlim();
-Console.CancelKeyPress += (_, e) =>
-{
-    e.Cancel = true;
-    end.Set();
-};
-AppDomain.CurrentDomain.ProcessExit += (_, _) => end.Set();
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 end.Wait();
 await server.StopAsync();
 return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;       // the world is put away first
+    end.Set();
+}
 
 string? Value(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 int Number(string name, int usual) => int.TryParse(Value(name), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : usual;

@@ -18,6 +18,10 @@ public sealed record BuildingKind(Shr.BuildingType Type, CityRing Ring, Growth C
     /// A share that is added with each level, 0.01 for 1 %.
     public (Shr.ModifierTarget Target, float PerLevel)? Bonus { get; init; }
     public (Shr.ModifierTarget Target, float PerLevel)? AbsoluteBonus { get; init; }
+    /// What a level brings that is no number: words with ";" between them. Clients show the ones that the level before lacks.
+    public Func<int, string>? Words { get; init; }
+    /// What its owner gets for reaching a level.
+    public Func<int, Gift[]>? Rewards { get; init; }
 
     public bool MayStandIn(CityRing ring) => ring == Ring || AlsoMiddle && ring == CityRing.Middle;
 

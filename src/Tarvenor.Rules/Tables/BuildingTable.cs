@@ -15,19 +15,22 @@ public static class BuildingTable
 
     static readonly Growth s_field = new(600, FIELD), s_store = new(6000, STORE);
 
+    /// What the watchtower tells of approaching armies, from which level on.
+    static readonly (int Level, string Word)[] s_sights = [(1, "spy_time"), (4, "spy_size"), (8, "spy_origin"), (12, "spy_troops"), (16, "spy_guardian")];
+
     public static IReadOnlyList<BuildingKind> All { get; } =
     [
-        new(BuildingType_PALACE, CityRing.Inner, new(400, COST), new(20, TIME)),
-        new(BuildingType_TEMPLE_OF_WAR, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 2 },
-        new(BuildingType_TEMPLE_OF_PROTECTION, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 4 },
-        new(BuildingType_TEMPLE_OF_WEALTH, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 3 },
+        new(BuildingType_PALACE, CityRing.Inner, new(400, COST), new(20, TIME)) { Rewards = level => [Gift.Of(ResourceName_ANKHS, 10 * level), Gift.Of("ITEM_SPEEDUP_300", level)] },
+        new(BuildingType_TEMPLE_OF_WAR, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 2, Words = level => InTurn("temple", level) },
+        new(BuildingType_TEMPLE_OF_PROTECTION, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 4, Words = level => InTurn("temple", level) },
+        new(BuildingType_TEMPLE_OF_WEALTH, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 3, Words = level => InTurn("temple", level) },
         new(BuildingType_OBELISK, CityRing.Inner, new(250, COST), new(12, TIME)) { Stores = [(ResourceName_ENERGY, new(120, 1.1))], Produces = [(ResourceName_ENERGY, new(10, 1.1))] },
         new(BuildingType_SANCTUARY, CityRing.Inner, new(250, COST), new(12, TIME)) { UnlockedAt = 5, Supports = (SupportedType_CEREMONIES, new(3, 1.06)) },
         new(BuildingType_STRONGHOLD, CityRing.Inner, new(250, COST), new(12, TIME)) { UnlockedAt = 3, Capacity = (CapacityType_BUILD, new(50, CAPACITY)), Supports = (SupportedType_FORTIFICATIONS, new(200, 1.3)) },
         new(BuildingType_PIT, CityRing.Inner, new(200, COST), new(10, TIME)) { Stores = [(ResourceName_STAMINA, new(60, 1.08))], Produces = [(ResourceName_STAMINA, new(12, 1.06))] },
-        new(BuildingType_WATCH_TOWER, CityRing.Inner, new(200, COST), new(10, TIME)) { Bonus = (ModifierTarget_SPY_DETECTION, 0.02f) },
-        new(BuildingType_FORGE, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 8 },
-        new(BuildingType_CAGE, CityRing.Inner, new(250, COST), new(12, TIME)) { UnlockedAt = 6 },
+        new(BuildingType_WATCH_TOWER, CityRing.Inner, new(200, COST), new(10, TIME)) { Bonus = (ModifierTarget_SPY_DETECTION, 0.02f), Words = Sights },
+        new(BuildingType_FORGE, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 8, Words = level => InTurn("forge", (level + 4) / 5), Rewards = level => [Gift.Of(ResourceName_CRAFTING_TOME, level), Gift.Of("ITEM_CHEST_CRAFTING")] },
+        new(BuildingType_CAGE, CityRing.Inner, new(250, COST), new(12, TIME)) { UnlockedAt = 6, Words = level => InTurn("cage", level) },
 
         new(BuildingType_LIBRARY, CityRing.Middle, new(250, COST), new(12, TIME)) { UnlockedAt = 4, Bonus = (ModifierTarget_RESEARCH_SPEED, 0.02f) },
         new(BuildingType_ALLIANCE_HALL, CityRing.Middle, new(250, COST), new(12, TIME)) { UnlockedAt = 5, Capacity = (CapacityType_REINFORCEMENTS, new(200, 1.3)), Supports = (SupportedType_RALLY_ATTACK_CAPACITY, new(300, 1.3)) },
@@ -43,5 +46,8 @@ public static class BuildingTable
         new(BuildingType_HOSPITAL, CityRing.Outer, new(150, COST), new(8, TIME)) { AlsoMiddle = true, Amount = (1, 4), Capacity = (CapacityType_HEAL, new(50, CAPACITY)) },
     ];
 
-    public static BuildingKind Of(Shr.BuildingType type) => All.First(k => k.Type == type);
+    static string Sights(int level) => string.Join(';', s_sights.Where(s => s.Level <= level).Select(s => s.Word));
+
+    /// Two words by turns, so that each step has one that the step before lacks.
+    static string InTurn(string word, int step) => step % 2 == 1 ? word : $"{word}_more";
 }

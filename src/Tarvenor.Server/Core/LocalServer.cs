@@ -3,6 +3,8 @@ using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Doors;
@@ -15,6 +17,8 @@ namespace Tarvenor.Server.Core;
 /// A game server for the players of one machine. It speaks what every client speaks.
 public sealed class LocalServer : IAsyncDisposable
 {
+    const int MOST_TRIES = 5;
+
     readonly CancellationTokenSource _stop = new();
     readonly World _world;
     readonly WorldLoop _loop;
@@ -44,19 +48,20 @@ public sealed class LocalServer : IAsyncDisposable
     /// What went wrong inside; the players only hear that something did.
     public event Action<Exception>? Failed;
 
+    /// A port that is taken is replaced by a free one, which another program may take in the same moment.
     public static async Task<LocalServer> StartAsync(ServerOptions options)
     {
-        for (int port = options.Port; ; port = 0)
+        for (int tries = 1; ; tries++)
         {
-            var server = new LocalServer(options, port == 0 ? FreePort() : port);
+            var server = new LocalServer(options, tries == 1 && options.Port != 0 ? options.Port : FreePort());
             try
             {
                 await server._app.StartAsync();
                 return server;
             }
-            catch (IOException) when (port != 0)
+            catch (IOException) when (tries < MOST_TRIES)
             {
-                await server.DisposeAsync();        // the port is taken
+                await server.DisposeAsync();
             }
         }
     }
@@ -88,6 +93,7 @@ public sealed class LocalServer : IAsyncDisposable
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
+        builder.Services.AddSingleton<IHostLifetime, QuietLifetime>();
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
@@ -98,7 +104,9 @@ public sealed class LocalServer : IAsyncDisposable
         });
         var app = builder.Build();
         var writer = new AnswerWriter(_world.Clock);
-        var master = new MasterDoor(_loop, _services.Get<AccountBook>(), writer, () => Url);
+        var help = _services.Get<HelpDoor>();
+        help.Url = Url;
+        var master = new MasterDoor(_loop, _services.Get<AccountBook>(), writer, Url, help);
         var game = new GameDoor(_loop, _services, _sessions, writer, Log);
         var push = new PushDoor(_sessions, _stop.Token);
 
@@ -114,6 +122,7 @@ public sealed class LocalServer : IAsyncDisposable
             app.MapPost($"{start}/play", (RequestDelegate)master.Play);
         }
         app.MapPost("/master/support/link", (RequestDelegate)master.SupportLink);
+        foreach (string path in HelpDoor.Paths) app.MapGet(path, (RequestDelegate)help.Show);
         app.Map(PushDoor.Path, (RequestDelegate)push.Open);
         app.MapPost("/{**path}", (RequestDelegate)game.Answer);
         return app;

@@ -14,6 +14,10 @@ static class BuildingChapter
     static readonly Shr.BuildingType[] s_palaceNeeds =
         [BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY, BuildingType_BRICK_MAKER, BuildingType_HOSPITAL];
 
+    /// How often the sanctuary offers good ceremonies. At each level the shares make up the whole.
+    static readonly (Shr.Rarity Rarity, float First, float PerLevel)[] s_ceremonies =
+        [(Shr.Rarity.Rarity_COMMON, 0.7f, -0.03f), (Shr.Rarity.Rarity_UNCOMMON, 0.2f, 0.005f), (Shr.Rarity.Rarity_RARE, 0.07f, 0.01f), (Shr.Rarity.Rarity_EPIC, 0.025f, 0.01f), (Shr.Rarity.Rarity_LEGENDARY, 0.005f, 0.005f)];
+
     public static void Write(Resp.StaticStartupData data, Pace pace)
     {
         foreach (var kind in BuildingTable.All)
@@ -39,6 +43,9 @@ static class BuildingChapter
         supported = kind.Supports is { } supported ? new() { supportedType = supported.Type, amount = (int)supported.Amount.At(level) } : null,
         bonus = kind.Bonus is { } bonus ? new() { modifierTarget = bonus.Target, value = bonus.PerLevel * level } : null,
         absoluteBonus = kind.AbsoluteBonus is { } absolute ? new() { modifierTarget = absolute.Target, value = absolute.PerLevel * level } : null,
+        additional = kind.Words is { } words ? new() { additionalValue = words(level) } : null,
+        rarityChance = kind.Type == BuildingType_SANCTUARY ? [.. s_ceremonies.Select(c => new Shr.RarityChance { rarity = c.Rarity, chance = c.First + c.PerLevel * (level - 1) })] : [],
+        reward = level == 1 ? [] : [.. (kind.Rewards?.Invoke(level) ?? []).Select(r => r.ToReward())],
         requirement = [.. Requirements(kind.Type, level)],
         power = (int)new Growth(10, 1.35).At(level),
     };

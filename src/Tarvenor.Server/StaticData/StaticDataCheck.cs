@@ -58,7 +58,7 @@ static class StaticDataCheck
 
     static IEnumerable<Resp.Reward> Rewards(Resp.StaticStartupData data) =>
     [
-        .. data.itemData.SelectMany(i => i.rewards), .. data.missions.SelectMany(m => m.rewards), .. data.dailyLoginRewards.SelectMany(d => d.bracketReward), .. data.allianceJoinRewards,
+        .. data.buildingData.SelectMany(b => b.reward), .. data.itemData.SelectMany(i => i.rewards), .. data.missions.SelectMany(m => m.rewards), .. data.dailyLoginRewards.SelectMany(d => d.bracketReward), .. data.allianceJoinRewards,
         .. data.dailyPlayerActivityMilestones.SelectMany(m => m.milestoneRewards).SelectMany(r => r.rewards), .. data.events.SelectMany(e => e.milestones).SelectMany(m => m.rewards),
         .. data.monsterAttackLootByMonster.SelectMany(m => m.lootTable).SelectMany(l => l.loot), .. data.allianceDivinePowerDonationRewards.SelectMany(d => d.playerRewards),
     ];

@@ -51,11 +51,11 @@ public sealed class ItemTests : ServerTest
     public async Task Consuming_uses_what_is_there_and_buys_the_rest()
     {
         // Five are owned, two cost two ankhs each.
-        await Player.Ask("buildings/upgrade", new Req.Building { slotId = 1 });
+        await Player.Ask("buildings/upgrade", new Req.Building { slotId = FARM });
         Assert.Null(await Player.Ask("items/consume", new Req.ItemConsume
         {
             buyRequest = new() { itemId = "ITEM_SPEEDUP_60", discount = true },
-            target = new() { id = "1", targetType = ItemTargetType_BUILDING_LEVEL_CHANGE },
+            target = new() { id = $"{FARM}", targetType = ItemTargetType_BUILDING_LEVEL_CHANGE },
             amount = 7,
         }));
         var state = await State();

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Accounts;
 namespace Tarvenor.Server.Core.Doors;
 
 /// The server that knows the accounts and tells where each one plays. Speaks JSON.
-sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter writer, Func<string> gameUrl)
+sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter writer, string gameUrl, HelpDoor help)
 {
     static readonly Encoding s_utf16 = new UnicodeEncoding(bigEndian: false, byteOrderMark: false);
 
@@ -32,10 +32,10 @@ sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter write
         else await Write(http, answer);
     }
 
-    public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", $"{gameUrl()}/help"));
+    public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", help.HelpUrl));
 
     MasterDirectPlayResponse Welcome(AccountRow account, bool isNew) =>
-        new("tarvenor", "eu", 1, account.Player, account.UserName, accounts.NewToken(account), guest: true, isNew, gameUrl(), acceptedAdjust: false);
+        new("tarvenor", "eu", 1, account.Player, account.UserName, accounts.NewToken(account), guest: true, isNew, gameUrl, acceptedAdjust: false);
 
     Task Refuse(HttpContext http)
     {

@@ -7,6 +7,7 @@ using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Queues;
 using Tarvenor.Server.Services.Resources;
+using Tarvenor.Server.Services.Rewards;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 using static Tarvenor.Proto.Shared.ModifierTarget;
@@ -14,12 +15,12 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 namespace Tarvenor.Server.Services.Buildings;
 
 /// Work on buildings: starts it, ends it when its time has come, or earlier.
-sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions) : IHurriedWork
+sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources, ModifierBook modifiers, RewardBook rewards, StaticDataBook definitions) : IHurriedWork
 {
     const string JOB = "building";
 
     /// <param name="place">Gives the building once the work is paid for; a new one stands nowhere before.</param>
-    public BuildingRow Raise(long player, Resp.BuildingData next, Req.Building request, Func<BuildingRow> place)
+    public BuildingRow Raise(long player, Resp.BuildingData next, Req.Building request, Func<BuildingRow> place, PushQueue push)
     {
         var cheaper = modifiers.Sum(player, ModifierTarget_CONSTRUCTION_COST);
         Shr.Cost[] costs = [.. next.cost.Select(c => Price.In(c.resourceName, BuildingWork.Amount(c, cheaper)))];
@@ -28,7 +29,7 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
         {
             resources.PayAtOnce(player, costs, seconds, request.providedAnkhsCost);
             var done = place();
-            done.Level++;
+            Grow(done, push);
             return done;
         }
         long queue = queues.Free(player, request.queueId, seconds) ?? throw Refusal.NoFreeQueue();
@@ -92,8 +93,14 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
             push.Delete(building.Owner, BuildingBook.Message(building));
             return;
         }
-        building.Level++;
+        Grow(building, push);
         push.Save(building.Owner, BuildingBook.Message(building));
+    }
+
+    void Grow(BuildingRow building, PushQueue push)
+    {
+        building.Level++;
+        rewards.Give(building.Owner, buildings.Definition(building)!.reward, push);
     }
 
     void Start(BuildingRow building, Shr.CityBuildingState state, long queue, long seconds)

@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.Buildings;
 sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite site, StaticDataBook definitions)
 {
     [Method("create")]
-    Answer Create(long player, Req.Building request)
+    Answer Create(long player, Req.Building request, PushQueue push)
     {
         var first = definitions.Building(request.buildingType, 1) ?? throw Refusal.UnknownId();
         if (first.buildingCategory == BuildingCategory_MANDATORY || !MayStand(request.buildingType, request.slotId)) throw Refusal.NotAllowed();
@@ -20,17 +20,17 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         int most = definitions.Rule(request.buildingType, buildings.PalaceLevel(player)).maxAmount;
         if (buildings.Of(player).Count(b => b.Type == request.buildingType) >= most) throw Refusal.LimitReached();
         Require(player, first);
-        return BuildingBook.Message(site.Raise(player, first, request, () => buildings.Add(player, request.slotId, request.buildingType, 0)));
+        return BuildingBook.Message(site.Raise(player, first, request, () => buildings.Add(player, request.slotId, request.buildingType, 0), push));
     }
 
     [Method("upgrade")]
-    Answer Upgrade(long player, Req.Building request)
+    Answer Upgrade(long player, Req.Building request, PushQueue push)
     {
         var building = Idle(player, request.slotId);
         if (buildings.IsLocked(player, building.Type)) throw Refusal.RequirementMissing();
         var next = definitions.Building(building.Type, building.Level + 1) ?? throw Refusal.LimitReached();
         Require(player, next);
-        return BuildingBook.Message(site.Raise(player, next, request, () => world.Table<BuildingRow>().Edit(building)));
+        return BuildingBook.Message(site.Raise(player, next, request, () => world.Table<BuildingRow>().Edit(building), push));
     }
 
     [Method("destruct")]

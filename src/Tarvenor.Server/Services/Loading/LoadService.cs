@@ -24,7 +24,7 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
         {
             serverTime = world.Now,
             staticDataHash = definitions.Hash,
-            serverInfo = new() { marketId = "eu", worldId = "1", worldDisplayName = "Tarvenor", worldNumericId = 1 },
+            serverInfo = ThisWorld(),
             messageCount = new(),
             reportCount = new(),
             guardianGearCraftingProgress = new() { isEmpty = true },
@@ -36,6 +36,8 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
         foreach (var part in parts) part.Tell(player, state);
         return state;
     }
+
+    public static Resp.ServerInfo ThisWorld() => new() { marketId = "eu", worldId = "1", worldDisplayName = "Tarvenor", worldNumericId = 1 };
 
     static long NextDay(long now) => (now / 86_400 + 1) * 86_400;
 }

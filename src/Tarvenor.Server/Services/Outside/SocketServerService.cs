@@ -1,0 +1,12 @@
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Outside;
+
+/// Lets players into the chat, which does not exist yet.
+[GameService("socketserver")]
+sealed class SocketServerService
+{
+    /// Clients show no message for this one and ask again later.
+    [Method("token")]
+    Answer Token() => throw new Refusal(20, 2000);
+}

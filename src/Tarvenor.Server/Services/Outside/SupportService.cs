@@ -1,0 +1,12 @@
+using Tarvenor.Server.Core.Doors;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Outside;
+
+/// Where players find help.
+[GameService("support")]
+sealed class SupportService(HelpDoor help)
+{
+    [Method("link")]
+    Answer Link() => new Resp.SupportSession { link = help.HelpUrl, privacyManagement = help.PrivacyUrl };
+}

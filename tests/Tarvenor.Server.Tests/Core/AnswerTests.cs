@@ -1,0 +1,61 @@
+using System.Net;
+using Tarvenor.Server.Services.Cities;
+
+namespace Tarvenor.Server.Tests.Core;
+
+/// The form of answers and pushes. A client that gets them otherwise loses data, logs out or waits for ever.
+public sealed class AnswerTests : ServerTest
+{
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        await Player.Enter();
+    }
+
+    /// An answer without content is thrown away, but for some lists; without a type it means "heard".
+    [Theory]
+    [InlineData("payment/product_list", "PaymentProductList", false)]
+    [InlineData("core/api/crm/contents", "CrmContentList", false)]
+    [InlineData("systemmails/count", "SystemMailCount", true)]
+    [InlineData("load/hash", "CurrentStartupHash", true)]
+    [InlineData("nobody/knows_this", null, false)]
+    [InlineData("buildings/unheard_of", null, false)]
+    public async Task Named_answers_are_never_empty(string address, string? type, bool hasContent)
+    {
+        await Player.Ask(address);
+        var answer = Player.LastAnswer;
+        Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
+        Assert.Equal(type, answer.Headers.TryGetValues("X-PROTOBUF-MESSAGE", out var names) ? names.Single().Split('.')[^1] : null);
+        Assert.Equal(hasContent, answer.Content.Headers.ContentLength > 0);
+        Assert.Empty(answer.Content.Headers.ContentEncoding);
+    }
+
+    [Fact]
+    public async Task A_mistake_of_the_server_is_an_honest_refusal_and_changes_nothing()
+    {
+        await Change(world => world.Table<CityRow>().Remove(world.Table<CityRow>().All.Single()));
+        var error = await Player.Ask<Resp.GameError>("load/current");
+        Assert.Equal((1, 1), (error.errorGroup, error.errorCode));
+        Assert.Equal((1, 1), Codes(await Player.Ask<Resp.GameError>("city/activateshield")));       // fails after the energy is paid
+        await Change(world => world.Table<CityRow>().Add(2, "", new()));
+        Assert.Equal(100, Amount(await State(), "ENERGY"));
+        Assert.Equal(2, Failures.Count);
+        Failures.Clear();
+    }
+
+    /// Changes of one step arrive together, counted from 1.
+    [Fact]
+    public async Task Pushes_are_counted_and_kept_together()
+    {
+        for (int i = 1; i <= 2; i++)
+        {
+            await Player.Ask("buildings/move", new Req.Building { slotId = 25, newSlotId = 28 });
+            var (head, body) = await Player.Hear();
+            Assert.Contains($"\nmessage-counter:{i}\n", head, StringComparison.Ordinal);
+            Assert.Contains($"\ncontent-length:{body.Length}", head, StringComparison.Ordinal);
+            Assert.Equal(2, WireMessage.Read<Resp.NotificationList>(body).notification.Count);
+        }
+    }
+
+    static (int, int) Codes(Resp.GameError error) => (error.errorGroup, error.errorCode);
+}
