@@ -50,4 +50,6 @@ public static class BuildingTable
 
     /// Two words by turns, so that each step has one that the step before lacks.
     static string InTurn(string word, int step) => step % 2 == 1 ? word : $"{word}_more";
+
+    public static BuildingKind Of(Shr.BuildingType type) => All.First(k => k.Type == type);
 }
