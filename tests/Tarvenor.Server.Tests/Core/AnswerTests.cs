@@ -57,5 +57,16 @@ public sealed class AnswerTests : ServerTest
         }
     }
 
+    /// A push without this field would take the whole list with it, even where the message has nothing in it.
+    [Fact]
+    public async Task Pushed_messages_without_content_have_their_place()
+    {
+        await Player.Ask("items/discounts");
+        Clock.Advance(6 * 3600);
+        Resp.Notification? refresh = null;
+        while (refresh == null) refresh = WireMessage.Read<Resp.NotificationList>((await Player.Hear()).Body).notification.Find(n => n.type.EndsWith("ItemDiscountListRefresh", StringComparison.Ordinal));
+        Assert.Empty(refresh.data!);
+    }
+
     static (int, int) Codes(Resp.GameError error) => (error.errorGroup, error.errorCode);
 }

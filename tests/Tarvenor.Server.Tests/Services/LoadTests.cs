@@ -35,6 +35,7 @@ public sealed class LoadTests : ServerTest
         Assert.Equal(16, state.building.Count);
         Assert.Single(state.taskQueues);
         Assert.Equal(27, state.featureFlags.Select(f => f.flag).Distinct().Count());
-        Assert.Equal(5000, state.resource.Single(r => r.resourceName == "ResourceName_GOLD").amount);
+        Assert.Equal(5000, Amount(state, "GOLD"));
+        Assert.Contains(state.resource, r => r.resourceName == "MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE");       // materials of beasts go by their bare names
     }
 }

@@ -4,7 +4,9 @@ namespace Tarvenor.Server.Core.Services;
 public interface IPlayerPart
 {
     /// Gives a new player what everybody begins with.
-    void Begin(long player);
+    void Begin(long player)
+    {
+    }
 
     /// Writes this part into the state that a client loads after each login.
     void Tell(long player, Resp.DynamicStartupData state);

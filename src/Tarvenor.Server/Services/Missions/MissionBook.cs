@@ -44,10 +44,6 @@ sealed class MissionBook(World world, BuildingBook buildings) : IPlayerPart, IFo
         }
     }
 
-    public void Begin(long player)
-    {
-    }
-
     public void Tell(long player, Resp.DynamicStartupData state) =>
         state.missions = [.. world.Table<MissionRow>().Of(player).Where(r => r.Id.Length > 0).Select(Message)];
 

@@ -75,10 +75,6 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
         }
     }
 
-    public void Begin(long player)
-    {
-    }
-
     public void Tell(long player, Resp.DynamicStartupData state) => state.modifiers = [.. world.Table<ModifierRow>().Of(player).Select(Message)];
 
     bool IsOver(ModifierRow row) => row.ExpiresAt > 0 && world.Now >= row.ExpiresAt;
