@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
 /// Dresses a row of a list. It works with any control beside it, and without one.
-public sealed class RowPart : Component, IControlLook
+public sealed class RowPart : Component, IControlLook, IEntryLook
 {
     /// A marked row keeps its content away from the strip.
     const float MarkedSide = 16;

@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
 /// Something that one can own: its picture on a plate whose colour and gems tell how rare it is, and how many there are.
-public sealed class TilePart : Component
+public sealed class TilePart : Component, IEntryLook
 {
     [field: Authored] public Image Plate { get; set; }
     [field: Authored] public Image Picture { get; set; }

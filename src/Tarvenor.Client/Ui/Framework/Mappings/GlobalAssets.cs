@@ -1,4 +1,5 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework.Mappings;
 
@@ -9,6 +10,7 @@ public sealed class GlobalAssets : Component
 
     [Authored] public UiMappingModifierTargetToPrefixType m_modifierPrefixMapping = new();
     [Authored] public UiMappingModifierTargetToFactorCap m_modifierFactorCapsMapping = new();
+    [Authored] public UiMappingGradientAlignmentToPrefab m_scrollGradientIndicatorMapping = new();
 
     static GlobalAssets() => Statics.OnReset(() => s_instance = null);
 
@@ -17,6 +19,7 @@ public sealed class GlobalAssets : Component
 
     public UiMappingModifierTargetToPrefixType ModifierPrefixMapping => m_modifierPrefixMapping;
     public UiMappingModifierTargetToFactorCap ModifierFactorCapsMapping => m_modifierFactorCapsMapping;
+    public UiMappingGradientAlignmentToPrefab ScrollGradientIndicatorMapping => m_scrollGradientIndicatorMapping;
 
     protected override void OnWake() => s_instance = this;
 }

@@ -1,0 +1,60 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Styles;
+
+/// Shows the state of a thing on all its parts at once: it dresses them, and switches others on and off.
+public class UiStyleSwitcher : UiBehaviour
+{
+    [Authored] public SceneObject[] m_disabledGameObjects = [], m_enabledGameObjects = [], m_selectedGameObjects = [], m_boostedGameObjects = [];
+    [Authored] public UiStyleSelector[] m_selectors = [];
+    /// Takes all selectors below the object when none are given.
+    [Authored] public bool m_fillWithChildren;
+    [Authored] public bool m_disabled, m_selected, m_boosted;
+
+    public bool Disabled { get => m_disabled; set => Set(ref m_disabled, value); }
+    public bool Selected { get => m_selected; set => Set(ref m_selected, value); }
+    public bool Boosted { get => m_boosted; set => Set(ref m_boosted, value); }
+
+    public void Clear() => SetStyleWithMask(UiStyleType.None);
+
+    public void SetStyleWithMask(UiStyleType mask)
+    {
+        (m_boosted, m_disabled, m_selected) = (mask.HasFlag(UiStyleType.Boosted), mask.HasFlag(UiStyleType.Disabled), mask.HasFlag(UiStyleType.Selected));
+        UpdateStyle();
+    }
+
+    public void SetStyleAndResetOthers(UiStyleType style) =>
+        SetStyleWithMask(style is UiStyleType.Boosted or UiStyleType.Disabled or UiStyleType.Selected ? style : UiStyleType.None);
+
+    protected virtual void UpdateStyle()
+    {
+        var type = (m_disabled ? UiStyleType.Disabled : UiStyleType.Default) | (m_selected ? UiStyleType.Selected : 0) | (m_boosted ? UiStyleType.Boosted : 0);
+        foreach (var selector in m_selectors) selector.SetType(type);
+        Show(m_disabledGameObjects, m_disabled);
+        Show(m_enabledGameObjects, !m_disabled);
+        Show(m_selectedGameObjects, m_selected);
+        Show(m_boostedGameObjects, m_boosted);
+    }
+
+    protected override void OnWake()
+    {
+        if (m_selectors.Length > 0 || !m_fillWithChildren) return;
+        var found = new List<UiStyleSelector>();
+        SceneObject.GetAllInChildren(found, inactive: true);
+        m_selectors = [.. found];
+    }
+
+    protected override void OnEnabled() => UpdateStyle();
+
+    void Set(ref bool flag, bool value)
+    {
+        if (value == flag) return;
+        flag = value;
+        UpdateStyle();
+    }
+
+    static void Show(SceneObject[] objects, bool on)
+    {
+        foreach (var o in objects) o.OrNone()?.SetActive(on);
+    }
+}

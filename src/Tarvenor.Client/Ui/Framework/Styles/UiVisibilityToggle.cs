@@ -1,0 +1,48 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Framework.Styles;
+
+/// Folds a section of the screen open and closed.
+public class UiVisibilityToggle : UiBehaviour
+{
+    [Authored] public UiButton m_button;
+    [Authored] public SceneObject m_target;
+    [Authored] public Image? m_targetImage;
+    [Authored] public Sprite? m_imageVisible, m_imageInvisible;
+    [Authored] public bool m_isExtended = true;
+
+    /// The argument tells whether the section is open.
+    public event Action<bool>? OnToggleStateChanged;
+
+    public bool IsVisible
+    {
+        get => m_isExtended;
+        set
+        {
+            if (value == m_isExtended) return;
+            m_isExtended = value;
+            UpdateState();
+        }
+    }
+
+    public void UpdateState()
+    {
+        m_target.SetActive(m_isExtended);
+        if (m_targetImage.Exists()) m_targetImage!.Sprite = m_isExtended ? m_imageVisible : m_imageInvisible;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        m_button.SetClickCallback(OnClick);
+        UpdateState();
+    }
+
+    /// Where somebody else has switched the section, only the listeners hear of the click.
+    bool OnClick(UiButton button)
+    {
+        if (m_target.ActiveSelf == m_isExtended) IsVisible = !m_isExtended;
+        OnToggleStateChanged?.Invoke(m_isExtended);
+        return true;
+    }
+}

@@ -1,0 +1,28 @@
+using Tarvenor.Ui.Framework.Styles;
+
+namespace Tarvenor.Ui.Widgets.Lists;
+
+/// A list that can be folded. It takes entries while it is closed, too.
+public class UiFoldoutList : UiList
+{
+    [Authored] public UiVisibilityToggle m_toggle;
+
+    public bool IsComponentVisible => m_toggle.SceneObject.ActiveSelf;
+
+    /// Shows or hides the list together with its handle.
+    public void EnableFoldoutComponent(bool enabled)
+    {
+        m_toggle.SceneObject.SetActive(enabled);
+        SceneObject.SetActive(enabled && m_toggle.IsVisible);
+    }
+
+    /// An entry that was never switched on has not woken, so the list opens for a moment.
+    public override UiListEntry AddEntry(int index)
+    {
+        bool open = SceneObject.ActiveSelf;
+        SceneObject.SetActive(true);
+        var entry = base.AddEntry(index);
+        SceneObject.SetActive(open);
+        return entry;
+    }
+}

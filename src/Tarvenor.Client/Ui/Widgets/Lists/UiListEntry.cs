@@ -1,0 +1,108 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Widgets.Lists;
+
+/// A row, tile or tab of a list. It is used again for other data, so whoever fills it sets everything that it shows.
+/// The kit's part on the same object follows its state; a button there selects it.
+public class UiListEntry : UiServerDrivenView
+{
+    static readonly Vector3 s_alternatingBackgroundScaleVisible = Vector3.One;
+    static readonly Vector3 s_alternatingBackgroundScaleInvisible = new(-1, 1, 1);
+
+    /// Lies on one side of its pivot: turned over, it is outside of what the list shows.
+    [Authored] public SceneObject? m_alternatingBackground;
+
+    bool m_selected, m_disabled;
+    int m_index = -1;
+
+    public UiListBase List { get; set; }
+
+    public bool Selected
+    {
+        get => m_selected;
+        set
+        {
+            if (value == m_selected) return;
+            m_selected = value;
+            if (Get<IEntryLook>() is { } look) look.Chosen = value;
+            OnSelectedStateChanged(value);
+        }
+    }
+
+    /// Hears no clicks.
+    public bool Disabled
+    {
+        get => m_disabled;
+        set
+        {
+            if (value == m_disabled) return;
+            m_disabled = value;
+            if (Get<IEntryLook>() is { } look) look.Closed = value;
+            OnDisabledStateChanged(value);
+        }
+    }
+
+    /// The place in the list, −1 for none. What waits for new data keeps its last one.
+    public int Index
+    {
+        get => m_index;
+        set
+        {
+            if (value == m_index) return;
+            UpdateAlternatingBackground(value);
+            int old = m_index;
+            m_index = value;
+            OnIndexChanged(old, value);
+        }
+    }
+
+    public bool IsValid => m_index >= 0 && m_index < List.GetEntryCount();
+
+    public bool OnClick(UiButton button)
+    {
+        if (m_disabled) return false;
+        if (List.Exists()) List.OnClick(this, m_index);
+        return true;
+    }
+
+    /// On in every other row, and as on a chessboard where there are columns.
+    public static bool GetAlternatingBackgroundActivation(int index, int numColumns) => ((index / numColumns ^ index % numColumns) & 1) == 1;
+
+    public void UpdateAlternatingBackground(int index)
+    {
+        if (!m_alternatingBackground.Exists()) return;
+        int position = List.m_alternatingBackgroundStart == AlternatingBackgroundStart.FromBottom ? List.GetEntryCount() - index : index;
+        SetBackgroundEnabled(GetAlternatingBackgroundActivation(position, List.m_numColumns));
+    }
+
+    public void SetBackgroundEnabled(bool enabled)
+    {
+        if (m_alternatingBackground.Exists())
+            m_alternatingBackground!.Transform.LocalScale = enabled ? s_alternatingBackgroundScaleVisible : s_alternatingBackgroundScaleInvisible;
+    }
+
+    protected virtual void OnSelectedStateChanged(bool selected) { }
+    protected virtual void OnDisabledStateChanged(bool disabled) { }
+
+    protected virtual void OnIndexChanged(int old, int index)
+    {
+        if (index != -1) OnDataChanged();
+    }
+
+    /// The entry shows another place of the list than before.
+    protected virtual void OnDataChanged() { }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        if (Get<IEntryLook>() is { } look) (look.Chosen, look.Closed) = (m_selected, m_disabled);      // a copy of a chosen row would look chosen
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Get<UiButton>()?.SetClickCallback(OnClick);
+    }
+}

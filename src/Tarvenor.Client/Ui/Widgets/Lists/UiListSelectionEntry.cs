@@ -1,0 +1,17 @@
+using Tarvenor.Ui.Framework.Styles;
+
+namespace Tarvenor.Ui.Widgets.Lists;
+
+/// An option among others. The chosen one cannot be pressed again.
+public class UiListSelectionEntry : UiListEntry
+{
+    [Authored] public UiStyleSwitcher m_styleSwitcher;
+    [Authored] public Button? m_buttonToDisableOnSelect;
+
+    protected override void OnSelectedStateChanged(bool selected)
+    {
+        m_styleSwitcher.Selected = selected;
+        if (m_buttonToDisableOnSelect.Exists()) m_buttonToDisableOnSelect!.Interactable = !selected;
+        base.OnSelectedStateChanged(selected);
+    }
+}

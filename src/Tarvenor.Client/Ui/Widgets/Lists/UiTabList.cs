@@ -1,0 +1,30 @@
+namespace Tarvenor.Ui.Widgets.Lists;
+
+/// A row of tabs that fills itself, and begins with the first one.
+public class UiTabList : UiList
+{
+    protected virtual int GetLength() => 0;
+    /// Adds the tabs.
+    protected virtual void Fill() { }
+
+    public void PutElements()
+    {
+        if (GetEntryCount() == GetLength()) return;
+        BeginRefill();
+        Fill();
+        EndRefill();
+        SetSelectedEntry(0, notify: true);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        PutElements();
+    }
+
+    protected override void OnContextChanged()
+    {
+        base.OnContextChanged();
+        PutElements();
+    }
+}

@@ -1,0 +1,40 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Mappings;
+using Paint = Tarvenor.Ui.Framework.Kit.Paint;
+
+namespace Tarvenor.Ui.Widgets.Scrolling;
+
+/// Makes the shades that all lists use.
+static class EdgeShades
+{
+    const float DEPTH = 56;
+    static readonly Color s_shade = Theme.Night900.Faded(0.85f), s_clear = Theme.Night900.Faded(0);
+
+    /// Puts the shared tables into a scene, with the templates below them.
+    public static GlobalAssets AddTo(SceneObject holder)
+    {
+        var templates = holder.Box("Edge shades");
+        templates.SetActive(false);
+        return holder.Add<GlobalAssets>(a => a.m_scrollGradientIndicatorMapping = new()
+        {
+            m_keyList = [GradientAlignment.Top, GradientAlignment.Bottom, GradientAlignment.Left, GradientAlignment.Right],
+            m_valList =
+            [
+                Make(templates, GradientAlignment.Top, new(0, 1), Vector2.One, Paint.Down(s_shade, s_clear)),
+                Make(templates, GradientAlignment.Bottom, Vector2.Zero, new(1, 0), Paint.Down(s_clear, s_shade)),
+                Make(templates, GradientAlignment.Left, Vector2.Zero, new(0, 1), Paint.Across((0, s_shade), (1, s_clear))),
+                Make(templates, GradientAlignment.Right, new(1, 0), Vector2.One, Paint.Across((0, s_clear), (1, s_shade))),
+            ],
+        });
+    }
+
+    static UiGradientScrollIndicator Make(SceneObject templates, GradientAlignment edge, Vector2 from, Vector2 to, Paint paint)
+    {
+        var shade = templates.Box(edge.ToString());
+        bool across = edge is GradientAlignment.Left or GradientAlignment.Right;
+        shade.Rect!.Hang(from, to, (from + to) / 2, Vector2.Zero, across ? new(DEPTH, 0) : new(0, DEPTH));
+        var plate = shade.Plate(new Look(Looks.Fill(0, paint)));
+        return shade.Add<UiGradientScrollIndicator>(g => (g.m_alignment, g.m_image) = (edge, plate));
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tarvenor.Ui.Widgets.Scrolling;
+
+/// Shades one edge of a scroll view while there is more beyond it.
+public sealed partial class UiGradientScrollIndicator : Component
+{
+    const float EDGE_EPSILON = 0.0005f;
+    /// Of the way to the wanted strength, per second.
+    const float FADE_SPEED = 8;
+
+    [Authored] public GradientAlignment m_alignment;
+    [Authored] public Graphic m_image;
+
+    ScrollView? m_scrollRect;
+    GradientAnimationMode m_mode;
+
+    public GradientAnimationMode AnimationMode
+    {
+        get => m_mode;
+        set
+        {
+            if (value == m_mode) return;
+            m_mode = value;
+            bool switched = value == GradientAnimationMode.InstantVisibility;
+            ApplyAlpha(switched ? 1 : 0);
+            m_image.Enabled = !switched;
+        }
+    }
+
+    public void Initialize(ScrollView scrollRect) => m_scrollRect = scrollRect;
+
+    public void ApplyAlpha(float percent) => m_image.Renderer.Alpha = percent;
+    public void ApplyAlphaByScrollPercent() => ApplyAlpha(GetAlphaByDistance());
+
+    /// The share of the way that is left to this edge.
+    public float GetAlphaByDistance() => m_alignment switch
+    {
+        GradientAlignment.Top => 1 - m_scrollRect!.VerticalPosition,
+        GradientAlignment.Bottom => m_scrollRect!.VerticalPosition,
+        GradientAlignment.Left => m_scrollRect!.HorizontalPosition,
+        _ => 1 - m_scrollRect!.HorizontalPosition,
+    };
+
+    public bool IsAtEdge() => GetAlphaByDistance() <= EDGE_EPSILON;
+
+    public bool CanContentScroll()
+    {
+        if (m_scrollRect is not { Enabled: true } view || view.Content.OrNone() is not { } content) return false;
+        Vector2 room = (view.Viewport.OrNone() ?? view.SceneObject.Rect!).Size, size = content.Size;
+        return view.Vertical ? size.Y > room.Y : size.X > room.X;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_scrollRect.Exists()) return;
+        bool can = CanContentScroll();
+        if (!can || m_mode != GradientAnimationMode.InstantVisibility) m_image.Enabled = can;
+        if (!can) return;
+        switch (m_mode)
+        {
+            case GradientAnimationMode.FadeInstant:
+                float wanted = IsAtEdge() ? 0 : 1, now = m_image.Renderer.Alpha;
+                if (now != wanted) ApplyAlpha(MathF.Abs(wanted - now) < 0.005f ? wanted : Maths.Lerp(now, wanted, Time.Delta * FADE_SPEED));
+                break;
+            case GradientAnimationMode.FadeDistance:
+                ApplyAlphaByScrollPercent();
+                break;
+            case GradientAnimationMode.InstantVisibility:
+                m_image.Enabled = !IsAtEdge();
+                break;
+        }
+    }
+
+    protected override void OnDestroyed() => RemoveGradient(this);
+}
