@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework;
 
@@ -34,6 +35,7 @@ sealed class MainUiScene : ISceneBuilder
         var area = canvas.Add<Canvas>();
         canvas.Add<CanvasScaler>();
         canvas.Add<Raycaster>();
+        EdgeShades.AddTo(canvas);
         var ingame = canvas.Box("Ingame");
         AddSceneImage(ingame);
         screens.m_screenIngame = ingame.OpensAndCloses<UiOpenCloseAnimator>();

@@ -11,6 +11,9 @@ public sealed class BarPart : Component
     [field: Authored] public SceneObject? Shine { get; set; }
     [field: Authored] public Text? Caption { get; set; }
 
+    /// Of the fill.
+    public Color Color { set => Fill.Get<Plate>()!.Look = Looks.BarFill(value, thin: Shine == null); }
+
     /// 0..1
     [field: Authored] public float Value { get; set => Set(ref field, value); }
     /// What will be added, 0..1.

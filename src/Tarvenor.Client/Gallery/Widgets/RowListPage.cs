@@ -1,0 +1,50 @@
+using Tarvenor.Gallery.Controls;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Gallery.Widgets;
+
+/// Lists as screens fill them: rows that are used again, one that is selected, lines between rows.
+[SceneBuilder("Gallery.Lists")]
+sealed class RowListPage() : ControlPage("Lists that are filled again")
+{
+    protected override void Fill(SceneObject left, SceneObject right, Journal journal)
+    {
+        EdgeShades.AddTo(left);
+        left.Section("One is selected, one cannot be");
+        var tools = left.Shares(Theme.Button);
+        var list = MakeList<SampleRows>(left.Scroll());
+        list.Journal = journal;
+        Tool(tools, "Fill", list.Refill);
+        Tool(tools, "Add", list.AddOne);
+        Tool(tools, "Remove", list.RemoveSecond);
+
+        right.Section("With lines between rows");
+        var rows = right.Column(Theme.Tight, name: "Separated");
+        var line = rows.Box("Line").Sized(height: 2);
+        line.Plate(Looks.SectionLine);
+        var separators = right.Box("Separators").Free().Add<UiLayoutGroupSeparators>(s => (s.m_separatorTemplate, s.m_layoutGroup) = (line.Transform, rows.Get<VerticalLayout>()!));
+        var few = MakeList<SampleRows>(rows);
+        (few.m_separatorHandler, few.Length) = (separators, 4);
+    }
+
+    static T MakeList<T>(SceneObject rows) where T : UiList, new()
+    {
+        var row = rows.Row<Button>(Theme.Row72, "Entry");
+        var name = row.SceneObject.Text("", Theme.Heading);
+        name.SceneObject.Flexible();
+        row.SceneObject.Add<UiButton>();
+        var entry = row.SceneObject.Add<SampleRow>(e => e.Caption = name);
+        return rows.Add<T>(l => l.m_entry = entry);
+    }
+
+    static void Tool(SceneObject tools, string caption, Action act)
+    {
+        var button = tools.Button(ButtonKind.LightBlue, caption);
+        button.SceneObject.Share();
+        button.Get<Button>()!.Clicked += act;
+    }
+}

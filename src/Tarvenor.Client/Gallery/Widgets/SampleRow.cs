@@ -1,0 +1,11 @@
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Gallery.Widgets;
+
+/// Shows its place in the list.
+sealed class SampleRow : UiListEntry
+{
+    [Authored] public Text Caption;
+
+    public void Show(string text) => Caption.Value = text;
+}

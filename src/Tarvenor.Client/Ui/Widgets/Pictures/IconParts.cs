@@ -1,0 +1,13 @@
+using Tarvenor.Ui.Framework.Kit;
+
+namespace Tarvenor.Ui.Widgets.Pictures;
+
+/// Makes the icons that code tells what to show.
+public static class IconParts
+{
+    public static UiIcon GameIcon(this SceneObject parent, float size, UiIcon.DataType type = UiIcon.DataType.Invalid)
+    {
+        var picture = parent.Icon("item/icon_missing", size);
+        return picture.Transform.Parent!.SceneObject.Add<UiIcon>(i => (i.m_image, i.m_dataType) = (picture, type));
+    }
+}

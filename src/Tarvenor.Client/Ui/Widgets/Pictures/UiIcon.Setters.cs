@@ -1,0 +1,40 @@
+namespace Tarvenor.Ui.Widgets.Pictures;
+
+/// Telling the icon what it shows. The same again costs nothing, so lists may do it for each row.
+public sealed partial class UiIcon
+{
+    public void Set(UiResourceType resource) => Show(DataType.Resource, ref m_optionalResourceType, resource);
+    public void Set(UiBuildingType building) => Show(DataType.BuildingType, ref m_optionalBuildingType, building);
+    public void SetTroop(UiTroopId troop) => Show(DataType.TroopType, ref m_optionalTroopType, troop);
+    public void SetFarmingGround(UiResourceType resource) => Show(DataType.FarmingGround, ref m_optionalResourceType, resource);
+    public void SetModifier(UiModifierTarget target) => Show(DataType.Modifier, ref m_modifierTarget, target);
+    public void SetBoostIcon(UiModifierTarget target) => Show(DataType.SacrificeBoost, ref m_modifierTarget, target);
+    public void SetBoostCategory(UiBoostCategory category) => Show(DataType.BoostCategory, ref m_boostCategory, category);
+    public void SetScheduledEventLeague(int index) => Show(DataType.ScheduledEventLeague, ref m_scheduledEventLeagueIndex, index);
+
+    public void SetItem(string id) => Set(DataType.Items, id);
+    public void SetGift(string id) => Set(DataType.AllianceGifts, id);
+    public void SetCeremony(string id) => Set(DataType.Ceremony, id);
+    public void SetDivinePower(string id) => Set(DataType.DivinePower, id);
+    public void SetGuardian(string id) => Set(DataType.GuardianType, id);
+    public void SetGuardianSkill(string id) => Set(DataType.GuardianSkill, id);
+    public void SetApostate(string id) => Set(DataType.Apostate, id);
+    public void SetBoost(string id) => Set(DataType.Boost, id);
+    public void SetInvalid() => Set(DataType.Invalid, "");
+
+    public void Set(DataType type, string id, bool delayedUpdate = true) => Show(type, ref m_itemId, id);
+
+    public void Set(DataType type, UiResourceType resource, UiBuildingType building)
+    {
+        if ((type, resource, building) == (m_dataType, m_optionalResourceType, m_optionalBuildingType)) return;
+        (m_dataType, m_optionalResourceType, m_optionalBuildingType) = (type, resource, building);
+        NotifyDirty();
+    }
+
+    void Show<T>(DataType type, ref T key, T value)
+    {
+        if (type == m_dataType && EqualityComparer<T>.Default.Equals(key, value)) return;
+        (m_dataType, key) = (type, value);
+        NotifyDirty();
+    }
+}

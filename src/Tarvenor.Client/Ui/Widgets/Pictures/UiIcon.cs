@@ -1,0 +1,60 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Values;
+
+namespace Tarvenor.Ui.Widgets.Pictures;
+
+/// The picture of any thing of the game. It is told what kind of thing and which one; a fixed symbol needs no code at all.
+public sealed partial class UiIcon : UiServerProperty
+{
+    [Authored] public Image m_image;
+    [Authored] public DataType m_dataType;
+    /// Of everything that has an id.
+    [Authored] public string m_itemId = "";
+    [Authored] public UiModifierTarget m_modifierTarget;
+    [Authored] public UiBoostCategory m_boostCategory;
+    [Authored] public int m_scheduledEventLeagueIndex;
+
+    string m_shown = "";
+
+    /// The owner shows a picture of his own.
+    public bool PreventIconChange { get; set; }
+
+    /// Shows the change at once.
+    public override void NotifyDirty(bool delayedUpdate = true)
+    {
+        if (PreventIconChange) return;
+        SceneObject.SetActive(m_dataType != DataType.Invalid);
+        if (SceneObject.ActiveSelf) SetIconByDataType(m_dataType);
+    }
+
+    public void SetIconByDataType(DataType type)
+    {
+        if (PreventIconChange) return;
+        string? name = NameOf(type);
+        m_image.Enabled = name != null;
+        if (name == null || name == m_shown) return;
+        m_shown = name;
+        m_image.Sprite = Art.Icon(name);
+    }
+
+    /// Another kind of thing, after a picture of the owner, too.
+    public void ShowKind(DataType type)
+    {
+        (PreventIconChange, m_dataType) = (false, type);
+        NotifyDirty();
+    }
+
+    /// Instead of what the icon is about.
+    public void ShowSprite(Sprite sprite)
+    {
+        (m_image.Sprite, m_image.Enabled, m_shown) = (sprite, true, "");
+        SceneObject.SetActive(true);
+        PreventIconChange = true;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SetIconByDataType(m_dataType);
+    }
+}

@@ -1,0 +1,75 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.ProgressBars;
+
+/// The bar of the game: how far something is, with a picture and a value. Timers, health, loads and levels differ only in their configuration.
+public sealed partial class UiGenericProgressBar : UiViewWithoutContext
+{
+    /// Asks the bar to work out the share itself.
+    const float FROM_MAXIMUM = -1;
+    const long NO_MAXIMUM = -1;
+
+    [Authored] public BarPart m_bar;
+    [Authored] public SceneObject m_highlight;
+    [Authored] public UiProgressFormatter m_progressValues;
+    [Authored] public UiTextFormatter? m_relativeValue;
+    [Authored] public bool m_showUpperLimit = true;
+
+    bool m_valuesHidden;
+
+    public long MaxProgress => m_progressValues.m_maximumProgress;
+    public void SetMaxValue(long maximum) => m_progressValues.m_maximumProgress = maximum;
+
+    /// <param name="remaining">Seconds, or the amount.</param>
+    /// <param name="fraction">0..1, or −1: the remaining part of the maximum.</param>
+    /// <param name="showAchieved">Writes what is done instead of what remains.</param>
+    public void SetProgress(long remaining, float fraction, bool showAchieved)
+    {
+        m_progressValues.m_showUpperLimit = m_showUpperLimit;
+        if (fraction == FROM_MAXIMUM)
+        {
+            if (MaxProgress == NO_MAXIMUM)
+            {
+                EngineLog.Write(LogLevel.Error, nameof(UiGenericProgressBar), "m_progressValues.m_maximumProgress not set!");
+                return;
+            }
+            fraction = MaxProgress == 0 ? 1 : Share.Of(remaining, MaxProgress);
+        }
+        if (m_instanceConfig.m_valueType == ValueType.Percent)
+        {
+            if (m_relativeValue != null) m_relativeValue.Text = UiTextTools.FormatPercentMonsterHp(Maths.Clamp01(fraction) * 100);
+        }
+        else
+        {
+            ShowValue(showAchieved ? MaxProgress - remaining : remaining);
+        }
+        SetBarProgress(fraction);
+    }
+
+    public void SetBarProgress(float fraction)
+    {
+        float filled = Maths.Clamp01(m_instanceConfig.m_reduceMode ? 1 - fraction : fraction);
+        m_highlight.SetActive(filled is > 0 and < 1 && !m_instanceConfig.m_hideHighlight);
+        m_bar.Value = filled;
+    }
+
+    public void HideValues()
+    {
+        if (m_valuesHidden) return;
+        m_relativeValue?.SceneObject.SetActive(false);
+        m_progressValues.SceneObject.SetActive(false);
+        m_valuesHidden = true;
+    }
+
+    public void UnhideValues()
+    {
+        if (m_valuesHidden) SetValueType(m_instanceConfig.m_valueType);
+    }
+
+    /// The formatter takes what is missing from an amount, but the time that is left.
+    void ShowValue(long shown) => m_progressValues.FormatProgress(m_progressValues.m_isTimeProgress ? shown : MaxProgress - shown);
+}

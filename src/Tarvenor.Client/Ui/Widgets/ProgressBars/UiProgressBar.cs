@@ -1,0 +1,37 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.ProgressBars;
+
+/// Fills a picture as far as something has come, across or upwards. A tip can ride on the edge.
+public class UiProgressBar : UiBehaviour
+{
+    /// Filled along the same way.
+    [Authored] public Image m_fill;
+    [Authored] public RectTransform? m_tip;
+    [Authored] public bool m_vertical, m_reduceMode;
+    [Authored] public float m_fillAmount = 0.5f;
+
+    public void SetFillAmount(int value, int maximum) => SetFillAmount(Share.Of(value, maximum));
+
+    public void SetFillAmount(float amount)
+    {
+        m_fillAmount = amount;
+        Place();
+    }
+
+    /// Ends a part at that share of the room around it.
+    public static void SetAnchorProgress(RectTransform part, float progress) => part.AnchorMax = part.AnchorMax with { X = progress };
+
+    protected override void OnEnabled() => Place();
+    protected override void OnRectChanged() => Place();
+
+    void Place()
+    {
+        m_fill.FillAmount = m_reduceMode ? 1 - m_fillAmount : m_fillAmount;
+        if (!m_tip.Exists()) return;
+        float left = m_reduceMode ? m_fillAmount : 1 - m_fillAmount;
+        var (room, at) = (SceneObject.Rect!.Size, m_tip!.AnchoredPosition);
+        m_tip.AnchoredPosition = m_vertical ? at with { Y = -room.Y * left } : at with { X = -room.X * left };
+    }
+}

@@ -1,0 +1,45 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.ProgressBars;
+using static Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar;
+
+namespace Tarvenor.Client.Tests.Ui.Widgets;
+
+public sealed class ProgressBarTests : IDisposable
+{
+    readonly TestRig _rig = new();
+    readonly SceneObject _canvas = new("Canvas", rect: true);
+
+    public ProgressBarTests()
+    {
+        SceneTexts.Need();
+        _canvas.Add<Canvas>();
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]
+    [InlineData(ProgressAppearanceType.Load, 30, 120, -1, false, 0.25f, "30")]
+    [InlineData(ProgressAppearanceType.Load, 30, 120, -1, true, 0.25f, "90")]
+    [InlineData(ProgressAppearanceType.Load, 0, 0, -1, false, 1, "0")]
+    [InlineData(ProgressAppearanceType.TimerDefault, 3700, 4000, 0.25, false, 0.75f, "1")]       // fills up
+    public void Amounts_and_times(ProgressAppearanceType type, long remaining, long maximum, float fraction, bool achieved, float filled, string shown)
+    {
+        var bar = _canvas.ProgressBar(type);
+        _rig.Step();
+        bar.SetMaxValue(maximum);
+        bar.SetProgress(remaining, fraction, achieved);
+        Assert.Equal((filled, shown), (bar.m_bar.Value, bar.m_progressValues.m_valueA.Value));
+        Assert.Equal(filled < 1, bar.m_highlight.ActiveSelf);
+    }
+
+    [Fact]
+    public void Shares_of_a_whole()
+    {
+        var fills = new[] { _canvas.Box("A").Rect!, _canvas.Box("B").Rect!, _canvas.Box("C").Rect! };
+        var bar = _canvas.Add<UiRatioBar>(b => b.m_fills = fills);
+        bar.Set([0.5f, 0, 0.5f], [1, 0, 1]);
+        Assert.Equal([(0, 0.5f, true), (0.5f, 0.5f, false), (0.5f, 1, true)], fills.Select(f => (f.AnchorMin.X, f.AnchorMax.X, f.SceneObject.ActiveSelf)));
+    }
+}
