@@ -1,6 +1,7 @@
 using Tarvenor.Engine;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Game;
 using Tarvenor.Injection;
 
@@ -31,6 +32,7 @@ if (line.ListsScenes)
 
 bool playsTheGame = line.Scene == null;
 await using var server = playsTheGame ? OwnServer.Start(line.Data ?? Device.DataFolder, line.Pace) : null;
+if (!playsTheGame) App.Post(AssetBundleHelper.LoadAllNow);        // nothing else would load pictures and models for it
 var timings = line.Timings ? new StartTimings() : null;
 return App.Run(new()
 {

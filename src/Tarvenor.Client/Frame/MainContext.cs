@@ -5,6 +5,7 @@ using Tarvenor.Net;
 using Tarvenor.Net.Channels;
 using Tarvenor.Net.Http;
 using Tarvenor.Net.Push;
+using Tarvenor.Services.Assets;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework;
@@ -25,6 +26,14 @@ public class MainContext : BaseMainContext
         Add<UiBindings>();
         Add<TutorialBindings>();
         Add<AudioBindings>();
+    }
+
+    /// The player reads and logs in while the list of bundles is read.
+    protected override void Launch()
+    {
+        LowMemoryManager.Initialize();
+        AssetLoader.Instance.Initialize();
+        base.Launch();
     }
 
     protected override void MapBindings()

@@ -1,5 +1,6 @@
 using Tarvenor.Content.Commands;
 using Tarvenor.Content.Output;
+using Tarvenor.Ui.Framework.Vocabulary;
 
 namespace Tarvenor.Content.Checks;
 
@@ -23,7 +24,8 @@ public sealed class CheckCommand : Command
                 paths.Add(asset.Path);
                 if (asset.File != null && !File.Exists(Path.Combine(bundle, asset.File))) workshop.Fault($"{asset.Path} has lost its file {asset.File}");
             }
-        foreach (string icon in ExpectedIcons.All.Where(icon => !paths.Contains($"icons/{icon}"))) workshop.Fault($"there is no icon {icon}");
+        foreach (var attribute in Enum.GetValues<UiTroopAttribute>().Except([UiTroopAttribute.None, UiTroopAttribute.All]).Where(a => !paths.Contains($"icons/attribute/{a}")))
+            workshop.Fault($"there is no icon for {attribute}");
 
         long bytes = ManifestFile.Load(Path.Combine(workshop.Output, ContentLayout.Bundles)).Bundles.Sum(b => b.Bytes);
         if (bytes > MostBytes) workshop.Fault($"the bundles take {bytes / 1_000_000} MB, more than {MostBytes / 1_000_000}");

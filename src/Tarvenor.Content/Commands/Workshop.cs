@@ -33,7 +33,7 @@ public sealed class Workshop(string content, string output, TextWriter log)
     {
         _command = command.Name;
         _bundles.Clear();
-        if (command.Stage != Stage.Make) return;
+        if (command.Stage > Stage.Describe) return;
         foreach (string bundle in BundleFolders.All(Output))
             if (Directory.Exists(Path.Combine(bundle, _command))) Directory.Delete(Path.Combine(bundle, _command), recursive: true);
     }

@@ -1,4 +1,5 @@
 using Tarvenor.Content.Commands;
+using Tarvenor.Content.Databases;
 using Tarvenor.Content.Drawing;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -10,10 +11,6 @@ public sealed class IconsCommand : Command
 {
     /// Icons are shown at a third of their size, too, where only smaller copies look clean.
     static readonly TextureSettings s_settings = new() { MipMaps = true };
-
-    /// Families of events; each has a wide picture, too, and so have the reports.
-    static readonly string[] s_events =
-        ["under_construction", "divine_assistance", "military_might", "hunt_beasts", "offensive_fury", "fortify", "plundering_prosperity", "worship_at_shrines"];
 
     public override string Name => "icons";
     public override string Does => "icons and signs";
@@ -34,7 +31,7 @@ public sealed class IconsCommand : Command
         yield return (group.Bundle, Square($"icons/{name}", canvas => IconPainter.Draw(canvas, icon, group.Plate)));
         if (group.Pressed) yield return (group.Bundle, Square($"icons/{name}_pressed", canvas => IconPainter.Draw(canvas, icon, group.Plate, pressed: true)));
         if (group.Tile) yield return (group.Bundle, Square($"glyphs/{name}", canvas => IconPainter.Draw(canvas, icon, plate: false)));
-        if (icon.Group == "report" || s_events.Contains(icon.Key))
+        if (icon.Group == "report" || IconRecords.Events.Contains(icon.Key))
             yield return (IconGroup.ForScreens, new($"banners/{icon.Key}", BannerPainter.Width, BannerPainter.Height, canvas => BannerPainter.Draw(canvas, icon), new(), BannerPainter.Gap));
         if (group.Round) yield return (group.Bundle, Square($"faces/{icon.Key}", canvas => IconPainter.DrawFace(canvas, icon)));
     }

@@ -13,7 +13,7 @@ public sealed class BundlesCommand : Command
 
     public override void Run(Workshop workshop)
     {
-        var makers = CommandLine.FindCommands().Where(c => c.Stage == Stage.Make).Select(c => c.Name).ToHashSet();
+        var makers = CommandLine.FindCommands().Where(c => c.Stage <= Stage.Describe).Select(c => c.Name).ToHashSet();
         var paths = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         var manifest = new List<ManifestEntry>();
         foreach (string folder in BundleFolders.All(workshop.Output))

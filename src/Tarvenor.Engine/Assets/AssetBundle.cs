@@ -7,6 +7,7 @@ public sealed class AssetBundle : EngineObject
 {
     readonly Dictionary<string, AssetEntry> _entries = [];
     readonly Dictionary<string, EngineObject> _loaded = [];
+    readonly Dictionary<string, WeakReference<EngineObject>> _released = [];
 
     internal AssetBundle(string folder, AssetIndex index)
     {
@@ -26,6 +27,8 @@ public sealed class AssetBundle : EngineObject
 
     /// Takes a local folder, as a path or as an address; parts of it may be escaped.
     public static BundleRequest Open(string url) => new(url);
+    /// The same inside the call, for tools and pictures of single scenes. Throws if it cannot be read.
+    public static AssetBundle OpenNow(string url) => BundleRequest.Read(url).Bundle;
 
     /// None if the bundle lacks the path or holds something of another type there.
     public T? Load<T>(string path) where T : EngineObject => TryEntry(path, out var entry) ? Asset(entry) as T : null;
@@ -40,12 +43,29 @@ public sealed class AssetBundle : EngineObject
         return all;
     }
 
+    /// Keeps an asset no longer than others do. Whoever asks for it in time gets the same object again.
+    public void Release(string path)
+    {
+        if (_loaded.Remove(Normalize(path), out var asset)) _released[Normalize(path)] = new(asset);
+    }
+
+    public void ReleaseAll()
+    {
+        foreach (var (key, asset) in _loaded) _released[key] = new(asset);
+        _loaded.Clear();
+    }
+
     /// With its objects, whoever still holds one sees it as missing.
     public void Unload(bool withObjects)
     {
         if (withObjects)
+        {
             foreach (var asset in _loaded.Values) Life.DestroyNow(asset);
+            foreach (var released in _released.Values)
+                if (released.TryGetTarget(out var asset)) Life.DestroyNow(asset);
+        }
         _loaded.Clear();
+        _released.Clear();
         _entries.Clear();
     }
 
@@ -57,10 +77,17 @@ public sealed class AssetBundle : EngineObject
     /// Something that several entries share, as sprites their picture.
     internal T Shared<T>(string key, Func<T> make) where T : EngineObject
     {
-        if (_loaded.TryGetValue(key, out var known) && known.Exists()) return (T)known;
+        if (Known(key) is { } known) return (T)known;
         var made = make();
         _loaded[key] = made;
         return made;
+    }
+
+    EngineObject? Known(string key)
+    {
+        if (_loaded.TryGetValue(key, out var asset)) return asset.OrNone();
+        if (!_released.Remove(key, out var released) || !released.TryGetTarget(out asset) || !asset.Exists()) return null;
+        return _loaded[key] = asset;
     }
 
     internal AssetEntry? EntryOfFile(string file, AssetType type) => _entries.Values.FirstOrDefault(e => e.File == file && e.Type == type);
@@ -70,7 +97,7 @@ public sealed class AssetBundle : EngineObject
     EngineObject? Asset(AssetEntry entry)
     {
         string key = Normalize(entry.Path);
-        if (_loaded.TryGetValue(key, out var known) && known.Exists()) return known;
+        if (Known(key) is { } known) return known;
         try
         {
             var asset = AssetReaders.Read(this, entry);

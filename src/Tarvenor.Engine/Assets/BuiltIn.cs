@@ -9,7 +9,7 @@ public static class BuiltIn
 
     static BuiltIn() => Statics.OnReset(() => s_bundle = null);
 
-    static AssetBundle Bundle => s_bundle ??= Open();
+    public static AssetBundle Bundle => s_bundle ??= Open();
 
     /// None if there is no such file.
     public static TextAsset? Text(string name) => Load<TextAsset>(name);

@@ -15,7 +15,7 @@ public sealed class BundleRequest : AsyncOperation
         Finish();
     }
 
-    static (AssetBundle, long) Read(string url)
+    internal static (AssetBundle Bundle, long Bytes) Read(string url)
     {
         string path = LocalPath(url);
         string manifest = Path.Combine(Path.GetDirectoryName(path) ?? "", ManifestFile.FileName);

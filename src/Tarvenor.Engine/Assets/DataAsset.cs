@@ -12,6 +12,7 @@ public abstract class DataAsset : EngineObject
     static readonly JsonSerializerOptions s_json = new(JsonSerializerDefaults.Web)
     {
         IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
         Converters = { new JsonStringEnumConverter() },

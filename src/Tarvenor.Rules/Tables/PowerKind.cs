@@ -12,5 +12,6 @@ public sealed record PowerKind(string Name, Shr.ModifierTarget Target, float Per
     public string? Unlocks { get; init; }
     /// What has to be done first, beside the stage before.
     public string? After { get; init; }
-    public bool HasStages => !Name.StartsWith("DP_", StringComparison.Ordinal);
+    /// One for each stage.
+    public IReadOnlyList<string> Ids => Name.StartsWith("DP_", StringComparison.Ordinal) ? [Name] : [$"DP_{Name}_1", $"DP_{Name}_2", $"DP_{Name}_3"];
 }

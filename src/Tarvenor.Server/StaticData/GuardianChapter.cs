@@ -53,7 +53,7 @@ static class GuardianChapter
 
     static Resp.GuardianSkill CitySkill(GuardianKind kind) => new()
     {
-        id = $"{kind.Id}_CITY",
+        id = kind.CitySkillId,
         target = kind.CityBoost,
         isCityBoost = true,
         values = [.. Evolutions().Select(e => new Shr.ModifierValues { factor = CITY_BOOST_PER_EVOLUTION * (e + 1) })],
@@ -61,7 +61,7 @@ static class GuardianChapter
 
     static Resp.GuardianSkill BattleSkill(GuardianKind kind, Shr.ModifierTarget target) => new()
     {
-        id = $"{kind.Id}_{target.ToString()["ModifierTarget_".Length..]}",
+        id = kind.BattleSkillId(target),
         target = target,
         values = [.. Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL).Select(l => new Shr.ModifierValues { factor = BATTLE_BOOST_PER_LEVEL * l })],
     };

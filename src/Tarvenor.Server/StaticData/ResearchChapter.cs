@@ -8,7 +8,7 @@ namespace Tarvenor.Server.StaticData;
 /// The five trees of research.
 static class ResearchChapter
 {
-    const int STAGES = 3, LEVELS_BETWEEN_STAGES = 5;
+    const int LEVELS_BETWEEN_STAGES = 5;
 
     static readonly Growth s_cost = new(200, 1.45), s_seconds = new(30, 1.5), s_power = new(15, 1.3);
 
@@ -33,11 +33,11 @@ static class ResearchChapter
 
     static IEnumerable<(int TempleLevel, Resp.DivinePower Power)> Stages(PowerKind kind, Shr.DivinePowerGroup group, Pace pace)
     {
-        for (int stage = 1; stage <= (kind.HasStages ? STAGES : 1); stage++)
+        string? before = kind.After;
+        foreach (var (stage, id) in kind.Ids.Index())
         {
-            int unlockedAt = kind.UnlockedAt + (stage - 1) * LEVELS_BETWEEN_STAGES;
-            string id = kind.HasStages ? $"DP_{kind.Name}_{stage}" : kind.Name;
-            string? before = stage > 1 ? $"DP_{kind.Name}_{stage - 1}" : kind.After;
+            int unlockedAt = kind.UnlockedAt + stage * LEVELS_BETWEEN_STAGES;
+            string? after = before;
             yield return (unlockedAt, new()
             {
                 id = id,
@@ -46,8 +46,9 @@ static class ResearchChapter
                 appliesTo = kind.Target,
                 targetId = kind.Unlocks ?? "",
                 maxLevel = kind.Levels,
-                levels = [.. Enumerable.Range(1, kind.Levels).Select(level => Level(kind, group, unlockedAt, level, before, pace))],
+                levels = [.. Enumerable.Range(1, kind.Levels).Select(level => Level(kind, group, unlockedAt, level, after, pace))],
             });
+            before = id;
         }
     }
 

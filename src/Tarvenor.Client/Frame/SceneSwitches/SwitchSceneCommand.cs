@@ -43,6 +43,7 @@ public abstract class SwitchSceneCommand : Command
     {
         LoadError = null;
         yield return PrepareForTransition();
+        yield return AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(LoadingAssetBundlesProgressSignal.Dispatch);
         yield return LoadLevel();
         if (LoadError == null) OnLevelLoaded();
         else OnFailed();

@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.SceneSwitches;
@@ -9,18 +10,10 @@ public sealed class SwitchSceneSingleCommand : SwitchSceneCommand
     protected override IEnumerator PrepareForTransition()
     {
         LoadingAssetBundlesProgressSignal.Dispatch(0);
-        yield return Scenes.Load(GameConfig.SCENE_EMPTY, LoadMode.Single);
+        yield return SceneManagerEx.LoadSceneAsync(GameConfig.SCENE_EMPTY, LoadMode.Single);
         UiScreenManager.Instance?.SelectScreen(UiScreenManager.Screen.Login);
     }
 
-    protected override IEnumerator LoadLevel()
-    {
-        var load = Scenes.Load(SceneName, LoadMode.Single);
-        while (!load.IsDone)
-        {
-            SceneLoadingProgressSignal.Dispatch(load.Progress);
-            yield return null;
-        }
-        LoadError = load.Error;
-    }
+    protected override IEnumerator LoadLevel() =>
+        SceneManagerEx.LoadSceneAsync(SceneName, LoadMode.Single, SceneLoadingProgressSignal.Dispatch, error => LoadError = error);
 }

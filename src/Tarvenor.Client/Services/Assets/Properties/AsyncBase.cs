@@ -1,19 +1,19 @@
 using Tarvenor.Services.Assets.Records;
+using Tarvenor.Services.Assets.Requests;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// Asks for an asset at once and tells those who wait for it when it is there. Until then it may hold a stand-in.
-public abstract class AsyncBase<T>(AssetLocation location) : IAsync<T> where T : EngineObject
+/// Asks for an asset and tells those who wait for it when it is there. Until then it may hold a stand-in.
+public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
 {
     readonly List<Action<IAsync<T>>> m_whenLoadedCallbacks = [];
-    int m_request;
+    AssetProxy? m_assetProxy;
 
-    public string AssetPath { get; private set; } = location.AssetPath;
-    public string AssetBundle { get; private set; } = location.AssetBundle;
+    public string AssetPath { get; private set; } = "";
+    public string AssetBundle { get; private set; } = "";
     public T? Asset { get; protected set; }
     public virtual bool IsLoaded { get; protected set; }
 
-    /// At once if it is there. A stand-in counts too, and then the call comes again with the asset itself.
     public void WhenLoaded(Action<IAsync<T>> callback)
     {
         if (IsLoaded)
@@ -32,26 +32,40 @@ public abstract class AsyncBase<T>(AssetLocation location) : IAsync<T> where T :
         AssetPath = AssetBundle = "";
     }
 
+    /// Makes of the loaded asset what is held from now on.
     protected abstract T? OnAssetLoaded(T? asset);
 
-    protected void LoadInternal(AssetLocation location, Action<IAsync<T>>? callback)
+    /// May start over at any time; only the latest wish arrives.
+    protected void LoadInternal(AssetLocation location, Action<IAsync<T>>? callback, int priority, bool blockLoadingScreen)
     {
         IsLoaded = false;
-        (AssetPath, AssetBundle) = (location.AssetPath, location.AssetBundle);
+        (AssetPath, AssetBundle) = (location.AssetPath ?? "", location.AssetBundle ?? "");
         if (callback != null && !m_whenLoadedCallbacks.Contains(callback)) m_whenLoadedCallbacks.Add(callback);
-        int request = ++m_request;
-        AssetLoader.Instance.LoadAsset<T>(AssetPath, asset =>
+        m_assetProxy?.Listeners.Remove(OnAssetLoadedInternal);
+        m_assetProxy = null;
+        if (location.IsEmpty)
         {
-            if (request == m_request) OnAssetLoadedInternal(asset);
-        });
+            Take(null);
+            return;
+        }
+        m_assetProxy = AssetLoader.Instance.LoadAsset<T>(AssetPath, AssetBundle, null, priority, blockLoadingScreen);
+        if (m_assetProxy.IsDone) OnAssetLoadedInternal(m_assetProxy);
+        else m_assetProxy.Listeners.Add(OnAssetLoadedInternal);
     }
 
-    void OnAssetLoadedInternal(T? asset)
+    void OnAssetLoadedInternal(AssetProxy loaded)
+    {
+        m_assetProxy = null;
+        Take(loaded.Asset as T);
+    }
+
+    void Take(T? asset)
     {
         IsLoaded = true;
         Asset = OnAssetLoaded(asset);
-        foreach (var callback in m_whenLoadedCallbacks) Tell(callback);
+        Action<IAsync<T>>[] callbacks = [.. m_whenLoadedCallbacks];
         m_whenLoadedCallbacks.Clear();
+        foreach (var callback in callbacks) Tell(callback);
     }
 
     /// One listener's failure is not the others'.

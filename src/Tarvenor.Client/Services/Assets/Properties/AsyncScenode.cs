@@ -1,18 +1,17 @@
 using Tarvenor.Services.Assets.Records;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// A scene object that is made as soon as its template is loaded.
+/// A scene object that is made as soon as its template is loaded. Without a template it holds nothing and counts as done.
 public sealed class AsyncScenode : AsyncBase<SceneObject>
 {
     bool m_isActive, m_toBeDeleted;
 
-    public AsyncScenode(AssetLocation location, bool active = true, Action<IAsync<SceneObject>>? callback = null) : base(location)
-    {
-        m_isActive = active;
-        LoadInternal(location, callback);
-    }
+    public AsyncScenode(AssetLocation location, bool active = true, Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false) =>
+        Load(null, location, active, callback, priority, blockLoadingScreen);
 
+    /// Holds from now on, for what is there and for what is on its way.
     public bool Active
     {
         get => m_isActive;
@@ -39,12 +38,17 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
         }
     }
 
-    public override bool IsLoaded => base.IsLoaded && Asset.Exists();
+    public void Load(SceneObject? placeholder, AssetLocation location, bool active, Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    {
+        (Asset, m_isActive) = (placeholder, active);
+        LoadInternal(location, callback, priority, blockLoadingScreen);
+    }
 
     protected override SceneObject? OnAssetLoaded(SceneObject? template)
     {
         Life.Destroy(Asset);
-        if (m_toBeDeleted || template == null) return null;
+        if (template == null) ErrorTracking.Log($"[AsyncScenode.Instantiate]: Failed to load asset '{AssetPath}' from Asset-Bundle '{AssetBundle}'");
+        if (template == null || m_toBeDeleted) return null;
         var made = Life.Clone(template);
         made.SetActive(m_isActive);
         return made;

@@ -1,4 +1,5 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Services.Assets;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
@@ -33,15 +34,19 @@ public static class Art
     /// The icon's name, such as "resource/m_gold".
     public static string Of(UiResourceType resource) => $"resource/m_{char.ToLowerInvariant(resource.ToString()[0])}{resource.ToString()[1..]}";
     /// A thing without its plate, for tiles.
-    public static Sprite? Glyph(string name) => BuiltIn.Load<Sprite>($"glyphs/{name}") ?? Icon(name);
+    public static Sprite? Glyph(string name) => Find($"glyphs/{name}") ?? Icon(name);
     public static Sprite? Ornament(string name) => BuiltIn.Load<Sprite>($"ornaments/{name}");
 
     /// <param name="name">Group and key: "resource/m_gold", "symbol/lock". A grey question mark if there is none.</param>
     public static Sprite? Icon(string name)
     {
-        if (BuiltIn.Load<Sprite>($"icons/{name}") is { } icon) return icon;
+        if (Find($"icons/{name}") is { } icon) return icon;
         var missing = BuiltIn.Load<Sprite>(MissingIcon);
         if (missing != null && s_missing.Add(name)) EngineLog.Write(LogLevel.Warning, nameof(Art), "There is no icon {0}", name);
         return missing;
     }
+
+    /// The common pictures are built in; those of the game's things come in a bundle, before the first scene of the game.
+    static Sprite? Find(string path) =>
+        BuiltIn.Load<Sprite>(path) ?? (AssetLoader.IsInitialized ? AssetLoader.Instance.LoadAssetSync<Sprite>(path, AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE) : null);
 }

@@ -1,0 +1,64 @@
+using System.Collections;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Trackers;
+
+namespace Tarvenor.Frame.Devices;
+
+/// When memory runs short: lets everybody drop what can be had again, then clears up. It lives as long as the program.
+public sealed class LowMemoryManager : Component
+{
+    const float CLEANUP_INTERVAL_SECONDS = 60;
+
+    static LowMemoryManager? s_instance;
+
+    double m_lastCleanup = double.NegativeInfinity;
+
+    static LowMemoryManager() => Statics.OnReset(Reset);
+
+    public static event Action? OnLowMemory;
+
+    /// While it clears up, nothing new is loaded.
+    public static bool IsActive { get; private set; }
+
+    public static void Initialize()
+    {
+        if (s_instance.Exists()) return;
+        var thing = new SceneObject(nameof(LowMemoryManager));
+        thing.SurviveLoads();
+        s_instance = thing.Add<LowMemoryManager>();
+    }
+
+    protected override void OnWake() => App.LowMemory += Handle;
+    protected override void OnDestroyed() => App.LowMemory -= Handle;
+
+    void Handle()
+    {
+        if (Time.UnscaledNow - m_lastCleanup < CLEANUP_INTERVAL_SECONDS) return;
+        m_lastCleanup = Time.UnscaledNow;
+        ErrorTracking.Log("Low memory");
+        OnLowMemory?.Invoke();
+        if (!IsActive && !SceneManagerEx.IsSceneLoading && !AssetLoader.Instance.IsAssetBundleLoading) StartCoroutine(CleanUp());
+    }
+
+    static IEnumerator CleanUp()
+    {
+        IsActive = true;
+        try
+        {
+            yield return App.UnloadUnused();
+        }
+        finally
+        {
+            IsActive = false;
+        }
+        ErrorTracking.Log("Finished Low-Memory handling");
+    }
+
+    static void Reset()
+    {
+        s_instance = null;
+        OnLowMemory = null;
+        IsActive = false;
+    }
+}

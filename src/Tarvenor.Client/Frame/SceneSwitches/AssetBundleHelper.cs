@@ -1,0 +1,51 @@
+using System.Collections;
+using Tarvenor.Services.Assets;
+
+namespace Tarvenor.Frame.SceneSwitches;
+
+/// Sees to it that all pictures, models and tables are there before a scene needs them.
+public static class AssetBundleHelper
+{
+    /// <param name="progress">0..1</param>
+    public static IEnumerator OnSwitchSceneCommandExecuteAsync(Action<float> progress)
+    {
+        yield return LoadAllAssetBundles(progress);
+        yield return LoadAllGameAssetDatabases();
+    }
+
+    /// The same inside the call: for tests, and for scenes that are looked at alone, where no start-up came before.
+    public static void LoadAllNow()
+    {
+        AssetLoader.Instance.LoadAllNow();
+        foreach (var database in AssetLoader.Instance.LoadGameAssetDatabases()) GameAssetDatabaseManager.Merge(database);
+    }
+
+    /// Those that are there already take no time. One that fails is left out: its pictures are missing, the game is not.
+    static IEnumerator LoadAllAssetBundles(Action<float> progress)
+    {
+        var loader = AssetLoader.Instance;
+        loader.Initialize();
+        while (!loader.IsManifestRead) yield return null;
+        var bundles = loader.AssetBundlesInManifest;
+        for (int i = 0; i < bundles.Count; i++)
+        {
+            var request = loader.LoadAssetBundle(bundles[i]);
+            while (!request.IsDone) yield return null;
+            progress((i + 1f) / bundles.Count);
+        }
+    }
+
+    static IEnumerator LoadAllGameAssetDatabases()
+    {
+        const string bundle = AssetBundleConstants.GAME_ASSET_DATABASES_ASSET_BUNDLE;
+        var loader = AssetLoader.Instance;
+        var databases = loader.LoadAssetBundle(bundle);
+        while (!databases.IsDone) yield return null;
+        foreach (string name in databases.NormalizedAssetNames)
+        {
+            var request = loader.LoadAsset<GameAssetDatabase>(name, bundle);
+            while (!request.IsDone) yield return null;
+            GameAssetDatabaseManager.Merge(request.Asset as GameAssetDatabase);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Tarvenor.Services.Assets.Records;
+
+namespace Tarvenor.Services.Assets.Properties;
+
+/// A material with a stand-in until it is loaded.
+public sealed class AsyncMaterial : AsyncBase<Material>
+{
+    /// <param name="property">Used again if there is one.</param>
+    public static AsyncMaterial Initialize(AsyncMaterial? property, Material? placeholder, AssetLocation location, Action<IAsync<Material>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    {
+        property ??= new();
+        property.Asset = placeholder;
+        property.LoadInternal(location, callback, priority, blockLoadingScreen);
+        return property;
+    }
+
+    protected override Material? OnAssetLoaded(Material? material) => material;
+}

@@ -1,0 +1,28 @@
+using Tarvenor.Services.Assets.Records;
+
+namespace Tarvenor.Services.Assets.Properties;
+
+/// A picture that an image shows as soon as it is loaded. Without one the image is off.
+public sealed class AsyncSprite : AsyncBase<Sprite>
+{
+    Image? m_target;
+
+    /// The stand-in until the picture is there.
+    public Sprite? Sprite { get; private set; }
+
+    /// <param name="property">Used again if there is one.</param>
+    public static AsyncSprite Initialize(AsyncSprite? property, Sprite? placeholder, Image? target, AssetLocation location, Action<IAsync<Sprite>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    {
+        property ??= new();
+        (property.m_target, property.Sprite) = (target, placeholder);
+        property.LoadInternal(location, callback, priority, blockLoadingScreen);
+        return property;
+    }
+
+    protected override Sprite? OnAssetLoaded(Sprite? sprite)
+    {
+        Sprite = sprite;
+        if (m_target.OrNone() is { } target) (target.Sprite, target.Enabled) = (sprite, sprite != null);
+        return sprite;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Collections;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Services.Assets;
+
+/// Loads scenes while nothing else is loaded: no dialog, no bundle, no other scene that takes the place of all.
+public static class SceneManagerEx
+{
+    static int s_sceneLoadingCounter;
+
+    static SceneManagerEx() => Statics.OnReset(() => s_sceneLoadingCounter = 0);
+
+    public static bool IsSceneLoading => s_sceneLoadingCounter > 0;
+
+    /// <param name="done">Gets the reason of a failure, or none.</param>
+    public static IEnumerator LoadSceneAsync(string name, LoadMode mode, Action<float>? progress = null, Action<Exception?>? done = null)
+    {
+        while (mode == LoadMode.Single && (UiSceneLoader.LoadingCount > 0 || IsSceneLoading)) yield return null;
+        s_sceneLoadingCounter++;
+        try
+        {
+            while (LowMemoryManager.IsActive || AssetLoader.Instance.IsAssetBundleLoading) yield return null;
+            var load = Scenes.Load(name, mode);
+            while (!load.IsDone)
+            {
+                progress?.Invoke(load.Progress);
+                yield return null;
+            }
+            done?.Invoke(load.Error);
+        }
+        finally
+        {
+            s_sceneLoadingCounter--;        // also when the routine is stopped: everybody else waits for it
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using Tarvenor.Content.Models.Buildings;
+using Tarvenor.Rules;
+using Tarvenor.Rules.Tables;
+using Tarvenor.Services.Assets.Records;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Vocabulary;
+
+namespace Tarvenor.Content.Databases;
+
+/// Buildings grow with their levels: three looks, one icon.
+static class BuildingRecords
+{
+    static readonly int[] s_looksFrom = [0, 7, 14];
+
+    public static List<BuildingAsset> All(MadeAssets made) =>
+        [.. Enum.GetValues<UiBuildingType>().Except([UiBuildingType.Invalid]).Select(type => new BuildingAsset
+        {
+            Type = type,
+            Mandatory = BuildingTable.Of(UiEnumHelper.Convert(type)).Ring == CityRing.Inner,
+            Levels = [.. s_looksFrom.Select((level, look) => new BuildingLevelData
+            {
+                MinLevel = level,
+                PrefabLocation = made.FindIfMade($"Assets/Content/Buildings/{type}{look + 1}"),
+                IconLocation = made.Find($"icons/building/{type}"),
+            })],
+        })];
+
+    public static BuildingEnvironmentAsset Environment(MadeAssets made) => new()
+    {
+        BuildingFlagLocation = made.FindIfMade("Assets/Content/City/Flag"),
+        MandatoryFlagLocation = made.FindIfMade("Assets/Content/City/MandatoryFlag"),
+        ConstructionSiteLocation = made.FindIfMade("Assets/Content/City/ConstructionSite"),
+        SlotMarkerLocation = made.FindIfMade("Assets/Content/City/SlotMarker"),
+    };
+}

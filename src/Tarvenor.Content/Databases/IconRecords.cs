@@ -1,0 +1,33 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Services.Assets.Records;
+using Tarvenor.Ui.Framework.Vocabulary;
+
+namespace Tarvenor.Content.Databases;
+
+/// Icons that code asks for by an id: items, kinds of boosts, and a few single things.
+static class IconRecords
+{
+    /// Families of events. Each has a wide picture.
+    public static readonly string[] Events =
+        ["under_construction", "divine_assistance", "military_might", "hunt_beasts", "offensive_fury", "fortify", "plundering_prosperity", "worship_at_shrines"];
+
+    static readonly string[] s_single =
+    [
+        "icon_farmingground_Gold", "icon_farmingground_Food", "icon_farmingground_Brick", "icon_farmingground_Worship", "hero",
+        "ceremony_harvest", "ceremony_sun", "ceremony_moon", "ceremony_river", "ceremony_lotus", "ceremony_beast",
+        "apostate_1", "apostate_2", "apostate_3", "apostate_4", "apostate_5", "gift_common", "gift_epic", "gift_legendary",
+    ];
+
+    public static List<IconAsset> All(MadeAssets made)
+    {
+        var icons = new Dictionary<string, string>();
+        foreach (string id in s_single) icons[id] = $"icons/other/{id}";
+        foreach (var category in Enum.GetValues<UiBoostCategory>().Except([UiBoostCategory.INVALID]))
+        {
+            string id = category.ToString().ToLowerInvariant();
+            icons[id] = $"icons/boost/{id}";
+        }
+        foreach (var item in ItemTable.All) icons[ItemIcons.IdOf(item)] = $"icons/{ItemIcons.Of(item)}";
+        return [.. icons.Select(i => new IconAsset { Id = i.Key, IconLocation = made.Find(i.Value) })];
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Assets.Properties;
+
+namespace Tarvenor.Client.Tests.Services.Assets;
+
+public sealed class AssetLoaderTests : BundleFixture
+{
+    readonly List<string> _log = [];
+
+    void Ask(string path, string bundle, int priority = int.MaxValue) =>
+        Loader.LoadAsset<TextAsset>(path, bundle, a => _log.Add($"{a.Name}: {(a.Asset as TextAsset)?.Text}"), priority);
+
+    [Fact]
+    public void Bundles_come_one_after_another_and_what_they_need_comes_first()
+    {
+        Loader.LoadAssetBundle("House", b => _log.Add(b.Name));         // before the list of bundles is read
+        Loader.Initialize();
+        Rig.Step(2);
+        Loader.LoadAssetBundle("house", b => _log.Add("again " + b.Name));
+        Loader.LoadAssetBundle("stone", b => _log.Add(b.Name));
+        Loader.LoadAssetBundle("wood", b => _log.Add(b.Name));
+        Rig.Step(5);
+        Assert.Equal(["stone", "wood", "house", "again house"], _log);
+        Loader.LoadAssetBundle("house", b => _log.Add("at once"));
+        Assert.Equal("at once", _log[^1]);
+    }
+
+    [Fact]
+    public void Assets_wait_for_their_bundles_and_the_urgent_ones_come_first()
+    {
+        Ask("wood/b.txt", "wood", 5);
+        Ask("WOOD\\a.txt ", "wood", 1);
+        Ask("wood/none.txt", "wood", 9);
+        Loader.Initialize();
+        Rig.Step(6);
+        Assert.Equal(["wood/a.txt: wood/a.txt", "wood/b.txt: wood/b.txt", "wood/none.txt: "], _log);
+        Assert.Equal("wood/b.txt", Loader.LoadAssetSync<TextAsset>("wood/b.txt", "wood")!.Text);
+    }
+
+    [Fact]
+    public void A_bundle_that_cannot_be_read_holds_up_nobody_and_is_tried_again()
+    {
+        Ask("broken/a.txt", "broken");
+        Ask("wood/a.txt", "wood");
+        Loader.Initialize();
+        Rig.Step(6);
+        Assert.Equal(["broken/a.txt: ", "wood/a.txt: wood/a.txt"], _log.Order());
+        Assert.False(Loader.IsAssetBundleLoaded("broken"));
+
+        Write("broken", "broken/a.txt");
+        Ask("broken/a.txt", "broken");
+        Rig.Step(5);
+        Assert.Equal("broken/a.txt: broken/a.txt", _log[^1]);
+    }
+
+    [Fact]
+    public void What_nobody_holds_may_go_and_comes_back_when_it_is_wanted()
+    {
+        Loader.Initialize();
+        Ask("wood/a.txt", "wood");
+        Rig.Step(5);
+        var held = Loader.LoadAssetSync<TextAsset>("wood/a.txt", "wood");
+        Loader.PurgeUnreferencedAssets();
+        Assert.Same(held, Loader.LoadAssetSync<TextAsset>("wood/a.txt", "wood"));
+        Assert.True(Loader.UnloadAssetBundle("wood"));
+        Assert.False(held.Exists());
+        Assert.Null(Loader.LoadAssetSync<TextAsset>("wood/a.txt", "wood"));
+    }
+
+    [Fact]
+    public void Bundles_and_scenes_wait_for_each_other()
+    {
+        Loader.Initialize();
+        Rig.Step(2);
+        var runner = new SceneObject("runner").Add<Runner>();
+        var bundle = Loader.LoadAssetBundle("wood");
+        Rig.Step();                                                                                     // now it is being read
+        var first = runner.StartCoroutine(SceneManagerEx.LoadSceneAsync("empty", LoadMode.Additive));
+        var late = Loader.LoadAssetBundle("stone");
+        Assert.Null(Scenes.Find("empty"));
+        Rig.StepUntil(() => !first.IsRunning);
+        Assert.True(bundle.IsDone);
+        Assert.False(late.IsDone);
+        Rig.Step(3);
+        Assert.True(late.IsDone);
+    }
+
+    [Fact]
+    public void A_stopped_scene_load_gives_way_to_the_others()
+    {
+        var runner = new SceneObject("runner").Add<Runner>();
+        runner.StartCoroutine(SceneManagerEx.LoadSceneAsync("empty", LoadMode.Additive));
+        Assert.True(SceneManagerEx.IsSceneLoading);
+        runner.StopAllCoroutines();
+        Assert.False(SceneManagerEx.IsSceneLoading);
+    }
+
+    [Fact]
+    public void All_bundles_are_there_when_a_scene_is_switched()
+    {
+        Rig.Errors.Clear();
+        var progress = new List<float>();
+        var routine = new SceneObject("runner").Add<Runner>().StartCoroutine(AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(progress.Add));
+        Rig.StepUntil(() => !routine.IsRunning);
+        Assert.Equal([0.25f, 0.5f, 0.75f, 1], progress);
+        Assert.True(Loader.IsAssetBundleLoaded("house"));
+    }
+
+    [Fact]
+    public void An_object_that_is_not_wanted_any_more_is_never_left_behind()
+    {
+        var wanted = new AsyncScenode(new("wood/a.txt", "wood")) { ToBeDeleted = true };               // a text is no template
+        bool told = false;
+        wanted.WhenLoaded(_ => told = true);
+        Loader.Initialize();
+        Rig.Step(6);
+        Assert.True(told);
+        Assert.Null(wanted.Asset);
+    }
+
+    sealed class Runner : Component;
+}

@@ -1,0 +1,36 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Services.Assets;
+
+namespace Tarvenor.Client.Tests.Services.Assets;
+
+/// A few small bundles in a folder of their own: "house" needs "stone" and "wood", "broken" has no files.
+public abstract class BundleFixture : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    protected BundleFixture()
+    {
+        Rig = new TestRig().With(typeof(AssetLoader).Assembly);
+        ContentFolder.Path = _folder;
+        foreach (string name in (string[])["house", "stone", "wood"]) Write(name, name + "/a.txt", name + "/b.txt");
+        new ManifestFile([new("house", 1, 0, ["stone", "wood"]), new("stone", 1, 0, []), new("wood", 1, 0, []), new("broken", 1, 0, [])]).Save(ContentFolder.Bundles);
+    }
+
+    protected TestRig Rig { get; }
+    protected static AssetLoader Loader => AssetLoader.Instance;
+
+    public virtual void Dispose()
+    {
+        Rig.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    /// Each asset holds its own path.
+    protected static void Write(string bundle, params string[] paths)
+    {
+        string folder = Path.Combine(ContentFolder.Bundles, bundle);
+        Directory.CreateDirectory(folder);
+        foreach (string path in paths) File.WriteAllText(Path.Combine(folder, Path.GetFileName(path)), path);
+        new AssetIndex([.. paths.Select(p => new AssetEntry(p, AssetType.Text, Path.GetFileName(p)))]).Save(folder);
+    }
+}
