@@ -1,5 +1,6 @@
 using System.Reflection;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.SceneSwitches;
 
 namespace Tarvenor.Play.Tests;
 
@@ -16,6 +17,7 @@ public sealed class SceneTests
     {
         string file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid():N}.png");
         using var rig = new TestRig(320, 180).With(s_client);
+        AssetBundleHelper.LoadAllNow();
         var load = rig.Load(name);
         Assert.Null(load.Error);
         rig.Step(3);
