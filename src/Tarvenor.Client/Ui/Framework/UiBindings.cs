@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Slots;
+using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Ui.Framework;
@@ -22,6 +23,7 @@ public sealed class UiBindings : IComponentMapping
 
     public void MapViews(MediationBinder views)
     {
+        views.Bind<TouchSwipeView, TouchInputMediator>();
         views.Bind<UiIngame, UiIngameMediator>();
         views.Bind<UiLogin, UiLoginMediator>();
     }

@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -7,20 +6,16 @@ namespace Tarvenor.Client.Tests.Ui.Widgets;
 
 public sealed class ButtonTests : IDisposable
 {
-    readonly TestRig _rig = new();
+    readonly WidgetRig _rig = new();
     readonly UiButton _button;
     readonly List<string> _journal = [];
 
     public ButtonTests()
     {
-        new SceneObject("Events").Add<EventSystem>();
-        var canvas = new SceneObject("Canvas", rect: true);
-        canvas.Add<Canvas>();
-        canvas.Add<Raycaster>();
-        _button = canvas.Button(ButtonKind.Green, "Send").Add<UiButton>(b => b.m_isSubmitButton = true);
+        _button = _rig.Canvas.Button(ButtonKind.Green, "Send").Add<UiButton>(b => b.m_isSubmitButton = true);
         _button.SetClickCallback(Note("click"));
         _button.SetCooldownRunningCallback(Note("too early"));
-        _rig.Step();
+        _rig.Rig.Step();
     }
 
     public void Dispose() => _rig.Dispose();
@@ -34,10 +29,10 @@ public sealed class ButtonTests : IDisposable
     [Fact]
     public void Nothing_is_sent_twice_in_a_hurry()
     {
-        _rig.Click(_button);
-        _rig.Click(_button);
-        _rig.Step(40);
-        _rig.Click(_button);
+        _rig.Rig.Click(_button);
+        _rig.Rig.Click(_button);
+        _rig.Rig.Step(40);
+        _rig.Rig.Click(_button);
         Assert.Equal(["click", "too early", "click"], _journal);
     }
 
@@ -45,10 +40,29 @@ public sealed class ButtonTests : IDisposable
     public void One_that_is_not_enabled_looks_so_and_calls_nobody()
     {
         _button.SetEnabled(false);
-        _rig.Click(_button);
+        _rig.Rig.Click(_button);
         Assert.False(_button.PerformClick());
         Assert.Empty(_journal);
         Assert.True(_button.Get<ButtonPart>()!.Closed);
         Assert.True(_button.Button!.Interactable);
+    }
+
+    [Fact]
+    public void Held_buttons_go_on()
+    {
+        var phases = new List<int>();
+        var more = _rig.Canvas.Tool(Sign.Plus).Add<UiConstantPressButton>();
+        more.OnPressUpdate += (_, _, phase) => phases.Add(phase);
+        more.SetClickCallback(Note("click"));
+        _rig.Rig.Step();
+        _rig.Rig.Press(more);
+        _rig.Rig.Step(15);
+        Assert.Empty(phases);
+        _rig.Rig.Step(100);
+        Assert.Equal((0, 1), (phases[0], phases[^1]));
+        _rig.Rig.Release();
+        int calls = phases.Count;
+        _rig.Rig.Step(30);
+        Assert.Equal((calls, "click"), (phases.Count, Assert.Single(_journal)));
     }
 }

@@ -55,12 +55,14 @@ public class UiButton : UiView
 
     protected virtual bool OnClick()
     {
-        if (!m_isSubmitButton) return m_clickCallback?.Invoke(this) ?? false;
+        if (!m_isSubmitButton) return CallClickCallback();
         bool waits = UiManagerExists && UiManager.WaitingForServiceResponse;
         if (waits || Time.Now < m_lastClickTime + COOLDOWN_DURATION) return m_cooldownRunningCallback?.Invoke(this) ?? false;
         m_lastClickTime = Time.Now;
-        return m_clickCallback?.Invoke(this) ?? false;
+        return CallClickCallback();
     }
+
+    protected bool CallClickCallback() => m_clickCallback?.Invoke(this) ?? false;
 
     protected override void OnWake()
     {

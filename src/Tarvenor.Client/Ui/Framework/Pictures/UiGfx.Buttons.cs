@@ -1,0 +1,45 @@
+using Tarvenor.Ui.Framework.Kit;
+
+namespace Tarvenor.Ui.Framework.Pictures;
+
+/// The buttons of the bottom bar.
+public static partial class UiGfx
+{
+    /// Pictures whose names differ from those of their buttons.
+    static readonly Dictionary<UiActionButtonType, string> s_renamed = new()
+    {
+        [UiActionButtonType.CreateBuilding] = "m_buildingCreate",
+        [UiActionButtonType.UpgradeBuilding] = "m_buildingUpgrade",
+        [UiActionButtonType.DestroyBuilding] = "m_buildingDestruct",
+        [UiActionButtonType.MoveBuilding] = "m_movemode",
+        [UiActionButtonType.VisitBuilding] = "m_buildingVisit",
+        [UiActionButtonType.MailTabReports] = "m_reports",
+        [UiActionButtonType.MailTabMessages] = "m_messages",
+        [UiActionButtonType.MailTabSystemMessages] = "m_systemMessages",
+        [UiActionButtonType.AllianceMailToMembers] = "m_alliancesMailToMembers",
+        [UiActionButtonType.AllianceVisitMember] = "m_alliancesVisitMember",
+        [UiActionButtonType.AllianceRally] = "m_alliancesRally",
+        [UiActionButtonType.Leaderboards] = "m_allianceLeaderBoard",
+    };
+
+    static readonly HashSet<UiActionButtonType> s_claimable =
+        [UiActionButtonType.AffairsMissions, UiActionButtonType.AffairsDailyRewards, UiActionButtonType.AllianceGifts, UiActionButtonType.AllianceLeaderBoardRewards];
+
+    /// A visit shows the building that is visited.
+    public static bool GetActionButton(UiActionButtonType type, UiBuildingType building, out ActionButtonSprite sprite)
+    {
+        sprite = default;
+        if (type == UiActionButtonType.Invalid || !Enum.IsDefined(type)) return false;
+        bool showsBuilding = type == UiActionButtonType.VisitBuilding && building != UiBuildingType.Invalid;
+        string icon = showsBuilding ? $"building/{building}" : $"action/{NameOf(type)}";
+        sprite = new(Art.Icon(icon), Art.Icon(showsBuilding ? icon : $"{icon}_pressed"), CounterOf(type));
+        return true;
+    }
+
+    static string NameOf(UiActionButtonType type) => s_renamed.GetValueOrDefault(type) ?? $"m_{char.ToLowerInvariant(type.ToString()[0])}{type.ToString()[1..]}";
+
+    static CounterStyle CounterOf(UiActionButtonType type) =>
+        s_claimable.Contains(type) ? CounterStyle.Claimable
+        : type.ToString().StartsWith("Alliance", StringComparison.Ordinal) ? CounterStyle.Alliance
+        : CounterStyle.Default;
+}

@@ -1,0 +1,11 @@
+namespace Tarvenor.Ui.Hud.Swipes;
+
+/// One more place whose drags count for a swipe controller.
+public sealed class Swipeable : Component, IBeginDrag, IDrag, IEndDrag
+{
+    [Authored] public SwipeController m_swipeController;
+
+    public void OnBeginDrag(PointerEvent e) => m_swipeController.OnBeginDrag(e);
+    public void OnDrag(PointerEvent e) => m_swipeController.OnDrag(e);
+    public void OnEndDrag(PointerEvent e) => m_swipeController.OnEndDrag(e);
+}

@@ -1,0 +1,26 @@
+namespace Tarvenor.Ui.Widgets.Buttons;
+
+/// Tells its owner each change of its state.
+public sealed class UiButtonWithStateTransition : Button
+{
+    public delegate void CbStateTransition(UiSelectionState state, bool instant);
+
+    CbStateTransition? m_transitionCallback;
+
+    public UiSelectionState CurrentState { get; private set; }
+
+    public void SetCallback(CbStateTransition? callback) => m_transitionCallback = callback;
+
+    protected override void OnState(ControlState state, bool instant)
+    {
+        CurrentState = state switch
+        {
+            ControlState.Normal => UiSelectionState.Normal,
+            ControlState.Highlighted => UiSelectionState.Highlighted,
+            ControlState.Pressed => UiSelectionState.Pressed,
+            ControlState.Disabled => UiSelectionState.Disabled,
+            _ => throw new ArgumentOutOfRangeException(nameof(state)),
+        };
+        m_transitionCallback?.Invoke(CurrentState, instant);
+    }
+}

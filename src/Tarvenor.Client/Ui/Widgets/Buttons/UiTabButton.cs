@@ -1,0 +1,31 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.Buttons;
+
+/// One of several buttons side by side. The one that was pressed last is chosen.
+public sealed class UiTabButton : UiBehaviour
+{
+    public UiButton.CbClick? ClickCallback { get; set; }
+
+    public bool Selected
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Get<ButtonPart>() is { } look) look.Kind = value ? ButtonKind.Yellow : ButtonKind.DarkBlue;
+        }
+    }
+
+    protected override void OnFirstFrame() => Get<UiButton>()?.SetClickCallback(OnClick);
+
+    bool OnClick(UiButton button)
+    {
+        List<UiTabButton> siblings = [];
+        Transform.Parent!.SceneObject.GetAllInChildren(siblings);
+        foreach (var tab in siblings) tab.Selected = tab == this;
+        return ClickCallback?.Invoke(button) ?? false;
+    }
+}

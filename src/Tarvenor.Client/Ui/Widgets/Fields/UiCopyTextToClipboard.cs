@@ -1,0 +1,32 @@
+using Tarvenor.Ui.Framework.Formatters;
+
+namespace Tarvenor.Ui.Widgets.Fields;
+
+/// Copies the text of a label when the player holds the pointer on it.
+public sealed class UiCopyTextToClipboard : UiAddTextToClipboard, IPointerDown, IPointerUp, IPointerExit
+{
+    const double START_TIME_INVALID = -1;
+
+    [Authored] public float m_delaySeconds = 1.5f;
+    [Authored] public UiTextFormatter? m_textFormatter;
+    [Authored] public Text? m_text;
+    double m_startTime = START_TIME_INVALID;
+
+    public void OnPointerDown(PointerEvent e) => m_startTime = Time.Now;
+    public void OnPointerUp(PointerEvent e) => Cancel();
+    public void OnPointerExit(PointerEvent e) => Cancel();
+    public void Cancel() => m_startTime = START_TIME_INVALID;
+
+    public string? GetText() =>
+        m_textFormatter.OrNone() is not { } formatter ? m_text.OrNone()?.Value
+        : formatter.Enabled ? formatter.Text
+        : formatter.TextField.Value;
+
+    /// Once for each press.
+    protected override void OnFrame()
+    {
+        if (m_startTime < 0 || Time.Now < m_startTime + m_delaySeconds) return;
+        Cancel();
+        AddTextToClipboard(GetText());
+    }
+}

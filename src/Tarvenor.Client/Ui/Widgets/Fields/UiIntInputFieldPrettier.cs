@@ -1,0 +1,68 @@
+using System.Globalization;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Fields;
+
+/// Shows a number as the game writes it, and in plain digits while the player changes it.
+/// The number itself is kept here: "1.23M" could not be read back.
+public sealed class UiIntInputFieldPrettier : Component, ISelect
+{
+    [Authored] public InputField m_input;
+    int m_value, m_valueBefore;
+    bool m_editing;
+
+    /// True when the player begins.
+    public event Action<bool, int>? OnFocusChanged;
+    public event Action<int>? OnInputChanged;
+
+    public int GetValue() => m_value;
+
+    /// <param name="forcePretty">Also while the player is at it.</param>
+    public void SetValue(int value, bool forcePretty)
+    {
+        m_value = value;
+        if (forcePretty || !m_editing) PrettyPrint(value);
+        else m_input.SetSilently(Plain(value));
+    }
+
+    public void PrettyPrint(int value)
+    {
+        m_input.ContentType = ContentType.Standard;
+        m_input.SetSilently(UiTextTools.FormatTroopAmount(value));
+    }
+
+    public void OnSelect()
+    {
+        if (m_editing) return;
+        m_editing = true;
+        m_valueBefore = m_value;
+        m_input.ContentType = ContentType.IntegerNumber;
+        m_input.SetSilently(Plain(m_value));
+        OnFocusChanged?.Invoke(true, m_value);
+    }
+
+    protected override void OnWake()
+    {
+        m_input.Changed += OnTyped;
+        m_input.Ended += OnEnded;
+    }
+
+    void OnTyped(string text)
+    {
+        if (!m_editing || m_input.Cancelled) return;
+        m_value = int.TryParse(string.Concat(text.Where(char.IsAsciiDigit)), NumberStyles.None, CultureInfo.InvariantCulture, out int typed) ? typed : 0;
+        OnInputChanged?.Invoke(m_value);
+    }
+
+    void OnEnded(string text)
+    {
+        if (!m_editing) return;
+        m_editing = false;
+        if (m_input.Cancelled) m_value = m_valueBefore;
+        PrettyPrint(m_value);
+        OnInputChanged?.Invoke(m_value);
+        OnFocusChanged?.Invoke(false, m_value);
+    }
+
+    static string Plain(int value) => value.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+
+namespace Tarvenor.Ui.Widgets.Fields;
+
+/// A short word to the player that goes by itself and stops nothing.
+public sealed class UiToast : Component
+{
+    const float SECONDS = 2, FADE_SECONDS = 0.25f, ABOVE_THE_FOOT = 160;
+
+    /// On the canvas on which somebody stands.
+    public static void Show(Component where, string text)
+    {
+        var screen = where.GetInParents<Canvas>()!.Outermost.SceneObject;
+        var toast = screen.Box("Toast").Free();
+        toast.Rect!.Hang(new(0.5f, 0), new(0.5f, 0), new(0.5f, 0), new(0, ABOVE_THE_FOOT), Vector2.Zero);
+        toast.Plate(Looks.Tooltip);
+        toast.Add<HorizontalLayout>(l => l.Padding = new(24, 24, Theme.Gap, Theme.Gap));
+        toast.Add<SizeFitter>();
+        toast.Text(text, Theme.Body, Align.MiddleCenter);
+        toast.Add<CanvasGroup>(g => g.BlocksPointer = false);
+        toast.Add<UiToast>();
+    }
+
+    protected override void OnEnabled() => StartCoroutine(Live());
+
+    IEnumerator Live()
+    {
+        yield return new WaitSeconds(SECONDS);
+        var group = Get<CanvasGroup>()!;
+        while (group.Alpha > 0)
+        {
+            group.Alpha = MathF.Max(0, group.Alpha - Time.Delta / FADE_SECONDS);
+            yield return null;
+        }
+        Life.Destroy(SceneObject);
+    }
+}

@@ -1,0 +1,79 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Fields;
+
+namespace Tarvenor.Client.Tests.Ui.Widgets;
+
+public sealed class FieldTests : IDisposable
+{
+    readonly WidgetRig _rig = new();
+    readonly InputField _field;
+
+    public FieldTests()
+    {
+        _field = _rig.Canvas.Input();
+        _rig.Rig.Step();
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void Large_numbers_survive_a_visit()
+    {
+        var heard = new List<int>();
+        var number = _field.Add<UiIntInputFieldPrettier>(n => n.m_input = _field);
+        number.OnInputChanged += heard.Add;
+        number.SetValue(1_234_567, forcePretty: false);
+        Assert.Equal("1.23M", _field.Text);
+        _rig.Rig.Click(_field);
+        Assert.Equal("1234567", _field.Text);
+        _rig.Rig.Key(Key.Enter);
+        Assert.Equal(("1.23M", 1_234_567), (_field.Text, number.GetValue()));
+        _rig.Rig.Click(_field);
+        _rig.Rig.Key(Key.Backspace);
+        _rig.Rig.Key(Key.Enter);
+        Assert.Equal(("123,456", 123_456), (_field.Text, number.GetValue()));
+        Assert.Equal([1_234_567, 123_456, 123_456], heard);
+        _rig.Rig.Click(_field);
+        _rig.Rig.Key(Key.Backspace);
+        _rig.Rig.Key(Key.Escape);
+        Assert.Equal(("123,456", 123_456), (_field.Text, number.GetValue()));
+    }
+
+    [Theory]
+    [InlineData("", "abc")]
+    [InlineData("d", "abcd")]
+    public void Words_stay_when_the_player_goes_back(string typed, string left)
+    {
+        _field.Add<UiInputFieldTextOnBackPreserver>();
+        _field.Text = "abc";
+        _rig.Rig.Step();
+        _rig.Rig.Click(_field);
+        _rig.Rig.Type(typed);
+        _rig.Rig.Key(Key.Escape);
+        Assert.Equal(left, _field.Text);
+    }
+
+    [Fact]
+    public void Markup_cannot_be_typed()
+    {
+        var safe = _field.SceneObject.Box("Safe").Add<SafeInputField>();
+        safe.Text = "a<b>c";
+        Assert.Equal("a‹b›c", safe.Text);
+    }
+
+    [Fact]
+    public void Held_texts_are_copied_once_and_confirmed()
+    {
+        var label = _rig.Canvas.Text("Neferu", Tarvenor.Ui.Framework.Theme.Body);
+        label.PointerTarget = true;
+        label.Add<UiCopyTextToClipboard>(c => c.m_text = label);
+        _rig.Rig.Press(label);
+        _rig.Rig.Step(60);
+        Assert.NotEqual("Neferu", Device.ReadText());
+        _rig.Rig.Step(60);
+        Assert.Equal("Neferu", Device.ReadText());
+        Assert.Equal(2, _rig.Rig.VisibleTexts().Count);
+        _rig.Rig.Step(180);
+        Assert.Equal(["Neferu"], _rig.Rig.VisibleTexts());
+    }
+}
