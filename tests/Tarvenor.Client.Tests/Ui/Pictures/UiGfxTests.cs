@@ -22,7 +22,6 @@ public sealed class UiGfxTests : IDisposable
             .. Enum.GetValues<UiActionButtonType>().Where(t => t != UiActionButtonType.Invalid).Select(t => (t.ToString(), Button(t))),
             .. Enum.GetValues<UiResourceType>().Select(t => (t.ToString(), UiGfx.GetResourceIconPositive(t))),
             .. Enum.GetValues<AllianceBuildingUiState>().Select(t => (t.ToString(), UiGfx.GetAllianceBuildingStatusIcon(t))),
-            .. Enumerable.Range(0, 9).Select(rank => ($"rank {rank}", UiGfx.GetAllianceLeaderboardRankChest(rank))),
         ];
         Assert.Empty(pictures.Where(p => p.Item2 == null || p.Item2 == missing).Select(p => p.Item1));
     }

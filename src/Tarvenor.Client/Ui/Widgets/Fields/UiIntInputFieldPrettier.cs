@@ -5,7 +5,7 @@ namespace Tarvenor.Ui.Widgets.Fields;
 
 /// Shows a number as the game writes it, and in plain digits while the player changes it.
 /// The number itself is kept here: "1.23M" could not be read back.
-public sealed class UiIntInputFieldPrettier : Component, ISelect
+public sealed class UiIntInputFieldPrettier : Component
 {
     [Authored] public InputField m_input;
     int m_value, m_valueBefore;
@@ -31,20 +31,25 @@ public sealed class UiIntInputFieldPrettier : Component, ISelect
         m_input.SetSilently(UiTextTools.FormatTroopAmount(value));
     }
 
-    public void OnSelect()
+    protected override void OnWake()
     {
-        if (m_editing) return;
+        m_input.Changed += OnTyped;
+        m_input.Ended += OnEnded;
+    }
+
+    /// Before the first key can arrive.
+    protected override void OnFrame()
+    {
+        if (m_input.Focused && !m_editing) Begin();
+    }
+
+    void Begin()
+    {
         m_editing = true;
         m_valueBefore = m_value;
         m_input.ContentType = ContentType.IntegerNumber;
         m_input.SetSilently(Plain(m_value));
         OnFocusChanged?.Invoke(true, m_value);
-    }
-
-    protected override void OnWake()
-    {
-        m_input.Changed += OnTyped;
-        m_input.Ended += OnEnded;
     }
 
     void OnTyped(string text)
