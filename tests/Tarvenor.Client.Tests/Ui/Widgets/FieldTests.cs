@@ -29,7 +29,7 @@ public sealed class FieldTests : IDisposable
         _rig.Rig.Key(Key.Enter);
         Assert.Equal(("1.23M", 1_234_567), (_field.Text, number.GetValue()));
         _rig.Rig.Click(_field);
-        _rig.Rig.Key(Key.Backspace);
+        _rig.Rig.Type("123456");
         _rig.Rig.Key(Key.Enter);
         Assert.Equal(("123,456", 123_456), (_field.Text, number.GetValue()));
         Assert.Equal([1_234_567, 123_456, 123_456], heard);

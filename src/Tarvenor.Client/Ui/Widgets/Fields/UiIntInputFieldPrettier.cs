@@ -49,6 +49,7 @@ public sealed class UiIntInputFieldPrettier : Component
         m_valueBefore = m_value;
         m_input.ContentType = ContentType.IntegerNumber;
         m_input.SetSilently(Plain(m_value));
+        m_input.SelectAll();
         OnFocusChanged?.Invoke(true, m_value);
     }
 
