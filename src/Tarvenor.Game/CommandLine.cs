@@ -15,6 +15,7 @@ sealed class CommandLine
         new("--size", "WxH", "Size of the window or the picture, as 1920x1080.", (c, v) => c.Size = ParseSize(v)),
         new("--data", "FOLDER", "Keeps everything there instead of in your own folder.", (c, v) => c.Data = v),
         new("--until", "SCENE", "Ends with success once the player stands there, as in \"city\".", (c, v) => c.Until = v),
+        new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, least: 0)),
         new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v)),
     ];
 
@@ -24,6 +25,7 @@ sealed class CommandLine
     public (int Width, int Height)? Size { get; private set; }
     public string? Data { get; private set; }
     public string? Until { get; private set; }
+    public int? Quality { get; private set; }
     public int Pace { get; private set; } = 1;
     /// Without window, picture and sound.
     public bool Headless { get; private set; }
@@ -67,8 +69,8 @@ sealed class CommandLine
 
     static string Line(string option, string help) => $"  {option,-18}{help}";
 
-    static int Number(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number > 0 ? number : throw new FormatException($"\"{text}\" is no number of frames.");
+    static int Number(string text, int least = 1) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least ? number : throw new FormatException($"\"{text}\" is no number that fits here.");
 
     static (int, int) ParseSize(string text) =>
         text.Split('x') is [var w, var h] && IsLength(w, out int width) && IsLength(h, out int height) ? (width, height) : throw new FormatException($"\"{text}\" is no size. Write it as 1920x1080.");

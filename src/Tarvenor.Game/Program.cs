@@ -30,6 +30,7 @@ if (line.ListsScenes)
     return 0;
 }
 
+if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
 await using var server = playsTheGame ? OwnServer.Start(line.Data ?? Device.DataFolder, line.Pace) : null;
 if (!playsTheGame) App.Post(AssetBundleHelper.LoadAllNow);        // nothing else would load pictures and models for it

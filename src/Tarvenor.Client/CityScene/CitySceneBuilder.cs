@@ -8,13 +8,14 @@ using Tarvenor.Rules;
 namespace Tarvenor.CityScene;
 
 /// The player's own city: an island in the river with a place for every building.
+/// <param name="side">From where it is first seen, in degrees clockwise from the palace.</param>
 [SceneBuilder("city")]
-sealed class CitySceneBuilder : ISceneBuilder
+class CitySceneBuilder(float side) : ISceneBuilder
 {
     const float Water = -4.56f;
 
-    /// The city is first seen from the front, a little from the side.
-    const float FirstAngle = 190;
+    /// From the front, a little from one side.
+    public CitySceneBuilder() : this(10) { }
 
     public IEnumerable<float> Build(SceneBuild b)
     {
@@ -58,14 +59,14 @@ sealed class CitySceneBuilder : ISceneBuilder
         return new() { m_position = from, m_rotation = Maths.LookRotation(aim - from), m_fieldOfView = 30 };
     }
 
-    static void Look(SceneBuild b, SceneObject root)
+    void Look(SceneBuild b, SceneObject root)
     {
         var camera = b.Object("Camera", root);
         camera.Tag = "MainCamera";
         camera.Add<Camera>(c => (c.CullingMask, c.Near, c.Far, c.FieldOfView) = (~Layers.Bit(Layers.Ui), 4, 2500, 42));
         camera.Add<CameraOrbital>(o =>
         {
-            (o.DistanceFromCamTarget, o.CameraPitch, o.m_angleYAxis) = (215, 2.5f, FirstAngle);
+            (o.DistanceFromCamTarget, o.CameraPitch, o.m_angleYAxis) = (215, 2.5f, side + 180);
             o.Elevation = o.MinElevation = o.MaxElevation = 18;
         });
         camera.Add<CameraInputVexel>();
@@ -86,6 +87,7 @@ sealed class CitySceneBuilder : ISceneBuilder
         });
         camera.Add<OrbitalShadowDistance>();
         camera.Add<CityLight>(l => (l.m_orbitModel, l.m_moods, l.m_sun, l.m_picture) = (sides, CitySides.Lights, sun, picture));
+        camera.Add<CityDetail>();
         camera.Add<WaterMirror>(w => w.WaterHeight = Water);
     }
 }

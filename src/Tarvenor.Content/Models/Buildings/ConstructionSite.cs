@@ -3,29 +3,30 @@ namespace Tarvenor.Content.Models.Buildings;
 /// What stands around a building while it grows.
 static class ConstructionSite
 {
-    const float HALF = 9.5f, HEIGHT = 10.5f, PLANK = 1.4f;
+    const float HALF = 9.5f, HEIGHT = 10.5f, PLANK = 1.7f;
 
     static readonly float[] s_floors = [3.4f, 6.8f, 10.1f];
+    static readonly Paint s_pole = Paint.Hex("#A8703E"), s_plank = Paint.Hex("#D6A262");
 
     /// The part that is built up first.
     public static MeshBuilder Scaffold()
     {
-        var b = new MeshBuilder(3);
+        var b = new MeshBuilder(3) { Vary = 0.08f };
         for (int side = 0; side < 4; side++) b.At(0, 0.4f, 0, side * 90, () => Side(b, isFront: side == 0));
-        b.Bake();
+        b.Bake(strength: 0.3f);
         return b;
     }
 
     static void Side(MeshBuilder b, bool isFront)
     {
-        const int POLES = 4;
+        const int POLES = 3;
         const float STEP = 2 * HALF / POLES;
-        for (int i = 0; i < POLES; i++) b.Beam(Paints.Wood, new(-HALF + i * STEP, 0, HALF), new(-HALF + i * STEP, HEIGHT, HALF), 0.34f);
-        foreach (float y in s_floors) b.Beam(Paints.Wood, new(-HALF - 0.7f, y, HALF), new(HALF + 0.7f, y, HALF), 0.28f);
+        for (int i = 0; i < POLES; i++) b.Beam(s_pole, new(-HALF + i * STEP, 0, HALF), new(-HALF + i * STEP, HEIGHT, HALF), 0.48f);
+        foreach (float y in s_floors) b.Beam(s_pole, new(-HALF - 0.7f, y, HALF), new(HALF + 0.7f, y, HALF), 0.4f);
         // the front stays open below, so that the door is seen
-        if (!isFront) b.Box(Paints.Plank, 0, s_floors[0] + 0.1f, HALF - PLANK / 2, 2 * HALF, 0.2f, PLANK);
-        b.Box(Paints.Plank, isFront ? -HALF / 2 : 0, s_floors[1] + 0.1f, HALF - PLANK / 2, isFront ? HALF : 2 * HALF, 0.2f, PLANK);
-        for (int i = 0; i < POLES; i += 2) b.Beam(Paints.Plank, new(-HALF + i * STEP, 0.2f, HALF + 0.2f), new(-HALF + (i + 1) * STEP, s_floors[1], HALF + 0.2f), 0.2f);
+        if (!isFront) b.Box(s_plank, 0, s_floors[0] + 0.1f, HALF - PLANK / 2, 2 * HALF, 0.2f, PLANK);
+        b.Box(s_plank, isFront ? -HALF / 2 : 0, s_floors[1] + 0.1f, HALF - PLANK / 2, isFront ? HALF : 2 * HALF, 0.2f, PLANK);
+        for (int i = 0; i < POLES; i += 2) b.Beam(s_plank, new(-HALF + i * STEP, 0.2f, HALF + 0.2f), new(-HALF + (i + 1) * STEP, s_floors[1], HALF + 0.2f), 0.2f);
     }
 
     /// A crane and what it lifts.

@@ -21,6 +21,20 @@ static class Plants
         return b;
     }
 
+    /// For groves on the far banks, where it is a few pixels high.
+    public static MeshBuilder FarPalm()
+    {
+        var b = new MeshBuilder(4);
+        var top = new Vector3(0.6f, 7.6f, 0);
+        b.Lathe(Paint.Hex("#94653D"), 0.3f, 0, 0, 3, (0.45f, 0), (0.3f, top.Y));
+        for (int i = 0; i < 7; i++)
+        {
+            Vector3 away = Ground.Polar(i * 51.4f, 3.2f), across = Ground.Polar(i * 51.4f + 90, 0.7f);
+            b.Sheet(i % 2 == 0 ? Paint.Hex("#4C8F3A") : Paint.Hex("#76AE46"), false, top + away * 0.45f + across + new Vector3(0, 0.4f, 0), top + away - new Vector3(0, 0.8f, 0), top + away * 0.45f - across + new Vector3(0, 0.4f, 0), top);
+        }
+        return b;
+    }
+
     /// Two leaves along a bent rib.
     static void Frond(MeshBuilder b, Vector3 top, float angle, bool low)
     {

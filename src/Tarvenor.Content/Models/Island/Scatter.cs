@@ -62,7 +62,7 @@ sealed class Scatter
             var at = Ground.Polar(angle, far);
             float height = Shape.HeightAt(at.X, at.Z), above = height - Shape.Water;
             bool isGrove = far < 125 ? i % 3 == 0 && Noise.At(angle * 0.12f, 7) > 0.55f : far > 200 && Noise.At(at.X * 0.03f, at.Z * 0.03f) > 0.5f;
-            if (isGrove && above is > 1.2f and < 9) Add($"city/palm{i % 3 + 1}", angle, far, height - 0.2f, _random.Range(0, 360f), _random.Range(0.8f, 1.3f));
+            if (isGrove && above is > 1.2f and < 9) Add(far > 200 ? "city/far_palm" : $"city/palm{i % 3 + 1}", angle, far, height - 0.2f, _random.Range(0, 360f), _random.Range(0.8f, 1.3f));
             else if (far < 113 && above > 2.4f) Add("city/bush", angle, far, height, _random.Range(0, 360f), _random.Range(0.6f, 1.2f));
             else if (far < 260 && above is > -0.9f and < 0.5f)
                 Add(i % 3 == 0 ? "city/rock" : "city/reed", angle, far, MathF.Max(height, Shape.Water - 0.5f), _random.Range(0, 360f), _random.Range(0.6f, 1.3f));
@@ -77,7 +77,7 @@ sealed class Scatter
             var at = Ground.Polar(angle, far);
             float height = Shape.HeightAt(at.X, at.Z);
             if (height - Shape.Water is > 2 and < 5 && Noise.At(at.X * 0.02f, at.Z * 0.02f) > 0.66f)
-                Add(i % 2 == 0 ? "buildings/Residence1" : "buildings/Farm2", angle, far, height + 0.2f, _random.Range(0, 360f));
+                Add(i % 2 == 0 ? "city/village" : "city/village_farm", angle, far, height + 0.2f, _random.Range(0, 360f));
         }
     }
 

@@ -8,6 +8,8 @@ public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
     Material? _material;
 
     [field: Authored] public float Exposure { get; set; } = 0.66f;
+    /// Bright light spills over, and what is chosen has a halo. Costly without a graphics card.
+    [field: Authored] public bool Glows { get; set; } = true;
     /// Of the light around renderers that have a halo.
     [field: Authored] public Color HaloColor { get; set; } = Color.White;
 
@@ -17,6 +19,7 @@ public sealed class LinearPicture : Component, ICameraHooks, IImageEffect
     public void OnImage(RenderTexture source, RenderTexture? target)
     {
         _material ??= new(Shader.Find("Screen/Picture"));
+        _material.Keyword("PLAIN", !Glows);
         _material.Set(s_exposure, Exposure);
         _material.Set(s_halo, HaloColor);
         Graphics.Blit(source, target, _material);

@@ -25,6 +25,11 @@ uniform vec4 _Zenith = vec4(0.11, 0.45, 0.88, 1.0);
 vec3 toLight(vec3 color) { return _Linear > 0.5 ? pow(color, vec3(2.2)) : color; }
 
 #ifdef FRAGMENT
+// With the keyword PLAIN there are no shadows, lamps and reflections. Processors that draw by themselves work out every branch, taken or not.
+#ifdef PLAIN
+float sunlit(vec3 at, vec3 normal) { return 1.0; }
+vec3 lamplight(vec3 at, vec3 normal) { return vec3(0.0); }
+#else
 const vec2 DISC[8] = vec2[](vec2(-.33, .87), vec2(.91, .36), vec2(-.88, -.14), vec2(.32, -.88), vec2(.18, .35), vec2(-.31, .15), vec2(.44, -.26), vec2(-.46, -.66));
 
 // 1 in the sun, less in shadow
@@ -46,14 +51,15 @@ float sunlit(vec3 at, vec3 normal)
     return 1.0 - (1.0 - sum) * rim.x * rim.y * uSun.w;
 }
 
-vec3 around(vec3 normal) { return mix(uAmbientEquator.rgb, normal.y > 0.0 ? uAmbientSky.rgb : uAmbientGround.rgb, abs(normal.y)); }
-
 vec3 lamplight(vec3 at, vec3 normal)
 {
     vec3 way = uLamp.xyz - at;
     float near = max(1.0 - length(way) / uLamp.w, 0.0);
     return uLampColor.rgb * near * near * max(dot(normal, normalize(way)) * 0.7 + 0.3, 0.0);
 }
+#endif
+
+vec3 around(vec3 normal) { return mix(uAmbientEquator.rgb, normal.y > 0.0 ? uAmbientSky.rgb : uAmbientGround.rgb, abs(normal.y)); }
 
 vec3 sky(vec3 direction)
 {
@@ -65,8 +71,12 @@ vec3 inAir(vec3 color, vec3 at)
 {
     vec3 way = at - uEye.xyz;
     float far = length(way), covered = smoothstep(uFogRange.x, uFogRange.y, far) * uFogColor.a;
+#ifdef PLAIN
+    return mix(color, uFogColor.rgb, covered);
+#else
     vec3 bright = uSunColor.rgb * 0.12 * _Linear * pow(max(dot(way / far, uSun.xyz), 0.0), 4.0);
     return mix(color, uFogColor.rgb + bright, covered);
+#endif
 }
 
 // 0 or 1 with an edge one pixel wide, however near it is

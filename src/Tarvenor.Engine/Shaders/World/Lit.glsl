@@ -1,4 +1,5 @@
 // Everything solid. The alpha of the vertex colours names what a face is made of, in quarters: plain, metal, lamp, colour of the instance, glow.
+#pragma keywords PLAIN
 #include "Inputs"
 #include "World/Light"
 uniform sampler2D _MainTex;
@@ -52,12 +53,16 @@ void main()
     else
         color *= mix(0.74, 1.0, smoothstep(0.0, 0.14, vUp));                               // small things stand on the ground by their dark foot
 
+#ifdef PLAIN
+    if (isMade(1.0)) color *= 1.15;
+#else
     if (isMade(1.0))
     {
         vec3 mirrored = reflect(-view, normal);
         float spark = sun > 0.0 ? pow(max(dot(mirrored, uSun.xyz), 0.0), 12.0) * 1.3 : 0.0;
         color = color * 0.8 + paint * (sky(mirrored) * 0.25 + uSunColor.rgb * spark);
     }
+#endif
     if (isMade(2.0)) color = mix(paint * 0.12, paint * 3.2, _LampGlow);
     if (isMade(4.0)) color = paint * mix(1.15, 1.9 + 0.9 * _LampGlow, _Linear);
 

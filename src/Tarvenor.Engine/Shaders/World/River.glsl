@@ -1,8 +1,10 @@
 // Water that mirrors the land, for places lit in linear colour. The red of the vertex colours is its depth: 0 at the shore, 1 deep.
+#pragma keywords PLAIN
 #include "Inputs"
 #include "World/Light"
 uniform vec4 _Color = vec4(0.21, 0.85, 0.80, 1.0);      // shallow
 uniform vec4 _Color2 = vec4(0.05, 0.49, 0.62, 1.0);     // deep
+uniform float _Shelf = 0.5;                              // shallow water reaches farther out the higher it is
 uniform sampler2D uMirror;                              // the land upside down; w of uMirrorPlane: whether there is one
 uniform vec4 uMirrorPlane = vec4(0.0);
 
@@ -13,7 +15,7 @@ void main()
 {
     vec4 at = aPlace * vec4(aPosition, 1.0);
     vPosition = at.xyz;
-    vDepth = sqrt(aColor.r);
+    vDepth = pow(aColor.r, _Shelf);
     gl_Position = uViewProjection * at;
 }
 #else

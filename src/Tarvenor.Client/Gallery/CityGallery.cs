@@ -1,0 +1,14 @@
+using Tarvenor.CityScene;
+
+namespace Tarvenor.Gallery;
+
+// The city from its other three sides, each in its own light.
+
+[SceneBuilder("Gallery.City.War")]
+sealed class CityFromWar() : CitySceneBuilder(97);
+
+[SceneBuilder("Gallery.City.Protection")]
+sealed class CityFromProtection() : CitySceneBuilder(187);
+
+[SceneBuilder("Gallery.City.Wealth")]
+sealed class CityFromWealth() : CitySceneBuilder(282);
