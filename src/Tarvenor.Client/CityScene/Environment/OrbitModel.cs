@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tarvenor.CityScene.Environment;
 
 /// The pieces of the circle around the city, in order, and the gaps between them.
@@ -25,8 +27,8 @@ public sealed class OrbitModel : Component
     }
 
     /// -1 if the direction lies in none. One exactly on an edge belongs to neither side.
-    public int GetPiePieceIndex(Vector3 direction) => Array.FindIndex(m_orbitalPiePieces, p => IsDirectionInsidePie(direction, p.StartDirection, p.EndDirection));
-    public int GetTransitionIndex(Vector3 direction) => m_transitionAreas.FindIndex(p => IsDirectionInsidePie(direction, p.StartDirection, p.EndDirection));
+    public int GetPiePieceIndex(Vector3 direction) => Find(m_orbitalPiePieces, direction);
+    public int GetTransitionIndex(Vector3 direction) => Find(CollectionsMarshal.AsSpan(m_transitionAreas), direction);
     public OrbitalPiePiece GetPiePiece(int index) => m_orbitalPiePieces[index];
     public OrbitalPiePiece GetNextPiePiece(int index) => m_orbitalPiePieces[(index + 1) % m_orbitalPiePieces.Length];
 
@@ -45,6 +47,13 @@ public sealed class OrbitModel : Component
         to = (from + 1) % m_orbitalPiePieces.Length;
         share = Maths.Clamp01(AngleBetween(area.StartDirection, direction) / AngleBetween(area.StartDirection, area.EndDirection));
         return true;
+    }
+
+    static int Find(ReadOnlySpan<OrbitalPiePiece> pieces, Vector3 direction)
+    {
+        for (int i = 0; i < pieces.Length; i++)
+            if (IsDirectionInsidePie(direction, pieces[i].StartDirection, pieces[i].EndDirection)) return i;
+        return -1;
     }
 
     static float AngleBetween(Vector3 a, Vector3 b) => MathF.Acos(Math.Clamp(Vector3.Dot(a, b), -1, 1));
