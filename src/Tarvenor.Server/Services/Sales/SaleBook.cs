@@ -33,7 +33,7 @@ sealed class SaleBook(World world, StaticDataBook definitions)
     public long Sell(long player, string item, int amount, PushQueue push)
     {
         var offer = Offers(player).Cast<Offer?>().FirstOrDefault(o => o!.Value.Item.itemId == item) ?? throw Refusal.PriceChanged();
-        if (offer.IsLimited && Bought(player, item) + amount > STOCK) throw Refusal.LimitReached();
+        if (offer.IsLimited && amount > STOCK - Bought(player, item)) throw Refusal.LimitReached();
         world.Table<SaleRow>().Add(player, item, new() { EndsAt = EndsAt(), Bought = Bought(player, item) + amount });
         push.Save(player, Message(player, offer));
         return (long)offer.Price * amount;
