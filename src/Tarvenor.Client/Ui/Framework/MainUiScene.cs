@@ -16,6 +16,8 @@ namespace Tarvenor.Ui.Framework;
 [SceneBuilder("main_ui")]
 sealed class MainUiScene : ISceneBuilder
 {
+    const float DRAG_CM = 0.2f;
+
     SceneBuild _b = null!;
 
     public IEnumerable<float> Build(SceneBuild b)
@@ -26,6 +28,7 @@ sealed class MainUiScene : ISceneBuilder
         var manager = b.Object("UI manager");
         var camera = AddCamera(manager);
         var events = b.Object("UIEventSystem").Add<EventSystem>();
+        events.Add<UiDragThresholdConverter>(c => c.m_dragThresholdCm = DRAG_CM);
         var fade = camera.Add<CameraFade>(f => f.m_uiEventSystem = events);
         fade.Enabled = false;
         var screens = b.Object("Screens").Add<UiScreenManager>();
@@ -84,10 +87,12 @@ sealed class MainUiScene : ISceneBuilder
 
     static SceneObject AddLoadingIndicator(SceneObject canvas)
     {
-        const float size = 96;
+        const float size = 96, wheel = 56;
         var indicator = canvas.Box("Loading indicator");
         indicator.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(size));
-        indicator.Plate(Looks.Plain(Theme.Night900.Faded(0.6f)));
+        indicator.Plate(new(Looks.Fill(Theme.PanelRadius, Theme.Night900.Faded(0.72f))));
+        var sign = indicator.Sign(Sign.Refresh, Theme.Gold400, wheel);
+        indicator.Add<LoadingIndicator>(i => (i.m_group, i.m_wheel) = (indicator.Add<CanvasGroup>(g => g.BlocksPointer = false), sign.Transform));
         indicator.SetActive(false);
         return indicator;
     }

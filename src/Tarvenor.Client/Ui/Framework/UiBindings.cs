@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
@@ -14,6 +15,7 @@ public sealed class UiBindings : IComponentMapping
 {
     public void MapModels(Binder binder)
     {
+        binder.Single<IUiTimerManager, UiTimerManager>();
         binder.Single<IUiSelectionModel, UiSelectionModel>();
         binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
         binder.Single<IUiLogicData, UiLogicData>();

@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Logins;
@@ -7,6 +8,7 @@ namespace Tarvenor.Ui.Screens.Logins;
 sealed class LoadingPage() : LoginPage(login =>
 {
     login.ShowLoadingScreen(animated: false);
+    login.m_tip.Get<Text>()!.Value = LocalizationManager.GetString("base.hints.hint003");
     login.SetAssetBundleLoadingProgress(1);
     login.SetLoadingProgress(0.5f);
 });
@@ -21,7 +23,12 @@ abstract class LoginPage(Action<UiLogin> show) : ISceneBuilder
     public IEnumerable<float> Build(SceneBuild b)
     {
         var canvas = LoginScene.Build(b);
-        canvas.Get<OpensAlone>()!.Fill = () => show(canvas.GetInChildren<UiLogin>()!);
+        canvas.Get<OpensAlone>()!.Fill = () =>
+        {
+            var login = canvas.GetInChildren<UiLogin>()!;
+            login.SetScreenPurpose(UiLogin.ScreenPurpose.Login);
+            show(login);
+        };
         yield return 1;
     }
 }

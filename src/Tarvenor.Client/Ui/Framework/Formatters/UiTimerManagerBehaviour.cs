@@ -1,0 +1,32 @@
+using Tarvenor.Core;
+
+namespace Tarvenor.Ui.Framework.Formatters;
+
+/// Updates the lent timers each frame. One that is released goes back at the end of it, so that it may be released by its own callback.
+public sealed class UiTimerManagerBehaviour : Component
+{
+    readonly ObjectPool<UiTimer> m_timerPool = new(ObjectPoolType.AutoExpand);
+    readonly List<UiTimer> m_liveTimers = [], m_toBeReleasedTimers = [];
+
+    public UiTimer GetTimer()
+    {
+        var timer = m_timerPool.GetObject()!;
+        m_liveTimers.Add(timer);
+        return timer;
+    }
+
+    public void ReleaseTimer(UiTimer timer)
+    {
+        timer.Reset();
+        m_toBeReleasedTimers.Add(timer);
+    }
+
+    /// The newest first.
+    protected override void OnFrame()
+    {
+        for (int i = m_liveTimers.Count - 1; i >= 0; i--) m_liveTimers[i].Update();
+        foreach (var timer in m_toBeReleasedTimers)
+            if (m_liveTimers.Remove(timer)) m_timerPool.AddObject(timer);
+        m_toBeReleasedTimers.Clear();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tarvenor.Ui.Framework.States;
+
+/// One of the faces of a view.
+public interface IUiState
+{
+    string Name { get; }
+    UiLogicEventType EventType { get; }
+    UiLogicEventType EventType2 { get; }
+    bool RequiresOneSecondUpdate { get; }
+    UiStyleSwitcherState StyleSwitcherState { get; }
+    void Enter();
+    void Exit();
+}

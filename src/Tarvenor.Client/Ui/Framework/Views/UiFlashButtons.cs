@@ -1,0 +1,18 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Framework.Views;
+
+/// Shows where to press when somebody taps elsewhere.
+public sealed class UiFlashButtons : Component
+{
+    [Authored] public ClickCatcher m_clickCatcher;
+    [Authored] public Animator[] m_flashAnimatorsWhenTabbed = [];
+
+    protected override void OnEnabled() => m_clickCatcher.OnClick += Flash;
+    protected override void OnDisabled() => m_clickCatcher.OnClick -= Flash;
+
+    void Flash(PointerEvent e)
+    {
+        foreach (var animator in m_flashAnimatorsWhenTabbed) animator.Flash();
+    }
+}

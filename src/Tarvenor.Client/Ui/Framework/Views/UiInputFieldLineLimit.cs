@@ -1,0 +1,25 @@
+namespace Tarvenor.Ui.Framework.Views;
+
+/// Keeps the first lines of what somebody types or pastes.
+public sealed class UiInputFieldLineLimit : Component
+{
+    /// Below 1 there is no limit.
+    [Authored] public int m_lineLimit;
+    [Authored] public InputField m_input;
+
+    protected override void OnFirstFrame() => m_input.Changed += Cut;
+    protected override void OnDestroyed() => m_input.Changed -= Cut;
+
+    /// A break at the very beginning does not count.
+    void Cut(string text)
+    {
+        if (m_lineLimit < 1) return;
+        int end = 0;
+        for (int line = 0; line < m_lineLimit; line++)
+        {
+            end = end + 1 < text.Length ? text.IndexOf('\n', end + 1) : -1;
+            if (end < 0) return;
+        }
+        m_input.Text = text[..end];
+    }
+}

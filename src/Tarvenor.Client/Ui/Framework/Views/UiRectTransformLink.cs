@@ -1,0 +1,24 @@
+namespace Tarvenor.Ui.Framework.Views;
+
+/// Keeps its object where another one is.
+public sealed class UiRectTransformLink : Component
+{
+    [Authored] public RectTransform? m_rectTransform;
+    [Authored] public bool m_linkPosition = true;
+    [Authored] public Vector3 m_offset;
+    /// Else only after it was switched on or got another one to follow.
+    [Authored] public bool m_alwaysUpdate;
+
+    bool m_dirty = true;
+
+    public void SetParent(RectTransform rectTransform) => (m_rectTransform, m_dirty) = (rectTransform, true);
+
+    protected override void OnEnabled() => m_dirty = true;
+
+    protected override void OnFrame()
+    {
+        if (!m_dirty && !m_alwaysUpdate) return;
+        if (m_linkPosition && m_rectTransform.Exists()) Transform.Position = m_rectTransform!.Position + m_offset;
+        m_dirty = false;
+    }
+}

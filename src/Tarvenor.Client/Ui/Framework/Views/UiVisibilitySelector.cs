@@ -1,0 +1,20 @@
+namespace Tarvenor.Ui.Framework.Views;
+
+/// Shows one group of objects out of several.
+public sealed class UiVisibilitySelector : UiSelectorBase
+{
+    [Authored] public SceneObject[][] m_visibilityEntries = [];
+
+    /// An object that is in the chosen group and in others is shown.
+    protected override void OnTypeUpdated()
+    {
+        for (int i = 0; i < m_visibilityEntries.Length; i++)
+            if (i != m_type) Show(m_visibilityEntries[i], false);
+        if (m_type >= 0 && m_type < m_visibilityEntries.Length) Show(m_visibilityEntries[m_type], true);
+    }
+
+    static void Show(SceneObject[] objects, bool on)
+    {
+        foreach (var o in objects) o.SetActive(on);
+    }
+}
