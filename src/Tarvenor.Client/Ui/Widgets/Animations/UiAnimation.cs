@@ -1,0 +1,87 @@
+namespace Tarvenor.Ui.Widgets.Animations;
+
+/// Moves one thing, or a copy of it that flies to a target, along the curves of its configuration.
+public sealed class UiAnimation : UiAnimationBase
+{
+    SceneObject? m_currentObject;
+    Vector3 m_posSource;
+    Transform? m_posDest;
+    Graphic? m_graphic;
+    Color m_initialColor;
+    CanvasGroup? m_canvasGroup;
+    UiAnimationConfig? m_config;
+    bool m_destroyObjectAtEnd;
+
+    public bool IsOverlappingInSequence => m_config is { m_overlapInSequence: true };
+    public SceneObject? GetCurrentObject() => m_currentObject;
+
+    /// Where it stands.
+    public void StartAnimation(SceneObject thing, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
+        Start(thing, thing.Transform, thing.Transform, null, config, delay, durationModifier, destroyAtEnd);
+
+    /// False, and over at once, below a parent that is not seen.
+    public bool StartAnimationOfCloned(SceneObject clone, Transform source, Transform target, SceneObject parent, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
+        Start(clone, source, target, parent, config, delay, durationModifier, destroyAtEnd);
+
+    /// The copy stands on its source at once.
+    public bool CloneAndStartAnimation(Transform source, Transform target, SceneObject parent, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd, out SceneObject clone)
+    {
+        StopAnimation();
+        clone = Life.Clone(source.SceneObject, parent.Transform);
+        if (source is RectTransform { Size: var size })
+        {
+            clone.Rect!.AnchorMin = clone.Rect.AnchorMax = new(0.5f);
+            clone.Rect.SetSize(size);
+        }
+        bool started = Start(clone, source, target, parent, config, delay, durationModifier, destroyAtEnd);
+        if (started) Move(0);
+        return started;
+    }
+
+    public override void SetAnimationState(float time)
+    {
+        if (!m_currentObject.Exists() || m_config is not { } config) return;
+        Move(time);
+        var transform = m_currentObject!.Transform;
+        if (config.m_useScale) transform.LocalScale = new(config.m_scale.Evaluate(time));
+        if (m_canvasGroup.Exists()) m_canvasGroup!.Alpha = config.m_alpha.Evaluate(time);
+        if (m_graphic.Exists()) m_graphic!.Color = config.m_colorSource + (config.m_colorTarget - config.m_colorSource) * config.m_colorCurve.Evaluate(time) + m_initialColor;
+        if (config.m_useRotation) transform.Rotation = Maths.FromAngles(new(0, 0, config.m_rotationZ.Evaluate(time)));
+    }
+
+    public override void StopAnimation()
+    {
+        base.StopAnimation();
+        if (m_destroyObjectAtEnd) Life.Destroy(m_currentObject);
+        (m_currentObject, m_posDest, m_canvasGroup, m_graphic, m_destroyObjectAtEnd) = (null, null, null, null, false);
+    }
+
+    bool Start(SceneObject thing, Transform source, Transform target, SceneObject? parent, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
+    {
+        (m_currentObject, m_config, m_destroyObjectAtEnd, m_posSource, m_posDest) = (thing, config, destroyAtEnd, source.Position, target);
+        m_graphic = config.m_useColor ? thing.GetInChildren<Graphic>() : null;
+        m_initialColor = config.m_useColorAdditive && m_graphic != null ? m_graphic.Color : Color.Clear;
+        m_canvasGroup = config.m_useAlpha ? thing.GetOrAdd<CanvasGroup>() : null;
+        if (parent is { ActiveInHierarchy: false })
+        {
+            CompleteImmediately();
+            return false;
+        }
+        StartTime(config, delay, durationModifier);
+        return true;
+    }
+
+    void Move(float time)
+    {
+        if (!m_config!.m_usePosition) return;
+        var transform = m_currentObject!.Transform;
+        float x = m_config.m_movementX.Evaluate(time), y = m_config.m_movementY.Evaluate(time);
+        if (m_config.m_positionIsRectTransform)
+        {
+            ((RectTransform)transform).AnchoredPosition = new(x, y);
+            return;
+        }
+        var target = m_posDest.OrNone()?.Position ?? transform.Position;
+        transform.Position = m_posSource + (target - m_posSource) * new Vector3(x, y, time);
+    }
+}

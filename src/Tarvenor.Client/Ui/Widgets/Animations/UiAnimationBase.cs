@@ -1,0 +1,78 @@
+using System.Collections;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.Animations;
+
+/// The time of one running animation. Plain objects that are used again.
+public abstract class UiAnimationBase
+{
+    /// 0..1; below 0 while the delay lasts.
+    float m_animationValue, m_speedInv;
+    bool m_waitForUserActionWhenFinished, m_finished;
+
+    /// True when it has ended and can be forgotten.
+    public bool Process(float dt)
+    {
+        if (m_finished)
+        {
+            if (m_waitForUserActionWhenFinished) return false;
+            StopAnimation();
+            return true;
+        }
+        m_animationValue += m_speedInv * dt;
+        if (m_animationValue <= 0) return false;
+        if (m_animationValue < 1)
+        {
+            SetAnimationState(m_animationValue);
+            return false;
+        }
+        if (m_waitForUserActionWhenFinished)
+        {
+            m_finished = true;
+            return false;
+        }
+        CompleteImmediately();
+        return true;
+    }
+
+    /// No longer waits for the player.
+    public void Continue() => m_waitForUserActionWhenFinished = false;
+
+    public virtual void CompleteImmediately()
+    {
+        SetAnimationState(1);
+        StopAnimation();
+    }
+
+    public virtual void StopAnimation() => m_animationValue = m_speedInv = 0;
+    public virtual void SetAnimationState(float time) { }
+
+    protected void StartTime(UiAnimationConfigBase config, float delay, float durationModifier)
+    {
+        m_speedInv = 1 / Math.Max(config.m_duration + durationModifier, UiAnimationController.MINIMUM_DURATION);
+        m_animationValue = -m_speedInv * delay;
+        (m_finished, m_waitForUserActionWhenFinished) = (false, config.m_waitForUserActionWhenFinished);
+        PlaySounds(config.m_sounds);
+    }
+
+    static void PlaySounds(UiAnimationConfigBase.Sound[] sounds)
+    {
+        foreach (var sound in sounds)
+        {
+            if (sound.clip == null) continue;
+            if (sound.delaySeconds <= 0) Play(sound);
+            else UiBehaviour.StartCoroutineInRoutineRunner(PlayLater(sound));
+        }
+    }
+
+    static IEnumerator PlayLater(UiAnimationConfigBase.Sound sound)
+    {
+        yield return new WaitSeconds(sound.delaySeconds);
+        Play(sound);
+    }
+
+    static void Play(UiAnimationConfigBase.Sound sound)
+    {
+        if (UiManager.InstanceExists) UiManager.Instance!.PlayAudio(sound.clip!, sound.volume);
+    }
+}

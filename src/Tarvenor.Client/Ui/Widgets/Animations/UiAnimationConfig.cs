@@ -1,0 +1,28 @@
+namespace Tarvenor.Ui.Widgets.Animations;
+
+/// How something moves, grows, fades, changes its colour and turns. All curves run from 0 to 1.
+/// The configurations on one object are the steps of its controller, in their order.
+public sealed class UiAnimationConfig : UiAnimationConfigBase
+{
+    /// A step of its own; without a duration it only ends the step before.
+    [Authored] public bool m_isStep;
+    /// The next step does not wait for it.
+    [Authored] public bool m_overlapInSequence;
+
+    /// The part of the way to the target, or anchored places.
+    [Authored] public Curve m_movementX = Curve.Linear(0, 0, 1, 1), m_movementY = Curve.Linear(0, 0, 1, 1);
+    [Authored] public Curve m_scale = Curve.Constant(1), m_alpha = Curve.Constant(1), m_colorCurve = Curve.Linear(0, 0, 1, 1);
+    /// Degrees.
+    [Authored] public Curve m_rotationZ = Curve.Constant(0);
+    [Authored] public Color m_colorSource, m_colorTarget;
+
+    [Authored] public bool m_useAlpha = true, m_usePosition = true, m_useScale = true;
+    [Authored] public bool m_useColor, m_useRotation;
+    [Authored] public bool m_positionIsRectTransform;
+    /// On top of the colour that the thing has.
+    [Authored] public bool m_useColorAdditive;
+
+    /// When it starts, and when the start is restored.
+    [Authored] public AuthoredEvent m_event = new(), m_restoreEvent = new();
+    [Authored] public bool m_useEvent, m_useRestoreEvent;
+}

@@ -1,0 +1,120 @@
+namespace Tarvenor.Ui.Widgets.Animations;
+
+/// Plays the configurations on an object one step after the other.
+public class UiAnimationController : UiAnimationControllerBase
+{
+    public delegate void AnimationFinishedDelegate(UiAnimationController controller);
+
+    /// Seconds.
+    internal const float MINIMUM_DURATION = 0.001f;
+    const float FAST_FORWARD_DURATION = 0.01f, NO_TIME = -1;
+
+    /// This object without one.
+    [Authored] public SceneObject? m_optionalAnimationListObject;
+    /// Remembers how everything looked before.
+    [Authored] public bool m_restorable;
+    [Authored] public bool m_restoreOnPlay, m_restoreOnStop;
+    [Authored] public bool m_autoStart, m_autoRestart;
+    /// All that use it move in step.
+    [Authored] public bool m_useGlobalTime;
+
+    List<AnimationStep>? m_animations;
+    Dictionary<SceneObject, UiAnimationCaptureState>? m_restore;
+    int m_currentStep, m_fastForwardSteps;
+    float m_fullDuration, m_lastTime = NO_TIME;
+
+    public AnimationFinishedDelegate? m_animationFinishedDelegate { get; set; }
+
+    /// <param name="fastForwardSteps">So many first steps are over in a blink.</param>
+    public virtual void Play(int fastForwardSteps = 0)
+    {
+        CollectAnimations();
+        m_lastTime = NO_TIME;
+        StopAllAnimations(completeImmediately: true);
+        (m_currentStep, m_fastForwardSteps) = (0, fastForwardSteps);
+        if (m_restoreOnPlay) Restore();
+        PlayNextAnimation();
+    }
+
+    public virtual void Stop(bool restore)
+    {
+        m_currentStep = 0;
+        StopAllAnimations(completeImmediately: true);
+        if (restore) Restore();
+    }
+
+    /// Lets a copy of this object fly as the first configuration says.
+    public SceneObject FlyTo(SceneObject target, SceneObject temporaryParent, bool destroyAtEnd)
+    {
+        CollectAnimations();
+        StopAllAnimations(completeImmediately: true);
+        m_currentStep = 0;
+        if (m_restoreOnPlay) Restore();
+        return CloneAndAddAnimation(temporaryParent, target.Transform, Transform, m_animations![0].m_animations[0], 0, 0, destroyAtEnd);
+    }
+
+    public void Restore()
+    {
+        if (m_restore == null) return;
+        foreach (var state in m_restore.Values) state.Restore();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        CollectAnimations();
+        if (m_autoStart) Play();
+    }
+
+    protected override void OnNonOverlappingAnimationsPlayed() => PlayNextAnimation();
+
+    protected override float GetTimeDelta()
+    {
+        if (!m_useGlobalTime || m_fullDuration == 0) return base.GetTimeDelta();
+        float phase = (float)(Time.Now % m_fullDuration), last = m_lastTime;
+        m_lastTime = phase;
+        return last == NO_TIME ? phase : phase - last;
+    }
+
+    void PlayNextAnimation()
+    {
+        if (m_currentStep >= m_animations!.Count)
+        {
+            Finish();
+            return;
+        }
+        bool fast = m_fastForwardSteps > 0;
+        if (fast) m_fastForwardSteps--;
+        foreach (var config in m_animations[m_currentStep].m_animations)
+        {
+            config.m_duration = Math.Max(config.m_duration, MINIMUM_DURATION);
+            AddAnimation(config.m_optionalTargetGameObject.OrNone() ?? SceneObject, config, 0, fast ? FAST_FORWARD_DURATION - config.m_duration : 0, destroyAtEnd: false);
+        }
+        m_currentStep++;
+    }
+
+    void Finish()
+    {
+        m_animationFinishedDelegate?.Invoke(this);
+        m_currentStep = 0;
+        if (m_restoreOnStop) Restore();
+        if (m_autoRestart && m_animations!.Count > 0) Play();
+    }
+
+    /// Once: what is switched on or off later changes nothing.
+    void CollectAnimations()
+    {
+        if (m_animations != null) return;
+        Layouts.CompleteNow();              // a new screen has not placed its parts yet
+        m_animations = AnimationStep.Collect(m_optionalAnimationListObject.OrNone() ?? SceneObject);
+        m_fullDuration = m_animations.Sum(s => s.m_duration);
+        if (!m_restorable) return;
+        m_restore = [];
+        foreach (var config in m_animations.SelectMany(s => s.m_animations))
+        {
+            var thing = config.m_optionalTargetGameObject.OrNone() ?? SceneObject;
+            if (!m_restore.TryGetValue(thing, out var state)) m_restore[thing] = state = new(thing);
+            state.Capture(config);
+        }
+    }
+}

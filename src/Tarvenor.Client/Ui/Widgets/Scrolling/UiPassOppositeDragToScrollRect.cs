@@ -1,0 +1,19 @@
+namespace Tarvenor.Ui.Widgets.Scrolling;
+
+/// Lets the list around a control have the drags that run along the list.
+public sealed class UiPassOppositeDragToScrollRect : Component, IBeginDrag
+{
+    /// Found above the control.
+    [Authored] public ScrollView? m_scrollRect;
+
+    public ScrollView? ScrollRect => m_scrollRect = m_scrollRect.OrNone() ?? Transform.Parent?.GetInParents<ScrollView>(inactive: true);
+
+    public void OnBeginDrag(PointerEvent e)
+    {
+        if (ScrollRect is not { } view) return;
+        var way = Vector2.Abs(e.Delta);
+        if (view.Vertical ? way.X >= way.Y : way.X <= way.Y) return;
+        view.OnBeginDrag(e);
+        e.DragTarget = view.SceneObject;
+    }
+}

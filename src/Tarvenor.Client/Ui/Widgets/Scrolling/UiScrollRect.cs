@@ -1,0 +1,41 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.Scrolling;
+
+/// Lets a list glide in when it opens, so that one sees that it scrolls.
+public sealed class UiScrollRect : UiBehaviour
+{
+    [Authored] public bool m_dirtyOnEnable = true;
+    /// Units per second.
+    [Authored] public Vector2 m_velocity = new(-1100);
+    /// Where the glide begins.
+    [Authored] public Vector2 m_scrollOffset = new(0.9f);
+
+    bool m_dirty = true;
+
+    public void Move()
+    {
+        if (Get<ScrollView>() is not { } view) return;
+        var pace = view.Velocity;
+        if (view.Vertical)
+        {
+            view.VerticalPosition = m_scrollOffset.Y;
+            pace.Y = m_velocity.Y;
+        }
+        if (view.Horizontal)
+        {
+            view.HorizontalPosition = m_scrollOffset.X;
+            pace.X = m_velocity.X;
+        }
+        view.Velocity = pace;
+    }
+
+    protected override void OnEnabled() => m_dirty |= m_dirtyOnEnable;
+
+    protected override void OnFrame()
+    {
+        if (!m_dirty) return;
+        m_dirty = false;
+        Move();
+    }
+}

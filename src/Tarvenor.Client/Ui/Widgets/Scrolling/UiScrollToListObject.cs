@@ -1,0 +1,117 @@
+using System.Collections;
+using Tarvenor.Core;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.Scrolling;
+
+/// Glides to a thing in a scroll view.
+public sealed class UiScrollToListObject : UiBehaviour
+{
+    public enum HorizontalAlignment
+    {
+        Left = 0,
+        Center = 1,
+        Right = 2,
+    }
+
+    public enum VerticalAlignment
+    {
+        Top = 0,
+        Center = 1,
+        Bottom = 2,
+    }
+
+    const float ARRIVED = 0.999f;
+
+    static readonly Vector3[] s_corners = new Vector3[4];
+
+    [Authored] public ScrollView m_scrollRect;
+    /// Stays where it is while all of the thing can be seen.
+    [Authored] public bool m_onlyIfNotInView;
+    /// Of the way that is left, for each sixtieth of a second; 0 jumps.
+    [Authored] public float m_speed = 0.1f;
+    [Authored] public HorizontalAlignment m_horizontalAlignment = HorizontalAlignment.Center;
+    [Authored] public VerticalAlignment m_verticalAlignment = VerticalAlignment.Center;
+
+    readonly LowPassFilter m_filter = new(0, 0);
+    Vector2 m_currentPosition, m_targetPosition;
+    Routine? m_scrolling;
+
+    public ScrollView ScrollRect => m_scrollRect;
+
+    /// After the next frame, so that a list may still be filled.
+    public void ScrollTo(RectTransform target) => StartCoroutine(ScrollToNextFrame(target));
+
+    /// <param name="normalizedPosition">Along the way that the view scrolls.</param>
+    public void ScrollTo(float normalizedPosition)
+    {
+        var position = m_scrollRect.NormalizedPosition;
+        if (m_scrollRect.Horizontal) ScrollTo(position with { X = normalizedPosition });
+        else if (m_scrollRect.Vertical) ScrollTo(position with { Y = normalizedPosition });
+    }
+
+    public void ScrollTo(Vector2 normalizedPosition)
+    {
+        m_targetPosition = normalizedPosition;
+        m_currentPosition = m_scrollRect.NormalizedPosition;
+        StopCoroutine(m_scrolling);
+        if (m_speed <= 0)
+        {
+            ApplyPosition(normalizedPosition);
+            return;
+        }
+        m_filter.Set(0);
+        (m_filter.TargetValue, m_filter.Speed) = (1, m_speed);
+        m_scrolling = StartCoroutine(Glide());
+    }
+
+    public void ApplyPosition(Vector2 position)
+    {
+        if (m_scrollRect.Horizontal) m_scrollRect.HorizontalPosition = position.X;
+        if (m_scrollRect.Vertical) m_scrollRect.VerticalPosition = position.Y;
+    }
+
+    /// The point of a rectangle that shall meet that of the other one.
+    public Vector2 GetAlignedRectPosition(Vector2 rectMin, Vector2 rectMax) => new(
+        Maths.LerpFree(rectMin.X, rectMax.X, (int)m_horizontalAlignment / 2f),
+        Maths.LerpFree(rectMax.Y, rectMin.Y, (int)m_verticalAlignment / 2f));
+
+    /// Edges count as inside.
+    public static bool Contains(Vector2 scrollRectMin, Vector2 scrollRectMax, Vector2 rectMin, Vector2 rectMax) =>
+        rectMin.X >= scrollRectMin.X && rectMin.Y >= scrollRectMin.Y && rectMax.X <= scrollRectMax.X && rectMax.Y <= scrollRectMax.Y;
+
+    IEnumerator Glide()
+    {
+        while (m_filter.CurrentValue < ARRIVED)
+        {
+            yield return null;
+            m_filter.Process();
+            ApplyPosition(Vector2.Lerp(m_currentPosition, m_targetPosition, m_filter.CurrentValue));
+        }
+        ApplyPosition(m_targetPosition);
+    }
+
+    IEnumerator ScrollToNextFrame(RectTransform target)
+    {
+        yield return null;
+        if (!target.Exists() || m_scrollRect.Content.OrNone() is not { } content) yield break;
+        Layouts.CompleteNow();
+        var (viewMin, viewMax) = GetWorldSpaceCoords(m_scrollRect.SceneObject.Rect!);
+        var (contentMin, contentMax) = GetWorldSpaceCoords(content);
+        var (min, max) = GetWorldSpaceCoords(target);
+        if (m_onlyIfNotInView && Contains(viewMin, viewMax, min, max)) yield break;
+        var way = GetAlignedRectPosition(min, max) - GetAlignedRectPosition(viewMin, viewMax);
+        var hidden = contentMax - contentMin - (viewMax - viewMin);
+        ScrollTo(new Vector2(
+            Maths.Clamp01(m_scrollRect.HorizontalPosition + Part(way.X, hidden.X)),
+            Maths.Clamp01(m_scrollRect.VerticalPosition + Part(way.Y, hidden.Y))));
+    }
+
+    static float Part(float way, float hidden) => hidden > 0 ? way / hidden : 0;
+
+    static (Vector2 Min, Vector2 Max) GetWorldSpaceCoords(RectTransform source)
+    {
+        source.WorldCorners(s_corners);
+        return (new(s_corners[0].X, s_corners[0].Y), new(s_corners[2].X, s_corners[2].Y));
+    }
+}

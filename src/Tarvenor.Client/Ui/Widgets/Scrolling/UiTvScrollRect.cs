@@ -1,0 +1,21 @@
+namespace Tarvenor.Ui.Widgets.Scrolling;
+
+/// The game's scroll view. Its bar cannot pull at content that still moves.
+public class UiTvScrollRect : ScrollView
+{
+    const float AT_REST = 0.1f;
+
+    protected override void SetNormalizedPosition(float value, Axis axis)
+    {
+        float pace = axis == Axis.Vertical ? Velocity.Y : Velocity.X;
+        if (MathF.Abs(pace) <= AT_REST) base.SetNormalizedPosition(value, axis);
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        if (Movement != ScrollMovement.Clamped) return;
+        if (Vertical && VerticalPosition is < 0 or > 1) base.SetNormalizedPosition(Maths.Clamp01(VerticalPosition), Axis.Vertical);
+        if (Horizontal && HorizontalPosition is < 0 or > 1) base.SetNormalizedPosition(Maths.Clamp01(HorizontalPosition), Axis.Horizontal);
+    }
+}

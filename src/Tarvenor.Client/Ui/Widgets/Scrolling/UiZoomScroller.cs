@@ -1,0 +1,53 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.Scrolling;
+
+/// Enlarges what lies in the middle of a strip, and tilts what lies beside it.
+public sealed class UiZoomScroller : UiBehaviour
+{
+    [Authored] public float m_minScale = 0.5f, m_maxScale = 2;
+    [Authored] public float m_power = 1.5f;
+    /// Degrees at the ends.
+    [Authored] public float m_rotation = 10;
+    [Authored] public float m_range = 1;
+    [Authored] public RectTransform m_container;
+
+    readonly List<RectTransform> m_children = [];
+    int m_directChildren = -1;
+
+    public void CollectChildren()
+    {
+        if (m_container.ChildCount == m_directChildren) return;
+        m_directChildren = m_container.ChildCount;
+        m_container.SceneObject.GetAllInChildren(m_children);
+        m_children.Remove(m_container);
+    }
+
+    public void UpdateChildren()
+    {
+        foreach (var child in m_children)
+            if (child.Exists()) UpdateChild(child);
+    }
+
+    public void UpdateChild(RectTransform child)
+    {
+        float distance = GetCenterDistance(child);
+        float scale = m_maxScale + MathF.Pow(Maths.Clamp01(MathF.Abs(distance)), m_power) * (m_minScale - m_maxScale);
+        child.LocalScale = new(scale, scale, 1);
+        child.LocalAngles = new(m_rotation * Math.Clamp(distance, -1, 1), 0, 0);
+    }
+
+    /// 0 in the middle, ±1 at the ends of the range.
+    public float GetCenterDistance(RectTransform source)
+    {
+        var own = SceneObject.Rect!;
+        float height = own.ToLocal(source.Parent!.ToWorld(source.AnchoredPosition3D)).Y;
+        return (height / own.SizeDelta.Y + 0.5f) / m_range * 2;
+    }
+
+    protected override void OnFrame()
+    {
+        CollectChildren();
+        UpdateChildren();
+    }
+}

@@ -1,0 +1,48 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Widgets.Sliders;
+
+/// Chooses one of a few values, with buttons for the next and the one before.
+public class UiMappedValuesSlider : UiView
+{
+    [Authored] public Slider m_slider;
+    [Authored] public float[] m_mappedValues = [];
+    [Authored] public UiButton m_prevButton, m_nextButton;
+
+    /// The step, and its value.
+    public event Action<int, float>? OnValueChanged;
+
+    public float GetCurrentValue() => m_mappedValues.ElementAtOrDefault((int)m_slider.Value);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_slider.WholeNumbers = true;
+        m_slider.SetRange(0, Math.Max(0, m_mappedValues.Length - 1));
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_slider.Changed += OnIndexChanged;
+        m_prevButton.SetClickCallback(_ => Step(-1));
+        m_nextButton.SetClickCallback(_ => Step(1));
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        m_slider.Changed -= OnIndexChanged;
+        m_prevButton.SetClickCallback(null);
+        m_nextButton.SetClickCallback(null);
+    }
+
+    bool Step(int by)
+    {
+        m_slider.Value += by;
+        return true;
+    }
+
+    void OnIndexChanged(float index) => OnValueChanged?.Invoke((int)index, GetCurrentValue());
+}

@@ -1,0 +1,63 @@
+using Tarvenor.Ui.Widgets.Effects;
+
+namespace Tarvenor.Ui.Widgets.Transitions;
+
+/// Flashes a text some times, then switches itself off.
+public sealed class UiFlasher : Component
+{
+    [Authored] public Text m_text;
+    [Authored] public UiShadowEffect? m_shadow;
+    /// At rest.
+    [Authored] public Color m_color = Color.White, m_shadowColor = Color.Black;
+    /// Of the flash.
+    [Authored] public Color m_toColor, m_toShadowColor;
+    [Authored] public bool m_integrateShadow;
+    /// Seconds, there or back.
+    [Authored] public float m_transitionTime = 0.2f;
+    [Authored] public int m_numberOfFlashes = 2;
+    /// Goes to the flash's colour once more and keeps it.
+    [Authored] public bool m_stayInFlashedState = true;
+
+    float m_currentTime;
+    int m_currentFlashCounter;
+    bool m_fadingToTo;
+
+    public void ResetFlashCounter() => m_currentFlashCounter = 0;
+
+    public void UpdateColors(Color text, Color shadow)
+    {
+        m_text.Color = text;
+        if (m_integrateShadow && m_shadow.Exists()) m_shadow!.EffectColor = shadow;
+    }
+
+    public void ResetColor(bool disableAfter)
+    {
+        UpdateColors(m_color, m_shadowColor);
+        if (disableAfter) Enabled = false;
+    }
+
+    protected override void OnEnabled() => (m_currentTime, m_currentFlashCounter, m_fadingToTo) = (0, 0, true);
+
+    protected override void OnFrame()
+    {
+        m_currentTime += m_fadingToTo ? Time.Delta : -Time.Delta;
+        if (m_fadingToTo && m_currentTime >= m_transitionTime) Turn(m_transitionTime, m_toColor, m_toShadowColor, ends: m_stayInFlashedState);
+        else if (!m_fadingToTo && m_currentTime <= 0)
+        {
+            m_currentFlashCounter++;
+            Turn(0, m_color, m_shadowColor, ends: !m_stayInFlashedState);
+        }
+        else
+        {
+            float share = m_currentTime / m_transitionTime;
+            UpdateColors(Color.Lerp(m_color, m_toColor, share), Color.Lerp(m_shadowColor, m_toShadowColor, share));
+        }
+    }
+
+    void Turn(float time, Color text, Color shadow, bool ends)
+    {
+        (m_currentTime, m_fadingToTo) = (time, !m_fadingToTo);
+        UpdateColors(text, shadow);
+        if (ends && m_currentFlashCounter >= m_numberOfFlashes) Enabled = false;
+    }
+}

@@ -1,0 +1,29 @@
+using System.Collections;
+
+namespace Tarvenor.Ui.Widgets.Transitions;
+
+/// Lets a background appear a moment after what lies before it.
+public sealed class UiImageFader : Component
+{
+    [Authored] public Graphic m_background;
+    [Authored] public float m_alphaEndValue = 0.5f;
+    /// Seconds.
+    [Authored] public float m_fadeInDurationSec = 0.5f, m_fadeInDelaySec = 0.5f;
+
+    WaitSeconds m_fadeInDelay;
+
+    protected override void OnWake() => m_fadeInDelay = new(m_fadeInDelaySec);
+
+    protected override void OnEnabled()
+    {
+        StopAllCoroutines();
+        m_background.Renderer.Alpha = 0;
+        StartCoroutine(FadeIn());
+    }
+
+    IEnumerator FadeIn()
+    {
+        yield return m_fadeInDelay;
+        m_background.CrossFadeAlpha(m_alphaEndValue, m_fadeInDurationSec, unscaled: false);
+    }
+}

@@ -1,0 +1,80 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Scrolling;
+using Tarvenor.Ui.Widgets.Sliders;
+
+namespace Tarvenor.Client.Tests.Ui.Widgets;
+
+public sealed class ScrollingTests : IDisposable
+{
+    readonly TestRig _rig = new();
+    readonly ScrollView _view;
+    readonly List<SceneObject> _rows = [];
+
+    /// Ten rows of 50 in a room of 200.
+    public ScrollingTests()
+    {
+        new SceneObject("Events").Add<EventSystem>();
+        var canvas = new SceneObject("Canvas", rect: true);
+        canvas.Add<Canvas>();
+        canvas.Add<Raycaster>();
+        var room = canvas.Column(0, name: "Room");
+        room.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(300, 200));
+        var content = room.Scroll(gap: 0);
+        for (int i = 0; i < 10; i++) _rows.Add(content.Row(50).SceneObject);
+        _view = content.GetInParents<ScrollView>()!;
+        _rig.Step(2);
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]
+    [InlineData(false, 0, 5, 0.4167f)]              // row 5 in the middle: 175 of 300 hidden units below the top
+    [InlineData(false, 0.1f, 5, 0.4167f)]
+    [InlineData(true, 0, 2, 1)]                     // can be seen already
+    public void To_a_row(bool onlyIfHidden, float speed, int row, float expected)
+    {
+        var scroller = _view.Add<UiScrollToListObject>(s => (s.m_scrollRect, s.m_onlyIfNotInView, s.m_speed) = (_view, onlyIfHidden, speed));
+        scroller.ScrollTo(_rows[row].Rect!);
+        _rig.Step(90);
+        Assert.Equal(expected, _view.VerticalPosition, 0.001f);
+    }
+
+    [Fact]
+    public void Edges_are_shaded_where_there_is_more()
+    {
+        EdgeShades.AddTo(_view.SceneObject);
+        _view.Add<UiScrollRectGradients>(g => g.m_scrollRect = _view);
+        _rig.Step();
+        Assert.Equal([0, 1], Shades());
+        _view.VerticalPosition = 0.25f;
+        _rig.Step();
+        Assert.Equal([0.75f, 0.25f], Shades());
+    }
+
+    IEnumerable<float> Shades()
+    {
+        var shades = new List<UiGradientScrollIndicator>();
+        _view.Viewport!.SceneObject.GetAllInChildren(shades);
+        return shades.Select(s => MathF.Round(s.m_image.Renderer.Alpha, 3));
+    }
+
+    [Fact]
+    public void A_slider_in_a_list_moves_when_a_tap_ends_and_leaves_drags_to_the_list()
+    {
+        var place = _rows[1].Box("Slider").Free();
+        place.Add<EmptyGraphic>();
+        place.Add<UiPassOppositeDragToScrollRect>();
+        var slider = place.Add<UiSliderInScrollRect>();
+        _rig.Step();
+        _rig.Drag(slider, new Vector2(0, 60));
+        Assert.Equal((0, true), (slider.Value, _view.VerticalPosition < 1));
+        _view.Stop();
+        _view.VerticalPosition = 1;
+        _rig.Step();
+        _rig.Press(slider);
+        Assert.Equal(0, slider.Value);
+        _rig.Release();
+        Assert.Equal(0.5f, slider.Value, 0.02f);
+    }
+}
