@@ -1,0 +1,80 @@
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Animations;
+
+namespace Tarvenor.Ui.Widgets.Flights;
+
+/// Shows where gained things go and spent ones come from: copies of their pictures fly to the bars of the screen, amounts fall out of them.
+public sealed class UiItemAnimationController : UiAnimationControllerBase
+{
+    [Authored] public UiResourceAnimationConfig m_resourceAnimation, m_spendResourceAnimation;
+    [Authored] public UiAnimationConfig m_numberScaleUpAnimation, m_numberScaleDownAnimation;
+    [Authored] public UiItemToInventoryAnimationConfig m_itemToInventoryAnimation;
+    [Authored] public UiTopBar m_topBar;
+    /// Is copied for each amount.
+    [Authored] public Text m_fallOutTextField;
+
+    /// To its tab of the inventory if that can be seen, else to the inventory's button.
+    /// <param name="durationModifier">Seconds more or less than usual.</param>
+    public void StartItemAnimation(UiItemCategory category, SceneObject itemImage, float durationModifier, UiActionButtonType targetButton = UiActionButtonType.Invalid)
+    {
+        var button = InventoryButton(category, targetButton);
+        var move = m_itemToInventoryAnimation.m_moveAnimation;
+        CloneAndAddAnimation(button ?? Transform, itemImage.Transform, move, 0, durationModifier, destroyAtEnd: true);
+        if (button != null)
+            AddAnimation(button.SceneObject, m_itemToInventoryAnimation.m_highlight, move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay, 0, destroyAtEnd: false);
+    }
+
+    /// To the stock in the top bar.
+    public void StartAddResourcesAnimation(UiResourceType resource, int amount, Transform flying, SceneObject? sourceHighlight, float durationModifier)
+    {
+        var (config, container) = (m_resourceAnimation, GetResourceTargetContainer(resource));
+        CloneAndAddAnimation(container ?? m_topBar.Transform, flying, config.m_movement, 0, durationModifier, destroyAtEnd: true);
+        StartSourceHighlightAnimation(sourceHighlight, config, 0);
+        if (container == null) return;
+        if (resource != UiResourceType.Ankh) m_topBar.ScrollToResource(resource);
+        StartTargetHighlightAnimation(container.SceneObject, config, config.m_movement.m_duration + config.m_targetHighlightOffsetSeconds + durationModifier);
+    }
+
+    /// The amount falls out of the stock in the top bar.
+    public void StartSpendResourcesAnimation(UiResourceType resource, long totalAmount, SceneObject? destinationHighlight)
+    {
+        if (GetResourceTargetContainer(resource) is not { } container) return;
+        if (m_topBar.GetResourceView(resource) is { m_fallOutTargetPosition: { } ground })
+        {
+            var label = Life.Clone(m_fallOutTextField, Transform);
+            label.SceneObject.SetActive(true);
+            label.Value = UiTextTools.FormatResourceValue(-totalAmount);
+            AddAnimationOfCloned(label.SceneObject, ground, container, m_spendResourceAnimation.m_movement, 0, 0, destroyAtEnd: true);
+        }
+        StartSourceHighlightAnimation(container.SceneObject, m_spendResourceAnimation, 0);
+        StartTargetHighlightAnimation(destinationHighlight, m_resourceAnimation, m_resourceAnimation.m_targetHighlightOffsetSeconds);
+    }
+
+    public void StartGenericFlyAnimation(SceneObject flying, SceneObject target, float durationModifier) =>
+        CloneAndAddAnimation(target.Transform, flying.Transform, m_itemToInventoryAnimation.m_moveAnimation, 0, durationModifier, destroyAtEnd: true);
+
+    public void StartNumberScaleUpAnimation(SceneObject number) => AddAnimation(number, m_numberScaleUpAnimation, 0, 0, destroyAtEnd: false);
+    public void StartNumberScaleDownAnimation(SceneObject number) => AddAnimation(number, m_numberScaleDownAnimation, 0, 0, destroyAtEnd: false);
+
+    public void StartSourceHighlightAnimation(SceneObject? thing, UiResourceAnimationConfig config, float delay) =>
+        StartHighlightAnimation(thing, config.m_sourceHighlight, config.m_sourceHighlightText, delay);
+    public void StartTargetHighlightAnimation(SceneObject? thing, UiResourceAnimationConfig config, float delay) =>
+        StartHighlightAnimation(thing, config.m_targetHighlight, config.m_targetHighlightText, delay);
+
+    public void StartHighlightAnimation(SceneObject? thing, UiAnimationConfig config, UiAnimationConfig? textConfig, float delay)
+    {
+        if (!thing.Exists()) return;
+        AddAnimation(thing!, config, delay, 0, destroyAtEnd: false);
+        if (textConfig != null && thing!.GetInChildren<Text>() is { } text) AddAnimation(text.SceneObject, textConfig, delay, 0, destroyAtEnd: false);
+    }
+
+    /// None for goods whose stock is hidden; ankhs always have a place.
+    public RectTransform? GetResourceTargetContainer(UiResourceType resource)
+    {
+        var field = m_topBar.GetResourceTextField(resource).OrNone();
+        return field != null && (resource == UiResourceType.Ankh || field.SceneObject.ActiveInHierarchy) ? field.SceneObject.Rect : null;
+    }
+
+    static Transform? InventoryButton(UiItemCategory category, UiActionButtonType tab) => ActionBar.OrNone()?.Transform;
+}

@@ -1,0 +1,17 @@
+namespace Tarvenor.Ui.Widgets.LayoutRules;
+
+/// A frame that grows with its content, and never gets smaller than it began.
+public sealed class GrowWithChildWhenNecessary : Component
+{
+    [Authored] public RectTransform? m_child;
+    [Authored] public float m_xSpacing, m_ySpacing;
+
+    Vector2 m_preferred;
+
+    protected override void OnFirstFrame() => m_preferred = SceneObject.Rect!.Size;
+
+    protected override void OnFrame()
+    {
+        if (m_child.OrNone() is { Changed: true } child) SceneObject.Rect!.SetSize(Vector2.Max(m_preferred, child.Size + new Vector2(m_xSpacing, m_ySpacing)));
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tarvenor.Ui.Widgets.LayoutRules;
+
+/// Asks the layout for the size of a part inside.
+public sealed class LayoutElementResizer : Component
+{
+    [Authored] public RectTransform? m_child;
+    [Authored] public LayoutElement? m_layoutElement;
+
+    protected override void OnFrame()
+    {
+        if (m_child.OrNone() is not { Changed: true } child || m_layoutElement.OrNone() is not { } element) return;
+        (element.PreferredWidth, element.PreferredHeight) = (child.Size.X, child.Size.Y);
+    }
+}

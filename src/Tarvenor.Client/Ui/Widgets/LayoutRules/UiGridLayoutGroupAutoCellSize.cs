@@ -1,0 +1,22 @@
+namespace Tarvenor.Ui.Widgets.LayoutRules;
+
+/// A grid whose cells share the width, or the height, of the room around it.
+public sealed class UiGridLayoutGroupAutoCellSize : GridLayout
+{
+    public override void SetHorizontal()
+    {
+        if (Constraint == GridConstraint.Columns) Cell = Cell with { X = Room.X / ConstraintCount };
+        base.SetHorizontal();
+    }
+
+    public override void SetVertical()
+    {
+        if (Constraint == GridConstraint.Rows) Cell = Cell with { Y = Room.Y / ConstraintCount };
+        base.SetVertical();
+    }
+
+    /// Less one gap only, however many cells there are.
+    Vector2 Room => SceneObject.Rect!.Outer is { } outer
+        ? outer.Size - new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom) - Spacing
+        : Vector2.Zero;
+}

@@ -1,0 +1,29 @@
+namespace Tarvenor.Ui.Widgets.LayoutRules;
+
+/// Lets a part ask for no more than so much room.
+public sealed class UiLayoutSizeLimit : Component, ILayoutElement
+{
+    const float LAYOUT_IGNORE = -1;
+    const int LAYOUT_PRIORITY = 2;
+
+    /// Below 1 there is no limit.
+    [Authored] public int m_maxWidth, m_maxHeight;
+
+    bool m_asking;
+
+    public float MinWidth => Limit(m_maxWidth, Axis.Horizontal, Layouts.Min);
+    public float MinHeight => Limit(m_maxHeight, Axis.Vertical, Layouts.Min);
+    public float PreferredWidth => Limit(m_maxWidth, Axis.Horizontal, Layouts.Preferred);
+    public float PreferredHeight => Limit(m_maxHeight, Axis.Vertical, Layouts.Preferred);
+    public int Priority => LAYOUT_PRIORITY;
+
+    /// Asks the others on the object, and has no opinion itself meanwhile.
+    float Limit(int most, Axis axis, Func<RectTransform, Axis, float> ask)
+    {
+        if (most < 1 || m_asking) return LAYOUT_IGNORE;
+        m_asking = true;
+        float wanted = ask(SceneObject.Rect!, axis);
+        m_asking = false;
+        return Math.Min(wanted, most);
+    }
+}
