@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Frame.Ingame;
 
@@ -14,6 +15,7 @@ public interface IUiIngame
     UiToolTip? ToolTip { get; }
     UiTopBar? TopBar { get; }
     UiBottomBar? BottomBar { get; }
+    UiItemAnimationController? ItemAnimator { get; }
     /// Keeps the way back shut.
     bool TutorialStepActive { get; set; }
 }

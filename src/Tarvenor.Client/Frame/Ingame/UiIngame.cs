@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Frame.Ingame;
 
@@ -17,6 +18,7 @@ public sealed class UiIngame : UiView, IUiIngame
     [Authored] public UiToolTip? m_toolTip;
     [Authored] public UiTopBar? m_topBar;
     [Authored] public UiBottomBar? m_bottomBar;
+    [Authored] public UiItemAnimationController? m_itemAnimator;
 
     IUiDialogManager? IUiIngame.DialogManager => null;
     IUiOverlayStack? IUiIngame.OverlayStack => m_overlayStack;
@@ -24,6 +26,7 @@ public sealed class UiIngame : UiView, IUiIngame
     UiMessageBoxManager? IUiIngame.MessageBoxManager => m_messageBoxManager;
     UiTopBar? IUiIngame.TopBar => m_topBar;
     UiBottomBar? IUiIngame.BottomBar => m_bottomBar;
+    UiItemAnimationController? IUiIngame.ItemAnimator => m_itemAnimator;
     public bool TutorialStepActive { get; set; }
 
     public override void PostConstruct()

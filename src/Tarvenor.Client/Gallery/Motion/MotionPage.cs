@@ -99,6 +99,7 @@ sealed class MotionPage() : KitPage("Motion")
         var slider = room.Box("Sliding");
         slider.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), Vector2.Zero, new(200, Theme.Button));
         slider.Plate(Looks.RowChosen);
+        slider.Text("There and back", Theme.Strong, Align.MiddleCenter).SceneObject.Rect!.Stretch();
         var slide = slider.Add<UiSimpleTranslationAnimation>(s => s.m_targetTranslation = new(260, 0));
         room.Add<Again>(a => (a.Seconds, a.Act) = (1.2f, () =>
         {

@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework;
@@ -46,6 +47,7 @@ sealed class MainUiScene : ISceneBuilder
         screens.m_screenLogin = AddLoader(canvas, "Screen.Login");
         screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
         screens.m_ingame.m_overlayStack = ingame.OverlayStack();
+        screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
         screens.m_ingame.m_toolTip = canvas.ToolTip();
         main.m_loadingIndicator = AddLoadingIndicator(canvas);

@@ -89,7 +89,7 @@ static class TopBarBuilder
         var value = cell.Amount.Add<UiValue>(v => (v.m_dataType, v.m_optionalResourceType) = (UiValue.DataType.TotalResourceAmount, type));
         var button = cell.Add<UiButton>();
         cell.Add<UiTopBarResourceButton>(b => (b.m_button, b.m_resource) = (button, type));
-        return cell.Add<UiTopBarResourceView>(v => (v.m_value, v.m_container, v.m_button, v.m_fallOutTargetPosition) = (value, cell.SceneObject, button, cell.SceneObject.Rect));
+        return cell.Add<UiTopBarResourceView>(v => (v.m_value, v.m_container, v.m_button, v.m_fallOutTargetPosition) = (value, cell.SceneObject, button, Ground(cell.SceneObject)));
     }
 
     static SceneObject Shop(SceneObject line)
@@ -123,4 +123,13 @@ static class TopBarBuilder
 
     static UiFloatTween Tween(SceneObject bar, float seconds, float from, float to) =>
         bar.Add<UiFloatTween>(t => (t.m_durationSec, t.m_minValue, t.m_maxValue) = (seconds, from, to));
+
+    /// Where spent amounts vanish.
+    static RectTransform Ground(SceneObject cell)
+    {
+        const float below = 96;
+        var ground = cell.Box("Ground").Free().Rect!;
+        ground.Hang(new(0.5f), new(0.5f), new(0.5f), new(0, -below), Vector2.Zero);
+        return ground;
+    }
 }

@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Framework.Views;
 
@@ -27,6 +28,8 @@ public abstract class UiView : View, IPostConstruct
     public static UiMessageBoxManager? MessageBox => Ingame?.MessageBoxManager;
     public static UiToolTip? ToolTip => Ingame?.ToolTip;
     public static UiTopBar? TopBar => Ingame?.TopBar;
+    /// Lets gained things fly to where they are kept.
+    public static UiItemAnimationController? ItemAnimator => Ingame?.ItemAnimator;
     public static UiActionBar? ActionBar => Ingame?.BottomBar?.ActionBar;
     public static UiManager UiManager => UiManager.Instance!;
     public static bool UiManagerExists => UiManager.InstanceExists;

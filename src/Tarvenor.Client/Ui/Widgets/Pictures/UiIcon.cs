@@ -52,6 +52,19 @@ public sealed partial class UiIcon : UiServerProperty
         PreventIconChange = true;
     }
 
+    /// Lets the picture fly to where the player will find the thing.
+    /// <param name="flying">The picture without one.</param>
+    public void AnimateToInventory(Transform? flying = null, float durationModifier = 0, UiActionButtonType targetButton = UiActionButtonType.Invalid)
+    {
+        if (ItemAnimator is not { } animator) return;
+        flying ??= m_image.Transform;
+        if (m_dataType == DataType.Resource) animator.StartAddResourcesAnimation(m_optionalResourceType, 1, flying, null, durationModifier);
+        else if (m_dataType is DataType.Items or DataType.GuardianMaterial) animator.StartItemAnimation(UiItemCategory.Invalid, flying.SceneObject, durationModifier, targetButton);
+    }
+
+    public void AnimateToArbitrary(Transform target, Transform? flying = null, float durationModifier = 0) =>
+        ItemAnimator?.StartGenericFlyAnimation((flying ?? m_image.Transform).SceneObject, target.SceneObject, durationModifier);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
