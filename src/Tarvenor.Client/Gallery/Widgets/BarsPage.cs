@@ -1,3 +1,4 @@
+using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Gallery.Kit;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
@@ -19,6 +20,7 @@ sealed class BarsPage() : KitPage("Progress")
     protected override void Fill(SceneObject page)
     {
         SceneTexts.Need();
+        AssetBundleHelper.LoadAllNow();
         var columns = page.Shares(900, Theme.Pad);
         Purposes(columns.Column().Share());
         Colours(columns.Column().Share());
@@ -72,5 +74,13 @@ sealed class BarsPage() : KitPage("Progress")
         things.GameIcon(72).SetTroop(UiTroopId.TROOP_T2_DEFENDER);
         things.GameIcon(72).SetBoostCategory(UiBoostCategory.WAR);
         things.GameIcon(72).SetScheduledEventLeague(3);
+        var more = column.Line();
+        more.GameIcon(72).SetModifier(UiModifierTarget.BrickProduction);
+        more.GameIcon(72).SetGuardian("MONSTER_HEALER_PHOENIX");
+        more.GameIcon(72).SetItem("ITEM_SPEEDUP_3600");
+        more.GameIcon(72).SetFarmingGround(UiResourceType.Food);
+        more.GameIcon(72).SetItem("There is none");
+        column.Section("A building");
+        column.Line().Icon("item/icon_missing", 160).Add<UiBuildingImage>(b => (b.m_type, b.m_level) = (UiBuildingType.Barracks, 8));
     }
 }

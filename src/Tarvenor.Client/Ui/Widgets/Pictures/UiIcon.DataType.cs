@@ -1,9 +1,8 @@
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// What an icon can show, and which picture that is.
+/// What an icon can show.
 public sealed partial class UiIcon
 {
     public enum DataType
@@ -40,8 +39,8 @@ public sealed partial class UiIcon
         AllianceDivinePowerDonation = 34,
     }
 
-    /// Group and key of the picture; none where there is nothing to show.
-    string? NameOf(DataType type) => type switch
+    /// Symbols and goods are always there. None for what lies in a bundle.
+    string? SymbolOf(DataType type) => type switch
     {
         DataType.Duration => "symbol/m_time",
         DataType.Upkeep => "symbol/m_upkeep",
@@ -52,22 +51,9 @@ public sealed partial class UiIcon
         DataType.HealNegative => "symbol/m_healNegative",
         DataType.ConstructionPoints => "symbol/m_constructionPoints",
         DataType.AllianceDivinePowerDonation => "symbol/m_allianceDivinPowerDonation",
-        DataType.HeroType => "other/hero",
-        DataType.Storage => m_optionalResourceType == UiResourceType.Invalid ? null : $"resource/m_storage{m_optionalResourceType}",
-        DataType.Resource or DataType.ResourceNegative => m_optionalResourceType == UiResourceType.Invalid ? null : Art.Of(m_optionalResourceType),
-        DataType.FarmingGround => m_optionalResourceType == UiResourceType.Invalid ? null : $"other/icon_farmingground_{m_optionalResourceType}",
-        DataType.BuildingType => m_optionalBuildingType == UiBuildingType.Invalid ? null : $"building/{m_optionalBuildingType}",
-        DataType.TroopType => m_optionalTroopType == UiTroopId.INVALID ? null : $"troop/DP_{m_optionalTroopType}",
-        DataType.Modifier or DataType.SacrificeBoost => m_modifierTarget == UiModifierTarget.Invalid ? null : $"modifier/MODIFIER_{UiTextTools.ConvertCamelCaseToUnderscore(m_modifierTarget.ToString())}",
-        DataType.BoostCategory => m_boostCategory == UiBoostCategory.INVALID ? null : $"boost/{m_boostCategory.ToString().ToLowerInvariant()}",
         DataType.ScheduledEventLeague => $"league/league_{m_scheduledEventLeagueIndex}",
-        DataType.GuardianType => WithId("guardian"),
-        DataType.GuardianMaterial => WithId("material"),
-        DataType.DivinePower => WithId("power"),
-        DataType.Items => WithId("item"),
-        DataType.Apostate or DataType.Ceremony or DataType.AllianceGifts or DataType.GuardianSkill or DataType.Boost => WithId("other"),
+        DataType.Resource or DataType.ResourceNegative when m_optionalResourceType != UiResourceType.Invalid => Art.Of(m_optionalResourceType),
+        DataType.Storage when m_optionalResourceType != UiResourceType.Invalid => $"resource/m_storage{m_optionalResourceType}",
         _ => null,
     };
-
-    string? WithId(string group) => m_itemId == "" ? null : $"{group}/{m_itemId}";
 }

@@ -14,7 +14,7 @@ public sealed partial class UiIcon : UiServerProperty
     [Authored] public UiBoostCategory m_boostCategory;
     [Authored] public int m_scheduledEventLeagueIndex;
 
-    string m_shown = "";
+    LoadedPicture m_picture;
 
     /// The owner shows a picture of his own.
     public bool PreventIconChange { get; set; }
@@ -30,11 +30,8 @@ public sealed partial class UiIcon : UiServerProperty
     public void SetIconByDataType(DataType type)
     {
         if (PreventIconChange) return;
-        string? name = NameOf(type);
-        m_image.Enabled = name != null;
-        if (name == null || name == m_shown) return;
-        m_shown = name;
-        m_image.Sprite = Art.Icon(name);
+        if (SymbolOf(type) is { } symbol) ShowDirectly(Art.Icon(symbol));
+        else m_picture.Show(m_image, LocationOf(type));
     }
 
     /// Another kind of thing, after a picture of the owner, too.
@@ -47,7 +44,7 @@ public sealed partial class UiIcon : UiServerProperty
     /// Instead of what the icon is about.
     public void ShowSprite(Sprite sprite)
     {
-        (m_image.Sprite, m_image.Enabled, m_shown) = (sprite, true, "");
+        ShowDirectly(sprite);
         SceneObject.SetActive(true);
         PreventIconChange = true;
     }
@@ -69,5 +66,11 @@ public sealed partial class UiIcon : UiServerProperty
     {
         base.OnFirstFrame();
         SetIconByDataType(m_dataType);
+    }
+
+    void ShowDirectly(Sprite? sprite)
+    {
+        m_picture.Forget();
+        (m_image.Sprite, m_image.Enabled) = (sprite, sprite != null);
     }
 }

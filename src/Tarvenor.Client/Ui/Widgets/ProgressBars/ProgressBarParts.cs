@@ -26,7 +26,7 @@ public static class ProgressBarParts
         picture.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), Vector2.Zero, new(ICON));
         var icon = picture.GameIcon(ICON);
 
-        var values = bar.SceneObject.Line(2, align: Align.MiddleCenter, name: "Values");
+        var values = bar.SceneObject.Line(4, align: Align.MiddleCenter, name: "Values");
         var percent = Value(bar.SceneObject, "Percent");
         percent.SceneObject.Rect!.Stretch();
         return line.Add<UiGenericProgressBar>(p =>

@@ -1,0 +1,14 @@
+using Tarvenor.Services.Assets.Records;
+
+namespace Tarvenor.Ui.Widgets.Pictures;
+
+/// Shows a picture of a bundle as soon as it is loaded.
+public sealed class UiAsyncImage : Component
+{
+    [Authored] public Image m_image;
+
+    LoadedPicture m_picture;
+
+    public void SetImage(string assetPath, string assetBundle) => SetImage(new(assetPath, assetBundle));
+    public void SetImage(AssetLocation location) => m_picture.Show(m_image, location);
+}

@@ -1,0 +1,54 @@
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Assets.Records;
+
+namespace Tarvenor.Ui.Widgets.Pictures;
+
+/// Where the pictures of the game's things lie.
+public sealed partial class UiIcon
+{
+    const string CHEST_PREFIX = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_", KILL_GIFT_PREFIX = "ALLIANCEGIFT_KILLREWARD_";
+
+    AssetLocation LocationOf(DataType type) => type switch
+    {
+        DataType.BuildingType => UiBuildingImage.LocationOf(m_optionalBuildingType, 1),
+        DataType.TroopType => OfPower($"DP_{m_optionalTroopType}"),
+        DataType.DivinePower => OfPower(m_itemId),
+        DataType.GuardianType => GameAssetDatabaseManager.GetGuardian(m_itemId)?.IconLocation ?? default,
+        DataType.GuardianMaterial => GameAssetDatabaseManager.GetGuardian(m_itemId)?.MaterialIconLocation ?? default,
+        DataType.GuardianSkill or DataType.Boost => GameAssetDatabaseManager.GetGuardianSkillAsset(m_itemId)?.IconLocation ?? default,
+        DataType.Modifier or DataType.SacrificeBoost => OfModifier(m_modifierTarget),
+        DataType.BoostCategory => OfIcon(m_boostCategory.ToString().ToLowerInvariant()),
+        DataType.FarmingGround => OfIcon($"icon_farmingground_{m_optionalResourceType}"),
+        DataType.HeroType => OfIcon("hero"),
+        DataType.Apostate or DataType.Ceremony => OfIcon(m_itemId),
+        DataType.Items => OfItem(m_itemId),
+        DataType.AllianceGifts => OfGift(m_itemId),
+        _ => default,
+    };
+
+    static AssetLocation OfIcon(string id) => GameAssetDatabaseManager.GetIcon(id)?.IconLocation ?? default;
+    static AssetLocation OfPower(string id) => GameAssetDatabaseManager.GetDivinePower(id)?.IconLocation ?? default;
+    static AssetLocation OfChest(string attribute) => GameAssetDatabaseManager.GetGuardianChest(attribute)?.IconLocation ?? default;
+
+    /// All lengths of a boost share a picture, whose id ends before the length.
+    static AssetLocation OfItem(string id)
+    {
+        if (id.StartsWith(CHEST_PREFIX, StringComparison.Ordinal) && OfChest(id[CHEST_PREFIX.Length..]) is { IsEmpty: false } chest) return chest;
+        return OfIcon(id) is { IsEmpty: false } own ? own : OfIcon(id[..Math.Max(0, id.LastIndexOf('_'))]);
+    }
+
+    /// What a beast leaves behind: its id ends with the size of the gift.
+    static AssetLocation OfGift(string id)
+    {
+        if (!id.StartsWith(KILL_GIFT_PREFIX + "MONSTER", StringComparison.Ordinal)) return OfIcon(id);
+        return GameAssetDatabaseManager.GetGuardian(id[KILL_GIFT_PREFIX.Length..^2])?.MaterialIconLocation ?? default;
+    }
+
+    static AssetLocation OfModifier(UiModifierTarget target)
+    {
+        if (target == UiModifierTarget.Invalid || GameAssetDatabaseManager.GetModifierAssetByTarget(target) is not { } asset) return default;
+        return asset.UsesDivinePowerIcon ? OfPower(asset.DivinePowerIconSource)
+            : asset.UsesGenericIcon ? OfIcon(asset.GenericIconSource)
+            : asset.IconLocation;
+    }
+}
