@@ -105,7 +105,8 @@ sealed class MotionPage() : KitPage("Motion")
         {
             if (slide.State == UiSimpleTranslationAnimation.AnimationState.PrimaryPosition) slide.AnimateToSecondaryPosition();
             else slide.AnimateToPrimaryPosition();
-        }));
+        }
+        ));
 
         column.Section("Texts that flash, blink and fade");
         var flash = column.Text("Not enough gold", Theme.Heading);
