@@ -47,9 +47,9 @@ sealed class MainUiScene : ISceneBuilder
         screens.m_screenLogin = AddLoader(canvas, "Screen.Login");
         screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
         screens.m_ingame.m_overlayStack = ingame.OverlayStack();
-        screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
         screens.m_ingame.m_toolTip = canvas.ToolTip();
+        screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
         main.m_loadingIndicator = AddLoadingIndicator(canvas);
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();
