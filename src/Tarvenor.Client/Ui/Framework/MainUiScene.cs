@@ -1,3 +1,4 @@
+using Tarvenor.CityScene.Cameras;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Framework.Boxes;
@@ -75,6 +76,7 @@ sealed class MainUiScene : ISceneBuilder
     {
         var o = ingame.Box("Scene image");
         var picture = o.Add<RawImage>(i => i.Color = Color.Clear);
+        o.Add<CameraInputSourceVexelUI>();
         o.Add<UiSceneImage>(i => i.m_renderTarget = picture);
     }
 

@@ -1,3 +1,5 @@
+using Tarvenor.CityScene.Cameras;
+using Tarvenor.CityScene.Pictures;
 using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -13,6 +15,13 @@ public sealed class UiSceneImage : UiView
     [Authored] public RawImage m_renderTarget;
     Camera? m_currentSceneCamera;
     bool m_sceneRenderingEnabled = true;
+    int m_renderCounter;
+
+    /// Draws the scene in every second frame only, while the game runs at 60 frames a second or more.
+    [Authored] public bool m_reduceFps;
+    /// Dots per inch that the scene is drawn with at most. Finer screens show a smaller texture.
+    [Authored] public int m_targetDpi = 200;
+    [Authored] public int m_antialiasing = 1;
 
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public UiSceneRenderingChanged OnSceneRenderingChangedSignal { get; set; }
@@ -24,11 +33,41 @@ public sealed class UiSceneImage : UiView
         set
         {
             m_sceneRenderingEnabled = value;
+            m_renderCounter = 0;
             OnSceneRenderingChangedSignal.Dispatch(value);
         }
     }
 
     public bool IsVisible { get => SceneObject.ActiveSelf; set => SceneObject.SetActive(value); }
+
+    public bool ReduceFps
+    {
+        get => m_reduceFps && App.TargetFrameRate >= 60;
+        set => m_reduceFps = value;
+    }
+    /// Whether the picture of this frame is a new one.
+    public bool HasRendered => !ReduceFps || m_renderCounter % 2 == 1;
+    public int TargetDpi
+    {
+        get => m_targetDpi;
+        set
+        {
+            m_targetDpi = value;
+            if (Controller is { } controller) controller.m_renderTargetSizePercent = SizePercent;
+        }
+    }
+    public int Antialiasing
+    {
+        get => m_antialiasing;
+        set
+        {
+            m_antialiasing = value;
+            if (Controller is { } controller) controller.m_antialiasing = value;
+        }
+    }
+
+    int SizePercent => m_targetDpi < 1 ? 100 : Math.Clamp((int)MathF.Ceiling(m_targetDpi * 100 / Screen.Dpi), 1, 100);
+    SceneRenderTextureController? Controller => m_currentSceneCamera.OrNone()?.Get<SceneRenderTextureController>();
 
     public void SetupSceneCamera()
     {
@@ -36,7 +75,9 @@ public sealed class UiSceneImage : UiView
         m_currentSceneCamera = camera;
         SetupRenderTexture(camera);
         camera.CullingMask &= ~Layers.Bit(Layers.Ui);
+        SetupCameraInput(camera);
         camera.SceneObject.SetActive(true);
+        m_renderCounter = 0;
         UiManager.SetSceneCamera(camera, this);
     }
 
@@ -70,8 +111,8 @@ public sealed class UiSceneImage : UiView
     protected override void OnLateFrame()
     {
         if (m_currentSceneCamera.OrNone() is not { } camera) return;
-        camera.Enabled = m_sceneRenderingEnabled;
-        FitTexture();
+        camera.Enabled = m_sceneRenderingEnabled && !ReduceFps;
+        if (m_sceneRenderingEnabled && ReduceFps && m_renderCounter++ % 2 == 0) camera.RequestRender();
     }
 
     protected override void OnDestroyed()
@@ -97,17 +138,19 @@ public sealed class UiSceneImage : UiView
 
     void SetupRenderTexture(Camera camera)
     {
-        FitTexture();
         m_renderTarget.Texture = camera.Target = m_targetTexture;
         m_renderTarget.Color = Color.White;
+        var controller = camera.GetOrAdd<SceneRenderTextureController>();
+        (controller.m_camera, controller.m_renderTexture, controller.m_uiTargetImage) = (camera, m_targetTexture, (RectTransform)Transform);
+        (controller.m_renderTargetSizePercent, controller.m_antialiasing) = (SizePercent, m_antialiasing);
+        controller.UpdateRenderTextureSize();
     }
 
-    void FitTexture()
+    /// Drags reach the camera only through the interface, so that what lies in front of the scene keeps its own.
+    void SetupCameraInput(Camera camera)
     {
-        var size = ((RectTransform)Transform).Size * (m_renderTarget.Canvas?.ScaleFactor ?? 1);
-        int width = Math.Max(1, (int)size.X), height = Math.Max(1, (int)size.Y);
-        if (width == m_targetTexture.Width && height == m_targetTexture.Height) return;
-        m_targetTexture.Release();
-        (m_targetTexture.Width, m_targetTexture.Height) = (width, height);
+        if (camera.Get<CameraInputVexel>() is { } own) Life.DestroyNow(own);
+        if (Get<CameraInputSourceVexelUI>() is { } source) camera.GetOrAdd<CameraInputVexelUI>().m_source = source;
+        camera.Get<ICameraInputHandler>()?.FindComponents();
     }
 }

@@ -1,0 +1,18 @@
+namespace Tarvenor.CityScene.Pictures;
+
+/// Makes the texture itself, and shows it.
+public sealed class SceneRenderTextureControllerDynamic : SceneRenderTextureControllerBase
+{
+    [Authored] public RawImage m_uiTargetTexture;
+
+    public void Setup(Camera camera)
+    {
+        m_uiTargetTexture.Texture = m_renderTexture ??= new(1, 1);
+        m_camera = camera;
+        SetupRenderTexture();
+        UpdateRenderTextureSize();
+        camera.Target = m_renderTexture;
+    }
+
+    protected override void OnDestroyed() => Life.Destroy(m_renderTexture);
+}

@@ -1,0 +1,48 @@
+using Tarvenor.CityScene.Buildings;
+using Tarvenor.CityScene.Cameras;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Slots;
+
+namespace Tarvenor.Play.Tests;
+
+/// The city that the player looks at is the one that the server keeps.
+public sealed class CityTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    public CityTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    Building At(int slot) => _play.Get<BuildingSlotModel>().GetBuilding(slot)!;
+
+    [Fact]
+    public void New_building_rises_inside_its_scaffold_and_then_stands_alone()
+    {
+        const int SLOT = 40;
+        Assert.Equal((UiBuildingType.Palace, 1), (At(1).Type, At(1).BuildingLevel));
+        Assert.False(At(SLOT).IsBuilding);
+        _play.Get<IBuildingsService>().Create(SLOT, UiBuildingType.Farm, 0, 0);
+        _play.Until(() => At(SLOT).ConstructionSiteModelAsync is { IsLoaded: true }, "a scaffold");
+        Assert.Equal(UiBuildingType.Farm, At(SLOT).Type);
+        _play.Run(30);
+        _play.Until(() => !At(SLOT).ConstructionSite, "built");
+        Assert.Null(At(SLOT).ConstructionSiteModelAsync);
+        Assert.Equal(1, At(SLOT).BuildingLevel);
+    }
+
+    [Fact]
+    public void City_turns_with_the_mouse_and_runs_out()
+    {
+        _play.Run(0.5);
+        float before = CameraOrbital.Instance!.Angle;
+        _play.Rig.Press(new Vector2(900, 400));
+        for (int i = 1; i <= 10; i++) _play.Rig.MoveTo(new Vector2(900 + i * 20, 400));
+        _play.Rig.Release();
+        float released = CameraOrbital.Instance.Angle;
+        Assert.NotEqual(before, released, 1f);
+        _play.Run(3);
+        Assert.Equal(Math.Sign(released - before), Math.Sign(CameraOrbital.Instance.Angle - released));
+    }
+}
