@@ -4,6 +4,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Play.Tests;
 
@@ -45,6 +46,13 @@ public sealed class PlayRig : IDisposable
         Clock = new(Clock.Exact);
         Server = Serve(Server.Port);
     }
+
+    /// Does something to the world, as its own rules or another player would.
+    public void Change(Action<World> change) => Server.Run(world =>
+    {
+        change(world);
+        return true;
+    }).GetAwaiter().GetResult();
 
     /// Loads the first scene, which does everything else by itself.
     public void Start() => Rig.Load(GameConfig.SCENE_MAIN_UI);

@@ -1,0 +1,54 @@
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud;
+
+namespace Tarvenor.Play.Tests;
+
+/// What happens in the world reaches the player who looks at it.
+public sealed class PushTests : IDisposable
+{
+    const string GOLD = nameof(Shr.ResourceName.ResourceName_GOLD);
+
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void Gift_of_the_world_is_seen_in_the_top_bar()
+    {
+        _play.PlayUntilCity();
+        SetGold(77_000_000);
+        _play.Until(() => ShownGold().StartsWith("77", StringComparison.Ordinal), "seen in the top bar");
+    }
+
+    [Fact]
+    public void Nothing_is_missed_while_the_connection_is_away()
+    {
+        _play.PlayUntilCity();
+        int looks = 0;
+        _play.Get<ResponseDynamicStartupDataReceivedSignal>().AddListener(_ => looks++);
+        SetGold(1_000_000);
+        _play.KillServer();
+        _play.Until(() => !_play.Application.IsFullConnectivity, "aware of the loss");
+        _play.RestartServer();
+        SetGold(88_000_000);
+        _play.PlayUntilCity();
+        _play.Until(() => ShownGold().StartsWith("88", StringComparison.Ordinal), "seen in the top bar");
+        Assert.Equal(1, looks);
+        SetGold(99_000_000);
+        _play.Until(() => ShownGold().StartsWith("99", StringComparison.Ordinal), "seen in the top bar");
+    }
+
+    void SetGold(double amount) => _play.Change(world =>
+    {
+        var resources = world.Table<ResourceRow>();
+        foreach (var row in resources.All.Where(r => r.Key == GOLD).ToArray())
+        {
+            row.Amount = amount;
+            resources.Edit(row);
+        }
+    });
+
+    string ShownGold() => _play.Rig.Find<UiTopBar>("Top bar").GetResourceTextField(UiResourceType.Gold)!.Value;
+}
