@@ -1,0 +1,32 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Play.Tests;
+
+/// A player who only looks at the city.
+public sealed class IdleTests : IDisposable
+{
+    const float FRAME = 0.02f;
+
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void Half_an_hour_of_looking_costs_no_memory()
+    {
+        _play.PlayUntilCity();
+        _play.Run(300, step: 0.5f);
+        long before = GC.GetTotalMemory(forceFullCollection: true);
+        _play.Run(1800, step: 0.5f);
+        Assert.True(_play.Application.InsideCity && _play.Application.IsFullConnectivity);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 1 << 20);
+
+        var frames = new long[200];
+        for (int i = 0; i < frames.Length; i++) frames[i] = TestRig.AllocatedBytes(() => _play.Rig.Step(1, FRAME));
+       
+       
+        Array.Sort(frames);
+        // a few of them do the work of the second
+        Assert.Equal(0, frames[frames.Length * 8 / 10]);
+    }
+}
