@@ -23,8 +23,6 @@ public sealed class IdleTests : IDisposable
 
         var frames = new long[200];
         for (int i = 0; i < frames.Length; i++) frames[i] = TestRig.AllocatedBytes(() => _play.Rig.Step(1, FRAME));
-       
-       
         Array.Sort(frames);
         // a few of them do the work of the second
         Assert.Equal(0, frames[frames.Length * 8 / 10]);
