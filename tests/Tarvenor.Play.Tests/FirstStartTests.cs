@@ -31,6 +31,21 @@ public sealed class FirstStartTests : IDisposable
     }
 
     [Fact]
+    public void Wrong_password_is_told_and_this_device_still_leads_to_its_city()
+    {
+        _play.PlayUntilCity();
+        string account = _play.Get<LoginModel>().UserName;
+        _play.Get<ITvPlayerPrefs>().EncodedPassword = "wrong";
+        _play.RestartGame();
+        _play.Start();
+        _play.Until(() => _play.Sees("Start anew"), "asked what to do");
+        Assert.False(_play.Get<LoginModel>().IsLoggedIn);
+        _play.Click("Start anew");
+        _play.PlayUntilCity();
+        Assert.Equal(account, _play.Get<LoginModel>().UserName);
+    }
+
+    [Fact]
     public void Killed_server_leads_to_an_honest_screen_and_back_into_the_city()
     {
         _play.PlayUntilCity();

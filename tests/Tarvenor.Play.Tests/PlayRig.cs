@@ -90,6 +90,15 @@ public sealed class PlayRig : IDisposable
         }
     }
 
+    public bool Sees(string words) => Rig.VisibleTexts().Contains(words);
+
+    /// Clicks what bears these words.
+    public void Click(string words)
+    {
+        Run(0.5);                               // what flies in has arrived
+        Rig.Click(Rig.Label(words));
+    }
+
     public void Dispose()
     {
         Close();
