@@ -1,0 +1,56 @@
+using Tarvenor.Engine;
+using Tarvenor.Frame.Locales;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Screens.Logins;
+
+namespace Tarvenor.Play.Tests;
+
+/// What a player sees who cannot get in.
+public sealed class LoginScreenTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    static UiMessageBox Box => UiScreenManager.Instance!.Ingame.MessageBoxManager!.Box;
+    UiLogin Login => _play.Rig.Find<UiLogin>("Login");
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]         // closed without an answer, as by the key for the way back
+    public void A_missing_server_is_told_and_the_next_attempt_gets_in(bool answers)
+    {
+        _play.KillServer();
+        _play.Start();
+        _play.Until(() => Box.IsOpen, "told that the server is away");
+        _play.Run(0.5);
+        Assert.Equal(LocalizationManager.GetString("base.errors.gameserver_login_request"), Box.m_description.Value);
+        Assert.True(Login.IsLoading);
+
+        if (answers) _play.Rig.Click(Box.m_btOk);
+        else UiScreenManager.Instance!.Ingame.MessageBoxManager!.CloseFirstMessageBox();
+        _play.Step();
+        Assert.Equal((true, false), (Login.m_waitingDialog.ActiveInHierarchy, Login.IsLoading));
+        Assert.Contains("9", Login.m_waitingText.Value);
+        _play.RestartServer();
+        _play.PlayUntilCity();
+        Assert.False(Box.IsOpen);
+    }
+
+    [Fact]
+    public void An_account_that_is_not_known_can_be_given_up_for_a_new_city()
+    {
+        _play.PlayUntilCity();
+        _play.Get<ITvPlayerPrefs>().EncodedPassword = "nonsense";
+        _play.Get<ITvPlayerPrefs>().Save();
+        _play.RestartGame();
+        _play.Start();
+        _play.Until(() => Box.IsOpen, "told that the account does not work");
+        _play.Run(0.5);
+        Assert.Equal(LocalizationManager.GetString("base.login.reset"), Box.m_btOptionC.Caption!.Value);
+        _play.Rig.Click(Box.m_btOptionC);
+        _play.PlayUntilCity();
+    }
+}
