@@ -3,6 +3,7 @@ using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Options;
 using Tarvenor.Rules;
 
 namespace Tarvenor.CityScene;
@@ -78,6 +79,7 @@ class CitySceneBuilder(float side) : ISceneBuilder
     static void AddLight(SceneBuild b, SceneObject camera, SceneObject root)
     {
         var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);
+        sun.SceneObject.Add<TvLightSettings>(s => s.m_light = sun);
         var sides = root.Add<OrbitModel>(o => o.m_orbitalPiePieces = CitySides.Pieces);
         var picture = camera.Add<LinearPicture>();
         camera.Add<OrbitalEnvironment>(e =>

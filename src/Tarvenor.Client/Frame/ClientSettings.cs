@@ -11,6 +11,8 @@ public sealed record ClientSettings
 
     /// Whether servers on other machines may be reached without encryption.
     public bool AllowPlainConnections { get; init; }
+    /// How much is drawn if the player has not chosen, 0 to 2. None: as much as the machine can.
+    public int? Quality { get; init; }
     /// The master server's whole address. Without one it is built from the player's market and the domain.
     public string MasterUrl { get; init; } = "";
     public string ServerDomain { get; init; } = "tarvenor.invalid";

@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.Options;
 using Tarvenor.Model.Chats;
 using Tarvenor.Net;
 using Tarvenor.Net.Channels;
@@ -33,6 +34,8 @@ public class MainContext : BaseMainContext
     {
         LowMemoryManager.Initialize();
         AssetLoader.Instance.Initialize();
+        Binder.Get<TvQualitySettings>().Initialize();
+        Binder.Get<OptionsModel>().LoadOptions();
         base.Launch();
     }
 

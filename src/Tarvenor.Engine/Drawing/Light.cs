@@ -9,6 +9,7 @@ public sealed class Light : Component
     [field: Authored] public LightKind Kind { get; set; }
     [field: Authored] public Color Color { get; set; } = Color.White;
     [field: Authored] public float Intensity { get; set; } = 1;
+    [field: Authored] public bool CastShadows { get; set; } = true;
     [field: Authored] public bool SoftShadows { get; set; }
     /// 0..1: how much of the light a shadow takes.
     [field: Authored] public float ShadowStrength { get; set; } = 1;

@@ -9,7 +9,7 @@ public static class Quality
 
     static Quality() => Statics.OnReset(() => (Level, MaxShaderLod) = (LevelCount - 1, int.MaxValue));
 
-    /// 0 is the plainest.
+    /// 0 is the plainest, without mirrors.
     public static int Level { get; set => field = Math.Clamp(value, 0, LevelCount - 1); } = LevelCount - 1;
     public static int MaxShaderLod { get; set; } = int.MaxValue;
 }

@@ -1,4 +1,11 @@
 namespace Tarvenor.Frame.Options;
 
-/// The player's options.
-public sealed class OptionsBindings : IComponentMapping;
+/// The player's options, and what follows from them for picture and sound.
+public sealed class OptionsBindings : IComponentMapping
+{
+    public void MapModels(Binder binder)
+    {
+        binder.Single<OptionsModel>();
+        binder.Single<TvQualitySettings>();
+    }
+}

@@ -13,13 +13,14 @@ public sealed class WaterMirror : Component, ICameraHooks
 
     public void OnBeforeRender(Camera camera)
     {
+        Shader.SetGlobal(s_plane, default(Vector4));
+        if (Quality.Level == 0) return;                 // water shows the sky, as it does where there is no mirror
         int width = Math.Max(1, camera.PixelWidth / 2), height = Math.Max(1, camera.PixelHeight / 2), layers = camera.CullingMask & CullingMask;
         if (_picture == null || _picture.Width != width || _picture.Height != height)
         {
             _picture?.Release();
             _picture = new(width, height) { Name = "water mirror", HalfFloat = true };
         }
-        Shader.SetGlobal(s_plane, default(Vector4));
         var view = camera.MirroredView(WaterHeight);
         WorldDrawing.Prepare(camera.View(), view, layers, new(width, height));
         Host.Gpu.DrawInto(_picture.Frame());

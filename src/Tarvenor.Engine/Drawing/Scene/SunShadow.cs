@@ -18,7 +18,7 @@ static class SunShadow
     public static void Draw(in CameraView eye, int layers, Light? sun)
     {
         float side = RenderState.ShadowDistance;
-        bool casts = sun is { ShadowStrength: > 0 } && side > 0;
+        bool casts = sun is { CastShadows: true, ShadowStrength: > 0 } && side > 0;
         if (!casts) side = WIDE;
         int size = side > WIDE ? LARGE : SMALL;
         if (s_target?.Maker != Host.Gpu || s_target.Spec.Width < size)

@@ -1,6 +1,7 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Pictures;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Options;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
@@ -25,6 +26,7 @@ public sealed class UiSceneImage : UiView
 
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public UiSceneRenderingChanged OnSceneRenderingChangedSignal { get; set; }
+    [Inject] public TvQualitySettings.ChangedSignal QualityChangedSignal { get; set; }
 
     /// Whether the scene is drawn; else its last picture stands still.
     public bool SceneRenderingEnabled
@@ -103,10 +105,16 @@ public sealed class UiSceneImage : UiView
     {
         base.OnEnabled();
         SceneSwitchedSignal.AddListener(SetupSceneCamera);
+        QualityChangedSignal.AddListener(ApplyQualitySettings);
+        ApplyQualitySettings(TvQualitySettings.CurrentSetting);
         SetupSceneCamera();
     }
 
-    protected override void OnDisabled() => SceneSwitchedSignal.RemoveListener(SetupSceneCamera);
+    protected override void OnDisabled()
+    {
+        SceneSwitchedSignal.RemoveListener(SetupSceneCamera);
+        QualityChangedSignal.RemoveListener(ApplyQualitySettings);
+    }
 
     protected override void OnLateFrame()
     {
@@ -120,6 +128,8 @@ public sealed class UiSceneImage : UiView
         Life.Destroy(m_targetTexture);
         base.OnDestroyed();
     }
+
+    void ApplyQualitySettings(TvQualitySettings.Setting setting) => (TargetDpi, Antialiasing) = (setting.m_3DDpi, setting.m_antialiasing);
 
     /// The last one of the scene that shows more than the interface.
     Camera? GetSceneCamera()

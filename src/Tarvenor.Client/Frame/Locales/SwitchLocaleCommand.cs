@@ -1,0 +1,27 @@
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Model.Players;
+
+namespace Tarvenor.Frame.Locales;
+
+/// Changes the language. The game starts again in it, for texts of the old one stand everywhere.
+public sealed class SwitchLocaleCommand : Command
+{
+    [Inject] public string LocaleName { get; set; }
+    [Inject] public ILocaleService LocaleService { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public LoadLanguageSignal LoadLanguageSignal { get; set; }
+    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+
+    public override void Execute()
+    {
+        var locale = LocaleHelper.Parse(LocaleName);
+        if (locale == Locale.None) return;
+        TvPlayerPrefs.Locale = LocaleName;
+        if (PlayerModel.PlayerInfo is { } player) LocaleService.SwitchLocale(player.id, LocaleName);
+        LocalizationData.Instance.SetLocale(locale);
+        LoadLanguageSignal.Dispatch();
+        LogoutPlayerSignal.Dispatch();
+    }
+}

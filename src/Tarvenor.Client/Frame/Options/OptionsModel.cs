@@ -1,0 +1,71 @@
+namespace Tarvenor.Frame.Options;
+
+/// What the player has set for this machine. Every change is told and kept at once.
+public sealed class OptionsModel
+{
+    /// The names are also those in the stored settings.
+    public enum Option
+    {
+        SoundFx = 0,
+        Music = 1,
+        HighQuality = 2,
+        Shadows = 3,
+        NotificationGroupAlliance = 4,
+        NotificationGroupRewards = 5,
+        NotificationGroupBuildings = 6,
+        NotificationGroupObelisk = 7,
+        NotificationGroupEnemy = 8,
+        NotificationGroupWorldmap = 9,
+        NotificationGroupTroops = 10,
+        NotificationGroupGuardians = 11,
+        NotificationGroupCeremonies = 12,
+        NotificationGroupMail = 13,
+        NotificationGroupChat = 14,
+        NotificationGroupIngameSales = 15,
+        NotificationGroupIngameAll = 16,
+        SaveBattery = 17,
+        Count = 18,
+    }
+
+    /// Not chosen by the player: the machine decides.
+    public const float NOT_CHOSEN = -1;
+    const float ON = 0.5f;
+
+    readonly float[] m_options = new float[(int)Option.Count];
+
+    [Inject] public OptionChangedSignal OptionChanged { get; set; }
+
+    /// From now on changes come from the player.
+    public bool IsInitialized { get; private set; }
+
+    public static float GetDefaultValue(Option option) => option is Option.HighQuality or Option.Shadows or Option.SaveBattery ? NOT_CHOSEN : 1;
+
+    /// Tells every option that is not 0.
+    public void LoadOptions()
+    {
+        for (var option = Option.SoundFx; option < Option.Count; option++) SetOption(option, Settings.GetFloat(option.ToString(), GetDefaultValue(option)));
+        Settings.Save();
+        IsInitialized = true;
+    }
+
+    public float GetOptionFloat(Option option) => IsOption(option) ? m_options[(int)option] : 0;
+    public bool GetOptionBool(Option option) => GetOptionFloat(option) >= ON;
+    public int GetOptionInt(Option option) => (int)MathF.Floor(GetOptionFloat(option) + 0.5f);
+
+    /// False if there is no such option.
+    public bool SetOption(Option option, float value)
+    {
+        if (!IsOption(option)) return false;
+        if (m_options[(int)option] == value) return true;
+        m_options[(int)option] = value;
+        OptionChanged.Dispatch(option, value, value >= ON);
+        // Listeners may have set it again, as the machine's choice for one that is not chosen. What is kept is the player's.
+        Settings.SetFloat(option.ToString(), value);
+        if (IsInitialized) Settings.Save();
+        return true;
+    }
+
+    public bool SetOption(Option option, bool on) => SetOption(option, on ? 1f : 0f);
+
+    static bool IsOption(Option option) => option is >= 0 and < Option.Count;
+}
