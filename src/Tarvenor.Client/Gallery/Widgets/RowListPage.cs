@@ -1,7 +1,6 @@
 using Tarvenor.Gallery.Controls;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -31,17 +30,15 @@ sealed class RowListPage() : ControlPage("Lists that are filled again")
         (few.m_separatorHandler, few.Length) = (separators, 4);
     }
 
-    static T MakeList<T>(SceneObject rows) where T : UiList, new()
+    public static T MakeList<T>(SceneObject rows) where T : UiList, new()
     {
-        var row = rows.Row<Button>(Theme.Row72, "Entry");
-        var name = row.SceneObject.Text("", Theme.Heading);
-        name.SceneObject.Flexible();
-        row.SceneObject.Add<UiButton>();
-        var entry = row.SceneObject.Add<SampleRow>(e => e.Caption = name);
+        var entry = rows.EntryRow<SampleRow>(Theme.Row72);
+        entry.Caption = entry.SceneObject.Text("", Theme.Heading);
+        entry.Caption.SceneObject.Flexible();
         return rows.Add<T>(l => l.m_entry = entry);
     }
 
-    static void Tool(SceneObject tools, string caption, Action act)
+    public static void Tool(SceneObject tools, string caption, Action act)
     {
         var button = tools.Button(ButtonKind.LightBlue, caption);
         button.SceneObject.Share();

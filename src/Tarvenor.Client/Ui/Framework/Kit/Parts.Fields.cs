@@ -56,7 +56,10 @@ public static partial class Parts
         return toggle;
     }
 
-    public static SliderPart Slider(this SceneObject parent, float value = 0)
+    public static SliderPart Slider(this SceneObject parent, float value = 0) => parent.Slider<Slider>(value);
+
+    /// With a control of its own.
+    public static SliderPart Slider<TControl>(this SceneObject parent, float value = 0) where TControl : Slider, new()
     {
         const float height = 40, track = 16, fill = 10, edge = 3;
         var slider = parent.Box("Slider").Sized(height: height);
@@ -72,7 +75,7 @@ public static partial class Parts
         var knob = knobWay.Box("Knob");
         knob.Rect!.Hang(Vector2.Zero, new(0, 1), new(0.5f), Vector2.Zero, new(height, 0));
         var (fillFace, knobFace) = (done.Plate(Looks.TrackFill), knob.Plate(Looks.Knob));
-        slider.Add<Slider>(s => (s.Fill, s.Handle, s.Value) = (done.Rect, knob.Rect, value));
+        slider.Add<TControl>(s => (s.Fill, s.Handle, s.Value) = (done.Rect, knob.Rect, value));
         return slider.Add<SliderPart>(p => (p.Fill, p.Knob, p.TooMuch) = (fillFace, knobFace, tooMuch.Rect!));
     }
 

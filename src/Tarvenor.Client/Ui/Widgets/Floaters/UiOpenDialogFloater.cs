@@ -1,0 +1,17 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Widgets.Floaters;
+
+/// Leads to a dialog.
+public class UiOpenDialogFloater : UiFloater
+{
+    [Authored] public DialogType m_dialogType = DialogType.DailyLoginRewards;
+
+    public override bool OnClick(UiButton button)
+    {
+        if (m_dialogType == DialogType.Invalid) return false;
+        base.OnClick(button);
+        return DialogManager?.OpenByType(m_dialogType, closeOthers: true, overrideAddToHistory: false) ?? false;
+    }
+}

@@ -1,0 +1,44 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Widgets.Lists;
+
+/// Makes what lists are made of. The template stands below the list: `rows.Add&lt;UiList&gt;(l => l.m_entry = rows.EntryRow&lt;MyRow&gt;())`.
+public static class ListParts
+{
+    /// A row to be filled, which selects itself when it is pressed.
+    public static T EntryRow<T>(this SceneObject list, float height = Theme.Row88) where T : UiListEntry, new()
+    {
+        var row = list.Row<Button>(height, "Entry").SceneObject;
+        row.Add<UiButton>();
+        return row.Add<T>();
+    }
+
+    /// The bed of tabs that share a line.
+    public static SceneObject TabLine(this SceneObject parent)
+    {
+        const float edge = 4;
+        var line = parent.Shares(Theme.Button, 0, "Tabs");
+        line.Plate(Looks.Segments);
+        line.Get<HorizontalLayout>()!.Padding = new(edge);
+        return line;
+    }
+
+    public static T EntryTab<T>(this SceneObject line) where T : UiTabListButton, new()
+    {
+        var tab = line.Box("Tab").Share();
+        tab.Add<EmptyGraphic>();
+        var pick = tab.Box("Pick").Plate(Looks.Picked);
+        var caption = tab.Text("", Theme.Value, Align.MiddleCenter, "Caption");
+        caption.SceneObject.Rect!.Stretch(Theme.Tight, 0, Theme.Tight, 0);
+        var text = caption.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);
+        var colour = caption.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (caption, new(new(Color: Theme.Sand300), Selected: new(Color: Theme.Gold400))));
+        var switcher = tab.Add<UiStyleSwitcher>(s => (s.m_enabledGameObjects, s.m_disabled) = ([pick.SceneObject], true));
+        tab.Add<Button>();
+        var button = tab.Add<UiButton>();
+        return tab.Add<T>(t => (t.m_button, t.m_text, t.m_fontStyleSelector, t.m_selectedStyleSwitcher) = (button, text, colour, switcher));
+    }
+}

@@ -1,0 +1,66 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Widgets.Menus;
+
+/// What the menu behind "More" offers.
+public sealed class MoreOptionsDefinition : DataAsset
+{
+    public enum OptionType
+    {
+        OpenDialog = 0,
+        VisitBuilding = 1,
+        OpenOptionSection = 2,
+        OpenSupportPage = 3,
+        OpenWebLink = 4,
+        OpenPlayerProfile = 5,
+        Share = 6,
+        OpenPrivacyPage = 7,
+        SelectLanguage = 8,
+    }
+
+    /// One entry. Which of the targets counts depends on the type.
+    public sealed class OptionEntry
+    {
+        public OptionType m_optionType;
+        public string m_labelKey = "";
+        /// Group and key of its icon.
+        public string m_sprite = "";
+        public bool m_hidden;
+        /// Without it, the entry is always there.
+        public string m_featureFlag = "";
+        public DialogType m_dialogToOpen = DialogType.Invalid;
+        public UiBuildingType m_buildingToVisit;
+        public OptionsSectionMode m_optionsSectionMode;
+        public string m_data = "";
+    }
+
+    const string CRAFTING_FLAG = "ENABLE_CRAFTING", KEYS = "base.more_options.";
+
+    public List<OptionEntry> m_options =
+    [
+        Entry(OptionType.OpenPlayerProfile, "profile", "action/m_playerProfile"),
+        Dialog("system_mail", "action/m_systemMessages", DialogType.Mail),
+        Dialog("leaderboards", "symbol/star", DialogType.Leaderboards),
+        Dialog("guardians", "guardiantype/Elemental_Fire", DialogType.Guardian),
+        Dialog("crafting_book", "action/m_craftingBook", DialogType.CraftingBook, CRAFTING_FLAG),
+        Dialog("options", "action/m_settings", DialogType.Options),
+        Entry(OptionType.SelectLanguage, "language", "symbol/language"),
+        Dialog("quick_guide", "symbol/question", DialogType.QuickGuide),
+        Entry(OptionType.OpenSupportPage, "support", "symbol/info"),
+        Entry(OptionType.OpenPrivacyPage, "privacy", "symbol/eye"),
+        new() { m_optionType = OptionType.OpenOptionSection, m_labelKey = KEYS + "legal", m_sprite = "resource/m_warScroll", m_optionsSectionMode = OptionsSectionMode.Legal },
+        Entry(OptionType.Share, "share", "symbol/share"),
+    ];
+
+    public List<OptionEntry> OptionsList => m_options;
+
+    /// Those that depend on something are there until it is known.
+    public List<OptionEntry> GetVisibleOptions() => m_options.FindAll(o => !o.m_hidden && (o.m_featureFlag == "" || IsOn(o.m_featureFlag)));
+
+    static bool IsOn(string flag) => UiView.Data?.FeatureFlagDataProvider is not { FeatureFlagsInitialized: true } flags || flags.IsFeatureActive(flag);
+
+    static OptionEntry Entry(OptionType type, string key, string icon) => new() { m_optionType = type, m_labelKey = KEYS + key, m_sprite = icon };
+    static OptionEntry Dialog(string key, string icon, DialogType dialog, string flag = "") =>
+        new() { m_labelKey = KEYS + key, m_sprite = icon, m_dialogToOpen = dialog, m_featureFlag = flag };
+}
