@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Gallery.Kit;
 
@@ -15,6 +16,7 @@ abstract class KitPage(string title) : ISceneBuilder
         canvas.Add<Canvas>();
         canvas.Add<Raycaster>();
         canvas.Plate(Looks.Plain(Theme.Night900));
+        EdgeShades.AddTo(canvas);
         Fill(canvas.Column(padding: new(Theme.Pad, Theme.Pad, Theme.TopBar + 24, 0), name: "Page"));
         var bar = canvas.TopBar(title, [.. s_goods.Select(g => g.Icon)]);
         for (int i = 0; i < s_goods.Length; i++) bar.Amounts[i].Value = s_goods[i].Amount.ToString("N0", CultureInfo.InvariantCulture);

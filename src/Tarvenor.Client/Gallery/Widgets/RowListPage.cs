@@ -2,7 +2,6 @@ using Tarvenor.Gallery.Controls;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Lists;
-using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Gallery.Widgets;
 
@@ -12,7 +11,6 @@ sealed class RowListPage() : ControlPage("Lists that are filled again")
 {
     protected override void Fill(SceneObject left, SceneObject right, Journal journal)
     {
-        EdgeShades.AddTo(left);
         left.Section("One is selected, one cannot be");
         var tools = left.Shares(Theme.Button);
         var list = MakeList<SampleRows>(left.Scroll());

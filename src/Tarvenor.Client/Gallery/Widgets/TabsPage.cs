@@ -16,7 +16,6 @@ sealed class TabsPage() : ControlPage("Tabs, folds, sliders")
 {
     protected override void Fill(SceneObject left, SceneObject right, Journal journal)
     {
-        EdgeShades.AddTo(left);
         left.Section("Tabs");
         var tabs = left.TabLine();
         var tab = tabs.EntryTab<UiTabListButton>();

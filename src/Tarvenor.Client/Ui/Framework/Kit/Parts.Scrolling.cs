@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Widgets.Scrolling;
+
 namespace Tarvenor.Ui.Framework.Kit;
 
 /// Lists that are longer than their room.
@@ -25,7 +27,8 @@ public static partial class Parts
         knob.Plate(Looks.ScrollKnob);
         var scrollbar = track.Add<Scrollbar>(s => (s.Handle, s.Direction) = (knob.Rect, Direction.BottomToTop));
         track.Add<ScrollBarPart>();
-        view.Add<ScrollView>(s => (s.Content, s.Viewport, s.VerticalBar) = (content.Rect, window.Rect, scrollbar));
+        var scroll = view.Add<ScrollView>(s => (s.Content, s.Viewport, s.VerticalBar) = (content.Rect, window.Rect, scrollbar));
+        view.Add<UiScrollRectGradients>(g => g.m_scrollRect = scroll);
         return content;
     }
 }

@@ -35,7 +35,7 @@ public abstract partial class UiListBase
     {
         if (!m_activateGradientIndicator) return;
         m_parentScrollRect ??= GetInParents<ScrollView>(inactive: true);
-        if (m_parentScrollRect.OrNone() is not { } view || MainListOf(view) != this) return;
+        if (m_parentScrollRect.OrNone() is not { } view || MainListOf(view) != this || view.Get<UiScrollRectGradients>() != null) return;
         ReleaseGradients();
         (m_gradientStart, m_gradientEnd) = UiGradientScrollIndicator.RequestPair(view, m_optionalGradientParent, m_overrideGradients);
     }
