@@ -15,12 +15,14 @@ public sealed class UiZoomScroller : UiBehaviour
     readonly List<RectTransform> m_children = [];
     int m_directChildren = -1;
 
+    /// What they hold grows along with them.
     public void CollectChildren()
     {
         if (m_container.ChildCount == m_directChildren) return;
         m_directChildren = m_container.ChildCount;
-        m_container.SceneObject.GetAllInChildren(m_children);
-        m_children.Remove(m_container);
+        m_children.Clear();
+        for (int i = 0; i < m_directChildren; i++)
+            if (m_container.Child(i) is RectTransform child) m_children.Add(child);
     }
 
     public void UpdateChildren()
@@ -41,8 +43,7 @@ public sealed class UiZoomScroller : UiBehaviour
     public float GetCenterDistance(RectTransform source)
     {
         var own = SceneObject.Rect!;
-        float height = own.ToLocal(source.Parent!.ToWorld(source.AnchoredPosition3D)).Y;
-        return (height / own.SizeDelta.Y + 0.5f) / m_range * 2;
+        return (own.ToLocal(source.Position).Y - own.Rect.Center.Y) / own.Rect.Height / m_range * 2;
     }
 
     protected override void OnFrame()
