@@ -60,6 +60,15 @@ public sealed class DoorTests : ServerTest
     }
 
     [Fact]
+    public async Task Goodbye_of_a_client_is_answered_as_one()
+    {
+        await Player.Enter();
+        await Player.Say("DISCONNECT\nreceipt:2\n\n\0");
+        Assert.StartsWith("RECEIPT", (await Player.Hear()).Head);
+        Assert.Equal("closed 1000", (await Player.Hear()).Head);
+    }
+
+    [Fact]
     public async Task Web_pages_and_other_hosts_are_refused()
     {
         using var http = new HttpClient();

@@ -14,6 +14,7 @@ sealed class PushConnection(WebSocket socket)
     readonly Channel<byte[]> _out = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     string? _subscription;
     int _counter;
+    bool _sessionEnded;
 
     public void Send(Resp.NotificationList list)
     {
@@ -31,6 +32,7 @@ sealed class PushConnection(WebSocket socket)
 
     public void EndSession()
     {
+        _sessionEnded = true;
         _out.Writer.TryWrite(new StompFrame("ERROR", [("message", "Session closed")]).ToBytes());
         _out.Writer.TryComplete();
     }
@@ -54,7 +56,8 @@ sealed class PushConnection(WebSocket socket)
         try
         {
             while (await Next(stop) is { } bytes) await socket.SendAsync(bytes, WebSocketMessageType.Binary, true, stop);
-            await socket.CloseOutputAsync(WebSocketCloseStatus.PolicyViolation, "Session closed", stop);
+            // After the first of these, clients log in again.
+            await (_sessionEnded ? socket.CloseOutputAsync(WebSocketCloseStatus.PolicyViolation, "Session closed", stop) : socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", stop));
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {
