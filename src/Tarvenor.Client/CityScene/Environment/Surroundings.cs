@@ -6,6 +6,9 @@ sealed class Surroundings(SceneObject root)
     /// Things are drawn, or left out, sector by sector.
     const float Sector = 45;
 
+    /// Degrees per second around the city.
+    static readonly Dictionary<string, float> s_drifting = new() { ["bird"] = 2.6f, ["cloud"] = 0.07f };
+
     public void Build()
     {
         foreach (string name in new[] { "terraces", "pyramid", "harbour", "land" }) Add(name, WorldMaterials.Lit);
@@ -31,7 +34,33 @@ sealed class Surroundings(SceneObject root)
     void Crowd(string path, Matrix4x4[] places)
     {
         var mesh = BuiltIn.Load<Mesh>(path);
-        foreach (var sector in places.GroupBy(p => (int)MathF.Floor(MathF.Atan2(p.M41, p.M43) * Maths.RadiansToDegrees / Sector)))
-            new SceneObject(path[(path.LastIndexOf('/') + 1)..], root).Add<MeshCrowd>(c => (c.SharedMesh, c.Places, c.SharedMaterial) = (mesh, [.. sector], WorldMaterials.Lit));
+        string name = path[(path.LastIndexOf('/') + 1)..];
+        if (name is "sailboat" or "barge") Boats(name, mesh, places);
+        else if (s_drifting.TryGetValue(name, out float speed)) Add(name, mesh, places, Drifting(name, speed)).CastShadows = false;
+        else foreach (var sector in places.GroupBy(p => (int)MathF.Floor(MathF.Atan2(p.M41, p.M43) * Maths.RadiansToDegrees / Sector))) Add(name, mesh, [.. sector], root);
+    }
+
+    static MeshCrowd Add(string name, Mesh? mesh, Matrix4x4[] places, SceneObject parent) =>
+        new SceneObject(name, parent).Add<MeshCrowd>(c => (c.SharedMesh, c.Places, c.SharedMaterial) = (mesh, places, WorldMaterials.Lit));
+
+    SceneObject Drifting(string name, float speed)
+    {
+        var o = new SceneObject($"{name} drift", root);
+        o.Add<Drift>(d => d.m_degreesPerSecond = speed);
+        return o;
+    }
+
+    /// Each rocks by itself. Without shadows, for one that moves makes all shadows new.
+    void Boats(string name, Mesh? mesh, Matrix4x4[] places)
+    {
+        foreach (var place in places)
+        {
+            Matrix4x4.Decompose(place, out var size, out var turn, out var at);
+            var boat = new SceneObject(name, root);
+            (boat.Transform.LocalPosition, boat.Transform.LocalRotation, boat.Transform.LocalScale) = (at, turn, size);
+            boat.Add<MeshFilter>(f => f.SharedMesh = mesh);
+            boat.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
+            boat.Add<TransformWaterPertubation>(p => p.m_frequency = 1.1f + MathF.Abs(at.X) % 0.5f);
+        }
     }
 }

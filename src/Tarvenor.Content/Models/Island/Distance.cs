@@ -16,8 +16,8 @@ static class Distance
         var b = new MeshBuilder();
         foreach (int side in new[] { -1, 1 })
         {
-            b.Sheet(Paint.Hex("#FFFFFF"), false, new(0, 0, 0.5f), new(0, 0, -0.5f), new(side * 0.9f, 0.45f, -0.1f));
-            b.Sheet(Paint.Hex("#DDE4EE"), false, new(0, 0, -0.3f), new(side * 0.9f, 0.45f, -0.1f), new(side * 1.8f, 0.2f, -0.5f));
+            b.Sheet(Paint.Hex("#FFFFFF"), true, new(0, 0, 0.5f), new(0, 0, -0.5f), new(side * 0.9f, 0.45f, -0.1f));
+            b.Sheet(Paint.Hex("#DDE4EE"), true, new(0, 0, -0.3f), new(side * 0.9f, 0.45f, -0.1f), new(side * 1.8f, 0.2f, -0.5f));
         }
         return b;
     }

@@ -97,7 +97,7 @@ sealed class Scatter
     {
         foreach (var (angle, far, size) in new[] { (172f, 640f, 2.2f), (181, 760, 3f), (204, 700, 1.8f), (110, 680, 2.4f), (20, 700, 2.6f), (300, 680, 2.2f), (80, 800, 3) })
             Add("city/far_pyramid", angle, far, -9 * size, 30, size);
-        for (int i = 0; i < 34; i++) Add("city/bird", i / 6 * 60 + _random.Range(0, 26f), _random.Range(50, 125f), _random.Range(34, 56f), _random.Range(0, 40f), 1.3f);
+        for (int i = 0; i < 34; i++) Add("city/bird", i / 6 * 60 + _random.Range(0, 26f), _random.Range(50, 125f), _random.Range(34, 56f), 90 + _random.Range(-12, 12f), 1.3f);
         for (int i = 0; i < 26; i++) Add("city/cloud", i * 14 + _random.Range(0, 8f), _random.Range(1250, 1400f), _random.Range(100, 128f), 90 + _random.Range(-20, 20f), _random.Range(20, 40f));
     }
 }

@@ -1,26 +1,21 @@
 namespace Tarvenor.Engine;
 
-/// Draws one mesh at many places that never change: trees, stones, lamps. It costs far less than an object for each.
+/// Draws one mesh at many places that stay as they are to each other: trees, stones, a flock of birds. It costs far less than an object for each.
 public sealed class MeshCrowd : Renderer
 {
     InstanceData[] _instances = [];
     Bounds _bounds;
 
     [field: Authored] public Mesh? SharedMesh { get; set; }
-    /// In the space of the object when it wakes.
+    /// In the space of the object.
     [Authored] public Matrix4x4[] Places = [];
 
-    public override Bounds Bounds => _bounds;
-
-    protected override void OnWake()
+    public override Bounds Bounds
     {
-        if (SharedMesh.OrNone() is not { } mesh || Places.Length == 0) return;
-        _instances = new InstanceData[Places.Length];
-        for (int i = 0; i < Places.Length; i++)
+        get
         {
-            _instances[i] = new(Tint with { A = Halo }, Places[i] * Transform.World);
-            var own = mesh.Bounds.Transformed(_instances[i].Place);
-            _bounds = i == 0 ? own : _bounds.Including(own);
+            if (Transform.Changed) Place();
+            return _bounds;
         }
     }
 
@@ -36,5 +31,19 @@ public sealed class MeshCrowd : Renderer
         if (SharedMesh.OrNone() is not { } mesh || SharedMaterial is not { Queue: < 2500 } material) return;
         ulong key = DrawKey.Of(mesh, 0);
         foreach (ref readonly var instance in _instances.AsSpan()) list.Add(mesh, 0, material, instance, key);
+    }
+
+    void Place()
+    {
+        Transform.Changed = false;
+        if (SharedMesh.OrNone() is not { } mesh) return;
+        if (_instances.Length != Places.Length) _instances = new InstanceData[Places.Length];
+        var world = Transform.World;
+        for (int i = 0; i < Places.Length; i++)
+        {
+            _instances[i] = new(Tint with { A = Halo }, Places[i] * world);
+            var own = mesh.Bounds.Transformed(_instances[i].Place);
+            _bounds = i == 0 ? own : _bounds.Including(own);
+        }
     }
 }

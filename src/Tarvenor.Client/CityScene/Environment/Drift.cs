@@ -1,0 +1,9 @@
+namespace Tarvenor.CityScene.Environment;
+
+/// Turns everything below its object around the middle of the city.
+public sealed class Drift : Component
+{
+    [Authored] public float m_degreesPerSecond;
+
+    protected override void OnFrame() => Transform.LocalRotation = Maths.FromAngles(new(0, (float)(Time.Now * m_degreesPerSecond % 360), 0));
+}

@@ -1,0 +1,44 @@
+using Tarvenor.CityScene.Environment;
+
+namespace Tarvenor.Gallery;
+
+/// All buildings side by side, each in one of its three looks by turns, in the light of noon.
+[SceneBuilder("Gallery.Buildings")]
+sealed class BuildingsGallery : ISceneBuilder
+{
+    const int PerRow = 6;
+    const float Across = 24, Deep = 25;
+
+    public IEnumerable<float> Build(SceneBuild b)
+    {
+        var root = b.Object("Root");
+        var models = Enum.GetValues<UiBuildingType>().Where(t => t != UiBuildingType.Invalid).Select((type, i) => $"buildings/{type}{3 - i % 3}").Append("city/slot").ToArray();
+        for (int i = 0; i < models.Length; i++)
+        {
+            var o = b.Object(models[i], root);
+            o.Transform.LocalPosition = new(60 - i % PerRow * Across, 0, 37 - i / PerRow * Deep);
+            o.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/{models[i]}"));
+            o.Add<MeshRenderer>(r => r.SharedMaterial = WorldMaterials.Lit);
+        }
+        var sky = b.Object("Sky", root);
+        sky.Add<MeshFilter>(f => f.SharedMesh = Meshes.Backdrop);
+        sky.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Sky, false));
+        AddCamera(b, root);
+        yield return 1;
+    }
+
+    static void AddCamera(SceneBuild b, SceneObject root)
+    {
+        var camera = b.Object("Camera", root);
+        camera.Tag = "MainCamera";
+        camera.Transform.LocalPosition = new(0, 92, 130);
+        camera.Transform.LocalRotation = Maths.LookRotation(new(0, -89, -126));
+        camera.Add<Camera>(c => (c.CullingMask, c.Near, c.Far, c.FieldOfView) = (~Layers.Bit(Layers.Ui), 4, 1500, 36));
+        var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);
+        var sides = root.Add<OrbitModel>(o => o.m_orbitalPiePieces = CitySides.Pieces);
+        var picture = camera.Add<LinearPicture>();
+        camera.Add<OrbitalEnvironment>(e => (e.m_sceneCamera, e.m_orbitModel, e.m_sun) = (camera.Get<Camera>()!, sides, sun));
+        camera.Add<OrbitalShadowDistance>();
+        camera.Add<CityLight>(l => (l.m_orbitModel, l.m_moods, l.m_sun, l.m_picture) = (sides, CitySides.Lights, sun, picture));
+    }
+}
