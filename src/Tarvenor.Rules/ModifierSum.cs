@@ -36,11 +36,15 @@ public struct ModifierSum()
         return speed <= 0 ? long.MaxValue : (long)Math.Round(duration / speed, MidpointRounding.ToEven);
     }
 
+    /// Shares are counted in whole millionths. So the order in which they are added, and whether some came added up already, changes no price.
     struct Layer()
     {
-        float _summand = 0, _factor = 1;
+        const long WHOLE = 1_000_000;
 
-        public void Add(float factor, float summand) => (_factor, _summand) = (_factor + factor, _summand + summand);
-        public readonly double Of(double value) => (value + _summand) * _factor;
+        double _summand = 0;
+        long _share = WHOLE;
+
+        public void Add(float factor, float summand) => (_share, _summand) = (_share + (long)Math.Round((double)factor * WHOLE), _summand + summand);
+        public readonly double Of(double value) => _share == WHOLE ? value + _summand : (value + _summand) * _share / WHOLE;
     }
 }

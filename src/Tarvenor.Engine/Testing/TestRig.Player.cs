@@ -10,6 +10,9 @@ public sealed partial class TestRig
     /// The middle of a control or object, as the mouse would meet it.
     public static Vector2 PointOf(EngineObject target) => HitTest.MiddleOf(RectOf(target));
 
+    /// What a click there would meet.
+    public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
+
     public void MoveTo(EngineObject target) => MoveTo(Aim(target));
     public void MoveTo(Vector2 point)
     {

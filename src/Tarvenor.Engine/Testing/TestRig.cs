@@ -55,13 +55,19 @@ public sealed partial class TestRig : IDisposable
         return load;
     }
 
-    /// The first object of this name that has such a component, active or not.
-    public T Find<T>(string name) where T : class
+    /// All components of a kind, active or not.
+    public List<T> FindAll<T>() where T : class
     {
         var found = new List<T>();
         foreach (var scene in Scenes.All)
             foreach (var root in scene.Objects) root.GetAllInChildren(found, inactive: true);
-        return found.Find(c => (c as Component)?.Name == name) ?? throw new InvalidOperationException($"no {typeof(T).Name} named \"{name}\"");
+        return found;
+    }
+
+    /// The first object of this name that has such a component, active or not.
+    public T Find<T>(string name) where T : class
+    {
+        return FindAll<T>().Find(c => (c as Component)?.Name == name) ?? throw new InvalidOperationException($"no {typeof(T).Name} named \"{name}\"");
     }
 
     /// Bytes that the calling thread allocates inside the action.
