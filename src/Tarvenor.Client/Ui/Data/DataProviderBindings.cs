@@ -1,7 +1,11 @@
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Prices;
+using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Data;
@@ -18,7 +22,13 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<IStatsDataProvider, StatsDataProvider>();
         binder.Single<ICurrentWorldDataProvider, CurrentWorldDataProvider>();
         binder.Single<ILoginModelDataProvider, LoginModelDataProvider>();
+        binder.Single<IStartupDataProvider, StartupDataProvider>();
         binder.Single<IBuildingDataProvider, BuildingDataProvider>();
+        binder.Single<IBuildingProgressProvider, BuildingProgressProvider>();
+        binder.Single<IBuildingRestrictionProvider, BuildingRestrictionProvider>();
         binder.Single<ICityDataProvider, CityDataProvider>();
+        binder.Single<IModifierDataProvider, ModifierDataProvider>();
+        binder.Single<IAnkhPriceDataProvider, AnkhPriceDataProvider>();
+        binder.Single<ITasksDataProvider, TasksDataProvider>();
     }
 }

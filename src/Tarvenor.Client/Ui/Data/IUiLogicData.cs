@@ -1,8 +1,13 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Prices;
+using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Framework.States;
 
@@ -12,8 +17,15 @@ namespace Tarvenor.Ui.Data;
 public interface IUiLogicData
 {
     StartupDataModel StartupDataModel { get; set; }
+    IStartupDataProvider StartupDataProvider { get; set; }
     ServerTimeModel ServerTimeModel { get; set; }
     IServerTimeDataProvider ServerTimeDataProvider { get; set; }
+    IBuildingDataProvider BuildingDataProvider { get; set; }
+    IBuildingProgressProvider BuildingProgressProvider { get; set; }
+    IBuildingRestrictionProvider BuildingRestrictionProvider { get; set; }
+    ITasksDataProvider TasksDataProvider { get; set; }
+    IModifierDataProvider ModifierDataProvider { get; set; }
+    IAnkhPriceDataProvider AnkhPriceProvider { get; set; }
     ICityResourcesDataProvider CityResourcesDataProvider { get; set; }
     IPlayerDataProvider PlayerDataProvider { get; set; }
     IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }

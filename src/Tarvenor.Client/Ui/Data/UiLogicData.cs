@@ -1,8 +1,13 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Prices;
+using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Framework.States;
 
@@ -14,8 +19,15 @@ public sealed class UiLogicData : IUiLogicData
     [Inject] public Binder Binder { get; set; }
 
     public StartupDataModel StartupDataModel { get => field ??= Binder.Get<StartupDataModel>(); set; }
+    public IStartupDataProvider StartupDataProvider { get => field ??= Binder.Get<IStartupDataProvider>(); set; }
     public ServerTimeModel ServerTimeModel { get => field ??= Binder.Get<ServerTimeModel>(); set; }
     public IServerTimeDataProvider ServerTimeDataProvider { get => field ??= Binder.Get<IServerTimeDataProvider>(); set; }
+    public IBuildingDataProvider BuildingDataProvider { get => field ??= Binder.Get<IBuildingDataProvider>(); set; }
+    public IBuildingProgressProvider BuildingProgressProvider { get => field ??= Binder.Get<IBuildingProgressProvider>(); set; }
+    public IBuildingRestrictionProvider BuildingRestrictionProvider { get => field ??= Binder.Get<IBuildingRestrictionProvider>(); set; }
+    public ITasksDataProvider TasksDataProvider { get => field ??= Binder.Get<ITasksDataProvider>(); set; }
+    public IModifierDataProvider ModifierDataProvider { get => field ??= Binder.Get<IModifierDataProvider>(); set; }
+    public IAnkhPriceDataProvider AnkhPriceProvider { get => field ??= Binder.Get<IAnkhPriceDataProvider>(); set; }
     public ICityResourcesDataProvider CityResourcesDataProvider { get => field ??= Binder.Get<ICityResourcesDataProvider>(); set; }
     public IPlayerDataProvider PlayerDataProvider { get => field ??= Binder.Get<IPlayerDataProvider>(); set; }
     public IFeatureFlagDataProvider FeatureFlagDataProvider { get => field ??= Binder.Get<IFeatureFlagDataProvider>(); set; }

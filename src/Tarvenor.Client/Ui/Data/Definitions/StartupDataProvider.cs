@@ -1,0 +1,14 @@
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Modifiers;
+
+namespace Tarvenor.Ui.Data.Definitions;
+
+/// Reads the definitions.
+public sealed class StartupDataProvider : IStartupDataProvider
+{
+    [Inject] public StartupDataModel StartupData { get; set; }
+    [Inject] public IModifierDataProvider Modifiers { get; set; }
+
+    public long GetBuildingFreeSpeedUpDurationSecs() => Modifiers.ApplyModifiersLong(StartupData.GetFreeSpeedUpDurationSecs(), UiModifierTarget.FreeSpeedUpTime);
+    public string GetFreeSpeedUpId() => StartupData.GetItems().Values.FirstOrDefault(item => item.effectMetadata?.effectType == Shr.EffectType.EffectType_FREE_SPEED_UP)?.itemId ?? "";
+}
