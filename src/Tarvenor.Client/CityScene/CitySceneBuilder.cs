@@ -72,6 +72,7 @@ class CitySceneBuilder(float side) : ISceneBuilder
         });
         camera.Add<CameraInputVexel>();
         camera.Add<OrbitalCameraInputHandler>();
+        camera.Add<CameraZoomToBuilding>();
         AddLight(b, camera, root);
     }
 

@@ -14,13 +14,14 @@ public sealed class UiIngame : UiView, IUiIngame
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
 
     [Authored] public UiMessageBoxManager? m_messageBoxManager;
+    [Authored] public UiDialogManager? m_dialogManager;
     [Authored] public UiOverlayStack? m_overlayStack;
     [Authored] public UiToolTip? m_toolTip;
     [Authored] public UiTopBar? m_topBar;
     [Authored] public UiBottomBar? m_bottomBar;
     [Authored] public UiItemAnimationController? m_itemAnimator;
 
-    IUiDialogManager? IUiIngame.DialogManager => null;
+    IUiDialogManager? IUiIngame.DialogManager => m_dialogManager;
     IUiOverlayStack? IUiIngame.OverlayStack => m_overlayStack;
     UiToolTip? IUiIngame.ToolTip => m_toolTip;
     UiMessageBoxManager? IUiIngame.MessageBoxManager => m_messageBoxManager;

@@ -42,12 +42,11 @@ sealed class MainUiScene : ISceneBuilder
         canvas.Add<Raycaster>();
         EdgeShades.AddTo(canvas);
         var ingame = canvas.Box("Ingame");
-        AddSceneImage(ingame);
         screens.m_screenIngame = ingame.OpensAndCloses<UiOpenCloseAnimator>();
-        screens.m_ingame = ingame.Add<UiIngame>(i => i.m_topBar = TopBarBuilder.Build(ingame));
-        screens.m_screenLogin = AddLoader(canvas, "Screen.Login");
+        screens.m_ingame = ingame.Add<UiIngame>();
+        FillIngame(ingame, screens.m_ingame);
+        screens.m_screenLogin = canvas.SceneLoader("Screen.Login");
         screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
-        screens.m_ingame.m_overlayStack = ingame.OverlayStack();
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
         screens.m_ingame.m_toolTip = canvas.ToolTip();
         screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
@@ -72,21 +71,23 @@ sealed class MainUiScene : ISceneBuilder
         });
     }
 
+    /// From back to front.
+    static void FillIngame(SceneObject screen, UiIngame ingame)
+    {
+        AddSceneImage(screen);
+        ingame.m_bottomBar = BottomBarBuilder.Build(screen);
+        ingame.m_dialogManager = screen.DialogManager();
+        ingame.m_overlayStack = screen.OverlayStack();
+        ingame.m_topBar = TopBarBuilder.Build(screen);
+    }
+
     static void AddSceneImage(SceneObject ingame)
     {
         var o = ingame.Box("Scene image");
         var picture = o.Add<RawImage>(i => i.Color = Color.Clear);
         o.Add<CameraInputSourceVexelUI>();
+        o.Add<UiScenePicker>();
         o.Add<UiSceneImage>(i => i.m_renderTarget = picture);
-    }
-
-    /// The place of a screen that is loaded when it is first opened.
-    static UiSceneLoader AddLoader(SceneObject parent, string scene)
-    {
-        var place = parent.Box(scene);
-        var canvas = place.Add<Canvas>();
-        var raycaster = place.Add<Raycaster>();
-        return place.Add<UiSceneLoader>(l => (l.m_sceneName, l.m_screenCanvas, l.m_raycaster, l.m_disableAfterClose) = (scene, canvas, raycaster, true));
     }
 
     static SceneObject AddLoadingIndicator(SceneObject canvas)

@@ -1,11 +1,16 @@
+using Tarvenor.CityScene.Cameras;
 using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Hud.Swipes;
+using Tarvenor.Ui.Hud.Works;
 using Tarvenor.Ui.Screens.Logins;
 
 namespace Tarvenor.Ui.Framework;
@@ -13,6 +18,16 @@ namespace Tarvenor.Ui.Framework;
 /// Views, dialogs and what they share.
 public sealed class UiBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<UiStartBuildingTaskSignal, UiStartBuildingTaskCommand>();
+        commands.Bind<UiGoToBuildingSignal, UiGoToBuildingCommand>();
+        commands.Bind<UiGoToSlotSignal, UiGoToSlotCommand>();
+        commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();
+        commands.Bind<UiStepDownRequirementsStackSignal, UiStepDownRequirementsCommand>();
+        commands.Bind<UiStepUpRequirementsStackSignal, UiStepUpRequirementsCommand>();
+    }
+
     public void MapModels(Binder binder)
     {
         binder.Single<IUiTimerManager, UiTimerManager>();
@@ -28,5 +43,7 @@ public sealed class UiBindings : IComponentMapping
         views.Bind<TouchSwipeView, TouchInputMediator>();
         views.Bind<UiIngame, UiIngameMediator>();
         views.Bind<UiLogin, UiLoginMediator>();
+        views.Bind<UiScenePicker, UiScenePickerMediator>();
+        views.Bind<CameraZoomToBuilding, CameraZoomToBuildingMediator>();
     }
 }

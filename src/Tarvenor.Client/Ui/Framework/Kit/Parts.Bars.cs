@@ -45,6 +45,37 @@ public static partial class Parts
         return foot.Add<TabsPart>(p => (p.Group, p.Badges) = (group, badges));
     }
 
+    /// The bar below the game.
+    public static SceneObject BottomBar(this SceneObject screen)
+    {
+        var bar = screen.Box("Bottom bar");
+        bar.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), Vector2.Zero, new(0, Theme.BottomBar));
+        bar.Plate(Looks.Bar, stopsPointer: true);
+        bar.Strip(Looks.GoldLine, 0, BarLine);
+        return bar;
+    }
+
+    /// A picture over its name, to press.
+    /// <param name="icon">"action/m_map"</param>
+    public static ActionPart Action<TControl>(this SceneObject line, string icon, string name, float width = 176) where TControl : Selectable, new()
+    {
+        const float picture = 64, text = 32, edge = 4;
+        var action = line.Box(name == "" ? "Action" : name).Sized(width, Theme.BottomBar);
+        action.Add<EmptyGraphic>();
+        var light = action.Box("Light").Plate(Looks.ChosenTab);
+        light.SceneObject.Rect!.Stretch(edge, 0, edge, BarLine);
+        var image = action.Icon(icon, picture);
+        var place = image.Transform.Parent!.SceneObject;
+        place.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -Theme.Tight), new(picture));
+        var caption = action.Text(name, Theme.Strong, Align.MiddleCenter, "Caption");
+        caption.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), new(0, Theme.Tight), new(-2 * edge, text));
+        var badge = place.Badge();
+        action.Add<TControl>();
+        var part = action.Add<ActionPart>(p => (p.Light, p.Picture, p.Caption, p.Badge) = (light, image, caption, badge));
+        part.Show(ControlState.Normal, false, true);
+        return part;
+    }
+
     /// How much one has of something. It can be pressed for more.
     public static StockPart Stock<TControl>(this SceneObject line, string icon) where TControl : Selectable, new()
     {

@@ -7,10 +7,11 @@ public static partial class Parts
     public static SceneObject Banner(this SceneObject parent, string icon, Color meaning, string title, string text = "")
     {
         var banner = parent.Line(padding: new(16, Theme.Tight, 0, 0), name: "Banner").Sized(height: text == "" ? Theme.Row56 : Theme.Row72);
-        banner.Plate(Looks.Banner(meaning));
-        banner.Icon(icon, 40);
-        if (text == "") banner.Text(title, Theme.Body, name: "Title").SceneObject.Flexible();
-        else banner.Pair(title, text, Theme.Value.In(meaning.Lighter(0.25f))).First.Transform.Parent!.SceneObject.Flexible();
+        var face = banner.Plate(Looks.Banner(meaning));
+        var picture = banner.Icon(icon, 40);
+        var (first, second) = text == "" ? (banner.Text(title, Theme.Body, name: "Title"), null) : banner.Pair(title, text, Theme.Value.In(meaning.Lighter(0.25f)));
+        (second == null ? first.SceneObject : first.Transform.Parent!.SceneObject).Flexible();
+        banner.Add<BannerPart>(p => (p.Face, p.Picture, p.Title, p.Second) = (face, picture, first, second));
         return banner;
     }
 

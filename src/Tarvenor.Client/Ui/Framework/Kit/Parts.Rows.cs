@@ -39,13 +39,14 @@ public static partial class Parts
         var rule = line.Box("Thread").Free();
         rule.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), Vector2.Zero, new(0, thread));
         rule.Plate(Looks.Thread);
-        if (icon != null) line.Glyph(icon, picture);
-        line.Text(name, Theme.Body.In(Theme.Sand300), name: "Name").SceneObject.Flexible();
+        var image = icon != null ? line.Glyph(icon, picture) : null;
+        var label = line.Text(name, Theme.Body.In(Theme.Sand300), name: "Name");
+        label.SceneObject.Flexible();
         var now = line.Text(value, Theme.Value, Align.MiddleRight, "Value");
         var way = line.Sign(Framework.Sign.Next, Theme.Positive, arrow);
         var change = line.Text("", Theme.Value, Align.MiddleRight, "Change");
         KeepWidth(now, change);
-        var stat = line.Add<StatPart>(p => (p.Value, p.Arrow, p.Change) = (now, way, change));
+        var stat = line.Add<StatPart>(p => (p.Label, p.Picture, p.Value, p.Arrow, p.Change) = (label, image, now, way, change));
         stat.Show(value);
         return stat;
     }

@@ -3,6 +3,9 @@ namespace Tarvenor.Ui.Framework.Kit;
 /// A value, and what something would make of it.
 public sealed class StatPart : Component
 {
+    [field: Authored] public Text Label { get; set; }
+    /// None in a row that was built without.
+    [field: Authored] public Image? Picture { get; set; }
     [field: Authored] public Text Value { get; set; }
     [field: Authored] public Image Arrow { get; set; }
     [field: Authored] public Text Change { get; set; }

@@ -77,7 +77,8 @@ public static partial class UiTextTools
     public static string FormatAllianceLevel(int level) => Plain(level);
     public static string FormatRank(int rank) => Localize("base.formatting.rank_x", false).ReplaceTag(FormatNumberValue(rank));
 
-    static string Fill(string key, params ReadOnlySpan<object?> values) => StringFormat.Format(Localize(key), values);
+    /// The text of a key with its places filled.
+    public static string Fill(string key, params ReadOnlySpan<object?> values) => StringFormat.Format(Localize(key), values);
     /// Without the ways of any language.
     static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,0 +1,60 @@
+using Tarvenor.Ui.Framework.Kit;
+using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// Gives each dialog its place. A dialog is there as soon as a scene bears its name: "Dialog." and its type, or "Building." and the type of the building.
+static class DialogLoaders
+{
+    /// Buildings that share a screen with others.
+    static readonly Dictionary<UiBuildingType, string> s_buildingScenes = new()
+    {
+        [Stronghold] = "Building.Barracks",
+        [TempleOfWar] = "Dialog.BuildingTemple",
+        [TempleOfProtection] = "Dialog.BuildingTemple",
+        [TempleOfWealth] = "Dialog.BuildingTemple",
+        [Embassy] = "Dialog.Alliances",
+        [Watchtower] = "Dialog.Marches",
+        [Marketplace] = "Dialog.IngameSales",
+    };
+
+    /// The way back does not lead to them.
+    static readonly HashSet<DialogType> s_withoutHistory =
+        [DialogType.EventOverlay, DialogType.PremiumGuardianMaterialAdded, DialogType.VipLevelUp, DialogType.VipLoginStreak, DialogType.ForgeLevelUpgradeOverlay];
+
+    public static UiDialogManager DialogManager(this SceneObject screen)
+    {
+        var layer = screen.Box("Dialogs");
+        var loaders = new Dictionary<string, UiSceneLoader>();
+        Dictionary<DialogType, UiSceneLoader> byType = [];
+        Dictionary<UiBuildingType, UiSceneLoader> byBuilding = [];
+        foreach (var type in Enum.GetValues<DialogType>())
+            if (Loader($"Dialog.{type}") is { } loader)
+            {
+                byType[type] = loader;
+                loader.m_addDialogToHistory = !s_withoutHistory.Contains(type);
+            }
+        foreach (var type in Enum.GetValues<UiBuildingType>())
+            if (Loader(s_buildingScenes.GetValueOrDefault(type) ?? $"Building.{type}") is { } loader) byBuilding[type] = loader;
+        return layer.Add<UiDialogManager>(m => (m.m_dialogsByType, m.m_dialogsByBuildingType) = (byType, byBuilding));
+
+        UiSceneLoader? Loader(string scene)
+        {
+            if (loaders.TryGetValue(scene, out var known) || !Scenes.Names.Contains(scene)) return known;
+            return loaders[scene] = layer.SceneLoader(scene, l => l.m_addDialogToStack = l.m_addDialogToHistory = true);
+        }
+    }
+
+    /// The place of a screen that is loaded when it is first opened.
+    public static UiSceneLoader SceneLoader(this SceneObject parent, string scene, Action<UiSceneLoader>? authored = null)
+    {
+        var place = parent.Box(scene);
+        var canvas = place.Add<Canvas>();
+        var raycaster = place.Add<Raycaster>();
+        return place.Add<UiSceneLoader>(l =>
+        {
+            (l.m_sceneName, l.m_screenCanvas, l.m_raycaster, l.m_disableAfterClose) = (scene, canvas, raycaster, true);
+            authored?.Invoke(l);
+        });
+    }
+}

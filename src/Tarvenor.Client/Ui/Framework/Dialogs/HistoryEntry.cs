@@ -1,0 +1,16 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// What was chosen when a dialog opened, so that the way back restores it.
+readonly record struct HistoryEntry(
+    IUiSceneLoader m_dialog, int m_selectedBuildingSlot, int m_selectedPlayerProfileId, string m_selectedPlayerProfileNickname,
+    IntVector2 m_selectedWmPosition, WmEntityType m_selectedEntityType, long m_selectedMarchId, UiInventoryContext m_inventoryContext)
+{
+    public static HistoryEntry Now(IUiSceneLoader dialog, IUiSelectionModel selection, UiStateModel state) => new(
+        dialog, selection.BuildingSlotId, selection.SelectedPlayerId, selection.SelectedPlayerProfileNickName,
+        selection.SelectedMapPosition, selection.SelectedWmEntityType, selection.SelectedMarch, state.InventoryContext);
+}

@@ -1,0 +1,66 @@
+using Tarvenor.Ui.Hud;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// What the bars show while the dialog is open.
+public partial class UiDialog
+{
+    List<UiActionButtonType>? m_currentActionButtons;
+    List<UiResourceType>? m_currentTopBarResources;
+
+    /// Without any, the bar keeps its own.
+    [Authored] public List<UiActionButtonType> m_defaultButtons = [];
+    [Authored] public List<UiResourceType> m_defaultTopBarResources = [];
+    /// Its key, if it is to be localized.
+    [Authored] public string m_topBarTitle = "";
+    [Authored] public bool m_localizeTitle = true;
+    /// Else the title of the screen before stays.
+    [Authored] public bool m_hideEmptyTitle;
+
+    public static UiTopBar? TopBar => Ingame?.TopBar;
+
+    public void SetTopBarTitle(string title, bool localize)
+    {
+        (m_topBarTitle, m_localizeTitle) = (title, localize);
+        UpdateOpenTopBar();
+    }
+
+    /// Kept, not copied.
+    public void SetTopBarResources(List<UiResourceType>? resources)
+    {
+        m_currentTopBarResources = resources;
+        UpdateOpenTopBar();
+    }
+
+    public void SetTopBarResourceType(UiResourceType type) => SetTopBarResources([type]);
+    public void SetTopBarResources(UiResourceType first, UiResourceType second) => SetTopBarResources([first, second]);
+    public void ClearTopBarCustomResources() => SetTopBarResources(null);
+
+    public void SetActionButtons(IReadOnlyCollection<UiActionButtonType>? buttons)
+    {
+        if (buttons is { Count: > 0 }) m_currentActionButtons = [.. buttons];
+        else m_currentActionButtons?.Clear();
+        if (IsOpen) UpdateActionBar();
+    }
+
+    public void UpdateActionBar()
+    {
+        if (ActionBar is not { } bar) return;
+        if (m_currentActionButtons != null) bar.UpdateButtons([.. m_currentActionButtons]);
+        else bar.SetDefaultButtons();
+    }
+
+    void UpdateOpenTopBar()
+    {
+        if (IsOpen) UpdateTopBar();
+    }
+
+    void UpdateTopBar()
+    {
+        if (TopBar is not { } bar) return;
+        if (m_topBarTitle != "" || m_hideEmptyTitle) bar.SetTitle(m_topBarTitle, m_localizeTitle);
+        if ((m_currentTopBarResources is { Count: > 0 } ? m_currentTopBarResources : m_defaultTopBarResources) is { Count: > 0 } resources) bar.SetResourceTypes(resources, animate: true);
+        else if (m_topBarTitle == "") bar.SetDefaultResourceTypes(animate: true);
+        else bar.HideAllResources();
+    }
+}

@@ -1,0 +1,159 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Slots;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// Owns the place of each dialog. One is the current one; below it may wait others (the stack), and before it there were others (the history).
+public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDialogManager
+{
+    readonly List<DialogInfo> m_dialogStack = [];
+    DialogInfo m_currentDialogInfo = DialogInfo.CreateInvalid();
+
+    [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }
+    [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
+    [Inject] public LogoutPlayerSignal LogoutSignal { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+    [Inject] public DialogOpenCompletedSignal DialogOpenCompletedSignal { get; set; }
+    [Inject] public DialogCloseCompletedSignal DialogCloseCompletedSignal { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
+
+    /// Those without a loader are not part of the game yet.
+    [Authored] public Dictionary<DialogType, UiSceneLoader> m_dialogsByType = [];
+    [Authored] public Dictionary<UiBuildingType, UiSceneLoader> m_dialogsByBuildingType = [];
+
+    public bool IsStackEmpty => m_dialogStack.Count == 0;
+    public bool HasOpenDialogs => m_currentDialogInfo.IsValid;
+    public bool HasOpenFullscreenDialog => m_currentDialogInfo.m_sceneLoader is { IsFullscreen: true };
+    public bool Initialized { get; private set; }
+
+    public DialogType GetCurrentDialogType() => m_currentDialogInfo.m_dialogType;
+    public IUiSceneLoader? GetCurrentDialog() => m_currentDialogInfo.m_sceneLoader;
+    public UiBuildingType GetCurrentBuildingDialogType() => m_currentDialogInfo.m_buildingType;
+    public bool Exists(DialogType type) => m_dialogsByType.ContainsKey(type);
+    public bool Exists(UiBuildingType buildingType) => m_dialogsByBuildingType.ContainsKey(buildingType);
+
+    public bool OpenByType(DialogType type, bool closeOthers, bool overrideAddToHistory) => OpenWithParameters(type, null, closeOthers, overrideAddToHistory);
+
+    public bool OpenWithParameters(DialogType type, IDialogContext? screenParameters, bool closeOthers, bool overrideAddToHistory) =>
+        OpenOrUpdateHistory(new(m_dialogsByType.GetValueOrDefault(type), type, UiBuildingType.Invalid, screenParameters), closeOthers, overrideAddToHistory);
+
+    public bool OpenByBuildingType(UiBuildingType buildingType, bool closeOthers, bool overrideAddToHistory) =>
+        OpenOrUpdateHistory(new(m_dialogsByBuildingType.GetValueOrDefault(buildingType), DialogType.Building, buildingType, null), closeOthers, overrideAddToHistory);
+
+    public bool CloseCurrent(DialogType type) => type == GetCurrentDialogType() && CloseCurrent();
+    public bool CloseCurrent() => CloseCurrentInternal(skipLastDialogClosedEvent: false, immediate: false);
+    public void CloseAll(bool immediate) => CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate);
+
+    public void OnWmDialogFadeInComplete() => DialogOpenCompletedSignal.Dispatch();
+    public void OnWmDialogFadeOutComplete() => DialogCloseCompletedSignal.Dispatch();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Initialized = true;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        LogoutSignal.AddListener(CloseForGood);
+    }
+
+    protected override void OnDisabled()
+    {
+        LogoutSignal.RemoveListener(CloseForGood);
+        base.OnDisabled();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SwitchSceneSignal.AddListener(OnSwitchScene);
+    }
+
+    protected override void OnDestroyed()
+    {
+        SwitchSceneSignal.RemoveListener(OnSwitchScene);
+        base.OnDestroyed();
+    }
+
+    void OnSwitchScene(string scene) => CloseForGood();
+    void CloseForGood() => CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: true, immediate: true);
+
+    bool OpenOrUpdateHistory(DialogInfo info, bool closeOthers, bool overrideAddToHistory)
+    {
+        if (!info.IsValid)
+        {
+            EngineLog.Write(LogLevel.Warning, this, "There is no dialog {0} {1} yet", info.m_dialogType, info.m_buildingType);
+            return false;
+        }
+        if (OnlyUpdateHistory(info, overrideAddToHistory)) return false;
+        Open(info, closeOthers, overrideAddToHistory);
+        return true;
+    }
+
+    /// A full screen takes the place of another one at once, and so does a window. Between the two kinds both move.
+    void Open(DialogInfo info, bool closeOthers, bool overrideAddToHistory)
+    {
+        var loader = info.m_sceneLoader!;
+        ErrorTracking.Log($"Opening dialog: {loader.SceneName}");
+        bool immediate = closeOthers && HasOpenDialogs && loader.IsFullscreen == HasOpenFullscreenDialog;
+        if (closeOthers) CloseAllInternal(becauseOtherWillBeOpened: true, clearHistory: false, immediate);
+        if (loader.AddDialogToStack) m_dialogStack.Add(info);
+        if (loader.AddDialogToHistory && !overrideAddToHistory) Remember(info);
+        info.Open(immediate);
+        SetCurrentDialog(info);
+        ErrorTracking.Log($"Opened dialog: {loader.SceneName}");
+    }
+
+    void SetCurrentDialog(DialogInfo info)
+    {
+        var previous = GetCurrentDialogType();
+        m_currentDialogInfo = info;
+        if (info.m_dialogType != previous) OpenedDialogChangedSignal.Dispatch(info.m_dialogType);
+    }
+
+    /// False if nothing was open, or if a dialog that waited below came back.
+    bool CloseCurrentInternal(bool skipLastDialogClosedEvent, bool immediate)
+    {
+        if (m_currentDialogInfo.m_sceneLoader is not { } loader) return false;
+        if (loader.AddDialogToStack) m_dialogStack.RemoveAll(waiting => waiting.m_sceneLoader == loader);
+        ErrorTracking.Log($"Close dialog: {loader.SceneName}");
+        m_currentDialogInfo.Close(immediate);
+        if (m_dialogStack is [.., var top])
+        {
+            top.Open(immediate: false);
+            SetCurrentDialog(top);
+            return false;
+        }
+        if (!skipLastDialogClosedEvent) LastDialogClosed(m_currentDialogInfo);
+        return true;
+    }
+
+    void CloseAllInternal(bool becauseOtherWillBeOpened, bool clearHistory, bool immediate)
+    {
+        CloseCurrentInternal(skipLastDialogClosedEvent: true, immediate);
+        for (int i = m_dialogStack.Count - 1; i >= 0; i--) m_dialogStack[i].Close(immediate);
+        m_dialogStack.Clear();
+        if (clearHistory) ForgetHistory(immediate);
+        if (!becauseOtherWillBeOpened) LastDialogClosed(m_currentDialogInfo);
+    }
+
+    void LastDialogClosed(DialogInfo last)
+    {
+        SetCurrentDialog(DialogInfo.CreateInvalid());
+        if (SelectionModel.Scenode == null) SelectionModel.BuildingSlotId = UiSelectionModel.INVALID_SLOT_ID;
+        m_dialogHistory.Clear();
+        if (ApplicationModel.OnMap || last.m_dialogType == DialogType.CreateBuilding && SelectionModel.IsValidSlot)
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        else if (SelectionModel.BuildingType != UiBuildingType.Invalid && OpenBuildingInfoIfBuildingAllows()) return;
+        AllDialogsClosedSignal.Dispatch();
+    }
+}

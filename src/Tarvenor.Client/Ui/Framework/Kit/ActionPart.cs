@@ -1,0 +1,42 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// Dresses a button that is a picture over its name, as the bars of actions have them.
+public sealed class ActionPart : Component, IControlLook
+{
+    const float PressedSize = 0.94f;
+
+    ControlState _state;
+    bool _focused;
+
+    [field: Authored] public Plate Light { get; set; }
+    [field: Authored] public Image Picture { get; set; }
+    [field: Authored] public Text Caption { get; set; }
+    [field: Authored] public BadgePart Badge { get; set; }
+
+    /// Its screen is open.
+    [field: Authored] public bool Chosen { get; set => Set(ref field, value); }
+    /// Cannot be had now, but can be pressed: whoever tries is told why.
+    [field: Authored] public bool Closed { get; set => Set(ref field, value); }
+
+    public void Show(ControlState state, bool focused, bool instant)
+    {
+        (_state, _focused) = (state, focused);
+        Paint();
+    }
+
+    void Set(ref bool field, bool value)
+    {
+        field = value;
+        Paint();
+    }
+
+    void Paint()
+    {
+        if (Light == null) return;
+        bool isLit = _state is ControlState.Highlighted or ControlState.Pressed || _focused;
+        Light.SceneObject.SetActive(Chosen);
+        Caption.Color = Chosen ? Theme.Gold400 : Closed ? Theme.Mist400 : isLit ? Color.White : Theme.Sand100;
+        Picture.Color = Color.White.Faded(Closed ? 0.5f : 1);
+        Picture.Transform.LocalScale = new(_state == ControlState.Pressed ? PressedSize : 1);
+    }
+}

@@ -1,0 +1,42 @@
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Framework.Signals;
+
+namespace Tarvenor.Ui.Framework.Selections;
+
+/// The first tap chooses the building to move, the second one its new place. The same place again cancels.
+public sealed class MoveBuildingMode : ISelectionMode
+{
+    const int NONE = UiSelectionModel.INVALID_SLOT_ID;
+
+    int m_slotIdToMove = NONE;
+
+    [Inject] public BuildingsModel BuildingsModel { get; set; }
+    [Inject] public StartupDataModel StartupDataModel { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public IBuildingsService BuildingsService { get; set; }
+    [Inject] public UiGameObjectSelectedSignal GameObjectSelected { get; set; }
+    [Inject] public UiGameObjectDeselectedSignal GameObjectDeselected { get; set; }
+
+    public void Enter() => m_slotIdToMove = NONE;
+
+    /// What stands in every city neither moves nor gives way.
+    public void HandlePointOfInteresetSelected(int slotId, PointOfInterestType type, BuildingPickMode pickMode)
+    {
+        var building = BuildingsModel.GetBySlotId(slotId);
+        if (building != null && StartupDataModel.IsMandatoryBuilding(building.buildingType)) return;
+        if (m_slotIdToMove != NONE)
+        {
+            if (slotId != m_slotIdToMove) BuildingsService.Move(m_slotIdToMove, slotId);
+            SelectionModel.SetSelectionMode(UiSelectionMode.Default);
+        }
+        else if (building != null)
+        {
+            m_slotIdToMove = slotId;
+            GameObjectSelected.Dispatch(SelectionModel.Scenode);
+        }
+    }
+
+    public void HandlePointOfInterestDeselected(PointOfInterestType type) => GameObjectDeselected.Dispatch(SelectionModel.Scenode);
+    public void Exit() => GameObjectDeselected.Dispatch(SelectionModel.Scenode);
+}

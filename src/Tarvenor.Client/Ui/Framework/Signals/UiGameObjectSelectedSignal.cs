@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// An object of the city was picked.
+public sealed class UiGameObjectSelectedSignal : Signal<SceneObject?>;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// The player wants work done on a building: what, which type, in which slot, and the level it leads to. For tearing down, the level that stands there.
+public sealed class UiStartBuildingTaskSignal : Signal<UiActionButtonType, UiBuildingType, long, int>;
