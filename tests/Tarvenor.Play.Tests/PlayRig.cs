@@ -5,6 +5,11 @@ using Tarvenor.Injection;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Ui.Framework.SceneImages;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Play.Tests;
 
@@ -63,6 +68,29 @@ public sealed class PlayRig : IDisposable
         Until(() => Context.Root != null && Application.InsideCity && Application.IsFullConnectivity, "in the city");
     }
 
+    /// As the player does: on the building in the picture of the city.
+    public void ClickBuilding(int slot)
+    {
+        var point = Vector2.Zero;
+        Until(() => EventSystem.Current != null && TestRig.FrontMost(point = PointOf(slot))?.Get<UiScenePicker>() != null, "in sight of the city");
+        Rig.Click(point);
+    }
+
+    Vector2 PointOf(int slot)
+    {
+        var building = Get<BuildingSlotModel>().GetSlot(slot);
+        var seen = UiManager.Instance!.GetSceneCamera()!.ToViewport(building!.Get<Collider>()!.Bounds.Center);
+        return new(seen.X * Screen.Width, seen.Y * Screen.Height);
+    }
+
+    /// In the panel of the chosen building.
+    public void ClickAction(UiActionButtonType action)
+    {
+        UiActionButton? button = null;
+        Until(() => (button = Rig.FindAll<UiBuildingActionBar>().Select(bar => bar.GetActionButton(action)).FirstOrDefault(b => b != null)) != null, $"offered {action}");
+        Rig.Click(button!);
+    }
+
     public void Step(float seconds = 0.02f)
     {
         Clock.Advance(seconds);
@@ -76,6 +104,17 @@ public sealed class PlayRig : IDisposable
         {
             Step(step);
             Thread.Sleep(1);
+        }
+    }
+
+    /// For what takes its time in the game.
+    public void RunUntil(Func<bool> done, double seconds, string what)
+    {
+        double end = Clock.Exact + seconds;
+        while (!done())
+        {
+            Assert.True(Clock.Exact < end, $"not {what} after {seconds} seconds");
+            Run(0.5);
         }
     }
 

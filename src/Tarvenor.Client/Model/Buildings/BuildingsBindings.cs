@@ -4,6 +4,12 @@ namespace Tarvenor.Model.Buildings;
 public sealed class BuildingsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<BuildingsServiceChangedSignal, BuildingsModelUpdateCommand>();
-    public void MapModels(Binder binder) => binder.Single<BuildingsModel>();
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<BuildingsModel>();
+        binder.Single<BuildingOrders>();
+    }
+
     public void MapServices(Binder binder) => binder.Single<IBuildingsService, BuildingsService>();
 }

@@ -1,0 +1,37 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Hud.Slots;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Chooses a building place and does something there. From the map, the city comes first where it must be seen.
+public sealed class UiGoToSlotCommand : Command
+{
+    [Inject] public int SlotId { get; set; }
+    [Inject] public UiActionButtonType Action { get; set; }
+    [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public UiSwitchToCityAndGoToSlotSignal SwitchToCityAndGoToSlotSignal { get; set; }
+
+    public override void Execute()
+    {
+        if (SlotId == UiSelectionModel.INVALID_SLOT_ID) return;
+        var type = BuildingDataProvider.GetType(SlotId);
+        bool mustBeSeen = Action is UiActionButtonType.CreateBuilding or UiActionButtonType.UpgradeBuilding || !ApplicationModel.LoadScenesAdditive || BuildingDataProvider.IsLocked(type);
+        if (!ApplicationModel.InsideCity && mustBeSeen)
+        {
+            SwitchToCityAndGoToSlotSignal.Dispatch(SlotId, Action);
+            return;
+        }
+        if (Overlay3DModel.GetSlot(SlotId) is not { } slot) return;
+        if (SlotId != SelectionModel.BuildingSlotId) SelectionModel.NotifyScenodePicked(slot, BuildingPickMode.DoNothing);
+        ExecuteAction.Dispatch(
+            type == UiBuildingType.Invalid ? UiActionButtonType.CreateBuilding :
+            BuildingDataProvider.IsLocked(type) ? UiActionButtonType.BuildingInfo : Action);
+    }
+}

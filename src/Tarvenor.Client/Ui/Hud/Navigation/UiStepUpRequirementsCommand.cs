@@ -1,0 +1,24 @@
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Goes back to the building that waited, once nothing but resources holds it back.
+public sealed class UiStepUpRequirementsCommand : Command
+{
+    [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public IBuildingRestrictionProvider BuildingRestrictionProvider { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public UiGoToSlotSignal GoToSlotSignal { get; set; }
+
+    public override void Execute()
+    {
+        int slot = SelectionModel.PeekRequirementsStack();
+        if (slot == UiSelectionModel.INVALID_SLOT_ID) return;
+        var restriction = BuildingRestrictionProvider.GetBuildRestriction(BuildingDataProvider.GetType(slot), BuildingDataProvider.GetLevel(slot));
+        if ((restriction & ~UiBuildingRestriction.NotEnoughResources) != 0) return;
+        SelectionModel.PopRequirementsStack();
+        GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+    }
+}

@@ -1,0 +1,63 @@
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// One line of what a building does, now and with the next level. `Next` is empty where nothing changes.
+readonly record struct LevelEffect(string Icon, string Name, string Now, string Next)
+{
+    static readonly List<BuildingImprovement> s_improvements = [];
+
+    /// Fills in what the next level changes, the most important first.
+    public static void Collect(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
+    {
+        effects.Clear();
+        buildings.GetBuildingLevelImprovementTypes(type, level, s_improvements);
+        foreach (var improvement in s_improvements) effects.Add(Of(improvement, buildings.GetProducedResource(type, level + 1, 0)));
+        if (buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int more))
+        {
+            int now = buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers);
+            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(now), Amount(now + more)));
+        }
+        if (buildings.GetBuildingLevelBonusType(type, level, out var target, out _))
+            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Percent(buildings.GetBonus(type, level)), Percent(buildings.GetBonus(type, level + 1))));
+        if (buildings.GetPowerIncrement(type, level) != 0)
+            effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)), Amount(buildings.GetAbsolutePower(type, level + 1))));
+    }
+
+    /// Fills in what a level does.
+    public static void CollectPresent(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
+    {
+        effects.Clear();
+        foreach (var resource in Enum.GetValues<UiResourceType>())
+        {
+            if (buildings.GetProductionPerHour(type, level, resource, ModificationMode.ApplyModifiers) is > 0 and var output)
+                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR), Amount(output), ""));
+            if (buildings.GetStorageCapacity(type, level, resource, ModificationMode.ApplyModifiers) is > 0 and var room)
+                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(buildings.GetStorageCapacityType(resource)), Amount(room), ""));
+        }
+        if (effects.Count == 0 && buildings.GetBuildingLevelModifierValue(type, level, out string name) is > 0 and var main)
+            effects.Add(new("symbol/m_buildamount", UiTextTools.GetBuildingImprovementType(name), Amount(main), ""));
+        if (UiView.Data.StartupDataModel.GetSupportedType(type) is not UiSupportedType.INVALID and var supported)
+            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers)), ""));
+        if (UiView.Data.StartupDataModel.GetBonusType(type) is not UiModifierTarget.Invalid and var target)
+            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Percent(buildings.GetBonus(type, level)), ""));
+        effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)), ""));
+    }
+
+    static LevelEffect Of(BuildingImprovement improvement, UiResourceType produced)
+    {
+        string name = UiTextTools.GetBuildingImprovementType(improvement.type);
+        if (improvement.value == 0) return new("symbol/star", name, "", "");
+        if (improvement.type == BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR) return new(Art.Of(produced), name, Amount(improvement.now), Amount(improvement.now + improvement.value));
+        return new("symbol/m_buildamount", name, Amount(improvement.now), Amount(improvement.now + improvement.value));
+    }
+
+    static string IconOf(UiModifierTarget target) => $"modifier/{UiEnumHelper.Convert(target).ToString().Replace("ModifierTarget_", "MODIFIER_", StringComparison.Ordinal)}";
+    static string Amount(double value) => UiTextTools.FormatResourceValue((long)value);
+    static string Percent(float share) => UiTextTools.FormatPercent(share * 100, 1, UiTextTools.UiValueForcePrefixType.Positive, fixDigits: false);
+}

@@ -1,0 +1,41 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// The base of panels about one building of the city. They go when the player lets go of it.
+public abstract class UiBuildingDialog : UiServerDrivenView
+{
+    [Inject] public UiPointOfInterestDeselectedSignal PointOfInterestDeselected { get; set; }
+
+    [Authored] public UiDialog m_dialog;
+
+    public UiBuildingType BuildingType { get; private set; }
+    /// The level that the panel is about.
+    public int TargetLevel { get; private set; } = 1;
+    public int SlotId { get; private set; } = UiSelectionModel.INVALID_SLOT_ID;
+
+    /// The bar above the game shows what this level costs.
+    public void SetBuildingType(UiBuildingType type, int level, int slotId)
+    {
+        (BuildingType, TargetLevel, SlotId) = (type, level, slotId);
+        BuildingTopBar.Update(m_dialog, type, Math.Max(1, level));
+        NotifyDirty(delayedUpdate: false);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        PointOfInterestDeselected.AddListener(OnPointOfInterestDeselected);
+    }
+
+    protected override void RemoveListeners()
+    {
+        PointOfInterestDeselected.RemoveListener(OnPointOfInterestDeselected);
+        base.RemoveListeners();
+    }
+
+    static void OnPointOfInterestDeselected(PointOfInterestType type) => DialogManager?.CloseCurrent();
+}

@@ -1,0 +1,47 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// Lists what a building does, or what its next level makes better.
+public sealed class UiBuildingImprovementValues : UiBehaviour
+{
+    static readonly List<LevelEffect> s_effects = [];
+
+    readonly List<StatPart> m_rows = [];
+
+    /// The first line, from which the others are made.
+    [Authored] public StatPart m_row;
+
+    /// What the next level changes.
+    public void UpdateValues(int currentLevel, UiBuildingType type)
+    {
+        LevelEffect.Collect(s_effects, UiView.Data.BuildingDataProvider, type, currentLevel);
+        ShowEffects();
+    }
+
+    /// What this level does.
+    public void UpdatePresentValues(int level, UiBuildingType type)
+    {
+        LevelEffect.CollectPresent(s_effects, UiView.Data.BuildingDataProvider, type, level);
+        ShowEffects();
+    }
+
+    void ShowEffects()
+    {
+        if (m_rows.Count == 0) m_rows.Add(m_row);
+        while (m_rows.Count < s_effects.Count) m_rows.Add(CloneScenode(m_row));
+        for (int i = 0; i < m_rows.Count; i++)
+        {
+            m_rows[i].SceneObject.SetActive(i < s_effects.Count);
+            if (i < s_effects.Count) Show(m_rows[i], s_effects[i]);
+        }
+    }
+
+    static void Show(StatPart row, LevelEffect effect)
+    {
+        row.Label.Value = effect.Name;
+        row.Picture!.Sprite = Art.Glyph(effect.Icon);
+        row.ShowNew(effect.Now, effect.Next);
+    }
+}

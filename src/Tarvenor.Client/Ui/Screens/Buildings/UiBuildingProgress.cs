@@ -1,0 +1,104 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Data.Times;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// Shows the work on a building: how long it takes, what comes of it, and how to hurry or to stop it.
+public sealed class UiBuildingProgress : UiBuildingDialog
+{
+    bool m_messageBoxOpened;
+
+    [Inject] public IServerTimeDataProvider ServerTime { get; set; }
+    [Inject] public IBuildingsService BuildingsService { get; set; }
+
+    [Authored] public Text m_actionAndBuildingName, m_nextLevel;
+    [Authored] public Image m_picture;
+    [Authored] public BarPart m_progress;
+    [Authored] public UiBuildingImprovementValues m_improvementValues;
+    [Authored] public UiButton m_btCancel;
+    [Authored] public UiSpeedUpButton m_btSpeedUp;
+
+    UiBuildingState State => Data.BuildingDataProvider.GetStatus(SlotId);
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (BuildingType == UiBuildingType.Invalid || SlotId < 0) return;
+        var state = State;
+        if (state is UiBuildingState.Idle or UiBuildingState.Undefined)
+        {
+            DialogManager?.CloseCurrent(DialogType.Upgrading);
+            return;
+        }
+        string name = UiTextTools.GetBuildingName(BuildingType);
+        m_actionAndBuildingName.Value = ActionKey(state) is { } key ? UiTextTools.Fill("base.buildings.building_with_action", UiTextTools.Localize(key), name) : name;
+        m_picture.Sprite = Art.Icon($"building/{BuildingType}");
+        m_nextLevel.SceneObject.SetActive(state != UiBuildingState.Destructing);
+        m_nextLevel.Value = UiTextTools.Fill("base.label.level_x", TargetLevel + 1);
+        m_improvementValues.SceneObject.SetActive(state == UiBuildingState.Upgrading);
+        if (state == UiBuildingState.Upgrading) m_improvementValues.UpdateValues(TargetLevel, BuildingType);
+        m_btSpeedUp.SetTask(SlotId, Data.BuildingProgressProvider.GetFinishedTime(SlotId));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btCancel.SetClickCallback(OnBtCancel);
+        UpdateEventType(UiLogicEventType.BuildingData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.UpgradeBuilding;
+        SetBuildingType(SelectionModel.BuildingType, SelectionModel.BuildingLevel, SelectionModel.BuildingSlotId);
+    }
+
+    protected override void RemoveListeners()
+    {
+        if (m_messageBoxOpened) MessageBox?.Close();
+        if (ActionBar is { SelectedAction: UiActionButtonType.UpgradeBuilding } bar) bar.SelectedAction = UiActionButtonType.Invalid;
+        base.RemoveListeners();
+    }
+
+    /// The bar moves smoothly, so it asks each frame.
+    protected override void OnFrame()
+    {
+        if (SlotId < 0) return;
+        m_progress.Value = Data.BuildingProgressProvider.GetProgress(SlotId);
+        m_progress.Caption!.Value = UiTextTools.FormatRemainingTime(Data.BuildingProgressProvider.GetRemainingTime(SlotId), twoParts: true);
+    }
+
+    static string? ActionKey(UiBuildingState state) => state switch
+    {
+        UiBuildingState.Constructing => "base.buildings.CREATING",
+        UiBuildingState.Upgrading => "base.buildings.UPGRADING",
+        UiBuildingState.Destructing => "base.buildings.DESTROYING",
+        _ => null,
+    };
+
+    /// Stopping to tear down costs nothing, so nobody is asked.
+    bool OnBtCancel(UiButton button)
+    {
+        if (State == UiBuildingState.Destructing) return Cancel();
+        m_messageBoxOpened = true;
+        MessageBox?.ShowDialog("base.buildings.confirm_cancelbuildingproduction_headline", "base.buildings.confirm_cancelbuildingproduction_message", _ => Cancel(), _ => Forget(), negative: true);
+        return true;
+    }
+
+    bool Cancel()
+    {
+        BuildingsService.Cancel(SlotId, BuildingType);
+        return Forget();
+    }
+
+    bool Forget()
+    {
+        m_messageBoxOpened = false;
+        return true;
+    }
+}

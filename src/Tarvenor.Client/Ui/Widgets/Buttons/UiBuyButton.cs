@@ -1,0 +1,16 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Buttons;
+
+/// Starts a work and tells how long it takes.
+public sealed class UiBuyButton : UiView
+{
+    [Authored] public UiButton m_button;
+    [Authored] public ButtonPart m_look;
+
+    public void SetClickCallback(UiButton.CbClick? callback) => m_button.SetClickCallback(callback);
+    public void SetDuration(long seconds) => m_look.Price!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true, skipEmptySeconds: true, skipEmptyMinutes: true, skipEmptyHours: true);
+    public void SetDuration(UiBuildingType type, int level) => SetDuration(Data.BuildingDataProvider.GetConstructionDurationInSecs(type, level));
+}

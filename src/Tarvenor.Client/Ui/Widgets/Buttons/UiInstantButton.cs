@@ -1,0 +1,87 @@
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Buttons;
+
+/// Has something done at once for ankhs. The price follows what the city still lacks; a high one is asked about first.
+public sealed class UiInstantButton : UiServerDrivenView
+{
+    static readonly UiResourceType[] s_priced =
+        [.. Enum.GetValues<UiResourceType>().Where(type => type is not (UiResourceType.Invalid or UiResourceType.Ankh or UiResourceType.TrainCapacity))];
+
+    readonly Dictionary<UiResourceType, int> m_costs = [];
+    readonly Construction m_construction = new();
+    int m_cost, m_totalCost;
+    long m_seconds;
+    bool m_includeRequiredResources = true;
+    UiButton.CbClick? m_successCallback, m_failureCallback;
+
+    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+
+    [Authored] public UiButton m_button;
+    [Authored] public ButtonPart m_look;
+
+    public int GetTotalCost() => m_totalCost;
+    public void SetSuccessClickCallback(UiButton.CbClick? callback) => m_successCallback = callback;
+    public void SetFailureClickCallback(UiButton.CbClick? callback) => m_failureCallback = callback;
+
+    /// <param name="cost">What it costs in any case.</param>
+    /// <param name="seconds">Time to be bought.</param>
+    /// <param name="includeRequiredResources">Adds what the resources cost that the screen has told to need.</param>
+    public void SetCost(int cost, long seconds, bool includeRequiredResources)
+    {
+        (m_cost, m_seconds, m_includeRequiredResources) = (cost, seconds, includeRequiredResources);
+        UpdateTotal();
+    }
+
+    public void SetCost(UiBuildingType type, int level)
+    {
+        Data.BuildingDataProvider.GetCreationCost(type, level, m_construction);
+        SetCost(m_construction.GetModifiedCost(UiResourceType.Ankh), Data.BuildingDataProvider.GetConstructionDurationInSecs(type, level), includeRequiredResources: true);
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        UpdateTotal();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_button.SetClickCallback(OnClick);
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources | UiLogicEventType.RequiredResourceChanged);
+    }
+
+    void UpdateTotal()
+    {
+        m_totalCost = m_cost + (m_includeRequiredResources ? GetPrice() : 0);
+        if (m_look.Price is { } price) price.Value = UiTextTools.FormatResourceValue(m_totalCost);
+    }
+
+    int GetPrice()
+    {
+        m_costs.Clear();
+        foreach (var type in s_priced)
+            if (Data.StateModel.GetRequiredResource(type) is > 0 and var needed) m_costs[type] = needed;
+        return Data.AnkhPriceProvider.GetAnkhPrice(m_costs, m_seconds);
+    }
+
+    bool OnClick(UiButton button)
+    {
+        if (m_totalCost <= 0) return false;
+        if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < m_totalCost)
+        {
+            m_failureCallback?.Invoke(button);
+            OpenShopSignal.Dispatch(PaymentOfferType.None, "");
+            return true;
+        }
+        if (m_totalCost < Data.StartupDataModel.GetAnkhsConfirmationThreshold()) return m_successCallback?.Invoke(button) ?? false;
+        MessageBox?.ShowSpendAnkhsConfirmation(m_totalCost, _ => m_successCallback?.Invoke(button) ?? false);
+        return false;
+    }
+}

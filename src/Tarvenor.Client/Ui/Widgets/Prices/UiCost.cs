@@ -1,0 +1,33 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Prices;
+
+/// What something costs of one resource, and whether there is enough. It tells the other widgets, too, for as long as it is there.
+public sealed class UiCost : UiView
+{
+    UiResourceType m_resourceType;
+    int m_requiredAmount;
+
+    [Authored] public CostPart m_look;
+
+    /// <param name="baseAmount">The price without bonuses.</param>
+    public void Set(UiResourceType resource, UiModifierTarget modifierTarget, int requiredAmount, int baseAmount)
+    {
+        if (resource != m_resourceType) ResetRequiredResource();
+        (m_resourceType, m_requiredAmount) = (resource, requiredAmount);
+        Data.StateModel.SetRequiredResource(resource, requiredAmount);
+        bool isBoosted = Data.ModifierDataProvider.IsBoostedByGuardiansCityBoost(modifierTarget);
+        SceneObject.SetActive(requiredAmount > 0 || isBoosted && baseAmount > 0);
+        m_look.What = UiTextTools.GetResourceTypeName(resource);
+        m_look.Missing = UiTextTools.Localize("base.label.x_missing");
+        m_look.Show(requiredAmount, (long)Data.CityResourcesDataProvider.GetValue(resource), baseAmount > requiredAmount ? baseAmount : 0);
+    }
+
+    public void ResetRequiredResource()
+    {
+        if (m_requiredAmount > 0) Data.StateModel.SetRequiredResource(m_resourceType, 0);
+        m_requiredAmount = 0;
+    }
+}

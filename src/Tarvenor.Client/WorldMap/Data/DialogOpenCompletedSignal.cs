@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// A dialog is fully open.
+public sealed class DialogOpenCompletedSignal : Signal;

@@ -1,0 +1,84 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.CityResources;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Screens.Buildings;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+
+namespace Tarvenor.Play.Tests;
+
+/// The road of play: choose a building, see what it needs, let it grow.
+public sealed class UpgradeTests : IDisposable
+{
+    const int FARM = 25;
+
+    readonly PlayRig _play = new();
+
+    public UpgradeTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    Resp.Building Farm => _play.Get<BuildingsModel>().GetBySlotId(FARM)!;
+    UiBuildingUpgrade Panel => _play.Rig.FindAll<UiBuildingUpgrade>().Single();
+    static DialogType Open => UiView.DialogManager!.GetCurrentDialogType();
+
+    [Fact]
+    public void Farm_grows_by_three_clicks_for_the_price_on_the_panel()
+    {
+        OpenPanel();
+        var price = new Construction();
+        UiView.Data.BuildingDataProvider.GetCreationCost(UiBuildingType.Farm, 2, price);
+        double before = Bricks();
+        _play.Rig.Click(Panel.m_buyButton);
+        _play.Until(() => Open == DialogType.Upgrading, "at work");
+        Assert.Equal(CityBuildingState_UPGRADING, Farm.cityBuildingState);
+        Assert.InRange(before - Bricks(), price.GetModifiedCost(UiResourceType.Brick) - 2, price.GetModifiedCost(UiResourceType.Brick));       // some have grown meanwhile
+        _play.RunUntil(() => Farm.level == 2, seconds: 60, "grown");
+        _play.Until(() => Open == DialogType.ProductionInfo, "told what the farm does now");
+    }
+
+    [Fact]
+    public void Lost_answer_leaves_the_panel_open_and_the_next_click_counts()
+    {
+        OpenPanel();
+        int losses = 1;
+        _play.Server.Disturb = http =>
+        {
+            bool lost = http.Request.Path.Value!.EndsWith("buildings/upgrade") && losses-- > 0;
+            if (lost) http.Abort();
+            return Task.FromResult(lost);
+        };
+        _play.Rig.Click(Panel.m_buyButton);
+        Assert.True(Panel.m_buyButton.m_look.Busy);
+        _play.Until(() => !Panel.m_buyButton.m_look.Busy, "told that nothing came of it");
+        Assert.Equal((DialogType.Upgrade, CityBuildingState_IDLE), (Open, Farm.cityBuildingState));
+        _play.Run(1);
+        _play.Rig.Click(Panel.m_buyButton);
+        _play.Until(() => Open == DialogType.Upgrading, "at work");
+    }
+
+    [Fact]
+    public void Ankhs_finish_at_once_and_the_panel_gives_way()
+    {
+        OpenPanel();
+        double ankhs = Stock(UiResourceType.Ankh);
+        int price = Panel.m_instantButton.GetTotalCost();
+        _play.Rig.Click(Panel.m_instantButton);
+        _play.Until(() => Farm.level == 2 && Open == DialogType.ProductionInfo, "grown at once");
+        Assert.Equal(price, ankhs - Stock(UiResourceType.Ankh));
+    }
+
+    void OpenPanel()
+    {
+        _play.ClickBuilding(FARM);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.Until(() => _play.Rig.FindAll<UiBuildingUpgrade>().Any(panel => panel.m_buyButton.SceneObject.ActiveInHierarchy), "offered an upgrade");
+        _play.Run(0.5);
+    }
+
+    static double Bricks() => Stock(UiResourceType.Brick);
+    static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);
+}
