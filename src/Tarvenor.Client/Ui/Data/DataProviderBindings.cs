@@ -2,6 +2,7 @@ using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
@@ -29,6 +30,7 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<ICityDataProvider, CityDataProvider>();
         binder.Single<IModifierDataProvider, ModifierDataProvider>();
         binder.Single<IAnkhPriceDataProvider, AnkhPriceDataProvider>();
+        binder.Single<IItemsDataProvider, ItemsDataProvider>();
         binder.Single<ITasksDataProvider, TasksDataProvider>();
     }
 }

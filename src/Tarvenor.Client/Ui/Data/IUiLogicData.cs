@@ -4,6 +4,7 @@ using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
@@ -27,6 +28,7 @@ public interface IUiLogicData
     IModifierDataProvider ModifierDataProvider { get; set; }
     IAnkhPriceDataProvider AnkhPriceProvider { get; set; }
     ICityResourcesDataProvider CityResourcesDataProvider { get; set; }
+    IItemsDataProvider ItemsDataProvider { get; set; }
     IPlayerDataProvider PlayerDataProvider { get; set; }
     IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     UiStateModel StateModel { get; set; }

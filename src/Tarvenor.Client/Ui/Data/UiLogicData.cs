@@ -4,6 +4,7 @@ using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
@@ -29,6 +30,7 @@ public sealed class UiLogicData : IUiLogicData
     public IModifierDataProvider ModifierDataProvider { get => field ??= Binder.Get<IModifierDataProvider>(); set; }
     public IAnkhPriceDataProvider AnkhPriceProvider { get => field ??= Binder.Get<IAnkhPriceDataProvider>(); set; }
     public ICityResourcesDataProvider CityResourcesDataProvider { get => field ??= Binder.Get<ICityResourcesDataProvider>(); set; }
+    public IItemsDataProvider ItemsDataProvider { get => field ??= Binder.Get<IItemsDataProvider>(); set; }
     public IPlayerDataProvider PlayerDataProvider { get => field ??= Binder.Get<IPlayerDataProvider>(); set; }
     public IFeatureFlagDataProvider FeatureFlagDataProvider { get => field ??= Binder.Get<IFeatureFlagDataProvider>(); set; }
     public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
