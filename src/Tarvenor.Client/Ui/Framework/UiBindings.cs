@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Hud.Swipes;
@@ -21,6 +22,8 @@ public sealed class UiBindings : IComponentMapping
     public void MapCommands(CommandBinder commands)
     {
         commands.Bind<UiStartBuildingTaskSignal, UiStartBuildingTaskCommand>();
+        commands.Bind<UiUseItemSignal, UiUseItemCommand>();
+        commands.Bind<UiRequestHelpSignal, UiRequestHelpCommand>();
         commands.Bind<UiGoToBuildingSignal, UiGoToBuildingCommand>();
         commands.Bind<UiGoToSlotSignal, UiGoToSlotCommand>();
         commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();

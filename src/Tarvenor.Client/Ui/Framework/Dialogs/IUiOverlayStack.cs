@@ -9,6 +9,8 @@ public interface IUiOverlayStack
     void PopAll();
     void Close(OverlayType overlayType, bool immediate);
     bool IsOpen(OverlayType type);
+    /// False while the overlay's scene is not part of the game yet.
+    bool Exists(OverlayType type);
     /// Its "start" plays when the player taps beside the overlay.
     void AddFlashAnimator(Animator animator);
     void RemoveFlashAnimator(Animator animator);

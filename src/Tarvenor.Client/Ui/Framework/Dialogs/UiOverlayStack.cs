@@ -20,6 +20,8 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
     public bool IsEmpty => m_overlayStack.Count == 0;
     public bool IsOpen(OverlayType type) => m_overlayStack.Exists(e => e.Type == type);
 
+    public bool Exists(OverlayType type) => m_overlays.ContainsKey(type);
+
     public void Push(OverlayType overlayType, IDialogContext? context)
     {
         if (IsOpen(overlayType)) return;

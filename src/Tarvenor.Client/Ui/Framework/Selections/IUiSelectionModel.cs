@@ -42,4 +42,5 @@ public interface IUiSelectionModel
     /// A slot, a troop, a chest or a guardian: what the next item is used on.
     string ItemTargetId { get; set; }
     UiItemCategory ItemCategory { get; set; }
+    UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; }
 }

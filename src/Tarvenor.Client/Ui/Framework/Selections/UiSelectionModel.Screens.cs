@@ -8,6 +8,7 @@ public sealed partial class UiSelectionModel
     public string SelectedPlayerProfileNickName { get; set; } = "";
     public string ItemTargetId { get; set; } = "";
     public UiItemCategory ItemCategory { get; set; }
+    public UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; } = new();
 
     /// The choice in the city and on the map stays.
     void ResetSelections()
@@ -15,5 +16,6 @@ public sealed partial class UiSelectionModel
         SelectedPlayerId = -1;
         SelectedPlayerProfileNickName = ItemTargetId = "";
         ItemCategory = UiItemCategory.Invalid;
+        UseMultipleItemsOverlayData.Reset();
     }
 }

@@ -1,0 +1,35 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// The scene of something that opens above the game: a canvas with one piece on it. In the game its loader takes that piece.
+/// Looked at alone, it opens by itself and shows the state of a made-up player.
+abstract class WindowScene : ISceneBuilder
+{
+    public IEnumerable<float> Build(SceneBuild b)
+    {
+        SceneTexts.Need();
+        bool isAlone = Context.Root == null;
+        if (isAlone)
+        {
+            b.Object("Sample").Add<SampleLogin>();
+            b.Object("UI manager").Add<UiManager>();
+        }
+        var canvas = b.Rect("Canvas");
+        canvas.Add<Canvas>();
+        canvas.Add<CanvasScaler>();
+        canvas.Add<Raycaster>();
+        if (isAlone) canvas.Add<OpensAlone>(o => o.Prepare = Choose);
+        Fill(canvas.Box("Window"));
+        yield return 1;
+    }
+
+    /// Makes the object one that opens and closes, and puts views and parts on it.
+    protected abstract void Fill(SceneObject window);
+
+    /// For a look at the scene alone: sets what the player would have chosen before.
+    protected virtual void Choose() { }
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// Uses an item on what the inventory is open for. Owned ones are named by their entry and an amount; -1 buys the item of that type and uses it at once.
+public sealed class UiUseItemSignal : Signal<long, string, int>;

@@ -1,0 +1,49 @@
+using Tarvenor.Ui.Data;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Chooses what the inventory lists: the items of a category in their order, and of them those that serve the purpose.
+public sealed class InventoryShelf(IUiLogicData data)
+{
+    readonly ResourceItemComparer m_resourceItemComparer = new(data.StartupDataModel, data.ItemsDataProvider);
+
+    /// Everything on the shelf, owned or not.
+    public IEnumerable<Resp.ItemData> Extract(UiItemCategory category)
+    {
+        if (data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem) return data.ItemsDataProvider.GetBoostItems(data.StateModel.InventoryTimeBoostsContext) ?? [];
+        IEnumerable<Resp.ItemData> items = data.ItemsDataProvider.GetAllItems(category);
+        return category switch
+        {
+            // what needs a key comes first; else the order stays
+            UiItemCategory.Chest => items.Concat(data.FeatureFlagDataProvider.IsCraftingEnabled() ? data.ItemsDataProvider.GetAllItems(UiItemCategory.BoostChest) : [])
+                .OrderBy(item => !data.ItemsDataProvider.HasDependency(item.itemId)),
+            UiItemCategory.CraftingMaterials => items.Order(m_resourceItemComparer),
+            _ => items,
+        };
+    }
+
+    /// Whether the item has a row now.
+    public bool IsShown(string itemId)
+    {
+        var items = data.ItemsDataProvider;
+        if (items.IsFreeSpeedupItem(itemId) || items.GetAvailableAmount(itemId) == 0 && !items.IsBuyable(itemId)) return false;
+        return data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem || !items.IsBoostItem(itemId) && Serves(itemId);
+    }
+
+    bool Serves(string itemId)
+    {
+        var items = data.ItemsDataProvider;
+        return data.StateModel.InventoryContext switch
+        {
+            UiInventoryContext.GuardianXp => items.IsOfEffect(itemId, UiItemEffectType.Xp),
+            UiInventoryContext.ResurrectGuardian => items.IsOfEffect(itemId, UiItemEffectType.GuardianResurrect),
+            UiInventoryContext.SpeedUpMarch => items.IsOfEffect(itemId, UiItemEffectType.RelativeSpeedUp),
+            UiInventoryContext.ShieldUp => items.IsOfEffect(itemId, UiItemEffectType.ActivateShield),
+            UiInventoryContext.ResourceRequired or UiInventoryContext.ResourceType => Required(itemId) != null,
+            UiInventoryContext.CraftingMaterialRequired => (int)data.CityResourcesDataProvider.GetValue(items.GetResourceType(itemId)) < Required(itemId),
+            _ => true,
+        };
+    }
+
+    int? Required(string itemId) => data.StateModel.InventoryRequiredResources.TryGetValue(data.ItemsDataProvider.GetResourceType(itemId), out int amount) ? amount : null;
+}

@@ -1,0 +1,19 @@
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Framework.Converters;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Puts materials in order: the common ones first, and among equally rare ones by kind.
+public sealed class ResourceItemComparer(StartupDataModel startupDataProvider, IItemsDataProvider itemsDataProvider) : IComparer<Resp.ItemData>
+{
+    public int Compare(Resp.ItemData? x, Resp.ItemData? y)
+    {
+        var (first, second) = (itemsDataProvider.GetResourceType(x!.itemId), itemsDataProvider.GetResourceType(y!.itemId));
+        int order = CompareByRarity(first, second);
+        return order != 0 ? order : CompareByType(first, second);
+    }
+
+    int CompareByRarity(UiResourceType x, UiResourceType y) => startupDataProvider.GetResourceRarity(x) - startupDataProvider.GetResourceRarity(y);
+    static int CompareByType(UiResourceType x, UiResourceType y) => UiEnumHelper.GetCraftingMaterialType(x) - UiEnumHelper.GetCraftingMaterialType(y);
+}

@@ -1,0 +1,93 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Opens chests that need keys. Where keys are missing, it leads to the shop.
+public sealed class UiCombineItemsOverlay : UiServerDrivenView
+{
+    [Inject] public UiUseItemSignal UseItemSignal { get; set; }
+    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+
+    [Authored] public UiItemSlot m_chest;
+    [Authored] public StatPart m_keys;
+    [Authored] public SceneObject m_sliderArea;
+    [Authored] public AmountPart m_slider;
+    [Authored] public BannerPart m_notEnoughKeys;
+    [Authored] public UiButton m_cancelBtn, m_openBtn, m_goToShopBtn;
+    [Authored] public Animator[] m_flashAnimators = [];
+
+    static string ChestId => SelectionModel.ItemTargetId;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int most = GetMost(out string? key, out int keysPerChest, out int keys);
+        m_chest.SetItem(ChestId, Data.ItemsDataProvider.GetAvailableAmount(ChestId));
+        m_keys.Label.Value = key == null ? "" : UiTextTools.GetItemName(key);
+        m_keys.Show(UiTextTools.FormatXofY(keys, keysPerChest));
+        m_keys.Value.Color = most > 0 ? Theme.Sand100 : Theme.Negative;
+        m_slider.SetRange(1, Math.Max(1, most));
+        m_sliderArea.SetActive(most > 1);
+        m_notEnoughKeys.SceneObject.SetActive(most < 1);
+        m_openBtn.SceneObject.SetActive(most > 0);
+        m_goToShopBtn.SceneObject.SetActive(most < 1 && DialogManager?.Exists(DialogType.Payment) == true);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_cancelBtn.SetClickCallback(_ => CloseOverlay());
+        m_openBtn.SetClickCallback(OpenChest);
+        m_goToShopBtn.SetClickCallback(OpenShop);
+        UpdateEventType(UiLogicEventType.ItemData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
+        int most = Math.Max(1, GetMost(out _, out _, out _));
+        m_slider.SetRange(1, most);
+        m_slider.SetSilently(most);
+    }
+
+    protected override void RemoveListeners()
+    {
+        foreach (var animator in m_flashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
+        base.RemoveListeners();
+    }
+
+    /// How many chests the player can open.
+    static int GetMost(out string? key, out int keysPerChest, out int keys)
+    {
+        key = Data.ItemsDataProvider.GetRequiredKey(ChestId, out keysPerChest);
+        keys = key == null ? 0 : Data.ItemsDataProvider.GetAvailableAmount(key);
+        return keysPerChest < 1 ? 0 : Math.Min(Data.ItemsDataProvider.GetAvailableAmount(ChestId), keys / keysPerChest);
+    }
+
+    bool OpenChest(UiButton button)
+    {
+        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(ChestId), "", (int)m_slider.Value);
+        return CloseOverlay();
+    }
+
+    bool OpenShop(UiButton button)
+    {
+        CloseOverlay();
+        OpenShopSignal.Dispatch(PaymentOfferType.None, "");
+        return true;
+    }
+
+    static bool CloseOverlay()
+    {
+        OverlayStack?.Close(OverlayType.CombineItems, immediate: false);
+        return true;
+    }
+}

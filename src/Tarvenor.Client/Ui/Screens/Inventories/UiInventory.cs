@@ -1,0 +1,102 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// The player's items. Opened freely it has a tab for each category; opened for a purpose it shows only what helps, and what for.
+public sealed partial class UiInventory : UiServerDrivenView
+{
+    static readonly UiInventoryContext[] s_contextsWithoutProgress =
+    [
+        UiInventoryContext.CraftingMaterialRequired, UiInventoryContext.ResourceRequired, UiInventoryContext.ResourceType,
+        UiInventoryContext.TimeBoostItem, UiInventoryContext.GuardianMaterial, UiInventoryContext.ShieldUp, UiInventoryContext.GuardianXp,
+    ];
+
+    [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarAction { get; set; }
+
+    [Authored] public UiInventoryProgress m_progress;
+    [Authored] public SceneObject m_progressSection, m_resourceSection;
+    [Authored] public UiInventoryItemList m_itemList;
+    /// In place of the bottom bar.
+    [Authored] public SceneObject m_footVeil;
+    [Authored] public UiDialog m_dialog;
+    /// In the order of the bar.
+    [Authored] public List<UiActionButtonType> m_inventoryButtons = [];
+
+    static UiInventoryContext Context => Data.StateModel.InventoryContext;
+    static bool HasContext => Context != UiInventoryContext.Invalid;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        ShowPurpose();
+        m_progress.NotifyDirty(delayedUpdate: false);
+        m_dialog.HideBottomBar = HasContext;
+        base.UpdateContent(updateType);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.ItemData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ShowPurpose();
+        ExecuteBottomBarAction.AddListener(OnClickActionBar);
+        m_dialog.EnableBackButton(OnBtClose, useBackImage: false);
+        if (HasContext) return;
+        m_dialog.HideBottomBar = false;
+        m_dialog.SetActionButtons([.. m_inventoryButtons.Where(tab => tab != (IsCraftingEnabled ? UiActionButtonType.InventoryCategoryBoostChest : UiActionButtonType.InventoryCraftingMaterials))]);
+        if (DialogManager is not { GoingBack: true }) ChooseFirstTab();
+        if (ActionBar is { } bar) bar.SelectedAction = GetActionButtonType(SelectionModel.ItemCategory);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ExecuteBottomBarAction.RemoveListener(OnClickActionBar);
+        OverlayStack?.Close(OverlayType.UseMultipleItems, immediate: false);
+        if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
+        // they close the inventory when their purpose is reached, so they must not see the next one's first frame
+        m_resourceSection.SetActive(false);
+        m_progressSection.SetActive(false);
+        base.RemoveListeners();
+    }
+
+    void ShowPurpose()
+    {
+        bool showsResources = Context is UiInventoryContext.CraftingMaterialRequired or UiInventoryContext.ResourceRequired && Data.StateModel.InventoryRequiredResources.Count > 0;
+        m_resourceSection.SetActive(showsResources);
+        m_footVeil.SetActive(HasContext);
+        m_progressSection.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
+    }
+
+    /// Whoever has a chest wants to open it.
+    void ChooseFirstTab()
+    {
+        if (Data.ItemsDataProvider.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest) > 0) OnClickActionBar(UiActionButtonType.InventoryCategoryChest);
+        else if (SelectionModel.ItemCategory == UiItemCategory.Invalid) OnClickActionBar(UiActionButtonType.InventoryCategoryResource);
+    }
+
+    void OnClickActionBar(UiActionButtonType tab)
+    {
+        var category = GetItemCategory(tab);
+        if (category == UiItemCategory.All) return;
+        if (ActionBar is { } bar) bar.SelectedAction = tab;
+        if (!HasContext) SelectionModel.ItemCategory = category;
+        m_itemList.Restart();
+    }
+
+    /// Lets go of what the items were for, if nobody else wants it.
+    static bool OnBtClose(UiButton button)
+    {
+        if (!Data.StateModel.DeselectEntityOnInventoryClose) return true;
+        if (Context == UiInventoryContext.SpeedUpBuilding) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        else if (Context == UiInventoryContext.SpeedUpMarch) SelectionModel.SetSelectedMarchId(-1);
+        return true;
+    }
+}

@@ -1,0 +1,136 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// What a tap does: it depends on the item, and on what the inventory is open for.
+public partial class UiInventoryItemEntry
+{
+    const long NOT_OWNED = -1;
+
+    /// There, nobody waits for the item: it is only bought.
+    static readonly UiInventoryContext[] s_preventUseAfterBuyInContexts = [UiInventoryContext.Invalid, UiInventoryContext.ShieldUp, UiInventoryContext.TimeBoostItem];
+
+    UiUseMultipleItemsOverlayData.UseItemsDelegate? m_useDelegate;
+
+    public bool IsUsable => CanBeUsed(Amount, Data.ItemsDataProvider.GetItemCategory(ItemId), ItemId);
+
+    /// Uses so many of them. False if there is nothing to use.
+    public bool Use(int count)
+    {
+        if (count == 0) return false;
+        OnUseItem();
+        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(ItemId), "", count);
+        return true;
+    }
+
+    /// As the player would with the row's own button.
+    public bool OnBtUse(UiButton button)
+    {
+        List.SetSelectedEntry(Index, notify: true);
+        if (OpenOverlay()) return true;
+        var items = Data.ItemsDataProvider;
+        string item = ItemId;
+        if (items.IsBoostItem(item)) return UseTimeBoostItem();
+        switch (items.GetItemEffectType(item))
+        {
+            case UiItemEffectType.ChangeNickName:
+                OverlayStack?.Push(OverlayType.ChangeName, null);
+                return true;
+            case UiItemEffectType.ChangeAvatar:
+                return DialogManager?.OpenByType(DialogType.ChangeAvatar, closeOthers: true, overrideAddToHistory: false) ?? false;
+            case UiItemEffectType.ActivateShield:
+                return UseShieldItem();
+            default:
+                return Use(items.GetItemCategory(item) is UiItemCategory.Chest or UiItemCategory.BoostChest ? items.GetAvailableAmount(item) : 1);
+        }
+    }
+
+    /// Just before an item is used.
+    protected virtual void OnUseItem() { }
+
+    /// The first click shows what the item is, the next one leads on.
+    bool OnBtEntry(UiButton button) => Selected ? m_btUse.SceneObject.ActiveSelf && OpenOverlay() : OnClick(button);
+
+    /// The instant button has made sure that the player can pay and wants to.
+    bool OnBtInstant(UiButton button)
+    {
+        List.SetSelectedEntry(Index, notify: true);
+        string item = ItemId;
+        if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext) && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource) ItemsService.Buy(item, useDiscount: false);
+        else UseItemSignal.Dispatch(NOT_OWNED, item, 0);
+        return true;
+    }
+
+    /// What is used on something needs to know on what.
+    static bool CanBeUsed(int count, UiItemCategory category, string itemId)
+    {
+        var context = Data.StateModel.InventoryContext;
+        if (count == 0 || context == UiInventoryContext.CraftingMaterialRequired) return false;
+        if (context != UiInventoryContext.Invalid || category is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.BoostChest) return true;
+        return Data.ItemsDataProvider.GetItemEffectType(itemId) switch
+        {
+            UiItemEffectType.ChangeNickName => OverlayStack?.Exists(OverlayType.ChangeName) == true,
+            UiItemEffectType.ChangeAvatar => DialogManager?.Exists(DialogType.ChangeAvatar) == true,
+            UiItemEffectType.AddTroops or UiItemEffectType.Boost or UiItemEffectType.ActivateShield or UiItemEffectType.AddBuildingQueue
+                or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode or UiItemEffectType.AddExtraMarch => true,
+            _ => false,
+        };
+    }
+
+    /// Whether the player may want several at once.
+    bool CanEnterUseMultipleMode()
+    {
+        var items = Data.ItemsDataProvider;
+        string item = ItemId;
+        if (items.GetAvailableAmount(item) <= 1 || items.IsBoostItem(item)) return false;
+        return items.GetItemCategory(item) switch
+        {
+            UiItemCategory.Chest => items.HasDependency(item),
+            UiItemCategory.Resource or UiItemCategory.Vip => true,
+            UiItemCategory.Special => items.IsOfEffect(item, UiItemEffectType.Xp),
+            // else one alone is enough for the free finish
+            UiItemCategory.Speedup => m_progress is { RemainingSecondsUntilFree: >= 1 } progress && progress.RemainingSecondsUntilFree > (int)items.GetEffectValue(item),
+            UiItemCategory.War => items.IsOfEffect(item, UiItemEffectType.AddTroops),
+            _ => false,
+        };
+    }
+
+    /// False if the item needs no further question.
+    bool OpenOverlay()
+    {
+        if (Data.ItemsDataProvider.HasDependency(ItemId))
+        {
+            SelectionModel.ItemTargetId = ItemId;
+            OverlayStack?.Push(OverlayType.CombineItems, null);
+            return true;
+        }
+        if (!CanEnterUseMultipleMode()) return false;
+        SelectionModel.UseMultipleItemsOverlayData.Set(ItemId, m_useDelegate ??= Use, m_progress);
+        OverlayStack?.Push(OverlayType.UseMultipleItems, null);
+        return true;
+    }
+
+    bool UseShieldItem()
+    {
+        Use(1);
+        if (Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp) DialogManager?.GoBack();
+        return true;
+    }
+
+    /// Of each kind of boost only one can be active.
+    bool UseTimeBoostItem()
+    {
+        if (!Data.ModifierDataProvider.IsAnyBoostItemActive(Data.ItemsDataProvider.GetItemBoostCategory(ItemId))) return OnConfirmReplaceTimeBoostItem();
+        MessageBox?.ShowDialog("base.time_boosts.replace_timeboost_title", "base.time_boosts.replace_timeboost_body", _ => OnConfirmReplaceTimeBoostItem(), null, negative: false);
+        return false;
+    }
+
+    bool OnConfirmReplaceTimeBoostItem()
+    {
+        Use(1);
+        DialogManager?.GoBack();
+        return true;
+    }
+}

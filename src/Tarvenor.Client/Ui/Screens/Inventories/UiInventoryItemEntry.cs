@@ -1,0 +1,74 @@
+using Tarvenor.Model.Items;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// One item in a list: how many there are, and a button that uses it or buys it. Here: what it shows.
+public partial class UiInventoryItemEntry : UiListEntry
+{
+    [Inject] public IItemsService ItemsService { get; set; }
+    [Inject] public UiUseItemSignal UseItemSignal { get; set; }
+
+    /// Measures the work that the items shall speed up.
+    [Authored] public UiInventoryProgress? m_progress;
+    [Authored] public UiItemSlot m_icon;
+    [Authored] public UiInstantButton m_btInstant;
+    [Authored] public UiButton m_btUse, m_btEntry;
+    [Authored] public ButtonPart m_btUseLook;
+
+    public IItemList ItemList => (IItemList)List;
+    public string ItemId => ItemList.GetItemId(Index);
+
+    /// Materials lie in the city's stores.
+    int Amount => (int)(IsMaterial ? Data.CityResourcesDataProvider.GetValue(Data.ItemsDataProvider.GetResourceType(ItemId)) : Data.ItemsDataProvider.GetAvailableAmount(ItemId));
+    bool IsMaterial => Data.ItemsDataProvider.GetItemCategory(ItemId) == UiItemCategory.CraftingMaterials;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        string item = ItemId;
+        if (item == "") return;
+        var items = Data.ItemsDataProvider;
+        int amount = Amount;
+        if (amount == 0 && !items.IsBuyable(item))
+        {
+            ItemList.RebuildList();
+            return;
+        }
+        if (IsMaterial) m_icon.SetResource(items.GetResourceType(item), amount);
+        else m_icon.SetItem(item, amount);
+
+        bool isUsable = IsUsable;
+        m_btUse.SceneObject.SetActive(isUsable);
+        m_btInstant.SceneObject.SetActive(!isUsable && items.IsBuyable(item) && !IsMaterial);
+        if (isUsable) m_btUseLook.Caption!.Value = GetUseButtonLabel();
+        m_btInstant.SetCost(items.GetCost(item, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btInstant.SetSuccessClickCallback(OnBtInstant);
+        m_btUse.SetClickCallback(OnBtUse);
+        m_btEntry.SetClickCallback(OnBtEntry);
+        UpdateEventType(UiLogicEventType.ItemData);
+    }
+
+    /// In a list only the chosen row has a button that calls for attention.
+    protected override void OnSelectedStateChanged(bool selected) => m_btUseLook.Kind = selected ? ButtonKind.Yellow : ButtonKind.DarkBlue;
+
+    protected override void OnDataChanged() => NotifyDirty();
+
+    public string GetUseButtonLabel()
+    {
+        if (CanEnterUseMultipleMode()) return UiTextTools.Localize("base.ui.select");
+        return Data.ItemsDataProvider.GetItemCategory(ItemId) is UiItemCategory.BoostChest or UiItemCategory.Chest
+            ? UiTextTools.Localize("base.ui.open_chest_btn", true, Data.ItemsDataProvider.GetAvailableAmount(ItemId)) : UiTextTools.Localize("base.ui.use_item_btn");
+    }
+}

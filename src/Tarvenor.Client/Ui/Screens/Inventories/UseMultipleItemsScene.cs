@@ -1,0 +1,31 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Builds the question how many items to use.
+[SceneBuilder("Overlay.UseMultipleItems")]
+sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems")
+{
+    protected override void Fill(SceneObject window, PanelPart panel)
+    {
+        var item = ItemHead.Build(panel.Content);
+        var present = panel.Content.Stat(" ", "");
+        var total = panel.Content.Stat(UiTextTools.Localize("base.label.total"), "");
+        panel.Content.Section(UiTextTools.Localize("base.label.how_many"));
+        var amount = panel.Content.Amount(1, 1);
+        panel.Content.Box("Gap").Sized(height: Theme.Tight);
+        var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
+        var cancel = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
+        var use = ItemHead.FootButton(foot, ButtonKind.Yellow, "base.ui.use_item_btn");
+        window.Add<UiInventoryUseMultipleItems>(u =>
+        {
+            (u.m_item, u.m_slider, u.m_total, u.m_present, u.m_btCancel, u.m_btOk) = (item, amount, total, present, cancel, use);
+            u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!];
+        });
+    }
+}
