@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
@@ -17,6 +18,7 @@ public sealed class DataProviderBindings : IComponentMapping
     public void MapServices(Binder binder)
     {
         binder.Single<IPlayerDataProvider, PlayerDataProvider>();
+        binder.Single<IAffairCityDataProvider, AffairCityDataProvider>();
         binder.Single<IServerTimeDataProvider, ServerTimeDataProvider>();
         binder.Single<IFeatureFlagDataProvider, FeatureFlagDataProvider>();
         binder.Single<ICohortiaDataProvider, CohortiaDataProvider>();

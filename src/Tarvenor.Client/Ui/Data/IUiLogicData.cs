@@ -1,5 +1,6 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
@@ -31,5 +32,6 @@ public interface IUiLogicData
     IItemsDataProvider ItemsDataProvider { get; set; }
     IPlayerDataProvider PlayerDataProvider { get; set; }
     IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
+    IAffairCityDataProvider AffairCityDataProvider { get; set; }
     UiStateModel StateModel { get; set; }
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
@@ -33,6 +34,7 @@ public sealed class UiLogicData : IUiLogicData
     public IItemsDataProvider ItemsDataProvider { get => field ??= Binder.Get<IItemsDataProvider>(); set; }
     public IPlayerDataProvider PlayerDataProvider { get => field ??= Binder.Get<IPlayerDataProvider>(); set; }
     public IFeatureFlagDataProvider FeatureFlagDataProvider { get => field ??= Binder.Get<IFeatureFlagDataProvider>(); set; }
+    public IAffairCityDataProvider AffairCityDataProvider { get => field ??= Binder.Get<IAffairCityDataProvider>(); set; }
     public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
     public ICurrentWorldDataProvider CurrentWorldDataProvider { get => field ??= Binder.Get<ICurrentWorldDataProvider>(); set; }
 }

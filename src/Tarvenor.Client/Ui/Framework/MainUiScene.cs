@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -75,6 +76,7 @@ sealed class MainUiScene : ISceneBuilder
     static void FillIngame(SceneObject screen, UiIngame ingame)
     {
         AddSceneImage(screen);
+        TaskListBuilder.Build(screen);
         ingame.m_bottomBar = BottomBarBuilder.Build(screen);
         ingame.m_dialogManager = screen.DialogManager();
         ingame.m_overlayStack = screen.OverlayStack();

@@ -1,0 +1,45 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Tweens;
+
+namespace Tarvenor.Ui.Hud.Affairs;
+
+/// Builds the list of works on the left of the screen.
+static class TaskListBuilder
+{
+    const float WIDTH = 328, TOP = 136, BESIDE = 24;
+
+    public static UiTaskOverlay Build(SceneObject screen)
+    {
+        var overlay = screen.Box("Works");
+        var column = overlay.Column(Theme.Tight);
+        column.Get<VerticalLayout>()!.FillsBreadth = false;
+        column.Rect!.Hang(new(0, 1), new(0, 1), new(0, 1), new(BESIDE, -TOP), new(WIDTH, 0));
+        column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
+        var list = column.Column(Theme.Tight, name: "List").Sized(width: WIDTH);
+        var entry = Entry(list);
+        var more = column.Button(ButtonKind.DarkBlue, "+1");
+        more.SceneObject.Sized(width: 72);
+        var button = more.Add<UiButton>();
+        list.Add<UiTaskList>(l => (l.m_entry, l.m_moreLessButton, l.m_moreAmount) = (entry, button, more));
+        return overlay.Add<UiTaskOverlay>(o =>
+        {
+            o.m_animationTarget = column.Rect;
+            // a little more than its width, because it stands beside the edge
+            o.m_tween = overlay.Add<UiFloatTween>(t => (t.m_durationSec, t.m_maxValue) = (0.2f, 1.2f));
+        });
+    }
+
+    static UiTask Entry(SceneObject list)
+    {
+        var row = list.Row<Button>(Theme.Row72, "Work");
+        row.SceneObject.Icon("task/Construct", Theme.Row56);
+        var texts = row.SceneObject.Column(0, name: "Texts").Flexible();
+        texts.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
+        var name = texts.Text("", Theme.Strong, name: "Name");
+        var bar = texts.Bar(0, Theme.Gold400);
+        row.Add<UiButton>();
+        return row.Add<UiTask>(t => (t.m_text, t.m_progress) = (name, bar));
+    }
+}
