@@ -1,5 +1,6 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Affairs;
 
 namespace Tarvenor.Gallery;
 
@@ -11,5 +12,6 @@ sealed class HudPage : SampleScreen
     {
         canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
         TopBarBuilder.Build(canvas);
+        TaskListBuilder.Build(canvas);
     }
 }

@@ -1,7 +1,9 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
+using Tarvenor.Model.Buildings;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Players;
+using Tarvenor.Model.Tasks;
 
 namespace Tarvenor.Gallery.Samples;
 
@@ -15,6 +17,20 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
         Binder.Get<ServerTimeModel>().Init(NOW);
         Binder.Get<CityResourcesModel>().Initialize([.. Stocks()]);
         Binder.Get<PlayerModel>().Initialize(new() { id = 7, name = "Neferu", avatar = 3, power = 182_400, palaceLevel = 14, vipLevel = 3, vipActiveUntil = NOW + 86_400 }, vipLevelUp: false);
+        Binder.Get<TasksModel>().Initialize([Queue(1, activeUntil: 0), Queue(2, NOW + 86_400)]);
+        Binder.Get<BuildingsModel>().Initialize([.. Buildings()]);
+    }
+
+    static Resp.TaskQueue Queue(long id, long activeUntil) => new() { id = id, queueType = Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE, activeUntil = activeUntil };
+
+    static IEnumerable<Resp.Building> Buildings()
+    {
+        yield return new() { buildingId = 1, slotId = 1, buildingType = Shr.BuildingType.BuildingType_PALACE, level = 14, cityBuildingState = Shr.CityBuildingState.CityBuildingState_IDLE };
+        yield return new()
+        {
+            buildingId = 2, slotId = 2, buildingType = Shr.BuildingType.BuildingType_TREASURY, level = 13, cityBuildingState = Shr.CityBuildingState.CityBuildingState_UPGRADING, taskQueueId = 1,
+            levelChange = new() { value = 14, startedAt = NOW - 7_200, doneAt = NOW + 8_049 },
+        };
     }
 
     static IEnumerable<Resp.Resource> Stocks()
