@@ -5,8 +5,6 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// Chooses what the inventory lists: the items of a category in their order, and of them those that serve the purpose.
 public sealed class InventoryShelf(IUiLogicData data)
 {
-    readonly ResourceItemComparer m_resourceItemComparer = new(data.StartupDataModel, data.ItemsDataProvider);
-
     /// Everything on the shelf, owned or not.
     public IEnumerable<Resp.ItemData> Extract(UiItemCategory category)
     {
@@ -17,7 +15,7 @@ public sealed class InventoryShelf(IUiLogicData data)
             // what needs a key comes first; else the order stays
             UiItemCategory.Chest => items.Concat(data.FeatureFlagDataProvider.IsCraftingEnabled() ? data.ItemsDataProvider.GetAllItems(UiItemCategory.BoostChest) : [])
                 .OrderBy(item => !data.ItemsDataProvider.HasDependency(item.itemId)),
-            UiItemCategory.CraftingMaterials => items.Order(m_resourceItemComparer),
+            UiItemCategory.CraftingMaterials => items.Order(new ResourceItemComparer(data.StartupDataModel, data.ItemsDataProvider)),
             _ => items,
         };
     }
