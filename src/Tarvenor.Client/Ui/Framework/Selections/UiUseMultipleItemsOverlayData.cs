@@ -13,6 +13,6 @@ public sealed class UiUseMultipleItemsOverlayData
     /// Measures the work that they shall speed up.
     public UiInventoryProgress? m_optionalProgress;
 
-    public void Set(string itemId, UseItemsDelegate useItemsDelegate, UiInventoryProgress? optionalProgress) => (m_itemId, m_useDelegate, m_optionalProgress) = (itemId, useItemsDelegate, optionalProgress);
+    public void Set(string itemId, UseItemsDelegate? useItemsDelegate, UiInventoryProgress? optionalProgress) => (m_itemId, m_useDelegate, m_optionalProgress) = (itemId, useItemsDelegate, optionalProgress);
     public void Reset() => (m_itemId, m_useDelegate, m_optionalProgress) = ("", null, null);
 }

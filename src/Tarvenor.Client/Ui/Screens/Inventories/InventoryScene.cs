@@ -72,10 +72,14 @@ sealed class InventoryScene : DialogScene
         var use = row.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.use_item_btn"));
         use.SceneObject.Sized(width: ROW_BUTTON).Name = "Use";
         var useButton = use.Add<UiButton>(b => b.m_isSubmitButton = true);
-        var buy = InstantButton(row, "");
+        var buy = ItemHead.InstantButton(row, "");
         buy.SceneObject.Sized(width: ROW_BUTTON);
+        var material = ItemHead.PriceButton(row, "");
+        material.SceneObject.Sized(width: ROW_BUTTON).Name = "Buy material";
+        var materialButton = material.Get<UiButton>()!;
+        var buySeveral = material.Add<UiInventoryCraftingMaterialMultibuyButton>(b => (b.m_goToButton, b.m_look) = (materialButton, material));
         var slot = row.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_description, s.m_itemCount, s.m_countFormat) = (icon, name, description, count, "× {0}"));
-        return row.Add<UiInventoryItemEntry>(e => (e.m_progress, e.m_icon, e.m_btEntry, e.m_btUse, e.m_btUseLook, e.m_btInstant) = (progress, slot, entry, useButton, use, buy));
+        return row.Add<UiInventoryItemEntry>(e => (e.m_progress, e.m_icon, e.m_btEntry, e.m_btUse, e.m_btUseLook, e.m_btInstant, e.m_multibuyButton) = (progress, slot, entry, useButton, use, buy, buySeveral));
     }
 
     static UiInventoryItemDetails Details(SceneObject column)
@@ -89,7 +93,7 @@ sealed class InventoryScene : DialogScene
         var description = content.Lines("", Theme.Quiet, DESCRIPTION_LINES, name: "Description");
         content.Space();
         var foot = content.Shares(Theme.PriceButton, name: "Foot");
-        var buy = InstantButton(foot, UiTextTools.Localize("base.label.buy_one"), Theme.PriceButton);
+        var buy = ItemHead.InstantButton(foot, UiTextTools.Localize("base.label.buy_one"), Theme.PriceButton);
         buy.SceneObject.Share();
         var use = foot.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.use_item_btn"), height: Theme.PriceButton);
         use.SceneObject.Share();
@@ -124,14 +128,5 @@ sealed class InventoryScene : DialogScene
         var picture = look.GetInChildren<Image>(inactive: true)!;
         var row = look.Add<UiInventoryResource>(r => (r.m_look, r.m_icon) = (look, picture));
         list.Add<UiInventoryResourceProgress>(l => (l.m_entry, l.m_title, l.m_activateGradientIndicator) = (row, title, false));
-    }
-
-    static UiInstantButton InstantButton(SceneObject parent, string caption, float height = Theme.Button)
-    {
-        var look = parent.Button(ButtonKind.Instant, caption, price: "0", height: height, glyph: "resource/m_ankh");
-        look.SceneObject.Name = "Buy";
-        look.Caption!.SceneObject.SetActive(caption != "");
-        var button = look.Add<UiButton>(b => b.m_isSubmitButton = true);
-        return look.Add<UiInstantButton>(b => (b.m_button, b.m_look) = (button, look));
     }
 }

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// What the questions about items have in common: the item at their head, and the buttons at their foot.
+/// Parts that the screens about items share.
 static class ItemHead
 {
     const float PICTURE = 120;
@@ -30,5 +30,22 @@ static class ItemHead
         look.SceneObject.Share();
         look.SceneObject.CanFlash();
         return look.Add<UiButton>(b => b.m_isSubmitButton = kind != ButtonKind.DarkBlue);
+    }
+
+    /// Does something at once for ankhs. Without a caption it is one line high.
+    public static UiInstantButton InstantButton(SceneObject parent, string caption, float height = Theme.Button)
+    {
+        var look = PriceButton(parent, caption, height);
+        var button = look.Get<UiButton>()!;
+        return look.Add<UiInstantButton>(b => (b.m_button, b.m_look) = (button, look));
+    }
+
+    public static ButtonPart PriceButton(SceneObject parent, string caption, float height = Theme.Button)
+    {
+        var look = parent.Button(ButtonKind.Instant, caption, price: "0", height: height, glyph: "resource/m_ankh");
+        look.SceneObject.Name = "Buy";
+        look.Caption!.SceneObject.SetActive(caption != "");
+        look.Add<UiButton>(b => b.m_isSubmitButton = true);
+        return look;
     }
 }

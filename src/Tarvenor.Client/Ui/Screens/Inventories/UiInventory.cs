@@ -60,6 +60,7 @@ public sealed partial class UiInventory : UiServerDrivenView
     {
         ExecuteBottomBarAction.RemoveListener(OnClickActionBar);
         OverlayStack?.Close(OverlayType.UseMultipleItems, immediate: false);
+        OverlayStack?.Close(OverlayType.BuyMultipleCraftingMaterial, immediate: false);
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         // they close the inventory when their purpose is reached, so they must not see the next one's first frame
         m_resourceSection.SetActive(false);

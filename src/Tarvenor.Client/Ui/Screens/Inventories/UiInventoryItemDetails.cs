@@ -52,7 +52,7 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
         base.OnFirstFrame();
         m_btBuy.SetSuccessClickCallback(OnBtBuy);
         m_btUse.SetClickCallback(button => m_entry?.OnBtUse(button) ?? false);
-        UpdateEventType(UiLogicEventType.ItemData);
+        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);
     }
 
     bool OnBtBuy(UiButton button)

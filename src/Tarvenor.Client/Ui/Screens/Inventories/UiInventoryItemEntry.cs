@@ -19,6 +19,8 @@ public partial class UiInventoryItemEntry : UiListEntry
     [Authored] public UiInventoryProgress? m_progress;
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
+    /// Of rows that can show crafting materials.
+    [Authored] public UiInventoryCraftingMaterialMultibuyButton? m_multibuyButton;
     [Authored] public UiButton m_btUse, m_btEntry;
     [Authored] public ButtonPart m_btUseLook;
 
@@ -47,6 +49,8 @@ public partial class UiInventoryItemEntry : UiListEntry
         bool isUsable = IsUsable;
         m_btUse.SceneObject.SetActive(isUsable);
         m_btInstant.SceneObject.SetActive(!isUsable && items.IsBuyable(item) && !IsMaterial);
+        m_multibuyButton?.SceneObject.SetActive(!isUsable && items.IsBuyable(item) && IsMaterial);
+        m_multibuyButton?.SetItemId(item);
         if (isUsable) m_btUseLook.Caption!.Value = GetUseButtonLabel();
         m_btInstant.SetCost(items.GetCost(item, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
     }
@@ -57,7 +61,7 @@ public partial class UiInventoryItemEntry : UiListEntry
         m_btInstant.SetSuccessClickCallback(OnBtInstant);
         m_btUse.SetClickCallback(OnBtUse);
         m_btEntry.SetClickCallback(OnBtEntry);
-        UpdateEventType(UiLogicEventType.ItemData);
+        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);
     }
 
     /// In a list only the chosen row has a button that calls for attention.

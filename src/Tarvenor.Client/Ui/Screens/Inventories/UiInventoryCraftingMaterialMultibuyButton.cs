@@ -1,0 +1,81 @@
+using Tarvenor.Model.ResourcePurchases;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Sells a crafting material: what is missing in one step, or as much as the player says.
+public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenView
+{
+    string m_itemId = "";
+    UiResourceType m_resourceType = UiResourceType.Invalid;
+    int m_costPerItem;
+
+    [Inject] public IResourcePurchaseService ResourcePurchaseService { get; set; }
+    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+
+    [Authored] public UiButton m_goToButton;
+    [Authored] public ButtonPart m_look;
+
+    static bool SellsWhatIsMissing => Data.StateModel.InventoryContext == UiInventoryContext.CraftingMaterialRequired;
+    int NeededAmount => Math.Max(0, Data.StateModel.InventoryRequiredResources.GetValueOrDefault(m_resourceType) - (int)Data.CityResourcesDataProvider.GetValue(m_resourceType));
+    int Cost => SellsWhatIsMissing ? NeededAmount * m_costPerItem : m_costPerItem;
+
+    public void SetItemId(string itemId)
+    {
+        if (itemId == m_itemId) return;
+        (m_itemId, m_resourceType) = (itemId, Data.ItemsDataProvider.GetResourceType(itemId));
+        if (!UiEnumHelper.IsCraftingMaterial(m_resourceType)) return;
+        m_costPerItem = Data.ItemsDataProvider.GetCost(itemId, UiResourceType.Ankh, UiItemStoreType.Default);
+        NotifyDirty(delayedUpdate: false);
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_look.Price!.Value = UiTextTools.FormatResourceValue((long)Cost);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_goToButton.SetClickCallback(OnClick);
+        UpdateEventType(UiLogicEventType.CityResources);
+    }
+
+    bool OnClick(UiButton button)
+    {
+        int cost = Cost;
+        if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < cost) OpenShopSignal.Dispatch(PaymentOfferType.None, GetShopTagFromItem());
+        else if (!SellsWhatIsMissing)
+        {
+            SelectionModel.UseMultipleItemsOverlayData.Set(m_itemId, null, null);
+            OverlayStack?.Push(OverlayType.BuyMultipleCraftingMaterial, null);
+        }
+        else if (cost < Data.StartupDataModel.GetAnkhsConfirmationThreshold()) BuyResources(cost);
+        else MessageBox?.ShowSpendAnkhsConfirmation(cost, _ => BuyResources(cost));
+        return true;
+    }
+
+    /// Only at the price that the player saw.
+    bool BuyResources(int cost)
+    {
+        if (cost != Cost) return false;
+        ResourcePurchaseService.Buy(m_itemId, NeededAmount, cost);
+        return true;
+    }
+
+    string GetShopTagFromItem() => Data.StartupDataModel.GetResourceRarity(m_resourceType) switch
+    {
+        UiRarity.Common => "CM_COMMON",
+        UiRarity.Epic => "CM_EPIC",
+        UiRarity.Legendary => "CM_LEGENDARY",
+        _ => "",
+    };
+}
