@@ -1,6 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Framework.Views;
 
@@ -21,19 +22,18 @@ public sealed class SmallViewTests : IDisposable
     {
         SceneObject a = _canvas.Box("a"), b = _canvas.Box("b");
         var view = _canvas.Add<View>();
-        var look = UiStyleSwitcherState.Default;
+        var look = _canvas.Add<UiStyleSwitcher>();
         _canvas.SetActive(false);
         var states = _canvas.Add<UiStateManager>(m => (m.m_view, m.m_states) = (view,
         [
             new() { m_name = "A", m_gameObjects = [a], m_requiresOneSecondUpdate = true },
             new() { m_name = "B", m_gameObjects = [b], m_eventType = UiLogicEventType.ItemData, m_eventType2 = UiLogicEventType.MailData, m_styleSwitcherState = UiStyleSwitcherState.Selected },
         ]));
-        states.LookChanged += s => look = s;
         _canvas.SetActive(true);
         Assert.Equal((true, false, UiLogicEventType.OneSecondUpdate), (a.ActiveSelf, b.ActiveSelf, view.EventType));
         Assert.True(states.SetState("B"));
         Assert.False(states.SetState("B") || states.SetState("C"));
-        Assert.Equal((false, true, UiLogicEventType.ItemData | UiLogicEventType.MailData, UiStyleSwitcherState.Selected), (a.ActiveSelf, b.ActiveSelf, view.EventType, look));
+        Assert.Equal((false, true, UiLogicEventType.ItemData | UiLogicEventType.MailData, true), (a.ActiveSelf, b.ActiveSelf, view.EventType, look.Selected));
     }
 
     [Theory]

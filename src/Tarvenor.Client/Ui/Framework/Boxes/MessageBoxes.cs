@@ -13,6 +13,9 @@ public static class MessageBoxes
     public static UiMessageBoxManager MessageBoxManager(this SceneObject parent)
     {
         var layer = parent.Box("Message boxes");
+        var behindOthers = layer.Box("Behind other boxes");
+        behindOthers.Plate(Looks.Dimmer, stopsPointer: true);
+        behindOthers.SetActive(false);
         var box = layer.Box("Message box");
         var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
         var panel = box.QuestionPanel("");
@@ -36,7 +39,7 @@ public static class MessageBoxes
             m.m_flashAnimatorsWhenTabbed = [m.m_btOptionA.Get<Animator>()!, m.m_btOptionB.Get<Animator>()!];
         });
         box.SetActive(false);
-        return layer.Add<UiMessageBoxManager>(m => m.m_messageBox = messageBox);
+        return layer.Add<UiMessageBoxManager>(m => (m.m_messageBox, m.m_clickCatcher) = (messageBox, behindOthers));
     }
 
     static ButtonPart Answer(SceneObject foot, string name)

@@ -1,5 +1,6 @@
 using System.Collections;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -80,13 +81,14 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
     IEnumerator Load(bool openImmediate)
     {
         m_loadRequested = true;
+        while (SceneManagerEx.IsSceneLoading) yield return null;
         Loading = true;
         LoadingCount++;
         try
         {
-            var load = Scenes.Load(m_sceneName, LoadMode.Additive);
-            yield return load;
-            if (load.Error != null || !this.Exists()) yield break;
+            Exception? error = null;
+            yield return SceneManagerEx.LoadSceneAsync(m_sceneName, LoadMode.Additive, done: e => error = e);
+            if (error != null || !this.Exists()) yield break;
             if (!TakeDialog())
             {
                 EngineLog.Write(LogLevel.Error, this, "The scene {0} has no canvas", m_sceneName);

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.States;
@@ -14,8 +15,6 @@ public sealed class UiStateManager : Component
 
     /// The name of the state that was entered.
     public event Action<string>? StateEntered;
-    /// For those who change the look with the state.
-    public event Action<UiStyleSwitcherState>? LookChanged;
 
     public string CurrentState => m_currentState?.Name ?? "";
 
@@ -28,7 +27,7 @@ public sealed class UiStateManager : Component
         next.Enter();
         StateEntered?.Invoke(stateName);
         m_view?.UpdateEventType(MaskOf(next));
-        LookChanged?.Invoke(next.StyleSwitcherState);
+        SetStyleSwitcher(next.StyleSwitcherState);
         return true;
     }
 
@@ -36,6 +35,14 @@ public sealed class UiStateManager : Component
     {
         foreach (var state in m_states) state.Exit();
         SetState(m_defaultStateName.Length > 0 ? m_defaultStateName : m_states[0].Name);
+    }
+
+    /// The one beside it, if there is any, takes the look of the state.
+    void SetStyleSwitcher(UiStyleSwitcherState look)
+    {
+        if (Get<UiStyleSwitcher>() is not { } switcher) return;
+        switcher.Disabled = look == UiStyleSwitcherState.Disabled;
+        switcher.Selected = look == UiStyleSwitcherState.Selected;
     }
 
     static UiLogicEventType MaskOf(IUiState state) =>

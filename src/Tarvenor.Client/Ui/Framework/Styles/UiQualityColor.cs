@@ -1,0 +1,51 @@
+using Tarvenor.Ui.Framework.Pictures;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Styles;
+
+/// Paints parts of the screen in the colour of a quality. They keep their transparency.
+public sealed class UiQualityColor : UiBehaviour
+{
+    public enum Mode
+    {
+        Hero = 0,
+        Guardian = 1,
+        Ceremony = 2,
+    }
+
+    [Authored] public int m_quality;
+    [Authored] public Mode m_mode;
+    [Authored] public Graphic[] m_targets = [];
+
+    public void SetQuality(int quality, bool forceUpdate = false)
+    {
+        if (quality == m_quality && !forceUpdate) return;
+        m_quality = quality;
+        Paint(m_mode switch
+        {
+            Mode.Hero => UiGfx.GetHeroQualityColor(quality),
+            Mode.Guardian => UiGfx.GetPetQualityColor(quality),
+            _ => UiGfx.GetCeremonyQualityColor(quality),
+        });
+    }
+
+    /// Rarities begin at 1.
+    public void SetGuardianRarity(int rarity, bool forceUpdate = false) => SetQuality(Math.Max(0, rarity - 1), forceUpdate);
+
+    public void SetColor(Color color)
+    {
+        m_quality = -1;
+        Paint(color);
+    }
+
+    /// Without targets, the text beside it is meant.
+    protected override void OnFirstFrame()
+    {
+        if (m_targets.Length == 0 && Get<Text>() is { } text) m_targets = [text];
+    }
+
+    void Paint(Color color)
+    {
+        foreach (var target in m_targets) target.Color = color with { A = target.Color.A };
+    }
+}

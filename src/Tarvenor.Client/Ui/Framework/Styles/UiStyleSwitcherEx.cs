@@ -1,0 +1,16 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Styles;
+
+/// Passes one number on to everything that shows it.
+public sealed class UiStyleSwitcherEx : UiSelectorBase
+{
+    [Authored] public UiVisibilitySelector? m_visibilitySelector;
+    [Authored] public UiSelectorBase[] m_styleSelectors = [];
+
+    protected override void OnTypeUpdated()
+    {
+        m_visibilitySelector?.SetType(m_type);
+        foreach (var selector in m_styleSelectors) selector.SetType(m_type);
+    }
+}
