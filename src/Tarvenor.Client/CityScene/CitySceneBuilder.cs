@@ -90,7 +90,7 @@ class CitySceneBuilder(float side) : ISceneBuilder
         });
         camera.Add<OrbitalShadowDistance>();
         camera.Add<CityLight>(l => (l.m_orbitModel, l.m_moods, l.m_sun, l.m_picture) = (sides, CitySides.Lights, sun, picture));
-        camera.Add<CityDetail>();
+        camera.Add<CityDetail>(d => d.m_citizens = Citizens.Build(root));
         camera.Add<WaterMirror>(w => w.WaterHeight = Water);
     }
 }

@@ -32,6 +32,8 @@ public sealed class ModelsCommand : Command
             ("city/terraces", Terraces.Make), ("city/pyramid", GreatPyramid.Make), ("city/harbour", Harbour.Make), ("city/land", Wilds.Land),
             ("city/palm1", () => Plants.Palm(0)), ("city/palm2", () => Plants.Palm(1)), ("city/palm3", () => Plants.Palm(2)),
             ("city/far_palm", Plants.FarPalm),
+            ("city/citizen1", () => People.Citizen(Paints.Cloth)), ("city/citizen2", () => People.Citizen(Paints.Teal)),
+            ("city/citizen3", () => People.Citizen(Paints.Yellow)), ("city/citizen4", () => People.Citizen(Paints.Linen)),
             ("city/village", Village.Houses), ("city/village_farm", Village.Farm), ("city/bush", Plants.Bush), ("city/rock", Plants.Rock), ("city/reed", Plants.Reed),
             ("city/sailboat", Boats.Sailboat), ("city/barge", Boats.Barge), ("city/cloud", Distance.Cloud), ("city/bird", Distance.Bird), ("city/far_pyramid", Distance.FarPyramid),
             ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard), ("city/flagpole", Flag.Pole), ("city/flame", Props.Flame),
