@@ -68,7 +68,7 @@ public sealed class UpgradeTests : IDisposable
         int price = Panel.m_instantButton.GetTotalCost();
         _play.Rig.Click(Panel.m_instantButton);
         _play.Until(() => Farm.level == 2 && Open == DialogType.ProductionInfo, "grown at once");
-        Assert.Equal(price, ankhs - Stock(UiResourceType.Ankh));
+        _play.Until(() => ankhs - Stock(UiResourceType.Ankh) == price, "charged what the panel showed");
     }
 
     void OpenPanel()

@@ -9,13 +9,15 @@ public sealed class UiInventoryItemList : UiList, IItemList
     /// The items of the category, before some are left out.
     readonly List<Resp.ItemData> m_items = [];
     readonly List<string> m_shown = [];
-    InventoryShelf m_shelf = null!;
     UiItemCategory m_lastCategory;
     bool m_keepScrollPosition;
 
     [Authored] public ScrollView m_scrollView;
     [Authored] public SceneObject m_noItemsInfo;
     [Authored] public UiInventoryItemDetails m_details;
+
+    /// Made when first needed: before, there is nobody to ask.
+    InventoryShelf Shelf => field ??= new(Data);
 
     public string GetItemId(int index) => m_shown.ElementAtOrDefault(index) ?? "";
 
@@ -45,12 +47,6 @@ public sealed class UiInventoryItemList : UiList, IItemList
         m_keepScrollPosition = false;
     }
 
-    public override void PostConstruct()
-    {
-        m_shelf = new(Data);
-        base.PostConstruct();
-    }
-
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -70,7 +66,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
         var category = UiInventory.GetItemCategory();
         if (category != UiItemCategory.Invalid && category == m_lastCategory) return;
         m_items.Clear();
-        m_items.AddRange(m_shelf.Extract(category));
+        m_items.AddRange(Shelf.Extract(category));
         m_lastCategory = category;
     }
 
@@ -81,7 +77,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
         string chosenItem = GetItemId(chosen);
         m_shown.Clear();
         foreach (var item in m_items)
-            if (m_shelf.IsShown(item.itemId)) m_shown.Add(item.itemId);
+            if (Shelf.IsShown(item.itemId)) m_shown.Add(item.itemId);
         BeginRefill();
         foreach (string _ in m_shown) ((UiInventoryItemEntry)AddEntry()).NotifyDirty(delayedUpdate: false);
         EndRefill();
