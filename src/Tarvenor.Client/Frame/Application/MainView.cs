@@ -1,4 +1,5 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;
 
@@ -18,6 +19,7 @@ public sealed class MainView : View
     protected override void OnWake()
     {
         Screen.NeverSleep = true;
+        ErrorTracking.Initialize();
         MainThreadQueue.Initialize();
         new MainContext(this).Start();
         MainViewExists = true;

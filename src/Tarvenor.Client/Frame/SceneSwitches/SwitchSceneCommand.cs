@@ -2,6 +2,7 @@ using System.Collections;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Services;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.SceneSwitches;
@@ -57,6 +58,7 @@ public abstract class SwitchSceneCommand : Command
     {
         ApplicationModel.CurrentSceneName = SceneName;
         ApplicationModel.NextSceneName = "";
+        ErrorTracking.Log($"Switched to scene: {SceneName}");
         SceneSwitchedSignal.Dispatch();
         SceneLoadingProgressSignal.Dispatch(1);
         UiScreenManager.Instance?.SelectScreen(UiScreenManager.Screen.Ingame);
