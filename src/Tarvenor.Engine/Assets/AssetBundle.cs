@@ -113,5 +113,5 @@ public sealed class AssetBundle : EngineObject
     }
 
     /// What can be done on another thread before the asset is made.
-    Action Prepare(string path) => TryEntry(path, out var entry) ? () => AssetReaders.Prepare(this, entry) : static () => { };
+    Action Prepare(string path) => Known(Normalize(path)) == null && TryEntry(path, out var entry) ? () => AssetReaders.Prepare(this, entry) : static () => { };
 }

@@ -11,7 +11,14 @@ sealed class PictureAssets(AssetBundle bundle)
     internal void Prepare(AssetEntry entry) => _decoded.GetOrAdd(entry.File!, _ => Decode(entry));
 
     /// One texture for each file, however many sprites lie in it.
-    internal Texture Texture(AssetEntry entry) => bundle.Shared($"file:{entry.File}", () =>
+    internal Texture Texture(AssetEntry entry)
+    {
+        var texture = bundle.Shared($"file:{entry.File}", () => Read(entry));
+        _decoded.TryRemove(entry.File!, out _);         // somebody could not wait for it
+        return texture;
+    }
+
+    Texture Read(AssetEntry entry)
     {
         var picture = _decoded.TryRemove(entry.File!, out var ready) ? ready : Decode(entry);
         var settings = (entry.Type == AssetType.Texture ? entry : bundle.EntryOfFile(entry.File!, AssetType.Texture))?.Read<TextureSettings>() ?? new();
@@ -22,7 +29,7 @@ sealed class PictureAssets(AssetBundle bundle)
             Filter = settings.Hard ? TextureFilter.Hard : TextureFilter.Smooth,
             MipMaps = settings.MipMaps,
         };
-    });
+    }
 
     internal Sprite Sprite(AssetEntry entry)
     {

@@ -10,6 +10,7 @@ public static class AssetBundleHelper
     public static IEnumerator OnSwitchSceneCommandExecuteAsync(Action<float> progress)
     {
         yield return LoadAllAssetBundles(progress);
+        ReadScreenPictures();
         yield return LoadAllGameAssetDatabases();
     }
 
@@ -33,6 +34,14 @@ public static class AssetBundleHelper
             while (!request.IsDone) yield return null;
             progress((i + 1f) / bundles.Count);
         }
+    }
+
+    /// While the scene is built. Else the first screen that shows an icon would stand still for as long as it takes.
+    static void ReadScreenPictures()
+    {
+        const string bundle = AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE;
+        foreach (string name in AssetLoader.Instance.LoadAssetBundle(bundle).NormalizedAssetNames)
+            if (name.StartsWith("atlases/", StringComparison.Ordinal)) AssetLoader.Instance.LoadAsset<Texture>(name, bundle);
     }
 
     static IEnumerator LoadAllGameAssetDatabases()
