@@ -22,6 +22,9 @@ public static class Input
     /// Text typed in this frame.
     public static string Typed { get; private set; } = "";
 
+    /// When the player last did anything, in unscaled time.
+    public static double LastAt { get; private set; }
+
     /// Where the mouse is; none outside the window.
     internal static Vector2? Mouse { get; private set; }
 
@@ -40,6 +43,7 @@ public static class Input
         Typed = "";
         s_touches.BeginFrame();
         Host.Window.Read(s_waiting);
+        if (s_waiting.Count > 0) LastAt = Time.UnscaledNow;
         int taken = 0;
         while (taken < s_waiting.Count && Take(s_waiting[taken])) taken++;
         for (int i = 0; i < taken; i++)
@@ -120,5 +124,6 @@ public static class Input
         s_up.Clear();
         Typed = "";
         Mouse = null;
+        LastAt = 0;
     }
 }

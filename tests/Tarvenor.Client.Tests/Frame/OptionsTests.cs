@@ -56,6 +56,17 @@ public sealed class OptionsTests : IDisposable
         Assert.Equal(2, Quality.Level);
     }
 
+    [Theory]
+    [InlineData(0.5, false, 60)]
+    [InlineData(19, false, 30)]
+    [InlineData(21, true, 30)]
+    [InlineData(21, false, 15)]
+    public void Who_only_looks_needs_fewer_pictures(double idleSeconds, bool charging, int rate)
+    {
+        Start(0);
+        Assert.Equal(rate, EnergySaver.GetFrameRate(idleSeconds, charging, TvQualitySettings.CurrentSetting));
+    }
+
     [Fact]
     public void Only_changes_are_told()
     {

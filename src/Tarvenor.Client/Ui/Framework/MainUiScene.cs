@@ -1,6 +1,8 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Ingame;
+using Tarvenor.Frame.Options;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -28,7 +30,10 @@ sealed class MainUiScene : ISceneBuilder
         _b = b;
         b.Permanent = true;
         var main = b.Object("Main").Add<MainView>();
+        main.SceneObject.Add<EnergySaver>();
         var manager = b.Object("UI manager");
+        manager.Add<SoundSource>(s => s.Group = GameSounds.Effects);
+        b.Object("Ears", manager).Add<TvAudioListener>();
         var camera = AddCamera(manager);
         var events = b.Object("UIEventSystem").Add<EventSystem>();
         events.Add<UiDragThresholdConverter>(c => c.m_dragThresholdCm = DRAG_CM);

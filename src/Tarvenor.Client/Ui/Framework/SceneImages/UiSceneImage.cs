@@ -2,6 +2,7 @@ using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Pictures;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
@@ -36,6 +37,7 @@ public sealed class UiSceneImage : UiView
         {
             m_sceneRenderingEnabled = value;
             m_renderCounter = 0;
+            GameSounds.SetVolume(GameSounds.Environment, TvAudioListener.FloatToDecibel(value ? 1 : 0));
             OnSceneRenderingChangedSignal.Dispatch(value);
         }
     }
@@ -81,6 +83,7 @@ public sealed class UiSceneImage : UiView
         camera.SceneObject.SetActive(true);
         m_renderCounter = 0;
         UiManager.SetSceneCamera(camera, this);
+        TvAudioListener.Instance?.SetAsChildOf(camera.SceneObject);
     }
 
     /// Where a point of the scene is seen, in the space of this view's parent. False without a camera.

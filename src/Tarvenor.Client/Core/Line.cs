@@ -1,0 +1,28 @@
+namespace Tarvenor.Core;
+
+/// A straight way from one point to another.
+public readonly struct Line
+{
+    public Line(Vector2 start, Vector2 end)
+    {
+        (StartPos, EndPos, LineType) = (start, end, LineType.Point);
+        var way = end - start;
+        if (Maths.SamePoint(start, end)) return;
+        (Dx, Dy, Length) = (way.X, way.Y, way.Length());
+        Direction = way / Length;
+        LineType = Maths.Approximately(start.X, end.X) ? LineType.Vertial : Maths.Approximately(start.Y, end.Y) ? LineType.Horizontal : LineType.Sloped;
+        if (LineType == LineType.Sloped) (Ddx, Ddy) = (Dx / Dy, Dy / Dx);
+    }
+
+    public Vector2 StartPos { get; }
+    public Vector2 EndPos { get; }
+    public float Dx { get; }
+    public float Dy { get; }
+    /// Steps to the side for each step up, only where the line slopes.
+    public float Ddx { get; }
+    /// Steps up for each step to the side.
+    public float Ddy { get; }
+    public Vector2 Direction { get; }
+    public float Length { get; }
+    public LineType LineType { get; }
+}

@@ -1,0 +1,27 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Services.Sounds;
+
+/// Every sound of the game belongs to one of these groups, and each group has its own loudness.
+public static class GameSounds
+{
+    static SoundMixer s_mixer = new();
+
+    static GameSounds() => Statics.OnReset(Begin);
+
+    public static SoundGroup Effects { get; private set; } = new(s_mixer, SoundMixer.Effects);
+    public static SoundGroup Music { get; private set; } = new(s_mixer, SoundMixer.Music);
+    /// What sounds in the scenes. It falls silent while they are not drawn.
+    public static SoundGroup Environment { get; private set; } = new(s_mixer, SoundMixer.Environment);
+
+    /// <param name="decibel">0 leaves sounds as they are, −80 is silence.</param>
+    public static void SetVolume(SoundGroup group, float decibel) => s_mixer.SetVolume(group.Parameter, decibel);
+
+    public static float GetVolume(SoundGroup group) => s_mixer.GetVolume(group.Parameter, out float decibel) ? decibel : 0;
+
+    static void Begin()
+    {
+        s_mixer = new();
+        (Effects, Music, Environment) = (new(s_mixer, SoundMixer.Effects), new(s_mixer, SoundMixer.Music), new(s_mixer, SoundMixer.Environment));
+    }
+}

@@ -1,0 +1,69 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Options;
+
+namespace Tarvenor.Services.Sounds;
+
+/// The ears of the player. They go with the camera of the scene that he sees, and the options say how much they hear.
+public sealed class TvAudioListener : View
+{
+    const float MINIMUM_VOLUME_DB = -80;
+    const float SILENT = 0.0001f;
+
+    Transform? m_initialParent;
+
+    static TvAudioListener() => Statics.OnReset(() => Instance = null);
+
+    public static TvAudioListener? Instance { get; private set; }
+
+    [Inject] public OptionsModel Options { get; set; }
+    [Inject] public OptionChangedSignal OptionChanged { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+
+    public static float FloatToDecibel(float volume) => volume < SILENT ? MINIMUM_VOLUME_DB : 20 * MathF.Log10(volume);
+
+    /// Whoever shows a scene lets the player hear from its camera.
+    public void SetAsChildOf(SceneObject? scene)
+    {
+        if (scene.Exists()) MoveTo(scene!.Transform);
+    }
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        m_initialParent = Transform.Parent;
+        SceneObject.GetOrAdd<SoundListener>();
+        base.OnWake();
+        SwitchSceneSignal.AddListener(OnSwitchScene);
+        OptionChanged.AddListener(OnOptionChanged);
+        ApplyOptions();
+    }
+
+    protected override void OnDestroyed()
+    {
+        SwitchSceneSignal.RemoveListener(OnSwitchScene);
+        OptionChanged.RemoveListener(OnOptionChanged);
+        if (Instance == this) Instance = null;
+        base.OnDestroyed();
+    }
+
+    /// The camera that it hangs on is about to go.
+    void OnSwitchScene(string scene) => MoveTo(m_initialParent.OrNone());
+
+    void OnOptionChanged(OptionsModel.Option option, float value, bool on)
+    {
+        if (option is OptionsModel.Option.SoundFx or OptionsModel.Option.Music) ApplyOptions();
+    }
+
+    void ApplyOptions()
+    {
+        GameSounds.SetVolume(GameSounds.Effects, FloatToDecibel(Options.GetOptionFloat(OptionsModel.Option.SoundFx)));
+        GameSounds.SetVolume(GameSounds.Music, FloatToDecibel(Options.GetOptionFloat(OptionsModel.Option.Music)));
+    }
+
+    void MoveTo(Transform? parent)
+    {
+        Transform.SetParent(parent, keepWorld: false);
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+    }
+}
