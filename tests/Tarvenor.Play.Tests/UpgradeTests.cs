@@ -32,7 +32,7 @@ public sealed class UpgradeTests : IDisposable
         var price = new Construction();
         UiView.Data.BuildingDataProvider.GetCreationCost(UiBuildingType.Farm, 2, price);
         double before = Bricks();
-        _play.Rig.Click(Panel.m_buyButton);
+        _play.Rig.Click(Panel.m_offer.m_buyButton);
         _play.Until(() => Open == DialogType.Upgrading, "at work");
         Assert.Equal(CityBuildingState_UPGRADING, Farm.cityBuildingState);
         Assert.InRange(before - Bricks(), price.GetModifiedCost(UiResourceType.Brick) - 2, price.GetModifiedCost(UiResourceType.Brick));       // some have grown meanwhile
@@ -51,12 +51,12 @@ public sealed class UpgradeTests : IDisposable
             if (lost) http.Abort();
             return Task.FromResult(lost);
         };
-        _play.Rig.Click(Panel.m_buyButton);
-        Assert.True(Panel.m_buyButton.m_look.Busy);
-        _play.Until(() => !Panel.m_buyButton.m_look.Busy, "told that nothing came of it");
+        _play.Rig.Click(Panel.m_offer.m_buyButton);
+        Assert.True(Panel.m_offer.m_buyButton.m_look.Busy);
+        _play.Until(() => !Panel.m_offer.m_buyButton.m_look.Busy, "told that nothing came of it");
         Assert.Equal((DialogType.Upgrade, CityBuildingState_IDLE), (Open, Farm.cityBuildingState));
         _play.Run(1);
-        _play.Rig.Click(Panel.m_buyButton);
+        _play.Rig.Click(Panel.m_offer.m_buyButton);
         _play.Until(() => Open == DialogType.Upgrading, "at work");
     }
 
@@ -65,17 +65,32 @@ public sealed class UpgradeTests : IDisposable
     {
         OpenPanel();
         double ankhs = Stock(UiResourceType.Ankh);
-        int price = Panel.m_instantButton.GetTotalCost();
-        _play.Rig.Click(Panel.m_instantButton);
+        int price = Panel.m_offer.m_instantButton.GetTotalCost();
+        _play.Rig.Click(Panel.m_offer.m_instantButton);
         _play.Until(() => Farm.level == 2 && Open == DialogType.ProductionInfo, "grown at once");
         _play.Until(() => ankhs - Stock(UiResourceType.Ankh) == price, "charged what the panel showed");
+    }
+
+    [Fact]
+    public void Empty_place_offers_buildings_and_gets_the_chosen_one()
+    {
+        const int place = 26;
+        _play.ClickBuilding(place);
+        _play.Until(() => _play.Rig.FindAll<UiBuildingCreate>().Any(panel => panel.m_offer.m_buyButton.SceneObject.ActiveInHierarchy), "offered buildings");
+        _play.Run(0.5);
+        var panel = _play.Rig.FindAll<UiBuildingCreate>().Single();
+        _play.Rig.Click(panel.m_list.GetEntryIfVisible(UiBuildingType.Residence)!);
+        _play.Run(0.5);
+        _play.Rig.Click(panel.m_offer.m_buyButton);
+        _play.RunUntil(() => _play.Get<BuildingsModel>().GetBySlotId(place)?.level == 1, seconds: 60, "built");
+        Assert.Equal(UiBuildingType.Residence, UiView.Data.BuildingDataProvider.GetType(place));
     }
 
     void OpenPanel()
     {
         _play.ClickBuilding(FARM);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        _play.Until(() => _play.Rig.FindAll<UiBuildingUpgrade>().Any(panel => panel.m_buyButton.SceneObject.ActiveInHierarchy), "offered an upgrade");
+        _play.Until(() => _play.Rig.FindAll<UiBuildingUpgrade>().Any(panel => panel.m_offer.m_buyButton.SceneObject.ActiveInHierarchy), "offered an upgrade");
         _play.Run(0.5);
     }
 

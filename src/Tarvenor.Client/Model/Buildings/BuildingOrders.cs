@@ -18,7 +18,8 @@ public sealed class BuildingOrders
     public bool IsOnItsWay(int slotId) => m_slots.Contains(slotId);
 
     /// A premium cost of 0 asks for the usual work. `done` is only told when the server has done what was asked. False while another order for the building is on its way.
-    public bool Create(int slotId, UiBuildingType type, int premiumCost, long queueId) => Send(slotId, "create", () => Service.Create(slotId, type, premiumCost, queueId));
+    public bool Create(int slotId, UiBuildingType type, int premiumCost, long queueId, Action? done = null) =>
+        Send(slotId, "create", () => Service.Create(slotId, type, premiumCost, queueId), done);
     public bool Upgrade(int slotId, UiBuildingType type, int premiumCost, long queueId, Action? done = null) =>
         Send(slotId, "upgrade", () => Service.Upgrade(slotId, type, premiumCost, queueId), done);
     public bool Destruct(int slotId, UiBuildingType type, long queueId) => Send(slotId, "destruct", () => Service.Destruct(slotId, type, 0, queueId));

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
@@ -25,5 +26,44 @@ static class BuildingParts
         button.SceneObject.Name = name;
         button.Add<UiButton>(b => b.m_isSubmitButton = true);
         return button;
+    }
+
+    /// Costs, what is in the way, and the buttons.
+    public static UiBuildingOffer Offer(SceneObject content, UiActionButtonType action, string actionKey)
+    {
+        const float height = Theme.PriceButton;
+        var costs = Costs(content, out var lines, out var duration);
+        var restriction = content.Banner("symbol/lock", Theme.Warning, " ", " ").Get<BannerPart>()!;
+        var foot = content.Shares(height, name: "Foot");
+        var instant = Button(foot, "Finish now", ButtonKind.Instant, "base.label.finish_now", glyph: "resource/m_ankh", price: "0", height: height);
+        var inventory = Button(foot, "Get more", ButtonKind.LightBlue, "base.label.buy_more", glyph: "resource/m_gold", height: height);
+        var requirement = Button(foot, "Go there", ButtonKind.LightBlue, "base.ui.GOTO_BUILDING", Sign.Next, height: height);
+        var buy = Button(foot, "Start", ButtonKind.Green, actionKey, Sign.Clock, price: "0", height: height);
+        return content.Add<UiBuildingOffer>(o =>
+        {
+            (o.m_action, o.m_costsContainer, o.m_costs, o.m_duration, o.m_restriction, o.m_buttonsContainer) = (action, costs, lines, duration, restriction, foot);
+            o.m_instantButton = instant.Add<UiInstantButton>(b => (b.m_button, b.m_look) = (instant.Get<UiButton>()!, instant));
+            o.m_buyButton = buy.Add<UiBuyButton>(b => (b.m_button, b.m_look) = (buy.Get<UiButton>()!, buy));
+            o.m_goToInventoryButton = inventory.Add<UiOpenInventoryButton>(b => (b.m_button, b.m_look) = (inventory.Get<UiButton>()!, inventory));
+            o.m_gotoRequirementButton = requirement.Get<UiButton>()!;
+        });
+    }
+
+    static SceneObject Costs(SceneObject content, out UiCost[] lines, out CostPart duration)
+    {
+        const float column = 320;
+        var group = content.Column(Theme.Tight, name: "Costs");
+        group.Section(UiTextTools.Localize("base.label.costs"));
+        var grid = group.Box("Grid");
+        grid.Add<GridLayout>(g => (g.Cell, g.Spacing, g.Constraint, g.ConstraintCount) = (new(column, Theme.Row56), new(Theme.Gap, Theme.Tight), GridConstraint.Columns, 2));
+        lines = [.. UiBuildingOffer.PaidWith.Select(paid => Cost(grid, paid.Resource))];
+        duration = grid.Time(UiTextTools.Localize("base.label.duration"));
+        return group;
+    }
+
+    static UiCost Cost(SceneObject grid, UiResourceType resource)
+    {
+        var look = grid.Price(Art.Of(resource), UiTextTools.GetResourceTypeName(resource));
+        return look.Add<UiCost>(c => c.m_look = look);
     }
 }

@@ -1,0 +1,137 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Prices;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// What a level of a building costs, what keeps the player from it, and the buttons that start the work.
+public sealed class UiBuildingOffer : UiView
+{
+    internal static readonly (UiResourceType Resource, UiModifierTarget Cheaper)[] PaidWith =
+    [
+        (UiResourceType.Gold, UiModifierTarget.ConstructionCost), (UiResourceType.Brick, UiModifierTarget.ConstructionCost),
+        (UiResourceType.Food, UiModifierTarget.Invalid), (UiResourceType.WarScroll, UiModifierTarget.Invalid), (UiResourceType.CraftingTome, UiModifierTarget.Invalid),
+    ];
+
+    readonly Construction m_construction = new();
+    UiBuildingType m_type;
+    int m_level, m_slotId;
+
+    [Inject] public BuildingOrders Orders { get; set; }
+    [Inject] public UiStartBuildingTaskSignal StartBuildingTaskSignal { get; set; }
+
+    /// `CreateBuilding` or `UpgradeBuilding`.
+    [Authored] public UiActionButtonType m_action;
+    [Authored] public SceneObject m_costsContainer, m_buttonsContainer;
+    /// In the order of the table above.
+    [Authored] public UiCost[] m_costs = [];
+    [Authored] public CostPart m_duration;
+    [Authored] public BannerPart m_restriction;
+    [Authored] public UiInstantButton m_instantButton;
+    [Authored] public UiBuyButton m_buyButton;
+    [Authored] public UiButton m_gotoRequirementButton;
+    [Authored] public UiOpenInventoryButton m_goToInventoryButton;
+
+    /// The server has finished the level of this slot at once.
+    public event Action<int>? FinishedAtOnce;
+
+    public void Show(UiBuildingType type, int level, int slotId)
+    {
+        (m_type, m_level, m_slotId) = (type, level, slotId);
+        var restriction = Data.BuildingRestrictionProvider.GetBuildRestriction(type, level - 1);
+        UpdateCost(restriction);
+        UpdateRestriction(restriction);
+        UpdateButtons(restriction);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_buyButton.SetClickCallback(OnBtBuy);
+        m_instantButton.SetSuccessClickCallback(OnBtInstant);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Orders.Changed += UpdateBusy;
+    }
+
+    protected override void OnDisabled()
+    {
+        Orders.Changed -= UpdateBusy;
+        foreach (var cost in m_costs) cost.ResetRequiredResource();
+        base.OnDisabled();
+    }
+
+    /// The buttons read from the state what is missing, so prices come before them.
+    void UpdateCost(UiBuildingRestriction restriction)
+    {
+        bool exists = !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached);
+        m_costsContainer.SetActive(exists);
+        if (!exists) return;
+        Data.BuildingDataProvider.GetCreationCost(m_type, m_level, m_construction);
+        for (int i = 0; i < m_costs.Length; i++)
+        {
+            var (resource, cheaper) = PaidWith[i];
+            m_costs[i].Set(resource, cheaper, m_construction.GetModifiedCost(resource), m_construction.GetUmodifiedCost(resource));
+        }
+        // else the button that starts the work tells the time
+        m_duration.SceneObject.SetActive((restriction & UpgradeButtonsRule.MISSING_REQUIREMENT) != 0);
+        m_duration.Show(UiTextTools.FormatRemainingTime((uint)Data.BuildingDataProvider.GetConstructionDurationInSecs(m_type, m_level), twoParts: true));
+    }
+
+    void UpdateRestriction(UiBuildingRestriction restriction)
+    {
+        m_restriction.SceneObject.SetActive(restriction != UiBuildingRestriction.None);
+        if (restriction == UiBuildingRestriction.None) return;
+        var (icon, meaning, hint) = RestrictionHints.For(restriction, m_type, m_level - 1);
+        m_restriction.Show(icon, meaning, UiTextTools.GetBuildingRestrictionText(restriction, m_type, m_level - 1), hint);
+    }
+
+    void UpdateButtons(UiBuildingRestriction restriction)
+    {
+        var shown = UpgradeButtonsRule.For(restriction, CanReachRequirement);
+        if (DialogManager?.Exists(DialogType.Inventory) != true) shown &= ~UpgradeButtons.GoToInventory;
+        m_buttonsContainer.SetActive(shown != UpgradeButtons.None);
+        m_instantButton.SceneObject.SetActive(shown.HasFlag(UpgradeButtons.Instant));
+        m_buyButton.SceneObject.SetActive(shown.HasFlag(UpgradeButtons.Buy));
+        m_gotoRequirementButton.SceneObject.SetActive(shown.HasFlag(UpgradeButtons.GoToRequirement));
+        m_goToInventoryButton.SceneObject.SetActive(shown.HasFlag(UpgradeButtons.GoToInventory));
+
+        m_instantButton.SetCost(m_type, m_level);
+        m_buyButton.SetDuration(m_type, m_level);
+        m_goToInventoryButton.UpdateResourceFromStateModel();
+        UpdateBusy();
+    }
+
+    void UpdateBusy() => m_instantButton.m_look.Busy = m_buyButton.m_look.Busy = Orders.IsOnItsWay(m_slotId);
+
+    bool CanReachRequirement()
+    {
+        var needed = Data.BuildingDataProvider.GetNextUpgradeRequirement(m_type, m_level - 1);
+        return Data.BuildingDataProvider.GetSlotIdWithHighestLevel(needed.buildingType) >= 0 || Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Invalid) >= 0;
+    }
+
+    /// The answer makes the dialog manager open what fits the building then.
+    bool OnBtBuy(UiButton button)
+    {
+        if (Orders.IsOnItsWay(m_slotId)) return false;
+        StartBuildingTaskSignal.Dispatch(m_action, m_type, m_slotId, m_level);
+        return true;
+    }
+
+    bool OnBtInstant(UiButton button)
+    {
+        int slot = m_slotId, price = m_instantButton.GetTotalCost();
+        void Done() => FinishedAtOnce?.Invoke(slot);
+        return m_action == UiActionButtonType.CreateBuilding ? Orders.Create(slot, m_type, price, 0, Done) : Orders.Upgrade(slot, m_type, price, 0, Done);
+    }
+}

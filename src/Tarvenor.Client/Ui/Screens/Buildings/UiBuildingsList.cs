@@ -1,0 +1,44 @@
+using Tarvenor.Ui.Widgets.Lists;
+using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// The buildings that may stand on a place of the city. One of them is always chosen.
+public sealed class UiBuildingsList : UiList
+{
+    readonly HashSet<UiBuildingType> m_allowedBuildings = [];
+
+    /// As a city needs them.
+    [Authored] public UiBuildingType[] m_sortedBuildingTypeValues = [];
+
+    /// `Invalid` if nothing can be built there.
+    public UiBuildingType ChosenType => (GetSelectedEntry() as UiBuildingEntry)?.GetBuildingType() ?? UiBuildingType.Invalid;
+
+    /// The player has chosen another one.
+    public event Action? Chosen;
+
+    public UiBuildingEntry? GetEntryIfVisible(UiBuildingType type) => m_activeEntryObjects.OfType<UiBuildingEntry>().FirstOrDefault(entry => entry.GetBuildingType() == type);
+
+    /// Keeps the choice, if it still may be built.
+    public void Fill(int slotId)
+    {
+        var chosen = ChosenType;
+        m_allowedBuildings.Clear();
+        Data.StartupDataModel.GetAllowedBuildingsForSlot(slotId, m_allowedBuildings);
+        BeginRefill();
+        foreach (var type in m_sortedBuildingTypeValues)
+            if (IsOffered(type)) ((UiBuildingEntry)AddEntry()).SetBuildingType(type);
+        EndRefill();
+        SetSelectedEntry(GetEntryIfVisible(chosen)?.Index ?? 0, notify: false);
+    }
+
+    protected override void OnAfterSelectionChange(int old, int index) => Chosen?.Invoke();
+
+    /// Those that a higher palace allows are offered, too: they are something to look forward to.
+    bool IsOffered(UiBuildingType type)
+    {
+        if (m_allowedBuildings.Count > 0 && !m_allowedBuildings.Contains(type)) return false;
+        var restriction = Data.BuildingRestrictionProvider.GetBuildRestriction(type, 0);
+        return !restriction.HasFlag(IsMandatory) && (restriction & (MaxAmountReached | PalaceLevelNotReached)) != MaxAmountReached;
+    }
+}
