@@ -4,6 +4,7 @@ using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Widgets.Pictures;
 using Manager = Tarvenor.Services.Assets.GameAssetDatabaseManager;
 
 namespace Tarvenor.Client.Tests.Services.Assets;
@@ -44,6 +45,7 @@ public sealed class GameAssetDatabaseTests : IDisposable
         Assert.NotSame(Art.Icon("nothing"), Art.Glyph("item/shield"));
         Assert.Equal("icons/item/gold_small", Shown("ITEM_GOLD_1000"));
         Assert.True(Manager.IsModifierTargetCityModifier(UiModifierTarget.BrickProduction));
+        Assert.All(Enum.GetValues<UiTroopId>().Except([UiTroopId.INVALID]), troop => Assert.NotNull(Manager.GetDivinePower(UiIcon.PowerOf(troop))));
         var location = Manager.GetDivinePower("DP_TROOP_T2_RANGED")!.IconLocation;
         Assert.NotNull(AssetLoader.Instance.LoadAssetSync<Sprite>(location.AssetPath, location.AssetBundle));
     }

@@ -1,5 +1,6 @@
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
+using Tarvenor.Ui.Framework.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
@@ -11,7 +12,7 @@ public sealed partial class UiIcon
     AssetLocation LocationOf(DataType type) => type switch
     {
         DataType.BuildingType => UiBuildingImage.LocationOf(m_optionalBuildingType, 1),
-        DataType.TroopType => OfPower($"DP_{m_optionalTroopType}"),
+        DataType.TroopType => OfPower(PowerOf(m_optionalTroopType)),
         DataType.DivinePower => OfPower(m_itemId),
         DataType.GuardianType => GameAssetDatabaseManager.GetGuardian(m_itemId)?.IconLocation ?? default,
         DataType.GuardianMaterial => GameAssetDatabaseManager.GetGuardian(m_itemId)?.MaterialIconLocation ?? default,
@@ -25,6 +26,9 @@ public sealed partial class UiIcon
         DataType.AllianceGifts => OfGift(m_itemId),
         _ => default,
     };
+
+    /// Troops are shown by the power that unlocks them.
+    internal static string PowerOf(UiTroopId troop) => UiEnumHelper.IsUndead(troop) ? $"DP_TROOP_{troop.ToString()["UNDEAD_".Length..]}_UNDEAD" : $"DP_{troop}";
 
     static AssetLocation OfIcon(string id) => GameAssetDatabaseManager.GetIcon(id)?.IconLocation ?? default;
     static AssetLocation OfPower(string id) => GameAssetDatabaseManager.GetDivinePower(id)?.IconLocation ?? default;
