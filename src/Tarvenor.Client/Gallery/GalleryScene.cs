@@ -7,7 +7,7 @@ namespace Tarvenor.Gallery;
 [SceneBuilder("Gallery")]
 sealed class GalleryScene : ISceneBuilder
 {
-    const string Prefix = "Gallery.";
+    const string Prefix = "Gallery.", Welcome = Prefix + "World";
     const float ListWidth = 320, EntryHeight = 40;
 
     public IEnumerable<float> Build(SceneBuild b)
@@ -27,7 +27,7 @@ sealed class GalleryScene : ISceneBuilder
         content.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), Vector2.Zero, Vector2.Zero);
         content.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         var group = content.Add<ToggleGroup>();
-        var entries = Scenes.Names.Where(n => n.StartsWith(Prefix, StringComparison.Ordinal)).Order(StringComparer.OrdinalIgnoreCase).Select(n => Entry(content, n, group)).ToList();
+        var entries = Scenes.Names.Where(n => n.StartsWith(Prefix, StringComparison.Ordinal)).OrderBy(n => n != Welcome).ThenBy(n => n, StringComparer.OrdinalIgnoreCase).Select(n => Entry(content, n, group)).ToList();
         var list = side.Add<ScrollView>(s => s.Content = content.Rect);
         canvas.Add<GalleryView>(v => (v.List, v.Entries, v.Stage) = (list, entries, stage));
         yield return 1;
