@@ -4,6 +4,7 @@ using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
@@ -19,6 +20,7 @@ public sealed class DataProviderBindings : IComponentMapping
     {
         binder.Single<IPlayerDataProvider, PlayerDataProvider>();
         binder.Single<IAffairCityDataProvider, AffairCityDataProvider>();
+        binder.Single<IMissionsDataProvider, MissionsDataProvider>();
         binder.Single<IServerTimeDataProvider, ServerTimeDataProvider>();
         binder.Single<IFeatureFlagDataProvider, FeatureFlagDataProvider>();
         binder.Single<ICohortiaDataProvider, CohortiaDataProvider>();

@@ -6,6 +6,7 @@ using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
@@ -33,5 +34,6 @@ public interface IUiLogicData
     IPlayerDataProvider PlayerDataProvider { get; set; }
     IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     IAffairCityDataProvider AffairCityDataProvider { get; set; }
+    IMissionsDataProvider MissionsDataProvider { get; set; }
     UiStateModel StateModel { get; set; }
 }

@@ -6,6 +6,7 @@ using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
@@ -35,6 +36,7 @@ public sealed class UiLogicData : IUiLogicData
     public IPlayerDataProvider PlayerDataProvider { get => field ??= Binder.Get<IPlayerDataProvider>(); set; }
     public IFeatureFlagDataProvider FeatureFlagDataProvider { get => field ??= Binder.Get<IFeatureFlagDataProvider>(); set; }
     public IAffairCityDataProvider AffairCityDataProvider { get => field ??= Binder.Get<IAffairCityDataProvider>(); set; }
+    public IMissionsDataProvider MissionsDataProvider { get => field ??= Binder.Get<IMissionsDataProvider>(); set; }
     public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
     public ICurrentWorldDataProvider CurrentWorldDataProvider { get => field ??= Binder.Get<ICurrentWorldDataProvider>(); set; }
 }

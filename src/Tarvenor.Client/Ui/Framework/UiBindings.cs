@@ -25,6 +25,7 @@ public sealed class UiBindings : IComponentMapping
         commands.Bind<UiUseItemSignal, UiUseItemCommand>();
         commands.Bind<UiRequestHelpSignal, UiRequestHelpCommand>();
         commands.Bind<UiGoToBuildingSignal, UiGoToBuildingCommand>();
+        commands.Bind<UiGoToMissionSignal, UiGoToMissionCommand>();
         commands.Bind<UiGoToSlotSignal, UiGoToSlotCommand>();
         commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();
         commands.Bind<UiStepDownRequirementsStackSignal, UiStepDownRequirementsCommand>();

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
 
@@ -23,6 +24,7 @@ static class TaskListBuilder
         more.SceneObject.Sized(width: 72);
         var button = more.Add<UiButton>();
         list.Add<UiTaskList>(l => (l.m_entry, l.m_moreLessButton, l.m_moreAmount) = (entry, button, more));
+        NextMission(column);
         return overlay.Add<UiTaskOverlay>(o =>
         {
             o.m_animationTarget = column.Rect;
@@ -41,5 +43,16 @@ static class TaskListBuilder
         var bar = texts.Bar(0, Theme.Gold400);
         row.Add<UiButton>();
         return row.Add<UiTask>(t => (t.m_text, t.m_progress) = (name, bar));
+    }
+
+    static void NextMission(SceneObject column)
+    {
+        var guide = column.Column(0, name: "Next mission").Sized(width: WIDTH);
+        var row = guide.Row<Button>(Theme.Row72, "Mission");
+        row.SceneObject.Icon("action/m_affairs", Theme.Row56);
+        var name = row.SceneObject.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
+        name.SceneObject.Flexible();
+        var button = row.Add<UiButton>();
+        guide.Add<UiNextMissionOverlay>(o => (o.m_root, o.m_name, o.m_button) = (row, name, button));
     }
 }

@@ -1,0 +1,71 @@
+using Tarvenor.Model.Missions;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Hud.Missions;
+
+/// Tells the player what to do next and leads him there. A reward that waits comes first.
+public sealed class UiNextMissionOverlay : UiServerDrivenView
+{
+    readonly List<Resp.MissionData> m_completed = [];
+    Resp.MissionData? m_missionData;
+    bool m_isHidden;
+
+    [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
+    [Inject] public IMissionsService MissionsService { get; set; }
+
+    [Authored] public RowPart m_root;
+    [Authored] public Text m_name;
+    [Authored] public UiButton m_button;
+
+    public SceneObject Root => m_root.SceneObject;
+
+    /// The tutorial has its own words.
+    public bool IsHidden
+    {
+        set
+        {
+            m_isHidden = value;
+            UpdateVisibility();
+        }
+    }
+
+    bool IsDone => m_missionData != null && Data.MissionsDataProvider.GetState(m_missionData.id) == UiMissionState.Claimable;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        Data.MissionsDataProvider.GetCompletedMissons(m_completed);
+        m_missionData = m_completed.FirstOrDefault() ?? Data.MissionsDataProvider.GetNextGuidedMission(recommendedOnly: true);
+        UpdateVisibility();
+        if (m_missionData == null) return;
+        m_name.Value = IsDone
+            ? $"{UiTextTools.Localize("base.affairs.indicator_claim_a")}\n{UiTextTools.Localize("base.affairs.indicator_claim_b")}" : Data.MissionsDataProvider.GetMissionSubline(m_missionData);
+        m_root.Mark = IsDone ? Theme.Positive : null;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_button.SetClickCallback(OnPressed);
+        UpdateEventType(UiLogicEventType.MissionsData | UiLogicEventType.BuildingData);
+    }
+
+    void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden && (IsDone || LeadsSomewhere(m_missionData)));
+
+    /// A building that is not there yet needs the dialog that offers new ones.
+    static bool LeadsSomewhere(Resp.MissionData mission) => mission.level > 1 || DialogManager?.Exists(DialogType.CreateBuilding) == true;
+
+    bool OnPressed(UiButton button)
+    {
+        if (m_missionData == null) return false;
+        if (IsDone) MissionsService.Claim(m_missionData.id);
+        else GoToMissionSignal.Dispatch(m_missionData, false);
+        return true;
+    }
+}

@@ -1,0 +1,28 @@
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Missions;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Finds the building that a mission asks for, or a place for it.
+public sealed class UiGoToMissionCommand : Command
+{
+    [Inject] public Resp.MissionData MissionData { get; set; }
+    [Inject] public bool PreferPremiumQueue { get; set; }
+    [Inject] public IMissionsDataProvider MissionsDataProvider { get; set; }
+    [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public UiGoToSlotSignal GoToSlotSignal { get; set; }
+
+    public override void Execute()
+    {
+        if (MissionsDataProvider.GetType(MissionData) != UiMissionType.Build) return;
+        var type = UiEnumHelper.GetEnumForBuildingName(MissionData.target);
+        int slot = MissionData.level > 1 ? BuildingDataProvider.GetSlotIdAtLevel(type, MissionData.level - 1) : -1;
+        if (slot == -1) slot = BuildingDataProvider.GetSlotIdWithHighestLevel(type);
+        if (slot == -1) slot = BuildingDataProvider.GetFirstEmptySlot(type);
+        if (slot == -1) UiView.MessageBox?.ShowInfo("base.ui.no_free_building_slots_header", "base.ui.no_free_building_slots");
+        else GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+    }
+}

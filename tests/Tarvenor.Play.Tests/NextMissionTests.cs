@@ -1,0 +1,39 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Missions;
+using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Affairs;
+using Tarvenor.Ui.Hud.Missions;
+
+namespace Tarvenor.Play.Tests;
+
+/// What the game proposes to do next.
+public sealed class NextMissionTests : IDisposable
+{
+    const string MISSION = "MISSION_BUILD_PALACE_2";
+
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    UiNextMissionOverlay Guide => _play.Rig.Find<UiNextMissionOverlay>("Next mission");
+
+    ProtobufDictionary<string, Resp.Mission> Missions => _play.Get<MissionsModel>().GetActiveMissions();
+
+    [Fact]
+    public void Reward_of_a_mission_can_be_had_beside_the_city()
+    {
+        _play.PlayUntilCity();
+        _play.Until(() => Missions.ContainsKey(MISSION), "asked for");
+        var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
+        long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
+        _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0, queue);
+        _play.Until(() => _play.Rig.Find<UiTaskList>("List").GetEntry(0) is UiTask { m_progress.Caption.Value: "Finish for free" }, "so near its end that it is free");
+        _play.Rig.Click(_play.Rig.Find<UiTaskList>("List").GetEntry(0)!);
+        _play.Until(() => Guide.m_name.Value == "Mission complete\nClaim your reward", "the reward");
+        _play.Rig.Step(5);
+        _play.Rig.Click(Guide.m_button);
+        _play.Until(() => !Missions.ContainsKey(MISSION), "claimed");
+    }
+}
