@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
@@ -64,7 +65,7 @@ sealed class InventoryScene : DialogScene
     {
         var row = list.Row<Button>(name: "Item").SceneObject;
         var entry = row.Add<UiButton>();
-        var icon = row.Icon("item/icon_missing", PICTURE);
+        var icon = row.GameIcon(PICTURE);
         var (name, description) = row.Pair(" ", " ");
         name.Transform.Parent!.SceneObject.Flexible();
         var count = row.Text("", Theme.Value, Align.MiddleRight, "Count");
@@ -86,7 +87,7 @@ sealed class InventoryScene : DialogScene
     {
         var content = column.Column(name: "About").Flexible(height: 1);
         var head = content.Line(24, name: "Head").Sized(height: LARGE_PICTURE);
-        var icon = head.Icon("item/icon_missing", LARGE_PICTURE);
+        var icon = head.GameIcon(LARGE_PICTURE);
         var texts = head.Column(0, name: "Texts").Flexible();
         var name = texts.Text(" ", Theme.Subtitle, name: "Name");
         var owned = texts.Text(" ", Theme.Small, name: "Owned");

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
@@ -15,7 +16,7 @@ static class ItemHead
     public static UiItemSlot Build(SceneObject content)
     {
         var head = content.Line(24, name: "Item").Sized(height: PICTURE);
-        var icon = head.Icon("item/icon_missing", PICTURE);
+        var icon = head.GameIcon(PICTURE);
         var texts = head.Column(0, name: "Texts").Flexible();
         var name = texts.Text(" ", Theme.Subtitle, name: "Name");
         var description = texts.Text(" ", Theme.Small, name: "Description");

@@ -20,6 +20,7 @@ public partial class UiInventoryItemEntry
     public bool Use(int count)
     {
         if (count == 0) return false;
+        StartResourceAddedEffect();
         OnUseItem();
         UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(ItemId), "", count);
         return true;
@@ -59,8 +60,19 @@ public partial class UiInventoryItemEntry
         List.SetSelectedEntry(Index, notify: true);
         string item = ItemId;
         if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext) && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource) ItemsService.Buy(item, useDiscount: false);
-        else UseItemSignal.Dispatch(NOT_OWNED, item, 0);
+        else
+        {
+            StartResourceAddedEffect();
+            UseItemSignal.Dispatch(NOT_OWNED, item, 0);
+        }
         return true;
+    }
+
+    /// The picture of what the item gives flies to its stock.
+    void StartResourceAddedEffect()
+    {
+        var resource = Data.ItemsDataProvider.GetResourceType(ItemId);
+        if (resource != UiResourceType.Invalid) ItemAnimator?.StartAddResourcesAnimation(resource, (int)Data.ItemsDataProvider.GetEffectValue(ItemId), m_icon.m_icon.m_image.Transform, null, 0);
     }
 
     /// What is used on something needs to know on what.

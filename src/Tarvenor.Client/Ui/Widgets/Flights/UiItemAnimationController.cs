@@ -1,5 +1,7 @@
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Flights;
@@ -76,5 +78,13 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
         return field != null && (resource == UiResourceType.Ankh || field.SceneObject.ActiveInHierarchy) ? field.SceneObject.Rect : null;
     }
 
-    static Transform? InventoryButton(UiItemCategory category, UiActionButtonType tab) => ActionBar.OrNone()?.Transform;
+    static Transform? InventoryButton(UiItemCategory category, UiActionButtonType tab)
+    {
+        if (ActionBar.OrNone() is not { } bar) return null;
+        if (tab == UiActionButtonType.Invalid) tab = UiInventory.GetActionButtonType(category);
+        var button = Shown(tab) ?? Shown(UiActionButtonType.Inventory);
+        return button == null ? bar.Transform : button.Transform;
+
+        UiActionButton? Shown(UiActionButtonType type) => bar.GetButton(type) is { SceneObject.ActiveInHierarchy: true } found ? found : null;
+    }
 }

@@ -1,14 +1,14 @@
 using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
 /// Shows one thing that one has or gets: an item, a resource, a gift or a kind of boost.
 public sealed class UiItemSlot : UiView
 {
-    [Authored] public Image m_icon;
+    [Authored] public UiIcon m_icon;
     /// Off without a positive count.
     [Authored] public Text? m_itemCount;
     [Authored] public Text? m_name, m_description;
@@ -18,7 +18,8 @@ public sealed class UiItemSlot : UiView
 
     public void SetItem(string itemId, int count, bool amountAsNegative = false)
     {
-        Show(ItemIcons.Of(itemId), UiTextTools.GetItemName(itemId), UiTextTools.GetItemDescription(itemId));
+        m_icon.m_itemId = itemId;
+        Show(UiIcon.DataType.Items, UiTextTools.GetItemName(itemId), UiTextTools.GetItemDescription(itemId));
         ShowCount(count, UiTextTools.FormatItemCount(count), amountAsNegative);
         ShowIfAny(m_resourceAmount, HasAmount(itemId) ? ItemAmounts.Of(itemId) : "");
     }
@@ -26,7 +27,8 @@ public sealed class UiItemSlot : UiView
     public void SetResource(UiResourceType type, int amount, bool inactiveOnZero = false, bool amountAsNegative = false)
     {
         SceneObject.SetActive(amount != 0 || !inactiveOnZero);
-        Show(Art.Of(type), UiTextTools.GetResourceTypeName(type), "");
+        m_icon.m_optionalResourceType = type;
+        Show(UiIcon.DataType.Resource, UiTextTools.GetResourceTypeName(type), "");
         ShowCount(amount, UiTextTools.FormatResourceValue((long)amount), amountAsNegative);
         ShowIfAny(m_resourceAmount, "");
     }
@@ -41,7 +43,8 @@ public sealed class UiItemSlot : UiView
 
     public void SetBoostCategory(UiBoostCategory category)
     {
-        m_icon.Sprite = Art.Icon($"boost/{category.ToString().ToLowerInvariant()}");
+        m_icon.m_boostCategory = category;
+        m_icon.ShowKind(UiIcon.DataType.BoostCategory);
         ShowCount(0, "", false);
         ShowIfAny(m_resourceAmount, "");
     }
@@ -51,9 +54,9 @@ public sealed class UiItemSlot : UiView
         || Data.ItemsDataProvider.GetItemEffectType(itemId) is UiItemEffectType.AddTroops or UiItemEffectType.RelativeSpeedUp or UiItemEffectType.Xp or UiItemEffectType.Boost
             or UiItemEffectType.ActivateShield or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode;
 
-    void Show(string icon, string name, string description)
+    void Show(UiIcon.DataType kind, string name, string description)
     {
-        m_icon.Sprite = Art.Icon(icon);
+        m_icon.ShowKind(kind);
         if (m_name != null) m_name.Value = name;
         ShowIfAny(m_description, description);
     }
