@@ -28,6 +28,7 @@ public sealed class UiInventoryResourceProgress : UiList
 
     public void NotifyFulfilled()
     {
-        if (!m_isRefilling && m_activeEntryObjects.TrueForAll(entry => ((UiInventoryResource)entry).Fulfilled)) DialogManager?.GoBack();
+        // two rows can be fulfilled by one push; the second one finds the inventory closed
+        if (!m_isRefilling && IsActiveAndEnabled && m_activeEntryObjects.TrueForAll(entry => ((UiInventoryResource)entry).Fulfilled)) DialogManager?.GoBack();
     }
 }
