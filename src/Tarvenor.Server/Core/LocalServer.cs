@@ -33,7 +33,11 @@ public sealed class LocalServer : IAsyncDisposable
         _services = new(_world, _sessions, options);
         var followUps = _services.Get<FollowUps>();
         _loop = new(_world, _services.Run, followUps.Run, _sessions.Send, Log);
-        _ = _loop.Run(followUps.RunForAll);
+        _ = _loop.Run(push =>
+        {
+            _services.Get<NewPlayer>().MakeUp();
+            followUps.RunForAll(push);
+        });
         _app = Build(options);
     }
 

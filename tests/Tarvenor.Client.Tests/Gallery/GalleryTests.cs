@@ -14,7 +14,9 @@ public sealed class GalleryTests : IDisposable
     {
         _rig.Load("Gallery");
         var stage = _rig.Find<RectTransform>("Stage");
-        foreach (string page in Pages())
+        var list = (RectTransform)_rig.Find<ToggleGroup>("Content").Transform;
+        Assert.Equal(Pages().Count(), list.ChildCount);
+        foreach (string page in Enumerable.Range(0, list.ChildCount).Select(i => list.Child(i).Name))
         {
             _rig.StepUntil(() => Scenes.Loaded.Select(s => s.Name).SequenceEqual(["Gallery", page]));
             for (int i = 0; i < stage.ChildCount; i++) Assert.Equal(stage.Size, ((RectTransform)stage.Child(i)).Size);

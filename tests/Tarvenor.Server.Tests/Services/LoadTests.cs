@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.DailyLogins;
 
 namespace Tarvenor.Server.Tests.Services;
 
@@ -37,5 +39,25 @@ public sealed class LoadTests : ServerTest
         Assert.Equal(27, state.featureFlags.Select(f => f.flag).Distinct().Count());
         Assert.Equal(5000, Amount(state, "GOLD"));
         Assert.Contains(state.resource, r => r.resourceName == "MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE");       // materials of beasts go by their bare names
+    }
+
+    /// Else the game would end at its first new feature for everybody who plays already.
+    [Fact]
+    public async Task Players_get_what_the_game_did_not_have_when_they_came()
+    {
+        await Player.LogIn();
+        await Player.Ask("buildings/upgrade", new Req.Building { buildingType = Shr.BuildingType.BuildingType_FARM, slotId = 25 });
+        double bricks = Amount(await State(), "BRICK");
+        await Change(world =>
+        {
+            var days = world.Table<DailyLoginRow>();
+            foreach (var row in days.All.ToArray()) days.Remove(row);
+            foreach (var account in world.Table<AccountRow>().All.ToArray()) world.Table<AccountRow>().Edit(account).Begun.Remove(nameof(DailyLoginService));
+        });
+        await Restart();
+        await Player.LogIn();
+        var state = await State();
+        Assert.Equal(bricks, Amount(state, "BRICK"));
+        Assert.Equal(16, state.building.Count);
     }
 }

@@ -16,7 +16,7 @@ public sealed class AccountBook(World world, NewPlayer newPlayer)
         if (known != null) return (known, false);
         long player = world.NextPlayer();
         var account = world.Table<AccountRow>().Add(0, player, new() { Player = player, Device = device, UserName = $"reed-{Guid.NewGuid():N}" });
-        newPlayer.Make(player);
+        newPlayer.Make(account);
         return (account, true);
     }
 

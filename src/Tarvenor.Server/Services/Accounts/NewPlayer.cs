@@ -1,12 +1,24 @@
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Accounts;
 
-/// Gives a new player what everybody begins with.
-public sealed class NewPlayer(IReadOnlyList<IPlayerPart> parts)
+/// Gives players what everybody begins with: all of it to a new one, and to the others what the game did not have when they came.
+public sealed class NewPlayer(World world, IReadOnlyList<IPlayerPart> parts)
 {
-    public void Make(long player)
+    public void Make(AccountRow account)
     {
-        foreach (var part in parts) part.Begin(player);
+        foreach (var part in parts)
+        {
+            string name = part.GetType().Name;
+            if (account.Begun.Contains(name)) continue;
+            part.Begin(account.Player);
+            world.Table<AccountRow>().Edit(account).Begun.Add(name);
+        }
+    }
+
+    public void MakeUp()
+    {
+        foreach (var account in world.Table<AccountRow>().All.ToArray()) Make(account);
     }
 }
