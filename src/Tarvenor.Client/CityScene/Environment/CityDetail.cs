@@ -1,9 +1,9 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Leaves out what a slow graphics card cannot draw: first the shadows, then the mirror in the water, the people and what shines.
+/// Leaves out at the lowest quality what a computer without graphics card cannot draw: the mirror in the water, people, what shines, and shadows even if they are wished for.
 public sealed class CityDetail : Component, ICameraHooks
 {
-    const int MIRROR_FROM = 1, SHADOWS_FROM = 2;
+    const int ALL_FROM = 1;
 
     [Authored] public SceneObject m_citizens;
     int m_level = -1;
@@ -11,7 +11,7 @@ public sealed class CityDetail : Component, ICameraHooks
     public void OnBeforeRender(Camera camera)
     {
         if (m_level != Quality.Level) Change();
-        if (m_level < SHADOWS_FROM) RenderState.ShadowDistance = 0;
+        if (m_level < ALL_FROM) RenderState.ShadowDistance = 0;
     }
 
     public void OnAfterRender(Camera camera) { }
@@ -19,10 +19,10 @@ public sealed class CityDetail : Component, ICameraHooks
     void Change()
     {
         m_level = Quality.Level;
-        m_citizens.SetActive(m_level >= MIRROR_FROM);
-        if (Get<WaterMirror>() is { } mirror) mirror.Enabled = m_level >= MIRROR_FROM;
-        if (Get<LinearPicture>() is { } picture) picture.Glows = m_level >= MIRROR_FROM;
-        WorldMaterials.Lit.Keyword("PLAIN", m_level < MIRROR_FROM);
-        WorldMaterials.River.Keyword("PLAIN", m_level < MIRROR_FROM);
+        m_citizens.SetActive(m_level >= ALL_FROM);
+        if (Get<WaterMirror>() is { } mirror) mirror.Enabled = m_level >= ALL_FROM;
+        if (Get<LinearPicture>() is { } picture) picture.Glows = m_level >= ALL_FROM;
+        WorldMaterials.Lit.Keyword("PLAIN", m_level < ALL_FROM);
+        WorldMaterials.River.Keyword("PLAIN", m_level < ALL_FROM);
     }
 }
