@@ -86,6 +86,17 @@ public sealed class UpgradeTests : IDisposable
         Assert.Equal(UiBuildingType.Residence, UiView.Data.BuildingDataProvider.GetType(place));
     }
 
+    [Fact]
+    public void Next_building_is_one_tap_away()
+    {
+        const int palace = 1;
+        _play.ClickBuilding(FARM);
+        _play.Until(() => Open == DialogType.ProductionInfo, "told about the farm");
+        _play.Run(2.5);
+        _play.ClickBuilding(palace);
+        _play.Until(() => Open == DialogType.Info && UiView.SelectionModel.BuildingSlotId == palace, "told about the palace");
+    }
+
     void OpenPanel()
     {
         _play.ClickBuilding(FARM);

@@ -1,10 +1,11 @@
+using Tarvenor.CityScene.Buildings;
 using Tarvenor.Frame;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Turns what was tapped into the player's choice. With something chosen, a tap beside it only lets go.
+/// Turns what was tapped into the player's choice. A tap beside all buildings lets go of the chosen one.
 public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, UiScenePicker>
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
@@ -29,7 +30,8 @@ public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, Ui
     void OnScenodePicked(SceneObject? picked)
     {
         bool hasChoice = SelectionModel.IsValidSlot || SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround;
-        if (hasChoice && picked != SelectionModel.Scenode && !SelectionModel.IsInMoveMode) LetGo();
+        bool isBeside = picked?.GetInParents<CityPointOfInterest>() == null;
+        if (hasChoice && isBeside && !SelectionModel.IsInMoveMode) LetGo();
         else SelectionModel.NotifyScenodePicked(picked, BuildingPickMode.OpenDefaultDialog);
     }
 
