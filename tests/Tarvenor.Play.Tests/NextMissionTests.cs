@@ -2,6 +2,8 @@ using Tarvenor.Core;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Missions;
@@ -35,5 +37,15 @@ public sealed class NextMissionTests : IDisposable
         _play.Rig.Step(5);
         _play.Rig.Click(Guide.m_button);
         _play.Until(() => !Missions.ContainsKey(MISSION), "claimed");
+    }
+
+    [Fact]
+    public void Player_is_led_to_where_a_mission_is_done()
+    {
+        _play.PlayUntilCity();
+        _play.Until(() => Guide.m_name.Value == "Build: Hospital", "the first mission");
+        _play.Rig.Step(30);
+        _play.Rig.Click(Guide.m_button);
+        _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.CreateBuilding, "at a place for it");
     }
 }
