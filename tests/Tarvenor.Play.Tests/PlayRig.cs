@@ -118,14 +118,18 @@ public sealed class PlayRig : IDisposable
         }
     }
 
+    /// Not much faster than life: else the game would give up on a server that has had no time to answer.
     public void Until(Func<bool> done, string what)
     {
+        const double pace = 5;
+        double start = Clock.Exact;
         var watch = System.Diagnostics.Stopwatch.StartNew();
         while (!done())
         {
-            Assert.True(watch.Elapsed < s_patience, $"never {what}\n{string.Join('\n', Rig.Errors)}\n{Rig.Tree()}");
+            Assert.True(watch.Elapsed < s_patience, $"never {what}, but saw: {string.Join(" | ", Rig.VisibleTexts())}\n{string.Join('\n', Rig.Errors)}");
             Step();
-            Thread.Sleep(1);
+            do Thread.Sleep(1);
+            while (Clock.Exact - start > watch.Elapsed.TotalSeconds * pace);
         }
     }
 
