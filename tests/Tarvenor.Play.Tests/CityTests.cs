@@ -33,6 +33,15 @@ public sealed class CityTests : IDisposable
     }
 
     [Fact]
+    public void Empty_place_takes_no_tap_from_what_stands_behind_it()
+    {
+        static float Height(Building place) => place.Get<Collider>()!.Bounds.Size.Y;
+        _play.Until(() => At(40).ModelAsync is { IsLoaded: true } && At(25).ModelAsync is { IsLoaded: true }, "a place and a farm");
+        Assert.InRange(Height(At(40)), 0.5f, 4);
+        Assert.InRange(Height(At(25)), 6, 30);
+    }
+
+    [Fact]
     public void City_turns_with_the_mouse_and_runs_out()
     {
         _play.Run(0.5);
