@@ -110,8 +110,8 @@ sealed class WorldGallery : ISceneBuilder
         o.Transform.LocalRotation = Maths.LookRotation(to - from);
         o.Add<Camera>(c => (c.CullingMask, c.Near, c.Far) = (~Layers.Bit(Layers.Ui), 2, 1500));
         o.Add<NoonLight>();
+        o.Add<LinearPicture>();                 // before the mirror, which is lit like the picture
         o.Add<WaterMirror>();
-        o.Add<LinearPicture>();
         o.Add<ScreenPicture>(p => p.Image = image);
         return o;
     }
