@@ -60,4 +60,21 @@ public sealed class LoadTests : ServerTest
         Assert.Equal(bricks, Amount(state, "BRICK"));
         Assert.Equal(16, state.building.Count);
     }
+
+    [Fact]
+    public async Task Players_of_a_world_without_such_records_keep_what_they_have()
+    {
+        await Player.LogIn();
+        await Player.Ask("buildings/upgrade", new Req.Building { buildingType = Shr.BuildingType.BuildingType_FARM, slotId = 25 });
+        double bricks = Amount(await State(), "BRICK");
+        await Change(world =>
+        {
+            foreach (var account in world.Table<AccountRow>().All.ToArray()) world.Table<AccountRow>().Edit(account).Begun.Clear();
+        });
+        await Restart();
+        await Player.LogIn();
+        var state = await State();
+        Assert.Equal(bricks, Amount(state, "BRICK"));
+        Assert.Equal(16, state.building.Count);
+    }
 }

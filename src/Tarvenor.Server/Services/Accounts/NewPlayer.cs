@@ -19,6 +19,11 @@ public sealed class NewPlayer(World world, IReadOnlyList<IPlayerPart> parts)
 
     public void MakeUp()
     {
-        foreach (var account in world.Table<AccountRow>().All.ToArray()) Make(account);
+        foreach (var account in world.Table<AccountRow>().All.ToArray())
+        {
+            // Saved before this was written down: such a player has long begun, and must not lose what he has built since.
+            if (account.Begun.Count == 0) world.Table<AccountRow>().Edit(account).Begun.AddRange(parts.Select(p => p.GetType().Name));
+            else Make(account);
+        }
     }
 }
