@@ -1,0 +1,45 @@
+using Tarvenor.Injection;
+using Tarvenor.Ui.Data;
+
+namespace Tarvenor.Client.Tests.Ui.Data;
+
+public sealed class NoneProvidersTests
+{
+    public interface IOldProvider
+    {
+        long Count { get; set; }
+    }
+
+    public interface IProvider : IOldProvider
+    {
+        (int, string?) Pair(float x, object y);
+        string Name(int id);
+        string? LockedBy(int id);
+        IReadOnlyList<string> Names();
+        Shr.Cost Cost();
+        Exception? Fault();
+        bool Find(int id, out List<int> found, out double share, ref int untouched);
+        float Progress(int id) => -1;
+    }
+
+    [Fact]
+    public void A_provider_of_nothing_answers_none_without_allocating()
+    {
+        var binder = new Binder();
+        binder.None<IProvider>();
+        var provider = binder.Get<IProvider>();
+
+        int untouched = 7;
+        double share = 3;
+        provider.Count = 5;
+        Assert.Equal((0L, default, "", null, null, -1f), (provider.Count, provider.Pair(1, "x"), provider.Name(3), provider.LockedBy(3), provider.Fault(), provider.Progress(3)));
+        Assert.Empty(provider.Names());
+        Assert.Equal(0, provider.Cost().amount);
+        Assert.False(provider.Find(3, out var found, out share, ref untouched));
+        Assert.Equal((0, 0, 7), (found.Count, share, untouched));
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) provider.Find(provider.Names().Count, out _, out _, ref untouched);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+}
