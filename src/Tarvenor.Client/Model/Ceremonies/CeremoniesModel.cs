@@ -19,6 +19,8 @@ public sealed class CeremoniesModel : TvModel
         UpdateSignal.Dispatch();
     }
 
+    public ProtobufDictionary<long, Resp.Ceremony> GetCeremonies() => m_ceremonies;
+
     /// The one whose worship is being made; none if nobody celebrates.
     public Resp.Ceremony? GetCeremonyInProgress() => m_ceremonies.Values.FirstOrDefault(ceremony => ceremony.worshipProduction?.doneAt > 0);
 }

@@ -1,14 +1,20 @@
 using Tarvenor.Ui.Data.Affairs;
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Data;
@@ -36,5 +42,22 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<IAnkhPriceDataProvider, AnkhPriceDataProvider>();
         binder.Single<IItemsDataProvider, ItemsDataProvider>();
         binder.Single<ITasksDataProvider, TasksDataProvider>();
+        binder.Single<ICeremoniesDataProvider, CeremoniesDataProvider>();
+        binder.Single<IObeliskDataProvider, ObeliskDataProvider>();
+        binder.Single<IVisitorDataProvider, VisitorDataProvider>();
+        binder.Single<IVipDataProvider, VipDataProvider>();
+        binder.Single<IDailyLoginDataProvider, DailyLoginDataProvider>();
+        binder.Single<IHelpRequestsDataProvider, HelpRequestsDataProvider>();
+        binder.Single<ITargetedOfferDataProvider, TargetedOfferDataProvider>();
+        binder.Single<IIngameSalesDataProvider, IngameSalesDataProvider>();
+        binder.None<IDailyRewardsDataProvider>();
+        binder.None<IAllianceDataProvider>();
+        binder.None<IAllianceItemsDataProvider>();
+        binder.None<IAllianceResourcesDataProvider>();
+        binder.None<IIncomingReportsDataProvider>();
+        binder.None<IAffairMarchDataProvider>();
+        binder.None<IMailDataProvider>();
+        binder.None<ISystemMessagesDataProvider>();
+        binder.None<IShopDataProvider>();
     }
 }

@@ -1,16 +1,22 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Ui.Data.Affairs;
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Framework.States;
 
@@ -35,5 +41,21 @@ public interface IUiLogicData
     IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     IAffairCityDataProvider AffairCityDataProvider { get; set; }
     IMissionsDataProvider MissionsDataProvider { get; set; }
+    ICeremoniesDataProvider CeremoniesDataProvider { get; set; }
+    IObeliskDataProvider ObeliskDataProvider { get; set; }
+    IVisitorDataProvider VisitorDataProvider { get; set; }
+    IVipDataProvider VipDataProvider { get; set; }
+    IDailyLoginDataProvider DailyLoginDataProvider { get; set; }
+    IDailyRewardsDataProvider DailyRewardsDataProvider { get; set; }
+    IAllianceDataProvider AllianceDataProvider { get; set; }
+    IAllianceItemsDataProvider AllianceItemsDataProvider { get; set; }
+    IAllianceResourcesDataProvider AllianceResourcesDataProvider { get; set; }
+    IHelpRequestsDataProvider HelpRequestsDataProvider { get; set; }
+    IIncomingReportsDataProvider IncomingReportsDataProvider { get; set; }
+    IAffairMarchDataProvider AffairMarchDataProvider { get; set; }
+    IMailDataProvider MailDataProvider { get; set; }
+    ISystemMessagesDataProvider SystemMessagesDataProvider { get; set; }
+    ITargetedOfferDataProvider TargetedOfferDataProvider { get; set; }
+    IIngameSalesDataProvider IngameSalesDataProvider { get; set; }
     UiStateModel StateModel { get; set; }
 }

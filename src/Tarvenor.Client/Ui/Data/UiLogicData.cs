@@ -1,16 +1,22 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Ui.Data.Affairs;
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Framework.States;
 
@@ -37,6 +43,22 @@ public sealed class UiLogicData : IUiLogicData
     public IFeatureFlagDataProvider FeatureFlagDataProvider { get => field ??= Binder.Get<IFeatureFlagDataProvider>(); set; }
     public IAffairCityDataProvider AffairCityDataProvider { get => field ??= Binder.Get<IAffairCityDataProvider>(); set; }
     public IMissionsDataProvider MissionsDataProvider { get => field ??= Binder.Get<IMissionsDataProvider>(); set; }
+    public ICeremoniesDataProvider CeremoniesDataProvider { get => field ??= Binder.Get<ICeremoniesDataProvider>(); set; }
+    public IObeliskDataProvider ObeliskDataProvider { get => field ??= Binder.Get<IObeliskDataProvider>(); set; }
+    public IVisitorDataProvider VisitorDataProvider { get => field ??= Binder.Get<IVisitorDataProvider>(); set; }
+    public IVipDataProvider VipDataProvider { get => field ??= Binder.Get<IVipDataProvider>(); set; }
+    public IDailyLoginDataProvider DailyLoginDataProvider { get => field ??= Binder.Get<IDailyLoginDataProvider>(); set; }
+    public IDailyRewardsDataProvider DailyRewardsDataProvider { get => field ??= Binder.Get<IDailyRewardsDataProvider>(); set; }
+    public IAllianceDataProvider AllianceDataProvider { get => field ??= Binder.Get<IAllianceDataProvider>(); set; }
+    public IAllianceItemsDataProvider AllianceItemsDataProvider { get => field ??= Binder.Get<IAllianceItemsDataProvider>(); set; }
+    public IAllianceResourcesDataProvider AllianceResourcesDataProvider { get => field ??= Binder.Get<IAllianceResourcesDataProvider>(); set; }
+    public IHelpRequestsDataProvider HelpRequestsDataProvider { get => field ??= Binder.Get<IHelpRequestsDataProvider>(); set; }
+    public IIncomingReportsDataProvider IncomingReportsDataProvider { get => field ??= Binder.Get<IIncomingReportsDataProvider>(); set; }
+    public IAffairMarchDataProvider AffairMarchDataProvider { get => field ??= Binder.Get<IAffairMarchDataProvider>(); set; }
+    public IMailDataProvider MailDataProvider { get => field ??= Binder.Get<IMailDataProvider>(); set; }
+    public ISystemMessagesDataProvider SystemMessagesDataProvider { get => field ??= Binder.Get<ISystemMessagesDataProvider>(); set; }
+    public ITargetedOfferDataProvider TargetedOfferDataProvider { get => field ??= Binder.Get<ITargetedOfferDataProvider>(); set; }
+    public IIngameSalesDataProvider IngameSalesDataProvider { get => field ??= Binder.Get<IIngameSalesDataProvider>(); set; }
     public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
     public ICurrentWorldDataProvider CurrentWorldDataProvider { get => field ??= Binder.Get<ICurrentWorldDataProvider>(); set; }
 }

@@ -7,4 +7,11 @@ public interface IStartupDataProvider
     long GetBuildingFreeSpeedUpDurationSecs();
     /// The item that does it; empty if there is none.
     string GetFreeSpeedUpId();
+    /// How long a shield holds that is raised now.
+    long GetTotalShieldDurationSecs();
+    /// In energy; 0 if it takes all that the obelisk can hold.
+    int GetObeliskShieldCost();
+    int GetObeliskRandomTeleportCost();
+    Resp.VipLevelData? GetVipLevelData(int level);
+    int GetVipMaxLevel();
 }

@@ -11,4 +11,9 @@ public sealed class StartupDataProvider : IStartupDataProvider
 
     public long GetBuildingFreeSpeedUpDurationSecs() => Modifiers.ApplyModifiersLong(StartupData.GetFreeSpeedUpDurationSecs(), UiModifierTarget.FreeSpeedUpTime);
     public string GetFreeSpeedUpId() => StartupData.GetItems().Values.FirstOrDefault(item => item.effectMetadata?.effectType == Shr.EffectType.EffectType_FREE_SPEED_UP)?.itemId ?? "";
+    public long GetTotalShieldDurationSecs() => Modifiers.ApplyModifiersLong(StartupData.GetTotalShieldDuration(), UiModifierTarget.ShieldDuration);
+    public int GetObeliskShieldCost() => StartupData.GetObeliskShieldCost();
+    public int GetObeliskRandomTeleportCost() => StartupData.GetObeliskRandomTeleportCost();
+    public Resp.VipLevelData? GetVipLevelData(int level) => StartupData.GetVipLevelData(level);
+    public int GetVipMaxLevel() => StartupData.VipMaxLevel;
 }

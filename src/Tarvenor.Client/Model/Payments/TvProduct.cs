@@ -1,0 +1,34 @@
+namespace Tarvenor.Model.Payments;
+
+/// A product of the shop: ankhs, or a bundle of rewards.
+public sealed class TvProduct
+{
+    public string m_storeId = "";
+    public string m_backendId = "";
+    public int m_ankhs;
+    public string m_localizedPrice = "";
+    public bool m_isOffer;
+    public long m_startsAt;
+    /// 0 for always.
+    public long m_endsAt;
+    /// 0 without a limit.
+    public int m_quantityPerPlayer;
+    public int m_bought;
+    public List<Resp.Reward> m_rewards = [];
+    public List<Resp.PaymentProductGift> m_gifts = [];
+    public PresentationData m_presentationData = new();
+
+    /// How the shop praises it. Names come as text keys, with a text for who lacks the key.
+    public sealed class PresentationData
+    {
+        /// A whole number, or the key of a text.
+        public string? m_percentOff;
+        public int m_worthDiamondsAmount;
+        public string? m_bannerLocaKey;
+        public string? m_nameLocaKeyA, m_nameLocaKeyB;
+        public string? m_nameFallbackA, m_nameFallbackB;
+        public string? m_colorScheme;
+        /// Shown struck out; 0 for none.
+        public float m_originalPrice;
+    }
+}

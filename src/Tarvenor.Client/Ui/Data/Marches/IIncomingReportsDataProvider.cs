@@ -1,0 +1,46 @@
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// Marches of others that head for the player: attacks and spies, reinforcements and trades. A report has the id of its march.
+public interface IIncomingReportsDataProvider
+{
+    /// Only what is aimed at the player himself counts.
+    int GetAmountOfIncomingReports();
+    /// Friends come first.
+    void GetAllIncomingReportIds(ref List<long> outlist) => outlist.Clear();
+    bool HasCurrentId(long marchId);
+    UiMarchType GetMarchType(long incomingReportId) => UiMarchType.Invalid;
+    WmMarchType GetWmMarchType(long incomingReportId);
+    Shr.Coordinates? GetCoordinates(long incomingReportId);
+    Shr.TargetType GetTargetType(long incomingReportId);
+    string GetOriginName(long incomingReportId);
+    Shr.AllianceInfo? GetOriginAlliance(long incomingReportId);
+    int GetTroopAmount(long incomingReportId);
+    List<Shr.TroopInfo> GetTroops(long marchId);
+    List<Shr.GuardianInfo> GetGuardians(long marchId);
+    List<Resp.Reward>? GetDetailedLoot(long marchId);
+    /// Seconds.
+    long GetRemainingDuration(long incomingReportId);
+    /// 0..1
+    float GetRemainingDurationProgress(long incomingReportId);
+
+    /// What the player's watch can make out. Of a march that is gone, everything.
+    bool IsTimeVisible(long incomingReportId) => true;
+    bool IsGuardiansVisible(long incomingReportId) => true;
+    bool IsOriginAllianceVisible(long incomingReportId) => true;
+    bool IsOriginPlayerVisible(long incomingReportId) => true;
+    bool IsPurposeVisible(long incomingReportId) => true;
+    bool IsTroopsVisible(long incomingReportId) => true;
+
+    bool IsIncomingAttack(long marchId);
+    /// <param name="isTargeted">At the player himself, else at something that he helps to hold.</param>
+    bool IsAttackIncoming(bool isTargeted);
+    bool IsAttackIncoming(Shr.TargetType targetType, bool isTargeted);
+    bool IsFriendlyMarchIncoming();
+    bool IsBeingReinforced();
+    bool IsReinforcingMarch(long marchId);
+    bool TargetsPlayerCity(long marchId);
+    /// 0 for none. Attacks that the player ignores do not count.
+    long GetEarliestIncomingAttackTime();
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.Ui.Data.Rewards;
+
+/// How far the player is with a step of the daily rewards.
+public enum DailyRewardsTierState
+{
+    Ongoing = 0,
+    Reached = 1,
+    Claimed = 2,
+}

@@ -1,0 +1,21 @@
+namespace Tarvenor.Ui.Data.Shops;
+
+/// An item that the bazaar sells for less.
+public struct IngameSalesOfferData : IComparable<IngameSalesOfferData>
+{
+    public string? m_itemId;
+    public int m_discount;
+    public int m_badge;
+    public int m_viewOrder;
+    public int m_cost;
+    /// How many can still be bought; -1 without a limit.
+    public int m_availability;
+    public int m_savedCosts;
+
+    public readonly bool IsUnlimited => m_availability == -1;
+
+    public void Set(string itemId, int discount, int badge, int viewOrder, int cost, int availability, int savedCosts) =>
+        (m_itemId, m_discount, m_badge, m_viewOrder, m_cost, m_availability, m_savedCosts) = (itemId, discount, badge, viewOrder, cost, availability, savedCosts);
+
+    public readonly int CompareTo(IngameSalesOfferData other) => m_viewOrder.CompareTo(other.m_viewOrder);
+}
