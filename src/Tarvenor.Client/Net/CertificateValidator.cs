@@ -1,5 +1,6 @@
 using System.Net.Security;
 using System.Security.Cryptography.X509Certificates;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net;
 
@@ -11,6 +12,7 @@ public static class CertificateValidator
     {
         if (sender is not SslStream stream || certificate == null) return false;
         if (errors == SslPolicyErrors.None) return true;
+        LuminaAnswers.LogInvalidCertificate(".net");
         EngineLog.Write(LogLevel.Error, typeof(CertificateValidator), "The certificate of {0} is refused: {1}", stream.TargetHostName, errors);
         return false;
     }

@@ -5,6 +5,7 @@ using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Net;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;
 
@@ -29,6 +30,7 @@ public sealed class ApplicationMediator : Mediator
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public FeatureFlagsUpdatedSignal FeatureFlagsUpdatedSignal { get; set; }
 
     public override void OnRegister()
@@ -74,6 +76,8 @@ public sealed class ApplicationMediator : Mediator
         if (LoginModel.IsLoggedIn)
         {
             ApplicationModel.ApplicationStatus = ApplicationModel.ApplicationStatusType.Resume;
+            string change = paused ? TrackingLifecycleType.TO_BACKGROUND : TrackingLifecycleType.TO_FOREGROUND;
+            TrackingService.Track(TrackingEvent.AppLifecycle.SetParameter(TrackingParameters.LIFECYCLE, change));
             if (paused && ServerTimeModel.CurrentTime > 0) TvPlayerPrefs.PausedServerTime = ServerTimeModel.CurrentTime;
         }
         GamePausedSignal.Dispatch(paused);

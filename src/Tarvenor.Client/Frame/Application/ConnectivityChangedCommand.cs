@@ -2,6 +2,7 @@ using System.Collections;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Services;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;
 
@@ -42,6 +43,7 @@ public sealed class ConnectivityChangedCommand : Command
         yield return m_waitForSeconds;
         if (!loginModel.IsLoggedIn) yield break;
         m_logoutCall = null;
+        LuminaAnswers.LogLogout("Connection Lost");
         logoutPlayerSignal.Dispatch();
     }
 }

@@ -5,6 +5,7 @@ using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
 using Tarvenor.Net.Channels;
 using Tarvenor.Net.Http;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Bootstrap;
 
@@ -56,5 +57,9 @@ public sealed class BootstrapCommand : Command
         if (args.NewState == ChannelConnectionState.Disconnected) m_restChannel.Reconnect();
     }
 
-    void OnMasterRequestFailure(GatewayRequestFailedData failure) => GameErrorSignal.Dispatch(MasterFailures.Describe(failure, TvPlayerPrefs));
+    void OnMasterRequestFailure(GatewayRequestFailedData failure)
+    {
+        LuminaAnswers.LogMasterServerLoginError(failure.Error);
+        GameErrorSignal.Dispatch(MasterFailures.Describe(failure, TvPlayerPrefs));
+    }
 }

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Gateways;
 
@@ -8,5 +9,9 @@ public sealed class GatewayWaitingForResponseCommand : Command
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
     [Inject] public bool IsWaiting { get; set; }
 
-    public override void Execute() => ShowLoadingIndicatorSignal.Dispatch(IsWaiting, IndicatorHandleType.WaitingForResponse);
+    public override void Execute()
+    {
+        if (IsWaiting) LuminaAnswers.LogDelayedResponse();
+        ShowLoadingIndicatorSignal.Dispatch(IsWaiting, IndicatorHandleType.WaitingForResponse);
+    }
 }

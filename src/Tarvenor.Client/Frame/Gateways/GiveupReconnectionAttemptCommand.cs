@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Logouts;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Gateways;
 
@@ -7,5 +8,9 @@ public sealed class GiveupReconnectionAttemptCommand : Command
 {
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
 
-    public override void Execute() => LogoutPlayerSignal.Dispatch();
+    public override void Execute()
+    {
+        LuminaAnswers.LogLogout("Reconnect Threshold");
+        LogoutPlayerSignal.Dispatch();
+    }
 }

@@ -1,4 +1,8 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Cities;
+using Tarvenor.Model.Players;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
@@ -13,6 +17,10 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     [Inject] public UiStateModel StateModel { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+    [Inject] public ITrackingService TrackingService { get; set; }
+    [Inject] public ICityResourcesDataProvider Resources { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+    [Inject] public PlayerCityModel PlayerCityModel { get; set; }
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
@@ -23,6 +31,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     {
         base.OnRegister();
         AddListener(SceneSwitchedSignal, NoteThatThePlayerIsInTheGame);
+        SceneSwitchedSignal.AddOnce(TrackReadyToPlay);
     }
 
     protected override void NotifyAddListeners()
@@ -42,6 +51,15 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     void NoteThatThePlayerIsInTheGame()
     {
         if (ApplicationModel.IsFullConnectivity) ApplicationModel.ApplicationStatus = ApplicationModel.ApplicationStatusType.InGame;
+    }
+
+    void TrackReadyToPlay()
+    {
+        var place = PlayerCityModel.Coordinates;
+        TrackingService.ReadyToPlay(new(Stock(UiResourceType.Brick), Stock(UiResourceType.Food), Stock(UiResourceType.Gold),
+            PlayerModel.PlayerInfo?.power ?? 0, Stock(UiResourceType.Ankh), upkeep: 0, Stock(UiResourceType.Worship), place.x, place.y));
+
+        int Stock(UiResourceType type) => (int)Math.Min(Resources.GetValue(type), int.MaxValue);
     }
 
     void OpenInventory(UiInventoryContext context, UiResourceType resource, bool deselectOnClose, int requiredAmount)

@@ -5,6 +5,7 @@ using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.TestGroups;
 using Tarvenor.Model.Vip;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.Logins;
@@ -21,12 +22,14 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public VipDailyLoginModel VipDailyLoginModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public IDailyLoginService DailyLoginService { get; set; }
     [Inject] public IUiServerDrivenViewManager ServerDrivenViewManager { get; set; }
 
     public override void Execute()
     {
         LoginModel.IsLoggedInCompletedAndDynamicDataRecieved = true;
+        TrackingService.LoadEventLogin();
         CohortiaService.UpdateTestDataForUser();
         if (Scenes.Find(GameConfig.SCENE_ORBIT) == null && Scenes.Find(GameConfig.SCENE_WORLDMAP) == null) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
         ChatConnectionManager.RequestToken();

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Logins;
 
@@ -36,6 +37,7 @@ public sealed class LoginService : TvService, ILoginService
     /// While somebody plays, only a new start can ask for other credentials.
     void Refused()
     {
+        LuminaAnswers.LogLoginError("Credentials Invalid");
         if (LoginModel.IsLoggedIn) LogoutPlayerSignal.Dispatch();
         ResponseLoginFailedSignal.Dispatch(REFUSED);
     }

@@ -7,9 +7,10 @@ namespace Tarvenor.Frame.SceneSwitches;
 public static class AssetBundleHelper
 {
     /// <param name="progress">0..1</param>
-    public static IEnumerator OnSwitchSceneCommandExecuteAsync(Action<float> progress)
+    /// <param name="loaded">Hears of each bundle that was not there before.</param>
+    public static IEnumerator OnSwitchSceneCommandExecuteAsync(Action<float> progress, Action<string> loaded)
     {
-        yield return LoadAllAssetBundles(progress);
+        yield return LoadAllAssetBundles(progress, loaded);
         ReadScreenPictures();
         yield return LoadAllGameAssetDatabases();
     }
@@ -22,7 +23,7 @@ public static class AssetBundleHelper
     }
 
     /// Those that are there already take no time. One that fails is left out: its pictures are missing, the game is not.
-    static IEnumerator LoadAllAssetBundles(Action<float> progress)
+    static IEnumerator LoadAllAssetBundles(Action<float> progress, Action<string> loaded)
     {
         var loader = AssetLoader.Instance;
         loader.Initialize();
@@ -30,8 +31,10 @@ public static class AssetBundleHelper
         var bundles = loader.AssetBundlesInManifest;
         for (int i = 0; i < bundles.Count; i++)
         {
+            bool isNew = !loader.IsAssetBundleLoaded(bundles[i]);
             var request = loader.LoadAssetBundle(bundles[i]);
             while (!request.IsDone) yield return null;
+            if (isNew && loader.IsAssetBundleLoaded(bundles[i])) loaded(bundles[i]);
             progress((i + 1f) / bundles.Count);
         }
     }

@@ -11,6 +11,7 @@ namespace Tarvenor.Frame.SceneSwitches;
 public abstract class SwitchSceneCommand : Command
 {
     [Inject] public ICoroutineService RoutineRunner { get; set; }
+    [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
@@ -44,7 +45,7 @@ public abstract class SwitchSceneCommand : Command
     {
         LoadError = null;
         yield return PrepareForTransition();
-        yield return AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(LoadingAssetBundlesProgressSignal.Dispatch);
+        yield return AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(LoadingAssetBundlesProgressSignal.Dispatch, TrackingService.LoadEventAssetBundleLoaded);
         yield return LoadLevel();
         if (LoadError == null) OnLevelLoaded();
         else OnFailed();
@@ -56,6 +57,7 @@ public abstract class SwitchSceneCommand : Command
 
     void OnLevelLoaded()
     {
+        if (SceneName == GameConfig.SCENE_ORBIT) TrackingService.LoadEventStep(LoadingSteps.CITY_LOADED);
         ApplicationModel.CurrentSceneName = SceneName;
         ApplicationModel.NextSceneName = "";
         ErrorTracking.Log($"Switched to scene: {SceneName}");

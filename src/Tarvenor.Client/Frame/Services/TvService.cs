@@ -3,6 +3,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Net;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Services;
 
@@ -71,6 +72,7 @@ public abstract class TvService : AbstractService, IPostConstruct
         bool isFault = error is { errorGroup: -1, errorCode: -1 };          // of the server's program; a refusal is part of the game
         EngineLog.Write(isFault ? LogLevel.Error : LogLevel.Info, this, "{0} answers {1}-{2} {3}: {4}\n{5}",
             ServiceName, error.errorGroup, error.errorCode, error.errorName, error.message, error.stacktrace);
+        LuminaAnswers.LogBackendError(error.errorGroup, error.errorCode, error.message);
         bool isFatal = error.errorGroup >= FATAL_ERROR_RANGE;
         if (isFatal || !HandleError(error)) ShowIngameError(error, isFatal);
     }

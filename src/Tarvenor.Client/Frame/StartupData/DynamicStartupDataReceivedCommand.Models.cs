@@ -36,6 +36,7 @@ using Tarvenor.Model.TargetedOffers;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Model.Troops;
 using Tarvenor.Model.Vip;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 
 namespace Tarvenor.Frame.StartupData;
@@ -86,6 +87,7 @@ public sealed partial class DynamicStartupDataReceivedCommand
 
     [Inject] public ISystemMessageService SystemMessageService { get; set; }
     [Inject] public ILocaleService LocaleService { get; set; }
+    [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.StartupData;
 
@@ -23,6 +24,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         FillTutorial();
         FillRewards();
         ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.StartupData);
+        TrackingService.LoadEventStep(LoadingSteps.DYNAMIC_DATA_RECEIVED);
         EndLogin();
         LoginCompletedSignal.Dispatch();
     }

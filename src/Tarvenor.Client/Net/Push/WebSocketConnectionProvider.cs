@@ -1,6 +1,7 @@
 using System.Text;
 using Tarvenor.Frame;
 using Tarvenor.Net.Channels;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Push;
 
@@ -86,6 +87,7 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
     /// The socket closes itself after this.
     void HandleError(string message, int code)
     {
+        LuminaAnswers.LogWebsocketError(code, message);
         if (m_state != ConnectionState.Connected) m_state = ConnectionState.Disconnected;
         OnError?.Invoke(this, new() { Url = ConnectionUrl, Error = message, ErrorCode = code });
     }
@@ -94,6 +96,7 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
     {
         m_timeout.Cancel();
         m_state = ConnectionState.Disconnected;
+        LuminaAnswers.LogWebSocketClosed();
         OnDisconnected?.Invoke(this, new() { Url = ConnectionUrl });
     }
 }

@@ -1,4 +1,7 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Steps that are counted.
-public sealed class TrackingBindings : IComponentMapping;
+/// What the game tells about its use.
+public sealed class TrackingBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<ITrackingService, TrackingService>();
+}

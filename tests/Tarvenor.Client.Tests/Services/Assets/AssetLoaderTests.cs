@@ -102,10 +102,12 @@ public sealed class AssetLoaderTests : BundleFixture
     {
         Rig.Errors.Clear();
         var progress = new List<float>();
-        var routine = new SceneObject("runner").Add<Runner>().StartCoroutine(AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(progress.Add));
+        var told = new List<string>();
+        var routine = new SceneObject("runner").Add<Runner>().StartCoroutine(AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(progress.Add, told.Add));
         Rig.StepUntil(() => !routine.IsRunning);
         Assert.Equal([0.25f, 0.5f, 0.75f, 1], progress);
         Assert.True(Loader.IsAssetBundleLoaded("house"));
+        Assert.Contains("house", told);
     }
 
     [Fact]

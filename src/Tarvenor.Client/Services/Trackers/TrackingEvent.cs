@@ -1,0 +1,20 @@
+namespace Tarvenor.Services.Trackers;
+
+/// One kind of event. Its parameters are set before each sending, which empties them.
+public sealed class TrackingEvent(string type, string name, int parameterCount = 0)
+{
+    public static readonly TrackingEvent AppLifecycle = new("activity", "app-lifecycle", 1);
+    public static readonly TrackingEvent TechnicalLoadApp = new("technical", "technical-load-app", 1);
+
+    public string Type => type;
+    public string Name => name;
+    public int ParameterCount => parameterCount;
+    public Dictionary<string, string> Parameters { get; } = new(parameterCount);
+
+    /// Without effect for an event that takes none.
+    public TrackingEvent SetParameter(string key, string value)
+    {
+        if (ParameterCount > 0) Parameters[key] = value;
+        return this;
+    }
+}

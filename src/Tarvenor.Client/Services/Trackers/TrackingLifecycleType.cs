@@ -1,0 +1,7 @@
+namespace Tarvenor.Services.Trackers;
+
+public static class TrackingLifecycleType
+{
+    public const string TO_BACKGROUND = "to_background";
+    public const string TO_FOREGROUND = "to_foreground";
+}

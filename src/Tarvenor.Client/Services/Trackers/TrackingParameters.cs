@@ -1,0 +1,7 @@
+namespace Tarvenor.Services.Trackers;
+
+public static class TrackingParameters
+{
+    public const string LIFECYCLE = "lifecycle";
+    public const string LOADING_STEP_ID = "loading_step_id";
+}
