@@ -3,8 +3,10 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Gallery.Samples;
 using Tarvenor.Game;
 using Tarvenor.Injection;
+using Tarvenor.Server.StaticData;
 
 CommandLine line;
 try
@@ -34,7 +36,11 @@ if (line.ListsScenes)
 if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
 await using var server = playsTheGame ? OwnServer.Start(line.Data ?? Device.DataFolder, line.Pace) : null;
-if (!playsTheGame) App.Post(AssetBundleHelper.LoadAllNow);        // nothing else would load pictures and models for it
+if (!playsTheGame)
+{
+    App.Post(AssetBundleHelper.LoadAllNow);        // nothing else would load pictures and models for it
+    SampleWorld.Definitions = () => StaticDataBuilder.Build(new(line.Pace));
+}
 if (line.Picture != null) ClientSettings.Current = ClientSettings.Current with { Quality = QualityDetection.Q_HIGH };      // it has all the time it needs
 var timings = line.Timings ? new StartTimings() : null;
 return App.Run(new()

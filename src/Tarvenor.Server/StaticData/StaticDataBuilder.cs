@@ -1,7 +1,7 @@
 namespace Tarvenor.Server.StaticData;
 
 /// Writes the game's definitions, which every client loads once, from the tables that both sides share.
-static class StaticDataBuilder
+public static class StaticDataBuilder
 {
     /// A chapter may add to what an earlier one has written.
     public static Resp.StaticStartupData Build(Pace pace)

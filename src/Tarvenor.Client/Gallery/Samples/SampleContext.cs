@@ -1,7 +1,8 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
-using Tarvenor.Model.Buildings;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.CityResources;
+using Tarvenor.Model.Items;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Tasks;
 
@@ -15,23 +16,16 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
     protected override void Launch()
     {
         Binder.Get<ServerTimeModel>().Init(NOW);
+        Binder.Get<StartupDataModel>().Initialize(SampleWorld.Definitions(), "");
         Binder.Get<CityResourcesModel>().Initialize([.. Stocks()]);
         Binder.Get<PlayerModel>().Initialize(new() { id = 7, name = "Neferu", avatar = 3, power = 182_400, palaceLevel = 14, vipLevel = 3, vipActiveUntil = NOW + 86_400 }, vipLevelUp: false);
         Binder.Get<TasksModel>().Initialize([Queue(1, activeUntil: 0), Queue(2, NOW + 86_400)]);
-        Binder.Get<BuildingsModel>().Initialize([.. Buildings()]);
+        Binder.Get<ItemsModel>().Initialize([Item(1, "ITEM_SPEEDUP_3600", 4), Item(2, "ITEM_GOLD_10000", 2), Item(3, "ITEM_CHEST_CRAFTING", 1)]);
+        SampleCity.Build(Binder);
     }
 
+    static Resp.InventoryItem Item(long id, string type, int amount) => new() { id = id, itemId = type, amount = amount };
     static Resp.TaskQueue Queue(long id, long activeUntil) => new() { id = id, queueType = Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE, activeUntil = activeUntil };
-
-    static IEnumerable<Resp.Building> Buildings()
-    {
-        yield return new() { buildingId = 1, slotId = 1, buildingType = Shr.BuildingType.BuildingType_PALACE, level = 14, cityBuildingState = Shr.CityBuildingState.CityBuildingState_IDLE };
-        yield return new()
-        {
-            buildingId = 2, slotId = 2, buildingType = Shr.BuildingType.BuildingType_TREASURY, level = 13, cityBuildingState = Shr.CityBuildingState.CityBuildingState_UPGRADING, taskQueueId = 1,
-            levelChange = new() { value = 14, startedAt = NOW - 7_200, doneAt = NOW + 8_049 },
-        };
-    }
 
     static IEnumerable<Resp.Resource> Stocks()
     {

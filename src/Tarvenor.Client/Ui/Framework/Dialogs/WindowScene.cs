@@ -22,8 +22,14 @@ abstract class WindowScene : ISceneBuilder
         canvas.Add<Canvas>();
         canvas.Add<CanvasScaler>();
         canvas.Add<Raycaster>();
-        if (isAlone) canvas.Add<OpensAlone>(o => o.Prepare = Choose);
-        Fill(canvas.Box("Window"));
+        if (isAlone)
+        {
+            canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
+            canvas.Add<OpensAlone>(o => o.Prepare = Choose);
+        }
+        var window = canvas.Box("Window");
+        Fill(window);
+        if (isAlone) window.SetActive(false);       // its views look at the choice when they begin
         yield return 1;
     }
 

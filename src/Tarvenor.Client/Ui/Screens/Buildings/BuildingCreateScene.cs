@@ -1,3 +1,4 @@
+using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -26,6 +27,8 @@ sealed class BuildingCreateScene : DialogScene
         var offer = BuildingParts.Offer(panel.Content, UiActionButtonType.CreateBuilding, "base.label.build");
         screen.Add<UiBuildingCreate>(c => (c.m_dialog, c.m_list, c.m_description, c.m_offer) = (dialog, list, description, offer));
     }
+
+    protected override void Choose() => SampleCity.ChooseEmptyPlace();
 
     static UiBuildingEntry Entry(SceneObject rows)
     {

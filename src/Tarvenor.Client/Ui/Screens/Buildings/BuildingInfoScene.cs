@@ -1,3 +1,4 @@
+using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -37,8 +38,13 @@ class BuildingInfoScene : DialogScene
             (i.m_values, i.m_valuesContainer, i.m_totalStorage, i.m_restriction) = (effects, values, storage, restriction);
         });
     }
+
+    protected override void Choose() => SampleCity.Choose(UiBuildingType.Barracks);
 }
 
 /// The same for buildings that make or keep resources.
 [SceneBuilder("Dialog.ProductionInfo")]
-sealed class ProductionInfoScene : BuildingInfoScene;
+sealed class ProductionInfoScene : BuildingInfoScene
+{
+    protected override void Choose() => SampleCity.Choose(UiBuildingType.Farm);
+}

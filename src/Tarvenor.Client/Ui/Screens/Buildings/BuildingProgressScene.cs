@@ -1,3 +1,4 @@
+using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -32,4 +33,6 @@ sealed class BuildingProgressScene : DialogScene
             p.m_btSpeedUp = speedUp.Add<UiSpeedUpButton>(b => (b.m_button, b.m_look) = (speedUp.Get<UiButton>()!, speedUp));
         });
     }
+
+    protected override void Choose() => SampleCity.Choose(UiBuildingType.Treasury);
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -25,6 +26,8 @@ sealed class BuildingUpgradeScene : DialogScene
             (u.m_improvementValues, u.m_offer, u.m_showModifierlistButton) = (improvements, offer, info);
         });
     }
+
+    protected override void Choose() => SampleCity.Choose(UiBuildingType.Barracks);
 
     static (SceneObject Next, Image Picture, Text Now, Text Then) Levels(SceneObject content)
     {
