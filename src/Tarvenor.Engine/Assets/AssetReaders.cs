@@ -9,7 +9,7 @@ static class AssetReaders
         AssetType.Sprite => bundle.Pictures.Sprite(entry),
         AssetType.Mesh => MeshFile.Read(bundle.ReadFile(entry)),
         AssetType.Text => new TextAsset(bundle.ReadFile(entry)),
-        AssetType.Sound => SoundClip.Read(bundle.ReadFile(entry)),
+        AssetType.Sound => WaveFile.Read(bundle.ReadFile(entry)),
         AssetType.Data => DataAsset.Read(bundle.ReadFile(entry), entry.Read<DataSettings>().Class),
         AssetType.Template => Templates.Build(bundle, entry),
         _ => throw new NotSupportedException($"{entry.Type} assets cannot be read"),

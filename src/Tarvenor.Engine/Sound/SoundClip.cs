@@ -1,49 +1,36 @@
-using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
-/// A sound, whole in memory: 16-bit samples, for stereo left and right in turn.
+/// A sound in memory: 16-bit samples, for stereo left and right in turn. A long one stays packed, and is unpacked piece by piece while it plays.
 public sealed class SoundClip : EngineObject
 {
-    const int HEADER = 8, PCM = 1, BITS = 16;
+    readonly ReadOnlyMemory<byte> _data;
+    readonly bool _packed;
 
-    public SoundClip(ReadOnlyMemory<byte> samples, int rate, int channels)
+    public SoundClip(ReadOnlyMemory<byte> samples, int rate, int channels) : this(samples, rate, channels, samples.Length / (2 * Math.Max(channels, 1)), packed: false) { }
+
+    internal SoundClip(ReadOnlyMemory<byte> data, int rate, int channels, int frames, bool packed)
     {
         if (rate <= 0 || channels is not (1 or 2)) throw new ArgumentException($"{channels} channels at {rate} Hz");
-        (Samples, Rate, Channels) = (samples[..(samples.Length / (2 * channels) * 2 * channels)], rate, channels);
+        (_data, Rate, Channels, Frames, _packed) = (data, rate, channels, frames, packed);
     }
 
     public int Rate { get; }
     public int Channels { get; }
     /// Seconds.
-    public float Length => (float)Samples.Length / BytesPerSecond;
+    public float Length => (float)Frames / Rate;
 
-    internal ReadOnlyMemory<byte> Samples { get; }
-    internal int BytesPerSecond => Rate * Channels * 2;
+    /// Samples for each ear.
+    internal int Frames { get; }
+    internal int BytesPerSecond => Rate * Channels * sizeof(short);
+    internal int Pieces => !_packed ? 1 : (Frames + PackedSound.Frames - 1) / PackedSound.Frames;
 
-    /// Reads a WAV file with plain 16-bit samples.
-    public static SoundClip Read(ReadOnlyMemory<byte> file)
+    /// Samples of one of the pieces. They hold until the next call.
+    internal ReadOnlySpan<short> Piece(int i)
     {
-        var bytes = file.Span;
-        if (bytes.Length < 12 || !bytes.StartsWith("RIFF"u8) || !bytes[8..].StartsWith("WAVE"u8)) throw new InvalidDataException("no WAV file");
-        int rate = 0, channels = 0;
-        for (int at = 12; at + HEADER <= bytes.Length;)
-        {
-            uint size = BinaryPrimitives.ReadUInt32LittleEndian(bytes[(at + 4)..]);
-            int start = at + HEADER, length = (int)Math.Min(size, (uint)(bytes.Length - start));
-            var part = bytes.Slice(start, length);
-            if (bytes[at..].StartsWith("fmt "u8) && length >= 16)
-            {
-                int kind = BinaryPrimitives.ReadUInt16LittleEndian(part), bits = BinaryPrimitives.ReadUInt16LittleEndian(part[14..]);
-                if (kind != PCM || bits != BITS) throw new InvalidDataException($"a WAV file of kind {kind} with {bits} bits; plain 16-bit samples are needed");
-                (channels, rate) = (BinaryPrimitives.ReadUInt16LittleEndian(part[2..]), BinaryPrimitives.ReadInt32LittleEndian(part[4..]));
-            }
-            else if (bytes[at..].StartsWith("data"u8) && rate > 0)
-            {
-                return new(file.Slice(start, length), rate, channels);
-            }
-            at = start + length + (length & 1);                     // parts begin at even places
-        }
-        throw new InvalidDataException("a WAV file without samples");
+        if (!_packed) return MemoryMarshal.Cast<byte, short>(_data.Span)[..(Frames * Channels)];
+        int size = PackedSound.Bytes * Channels, frames = Math.Min(PackedSound.Frames, Frames - i * PackedSound.Frames);
+        return PackedSound.Unpack(_data.Span.Slice(i * size, size), Channels)[..(frames * Channels)];
     }
 }

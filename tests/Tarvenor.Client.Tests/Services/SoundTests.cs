@@ -1,4 +1,5 @@
 using Tarvenor.Services.Sounds;
+using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Client.Tests.Services;
 
@@ -9,4 +10,13 @@ public sealed class SoundTests
     [InlineData(0.1, -20)]
     [InlineData(1, 0)]
     public void Loudness_in_decibels(float volume, float decibel) => Assert.Equal(decibel, TvAudioListener.FloatToDecibel(volume), 3);
+
+    [Theory]
+    [InlineData(CityBuildingState_IDLE, CityBuildingState_UPGRADING, false, GameSound.BuildingBegun)]
+    [InlineData(CityBuildingState_UPGRADING, CityBuildingState_IDLE, true, GameSound.BuildingFinished)]
+    [InlineData(CityBuildingState_UPGRADING, CityBuildingState_IDLE, false, null)]      // given up
+    [InlineData(CityBuildingState_IDLE, CityBuildingState_DESTRUCTING, false, GameSound.TearingDown)]
+    [InlineData(CityBuildingState_DESTRUCTING, CityBuildingState_UNDEFINED, true, null)]
+    public void Work_in_the_city_is_heard(Shr.CityBuildingState old, Shr.CityBuildingState now, bool hasOtherLevel, GameSound? sound) =>
+        Assert.Equal(sound, AudioView.SoundOf(new(old, now), hasOtherLevel));
 }

@@ -62,10 +62,26 @@ public sealed class SoundTests : RigTest
     public void Wave_files_are_read_and_damaged_ones_refused()
     {
         byte[] file = [.. "RIFF____WAVE"u8, .. "LIST"u8, 3, 0, 0, 0, 1, 2, 3, 0, .. "fmt "u8, 16, 0, 0, 0, 1, 0, 2, 0, 0x44, 0xAC, 0, 0, 0, 0, 0, 0, 4, 0, 16, 0, .. "data"u8, 255, 255, 0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-        var clip = SoundClip.Read(file);
-        Assert.Equal((44100, 2, 8), (clip.Rate, clip.Channels, clip.Samples.Length));        // cut off files play what is there, in whole samples
-        Assert.Throws<InvalidDataException>(() => SoundClip.Read(file.AsMemory(0, 40)));
-        Assert.Throws<InvalidDataException>(() => SoundClip.Read("OggS"u8.ToArray()));
+        var clip = WaveFile.Read(file);
+        Assert.Equal((44100, 2, 8), (clip.Rate, clip.Channels, clip.Piece(0).Length * 2));        // cut off files play what is there, in whole samples
+        Assert.Throws<InvalidDataException>(() => WaveFile.Read(file.AsMemory(0, 40)));
+        Assert.Throws<InvalidDataException>(() => WaveFile.Read("OggS"u8.ToArray()));
+    }
+
+    [Theory]
+    [InlineData(1, false, 90)]
+    [InlineData(1, true, 30)]
+    [InlineData(2, true, 30)]
+    public void Written_sounds_are_read_again(int channels, bool packed, double clearness)
+    {
+        const int frames = 5000;                                    // two and a half packed pieces
+        short[] samples = [.. Enumerable.Range(0, frames * channels).Select(i => (short)(9000 * Math.Sin(i / channels * (i % channels + 1) * 0.05)))];
+        var clip = WaveFile.Read(WaveFile.Write(samples, 32000, channels, packed));
+        Assert.Equal(frames / 32000f, clip.Length);
+        short[] read = [.. Enumerable.Range(0, clip.Pieces).SelectMany(i => clip.Piece(i).ToArray())];
+        Assert.Equal(samples.Length, read.Length);
+        double sound = samples.Sum(s => (double)s * s), noise = samples.Zip(read, (a, b) => Math.Pow(a - b, 2)).Sum() + 1e-9;
+        Assert.True(10 * Math.Log10(sound / noise) > clearness, $"{10 * Math.Log10(sound / noise)} dB");
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Services.Sounds;
 
@@ -18,6 +19,15 @@ public static class GameSounds
     public static void SetVolume(SoundGroup group, float decibel) => s_mixer.SetVolume(group.Parameter, decibel);
 
     public static float GetVolume(SoundGroup group) => s_mixer.GetVolume(group.Parameter, out float decibel) ? decibel : 0;
+
+    /// None while there is no content.
+    public static SoundClip? Clip(GameSound sound) => BuiltIn.Load<SoundClip>($"sounds/{sound}");
+
+    /// Everywhere, over what sounds already. Silent in scenes without the frame of the game.
+    public static void Play(GameSound sound)
+    {
+        if (UiManager.InstanceExists && Clip(sound) is { } clip) UiManager.Instance!.PlayAudio(clip, 1);
+    }
 
     static void Begin()
     {

@@ -34,6 +34,7 @@ sealed class MainUiScene : ISceneBuilder
         var manager = b.Object("UI manager");
         manager.Add<SoundSource>(s => s.Group = GameSounds.Effects);
         b.Object("Ears", manager).Add<TvAudioListener>();
+        b.Object("Tidings", manager).Add<AudioView>();
         var camera = AddCamera(manager);
         var events = b.Object("UIEventSystem").Add<EventSystem>();
         events.Add<UiDragThresholdConverter>(c => c.m_dragThresholdCm = DRAG_CM);

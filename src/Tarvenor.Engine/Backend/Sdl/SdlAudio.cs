@@ -10,21 +10,35 @@ sealed class SdlAudio : IAudio
     /// Between two tries on a machine that has no device: one may be plugged in.
     static readonly TimeSpan s_retry = TimeSpan.FromSeconds(10);
 
-    readonly List<SdlVoice> _loops = [];
+    readonly List<SdlVoice> _loops = [], _new = [];
     SDL_AudioDeviceID _device;
     long _tried;
 
     public IVoice? Open(SoundClip clip, bool loop)
     {
         if (_device == 0 && !TryOpenDevice()) return null;
-        var voice = SdlVoice.Open(_device, clip, loop, _loops);
-        if (voice != null && loop) _loops.Add(voice);
+        if (SdlVoice.Open(clip, loop, this) is not { } voice) return null;
+        _new.Add(voice);
         return voice;
     }
 
-    public void Feed()
+    /// Sounds of one frame begin with the same sample: tracks that belong together stay together.
+    public unsafe void Feed()
     {
         foreach (var voice in _loops) voice.Feed();
+        if (_new.Count == 0) return;
+        var streams = stackalloc SDL_AudioStream*[_new.Count];
+        for (int i = 0; i < _new.Count; i++) streams[i] = _new[i].Stream;
+        SDL_BindAudioStreams(_device, streams, _new.Count);
+        foreach (var voice in _new)
+            if (voice.Loops) _loops.Add(voice);
+        _new.Clear();
+    }
+
+    internal void Forget(SdlVoice voice)
+    {
+        _loops.Remove(voice);
+        _new.Remove(voice);
     }
 
     public void Dispose()

@@ -8,54 +8,58 @@ sealed unsafe class SdlVoice : IVoice
     /// What a loop has in store, so that a slow frame makes no gap.
     const int SECONDS_AHEAD = 3;
 
-    readonly SDL_AudioStream* _stream;
     readonly SoundClip _clip;
-    readonly List<SdlVoice> _loops;
+    readonly SdlAudio _owner;
+    int _next;
 
-    SdlVoice(SDL_AudioStream* stream, SoundClip clip, List<SdlVoice> loops)
+    SdlVoice(SDL_AudioStream* stream, SoundClip clip, bool loops, SdlAudio owner)
     {
-        _stream = stream;
-        (_clip, _loops) = (clip, loops);
+        Stream = stream;
+        (Loops, _clip, _owner) = (loops, clip, owner);
     }
 
-    public static SdlVoice? Open(SDL_AudioDeviceID device, SoundClip clip, bool loop, List<SdlVoice> loops)
+    internal SDL_AudioStream* Stream { get; }
+    internal bool Loops { get; }
+
+    public static SdlVoice? Open(SoundClip clip, bool loop, SdlAudio owner)
     {
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = clip.Channels, freq = clip.Rate };
         var stream = SDL_CreateAudioStream(&spec, null);
         if (stream == null) return null;
-        var voice = new SdlVoice(stream, clip, loops);
+        var voice = new SdlVoice(stream, clip, loop, owner);
         if (loop) voice.Feed();
         else
         {
-            voice.Put();
+            for (int i = 0; i < clip.Pieces; i++) voice.Put();
             SDL_FlushAudioStream(stream);
         }
-        if (SDL_BindAudioStream(device, stream)) return voice;
-        voice.Dispose();
-        return null;
+        return voice;
     }
 
     public void Set(float gain, float pitch)
     {
-        SDL_SetAudioStreamGain(_stream, gain);
-        SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(pitch, 0.01f, 100));
+        SDL_SetAudioStreamGain(Stream, gain);
+        SDL_SetAudioStreamFrequencyRatio(Stream, Math.Clamp(pitch, 0.01f, 100));
     }
 
     public void Feed()
     {
         int enough = SECONDS_AHEAD * _clip.BytesPerSecond;
-        while (SDL_GetAudioStreamQueued(_stream) is >= 0 and var queued && queued < enough && Put()) { }
+        while (SDL_GetAudioStreamQueued(Stream) is >= 0 and var queued && queued < enough && Put()) { }
     }
 
     public void Dispose()
     {
-        _loops.Remove(this);
-        SDL_DestroyAudioStream(_stream);
+        _owner.Forget(this);
+        SDL_DestroyAudioStream(Stream);
     }
 
+    /// The next piece; behind the last comes the first.
     bool Put()
     {
-        var samples = _clip.Samples.Span;
-        fixed (byte* first = samples) return samples.Length > 0 && SDL_PutAudioStreamData(_stream, (nint)first, samples.Length);
+        if (_clip.Pieces == 0) return false;
+        var samples = _clip.Piece(_next);
+        _next = (_next + 1) % _clip.Pieces;
+        fixed (short* first = samples) return samples.Length > 0 && SDL_PutAudioStreamData(Stream, (nint)first, samples.Length * sizeof(short));
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
@@ -47,6 +48,7 @@ public static class MessageBoxes
         var answer = foot.Button(ButtonKind.Green, name, height: Theme.FootButton);
         answer.SceneObject.Share();
         answer.SceneObject.CanFlash();
+        answer.Add<ClickSound>(c => c.Sound = GameSound.Click);
         return answer;
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
@@ -50,6 +51,7 @@ public sealed class UiMessageBox : UiBehaviour
         ShowPicture(parameters.m_picture ?? "");
         if (parameters.m_extraContent != null) AddExtraContent(parameters.m_extraContent);
         m_animator.Open();
+        GameSounds.Play(parameters.m_disabledStyle ? GameSound.Fault : GameSound.Open);
     }
 
     /// Calls nobody back. Answers whether it was open.

@@ -36,6 +36,7 @@ public static partial class Parts
         var track = line.Box("Track").Sized(width, height).Plate(Looks.SwitchOff);
         var knob = track.SceneObject.Box("Knob").Plate(Looks.SwitchKnob);
         var toggle = line.Add<Toggle>(t => t.SetSilently(on));
+        line.Add<ClickSound>();
         line.Add<SwitchPart>(p => (p.Track, p.Knob, p.Caption) = (track, knob, text)).Show(ControlState.Normal, false, true);
         return toggle;
     }
@@ -52,6 +53,7 @@ public static partial class Parts
         var text = line.Text(caption, Theme.Body, name: "Caption");
         text.SceneObject.Flexible();
         var toggle = line.Add<Toggle>(t => t.SetSilently(on));
+        line.Add<ClickSound>();
         line.Add<CheckPart>(p => (p.Face, p.Tick, p.Caption) = (face, tick, text)).Show(ControlState.Normal, false, true);
         return toggle;
     }
@@ -194,6 +196,7 @@ public static partial class Parts
             t.SetSilently(on);
             t.Group = group;
         });
+        o.Add<ClickSound>();
         o.Add<ChoicePart>(p => (p.Pick, p.Caption, p.Off) = (pick, caption, off)).Show(ControlState.Normal, false, true);
     }
 

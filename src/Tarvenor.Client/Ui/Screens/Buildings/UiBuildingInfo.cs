@@ -91,6 +91,6 @@ public sealed class UiBuildingInfo : UiServerDrivenView
     static bool OnBtClose(UiButton button)
     {
         SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
-        return false;
+        return true;
     }
 }

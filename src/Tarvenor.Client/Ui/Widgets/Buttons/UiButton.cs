@@ -1,3 +1,4 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 
@@ -11,7 +12,7 @@ public class UiButton : UiView
 
     const double COOLDOWN_DURATION = 0.5;
 
-    [Authored] public SoundClip? m_clickPositive, m_clickNegative;
+    [Authored] public GameSound m_clickPositive = GameSound.Click, m_clickNegative = GameSound.Refused;
     /// It sends something: no second click within half a second, and none while an answer is awaited.
     [Authored] public bool m_isSubmitButton;
     /// Found beside it.
@@ -50,8 +51,8 @@ public class UiButton : UiView
         return true;
     }
 
-    public void PlayPositiveSound() => Play(m_clickPositive);
-    public void PlayNegativeSound() => Play(m_clickNegative);
+    public void PlayPositiveSound() => GameSounds.Play(m_clickPositive);
+    public void PlayNegativeSound() => GameSounds.Play(m_clickNegative);
 
     protected virtual bool OnClick()
     {
@@ -84,10 +85,5 @@ public class UiButton : UiView
         if (m_button == null) return;
         m_button.Interactable = m_interactable;
         if (m_button.Get<ButtonPart>() is { } part) part.Closed = !m_enabled;
-    }
-
-    static void Play(SoundClip? clip)
-    {
-        if (clip != null && UiManagerExists) UiManager.PlayAudio(clip, 1);
     }
 }

@@ -1,0 +1,61 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Cities;
+using Tarvenor.Model.Mails;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Vocabulary;
+
+namespace Tarvenor.Services.Sounds;
+
+/// Lets the player hear what happens in his city, and how screens come and go.
+public sealed class AudioView : View
+{
+    [Inject] public MessageModelUnreadIncreasedSignal UnreadMailCountIncreased { get; set; }
+    [Inject] public PlayerCityShieldChangedSignal ShieldChanged { get; set; }
+    [Inject] public BuildingStateChangedSignal BuildingStateChanged { get; set; }
+    [Inject] public UiOpenedDialogChangedSignal OpenedDialogChanged { get; set; }
+    [Inject] public UiOverlayOpenedSignal OverlayOpened { get; set; }
+    [Inject] public UiOverlayClosedSignal OverlayClosed { get; set; }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UnreadMailCountIncreased.AddListener(OnNewMail);
+        ShieldChanged.AddListener(OnShieldChanged);
+        BuildingStateChanged.AddListener(OnBuildingStateChanged);
+        OpenedDialogChanged.AddListener(OnOpenedDialogChanged);
+        OverlayOpened.AddListener(OnOverlayOpened);
+        OverlayClosed.AddListener(OnOverlayClosed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        UnreadMailCountIncreased.RemoveListener(OnNewMail);
+        ShieldChanged.RemoveListener(OnShieldChanged);
+        BuildingStateChanged.RemoveListener(OnBuildingStateChanged);
+        OpenedDialogChanged.RemoveListener(OnOpenedDialogChanged);
+        OverlayOpened.RemoveListener(OnOverlayOpened);
+        OverlayClosed.RemoveListener(OnOverlayClosed);
+        base.OnDestroyed();
+    }
+
+    /// None for a change that makes no sound, as when work was given up.
+    internal static GameSound? SoundOf(CityStateChange change, bool hasOtherLevel) => change switch
+    {
+        { m_old: Shr.CityBuildingState.CityBuildingState_CONSTRUCTING or Shr.CityBuildingState.CityBuildingState_UPGRADING } => hasOtherLevel ? GameSound.BuildingFinished : null,
+        { m_new: Shr.CityBuildingState.CityBuildingState_CONSTRUCTING or Shr.CityBuildingState.CityBuildingState_UPGRADING } => GameSound.BuildingBegun,
+        { m_new: Shr.CityBuildingState.CityBuildingState_DESTRUCTING } => GameSound.TearingDown,
+        _ => null,
+    };
+
+    void OnBuildingStateChanged(int slot, UiBuildingType type, CityStateChange change, bool hasOtherLevel)
+    {
+        if (SoundOf(change, hasOtherLevel) is { } sound) GameSounds.Play(sound);
+    }
+
+    static void OnNewMail() => GameSounds.Play(GameSound.NewMail);
+    static void OnShieldChanged(bool on) => GameSounds.Play(on ? GameSound.ShieldOn : GameSound.ShieldOff);
+    static void OnOpenedDialogChanged(DialogType dialog) => GameSounds.Play(dialog == DialogType.Invalid ? GameSound.Close : GameSound.Open);
+    static void OnOverlayOpened(OverlayType overlay, IDialogContext? context) => GameSounds.Play(GameSound.Open);
+    static void OnOverlayClosed(OverlayType overlay) => GameSounds.Play(GameSound.Close);
+}

@@ -1,0 +1,28 @@
+namespace Tarvenor.Services.Sounds;
+
+/// The short sounds of the game. The content tool makes each of them: a new one needs a line there.
+public enum GameSound
+{
+    /// A button does what it says.
+    Click,
+    /// A button cannot do it.
+    Refused,
+    /// Another tab, or a switch goes over.
+    Switch,
+    Open,
+    Close,
+    /// Something went wrong.
+    Fault,
+    BuildingBegun,
+    BuildingFinished,
+    TearingDown,
+    NewMail,
+    ShieldOn,
+    ShieldOff,
+    /// Goods fall into their stock.
+    Goods,
+    /// An item flies to the inventory.
+    Item,
+    /// When the program starts.
+    Welcome,
+}

@@ -1,0 +1,17 @@
+using Tarvenor.Services.Sounds;
+
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// On a control that has no UiButton: lets the player hear his click.
+public sealed class ClickSound : Component, IPointerClick, ISubmit
+{
+    [field: Authored] public GameSound Sound { get; set; } = GameSound.Switch;
+
+    public void OnPointerClick(PointerEvent e) => Play();
+    public void OnSubmit() => Play();
+
+    void Play()
+    {
+        if (Get<Selectable>() is { IsInteractable: true }) GameSounds.Play(Sound);
+    }
+}

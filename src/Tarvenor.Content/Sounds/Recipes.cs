@@ -1,0 +1,120 @@
+using Tarvenor.Content.Synthesis;
+using Tarvenor.Services.Sounds;
+using static Tarvenor.Content.Synthesis.Pitch;
+
+namespace Tarvenor.Content.Sounds;
+
+/// Wood, stone, sand and strings: everything that sounds in the interface could lie on a scribe's table.
+static class Recipes
+{
+    public static readonly IReadOnlyDictionary<GameSound, Recipe> All = new Dictionary<GameSound, Recipe>
+    {
+        [GameSound.Click] = new(0.12f, -7, static (t, i) => Tap(t, i, 0, 1150, 1)),
+        [GameSound.Switch] = new(0.1f, -9, static (t, i) => Tap(t, i, 0, 1750, 1)),
+        [GameSound.Refused] = new(0.3f, -7, static (t, i) =>
+        {
+            t.Add(0, i.Slide(210, 150, 0.12f, 0.03f, overtone: 0.3f));
+            t.Add(0.11f, i.Slide(180, 120, 0.18f, 0.04f, overtone: 0.3f));
+        }),
+        [GameSound.Open] = new(0.4f, -9, static (t, i) =>
+        {
+            t.Add(0, i.Rush(500, 3200, 1.2f, 0.24f, 0.65f));
+            t.Add(0.08f, i.Pluck(D5, 0.3f, 0.8f), 0.35f);
+        }),
+        [GameSound.Close] = new(0.32f, -10, static (t, i) =>
+        {
+            t.Add(0, i.Rush(2800, 450, 1.2f, 0.22f, 0.25f));
+            t.Add(0.12f, i.Slide(170, 110, 0.16f, 0.03f), 0.4f);
+        }),
+        [GameSound.Fault] = new(1.1f, -4, static (t, i) =>
+        {
+            t.Add(0, i.Pluck(EFlat4, 0.7f, 0.6f));
+            t.Add(0.16f, i.Pluck(D4, 0.9f, 0.6f));
+            t.Add(0.16f, i.Pluck(D3, 0.9f, 0.8f), 0.8f);
+            Room.AddTo(t, 0.25f, 0.8f);
+        }),
+        [GameSound.BuildingBegun] = new(0.95f, -4, static (t, i) =>
+        {
+            Hammer(t, i, 0, 620, 0.8f);
+            Hammer(t, i, 0.26f, 590, 0.7f);
+            Hammer(t, i, 0.42f, 660, 1);
+            Room.AddTo(t, 0.3f, 0.6f);
+        }),
+        [GameSound.BuildingFinished] = new(2.2f, -2, static (t, i) =>
+        {
+            float at = 0;
+            foreach (float pitch in (ReadOnlySpan<float>)[D4, FSharp4, A4, D5, FSharp5])
+            {
+                t.Add(at, i.Pluck(pitch, 1.6f, 0.4f), 0.8f);
+                at += 0.075f;
+            }
+            t.Add(at, Bell(i, D6, 1.4f), 0.3f);
+            Hammer(t, i, 0, 300, 0.5f);
+            Room.AddTo(t, 0.4f, 1.4f);
+        }),
+        [GameSound.TearingDown] = new(1.4f, -4, static (t, i) =>
+        {
+            t.Add(0, i.Rush(420, 130, 0.8f, 1.2f, 0.15f), 1);
+            for (int stone = 0; stone < 9; stone++) Hammer(t, i, 0.05f + stone * 0.09f + stone % 3 * 0.03f, 260 + stone * 67 % 240, 0.55f - stone * 0.04f);
+            Room.AddTo(t, 0.3f, 0.8f);
+        }),
+        [GameSound.NewMail] = new(1.2f, -5, static (t, i) =>
+        {
+            t.Add(0, i.Rush(1500, 4200, 1.5f, 0.18f, 0.5f), 0.4f);
+            t.Add(0.1f, Bell(i, A5, 0.9f), 0.7f);
+            t.Add(0.24f, Bell(i, D6, 0.9f), 0.7f);
+        }),
+        [GameSound.ShieldOn] = new(1.5f, -4, static (t, i) =>
+        {
+            t.Add(0, i.Slide(150, 600, 0.9f, 0.5f, attack: 0.25f, overtone: 0.4f));
+            t.Add(0.35f, Bell(i, D5, 1.1f), 0.8f);
+            Room.AddTo(t, 0.4f, 1.2f);
+        }),
+        [GameSound.ShieldOff] = new(1.2f, -5, static (t, i) =>
+        {
+            t.Add(0, i.Slide(600, 140, 0.9f, 0.3f, attack: 0.02f, overtone: 0.4f));
+            t.Add(0, Bell(i, C5, 0.8f), 0.5f);
+            Room.AddTo(t, 0.4f, 1);
+        }),
+        [GameSound.Goods] = new(0.5f, -8, static (t, i) =>
+        {
+            for (int coin = 0; coin < 4; coin++) t.Add(coin * 0.055f, i.Strike(2300 + coin * 610 % 1000, 0.22f, (1, 1, 0.03f), (1.51f, 0.7f, 0.025f), (2.43f, 0.4f, 0.012f)), 0.9f - coin * 0.15f);
+        }),
+        [GameSound.Item] = new(0.8f, -8, static (t, i) =>
+        {
+            t.Add(0, i.Pluck(A4, 0.5f, 0.5f), 0.7f);
+            t.Add(0.07f, i.Pluck(D5, 0.5f, 0.5f), 0.8f);
+            t.Add(0.14f, i.Pluck(A5, 0.6f, 0.4f), 0.8f);
+        }),
+        [GameSound.Welcome] = new(4.2f, -3, static (t, i) =>
+        {
+            t.Add(0, Gong(i, D2, 4), 0.8f);
+            t.Add(0.1f, i.Blow(D3, 1.2f, 1), 0.45f);
+            t.Add(0.1f, i.Blow(A3, 1.2f, 1), 0.4f);
+            t.Add(1.2f, i.Blow(D4, 2.2f, 1), 0.5f);
+            t.Add(1.2f, i.Blow(A3, 2.2f, 1), 0.35f);
+            t.Add(1.2f, i.Blow(FSharp3, 2.2f, 1), 0.3f);
+            float at = 1.2f;
+            foreach (float pitch in (ReadOnlySpan<float>)[D4, FSharp4, A4, D5, FSharp5, A5, D6]) t.Add(at += 0.08f, i.Pluck(pitch, 1.8f, 0.4f), 0.35f);
+            Room.AddTo(t, 0.5f, 2);
+        }),
+    };
+
+    /// A fingertip on hard wood.
+    static void Tap(Tape t, Instruments i, float at, float pitch, float loudness)
+    {
+        t.Add(at, i.Strike(pitch, 0.08f, (1, 1, 0.007f), (2.57f, 0.45f, 0.004f), (0.43f, 0.5f, 0.01f)), loudness);
+        t.Add(at, i.Rush(3500, 2500, 1, 0.012f, 0.1f), loudness * 0.3f);
+    }
+
+    static void Hammer(Tape t, Instruments i, float at, float pitch, float loudness)
+    {
+        t.Add(at, i.Strike(pitch, 0.2f, (1, 1, 0.02f), (1.87f, 0.7f, 0.014f), (3.31f, 0.4f, 0.008f)), loudness * 0.8f);
+        t.Add(at, i.Rush(1800, 700, 0.9f, 0.05f, 0.05f, (int)pitch), loudness * 0.6f);
+    }
+
+    static float[] Bell(Instruments i, float pitch, float seconds) => i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.4f, seconds / 8), (2.76f, 0.3f, seconds / 14), (5.4f, 0.12f, seconds / 30));
+
+    static float[] Gong(Instruments i, float pitch, float seconds) =>
+        i.Strike(pitch, seconds, (1, 1, seconds / 5), (1.48f, 0.7f, seconds / 6), (2.09f, 0.6f, seconds / 8), (3.41f, 0.35f, seconds / 12), (5.13f, 0.2f, seconds / 20));
+}

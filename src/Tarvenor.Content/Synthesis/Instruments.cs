@@ -1,0 +1,135 @@
+namespace Tarvenor.Content.Synthesis;
+
+/// Single notes and noises, each between −1 and 1. Equal arguments give equal sounds.
+sealed class Instruments(int rate)
+{
+    public int Rate => rate;
+
+    /// A string that is let go: a burst of noise runs round in it and loses its highs. Harp and lute.
+    /// <param name="soft">0 for a string of metal under a nail, 1 for gut under a finger.</param>
+    public float[] Pluck(float pitch, float seconds, float soft = 0.5f)
+    {
+        double length = rate / (double)pitch - 0.5;                 // the mean of two samples below is half a sample late
+        int whole = (int)length;
+        float between = (float)(length - whole);
+        float[] string_ = new float[whole + 1];
+        var rng = new Rng((int)(pitch * 16));
+        var finger = Filter.LowPass(rate, 900 + 7000 * (1 - soft));
+        for (int i = 0; i < string_.Length; i++) string_[i] = (float)finger.Next(rng.Range(-1, 1));
+        Centre(string_);
+
+        float[] sound = new float[(int)(seconds * rate)];
+        var still = Filter.HighPass(rate, pitch / 2);               // a string does not stay bent
+        float keep = MathF.Pow(0.001f, 1 / (pitch * MathF.Max(seconds, 0.05f) * (1.6f - soft * 0.4f))), last = 0;
+        for (int i = 0, at = 0; i < sound.Length; i++)
+        {
+            int next = at + 1 == string_.Length ? 0 : at + 1;
+            float late = string_[next] + (string_[at] - string_[next]) * between;
+            sound[i] = (float)still.Next(late);
+            string_[at] = keep * (late + last) / 2;
+            last = late;
+            at = next;
+        }
+        return Even(sound, release: 0.03f);
+    }
+
+    /// What rings when it is struck, from wood to gong: tones that die away, each in its own time.
+    public float[] Strike(float pitch, float seconds, params ReadOnlySpan<(float Ratio, float Loudness, float Seconds)> tones)
+    {
+        float[] sound = new float[(int)(seconds * rate)];
+        foreach (var (ratio, loudness, halfLife) in tones)
+        {
+            double turn = Math.Tau * pitch * ratio / rate, fade = Math.Pow(0.5, 1 / (halfLife * rate)), level = loudness;
+            if (turn > Math.PI * 0.95) continue;
+            for (int i = 0; i < sound.Length; i++, level *= fade) sound[i] += (float)(level * Math.Sin(turn * i));
+        }
+        return Even(sound, release: 0.01f);
+    }
+
+    /// A tone that slides from one height to another. The skin of a drum, a drop, a call.
+    public float[] Slide(float from, float to, float seconds, float halfLife, float attack = 0.002f, float overtone = 0)
+    {
+        float[] sound = new float[(int)(seconds * rate)];
+        double turned = 0;
+        for (int i = 0; i < sound.Length; i++)
+        {
+            float time = (float)i / rate;
+            turned += Math.Tau * (to + (from - to) * Math.Exp(-time * 5 / seconds)) / rate;
+            double tone = Math.Sin(turned) + overtone * Math.Sin(2 * turned) + overtone * overtone * Math.Sin(3 * turned);
+            sound[i] = (float)(tone * MathF.Pow(0.5f, time / halfLife) * MathF.Min(1, time / attack));
+        }
+        return Even(sound, release: 0.02f);
+    }
+
+    /// Noise around a height that moves. Air, sand, rattles, stone on stone.
+    /// <param name="rise">Part of the time until it is loudest.</param>
+    public float[] Rush(float from, float to, float sharpness, float seconds, float rise, int seed = 1)
+    {
+        float[] sound = new float[(int)(seconds * rate)];
+        var rng = new Rng(seed);
+        var filter = Filter.BandPass(rate, from, sharpness);
+        for (int i = 0; i < sound.Length; i++)
+        {
+            float t = (float)i / sound.Length;
+            if (i % 64 == 0) filter.Become(Filter.BandPass(rate, from * MathF.Pow(to / from, t), sharpness));
+            float level = t < rise ? t / rise : (1 - t) / (1 - rise);
+            sound[i] = (float)filter.Next(rng.Range(-1, 1)) * level * level;
+        }
+        return Even(sound, release: 0.005f);
+    }
+
+    /// A wind instrument: overtones that grow with the breath, a little air, and a tone that begins to tremble.
+    /// <param name="brass">0 for a reed flute, 1 for a horn.</param>
+    public float[] Blow(float pitch, float seconds, float brass)
+    {
+        float[] sound = new float[(int)(seconds * rate)];
+        float attack = 0.07f + 0.03f * brass, release = 0.16f;
+        var air = Filter.BandPass(rate, pitch * 2, 2);
+        var rng = new Rng((int)pitch);
+        double turned = 0;
+        for (int i = 0; i < sound.Length; i++)
+        {
+            float time = (float)i / rate, level = MathF.Min(MathF.Min(1, time / attack), MathF.Min(1, (seconds - time) / release));
+            float tremble = MathF.Min(1, time * 1.5f) * (1 - 0.6f * brass);
+            turned += Math.Tau * pitch * (1 + 0.006 * tremble * Math.Sin(Math.Tau * 5.2 * time) - 0.02 * Math.Exp(-time * 40)) / rate;
+            double tone = 0, loudness = 1;
+            for (int k = 1; k <= (brass > 0.5f ? 8 : 4) && k * pitch < rate * 0.4f; k++, loudness *= (0.28f + 0.42f * brass) * (0.5f + 0.5f * level)) tone += loudness * Math.Sin(k * turned);
+            sound[i] = (float)((tone + (1 - brass) * 0.5 * air.Next(rng.Range(-1, 1))) * level * (1 - 0.12 * tremble * Math.Sin(Math.Tau * 5.2 * time)));
+        }
+        return Even(sound, release: 0.005f);
+    }
+
+    /// Several strings under a bow, far away: slow to begin and slow to end.
+    public float[] Bow(float pitch, float seconds)
+    {
+        float[] sound = new float[(int)(seconds * rate)];
+        var soft = Filter.LowPass(rate, 700 + pitch);
+        for (int i = 0; i < sound.Length; i++)
+        {
+            float time = (float)i / rate, level = MathF.Min(MathF.Min(1, time / 0.9f), MathF.Min(1, (seconds - time) / 0.9f)), saw = 0;
+            for (int player = -1; player <= 1; player++)
+            {
+                double turns = time * pitch * (1 + player * 0.0028) + 0.31 * player;
+                saw += (float)(2 * (turns - Math.Floor(turns)) - 1);
+            }
+            sound[i] = (float)soft.Next(saw) * level * level * (3 - 2 * level);
+        }
+        return Even(sound, release: 0.01f);
+    }
+
+    /// Equally loud at its loudest, and ending in silence, for a cut is heard as a click.
+    float[] Even(float[] sound, float release)
+    {
+        float most = 1e-6f;
+        foreach (float s in sound) most = MathF.Max(most, MathF.Abs(s));
+        int fade = Math.Min(sound.Length, (int)(release * rate) + 1);
+        for (int i = 0; i < sound.Length; i++) sound[i] *= MathF.Min(1, (float)(sound.Length - 1 - i) / fade) / most;
+        return sound;
+    }
+
+    static void Centre(float[] samples)
+    {
+        float mean = samples.Average();
+        for (int i = 0; i < samples.Length; i++) samples[i] -= mean;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tarvenor.Content.Synthesis;
+
+/// The walls around a sound, that throw it back.
+static class Room
+{
+    /// Seconds between a sound and its echoes. None is a multiple of another, so they blur.
+    static readonly float[] s_echoes = [0.0253f, 0.0269f, 0.0290f, 0.0307f, 0.0322f, 0.0338f], s_blur = [0.0051f, 0.0126f, 0.0100f];
+
+    /// <param name="seconds">Until nothing is heard any more.</param>
+    public static void AddTo(Tape tape, float loudness, float seconds)
+    {
+        Echo(tape, tape.Left, loudness, seconds, 1);
+        if (tape.Channels == 2) Echo(tape, tape.Right, loudness, seconds, 1.04f);
+    }
+
+    static void Echo(Tape tape, float[] dry, float loudness, float seconds, float size)
+    {
+        float[] wet = new float[dry.Length];
+        foreach (float echo in s_echoes) Comb(dry, wet, (int)(echo * size * tape.Rate), MathF.Pow(0.001f, echo * size / seconds), tape.GoesRound);
+        foreach (float blur in s_blur) wet = Blur(wet, (int)(blur * size * tape.Rate), tape.GoesRound);
+        for (int i = 0; i < dry.Length; i++) dry[i] += loudness / s_echoes.Length * wet[i];
+    }
+
+    /// What goes round is heard twice: first for what rings on from its end.
+    static void Comb(float[] dry, float[] wet, int late, float keep, bool goesRound)
+    {
+        float[] ring = new float[late];
+        float dull = 0;
+        for (int pass = goesRound ? 0 : 1; pass < 2; pass++)
+            for (int i = 0, at = 0; i < dry.Length; i++, at = at + 1 == late ? 0 : at + 1)
+            {
+                if (pass == 1) wet[i] += ring[at];
+                dull = ring[at] * 0.75f + dull * 0.25f;
+                ring[at] = dry[i] + dull * keep;
+            }
+    }
+
+    static float[] Blur(float[] sound, int late, bool goesRound)
+    {
+        float[] ring = new float[late], blurred = new float[sound.Length];
+        for (int pass = goesRound ? 0 : 1; pass < 2; pass++)
+            for (int i = 0, at = 0; i < sound.Length; i++, at = at + 1 == late ? 0 : at + 1)
+            {
+                float old = ring[at];
+                blurred[i] = old - 0.5f * sound[i];
+                ring[at] = sound[i] + 0.5f * old;
+            }
+        return blurred;
+    }
+}
