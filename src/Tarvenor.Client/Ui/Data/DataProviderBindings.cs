@@ -5,17 +5,21 @@ using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Mails;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
+using Tarvenor.Ui.Data.Troops;
 
 namespace Tarvenor.Ui.Data;
 
@@ -59,5 +63,18 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<IMailDataProvider>();
         binder.None<ISystemMessagesDataProvider>();
         binder.None<IShopDataProvider>();
+        binder.None<ITroopDataProvider>();
+        binder.None<IMarchDataProvider>();
+        binder.None<IWmMarchDataProvider>();
+        binder.None<ITroopRestrictionProvider>();
+        binder.None<ITroopProgressProvider>();
+        binder.None<ITroopHospitalProvider>();
+        binder.None<IDivinePowersDataProvider>();
+        binder.None<IGuardianDataProvider>();
+        binder.None<IExtendedMarchDataProvider>();
+        binder.None<IWatchtowerDataProvider>();
+        binder.None<IMarchPresetDataProvider>();
+        binder.None<IReinforcementsDataProvider>();
+        binder.None<IGuardianGearDataProvider>();
     }
 }

@@ -7,17 +7,21 @@ using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Mails;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
+using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Ui.Data;
@@ -57,5 +61,18 @@ public interface IUiLogicData
     ISystemMessagesDataProvider SystemMessagesDataProvider { get; set; }
     ITargetedOfferDataProvider TargetedOfferDataProvider { get; set; }
     IIngameSalesDataProvider IngameSalesDataProvider { get; set; }
+    ITroopDataProvider TroopDataProvider { get; set; }
+    IMarchDataProvider MarchDataProvider { get; set; }
+    IWmMarchDataProvider WmMarchDataProvider { get; set; }
+    ITroopRestrictionProvider TroopRestrictionProvider { get; set; }
+    ITroopProgressProvider TroopProgressProvider { get; set; }
+    ITroopHospitalProvider TroopHospitalProvider { get; set; }
+    IDivinePowersDataProvider DivinePowersDataProvider { get; set; }
+    IGuardianDataProvider GuardianDataProvider { get; set; }
+    IExtendedMarchDataProvider ExtendedMarchDataProvider { get; set; }
+    IWatchtowerDataProvider WatchtowerDataProvider { get; set; }
+    IMarchPresetDataProvider MarchPresetDataProvider { get; set; }
+    IReinforcementsDataProvider ReinforcementsDataProvider { get; set; }
+    IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
     UiStateModel StateModel { get; set; }
 }

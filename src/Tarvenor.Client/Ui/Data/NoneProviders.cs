@@ -5,7 +5,7 @@ using Binder = Tarvenor.Injection.Binder;
 namespace Tarvenor.Ui.Data;
 
 /// Stands in for the providers of features that no player has anything of yet, and answers every question with "none":
-/// 0, false, an empty text, list or object, or null where the interface allows it. Asking allocates nothing.
+/// 0, false, `Invalid`, an empty text, list or object, or null where the interface allows it. Asking allocates nothing.
 /// Where "none" is something else (-1, say), the operation has a body in the interface, and that one holds.
 public static class NoneProviders
 {
@@ -70,6 +70,11 @@ public static class NoneProviders
 
         void Load(Type value, ParameterInfo place)
         {
+            if (value.IsEnum && NoneOf(value) is var none and not 0)
+            {
+                il.Emit(OpCodes.Ldc_I4, none);
+                return;
+            }
             if (value.IsValueType)
             {
                 il.Emit(OpCodes.Ldloc, il.DeclareLocal(value));      // locals begin cleared
@@ -83,6 +88,9 @@ public static class NoneProviders
             answers.Add(s_nullability.Create(place).ReadState == NullabilityState.Nullable ? null : Empty(value));
         }
     }
+
+    /// Some enumerations number their "invalid" -1.
+    static int NoneOf(Type type) => (type.GetField("Invalid") ?? type.GetField("None"))?.GetRawConstantValue() is int value ? value : 0;
 
     static object? Empty(Type type)
     {

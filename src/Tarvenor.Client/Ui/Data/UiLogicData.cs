@@ -7,17 +7,21 @@ using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Mails;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
+using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Ui.Data;
@@ -59,6 +63,19 @@ public sealed class UiLogicData : IUiLogicData
     public ISystemMessagesDataProvider SystemMessagesDataProvider { get => field ??= Binder.Get<ISystemMessagesDataProvider>(); set; }
     public ITargetedOfferDataProvider TargetedOfferDataProvider { get => field ??= Binder.Get<ITargetedOfferDataProvider>(); set; }
     public IIngameSalesDataProvider IngameSalesDataProvider { get => field ??= Binder.Get<IIngameSalesDataProvider>(); set; }
+    public ITroopDataProvider TroopDataProvider { get => field ??= Binder.Get<ITroopDataProvider>(); set; }
+    public IMarchDataProvider MarchDataProvider { get => field ??= Binder.Get<IMarchDataProvider>(); set; }
+    public IWmMarchDataProvider WmMarchDataProvider { get => field ??= Binder.Get<IWmMarchDataProvider>(); set; }
+    public ITroopRestrictionProvider TroopRestrictionProvider { get => field ??= Binder.Get<ITroopRestrictionProvider>(); set; }
+    public ITroopProgressProvider TroopProgressProvider { get => field ??= Binder.Get<ITroopProgressProvider>(); set; }
+    public ITroopHospitalProvider TroopHospitalProvider { get => field ??= Binder.Get<ITroopHospitalProvider>(); set; }
+    public IDivinePowersDataProvider DivinePowersDataProvider { get => field ??= Binder.Get<IDivinePowersDataProvider>(); set; }
+    public IGuardianDataProvider GuardianDataProvider { get => field ??= Binder.Get<IGuardianDataProvider>(); set; }
+    public IExtendedMarchDataProvider ExtendedMarchDataProvider { get => field ??= Binder.Get<IExtendedMarchDataProvider>(); set; }
+    public IWatchtowerDataProvider WatchtowerDataProvider { get => field ??= Binder.Get<IWatchtowerDataProvider>(); set; }
+    public IMarchPresetDataProvider MarchPresetDataProvider { get => field ??= Binder.Get<IMarchPresetDataProvider>(); set; }
+    public IReinforcementsDataProvider ReinforcementsDataProvider { get => field ??= Binder.Get<IReinforcementsDataProvider>(); set; }
+    public IGuardianGearDataProvider GuardianGearDataProvider { get => field ??= Binder.Get<IGuardianGearDataProvider>(); set; }
     public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
     public ICurrentWorldDataProvider CurrentWorldDataProvider { get => field ??= Binder.Get<ICurrentWorldDataProvider>(); set; }
 }

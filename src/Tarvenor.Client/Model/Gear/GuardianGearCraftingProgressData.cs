@@ -1,0 +1,7 @@
+namespace Tarvenor.Model.Gear;
+
+/// Work in the forge, on the server's clock.
+public readonly record struct GuardianGearCraftingProgressData(string GearId, long CraftingStartedAtTimestamp, long CraftingFinishedAtTimestamp, long UniqueId)
+{
+    public static readonly GuardianGearCraftingProgressData INVALID = new("INVALID", -1, -1, -1);
+}

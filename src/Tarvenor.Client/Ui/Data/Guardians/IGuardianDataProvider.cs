@@ -1,0 +1,69 @@
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.Ui.Data.Players;
+
+namespace Tarvenor.Ui.Data.Guardians;
+
+/// The guardians of the player, and those of others that he holds captive. A kind has an id (a text), and each single guardian has a unique one (a number).
+/// An unknown guardian answers 0, false or nothing.
+public partial interface IGuardianDataProvider
+{
+    bool GuardianExists(string guardianId);
+    string GetName(string guardianId);
+    /// The id of the kind; `GetName` has the name that players read.
+    string GetGuardianName(long uniqueId);
+    UiGuardianType GetGuardianType(string guardianId);
+    UiGuardianRarity GetGuardianRarity(string guardianId);
+    UiGuardianElementalType GetGuardianElementalType(string guardianId);
+    IReadOnlyList<string> GetGuardianPurposes(string guardianId);
+    bool IsHuntable(string guardianId);
+    bool IsPremiumGuardian(string guardianId);
+
+    IReadOnlyList<UniqueGuardianStruct> GetAllOwnGuardians();
+    IReadOnlyList<UniqueGuardianStruct> GetAllEnemyGuardians();
+    int GetOwnedGuardiansCount();
+    void GetOwnGuardiansWithState(List<string> guardianIds, UiGuardianState state);
+    /// -1 if the player has none of the kind.
+    long GetUniqueIdOwn(string guardianId) => -1;
+    long GetUniqueId(string guardianId, int ownerId) => -1;
+    long GetUniqueId(UniqueGuardianStruct guardian) => -1;
+    GuardianDataValues GetGuardianValuesByUniqueId(long uniqueId);
+    GuardianDataValues GetGuardianValuesByOwnId(string guardianId);
+    GuardianDataValues GetGuardianValuesByGuardianStruct(UniqueGuardianStruct guardian);
+
+    UiGuardianState GetState(long uniqueId);
+    bool GuardianAlreadySummoned(string guardianId);
+    bool IsGuardianAvailable(string guardianId);
+    bool IsGuardianStateValidForMarch(string guardianId);
+    bool IsOnMarch(long uniqueId);
+    /// One that is free, else a captured one, else a sacrificed one.
+    string? GetGuardianByAvailability();
+    /// Above 1 when the time has run out.
+    float GetTimerProgress(long uniqueId) => 1;
+    /// Below 0 when the time has run out.
+    int GetRemainingTime(long uniqueId);
+
+    UiPlayerInfo GetOwner(long uniqueId) => UiPlayerInfo.m_null;
+    UiPlayerInfo GetCaptor(long uniqueId) => UiPlayerInfo.m_null;
+    bool HasEnemyGuardianCaptured();
+    /// The player holds a guardian of somebody in that alliance.
+    bool HasCapturedTheirGuardian(string allianceTag);
+    /// Somebody in that alliance holds a guardian of the player.
+    bool HasCapturedYourGuardian(string allianceTag);
+    bool CanSacrifice();
+    float GetSacrificeCost(long uniqueId) => -1;
+
+    /// Who stays in the city and helps there, or an empty text.
+    string GetCityGuardianName();
+    bool IsOwnCityGuardian(string guardianId);
+
+    /// Without modifiers. The player's own gear for the kind counts, whosever the guardian is.
+    bool GetStats(long uniqueId, string guardianId, out float power, out float fieldDamage, out float protection, out float siegeDamage);
+    float GetStatFieldDamage(long uniqueId, string guardianId);
+    float GetStatProtection(long uniqueId, string guardianId);
+    float GetStatSiegeDamage(long uniqueId, string guardianId);
+    long GetPower(long uniqueId);
+    long GetPower(string guardianId);
+    long GetPower(string guardianId, int level, int evolution);
+    /// What he adds to the work on an alliance building, each second.
+    double GetConstructionPoints(long uniqueId);
+}

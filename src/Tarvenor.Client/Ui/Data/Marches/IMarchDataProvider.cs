@@ -1,0 +1,23 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// How large, how many and how fast marches may be, and what spies cost.
+public interface IMarchDataProvider
+{
+    int GetMaxMarchArmySize(OptionalOut<UiModifierSource>? boostSource = null, IModifierExtension? extension = null);
+    int GetMaxConcurrentMarchCount(OptionalOut<UiModifierSource>? boostSource = null);
+    /// 0 without speed.
+    int GetMarchDurationSecs(float marchSpeed, float marchDistance);
+    void GetSpyCost(int enemyPalaceLevel, WmEntityType marchTargetType, out int cost, out UiResourceType type);
+    float GetSpyMarchSpeed();
+    float GetTradeMarchSpeed();
+
+    /// War marches keep the player from raising a shield.
+    int GetWarMarchesCount();
+    bool HasPlayerAnyWarMarches();
+    bool HasAnyNotRecallableWarMarches();
+    bool IsWarMarch(UiMarchType marchType);
+}

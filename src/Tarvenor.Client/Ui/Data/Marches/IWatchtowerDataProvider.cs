@@ -1,0 +1,11 @@
+using Tarvenor.Model.Watchtowers;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// Targets near the city that the watchtower proposes.
+public interface IWatchtowerDataProvider
+{
+    int GetCount(WmEntityType type);
+    bool GetEntry(WmEntityType type, int index, out WatchtowerModel.WatchtowerEntry entry);
+}

@@ -1,0 +1,54 @@
+using Tarvenor.Core;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// All marches that the world map shows: the player's, those of allies and those of strangers.
+public interface IWmMarchDataProvider
+{
+    /// Whether the place is near enough to the player's city.
+    bool IsValidMarchDistance(int x, int y);
+    bool IsValidMarchDistance(IntVector2 coords);
+    bool HasMarchData(long marchId);
+    MapDataMarch? GetMapDataMarch(long marchId);
+
+    /// <param name="id">-1 for the selected march.</param>
+    long GetMarchOwnerId(long id) => -1;
+    /// <param name="march">Null for the selected march.</param>
+    int GetMarchOwnerPalaceLevel(MapDataMarch? march);
+    string GetOwnerNameForSelectedMarch();
+    string GetAllianceNameForSelectedMarch();
+    string GetAllianceTagForSelectedMarch();
+    string GetPlayerNameOfTargetCityForSelectedMarch();
+    string GetMarchTargetPlayerAllianceForSelectedMarch();
+    uint GetRemainingMarchDurationForSelectedMarch();
+    IntVector2 GetTargetOfSelectedMarch();
+    WmMarchType GetTypeOfSelectedMarch();
+    bool SelectedMarchIsOwnMarch();
+    /// The selected march is one of the player's alliance.
+    bool IsAlly { get; }
+
+    /// In seconds.
+    uint GetRemainingMarchDuration(MapDataMarch march);
+    /// 0..1, asked in each frame.
+    float GetProgress(MapDataMarch march);
+    bool PlayerMarchAndHasInjuredTroops(MapDataMarch march);
+    MarchColorScheme GetMarchColorScheme(MapDataMarch mapDataMarch);
+    int GetTroopsAmount(MapDataMarch march);
+    /// Names what stands at the target.
+    string GetDestinationName(MapDataMarch march);
+
+    bool IsSpyMarch(MapDataMarch march);
+    bool IsTradeMarch(MapDataMarch march);
+    bool IsApproachingFarmingMarch(MapDataMarch march);
+    bool IsApproachingFighterMarch(MapDataMarch march);
+    bool IsReturningFarmingMarch(MapDataMarch march);
+    bool IsReturningMarch(MapDataMarch march);
+    bool IsOwnMarch(MapDataMarch march);
+    bool IsOwnOrAllied(MapDataMarch march);
+    /// The target touches the origin.
+    bool IsMarchToNeighborTile(MapDataMarch march);
+    bool IsRallyAttack(MapDataMarch march);
+    bool IsPendingRallyAttack(MapDataMarch march);
+    bool IsAlliedRallyAttackThatPlayerSupports(MapDataMarch march);
+}

@@ -1,0 +1,55 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Gear;
+using Tarvenor.Services.Assets;
+using Tarvenor.Ui.Framework.Converters;
+
+namespace Tarvenor.Ui.Data.Modifiers;
+
+/// What a guardian's skill or a piece of gear does for one target, as screens list it. Gear adds to the skills that the guardian has.
+public sealed class ModifierData
+{
+    readonly UiModifierTarget m_uiModifierTarget;
+    float m_relative;
+    float m_absolute;
+    float m_relative_additional;
+    float m_absolute_additional;
+
+    public ModifierData(float relative, float absolute, UiModifierTarget target, bool isLocked, bool isCityModifier)
+    {
+        (m_relative, m_absolute, m_uiModifierTarget, m_isLocked, m_isCityModifier) = (relative, absolute, target, isLocked, isCityModifier);
+        m_isAbsolute = Maths.Approximately(relative, 0);
+    }
+
+    public ModifierData(GuardianGearModifier gear)
+    {
+        (m_relative, m_absolute, m_uiModifierTarget) = (gear.Factor, gear.Summand, gear.Target);
+        m_isCityModifier = GameAssetDatabaseManager.IsModifierTargetCityModifier(gear.Target);
+    }
+
+    public UiModifierTarget Target => m_uiModifierTarget;
+    /// The guardian has not learned the skill yet.
+    public bool m_isLocked { get; private set; }
+    /// Counts in another record already, so that screens don't list it.
+    public bool m_hasBeenCombined { get; set; }
+    public bool m_isCityModifier { get; }
+    public bool m_isAbsolute { get; set; }
+    /// He has not learned it, but wears something that does the same.
+    public bool m_isUnlockedThroughGear { get; private set; }
+
+    public float GetBaseRelative() => m_relative;
+    public float GetBaseAbsolute() => m_absolute;
+    public float GetRelative() => Shown(m_relative, m_relative_additional);
+    public float GetAbsolute() => Shown(m_absolute, m_absolute_additional);
+
+    public void AddValues(ModifierData other) => (m_relative, m_absolute) = (m_relative + other.m_relative, m_absolute + other.m_absolute);
+    public void AddAdditionalValues(ModifierData gear) =>
+        (m_relative_additional, m_absolute_additional) = (m_relative_additional + gear.m_relative, m_absolute_additional + gear.m_absolute);
+    public void UnlockThroughGear() => (m_isUnlockedThroughGear, m_isLocked) = (true, false);
+
+    public bool CanBeCombined(GuardianGearModifier gear) => gear.Target == m_uiModifierTarget && gear.IsAbsolute == m_isAbsolute;
+    public bool IsSkillModifier(Resp.GuardianSkill skill) =>
+        UiEnumHelper.Convert(skill.target) == m_uiModifierTarget
+        && skill.values.Exists(each => Maths.Approximately(each.factor, m_relative) && Maths.Approximately(each.summand, m_absolute));
+
+    float Shown(float own, float additional) => m_isLocked ? own : m_isUnlockedThroughGear ? additional : own + additional;
+}

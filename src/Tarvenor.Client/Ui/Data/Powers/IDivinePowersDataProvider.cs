@@ -1,0 +1,69 @@
+namespace Tarvenor.Ui.Data.Powers;
+
+/// Research in the temples and in the alliance. Levels count from 0, and -1 means that nothing is researched yet.
+public interface IDivinePowersDataProvider
+{
+    int GetRowCount(UiDivinePowerGroup group);
+    int GetCount(UiDivinePowerGroup group, int row);
+    string? GetId(UiDivinePowerGroup group, int row, int index);
+    void GetIndexInfo(string id, out UiDivinePowerGroup group, out int row, out int index);
+    int GetDivinePowerRow(string id) => -1;
+    UiDivinePowerGroup GetGroup(string id);
+    bool GetParentIds(List<string> ids, string id, int level);
+
+    int GetLevel(string id) => -1;
+    int GetMaxLevel(string id);
+    /// What the temple or the alliance has reached.
+    int GetUnlockedLevel(UiDivinePowerGroup group);
+    /// Of the temple or the alliance.
+    int GetRequiredLevel(string id) => -1;
+    /// Of another power.
+    int GetRequiredLevel(string targetId, int targetLevel, string requiredId) => -1;
+    /// <param name="requiredIds">Gets what is missing.</param>
+    bool CheckRequirementsFulfilled(string id, int level, List<string> requiredIds, List<int> requiredLevels);
+    DivinePowerState GetDivinePowerState(string id, UiDivinePowerGroup group);
+    bool AllDivinePowersResearched(UiDivinePowerGroup group);
+    /// Of the player's own ones.
+    bool AllDivinePowersResearched();
+    string? GetHighestUnlockedDivinePower(UiDivinePowerGroup group);
+    string? GetNextExtraMarchDivinePower();
+    string? GetNextExtraMarchPresetDivinePower();
+    string? GetUnlockingDivinePower(UiTroopId troop);
+    UiBuildingType GetBuildingTypeFromModifierTarget(UiModifierTarget target);
+
+    int GetCostCount(string id, int level);
+    int GetCost(out UiResourceType type, string id, int level, int costIndex);
+    bool IsAffordable(string id, int level);
+    /// In seconds.
+    int GetDuration(string id, int level);
+    int GetPowerGain(string id, int level);
+
+    bool HasValidModifierTarget(string id);
+    UiDivinePowerType GetModifierType(string id, int level);
+    UiModifierTarget GetModifierTarget(string id, int level);
+    /// 1.1 for 10 % more.
+    float GetModifierFactor(string id, int level) => 1;
+    float GetModifierAbsolute(string id, int level);
+    int GetMaxResearchedSpyAccuracy();
+
+    /// An empty text without research.
+    string GetResearchingDivinePowerId(UiDivinePowerGroup group);
+    /// Of the player's own ones.
+    string GetResearchingDivinePowerId();
+    int GetRemainingSeconds(string id);
+    /// 0..1
+    float GetProgress(string id);
+    /// On the server's clock.
+    long GetFinishedTime(string id);
+
+    bool CanStartResearchAllianceDivinePower(UiDivinePowerGroup groupFilter);
+    bool IsFavourite(string id);
+    int GetCurrentDonation(string id);
+    int GetDonationCost(out UiResourceType type, string id, int level, int costIndex);
+    void GetDonationCooldown(out long endTime, out bool locked);
+    int GetDonationCooldownResetCost();
+    int GetDonationOptionCount(string id, int level);
+    bool GetDonationOption(string id, int level, int index, out UiResourceType resource, out int amount, out float factor);
+    IReadOnlyList<Resp.Reward>? GetPlayerDonationRewards(string id, int level);
+    int GetAllianceXpGainFromDonation(string id, int level);
+}

@@ -1,0 +1,60 @@
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Troops;
+
+/// What is known about kinds of troops and fortifications, and about those in the player's city. An unknown kind answers `INVALID`, 0 or false.
+public interface ITroopDataProvider
+{
+    /// <param name="tier">0 for all.</param>
+    void GetTroopTypes(List<STroopType> dst, int tier, bool excludeFortifications);
+    /// Lower tiers first, then troops before fortifications, then what can be trained, then by attribute.
+    void GetSortedTroopTypes(List<STroopType> dst, int tier, bool excludeFortifications);
+    UiTroopId GetTroopId(UiTroopAttribute troopAttribute, int tier);
+    int GetTier(UiTroopId type);
+    UiTroopCategory GetCategory(UiTroopId type);
+    UiTroopAttribute GetAttribute(UiTroopId type);
+    bool IsFortification(UiTroopId type);
+    int GetMaxTierTroops();
+    int GetMaxTierFortifications();
+
+    int GetAmountInCity(UiTroopId type);
+    int GetTotalTroopAmountInCity();
+    int GetTotalFortificationsAmount();
+    bool HasAnyTroopOfTierInCity(int tier);
+
+    /// How many of them the stocks pay for.
+    int GetAffordableCount(UiTroopId type);
+    int GetCost(UiTroopId type, UiResourceType resourceType, int amount);
+    float GetProductionDurationSecs(UiTroopId type);
+    float GetUpkeep(UiTroopId type);
+    int GetActiveTaskCount(UiTroopCategory category);
+    int GetMaxSimultaneousTaskCount();
+
+    float GetFieldBattleDamage(UiTroopId type, IModifierExtension? extension = null);
+    float GetSiegeBattleDamage(UiTroopId type, IModifierExtension? extension = null);
+    float GetProtection(UiTroopId type, IModifierExtension? extension = null);
+    float GetDomination(UiTroopId type);
+    double GetLoot(UiTroopId type, IModifierExtension? extension = null, WmEntityType targetType = WmEntityType.None);
+    float GetFortificationDamage(UiTroopId type, IModifierExtension? extension = null);
+    float GetFortificationDefense(UiTroopId type, IModifierExtension? extension = null);
+    /// What one adds to the work on an alliance building, each second.
+    double GetConstructionPoints(UiTroopId troopType, IModifierExtension? modifierExtension = null);
+    float GetSpeed(UiTroopId type, IModifierExtension? extension = null);
+    /// Without modifiers.
+    int GetPower(UiTroopId type);
+
+    long GetPowerGainedByAllTroopsInCity(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
+    float GetAttackOfAllTroopsInCity(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
+    float GetElementalForceOfAllTroopsInCity(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
+    float GetDefenseOfAllTroopsInCity(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
+    float GetTotalFortificationsDamage(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
+    float GetTotalFortificationsDefense(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
+    /// Infantry beats cavalry, cavalry beats ranged troops, and those beat infantry.
+    void GetRatiosForRockPaperScissors(out float infantryRatio, out int infantryCount, out float cavalryRatio, out int cavalryCount, out float rangedRatio, out int rangedCount);
+
+    /// Adds to what the map holds.
+    void GetAllTroopsOnMarches(Dictionary<UiTroopId, int> outlist);
+    /// A list for each tier, the highest first.
+    void GetAllTroopsInCitySortedByTypeStateAndTier(List<List<TroopInfoStruct>> outlist, bool fortifications);
+}
