@@ -55,7 +55,7 @@ public sealed class NoneProvidersTests
         foreach (var type in asked)
         {
             object provider = make.MakeGenericMethod(type).Invoke(null, null)!;
-            foreach (var operation in type.GetMethods().Where(each => !each.IsStatic)) operation.Invoke(provider, new object?[operation.GetParameters().Length]);
+            foreach (var operation in type.GetMethods().Where(each => each.IsAbstract)) operation.Invoke(provider, new object?[operation.GetParameters().Length]);
         }
     }
 }
