@@ -1,6 +1,7 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Affairs;
+using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Gallery;
 
@@ -13,5 +14,6 @@ sealed class HudPage : SampleScreen
         canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
         TopBarBuilder.Build(canvas);
         TaskListBuilder.Build(canvas);
+        NotificationBuilder.Build(canvas);
     }
 }

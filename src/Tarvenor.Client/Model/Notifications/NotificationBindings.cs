@@ -1,7 +1,31 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Cities;
+using Tarvenor.Model.Items;
+using Tarvenor.Model.Missions;
+using Tarvenor.Ui.Hud.Banners;
+
 namespace Tarvenor.Model.Notifications;
 
-/// What the game tells the player, inside and outside the game.
+/// What the game tells the player, inside and outside the game. What has no place in the game yet is not news either.
 public sealed class NotificationBindings : IComponentMapping
 {
-    public void MapModels(Binder binder) => binder.Single<NotificationsManager>();
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<BuildingStateChangedSignal, BuildingStateChangedCommand>();
+        commands.Bind<VisitorShipArrivedSignal, VisitorShipArrivedCommand>();
+        commands.Bind<ObeliskChargedSignal, ObeliskChargedCommand>();
+        commands.Bind<ObeliskShield1HourLeftSignal, ObeliskShield1HourLeftCommand>();
+        commands.Bind<MissionStateChangedSignal, MissionStateChangedCommand>();
+        commands.Bind<VisitorRewardReceivedSignal, VisitorShipRewardReceivedCommand>();
+        commands.Bind<ItemsServiceChestUnboxSignal, ItemsServiceChestUnboxCommand>();
+        commands.Bind<ExecuteNotificationSignal, ExecuteNotificationCommand>();
+        commands.Bind<ObeliskShieldExpiredSignal, ObeliskShieldExpiredCommand>();
+        commands.Bind<ObeliskShieldActivatedSignal, ObeliskShieldActivatedCommand>();
+    }
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<NotificationsManager>();
+        binder.Single<NotificationModel>();
+    }
 }

@@ -1,71 +1,33 @@
+using Tarvenor.Ui.Framework.Converters;
+
 namespace Tarvenor.Model.Notifications;
 
-/// What the game tells the player while he plays.
-public sealed class NotificationModel
+/// What the game tells the player while he plays. The oldest news give way to new ones.
+public sealed partial class NotificationModel
 {
-    /// Kinds of news, each with its own banner.
-    public enum UiNotificationType
+    public const int MOST = 50;
+
+    readonly Queue<Notification> m_notifications = [];
+
+    [Inject] public NotificationAdded Added { get; set; }
+    [Inject] public NotificationRemoved Removed { get; set; }
+
+    /// <param name="payload">What the news are about. Its kind is written into it.</param>
+    public void AddNotification(UiNotificationType type, Shr.NotificationPayload? payload = null)
     {
-        Invalid = -1,
-        BuildingCreationFinished = 0,
-        BuildingUpgradeFinished = 1,
-        BuildingDestructionFinished = 2,
-        TroopProductionFinished = 3,
-        TroopHealFinished = 4,
-        FortificationProductionFinished = 5,
-        CeremonyFinished = 6,
-        VisitorShipArrived = 7,
-        ObeliskCharged = 8,
-        ObeliskShield1HourLeft = 9,
-        ObeliskShieldExpired = 10,
-        IncomingEspionage = 11,
-        IncomingAttack = 12,
-        MarchReturned = 13,
-        MarchReachedFarmingGround = 14,
-        MarchAttackedEnemy = 15,
-        MarchAttackedMonster = 16,
-        AllHelpRequestsReceived = 17,
-        HelpRequestReceived = 18,
-        GuardianEscaped = 19,
-        GuardianReleased = 20,
-        GuardianSacrificed = 21,
-        AllianceGiftReceived = 22,
-        GuardianResurrected = 23,
-        MissionClaimable = 24,
-        HelpRequestSent = 25,
-        PlayerCityPositionChanged = 26,
-        LootFound = 27,
-        IncomingAttackOnFarmingGround = 28,
-        ObeliskShieldActivated = 29,
-        ResourcesAdded = 30,
-        AnkhsAdded = 31,
-        EnergyAdded = 32,
-        WorshipAdded = 33,
-        AllianceGiftOpened = 34,
-        VisitorShipRewardReceived = 35,
-        ChestUnboxed = 36,
-        MarchEspionageReturned = 37,
-        MarchEspionageFinished = 38,
-        DivinePowerResearched = 39,
-        NewCeremoniesAvailable = 40,
-        NoLogin24Hours = 41,
-        NoLogin48Hours = 42,
-        NoLogin72Hours = 43,
-        NoLogin1Week = 44,
-        RallyStarted = 45,
-        RallyTargetReached = 46,
-        IncomingTrade = 47,
-        NewIngameSalesOffers = 48,
-        ScheduledEventUpcoming = 49,
-        ScheduledEventStarted = 50,
-        ScheduledEventEnded = 51,
-        ScheduledEventStageUpcoming = 52,
-        ScheduledEventStageStarted = 53,
-        ScheduledEventStageEnded = 54,
-        ScheduledEventNewTierReached = 55,
-        AllianceBuildingUnderAttack = 56,
-        AllianceBuildingInvaded = 57,
-        AllianceBuildingDestroyed = 58,
-        Count = 59,
+        payload ??= new();
+        payload.notificationType = UiEnumHelper.Convert(type);
+        var notification = new Notification(payload);
+        m_notifications.Enqueue(notification);
+        Added.Dispatch(notification);
+        if (m_notifications.Count > MOST) RemoveOldest();
+    }
+
+    /// False if there is none.
+    public bool RemoveOldest()
+    {
+        if (!m_notifications.TryDequeue(out var oldest)) return false;
+        Removed.Dispatch(oldest);
+        return true;
     }
 }

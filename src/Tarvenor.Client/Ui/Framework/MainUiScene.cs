@@ -12,6 +12,7 @@ using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Affairs;
+using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -86,6 +87,7 @@ sealed class MainUiScene : ISceneBuilder
         ingame.m_bottomBar = BottomBarBuilder.Build(screen);
         ingame.m_dialogManager = screen.DialogManager();
         ingame.m_overlayStack = screen.OverlayStack();
+        NotificationBuilder.Build(screen);
         ingame.m_topBar = TopBarBuilder.Build(screen);
     }
 

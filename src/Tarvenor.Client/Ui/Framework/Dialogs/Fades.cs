@@ -8,11 +8,14 @@ public static class Fades
     const float SECONDS = 0.18f, SMALLER = 0.97f;
     const string COMING = "Coming", GOING = "Going";
 
-    static AnimatorController Controller { get; } = new AnimatorController("Fades")
-        .Add(HIDDEN_STATE, Still(0, SMALLER), 1, () => new DispatchHiddenStateReached())
-        .Add(COMING, Move(0, 1, SMALLER, 1))
-        .Add(NORMAL_STATE, Still(1, 1), 1, () => new DispatchNormalStateReached())
-        .Add(GOING, Move(1, 0, 1, SMALLER))
+    static AnimatorController Controller { get; } = Between("Fades", Still(0, SMALLER), Move(0, 1, SMALLER, 1), Still(1, 1), Move(1, 0, 1, SMALLER));
+
+    /// A way to come and go: how the thing stands while it is hidden and while it is seen, and what lies between.
+    public static AnimatorController Between(string name, AnimationClip hidden, AnimationClip coming, AnimationClip shown, AnimationClip going) => new AnimatorController(name)
+        .Add(HIDDEN_STATE, hidden, 1, () => new DispatchHiddenStateReached())
+        .Add(COMING, coming)
+        .Add(NORMAL_STATE, shown, 1, () => new DispatchNormalStateReached())
+        .Add(GOING, going)
         .GoFromAny(NORMAL_STATE, When.Trigger(TRIGGER_NORMAL))
         .Go(HIDDEN_STATE, COMING, When.Trigger(TRIGGER_FADE_IN))
         .Go(GOING, COMING, When.Trigger(TRIGGER_FADE_IN))
@@ -22,10 +25,11 @@ public static class Fades
         .GoAtEnd(GOING, HIDDEN_STATE);
 
     /// Makes the object one that opens and closes. It is hidden until then.
-    public static T OpensAndCloses<T>(this SceneObject o, Action<T>? authored = null) where T : UiOpenCloseAnimator, new()
+    /// <param name="way">None: it fades.</param>
+    public static T OpensAndCloses<T>(this SceneObject o, Action<T>? authored = null, AnimatorController? way = null) where T : UiOpenCloseAnimator, new()
     {
         o.GetOrAdd<CanvasGroup>();
-        o.Add<Animator>(a => a.Controller = Controller);
+        o.Add<Animator>(a => a.Controller = way ?? Controller);
         return o.Add(authored);
     }
 

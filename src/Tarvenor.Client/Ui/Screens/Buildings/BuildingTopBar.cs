@@ -10,14 +10,15 @@ static class BuildingTopBar
 {
     static readonly Construction s_data = new();
 
-    /// While it grows already, the level after that counts. Temples also take worship.
+    /// While it grows already, the level after that counts. Temples also take worship. On an empty place nothing has a name yet.
     public static void Update(UiDialog dialog, UiBuildingType type, int level)
     {
         var buildings = UiView.Data.BuildingDataProvider;
         if (buildings.GetNonIdleSlots().Contains(UiView.SelectionModel.BuildingSlotId)) level++;
         buildings.GetCreationCost(type, level, s_data);
         if (type is UiBuildingType.TempleOfWar or UiBuildingType.TempleOfProtection or UiBuildingType.TempleOfWealth) s_data.SetUmodifiedCost(UiResourceType.Worship, 0);
-        dialog.SetTopBarTitle(UiTextTools.GetBuildingName(type), localize: false);
+        bool isEmpty = UiView.SelectionModel.BuildingType == UiBuildingType.Invalid;
+        dialog.SetTopBarTitle(isEmpty ? UiTextTools.Localize("base.label.build") : UiTextTools.GetBuildingName(type), localize: false);
         dialog.SetTopBarResources([.. s_data.GetRequiredResourceTypes()]);
     }
 }

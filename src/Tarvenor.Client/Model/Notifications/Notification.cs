@@ -1,0 +1,10 @@
+using Tarvenor.Ui.Framework.Converters;
+
+namespace Tarvenor.Model.Notifications;
+
+/// One piece of news. Two with the same words are still two.
+public sealed class Notification(Shr.NotificationPayload payload)
+{
+    public Shr.NotificationPayload Payload => payload;
+    public NotificationModel.UiNotificationType Type => UiEnumHelper.Convert(payload.notificationType);
+}

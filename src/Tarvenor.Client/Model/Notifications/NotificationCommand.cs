@@ -1,0 +1,16 @@
+using Tarvenor.Ui.Framework.Selections;
+using static Tarvenor.Model.Notifications.NotificationModel;
+
+namespace Tarvenor.Model.Notifications;
+
+/// Makes news of something that happened in the game.
+public abstract class NotificationCommand : Command
+{
+    [Inject] public NotificationModel Model { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    /// None if the kind says it all.
+    protected virtual Shr.NotificationPayload? CreatePayload() => null;
+
+    protected void AddNotification(UiNotificationType type) => Model.AddNotification(type, CreatePayload());
+}

@@ -1,0 +1,47 @@
+using Tarvenor.Model.Notifications;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+
+namespace Tarvenor.Ui.Hud.Banners;
+
+/// Leads the player to where news come from.
+public sealed class ExecuteNotificationCommand : Command
+{
+    /// Their own screen says more about them than the general one.
+    static readonly HashSet<UiBuildingType> s_visited = [Palace, TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold, Pit, Barracks, Hospital, Cage];
+
+    [Inject] public Shr.NotificationPayload Payload { get; set; }
+    [Inject] public IBuildingDataProvider BuildingData { get; set; }
+    [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
+    [Inject] public UiGoToBuildingSignal GoToBuilding { get; set; }
+
+    public override void Execute()
+    {
+        var type = UiEnumHelper.Convert(Payload.buildingType);
+        if (UiEnumHelper.Convert(Payload.notificationType) == NotificationModel.UiNotificationType.BuildingDestructionFinished) GoTo(BuildingData.GetFirstEmptySlot(type), UiActionButtonType.CreateBuilding);
+        else if (Payload.buildingSlotId > 0) GoTo(Payload.buildingSlotId, GetAction(BuildingData.GetType(Payload.buildingSlotId)));
+        else if (type != Invalid) GoToBuilding.Dispatch(type, GetAction(type));
+        else if (!string.IsNullOrEmpty(Payload.missionId)) OpenMissions();
+    }
+
+    void GoTo(int slot, UiActionButtonType action)
+    {
+        UiView.DialogManager?.CloseAll(immediate: false);
+        GoToSlot.Dispatch(slot, action);
+    }
+
+    /// Without a screen of missions, their rewards are paid out beside the city.
+    static void OpenMissions()
+    {
+        if (UiView.DialogManager is not { } dialogs) return;
+        if (dialogs.Exists(DialogType.Affairs)) dialogs.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
+        else dialogs.CloseAll(immediate: false);
+    }
+
+    static UiActionButtonType GetAction(UiBuildingType type) =>
+        s_visited.Contains(type) && UiView.DialogManager?.Exists(type) == true ? UiActionButtonType.VisitBuilding : UiActionButtonType.BuildingInfo;
+}

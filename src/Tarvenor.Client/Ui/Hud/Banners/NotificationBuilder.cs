@@ -1,0 +1,40 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Hud.Banners;
+
+/// Builds the strip below the top bar that tells what happened. It comes down from there and leaves to the right.
+static class NotificationBuilder
+{
+    /// Between the list of works and the panel of a building.
+    const float LEFT = 376, WIDTH = 560;
+    const float SECONDS = 0.25f, ABOVE = 48, ASIDE = 160;
+
+    static AnimatorController Motion { get; } = Fades.Between("News",
+        Move(0, (0, 0), (ABOVE, ABOVE), (0, 0)), Move(SECONDS, (0, 1), (ABOVE, 0), (0, 0)), Move(0, (1, 1), (0, 0), (0, 0)), Move(SECONDS, (1, 0), (0, 0), (0, ASIDE)));
+
+    public static UiNotificationManager Build(SceneObject screen)
+    {
+        var place = screen.Box("News");
+        place.Rect!.PutAt(LEFT, Theme.FrameTopY, new(WIDTH, Theme.Row72));
+        var banner = place.Banner("symbol/info", Theme.Gold400, " ", " ");
+        banner.Rect!.Stretch();
+        banner.Add<EmptyGraphic>();
+        banner.Add<Button>();
+        var button = banner.Add<UiButton>();
+        var close = banner.Tool(Sign.Close).Add<UiButton>();
+        var animator = banner.OpensAndCloses<UiOpenCloseAnimator>(way: Motion);
+        banner.Add<UiNotificationDismiss>(d => d.m_animator = animator);
+        var notification = banner.Add<UiNotification>(n => (n.m_look, n.m_animator, n.m_closeButton) = (banner.Get<BannerPart>()!, animator, close));
+        return place.Add<UiNotificationManager>(m => (m.m_notification, m.m_notificationOpenCloseAnimator, m.m_button) = (notification, animator, button));
+    }
+
+    static AnimationClip Move(float seconds, (float From, float To) alpha, (float From, float To) up, (float From, float To) right) => new AnimationClip("News", seconds)
+        .Track<CanvasGroup>("", Way(seconds, alpha), static (group, value) => group.Alpha = value)
+        .Track<SceneObject>("", Way(seconds, up), static (o, value) => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { Y = value })
+        .Track<SceneObject>("", Way(seconds, right), static (o, value) => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { X = value });
+
+    static Curve Way(float seconds, (float From, float To) way) => seconds > 0 ? Curve.EaseInOut(0, way.From, seconds, way.To) : Curve.Constant(way.To);
+}

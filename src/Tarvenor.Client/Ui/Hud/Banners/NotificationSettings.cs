@@ -1,0 +1,56 @@
+using Tarvenor.Ui.Framework;
+using static Tarvenor.Model.Notifications.NotificationModel;
+using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
+using static Tarvenor.Ui.Hud.Banners.NotificationGroup;
+
+namespace Tarvenor.Ui.Hud.Banners;
+
+/// Sorts the news, and says how each sort looks.
+public static class NotificationSettings
+{
+    static readonly Dictionary<NotificationGroup, UiNotificationType[]> s_types = new()
+    {
+        [Alliance] =
+        [
+            AllHelpRequestsReceived, HelpRequestReceived, HelpRequestSent, AllianceGiftReceived, AllianceGiftOpened, RallyStarted, RallyTargetReached,
+            AllianceBuildingUnderAttack, AllianceBuildingInvaded, AllianceBuildingDestroyed,
+        ],
+        [Rewards] = [VisitorShipArrived, VisitorShipRewardReceived, ChestUnboxed, MissionClaimable, LootFound],
+        [Buildings] = [BuildingCreationFinished, BuildingUpgradeFinished, BuildingDestructionFinished, DivinePowerResearched],
+        [Obelisk] = [ObeliskCharged, ObeliskShield1HourLeft, ObeliskShieldExpired, ObeliskShieldActivated],
+        [Enemy] = [IncomingEspionage, IncomingAttack, IncomingAttackOnFarmingGround],
+        [Worldmap] =
+        [
+            MarchReturned, MarchReachedFarmingGround, MarchAttackedEnemy, MarchAttackedMonster, MarchEspionageReturned, MarchEspionageFinished, IncomingTrade, PlayerCityPositionChanged,
+        ],
+        [Troops] = [TroopProductionFinished, TroopHealFinished, FortificationProductionFinished],
+        [Guardians] = [GuardianEscaped, GuardianReleased, GuardianSacrificed, GuardianResurrected],
+        [Ceremonies] = [CeremonyFinished, NewCeremoniesAvailable],
+        [IngameSales] = [NewIngameSalesOffers],
+        // The stocks in the top bar tell of gains, and who reads a banner has logged in.
+        [Hidden] = [ResourcesAdded, AnkhsAdded, EnergyAdded, WorshipAdded, NoLogin24Hours, NoLogin48Hours, NoLogin72Hours, NoLogin1Week],
+    };
+
+    static readonly Dictionary<UiNotificationType, NotificationGroup> s_groups = s_types.SelectMany(group => group.Value, (group, type) => (group.Key, type)).ToDictionary(x => x.type, x => x.Key);
+
+    public static NotificationGroup GetGroup(UiNotificationType type) => s_groups.GetValueOrDefault(type);
+
+    public static Color GetColor(NotificationGroup group) => group switch
+    {
+        Alliance => Theme.Of(Relation.Ally),
+        Enemy => Theme.Of(Relation.Hostile),
+        _ => Theme.Gold400,
+    };
+
+    /// The picture of news that are not about a building.
+    public static string GetIcon(NotificationGroup group) => group switch
+    {
+        Alliance => "action/m_alliances",
+        Rewards => "action/m_inventoryCategoryChest",
+        Enemy => "symbol/warning",
+        Worldmap => "action/m_map",
+        Troops => "action/m_paradeGround",
+        IngameSales => "action/m_inventoryCategorySpecial",
+        _ => "symbol/info",
+    };
+}

@@ -1,0 +1,37 @@
+using Tarvenor.Model.Notifications;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Hud.Banners;
+
+/// The strip that tells one piece of news.
+public sealed partial class UiNotification : UiView
+{
+    [Authored] public BannerPart m_look;
+    [Authored] public UiOpenCloseAnimator m_animator;
+    [Authored] public UiButton m_closeButton;
+
+    public void SetNotification(Notification notification)
+    {
+        var (payload, group) = (notification.Payload, NotificationSettings.GetGroup(notification.Type));
+        m_look.Show(GetIcon(payload, group), NotificationSettings.GetColor(group), CreateHeadline(payload), CreateContent(payload));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_closeButton.SetClickCallback(_ =>
+        {
+            m_animator.Close();
+            return true;
+        });
+    }
+
+    /// What it is about; if nothing in particular, what sort of news it is.
+    static string GetIcon(Shr.NotificationPayload payload, NotificationGroup group) =>
+        UiEnumHelper.Convert(payload.buildingType) is var building and not UiBuildingType.Invalid ? $"building/{building}"
+        : !string.IsNullOrEmpty(payload.missionId) ? "action/m_affairs" : NotificationSettings.GetIcon(group);
+}

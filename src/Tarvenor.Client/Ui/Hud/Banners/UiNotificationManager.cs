@@ -1,0 +1,96 @@
+using Tarvenor.Frame.Options;
+using Tarvenor.Model.Notifications;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Hud.Banners;
+
+/// Tells the player one piece of news after the other, and leads to where they come from.
+public sealed class UiNotificationManager : UiServerDrivenView
+{
+    /// Those that wait, and the one that is seen.
+    readonly List<Notification> m_pendingNotifications = [];
+    Notification? m_shown;
+    float m_remainingDisplayTime;
+
+    [Inject] public NotificationAdded Added { get; set; }
+    [Inject] public NotificationRemoved Removed { get; set; }
+    [Inject] public ExecuteNotificationSignal ExecuteNotificationSignal { get; set; }
+    [Inject] public OptionsModel Options { get; set; }
+
+    [Authored] public UiNotification m_notification;
+    [Authored] public UiOpenCloseAnimator m_notificationOpenCloseAnimator;
+    [Authored] public UiButton m_button;
+    /// Seconds that each of them can be read.
+    [Authored] public float m_notificationCloseTimeout = 3;
+
+    public bool HasNotification(NotificationModel.UiNotificationType type) => m_pendingNotifications.Exists(notification => notification.Type == type);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_notificationOpenCloseAnimator.FadeOutFinishedListeners += OnFadedOut;
+        m_notificationOpenCloseAnimator.SceneObject.SetActive(false);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_button.SetClickCallback(OnClick);
+    }
+
+    protected override void AddListeners()
+    {
+        Added.AddListener(OnNotificationAdded);
+        Removed.AddListener(OnNotificationRemoved);
+    }
+
+    protected override void RemoveListeners()
+    {
+        Added.RemoveListener(OnNotificationAdded);
+        Removed.RemoveListener(OnNotificationRemoved);
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_remainingDisplayTime <= 0 || !m_notificationOpenCloseAnimator.IsOpen) return;
+        m_remainingDisplayTime -= Time.Delta;
+        if (m_remainingDisplayTime <= 0) m_notificationOpenCloseAnimator.Close();
+    }
+
+    void OnNotificationAdded(Notification notification)
+    {
+        if (!Options.GetOptionBool(OptionsModel.Option.NotificationGroupIngameAll) || NotificationSettings.GetGroup(notification.Type) == NotificationGroup.Hidden) return;
+        // one banner for all gifts that come in a row
+        if (notification.Type == NotificationModel.UiNotificationType.AllianceGiftReceived && HasNotification(notification.Type)) return;
+        m_pendingNotifications.Add(notification);
+        ShowNext();
+    }
+
+    void OnNotificationRemoved(Notification notification) => m_pendingNotifications.Remove(notification);
+
+    void OnFadedOut(UiOpenCloseAnimator animator)
+    {
+        if (m_shown != null) m_pendingNotifications.Remove(m_shown);
+        m_shown = null;
+        ShowNext();
+    }
+
+    void ShowNext()
+    {
+        if (m_shown != null || m_pendingNotifications is not [var next, ..]) return;
+        m_shown = next;
+        m_notification.SetNotification(next);
+        m_notificationOpenCloseAnimator.Open();
+        m_remainingDisplayTime = m_notificationCloseTimeout;
+    }
+
+    bool OnClick(UiButton button)
+    {
+        if (m_shown == null) return false;
+        m_notificationOpenCloseAnimator.Close();
+        ExecuteNotificationSignal.Dispatch(m_shown.Payload);
+        return true;
+    }
+}

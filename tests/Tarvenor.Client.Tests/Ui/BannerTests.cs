@@ -1,0 +1,87 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Options;
+using Tarvenor.Injection;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Notifications;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Banners;
+using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+
+namespace Tarvenor.Client.Tests.Ui;
+
+/// The strip that tells what happened while the player looked elsewhere.
+public sealed class BannerTests : IDisposable
+{
+    const int TREASURY = 2;
+
+    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+
+    public BannerTests()
+    {
+        _rig.Load("Hud.City");
+        _rig.Step(2);
+        Get<OptionsModel>().LoadOptions();
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+
+    static void Tell(NotificationModel.UiNotificationType type) => Get<NotificationModel>().AddNotification(type);
+    static void FinishTreasury() => Get<BuildingsModel>().Update(new()
+    {
+        buildingId = TREASURY, slotId = TREASURY, buildingType = Shr.BuildingType.BuildingType_TREASURY, level = 14, cityBuildingState = CityBuildingState_IDLE,
+    });
+
+    bool Sees(string words) => _rig.VisibleTexts().Contains(words);
+
+    [Fact]
+    public void News_are_told_one_after_the_other()
+    {
+        FinishTreasury();
+        Tell(ObeliskCharged);
+        _rig.Step(30);
+        Assert.True(Sees("Upgrade finished") && Sees("Treasury has reached level 14.") && !Sees("Obelisk ready"));
+        _rig.Step(200);
+        Assert.True(Sees("Obelisk ready") && !Sees("Upgrade finished"));
+        _rig.Step(200);
+        Assert.False(Sees("Obelisk ready"));
+    }
+
+    [Fact]
+    public void Who_looks_at_the_building_is_not_told()
+    {
+        UiView.SelectionModel.BuildingSlotId = TREASURY;
+        FinishTreasury();
+        _rig.Step(30);
+        Assert.False(Sees("Upgrade finished"));
+    }
+
+    [Theory]
+    [InlineData(true, "Alliance gift, Chest opened", AllianceGiftReceived, AllianceGiftReceived, ResourcesAdded, ChestUnboxed)]
+    [InlineData(false, "", AllianceGiftReceived)]
+    public void Gifts_are_told_once_gains_never_and_nothing_if_the_player_wants_none(bool wanted, string told, params NotificationModel.UiNotificationType[] news)
+    {
+        Get<OptionsModel>().SetOption(OptionsModel.Option.NotificationGroupIngameAll, wanted);
+        var banner = _rig.Find<UiNotification>("Banner");
+        var seen = new List<string>();
+        banner.m_animator.FadeInStartedListeners += _ => seen.Add(banner.m_look.Title.Value);
+        foreach (var type in news) Tell(type);
+        _rig.Step(15 * 60);
+        Assert.Equal(told, string.Join(", ", seen));
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(1.5f, false)]
+    public void Banner_is_pushed_away_to_the_right(float pixels, bool stays)
+    {
+        Tell(ObeliskCharged);
+        _rig.Step(30);
+        var banner = _rig.Find<UiNotificationDismiss>("Banner");
+        banner.OnDrag(new() { Delta = new(pixels, 0) });
+        Assert.Equal(stays, banner.m_animator.IsOpen);
+    }
+}
