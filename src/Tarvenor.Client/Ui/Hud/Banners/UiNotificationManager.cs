@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Options;
+using Tarvenor.Model.Cities;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -9,6 +10,9 @@ namespace Tarvenor.Ui.Hud.Banners;
 /// Tells the player one piece of news after the other, and leads to where they come from.
 public sealed class UiNotificationManager : UiServerDrivenView
 {
+    const int ONE_HOUR = 3600;
+
+    readonly Awaited m_obeliskCharge = new(), m_shield1HourLeft = new(), m_ship = new();
     /// Those that wait, and the one that is seen.
     readonly List<Notification> m_pendingNotifications = [];
     Notification? m_shown;
@@ -17,6 +21,9 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Inject] public NotificationAdded Added { get; set; }
     [Inject] public NotificationRemoved Removed { get; set; }
     [Inject] public ExecuteNotificationSignal ExecuteNotificationSignal { get; set; }
+    [Inject] public VisitorShipArrivedSignal VisitorShipArrived { get; set; }
+    [Inject] public ObeliskChargedSignal ObeliskCharged { get; set; }
+    [Inject] public ObeliskShield1HourLeftSignal ObeliskShield1HourLeft { get; set; }
     [Inject] public OptionsModel Options { get; set; }
 
     [Authored] public UiNotification m_notification;
@@ -26,6 +33,16 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Authored] public float m_notificationCloseTimeout = 3;
 
     public bool HasNotification(NotificationModel.UiNotificationType type) => m_pendingNotifications.Exists(notification => notification.Type == type);
+
+    /// Nobody else tells of what happens by the mere passing of time.
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var obelisk = Data.ObeliskDataProvider;
+        if (m_obeliskCharge.HasCome(!obelisk.IsReadyForShielding())) ObeliskCharged.Dispatch();
+        if (m_shield1HourLeft.HasCome(obelisk.GetShieldDurationInSec() > ONE_HOUR, obelisk.IsShieldActive())) ObeliskShield1HourLeft.Dispatch();
+        if (m_ship.HasCome(Data.VisitorDataProvider.GetRemainingTime() > 0)) VisitorShipArrived.Dispatch();
+    }
 
     protected override void OnWake()
     {
@@ -38,6 +55,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_button.SetClickCallback(OnClick);
+        UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
     protected override void AddListeners()
