@@ -14,7 +14,7 @@ namespace Tarvenor.Client.Tests.Ui;
 /// The strip that tells what happened while the player looked elsewhere.
 public sealed class BannerTests : IDisposable
 {
-    const int TREASURY = 2;
+    const int TREASURY = 13;
 
     readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
 
@@ -83,5 +83,15 @@ public sealed class BannerTests : IDisposable
         var banner = _rig.Find<UiNotificationDismiss>("Banner");
         banner.OnDrag(new() { Delta = new(pixels, 0) });
         Assert.Equal(stays, banner.m_animator.IsOpen);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0)]                   // a ship that lies at the pier from the start
+    [InlineData(1, 2, 1, 0, 0)]
+    [InlineData(2, 1, 0, 5, 0)]
+    public void What_was_awaited_is_told_each_time_that_it_comes(int told, params int[] secondsLeft)
+    {
+        var ship = new Awaited();
+        Assert.Equal(told, secondsLeft.Count(seconds => ship.HasCome(seconds > 0)));
     }
 }
