@@ -45,7 +45,7 @@ public class StartupTests
         Assert.Equal("eu1", rig.Get<WorldSelectionModel>().CurrentWorld.worldId);
         Assert.Equal(3, rig.Get<BuildingsModel>().GetPalaceLevel());
         Assert.Equal(150, rig.Get<CityResourcesModel>().GetValue(GOLD, 5005));
-        Assert.Equal(7, rig.Get<TroopDataModel>().GetTroop(UiTroopId.TROOP_T1_DAMAGER)?.amount);
+        Assert.Equal(7, rig.Get<TroopDataModel>().GetTroopByType(UiTroopId.TROOP_T1_DAMAGER)?.amount);
         Assert.Equal("Ann", rig.Get<PlayerModel>().PlayerInfo?.name);
         Assert.Equal((2, 5), (rig.Get<ReportModel>().GetUnreadCount(), rig.Get<ReportModel>().GetCount()));
         Assert.Equal((1, 1), (rig.Get<MessageModel>().GetUnreadCount(), rig.Get<MessageModel>().GetCount()));

@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Framework.Converters;
 
 namespace Tarvenor.Model.DivinePowers;
 
@@ -10,6 +11,8 @@ public sealed class DivinePowersModel : TvModel
     readonly ProtobufDictionary<string, Resp.ActiveDivinePower> m_activeDivinePowers;
     readonly ProtobufDictionary<string, Resp.ActiveAllianceDivinePower> m_activeAllianceDivinePowers;
 
+    readonly Dictionary<UiTroopId, string> m_unlockingDivinePowers = [];
+
     public DivinePowersModel() => (m_activeDivinePowers, m_activeAllianceDivinePowers) = (new(this), new(this));
 
     [Inject] public DivinePowersModelUpdatedSignal UpdateSignal { get; set; }
@@ -18,6 +21,7 @@ public sealed class DivinePowersModel : TvModel
         List<Resp.ActiveDivinePower> activeDivinePowers, Resp.ActiveAllianceDivinePowerList? activeAllianceDivinePowers, StartupDataModel startupData,
         Resp.AllianceDivinePowerDonationCooldown? donationCooldown)
     {
+        InitializeStaticData(startupData);
         m_activeDivinePowers.Clear();
         m_activeAllianceDivinePowers.Clear();
         Records.Apply(this, activeDivinePowers, power => m_activeDivinePowers[power.id] = power);
@@ -33,4 +37,15 @@ public sealed class DivinePowersModel : TvModel
 
     public Resp.ActiveDivinePower? GetActiveDivinePower(string id) =>
         m_activeDivinePowers.GetValueOrNull(id) ?? m_activeAllianceDivinePowers.GetValueOrNull(id)?.divinePower;
+
+    /// What has to be researched before the troop can be trained, or null.
+    public string? GetUnlockingDivinePower(UiTroopId troopType) => m_unlockingDivinePowers.GetValueOrDefault(troopType);
+
+    void InitializeStaticData(StartupDataModel startupData)
+    {
+        m_unlockingDivinePowers.Clear();
+        foreach (var power in startupData.GetTempleDivinePowers().Values)
+            if (power.divinePowerType == Resp.DivinePowerType.DivinePowerType_UNLOCK && EnumValuesCache.Instance.Contains<UiTroopId>(power.targetId))
+                m_unlockingDivinePowers[UiEnumHelper.GetEnumForTroopName(power.targetId)] = power.id;
+    }
 }

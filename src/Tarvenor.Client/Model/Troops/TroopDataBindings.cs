@@ -3,6 +3,7 @@ namespace Tarvenor.Model.Troops;
 /// Troops and fortifications of the player.
 public sealed class TroopDataBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands) => commands.Bind<TroopServiceChangedSignal, TroopDataModelUpdateCommand>();
     public void MapModels(Binder binder) => binder.Single<TroopDataModel>();
     public void MapServices(Binder binder) => binder.Single<ITroopService, TroopService>();
 }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Converters;
 
 namespace Tarvenor.Model.Troops;
 
-/// The troops and fortifications in the city, one record for each kind.
+/// The troops and fortifications in the city, one record for each kind. Records of troops that are away with a march do not count.
 public sealed class TroopDataModel : TvModel
 {
     readonly ProtobufDictionary<UiTroopId, Resp.Troop> m_troops;
@@ -13,7 +13,6 @@ public sealed class TroopDataModel : TvModel
 
     [Inject] public TroopDataModelChangedSignal ChangedSignal { get; set; }
 
-    /// Records of troops that are away with a march do not count.
     public void Initialize(List<Resp.Troop> troops)
     {
         m_troops.Clear();
@@ -24,5 +23,18 @@ public sealed class TroopDataModel : TvModel
         ChangedSignal.Dispatch();
     }
 
-    public Resp.Troop? GetTroop(UiTroopId id) => m_troops.GetValueOrNull(id);
+    public void Update(Resp.Troop troop)
+    {
+        if (troop.marchId > 0) return;
+        m_troops[UiEnumHelper.Convert(troop.troopId)] = troop;
+        ChangedSignal.Dispatch();
+    }
+
+    public void Remove(Resp.Troop troop)
+    {
+        if (troop.marchId < 1 && m_troops.Remove(UiEnumHelper.Convert(troop.troopId))) ChangedSignal.Dispatch();
+    }
+
+    public Resp.Troop? GetTroopByType(UiTroopId id) => m_troops.GetValueOrNull(id);
+    public Dictionary<UiTroopId, Resp.Troop>.ValueCollection GetTroops() => m_troops.Values;
 }
