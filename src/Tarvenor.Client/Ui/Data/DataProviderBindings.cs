@@ -54,6 +54,10 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<IHelpRequestsDataProvider, HelpRequestsDataProvider>();
         binder.Single<ITargetedOfferDataProvider, TargetedOfferDataProvider>();
         binder.Single<IIngameSalesDataProvider, IngameSalesDataProvider>();
+        binder.Single<ITroopDataProvider, TroopDataProvider>();
+        binder.Single<ITroopRestrictionProvider, TroopRestrictionProvider>();
+        binder.Single<ITroopProgressProvider, TroopProgressProvider>();
+        binder.Single<ITroopHospitalProvider, TroopHospitalProvider>();
         binder.None<IDailyRewardsDataProvider>();
         binder.None<IAllianceDataProvider>();
         binder.None<IAllianceItemsDataProvider>();
@@ -63,12 +67,8 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<IMailDataProvider>();
         binder.None<ISystemMessagesDataProvider>();
         binder.None<IShopDataProvider>();
-        binder.None<ITroopDataProvider>();
         binder.None<IMarchDataProvider>();
         binder.None<IWmMarchDataProvider>();
-        binder.None<ITroopRestrictionProvider>();
-        binder.None<ITroopProgressProvider>();
-        binder.None<ITroopHospitalProvider>();
         binder.None<IDivinePowersDataProvider>();
         binder.None<IGuardianDataProvider>();
         binder.None<IExtendedMarchDataProvider>();
