@@ -1,7 +1,9 @@
+using Tarvenor.Frame.Ingame;
+using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Gallery;
 
@@ -10,27 +12,44 @@ namespace Tarvenor.Gallery;
 sealed class ErrorBoxPage() : BoxPage(boxes =>
     boxes.ShowInfo("base.errors.headline", "base.errors.gameserver_login_request", "base.payment.button_retry", null, picture: "symbol/warning"));
 
-[SceneBuilder("Gallery.QuestionBox")]
-sealed class QuestionBoxPage() : BoxPage(boxes =>
-    boxes.ShowDialog("base.ui.spendankhs_confirm_headline", "base.ui.missingenergy_confirm_description", null, null, negative: false));
-
 [SceneBuilder("Gallery.ResetBox")]
 sealed class ResetBoxPage() : BoxPage(boxes => boxes.ShowTwoOptionsWithInlineButtonDialog("base.errors.headline", "base.master_errors.description_reset_login_credentials",
     "base.options.CUSTOMER_SUPPORT", "base.payment.button_retry", "base.login.reset", null, null, null, picture: "symbol/warning"));
 
+[SceneBuilder("Gallery.QuestionBox")]
+sealed class QuestionBoxPage() : BoxPage(boxes => boxes.ShowConfirmWorldStartNewWorld("Reedhaven", _ => true));
+
+/// Leads to what is missing.
+[SceneBuilder("Gallery.GoodsBox")]
+sealed class GoodsBoxPage() : BoxPage(boxes => boxes.ShowGetMoreResourcesConfirmation(UiResourceType.Brick, 2350));
+
+/// The answer costs something.
+[SceneBuilder("Gallery.PaidBox")]
+sealed class PaidBoxPage() : BoxPage(boxes => boxes.ShowAllianceDonationCooldownActive(120, _ => true));
+
+[SceneBuilder("Gallery.LanguageBox")]
+sealed class LanguageBoxPage() : BoxPage(boxes => boxes.ShowSelectLanguageMessageBox());
+
+[SceneBuilder("Gallery.SharingBox")]
+sealed class SharingBoxPage() : BoxPage(boxes => boxes.ShowSharingMessageBox());
+
+[SceneBuilder("Gallery.RatingBox")]
+sealed class RatingBoxPage() : BoxPage(boxes => boxes.ShowRatingMessageBox());
+
+[SceneBuilder("Gallery.ReportBox")]
+sealed class ReportBoxPage() : BoxPage(boxes => boxes.ShowReportChatMessageBox(messageId: 1));
+
 /// A message box over a picture of the city.
-abstract class BoxPage(Action<UiMessageBoxManager> show) : ISceneBuilder
+abstract class BoxPage(Action<UiMessageBoxManager> show) : SampleScreen
 {
-    public IEnumerable<float> Build(SceneBuild b)
+    protected override bool ClockRuns => false;
+
+    protected override void Fill(SceneObject canvas)
     {
-        SceneTexts.Need();
-        var canvas = b.Rect("Canvas");
-        canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>();
-        canvas.Add<Raycaster>();
         canvas.Box("City").Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
+        var dialogs = canvas.DialogManager();
         var boxes = canvas.MessageBoxManager();
+        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i => (i.m_dialogManager, i.m_messageBoxManager) = (dialogs, boxes)));
         canvas.Add<OpensAlone>(a => a.Fill = () => show(boxes));
-        yield return 1;
     }
 }

@@ -21,6 +21,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     [Inject] public ICityResourcesDataProvider Resources { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }
+    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
@@ -36,6 +37,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 
     protected override void NotifyAddListeners()
     {
+        OpenShopSignal.AddListener(OpenShop);
         OpenInventorySignal.AddListener(OpenInventory);
         OpenCraftingBookSignal.AddListener(OpenCraftingBook);
         OpenGuardianScreenSignal.AddListener(OpenGuardianScreen);
@@ -43,6 +45,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 
     protected override void NotifyRemoveListeners()
     {
+        OpenShopSignal.RemoveListener(OpenShop);
         OpenInventorySignal.RemoveListener(OpenInventory);
         OpenCraftingBookSignal.RemoveListener(OpenCraftingBook);
         OpenGuardianScreenSignal.RemoveListener(OpenGuardianScreen);
@@ -60,6 +63,12 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
             PlayerModel.PlayerInfo?.power ?? 0, Stock(UiResourceType.Ankh), upkeep: 0, Stock(UiResourceType.Worship), place.x, place.y));
 
         int Stock(UiResourceType type) => (int)Math.Min(Resources.GetValue(type), int.MaxValue);
+    }
+
+    void OpenShop(PaymentOfferType offer, string tag)
+    {
+        if (FeatureFlagDataProvider.IsShopDisabled()) ((IUiIngame)View).MessageBoxManager?.ShowInfo("base.payment.shop_disabled_title", "base.payment.shop_disabled_text", negative: true);
+        else Open(DialogType.Payment);
     }
 
     void OpenInventory(UiInventoryContext context, UiResourceType resource, bool deselectOnClose, int requiredAmount)

@@ -7,6 +7,7 @@ namespace Tarvenor.Gallery.Samples;
 sealed class SampleLogin : View
 {
     SampleContext m_context = null!;
+    [Authored] public bool m_clockRuns = true;
 
     protected override bool RegistersItself => false;
 
@@ -17,5 +18,8 @@ sealed class SampleLogin : View
         m_context.Start();
     }
 
-    protected override void OnFrame() => m_context.Binder.Get<ServerTimeModel>().Tick();
+    protected override void OnFrame()
+    {
+        if (m_clockRuns) m_context.Binder.Get<ServerTimeModel>().Tick();
+    }
 }

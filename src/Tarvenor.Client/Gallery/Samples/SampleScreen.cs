@@ -9,7 +9,7 @@ abstract class SampleScreen : ISceneBuilder
     public IEnumerable<float> Build(SceneBuild b)
     {
         SceneTexts.Need();
-        b.Object("Sample").Add<SampleLogin>();
+        b.Object("Sample").Add<SampleLogin>(l => l.m_clockRuns = ClockRuns);
         b.Object("UI manager").Add<UiManager>();
         var canvas = b.Rect("Canvas");
         canvas.Add<Canvas>();
@@ -18,6 +18,9 @@ abstract class SampleScreen : ISceneBuilder
         Fill(canvas);
         yield return 1;
     }
+
+    /// Screens without times need none.
+    protected virtual bool ClockRuns => true;
 
     protected abstract void Fill(SceneObject canvas);
 }

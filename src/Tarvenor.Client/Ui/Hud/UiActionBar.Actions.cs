@@ -70,7 +70,7 @@ public sealed partial class UiActionBar
             return;
         }
         SelectedAction = UiActionButtonType.DestroyBuilding;
-        MessageBox?.ShowDestroySelectedBuilding(SelectionModel.BuildingType, _ => Destroy(), _ => Select(UiActionButtonType.BuildingInfo));
+        MessageBox?.ShowDestroySelectedBuilding(_ => Destroy(), _ => Select(UiActionButtonType.BuildingInfo));
     }
 
     bool Destroy()

@@ -66,7 +66,7 @@ public sealed partial class UiTopBar
     {
         if (Ingame?.TutorialStepActive == true || !Application.IsFullConnectivity || IsSlidingOut) return;
         if (OverlayStack is { IsEmpty: false } overlays) overlays.Pop();
-        else if (MessageBox?.Close() == true) return;
+        else if (MessageBox?.CloseFirstMessageBox() == true) return;
         else if (ButtonIsThere) m_button.PerformClick();
     }
 }

@@ -29,6 +29,14 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         CardThing.Free(ref _frame);
     }
 
+    /// The present picture as a file.
+    public byte[] ToPng()
+    {
+        var picture = new Picture(_spec.Width, _spec.Height, new byte[_spec.Width * _spec.Height * 4]);
+        Host.Gpu.Read(Frame(), new(0, 0, picture.Width, picture.Height), picture.Pixels);
+        return picture.EncodePng();
+    }
+
     /// What the card draws into. Only a scene needs several samples for each pixel, not a finished picture.
     internal IGpuTarget Frame(bool forScene = false)
     {

@@ -12,10 +12,14 @@ static class MessageBoxButtons
         var wanted = p.m_disabledStyle ? ButtonKind.Red : ButtonKind.Green;
         var other = p.m_type == MessageBoxType.YesNo ? ButtonKind.DarkBlue : ButtonKind.LightBlue;
         bool given = p.m_overrideButtonStyle;
+        bool isPaid = hasOptions && given && p.m_optionAButton == ButtonKind.Instant;
         Show(box.m_btOk, p.m_type == MessageBoxType.OkOnly, p.m_okButtonText, UiMessageBox.LOCA_BT_OK, given ? p.m_okButton : ButtonKind.Green);
-        Show(box.m_btOptionA, hasOptions, p.m_optionAButtonText, UiMessageBox.LOCA_BT_YES, given ? p.m_optionAButton : wanted);
+        Show(box.m_btOptionA, hasOptions && !isPaid, p.m_optionAButtonText, UiMessageBox.LOCA_BT_YES, given ? p.m_optionAButton : wanted);
         Show(box.m_btOptionB, hasOptions, p.m_optionBButtonText, UiMessageBox.LOCA_BT_NO, given ? p.m_optionBButton : other);
         Show(box.m_btOptionC, p.m_type == MessageBoxType.ThreeOptions, p.m_optionCButtonText, UiMessageBox.LOCA_BT_OK, given ? p.m_optionCButton : ButtonKind.DarkBlue);
+        Show(box.m_btInstant.m_look, isPaid, p.m_optionAButtonText, UiMessageBox.LOCA_BT_YES, ButtonKind.Instant);
+        if (isPaid) box.m_btInstant.SetCost(p.m_cost, seconds: 0, includeRequiredResources: false);
+        box.m_foot.Sized(height: isPaid ? Theme.PriceButton : Theme.FootButton);
         box.m_btClose.SceneObject.SetActive(p.m_type == MessageBoxType.TwoOptionsWithCancel);
     }
 

@@ -2,6 +2,7 @@ using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
@@ -18,11 +19,7 @@ public static class MessageBoxes
         behindOthers.Plate(Looks.Dimmer, stopsPointer: true);
         behindOthers.SetActive(false);
         var box = layer.Box("Message box");
-        var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
-        var panel = box.QuestionPanel("");
-        var catcher = panel.Panel.Transform.Parent!.SceneObject.Box("Click catcher").Free();
-        catcher.Transform.SiblingIndex = 0;
-        catcher.Add<EmptyGraphic>();
+        var (animator, beside, panel) = BoxFrame.Build(box, "");
         var body = panel.Content.Line(24, align: Align.UpperLeft, name: "Body");
         var picture = body.Icon("symbol/warning", PICTURE);
         var description = body.Lines("", Theme.Body, MOST_LINES, name: "Description");
@@ -32,12 +29,13 @@ public static class MessageBoxes
 
         var messageBox = box.Add<UiMessageBox>(m =>
         {
-            (m.m_animator, m.m_clickCatcher, m.m_headline, m.m_description, m.m_picture) = (animator, catcher.Add<ClickCatcher>(), panel.Title, description, picture);
+            (m.m_animator, m.m_clickCatcher, m.m_headline, m.m_description, m.m_picture) = (animator, beside, panel.Title, description, picture);
             // the way out stands first, what is wanted last
             (m.m_btOptionC, m.m_btOptionB, m.m_btOptionA, m.m_btOk) = (Answer(foot, "Option C"), Answer(foot, "Option B"), Answer(foot, "Option A"), Answer(foot, "OK"));
+            m.m_btInstant = InstantAnswer(foot);
             m.m_btClose = panel.Head.Tool(Sign.Close);
-            m.m_extraContentHeader = body;
-            m.m_flashAnimatorsWhenTabbed = [m.m_btOptionA.Get<Animator>()!, m.m_btOptionB.Get<Animator>()!];
+            (m.m_extraContentHeader, m.m_foot) = (body, foot);
+            m.m_flashAnimatorsWhenTabbed = [m.m_btOptionA.Get<Animator>()!, m.m_btOptionB.Get<Animator>()!, m.m_btInstant.Get<Animator>()!];
         });
         box.SetActive(false);
         return layer.Add<UiMessageBoxManager>(m => (m.m_messageBox, m.m_clickCatcher) = (messageBox, behindOthers));
@@ -50,5 +48,15 @@ public static class MessageBoxes
         answer.SceneObject.CanFlash();
         answer.Add<ClickSound>(c => c.Sound = GameSound.Click);
         return answer;
+    }
+
+    /// The price stands below the caption.
+    static UiInstantButton InstantAnswer(SceneObject foot)
+    {
+        var answer = foot.Button(ButtonKind.Instant, "Instant", price: "", height: Theme.PriceButton, glyph: "resource/m_ankh");
+        answer.SceneObject.Share();
+        answer.SceneObject.CanFlash();
+        var button = answer.Add<UiButton>();
+        return answer.Add<UiInstantButton>(b => (b.m_button, b.m_look) = (button, answer));
     }
 }

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
@@ -19,6 +20,9 @@ public sealed class UiMessageBox : UiBehaviour
     [Authored] public Text m_headline, m_description;
     [Authored] public Image m_picture;
     [Authored] public ButtonPart m_btOptionA, m_btOptionB, m_btOptionC, m_btOk, m_btClose;
+    /// Takes the place of option A where that costs ankhs.
+    [Authored] public UiInstantButton m_btInstant;
+    [Authored] public SceneObject m_foot;
     [Authored] public List<Animator> m_flashAnimatorsWhenTabbed = [];
     /// Extra content comes right after it.
     [Authored] public SceneObject m_extraContentHeader;
@@ -46,6 +50,12 @@ public sealed class UiMessageBox : UiBehaviour
         CallbackButtonOptionB = parameters.m_optionBCallback;
         CallbackButtonOptionC = parameters.m_optionCCallback;
         CallbackButtonClose = parameters.m_closeCallback;
+        if (m_btInstant.SceneObject.ActiveSelf)
+        {
+            // held apart from the others: a high price is asked about in this same box
+            var paid = parameters.m_optionACallback;
+            m_btInstant.SetSuccessClickCallback(_ => CallCallback(paid));
+        }
         m_headline.Value = parameters.m_headline;
         m_description.Value = parameters.m_description;
         ShowPicture(parameters.m_picture ?? "");
@@ -70,6 +80,7 @@ public sealed class UiMessageBox : UiBehaviour
         Wire(m_btOptionC, () => CallbackButtonOptionC);
         Wire(m_btOk, () => CallbackButtonOptionA);
         Wire(m_btClose, () => CallbackButtonClose);
+        m_btInstant.SetFailureClickCallback(_ => Close());
         m_clickCatcher.OnClick += _ => OnTapBeside();
     }
 
@@ -101,7 +112,7 @@ public sealed class UiMessageBox : UiBehaviour
     void ShowPicture(string picture)
     {
         m_picture.Transform.Parent!.SceneObject.SetActive(picture.Length > 0);
-        if (picture.Length > 0) m_picture.Sprite = Art.Icon(picture);
+        if (picture.Length > 0) m_picture.Show(picture);
     }
 
     void AddExtraContent(SceneObject content)

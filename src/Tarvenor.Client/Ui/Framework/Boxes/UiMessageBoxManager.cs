@@ -7,7 +7,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 namespace Tarvenor.Ui.Framework.Boxes;
 
 /// Shows message boxes to everybody who has to ask or to tell something. Texts are keys, unless `localize` is off.
-public sealed class UiMessageBoxManager : UiView
+public sealed partial class UiMessageBoxManager : UiView
 {
     readonly List<UiOpenCloseAnimator> m_animators = [];
     [Authored] public UiMessageBox m_messageBox;

@@ -92,6 +92,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         if (!info.IsValid)
         {
             EngineLog.Write(LogLevel.Warning, this, "There is no dialog {0} {1} yet", info.m_dialogType, info.m_buildingType);
+            if (info.m_dialogType != DialogType.Building) MessageBox?.ShowNotOpenYet(info.m_dialogType);
             return false;
         }
         if (OnlyUpdateHistory(info, overrideAddToHistory)) return false;

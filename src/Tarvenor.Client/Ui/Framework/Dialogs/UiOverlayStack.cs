@@ -28,6 +28,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
         if (!m_overlays.TryGetValue(overlayType, out var loader))
         {
             EngineLog.Write(LogLevel.Warning, this, "There is no overlay {0}", overlayType);
+            MessageBox?.ShowNotOpenYet(overlayType);
             return;
         }
         m_overlayStack.Add(new(loader, overlayType));

@@ -51,7 +51,14 @@ public static partial class Parts
     /// A coloured picture. Its plate, if it has one, fills the size exactly.
     /// <param name="icon">Group and key: "resource/m_gold".</param>
     public static Image Icon(this SceneObject parent, string icon, float size) =>
-        parent.Picture(Art.Icon(icon), size, icon.StartsWith("symbol/", StringComparison.Ordinal) ? PlainPart : PlatedPart);
+        parent.Picture(Art.Icon(icon), size, PartOf(icon));
+
+    /// Another icon in the same place.
+    public static void Show(this Image picture, string icon)
+    {
+        picture.Sprite = Art.Icon(icon);
+        Fit(picture.SceneObject, picture.Transform.Parent!.SceneObject.Get<LayoutElement>()!.PreferredWidth, PartOf(icon));
+    }
 
     /// The same without its plate.
     public static Image Glyph(this SceneObject parent, string icon, float size) => parent.Picture(Art.Glyph(icon), size, PlainPart);
@@ -60,10 +67,17 @@ public static partial class Parts
     static Image Picture(this SceneObject parent, Sprite? sprite, float size, float part)
     {
         var room = parent.Box("Icon").Sized(size, size);
-        float edge = size * (1 - 1 / part) / 2;
         var picture = room.Box("Picture");
-        picture.Rect!.Stretch(edge, edge, edge, edge);
+        Fit(picture, size, part);
         return picture.Add<Image>(i => (i.Sprite, i.PreserveAspect, i.PointerTarget) = (sprite, true, false));
+    }
+
+    static float PartOf(string icon) => icon.StartsWith("symbol/", StringComparison.Ordinal) ? PlainPart : PlatedPart;
+
+    static void Fit(SceneObject picture, float size, float part)
+    {
+        float edge = size * (1 - 1 / part) / 2;
+        picture.Rect!.Stretch(edge, edge, edge, edge);
     }
 
     /// One of the small drawings that decorate parts.

@@ -29,6 +29,9 @@ public sealed class UiSceneImage : UiView
     [Inject] public UiSceneRenderingChanged OnSceneRenderingChangedSignal { get; set; }
     [Inject] public TvQualitySettings.ChangedSignal QualityChangedSignal { get; set; }
 
+    /// What the scene's camera saw last.
+    public RenderTexture Picture => m_targetTexture;
+
     /// Whether the scene is drawn; else its last picture stands still.
     public bool SceneRenderingEnabled
     {

@@ -15,7 +15,7 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     readonly Dictionary<UiResourceType, int> m_costs = [];
     readonly Construction m_construction = new();
-    int m_cost, m_totalCost;
+    int m_cost, m_totalCost = -1;
     long m_seconds;
     bool m_includeRequiredResources = true;
     UiButton.CbClick? m_successCallback, m_failureCallback;
@@ -59,7 +59,9 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     void UpdateTotal()
     {
-        m_totalCost = m_cost + (m_includeRequiredResources ? GetPrice() : 0);
+        int total = m_cost + (m_includeRequiredResources ? GetPrice() : 0);
+        if (total == m_totalCost) return;
+        m_totalCost = total;
         if (m_look.Price is { } price) price.Value = UiTextTools.FormatResourceValue(m_totalCost);
     }
 

@@ -1,0 +1,13 @@
+using Tarvenor.Frame.Ingame;
+using Tarvenor.Ui.Framework.States;
+
+namespace Tarvenor.Gallery.Samples;
+
+/// Lets views find what a page has of the running game's screen.
+sealed class SampleScreens(IUiIngame ingame) : IUiScreenManager
+{
+    public IUiIngame Ingame => ingame;
+
+    public bool CloseScreen(UiScreenManager.Screen type) => false;
+    public bool SelectScreen(UiScreenManager.Screen type) => false;
+}

@@ -1,0 +1,19 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// What every box has: it comes and goes, darkens the screen, and hears of taps beside its panel.
+sealed record BoxFrame(UiOpenCloseAnimator Animator, ClickCatcher Beside, PanelPart Panel)
+{
+    public static BoxFrame Build(SceneObject box, string title)
+    {
+        var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
+        var panel = box.QuestionPanel(title);
+        var beside = panel.Panel.Transform.Parent!.SceneObject.Box("Click catcher").Free();
+        beside.Transform.SiblingIndex = 0;
+        beside.Add<EmptyGraphic>();
+        return new(animator, beside.Add<ClickCatcher>(), panel);
+    }
+}

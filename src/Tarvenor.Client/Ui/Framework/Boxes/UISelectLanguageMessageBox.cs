@@ -1,0 +1,30 @@
+using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Widgets.Languages;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// Lets the player choose the language of the game, which starts again in it.
+public sealed class UISelectLanguageMessageBox : UiSpecialMessageBox
+{
+    [Authored] public UiLanguageList m_languages;
+
+    [Inject] public SwitchLocaleSignal SwitchLocaleSignal { get; set; }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_languages.SelectionChanged += OnLanguagePicked;
+    }
+
+    void OnLanguagePicked(string language)
+    {
+        Close();
+        Boxes.ShowDialog("base.language.confirm_change_dialog_title", "base.language.confirm_change_dialog_message", _ => Switch(language), null, negative: true);
+    }
+
+    bool Switch(string language)
+    {
+        SwitchLocaleSignal.Dispatch(language);
+        return true;
+    }
+}

@@ -1,0 +1,67 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Wording;
+using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// What something costs, and what is missing for it.
+public sealed partial class UiMessageBoxManager
+{
+    [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
+    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+
+    public void ShowSpendAnkhsConfirmation(int amount, Callback cbkConfirm) => ShowDialog(
+        UiTextTools.Localize("base.ui.spendankhs_confirm_headline"), UiTextTools.Fill("base.ui.spendankhs_confirm_message", UiTextTools.FormatResourceValue(amount)),
+        "", "", cbkConfirm, null, negative: false, localize: false);
+
+    public void ShowGetMoreEnergyConfirmation() =>
+        OfferGoods(UiResourceType.Energy, Data.StateModel.GetRequiredResource(UiResourceType.Energy), "base.ui.missingenergy_confirm_headline", "base.ui.missingenergy_confirm_description");
+
+    public void ShowGetMoreResourcesConfirmation(UiResourceType resourceType, int resourceAmount) =>
+        OfferGoods(resourceType, resourceAmount, "base.ui.missingresources_confirm_headline", "base.ui.missingresources_confirm_description");
+
+    public void ShowStaminaMissing() =>
+        OfferGoods(UiResourceType.Stamina, Data.StateModel.GetRequiredResource(UiResourceType.Stamina), "base.setuparmy.title_missing_stamina", "base.setuparmy.body_missing_stamina");
+
+    public void ShowAllianceDonationCooldownActive(int ankhsCost, Callback confirmCallback) =>
+        Open("base.alliances.donation_cooldownactive_headline", "base.alliances.donation_cooldownactive_message", localize: true, negative: false, new()
+        {
+            m_type = MessageBoxType.YesNo,
+            m_overrideButtonStyle = true,
+            m_optionAButton = ButtonKind.Instant,
+            m_optionBButton = ButtonKind.DarkBlue,
+            m_optionAButtonText = UiTextTools.Localize("base.label.donate"),
+            m_optionACallback = confirmCallback,
+            m_cost = ankhsCost,
+        });
+
+    /// Both texts are finished. The alliance earns its goods in its temple.
+    public void ShowAllianceNotEnoughResourcesMessage(string errorHeadline, string errorText) =>
+        OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", DialogType.AllianceTemple, () => SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog));
+
+    void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey) => Open(headlineKey, messageKey, localize: true, negative: false, new()
+    {
+        m_type = MessageBoxType.YesNo,
+        m_overrideButtonStyle = true,
+        m_optionAButton = ButtonKind.LightBlue,
+        m_optionBButton = ButtonKind.DarkBlue,
+        m_optionAButtonText = UiTextTools.Fill("base.label.get_x", UiTextTools.GetResourceTypeName(type)),
+        m_optionACallback = _ => GoForGoods(type, amount),
+        m_picture = Art.Of(type),
+    });
+
+    bool GoForGoods(UiResourceType type, int amount)
+    {
+        if (type == UiResourceType.Ankh)
+        {
+            OpenShopSignal.Dispatch(PaymentOfferType.None, "");
+            return true;
+        }
+        Data.StateModel.InventoryRequiredResources.Clear();
+        OpenInventorySignal.Dispatch(UiInventoryContext.ResourceRequired, type, false, amount);
+        return true;
+    }
+}

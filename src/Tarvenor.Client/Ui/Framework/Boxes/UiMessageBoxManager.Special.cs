@@ -1,0 +1,33 @@
+using Tarvenor.Model.Chats;
+using Tarvenor.Model.Mails;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// Boxes with content of their own. Each is built when it is first asked for, and stands behind the general one, which may have to say something about it.
+public sealed partial class UiMessageBoxManager
+{
+    UISelectLanguageMessageBox? m_selectLanguageMessageBox;
+    UiSharingMessageBox? m_sharingMessageBox;
+    UiRatingMessageBox? m_ratingMessageBox;
+    UiReportChatMessageBox? m_reportChatMessageBox;
+
+    [Inject] public ChatReportMessageSignal ChatReportMessageSignal { get; set; }
+    [Inject] public MessageServiceReportMessageSignal MessageServiceReportMessageSignal { get; set; }
+
+    public void ShowSelectLanguageMessageBox() => Get(ref m_selectLanguageMessageBox, SpecialBoxes.SelectLanguage).Open();
+    public void ShowSharingMessageBox() => Get(ref m_sharingMessageBox, SpecialBoxes.Sharing).Open();
+    public void ShowRatingMessageBox() => Get(ref m_ratingMessageBox, SpecialBoxes.Rating).Open();
+    public void ShowReportChatMessageBox(ITvChatMessage message) => AskWhatIsWrong(reason => ChatReportMessageSignal.Dispatch(message, reason));
+    /// For a message that a player has written to this one.
+    public void ShowReportChatMessageBox(long messageId) => AskWhatIsWrong(reason => MessageServiceReportMessageSignal.Dispatch(messageId, reason));
+
+    void AskWhatIsWrong(Action<string> report) => Get(ref m_reportChatMessageBox, SpecialBoxes.ReportMessage).Open(report);
+
+    T Get<T>(ref T? box, Func<SceneObject, T> build) where T : UiSpecialMessageBox
+    {
+        if (box != null) return box;
+        box = build(SceneObject);
+        box.Transform.SiblingIndex = m_messageBox.Transform.SiblingIndex;
+        return box;
+    }
+}

@@ -1,0 +1,45 @@
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// Asks what is wrong with a message. A reason must have some length.
+public sealed class UiReportChatMessageBox : UiSpecialMessageBox
+{
+    [Authored] public UiButton m_cancelButton, m_confirmButton;
+    [Authored] public InputField m_reasonInputField;
+    [Authored] public int m_reasonMinChars = 10;
+    Action<string>? m_confirmAction;
+
+    /// <param name="confirmAction">Gets the reason.</param>
+    public void Open(Action<string>? confirmAction)
+    {
+        m_confirmAction = confirmAction;
+        m_reasonInputField.Text = "";
+        UpdateConfirmButton(m_reasonInputField.Text);
+        Open();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_reasonInputField.Changed += UpdateConfirmButton;
+        m_cancelButton.SetClickCallback(_ => Cancel());
+        m_confirmButton.SetClickCallback(_ => OnConfirmClicked());
+    }
+
+    void UpdateConfirmButton(string reason) => m_confirmButton.SetEnabled(reason.Length >= m_reasonMinChars);
+
+    bool Cancel()
+    {
+        Close();
+        return true;
+    }
+
+    bool OnConfirmClicked()
+    {
+        Close();
+        m_confirmAction?.Invoke(m_reasonInputField.Text);
+        Boxes.ShowInfo("base.chat.message_reported_headline", "base.chat.message_reported_text");
+        return true;
+    }
+}

@@ -1,0 +1,45 @@
+using Tarvenor.Ui.Framework.SceneImages;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Fields;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// Gives the player a text and a picture of what he sees now, to share them where he likes.
+public sealed class UiSharingMessageBox : UiSpecialMessageBox
+{
+    const string LOCAKEY_SHARE_SUBJECT = "base.sharing.subject", LOCAKEY_SHARE_URL = "base.sharing.url";
+
+    [Authored] public RawImage m_picture;
+    [Authored] public UiButton m_confirmButton, m_savePictureButton;
+
+    static RenderTexture? Scene => UiManagerExists ? UiManager.SceneImage.OrNone()?.Picture : null;
+
+    public override void Open()
+    {
+        base.Open();
+        m_picture.Texture = Scene ?? m_picture.Texture;
+        m_savePictureButton.SetEnabled(Scene != null);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_confirmButton.SetClickCallback(_ => OnShareClicked());
+        m_savePictureButton.SetClickCallback(_ => OnSavePictureClicked());
+    }
+
+    bool OnShareClicked()
+    {
+        ShareUtility.Share(UiTextTools.Localize(LOCAKEY_SHARE_SUBJECT, useCache: false), UiTextTools.Localize(LOCAKEY_SHARE_URL, useCache: false));
+        UiToast.Show(this, UiTextTools.Localize("base.ui.textcopiedconfirmation"));
+        return true;
+    }
+
+    bool OnSavePictureClicked()
+    {
+        string? file = Scene is { } scene ? ShareUtility.SavePicture(scene.ToPng()) : null;
+        UiToast.Show(this, file != null ? UiTextTools.Fill("base.sharing.picture_saved", file) : UiTextTools.Localize("base.sharing.picture_not_saved"));
+        return file != null;
+    }
+}

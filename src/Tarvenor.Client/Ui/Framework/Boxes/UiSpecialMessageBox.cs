@@ -1,0 +1,25 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// A box with content of its own, beside the general one.
+public abstract class UiSpecialMessageBox : UiView
+{
+    [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
+    [Authored] public ClickCatcher m_clickCatcher;
+
+    /// What there is to say afterwards, the general box says.
+    protected UiMessageBoxManager Boxes => GetInParents<UiMessageBoxManager>()!;
+
+    public virtual void Open() => m_openCloseAnimator.Open();
+    public void Close() => m_openCloseAnimator.Close();
+
+    protected virtual void OnTapBeside() => Close();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_clickCatcher.OnClick += _ => OnTapBeside();
+    }
+}

@@ -1,0 +1,40 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Client.Tests.Ui.Framework;
+
+/// Boxes as their pages in the gallery show them.
+public sealed class SpecialBoxTests : IDisposable
+{
+    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void A_dear_answer_is_asked_about_in_the_same_box_and_counts_then()
+    {
+        _rig.Load("Gallery.PaidBox");
+        int paid = 0;
+        UiView.MessageBox!.ShowAllianceDonationCooldownActive(120, _ => ++paid > 0);
+        var box = UiView.MessageBox.Box;
+        _rig.Step(30);
+        _rig.Click(box.m_btInstant);
+        Assert.Equal((0, true), (paid, box.IsOpen));
+        _rig.Step(30);
+        _rig.Click(box.m_btOptionA);
+        Assert.Equal((1, false), (paid, box.IsOpen));
+    }
+
+    [Fact]
+    public void Whoever_cannot_pay_is_told_that_the_shop_is_not_open()
+    {
+        _rig.Load("Gallery.PaidBox");
+        UiView.MessageBox!.ShowAllianceDonationCooldownActive(1_000_000, _ => true);
+        _rig.Step(30);
+        _rig.Click(UiView.MessageBox.Box.m_btInstant);
+        _rig.Step(30);
+        Assert.Contains("Shop", _rig.VisibleTexts());
+    }
+}
