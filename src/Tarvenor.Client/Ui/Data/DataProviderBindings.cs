@@ -9,6 +9,7 @@ using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
@@ -16,10 +17,12 @@ using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Data.Troops;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data;
 
@@ -76,5 +79,21 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<IMarchPresetDataProvider>();
         binder.None<IReinforcementsDataProvider>();
         binder.None<IGuardianGearDataProvider>();
+        binder.None<IFarmingGroundDataProvider>();
+        binder.None<IMonsterDataProvider>();
+        binder.None<IDungeonDataProvider>();
+        binder.None<IWmSelectionDataProvider>();
+        binder.None<ITeleportDataProvider>();
+        binder.None<IBookmarksDataProvider>();
+        binder.None<IStrategicMapDataProvider>();
+        binder.None<IRallyInfoDataProvider>();
+        binder.None<IRallyDetailDataProvider>();
+        binder.None<IPvPRallyDetailDataProvider>();
+        binder.None<IDungeonRallyDetailDataProvider>();
+        binder.None<IAllianceBuildingMarchDataProvider>();
+        binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>();
+        binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
+        binder.None<IDynamicMapDataProvider>();
+        binder.None<IThroneWarsLocationMarchDataProvider>();
     }
 }

@@ -11,6 +11,7 @@ using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
@@ -18,11 +19,13 @@ using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data;
 
@@ -74,5 +77,19 @@ public interface IUiLogicData
     IMarchPresetDataProvider MarchPresetDataProvider { get; set; }
     IReinforcementsDataProvider ReinforcementsDataProvider { get; set; }
     IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
+    IFarmingGroundDataProvider FarmingGroundDataProvider { get; set; }
+    IMonsterDataProvider MonsterDataProvider { get; set; }
+    IDungeonDataProvider DungeonDataProvider { get; set; }
+    IWmSelectionDataProvider WmSelectionDataProvider { get; set; }
+    ITeleportDataProvider TeleportDataProvider { get; set; }
+    IBookmarksDataProvider BookmarksDataProvider { get; set; }
+    IStrategicMapDataProvider StrategicMapDataProvider { get; set; }
+    IRallyInfoDataProvider RallyInfoDataProvider { get; set; }
+    IRallyDetailDataProvider RallyDetailDataProvider { get; set; }
+    IPvPRallyDetailDataProvider PvPRallyDetailDataProvider { get; set; }
+    IDungeonRallyDetailDataProvider DungeonRallyDetailDataProvider { get; set; }
+    IAllianceBuildingMarchDataProvider AllianceBuildingMarchDataProvider { get; set; }
+    IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get; set; }
+    IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get; set; }
     UiStateModel StateModel { get; set; }
 }

@@ -34,7 +34,7 @@ public static class NoneProviders
 
     static Type Write(Type asked, List<object?> answers)
     {
-        var type = s_module.DefineType($"None:{asked}", TypeAttributes.Public | TypeAttributes.Sealed, typeof(object), [asked]);
+        var type = s_module.DefineType($"{asked.Name}:{Guid.NewGuid()}", TypeAttributes.Public | TypeAttributes.Sealed, typeof(object), [asked]);
         var held = type.DefineField("_answers", typeof(object[]), FieldAttributes.Private | FieldAttributes.InitOnly);
 
         var make = type.DefineConstructor(MethodAttributes.Public, CallingConventions.Standard, [typeof(object[])]).GetILGenerator();

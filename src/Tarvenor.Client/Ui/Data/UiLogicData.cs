@@ -11,6 +11,7 @@ using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Data.Modifiers;
@@ -18,11 +19,13 @@ using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data;
 
@@ -76,6 +79,20 @@ public sealed class UiLogicData : IUiLogicData
     public IMarchPresetDataProvider MarchPresetDataProvider { get => field ??= Binder.Get<IMarchPresetDataProvider>(); set; }
     public IReinforcementsDataProvider ReinforcementsDataProvider { get => field ??= Binder.Get<IReinforcementsDataProvider>(); set; }
     public IGuardianGearDataProvider GuardianGearDataProvider { get => field ??= Binder.Get<IGuardianGearDataProvider>(); set; }
+    public IFarmingGroundDataProvider FarmingGroundDataProvider { get => field ??= Binder.Get<IFarmingGroundDataProvider>(); set; }
+    public IMonsterDataProvider MonsterDataProvider { get => field ??= Binder.Get<IMonsterDataProvider>(); set; }
+    public IDungeonDataProvider DungeonDataProvider { get => field ??= Binder.Get<IDungeonDataProvider>(); set; }
+    public IWmSelectionDataProvider WmSelectionDataProvider { get => field ??= Binder.Get<IWmSelectionDataProvider>(); set; }
+    public ITeleportDataProvider TeleportDataProvider { get => field ??= Binder.Get<ITeleportDataProvider>(); set; }
+    public IBookmarksDataProvider BookmarksDataProvider { get => field ??= Binder.Get<IBookmarksDataProvider>(); set; }
+    public IStrategicMapDataProvider StrategicMapDataProvider { get => field ??= Binder.Get<IStrategicMapDataProvider>(); set; }
+    public IRallyInfoDataProvider RallyInfoDataProvider { get => field ??= Binder.Get<IRallyInfoDataProvider>(); set; }
+    public IRallyDetailDataProvider RallyDetailDataProvider { get => field ??= Binder.Get<IRallyDetailDataProvider>(); set; }
+    public IPvPRallyDetailDataProvider PvPRallyDetailDataProvider { get => field ??= Binder.Get<IPvPRallyDetailDataProvider>(); set; }
+    public IDungeonRallyDetailDataProvider DungeonRallyDetailDataProvider { get => field ??= Binder.Get<IDungeonRallyDetailDataProvider>(); set; }
+    public IAllianceBuildingMarchDataProvider AllianceBuildingMarchDataProvider { get => field ??= Binder.Get<IAllianceBuildingMarchDataProvider>(); set; }
+    public IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>(); set; }
+    public IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>(); set; }
     public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
     public ICurrentWorldDataProvider CurrentWorldDataProvider { get => field ??= Binder.Get<ICurrentWorldDataProvider>(); set; }
 }

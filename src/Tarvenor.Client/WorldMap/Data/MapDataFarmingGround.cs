@@ -1,12 +1,8 @@
-using Tarvenor.Core;
-
 namespace Tarvenor.WorldMap.Data;
 
 /// A place on the map where marches gather a resource. Times are those of the server's clock.
-public sealed class MapDataFarmingGround
+public sealed class MapDataFarmingGround : AbstractWmPointOfInterest
 {
-    public long Id { get; set; }
-    public IntVector2 Position { get; set; }
     public WmResourceType ResourceType { get; set; }
     public long CurrentAmount { get; set; }
     public int Level { get; set; }

@@ -1,8 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
 /// A contested place of the throne wars on the map.
-public sealed class MapDataThroneWarsLocation
+public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
 {
-    public long Id { get; set; }
     public string LocationId { get; set; } = "";
 }

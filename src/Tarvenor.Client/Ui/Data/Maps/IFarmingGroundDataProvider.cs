@@ -1,0 +1,46 @@
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Maps;
+
+/// Places where marches gather: who is there, and what is left. Without an argument, the one on the selected tile is meant.
+public interface IFarmingGroundDataProvider
+{
+    bool HasFarmingGround(int x, int y);
+    MapDataFarmingGround? GetFarmingGround(int x, int y);
+    MapDataFarmingGround? GetSelectedFarmingGround();
+    long GetId() => -1;
+    int GetLevel();
+    /// Worship for the body of a slain beast.
+    UiResourceType GetFarmingGroundResourceType();
+    UiResourceType GetFarmingGroundResourceType(MapDataFarmingGround farmingGround);
+    long GetCurrentAmount();
+    long GetExpiresAt();
+    /// A slain beast whose body becomes a place to gather worship.
+    bool IsSpawningShrine();
+    bool IsSpawningShrine(int x, int y);
+    /// Who has to come along; null if nobody has to.
+    string? GetRequiredGuardianNameAndEvolution(out int evolution);
+
+    bool IsOccupied(MapDataFarmingGround farmingGround);
+    bool IsNotOccupied() => true;
+    bool IsOccupiedBySelf();
+    bool IsOccupiedBySelf(MapDataFarmingGround farmingGround);
+    bool IsOccupiedByEnemy();
+    bool IsOccupiedByEnemy(MapDataFarmingGround farmingGround);
+    /// By another member of the player's alliance.
+    bool IsOccupiedByAlly();
+    /// Here the player himself counts, too.
+    bool IsOccupiedByAlly(MapDataFarmingGround farmingGround);
+    int GetOccupantId() => -1;
+    string GetOccupantName();
+    string GetOccupantAllianceTag();
+    int GetOccupantLevel() => -1;
+    int GetOccupantAvatar() => -1;
+
+    /// In seconds.
+    int GetRemainingGatheringTime();
+    float GetProgress();
+    /// False if nothing is known of the march that gathers there.
+    bool GetLoadInformationIfLoaded(
+        MapDataFarmingGround? farmingGround, out long marchCurrentLootAmount, out long marchMaxLootAmount, out long correctedFarmingGroundAvailableAmount);
+}

@@ -1,0 +1,11 @@
+using Tarvenor.Ui.Data.Maps;
+
+namespace Tarvenor.Ui.Data.Rallies;
+
+/// Rallies on apostates in dungeons.
+public interface IDungeonRallyDetailDataProvider : IRallyDetailDataProvider
+{
+    bool GetApostateData(long rallyId, out ApostateData apostateData);
+    bool GetApostateTroopData(long rallyId, Dictionary<UiTroopId, int> troops);
+    bool GetGuardianData(long rallyId, out string guardianId, out int evolutionLevel, out int level);
+}

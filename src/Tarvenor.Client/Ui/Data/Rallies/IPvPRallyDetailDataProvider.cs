@@ -1,0 +1,10 @@
+using Tarvenor.Ui.Data.Players;
+
+namespace Tarvenor.Ui.Data.Rallies;
+
+/// Rallies on other players and on buildings of alliances.
+public interface IPvPRallyDetailDataProvider : IRallyDetailDataProvider
+{
+    UiPlayerInfo GetTargetPlayerInfo(long rallyId) => UiPlayerInfo.m_null;
+    Resp.AllianceBuildingInfo? GetAllianceBuildingInfo(long rallyId);
+}

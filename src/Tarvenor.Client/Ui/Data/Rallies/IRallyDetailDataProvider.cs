@@ -1,0 +1,15 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Rallies;
+
+namespace Tarvenor.Ui.Data.Rallies;
+
+/// What is known of a rally's target once its details are loaded.
+public interface IRallyDetailDataProvider
+{
+    void GetRallyIds(List<long> rallyIds);
+    /// -1 before the details are there.
+    int GetStaminaCost(long rallyId) => -1;
+    IntVector2 GetLocation(long rallyId) => IntVector2.s_invalid;
+    IReadOnlyList<AllianceWarInfo> GetRallyWarInfos();
+    bool TryGetRallyWarInfo(long targetId, out AllianceWarInfo? allianceWarInfo);
+}

@@ -1,0 +1,7 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Data.Players;
+
+namespace Tarvenor.WorldMap.Data;
+
+/// Where a member of the player's alliance lives.
+public readonly record struct AllianceMemberData(UiPlayerInfo m_playerInfo, IntVector2 m_coordinates);
