@@ -7,6 +7,8 @@ enum Blend
     Alpha,
     /// The colour is multiplied with its opacity already, as in all pictures of the user interface.
     Premultiplied,
+    /// The same, but the picture's own opacity stays: in the world it marks what is chosen.
+    Veil,
     Add,
     Multiply,
 }

@@ -12,6 +12,7 @@ interface IAudio : IDisposable
 /// One sound that is being heard, until it is disposed of.
 interface IVoice : IDisposable
 {
-    /// Loudness, where 1 leaves the sound as it is, and speed.
-    void Set(float gain, float pitch);
+    /// 1 leaves the sound as it is.
+    void SetGain(float gain);
+    void SetPitch(float pitch);
 }

@@ -92,6 +92,7 @@ public static class App
         Scenes.FinishLoads();
         Routines.Step(endOfFrame: false);
         Animations.Advance();
+        ParticleClock.Advance();
         RunFirstFrames();
         s_late.Run();
         Sounds.Advance();

@@ -3,12 +3,17 @@ namespace Tarvenor.Engine;
 /// Plays sounds, at its place in the world or everywhere. Going off ends all of them.
 public sealed class SoundSource : Component
 {
+    /// A sound that is cut makes a click.
+    internal const float SHORTEST_FADE = 0.05f;
+
     [field: Authored] public SoundClip? Clip { get => field.OrNone(); set; }
     [field: Authored] public SoundGroup? Group { get => field.OrNone(); set; }
     [field: Authored] public float Volume { get; set => field = Maths.Clamp01(value); } = 1;
     /// Speed, and with it the height of the tone.
     [field: Authored] public float Pitch { get; set => field = value > 0.01f ? value : 0.01f; } = 1;
     [field: Authored] public bool Loop { get; set; }
+    /// How long it is still heard after it was stopped.
+    [field: Authored] public float FadeSeconds { get; set => field = Math.Max(value, SHORTEST_FADE); } = SHORTEST_FADE;
 
     /// 0 sounds the same everywhere, 1 only where it is.
     [field: Authored] public float Spatial { get; set => field = Maths.Clamp01(value); }

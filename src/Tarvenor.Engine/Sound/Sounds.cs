@@ -7,17 +7,23 @@ static class Sounds
 {
     /// More at once is noise.
     const int MOST = 32;
+    /// The device plays what it has taken a little later.
+    const float DEVICE_SECONDS = 0.2f;
 
     sealed class Sounding
     {
         public required SoundSource Source;
         public required SoundClip Clip;
-        public float Volume, Delay, Seconds;
+        public float Volume, Delay, Seconds, Gain;
         public bool IsOneShot, Loops;
         public IVoice? Voice;
     }
 
+    /// Has ended, and is still heard.
+    record struct Ending(IVoice Voice, float Gain, float Left, float Fade);
+
     static readonly List<Sounding> s_all = [];
+    static readonly List<Ending> s_endings = [];
 
     static Sounds() => Statics.OnReset(Clear);
 
@@ -41,7 +47,7 @@ static class Sounds
     public static void Stop(SoundSource source, bool oneShotsToo)
     {
         for (int i = s_all.Count - 1; i >= 0; i--)
-            if (s_all[i].Source == source && (oneShotsToo || !s_all[i].IsOneShot)) End(i);
+            if (s_all[i].Source == source && (oneShotsToo || !s_all[i].IsOneShot)) End(i, source.FadeSeconds);
     }
 
     /// Once a frame, when everything stands where it will be seen. Sounds run in real time, whatever the speed of the game.
@@ -57,16 +63,40 @@ static class Sounds
                 continue;
             }
             s.Seconds += Time.UnscaledDelta * s.Source.Pitch;
-            if ((s.Seconds >= s.Clip.Length && !s.Loops) || !s.Clip.Exists()) End(i);
-            else s.Voice?.Set(s.Source.Gain * s.Volume, s.Source.Pitch);
+            if ((s.Seconds >= s.Clip.Length && !s.Loops) || !s.Clip.Exists()) End(i, 0);
+            else Set(s);
         }
+        FadeEndings();
         Host.Audio.Feed();
+    }
+
+    static void FadeEndings()
+    {
+        for (int i = s_endings.Count - 1; i >= 0; i--)
+        {
+            var e = s_endings[i];
+            e.Left -= Time.UnscaledDelta;
+            s_endings[i] = e;
+            if (e.Left <= 0)
+            {
+                e.Voice.Dispose();
+                s_endings.RemoveAt(i);
+            }
+            else if (e.Fade > 0) e.Voice.SetGain(e.Gain * e.Left / e.Fade);
+        }
     }
 
     static void Open(Sounding s)
     {
         s.Voice = Host.Audio.Open(s.Clip, s.Loops);
-        s.Voice?.Set(s.Source.Gain * s.Volume, s.Source.Pitch);
+        Set(s);
+    }
+
+    static void Set(Sounding s)
+    {
+        s.Gain = s.Source.Gain * s.Volume;
+        s.Voice?.SetGain(s.Gain);
+        s.Voice?.SetPitch(s.Source.Pitch);
     }
 
     /// The oldest one-shot gives way.
@@ -74,18 +104,21 @@ static class Sounds
     {
         int oldest = s_all.FindIndex(static s => s.IsOneShot);
         if (oldest < 0) return false;
-        End(oldest);
+        End(oldest, SoundSource.SHORTEST_FADE);
         return true;
     }
 
-    static void End(int i)
+    static void End(int i, float fade)
     {
-        s_all[i].Voice?.Dispose();
+        if (s_all[i] is { Voice: { } voice } s) s_endings.Add(new(voice, s.Gain, fade > 0 ? fade : DEVICE_SECONDS, fade));
         s_all.RemoveAt(i);
     }
 
     static void Clear()
     {
-        while (s_all.Count > 0) End(s_all.Count - 1);
+        foreach (var s in s_all) s.Voice?.Dispose();
+        foreach (var e in s_endings) e.Voice.Dispose();
+        s_all.Clear();
+        s_endings.Clear();
     }
 }

@@ -10,7 +10,7 @@ sealed class SdlAudio : IAudio
     /// Between two tries on a machine that has no device: one may be plugged in.
     static readonly TimeSpan s_retry = TimeSpan.FromSeconds(10);
 
-    readonly List<SdlVoice> _loops = [], _new = [];
+    readonly List<SdlVoice> _all = [], _new = [];
     SDL_AudioDeviceID _device;
     long _tried;
 
@@ -18,6 +18,7 @@ sealed class SdlAudio : IAudio
     {
         if (_device == 0 && !TryOpenDevice()) return null;
         if (SdlVoice.Open(clip, loop, this) is not { } voice) return null;
+        _all.Add(voice);
         _new.Add(voice);
         return voice;
     }
@@ -25,25 +26,25 @@ sealed class SdlAudio : IAudio
     /// Sounds of one frame begin with the same sample: tracks that belong together stay together.
     public unsafe void Feed()
     {
-        foreach (var voice in _loops) voice.Feed();
+        foreach (var voice in _all)
+            if (voice.Loops) voice.Feed();
         if (_new.Count == 0) return;
         var streams = stackalloc SDL_AudioStream*[_new.Count];
         for (int i = 0; i < _new.Count; i++) streams[i] = _new[i].Stream;
         SDL_BindAudioStreams(_device, streams, _new.Count);
-        foreach (var voice in _new)
-            if (voice.Loops) _loops.Add(voice);
         _new.Clear();
     }
 
     internal void Forget(SdlVoice voice)
     {
-        _loops.Remove(voice);
+        _all.Remove(voice);
         _new.Remove(voice);
     }
 
     public void Dispose()
     {
         if (_device == 0) return;
+        while (_all.Count > 0) _all[^1].Dispose();                  // their owners may come later
         SDL_CloseAudioDevice(_device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         _device = 0;

@@ -18,7 +18,8 @@ sealed unsafe class SdlVoice : IVoice
         (Loops, _clip, _owner) = (loops, clip, owner);
     }
 
-    internal SDL_AudioStream* Stream { get; }
+    /// None any more once it is disposed of.
+    internal SDL_AudioStream* Stream { get; private set; }
     internal bool Loops { get; }
 
     public static SdlVoice? Open(SoundClip clip, bool loop, SdlAudio owner)
@@ -36,11 +37,9 @@ sealed unsafe class SdlVoice : IVoice
         return voice;
     }
 
-    public void Set(float gain, float pitch)
-    {
-        SDL_SetAudioStreamGain(Stream, gain);
-        SDL_SetAudioStreamFrequencyRatio(Stream, Math.Clamp(pitch, 0.01f, 100));
-    }
+    // SDL refuses what has no stream
+    public void SetGain(float gain) => SDL_SetAudioStreamGain(Stream, gain);
+    public void SetPitch(float pitch) => SDL_SetAudioStreamFrequencyRatio(Stream, Math.Clamp(pitch, 0.01f, 100));
 
     public void Feed()
     {
@@ -50,8 +49,10 @@ sealed unsafe class SdlVoice : IVoice
 
     public void Dispose()
     {
+        if (Stream == null) return;
         _owner.Forget(this);
         SDL_DestroyAudioStream(Stream);
+        Stream = null;
     }
 
     /// The next piece; behind the last comes the first.

@@ -11,7 +11,7 @@ static class DrawKey
         if (material.Queue < TRANSPARENT)
             return queue | ((ulong)material.InstanceId & 0xFFFFFF) << 28 | ((ulong)mesh.InstanceId & 0xFFFFFF) << 4 | (uint)part & 0xF;
         ulong order = (ulong)Math.Clamp(sortingOrder + 0x8000, 0, 0xFFFF) << 32;
-        return queue | order | ~BitConverter.SingleToUInt32Bits(Math.Max(distance, 0));
+        return queue | order | ~BitConverter.SingleToUInt32Bits(Math.Max(distance, 0.01f));
     }
 
     /// For pictures in which only the shape counts.

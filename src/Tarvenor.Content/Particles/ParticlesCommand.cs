@@ -1,0 +1,57 @@
+using SkiaSharp;
+using Tarvenor.Content.Commands;
+
+namespace Tarvenor.Content.Particles;
+
+/// Draws what smoke, sparks and flames are made of: white shapes that the game colours.
+public sealed class ParticlesCommand : Command
+{
+    const int Side = 64;
+
+    public override string Name => "particles";
+    public override string Does => "smoke, sparks and flames";
+    public override IReadOnlyList<string> Sources => [];
+
+    public override void Run(Workshop workshop)
+    {
+        var to = workshop.Bundle(ContentLayout.BuiltIn);
+        foreach (var (name, opacity) in (ReadOnlySpan<(string, Func<float, float, float>)>)[("glow", Glow), ("puff", Puff), ("spark", Spark), ("flame", Flame)])
+            to.Add($"particles/{name}", AssetType.Texture, $"{name}.png", Draw(opacity));
+    }
+
+    /// <param name="opacity">For a place with x and y from −1 to 1, upwards.</param>
+    static byte[] Draw(Func<float, float, float> opacity)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        for (int y = 0; y < Side; y++)
+            for (int x = 0; x < Side; x++)
+                picture.SetPixel(x, y, SKColors.White.WithAlpha((byte)(255 * Maths.Clamp01(opacity((x + 0.5f) * 2 / Side - 1, 1 - (y + 0.5f) * 2 / Side)))));
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
+    }
+
+    static float Fall(float distance) => MathF.Pow(Maths.Clamp01(1 - distance), 2);
+
+    static float Glow(float x, float y) => Fall(MathF.Sqrt(x * x + y * y));
+
+    /// Round, with an uneven edge.
+    static float Puff(float x, float y)
+    {
+        float out_ = MathF.Sqrt(x * x + y * y), uneven = Noise.At(x * 2.2f + 7, y * 2.2f + 3) * 0.5f + Noise.At(x * 5 + 1, y * 5 + 9) * 0.25f;
+        return Maths.Clamp01((1.05f - out_ - uneven * 0.8f) * 1.8f) * Maths.Clamp01((1 - out_) * 4);
+    }
+
+    /// A bright middle with four rays.
+    static float Spark(float x, float y)
+    {
+        float ray = Fall(MathF.Abs(x)) * Fall(MathF.Abs(y) * 9) + Fall(MathF.Abs(y)) * Fall(MathF.Abs(x) * 9);
+        return ray + 1.4f * Fall(MathF.Sqrt(x * x + y * y) * 2.2f);
+    }
+
+    /// A drop that stands on its round end.
+    static float Flame(float x, float y)
+    {
+        float up = (y + 1) / 2, width = 0.62f * MathF.Sqrt(Maths.Clamp01(up * 3.2f)) * MathF.Pow(Maths.Clamp01(1 - up), 0.8f) * 1.5f;
+        return Maths.Clamp01((width - MathF.Abs(x)) * 3.5f) * Maths.Clamp01(up * 8);
+    }
+}
