@@ -20,19 +20,20 @@ sealed class BuildingsGallery : ISceneBuilder
             o.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/{models[i]}"));
             o.Add<MeshRenderer>(r => r.SharedMaterial = WorldMaterials.Lit);
         }
-        var sky = b.Object("Sky", root);
-        sky.Add<MeshFilter>(f => f.SharedMesh = Meshes.Backdrop);
-        sky.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Sky, false));
-        AddCamera(b, root);
+        AddCamera(b, root, new(0, 92, 130), new(0, 3, 4));
         yield return 1;
     }
 
-    static void AddCamera(SceneBuild b, SceneObject root)
+    /// With sky and sun.
+    internal static void AddCamera(SceneBuild b, SceneObject root, Vector3 from, Vector3 to)
     {
+        var sky = b.Object("Sky", root);
+        sky.Add<MeshFilter>(f => f.SharedMesh = Meshes.Backdrop);
+        sky.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Sky, false));
         var camera = b.Object("Camera", root);
         camera.Tag = "MainCamera";
-        camera.Transform.LocalPosition = new(0, 92, 130);
-        camera.Transform.LocalRotation = Maths.LookRotation(new(0, -89, -126));
+        camera.Transform.LocalPosition = from;
+        camera.Transform.LocalRotation = Maths.LookRotation(to - from);
         camera.Add<Camera>(c => (c.CullingMask, c.Near, c.Far, c.FieldOfView) = (~Layers.Bit(Layers.Ui), 4, 1500, 36));
         var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);
         var sides = root.Add<OrbitModel>(o => o.m_orbitalPiePieces = CitySides.Pieces);

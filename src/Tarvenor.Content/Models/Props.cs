@@ -27,16 +27,6 @@ static class Props
         b.Lathe(Paints.Flame, 0, 1.5f, 0, 5, (0.5f, 0), (0.42f, 0.5f), (0, 1.5f));
     }, size);
 
-    /// A burning spot on a roof.
-    public static MeshBuilder Flame()
-    {
-        var b = new MeshBuilder(5) { Vary = 0.1f };
-        b.Lathe(Paint.Hex("#FF7A1E", Surface.Glow), 0, 0, 0, 6, (1.1f, 0), (1.5f, 0.9f), (0.9f, 2.2f), (0, 4.2f));
-        b.Lathe(Paint.Hex("#FFC23A", Surface.Glow), 0.9f, 0, 0.7f, 5, (0.7f, 0), (0.9f, 0.7f), (0, 2.7f));
-        b.Lathe(Paint.Hex("#FF5A1E", Surface.Glow), -1, 0, 0.3f, 5, (0.6f, 0), (0.8f, 0.7f), (0, 2.3f));
-        return b;
-    }
-
     /// A striped roof of cloth on two poles.
     public static void Awning(this MeshBuilder b, float x, float y, float z, float width, float depth, Paint cloth, float turn = 0) => b.At(x, y, z, turn, () =>
     {
@@ -61,13 +51,6 @@ static class Props
 
     public static void Jar(this MeshBuilder b, float x, float z, Paint paint, float size = 1) =>
         b.Lathe(paint, x, 0, z, 7, (0.3f * size, 0), (0.62f * size, 0.6f * size), (0.55f * size, size), (0.25f * size, 1.35f * size), (0.38f * size, 1.55f * size));
-
-    public static void Smoke(this MeshBuilder b, float x, float y, float z)
-    {
-        for (int i = 0; i < 4; i++)
-            b.Lathe(Paint.Hex("#8E8A92").Mixed(Paint.Hex("#F2EFEA"), i / 3f), x + i * i * 0.28f, y + i * 1.7f, z, 7,
-                (0.2f, 0), (0.7f + i * 0.26f, 0.6f), (0.6f + i * 0.22f, 1.3f + i * 0.2f), (0, 1.8f + i * 0.25f));
-    }
 
     /// A round shield that looks to the front.
     public static void Disc(this MeshBuilder b, Paint paint, float x, float y, float z, float radius) =>

@@ -38,7 +38,7 @@ public sealed class ParticlesCommand : Command
     static float Puff(float x, float y)
     {
         float out_ = MathF.Sqrt(x * x + y * y), uneven = Noise.At(x * 2.2f + 7, y * 2.2f + 3) * 0.5f + Noise.At(x * 5 + 1, y * 5 + 9) * 0.25f;
-        return Maths.Clamp01((1.05f - out_ - uneven * 0.8f) * 1.8f) * Maths.Clamp01((1 - out_) * 4);
+        return Maths.Clamp01((1.05f - out_ - uneven * 0.45f) * 3.2f) * Maths.Clamp01((1 - out_) * 5);
     }
 
     /// A bright middle with four rays.
@@ -52,6 +52,6 @@ public sealed class ParticlesCommand : Command
     static float Flame(float x, float y)
     {
         float up = (y + 1) / 2, width = 0.62f * MathF.Sqrt(Maths.Clamp01(up * 3.2f)) * MathF.Pow(Maths.Clamp01(1 - up), 0.8f) * 1.5f;
-        return Maths.Clamp01((width - MathF.Abs(x)) * 3.5f) * Maths.Clamp01(up * 8);
+        return Maths.Clamp01((width - MathF.Abs(x)) * 5) * Maths.Clamp01(up * 8);
     }
 }

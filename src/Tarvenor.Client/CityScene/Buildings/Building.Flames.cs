@@ -9,7 +9,7 @@ public sealed partial class Building
 
     static readonly int s_tint = Shader.Id("_TintColor");
 
-    readonly List<MeshRenderer> m_flameRenderers = [];
+    readonly List<Renderer> m_flameRenderers = [];
     Routine? m_burnCo;
 
     /// Seconds.
@@ -35,7 +35,7 @@ public sealed partial class Building
             if (model.Transform.Child(i).SceneObject is { Tag: FLAMES_TAG } found) Flames = found;
         if (Flames.OrNone() is not { } flames) return;
         for (int i = 0; i < flames.Transform.ChildCount; i++)
-            if (flames.Transform.Child(i).Get<MeshRenderer>() is { } renderer) m_flameRenderers.Add(renderer);
+            if (flames.Transform.Child(i).Get<Renderer>() is { } renderer) m_flameRenderers.Add(renderer);
     }
 
     void ForgetFlames()

@@ -5,7 +5,7 @@ namespace Tarvenor.CityScene.Environment;
 /// Materials that everything in the world shares, so that equal models are drawn together.
 static class WorldMaterials
 {
-    static readonly int s_shelf = Shader.Id("_Shelf");
+    static readonly int s_shelf = Shader.Id("_Shelf"), s_glow = Shader.Id("_Glow");
     static readonly Dictionary<string, Material> s_all = [];
 
     static WorldMaterials() => Statics.OnReset(s_all.Clear);
@@ -14,8 +14,16 @@ static class WorldMaterials
     public static Material Lit => Of("World/Lit");
     public static Material River => Of("World/River", change: static m => m.Set(s_shelf, 1.1f));
     public static Material Sky => Of("World/Sky");
+    public static Material Smoke => Particles("puff", glow: 0);
     /// Apart from the others, for it darkens when a fire goes out.
-    public static Material Flames => Of("World/Lit", "flames");
+    public static Material Fire => Particles("flame", glow: 0.3f);
+    public static Material Sparks => Particles("spark", glow: 0.2f);
+
+    static Material Particles(string shape, float glow) => Of("World/Particle", shape, m =>
+    {
+        m.MainTexture = BuiltIn.Load<Texture>($"particles/{shape}");
+        m.Set(s_glow, glow);
+    });
 
     static Material Of(string shader, string use = "", Action<Material>? change = null)
     {

@@ -65,7 +65,6 @@ sealed class Fortresses(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         B.Box(soot, 4.6f, 0, -3.6f, 5.6f, 13.5f, 5.6f, 0.62f, 0.25f);
         B.Box(Paints.Ember, 4.6f, 13.4f, -3.6f, 2.6f, 0.3f, 2.6f);
         B.Box(Foot, 4.6f, 12.6f, -3.6f, 4.2f, 0.8f, 4.2f, 1, 0, Paints.Dark);
-        B.Smoke(4.6f, 13.6f, -3.6f);
         B.Dome(Paint.Hex("#8C5A48"), 3.6f, 0, 4.6f, 3.7f, 9);
         B.Box(Paints.Ember, 3.6f, 0.3f, 8, 2, 1.8f, 0.6f);
         B.Box(soot, 3.6f, 0, 8, 3.2f, 2.7f, 0.5f, 0.9f);

@@ -28,7 +28,6 @@ sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         B.Lathe(Band, -3.2f, 2.3f, -3, 10, (4.62f, 0), (4.5f, 0.6f));
         B.Box(Paints.Ember, -3.2f, 0.4f, 1.5f, 1.7f, 1.7f, 0.5f);
         B.Box(Trim, -3.2f, 0, 1.4f, 3, 2.6f, 0.5f, 0.9f);
-        B.Smoke(-3.2f, 9, -3);
         Block(5.2f, 0, -4.6f, 6, 3.8f, 6);
         B.Awning(5.2f, 0, 0, 6, 3, Paints.Teal);
         Paint brick = Paint.Hex("#CF6F45"), light = Paint.Hex("#E08A5A");

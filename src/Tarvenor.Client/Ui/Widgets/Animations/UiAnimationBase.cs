@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Animations;
@@ -59,8 +60,7 @@ public abstract class UiAnimationBase
     {
         foreach (var sound in sounds)
         {
-            if (sound.clip == null) continue;
-            if (sound.delaySeconds <= 0) Play(sound);
+            if (sound.delaySeconds <= 0) GameSounds.Play(sound.sound);
             else UiBehaviour.StartCoroutineInRoutineRunner(PlayLater(sound));
         }
     }
@@ -68,11 +68,6 @@ public abstract class UiAnimationBase
     static IEnumerator PlayLater(UiAnimationConfigBase.Sound sound)
     {
         yield return new WaitSeconds(sound.delaySeconds);
-        Play(sound);
-    }
-
-    static void Play(UiAnimationConfigBase.Sound sound)
-    {
-        if (UiManager.InstanceExists) UiManager.Instance!.PlayAudio(sound.clip!, sound.volume);
+        GameSounds.Play(sound.sound);
     }
 }

@@ -1,9 +1,11 @@
+using Tarvenor.Services.Sounds;
+
 namespace Tarvenor.Ui.Widgets.Animations;
 
 /// How long something moves, and how that sounds.
 public abstract class UiAnimationConfigBase : Component
 {
-    public record struct Sound(SoundClip? clip, float delaySeconds = 0, float volume = 1);
+    public record struct Sound(GameSound sound, float delaySeconds = 0);
 
     /// This object without one.
     [Authored] public SceneObject? m_optionalTargetGameObject;

@@ -1,3 +1,4 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Hud;
@@ -8,6 +9,8 @@ namespace Tarvenor.Ui.Widgets.Flights;
 /// Makes the layer over the screen in which things fly.
 static class FlightsBuilder
 {
+    const float FlightSeconds = 0.7f;
+
     static readonly Curve s_slowEnd = new(new(0, 0, 2, 2), new(1, 1)), s_slowStart = new(new(0, 0), new(1, 1, 2, 2));
     static readonly Curve s_pop = new(new(0, 1, 4, 4), new(0.4f, 1.3f), new(1, 1));
     static readonly Curve s_dip = new(new(0, 1, -3, -3), new(0.4f, 0.8f), new(1, 1));
@@ -24,14 +27,17 @@ static class FlightsBuilder
 
         var (pop, dip) = (Scale(layer, s_pop), Scale(layer, s_dip));
         // first up, then across
-        var flight = Move(layer, 0.7f, s_slowStart, s_slowEnd, s_flight, s_vanish);
+        var flight = Move(layer, FlightSeconds, s_slowStart, s_slowEnd, s_flight, s_vanish);
+        var toInventory = Move(layer, FlightSeconds, s_slowStart, s_slowEnd, s_flight, s_vanish);
+        flight.m_sounds = [new(GameSound.Goods, FlightSeconds - 0.1f)];
+        toInventory.m_sounds = [new(GameSound.Item)];
         var fall = Move(layer, 0.9f, s_slowEnd, s_slowStart, Curve.Constant(1), s_vanish);
         return layer.Add<UiItemAnimationController>(c =>
         {
             (c.m_topBar, c.m_fallOutTextField, c.m_numberScaleUpAnimation, c.m_numberScaleDownAnimation) = (topBar, number, pop, dip);
             c.m_resourceAnimation = layer.Add<UiResourceAnimationConfig>(r => (r.m_movement, r.m_sourceHighlight, r.m_targetHighlight) = (flight, pop, pop));
             c.m_spendResourceAnimation = layer.Add<UiResourceAnimationConfig>(r => (r.m_movement, r.m_sourceHighlight, r.m_targetHighlight) = (fall, dip, pop));
-            c.m_itemToInventoryAnimation = layer.Add<UiItemToInventoryAnimationConfig>(i => (i.m_moveAnimation, i.m_highlight) = (flight, pop));
+            c.m_itemToInventoryAnimation = layer.Add<UiItemToInventoryAnimationConfig>(i => (i.m_moveAnimation, i.m_highlight) = (toInventory, pop));
         });
     }
 

@@ -22,7 +22,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
     {
         var button = InventoryButton(category, targetButton);
         var move = m_itemToInventoryAnimation.m_moveAnimation;
-        CloneAndAddAnimation(button ?? Transform, itemImage.Transform, move, 0, durationModifier, destroyAtEnd: true);
+        Glitter.Follow(CloneAndAddAnimation(button ?? Transform, itemImage.Transform, move, 0, durationModifier, destroyAtEnd: true), Transform);
         if (button != null)
             AddAnimation(button.SceneObject, m_itemToInventoryAnimation.m_highlight, move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay, 0, destroyAtEnd: false);
     }
@@ -31,7 +31,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
     public void StartAddResourcesAnimation(UiResourceType resource, int amount, Transform flying, SceneObject? sourceHighlight, float durationModifier)
     {
         var (config, container) = (m_resourceAnimation, GetResourceTargetContainer(resource));
-        CloneAndAddAnimation(container ?? m_topBar.Transform, flying, config.m_movement, 0, durationModifier, destroyAtEnd: true);
+        Glitter.Follow(CloneAndAddAnimation(container ?? m_topBar.Transform, flying, config.m_movement, 0, durationModifier, destroyAtEnd: true), Transform);
         StartSourceHighlightAnimation(sourceHighlight, config, 0);
         if (container == null) return;
         if (resource != UiResourceType.Ankh) m_topBar.ScrollToResource(resource);

@@ -1,0 +1,39 @@
+using Tarvenor.CityScene.Buildings;
+using Tarvenor.CityScene.Environment;
+
+namespace Tarvenor.CityScene.Templates;
+
+/// What burns, smokes and sparkles on buildings.
+static class BuildingEffects
+{
+    /// On the roof: x, share of the height, z, size.
+    static readonly Vector4[] s_fires = [new(-4, 0.5f, 2, 1), new(4.5f, 0.42f, -1, 1.2f), new(0, 0.65f, -4, 0.9f)];
+    static readonly (string Building, Vector3 Chimney)[] s_chimneys = [(nameof(UiBuildingType.BrickMaker), new(-3.2f, 9, -3)), (nameof(UiBuildingType.Forge), new(4.6f, 13.6f, -3.6f))];
+
+    /// The smoke from its chimney. Most have none.
+    public static void AddChimney(this SceneObject building)
+    {
+        foreach (var (name, chimney) in s_chimneys)
+            if (building.Name.StartsWith(name, StringComparison.Ordinal)) building.Smoke(chimney);
+    }
+
+    /// While the city burns.
+    public static void AddFlames(this SceneObject building, float height)
+    {
+        var flames = new SceneObject("Flames", building) { Tag = Building.FLAMES_TAG };
+        flames.SetActive(false);
+        foreach (var place in s_fires) flames.Fire(new(place.X, place.Y * height, place.Z), place.W);
+        flames.Fumes(new(0, 0.75f * height, 0));
+    }
+
+    /// When it has reached its next level.
+    public static void AddBurst(this SceneObject building, float height)
+    {
+        var burst = new SceneObject("Upgrade completed", building);
+        burst.SetActive(false);
+        burst.Sparks(new(0, height * 0.8f, 0), 60, Color.Hex("#FFD76A"), 17);
+        burst.Sparks(new(0, height * 0.5f, 0), 24, Color.Hex("#FFFFFF"), 11);
+        burst.Dust(new(0, 0.5f, 0), 9);
+        building.Add<BuildingFeedbackUpgradeCompleted>(f => f.m_targetScenode = burst);
+    }
+}
