@@ -75,6 +75,6 @@ public sealed class BuildingTests : IDisposable
         Assert.False(flames.ActiveSelf);
         Assert.Equal(1, Light());
 
-        float Light() => flames.GetInChildren<MeshRenderer>(inactive: true)!.SharedMaterial!.GetColor(Shader.Id("_TintColor")).R;
+        float Light() => flames.GetInChildren<Renderer>(inactive: true)!.SharedMaterial!.GetColor(Shader.Id("_TintColor")).R;
     }
 }

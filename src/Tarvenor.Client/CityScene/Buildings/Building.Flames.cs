@@ -68,6 +68,6 @@ public sealed partial class Building
     /// The flames of all buildings share their material.
     void Tint(float light)
     {
-        foreach (var renderer in m_flameRenderers) renderer.SharedMaterial?.Set(s_tint, new Color(light, light, light));
+        foreach (var renderer in m_flameRenderers) renderer.SharedMaterial?.Set(s_tint, new Color(light, light, light, light));
     }
 }
