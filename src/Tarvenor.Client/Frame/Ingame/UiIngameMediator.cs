@@ -2,6 +2,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Players;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -21,8 +22,10 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     [Inject] public ICityResourcesDataProvider Resources { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }
+    [Inject] public TutorialStepActiveSignal TutorialStepActive { get; set; }
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
+    [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardsSignal { get; set; }
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
 
@@ -37,16 +40,20 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 
     protected override void NotifyAddListeners()
     {
+        TutorialStepActive.AddListener(NoteTutorialStep);
         OpenShopSignal.AddListener(OpenShop);
         OpenInventorySignal.AddListener(OpenInventory);
+        OpenLeaderboardsSignal.AddListener(OpenLeaderboards);
         OpenCraftingBookSignal.AddListener(OpenCraftingBook);
         OpenGuardianScreenSignal.AddListener(OpenGuardianScreen);
     }
 
     protected override void NotifyRemoveListeners()
     {
+        TutorialStepActive.RemoveListener(NoteTutorialStep);
         OpenShopSignal.RemoveListener(OpenShop);
         OpenInventorySignal.RemoveListener(OpenInventory);
+        OpenLeaderboardsSignal.RemoveListener(OpenLeaderboards);
         OpenCraftingBookSignal.RemoveListener(OpenCraftingBook);
         OpenGuardianScreenSignal.RemoveListener(OpenGuardianScreen);
     }
@@ -65,6 +72,8 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         int Stock(UiResourceType type) => (int)Math.Min(Resources.GetValue(type), int.MaxValue);
     }
 
+    void NoteTutorialStep(bool active) => ((IUiIngame)View).TutorialStepActive = active;
+
     void OpenShop(PaymentOfferType offer, string tag)
     {
         if (FeatureFlagDataProvider.IsShopDisabled()) ((IUiIngame)View).MessageBoxManager?.ShowInfo("base.payment.shop_disabled_title", "base.payment.shop_disabled_text", negative: true);
@@ -73,12 +82,14 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 
     void OpenInventory(UiInventoryContext context, UiResourceType resource, bool deselectOnClose, int requiredAmount)
     {
+        DialogManager?.CloseCurrent(DialogType.Inventory);      // it takes in what it is for when it opens
         StateModel.InventoryContext = context;
         StateModel.AddInventoryResource(resource, requiredAmount);
         StateModel.DeselectEntityOnInventoryClose = deselectOnClose;
         Open(DialogType.Inventory);
     }
 
+    void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus) => Open(DialogType.Leaderboards);
     void OpenCraftingBook() => Open(DialogType.CraftingBook);
     void OpenGuardianScreen(UiGuardianTabType tab) => Open(FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView);
     void Open(DialogType type) => DialogManager?.OpenByType(type, closeOthers: true, overrideAddToHistory: false);

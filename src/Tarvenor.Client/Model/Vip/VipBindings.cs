@@ -3,6 +3,12 @@ namespace Tarvenor.Model.Vip;
 /// VIP levels and what they bring.
 public sealed class VipBindings : IComponentMapping
 {
-    public void MapCommands(CommandBinder commands) => commands.Bind<VipDailyLoginDataReceivedSignal, VipDailyLoginDataReceivedCommand>();
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<VipDailyLoginDataReceivedSignal, VipDailyLoginDataReceivedCommand>();
+        commands.Bind<VipCheckToShowLoginStreakSignal, VipCheckToShowLoginStreakCommand>();
+        commands.Bind<VipLevelUpSignal, VipShowLevelUpDialogCommand>();
+    }
+
     public void MapModels(Binder binder) => binder.Single<VipDailyLoginModel>();
 }

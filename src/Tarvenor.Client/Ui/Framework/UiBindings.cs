@@ -2,6 +2,7 @@ using Tarvenor.CityScene.Cameras;
 using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Popups;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
@@ -39,6 +40,7 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
         binder.Single<IUiLogicData, UiLogicData>();
         binder.Single<UiStateModel>();
+        binder.Single<UiPopupAutoOpener>();
         binder.Single<BuildingSlotModel>();
     }
 

@@ -40,7 +40,11 @@ public sealed partial class UiMessageBoxManager
 
     /// Both texts are finished. The alliance earns its goods in its temple.
     public void ShowAllianceNotEnoughResourcesMessage(string errorHeadline, string errorText) =>
-        OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", DialogType.AllianceTemple, () => SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog));
+        OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", DialogManager?.Exists(DialogType.AllianceTemple) == true, () =>
+        {
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+            DialogManager!.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);
+        });
 
     void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey) => Open(headlineKey, messageKey, localize: true, negative: false, new()
     {

@@ -1,11 +1,15 @@
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
+using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
 /// News that come with the way to what helps.
 public sealed partial class UiMessageBoxManager
 {
+    [Inject] public UiGoToDivinePowerSignal GoToDivinePowerSignal { get; set; }
+
     /// For whatever the player can ask for, but not have yet.
     /// <param name="screen">A member of `DialogType` or `OverlayType`.</param>
     public void ShowNotOpenYet<T>(T screen) where T : struct, Enum =>
@@ -17,10 +21,26 @@ public sealed partial class UiMessageBoxManager
         else ShowInfo("base.title.MarchLimitReached", "base.setuparmy.body_march_limit_reached");
     }
 
-    /// Without the dialog that the button leads to there is none, only the news.
-    void OfferWay(string headline, string message, bool localize, string buttonKey, DialogType target, Action prepare)
+    /// Leads to the power that brings one more preset.
+    public void ShowMarchPresetLocked()
     {
-        if (DialogManager?.Exists(target) != true)
+        string? power = Data.DivinePowersDataProvider.GetNextExtraMarchPresetDivinePower();
+        OfferWay("base.setuparmy.title_preset_locked_hint", "base.setuparmy.body_preset_locked_hint", localize: true, "base.ui.unlock_preset",
+            power != null && DialogManager?.Exists(DialogType.BuildingTemple) == true, () => GoToDivinePowerSignal.Dispatch(power!));
+    }
+
+    /// Who holds guardians of others captive gets no shield.
+    public void ShowSetGuardiansFreeToShield(Callback confirmCallBk)
+    {
+        int captives = Data.GuardianDataProvider.GetAllEnemyGuardians().Count;
+        ShowDialog(UiTextTools.Localize("base.errors.headline"), UiTextTools.Localize("base.obelisk.shield_impossible_guardian_captured", useCache: false, captives),
+            "base.guardians.set_free", "", confirmCallBk, null, negative: true, localize: false);
+    }
+
+    /// A way that leads nowhere yet is not offered: then there are only the news.
+    void OfferWay(string headline, string message, bool localize, string buttonKey, bool isOpen, Action go)
+    {
+        if (!isOpen)
         {
             ShowInfo(headline, message, localize: localize);
             return;
@@ -34,8 +54,8 @@ public sealed partial class UiMessageBoxManager
             m_optionAButtonText = TextOrNone(buttonKey),
             m_optionACallback = _ =>
             {
-                prepare();
-                return DialogManager.OpenByType(target, closeOthers: true, overrideAddToHistory: false);
+                go();
+                return true;
             },
         });
     }

@@ -1,0 +1,21 @@
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Popups;
+
+namespace Tarvenor.Model.Vip;
+
+/// Shows the rewards for logins once for each that a VIP can claim.
+public sealed class VipCheckToShowLoginStreakCommand : Command
+{
+    [Inject] public UiPopupAutoOpener PopupAutoOpener { get; set; }
+    [Inject] public IVipDataProvider VipDataProvider { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+
+    public override void Execute()
+    {
+        if (VipDataProvider.ShouldShowLoginStreakPopup()) PopupAutoOpener.Enqueue(DialogType.VipLoginStreak, () => TvPlayerPrefs.LastVipLoginStreakPopupTime = ServerTimeModel.CurrentTime);
+    }
+}

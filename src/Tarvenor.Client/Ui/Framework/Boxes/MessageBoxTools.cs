@@ -1,0 +1,43 @@
+using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// What several screens have to say about marches, shields and rallies.
+public static class MessageBoxTools
+{
+    static UiMessageBoxManager? MessageBox => UiView.MessageBox;
+
+    public static void ShowMarchLimitReached() => MessageBox?.ShowMarchLimitReached();
+    public static void ShowMissingStamina() => MessageBox?.ShowStaminaMissing();
+    public static void ShowRating() => MessageBox?.ShowRatingMessageBox();
+
+    public static void ShowOutOfMarchRange() => Tell("cantAttack_outOfRange");
+    public static void ShowAttackForeignShieldActiveWarning() => Tell("cantAttack_shieldActiveOther");
+    public static void ShowAllianceMembershipRequired() => Tell("cantAttack_allianceMembershipRequired");
+    public static void ShowRallyNotAvailable(Callback? callBack) => Tell("rally_not_available", callBack);
+    public static void ShowRallyNoTroopsSpaceAvailable(Callback? callBack) => Tell("rally_no_troops_space_available", callBack);
+    public static void ShowAllianceBuildingStateChanged(Callback? callback) => Tell("alliance_building_state_changed", callback);
+
+    public static void ShowDisbandRallyWarning(Callback confirmCallback) => Ask("rally_disband_warning", confirmCallback);
+    public static void ShowKickRallyParticipantWarning(Callback confirmCallback) => Ask("rally_kick_participant_warning", confirmCallback);
+
+    /// The player is asked once; until he has closed everything, he knows.
+    public static void ShowAttackShieldActiveWarning(Callback? callback, UiStateModel uiStateModel) => Ask("cantAttack_shieldActiveYou", box =>
+    {
+        uiStateModel.ShieldLossConfirmed = true;
+        return callback?.Invoke(box) ?? false;
+    });
+
+    public static void ShowCustomServerMarchError(int marchError, int group, Callback? callBack)
+    {
+        string headline = UiTextTools.GetServerErrorHeadlineKey(marchError, group);
+        MessageBox?.ShowInfo(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline", UiTextTools.GetServerErrorTextKey(marchError, group), callBack);
+    }
+
+    static void Tell(string key, Callback? callback = null) => MessageBox?.ShowInfo($"base.errors.title_{key}", $"base.errors.body_{key}", callback);
+    static void Ask(string key, Callback confirmed) => MessageBox?.ShowDialog($"base.errors.title_{key}", $"base.errors.body_{key}", confirmed, null, negative: false);
+}

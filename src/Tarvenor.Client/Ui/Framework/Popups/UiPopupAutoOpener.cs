@@ -1,0 +1,87 @@
+using System.Collections;
+using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Popups;
+
+/// Opens dialogs that bring news by themselves: one at a time, the most important first, and only when the player looks at nothing else.
+public class UiPopupAutoOpener : IPostConstruct
+{
+    static readonly WaitEndOfFrame s_endOfFrame = new();
+
+    /// By priority: there is room for one of each.
+    readonly SortedDictionary<int, Data> m_pending = [];
+    bool m_tutorialInactive = true, m_isChecking;
+
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public UiStateModel StateModel { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public UiTutorialActiveSignal TutorialActiveSignal { get; set; }
+    [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
+    [Inject] public UiOverlayClosedSignal OverlayClosedSignal { get; set; }
+    [Inject] public AllUiJobsFinishedSignal AllUiJobsFinishedSignal { get; set; }
+
+    readonly record struct Data(DialogType Type, Action? ExecuteBefore, Func<bool>? IsConditionExpired, Action? Dropped);
+
+    static DialogType OpenDialog => UiView.DialogManager?.GetCurrentDialogType() ?? DialogType.Invalid;
+
+    bool CanOpen => m_tutorialInactive && !StateModel.HasUiJobsRunning() && !SelectionModel.IsValidSlot && !ApplicationModel.OnStrategicMap
+        && UiView.OverlayStack?.IsEmpty != false && UiView.DialogManager is { HasOpenDialogs: false };
+
+    public void PostConstruct()
+    {
+        AllDialogsClosedSignal.AddListener(CheckOpenOverlay);
+        AllUiJobsFinishedSignal.AddListener(CheckOpenOverlay);
+        OverlayClosedSignal.AddListener(_ => CheckOpenOverlay());
+        TutorialActiveSignal.AddListener(AllowPopups);
+    }
+
+    /// <param name="executeBefore">Runs right before the dialog opens.</param>
+    /// <param name="isConditionExpired">Asked when its turn has come: true if nobody wants it any more.</param>
+    /// <param name="dropped">Runs if it will never open: it has expired, or a newer one of the same priority took its place.</param>
+    public virtual void Enqueue(DialogType type, Action? executeBefore = null, Func<bool>? isConditionExpired = null, Action? dropped = null)
+    {
+        if (type == OpenDialog) return;
+        int priority = AutoPopupPriorities.Of(type);
+        m_pending.TryGetValue(priority, out var replaced);
+        m_pending[priority] = new(type, executeBefore, isConditionExpired, dropped);
+        replaced.Dropped?.Invoke();
+        CheckOpenOverlay();
+    }
+
+    void AllowPopups(bool allow)
+    {
+        m_tutorialInactive = allow;
+        if (allow) CheckOpenOverlay();
+    }
+
+    void CheckOpenOverlay()
+    {
+        if (m_pending.Count == 0 || m_isChecking) return;
+        m_isChecking = UiBehaviour.StartCoroutineInRoutineRunner(OpenNext()) != null;
+    }
+
+    /// At the end of a frame, when all who want something have told so.
+    IEnumerator OpenNext()
+    {
+        yield return s_endOfFrame;
+        while (ApplicationModel.InSceneTransition || UiView.DialogManager?.Initialized != true) yield return null;
+        m_isChecking = false;
+        while (CanOpen && m_pending.Count > 0)
+        {
+            var (priority, next) = m_pending.Last();
+            m_pending.Remove(priority);
+            if (next.Type == OpenDialog || !UiView.DialogManager!.Exists(next.Type) || next.IsConditionExpired?.Invoke() == true)
+            {
+                next.Dropped?.Invoke();
+                continue;
+            }
+            next.ExecuteBefore?.Invoke();
+            UiView.DialogManager.OpenByType(next.Type, closeOthers: true, overrideAddToHistory: false);
+        }
+    }
+}
