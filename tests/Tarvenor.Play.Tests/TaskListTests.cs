@@ -20,7 +20,7 @@ public sealed class TaskListTests : IDisposable
     public void Work_can_be_followed_and_finished_from_the_list()
     {
         _play.PlayUntilCity();
-        _play.Until(() => Shown == "Build", "a free place for work");
+        _play.Until(() => Shown == "Build something new", "a free place for work");
         int level = _play.Get<BuildingsModel>().GetPalaceLevel();
         var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
@@ -35,7 +35,7 @@ public sealed class TaskListTests : IDisposable
     public void Free_places_lead_to_what_can_be_built()
     {
         _play.PlayUntilCity();
-        _play.Until(() => Shown == "Build", "a free place for work");
+        _play.Until(() => Shown == "Build something new", "a free place for work");
         _play.Rig.Step(30);
         _play.Rig.Click(FirstWork!);
         _play.Until(() => UiView.DialogManager!.HasOpenDialogs, "at a building");

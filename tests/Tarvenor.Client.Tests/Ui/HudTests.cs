@@ -3,9 +3,12 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
 using Tarvenor.Model.CityResources;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Client.Tests.Ui;
 
@@ -74,6 +77,21 @@ public sealed class HudTests : IDisposable
         _bar.DisableButton(null);
         _rig.Step(30);
         Assert.False(_bar.m_button.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void Every_value_can_be_shown()
+    {
+        _rig.Find<UiTopBar>("Top bar").SceneObject.Text("", Theme.Value, name: "Any value").Add<UiValue>();
+        var value = _rig.Find<UiValue>("Any value");
+        value.PreventHiddenTextField = true;
+        foreach (var type in Enum.GetValues<UiValue.DataType>().Except([UiValue.DataType.Invalid, UiValue.DataType.BuildingDestroyCost]))
+        {
+            value.Set(type, UiResourceType.Food, UiBuildingType.Farm);
+            value.OptionalTroopType = UiTroopId.TROOP_T1_DAMAGER;
+            _rig.Step();
+            Assert.True(value.m_text!.Value != "N/A", $"{type} is unknown");
+        }
     }
 
     [Fact]

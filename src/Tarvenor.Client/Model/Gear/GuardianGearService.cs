@@ -2,4 +2,7 @@ namespace Tarvenor.Model.Gear;
 
 /// Hears of gear.
 public sealed class GuardianGearService() : ComingService(
-    "guardians/gear", typeof(Resp.GuardianGearList), typeof(Resp.CraftingProgressItemList), typeof(Resp.GuardianGear), typeof(Resp.ClaimedGuardianGear)), IGuardianGearService;
+    "guardians/gear", typeof(Resp.GuardianGearList), typeof(Resp.CraftingProgressItemList), typeof(Resp.GuardianGear), typeof(Resp.ClaimedGuardianGear)), IGuardianGearService
+{
+    public Promise ClaimGear(long uniqueId) => SendRequest("claim", new Req.ClaimByLongId { id = uniqueId });
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Gear;
 
 /// Forges gear and puts it on guardians.
-public interface IGuardianGearService;
+public interface IGuardianGearService
+{
+    /// Fetches what the forge has made.
+    Promise ClaimGear(long uniqueId);
+}

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Troops;
 
 /// Trains and heals troops.
-public interface ITroopService;
+public interface ITroopService
+{
+    /// Asks the alliance.
+    Promise RequestHealingHelp();
+}

@@ -13,6 +13,8 @@ public sealed class TroopService : TvService, ITroopService
     public override string ServiceName => "troops";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
+    public Promise RequestHealingHelp() => SendRequest("requestassistance");
+
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {
         if (response is Resp.Troop troop) ChangedSignal.Dispatch(troop, action);

@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Hud.Slots;
@@ -42,6 +43,7 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<UiStateModel>();
         binder.Single<UiPopupAutoOpener>();
         binder.Single<BuildingSlotModel>();
+        binder.Single<UiTaskListViewModel>();
     }
 
     public void MapViews(MediationBinder views)

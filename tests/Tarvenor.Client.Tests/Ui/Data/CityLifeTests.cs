@@ -1,9 +1,11 @@
 using Tarvenor.Client.Tests.Model;
+using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.HelpRequests;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Vocabulary;
 using static Tarvenor.Proto.Response.CeremonyStatus;
@@ -64,5 +66,27 @@ public sealed class CityLifeTests : IDisposable
 
         Assert.Equal((false, true, true), (help.CanRequestBuildingHelp(5), help.CanRequestBuildingHelp(6), help.CanRequestTroopHealingHelp()));
         Assert.Equal((1, true, false), (help.GetIncomingHelpRequestCount(), help.CanHelp(2), help.CanHelp(4)));
+    }
+
+    /// In its last minutes a building is free, before that the alliance helps, and who has asked it already needs items.
+    [Theory]
+    [InlineData(1000, true, CityTaskActionType.Finish)]
+    [InlineData(9000, true, CityTaskActionType.RequestHelp)]
+    [InlineData(9000, false, CityTaskActionType.SpeedUp)]
+    public void Works_in_the_city_offer_what_helps_most(long buildingEnd, bool isInAlliance, CityTaskActionType action)
+    {
+        _rig.Get<PlayerModel>().Initialize(new() { id = 7, alliance = isInAlliance ? new() { id = 2 } : null }, vipLevelUp: false);
+        _rig.Get<BuildingsModel>().Initialize([new()
+        {
+            buildingId = 1, slotId = 5, buildingType = Shr.BuildingType.BuildingType_FARM, level = 1, cityBuildingState = Shr.CityBuildingState.CityBuildingState_UPGRADING,
+            levelChange = new() { value = 2, startedAt = 900, doneAt = buildingEnd },
+        }]);
+        _rig.Get<CeremoniesModel>().Initialize([new() { id = 1, status = CeremonyStatus_RUNNING, worshipProduction = new() { startedAt = 900, doneAt = 1300 } }, new() { id = 2, status = CeremonyStatus_CLAIMABLE }]);
+        var tasks = new List<CityTaskInformationStruct>();
+
+        Data.AffairCityDataProvider.AddActiveTasks(tasks);
+
+        Assert.Equal([(action, UiAffairsCategory.Building), (CityTaskActionType.Claim, UiAffairsCategory.Ceremony)],
+            tasks.Select(task => (task.m_actionType, task.m_category)).OrderBy(task => task.m_category));
     }
 }

@@ -12,6 +12,8 @@ public interface IStartupDataProvider
     /// In energy; 0 if it takes all that the obelisk can hold.
     int GetObeliskShieldCost();
     int GetObeliskRandomTeleportCost();
+    /// The share of the fallen who rise again, 0..1.
+    float GetNecromancyPercentage();
     Resp.VipLevelData? GetVipLevelData(int level);
     int GetVipMaxLevel();
 }

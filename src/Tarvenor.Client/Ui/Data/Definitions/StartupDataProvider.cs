@@ -14,6 +14,7 @@ public sealed class StartupDataProvider : IStartupDataProvider
     public long GetTotalShieldDurationSecs() => Modifiers.ApplyModifiersLong(StartupData.GetTotalShieldDuration(), UiModifierTarget.ShieldDuration);
     public int GetObeliskShieldCost() => StartupData.GetObeliskShieldCost();
     public int GetObeliskRandomTeleportCost() => StartupData.GetObeliskRandomTeleportCost();
+    public float GetNecromancyPercentage() => Math.Min(1, (float)Modifiers.ApplyModifiersDouble(StartupData.GetBaseNecromancyPercentage(), UiModifierTarget.ZombismRatio));
     public Resp.VipLevelData? GetVipLevelData(int level) => StartupData.GetVipLevelData(level);
     public int GetVipMaxLevel() => StartupData.VipMaxLevel;
 }

@@ -1,20 +1,25 @@
+using Tarvenor.Core;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Missions;
 using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Data.Missions;
 
-/// Looks through the player's missions. Those for buildings are the ones that can be led to.
-public sealed class MissionsDataProvider : IMissionsDataProvider
+/// Lists the player's missions and tells what they ask for.
+public sealed partial class MissionsDataProvider : IMissionsDataProvider
 {
-    readonly List<Resp.MissionData> m_candidates = [];
-
     [Inject] public StartupDataModel StartupData { get; set; }
     [Inject] public MissionsModel MissionsModel { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
     [Inject] public IBuildingRestrictionProvider BuildingRestrictionProvider { get; set; }
+    [Inject] public ITroopDataProvider TroopDataProvider { get; set; }
+    [Inject] public ITroopProgressProvider TroopProgressProvider { get; set; }
+    [Inject] public ITroopRestrictionProvider TroopRestrictionProvider { get; set; }
+    [Inject] public IDivinePowersDataProvider DivinePowersDataProvider { get; set; }
 
     public int GetAmountOfCompletedMissions() => MissionsModel.GetActiveMissions().Values.Count(mission => mission.state == Resp.MissionState.CLAIMABLE);
     public void GetCompletedMissons(List<Resp.MissionData> outlist) => Fill(outlist, mission => GetState(mission.id) == UiMissionState.Claimable);
@@ -26,48 +31,38 @@ public sealed class MissionsDataProvider : IMissionsDataProvider
     public UiMissionState GetState(string id) => MissionsModel.GetActiveMissions().TryGetValue(id, out var mission) ? UiEnumHelper.Convert(mission.state) : UiMissionState.None;
     public UiMissionType GetType(string id) => StartupData.GetMissionData(id) is { } data ? GetType(data) : UiMissionType.None;
     public UiMissionType GetType(Resp.MissionData data) => UiEnumHelper.Convert(data.type);
+    public bool IsFortifyMission(Resp.MissionData data) => TroopDataProvider.IsFortification(Troop(data));
 
     public string GetMissionName(Resp.MissionData data)
     {
         string? key = GetType(data) switch
         {
-            UiMissionType.Build => $"base.affairs.build_misson_title_{data.target}",
-            UiMissionType.Hunt => "base.affairs.hunt_mission_title",
+            UiMissionType.Build => $"build_misson_title_{data.target}",
+            UiMissionType.Research => $"research_misson_title_{EnumValuesCache.Instance.GetStringValue<UiDivinePowerGroup>((int)DivinePowersDataProvider.GetGroup(data.target))}",
+            UiMissionType.Train => GetTrainingTitle(TroopDataProvider.GetAttribute(Troop(data))),
+            UiMissionType.Hunt => "hunt_mission_title",
             _ => null,
         };
-        return key == null ? "" : UiTextTools.Fill(key, data.level >= 2 ? UiTextTools.FormatArabicToRoman(data.level) : "").TrimEnd();
+        return key == null ? "" : UiTextTools.Fill($"base.affairs.{key}", data.level >= 2 ? UiTextTools.FormatArabicToRoman(data.level) : "").TrimEnd();
     }
 
-    public string GetMissionSubline(Resp.MissionData data)
+    public string GetMissionSubline(Resp.MissionData data) => GetType(data) switch
     {
-        if (GetType(data) == UiMissionType.Hunt) return UiTextTools.Fill("base.affairs.hunt_mission_subtitle", data.level, data.target);
-        if (GetType(data) != UiMissionType.Build) return "";
-        var building = Building(data);
-        string key = BuildingDataProvider.IsMandatoryBuilding(building) ? "_upgrade_mandatory" : data.level >= 2 ? "_upgrade" : "";
-        return UiTextTools.Fill("base.affairs.build_misson_subtitle" + key, UiTextTools.GetBuildingName(building), data.level);
-    }
+        UiMissionType.Build when Building(data) is var building => UiTextTools.Fill(
+            "base.affairs.build_misson_subtitle" + (BuildingDataProvider.IsMandatoryBuilding(building) ? "_upgrade_mandatory" : data.level >= 2 ? "_upgrade" : ""),
+            UiTextTools.GetBuildingName(building), data.level),
+        UiMissionType.Research => UiTextTools.Fill("base.affairs.research_misson_subtitle" + (data.level >= 2 ? "_upgrade" : ""), UiTextTools.GetDivinePowerName(data.target), data.level),
+        UiMissionType.Train => UiTextTools.Fill(
+            "base.affairs.train_misson_subtitle_" + (IsFortifyMission(data) ? "fortification" : "troop"), UiTextTools.FormatResourceValue((long)data.amount), UiTextTools.GetTroopType(Troop(data))),
+        UiMissionType.Hunt => UiTextTools.Fill("base.affairs.hunt_mission_subtitle", data.level, data.target),
+        _ => "",
+    };
 
-    public Resp.MissionData? GetStartableBuildMission(bool recommendedOnly, UiBuildingRestriction preventRestriction)
-    {
-        GetActiveBuildMissions(m_candidates);
-        return m_candidates.Find(mission => GetState(mission.id) == UiMissionState.Open && (mission.recommended || !recommendedOnly) && CanStart(mission, preventRestriction));
-    }
-
-    public Resp.MissionData? GetNextGuidedMission(bool recommendedOnly) => GetStartableBuildMission(recommendedOnly, UiBuildingRestriction.None);
-
-    public bool IsMissionInProgress(Resp.MissionData mission) => GetType(mission) == UiMissionType.Build
-        && BuildingDataProvider.GetNonIdleSlots().Exists(slot => BuildingDataProvider.GetType(slot) == Building(mission) && BuildingDataProvider.GetLevel(slot) + 1 == mission.level);
+    /// None for a troop that is good at nothing, or at several things.
+    static string? GetTrainingTitle(UiTroopAttribute attribute) => Enum.IsDefined(attribute) ? $"train_misson_title_troop_{attribute}" : null;
 
     static UiBuildingType Building(Resp.MissionData mission) => UiEnumHelper.GetEnumForBuildingName(mission.target);
-
-    /// Only the very next level of a building can be started.
-    bool CanStart(Resp.MissionData mission, UiBuildingRestriction preventRestriction)
-    {
-        var building = Building(mission);
-        if (mission.level >= 2 && BuildingDataProvider.GetSlotIdAtLevel(building, mission.level - 1) == -1) return false;
-        if (preventRestriction != UiBuildingRestriction.None && (BuildingRestrictionProvider.GetBuildRestriction(building, mission.level - 1) & preventRestriction) != 0) return false;
-        return !IsMissionInProgress(mission);
-    }
+    static UiTroopId Troop(Resp.MissionData mission) => UiEnumHelper.GetEnumForTroopName(mission.target);
 
     void Fill(List<Resp.MissionData> outlist, Predicate<Resp.MissionData> isWanted)
     {

@@ -22,6 +22,20 @@ public static partial class UiTextTools
         return restriction.HasFlag(NotEnoughResources) ? Localize("base.buildings.insuficientresources") : "";
     }
 
+    /// The reason that counts most, in a few words.
+    public static string GetTroopRestrictionShort(UiTroopRestriction restriction, bool isFortification)
+    {
+        if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated)) return Localize("troops.locked_by.divine_power_short" + (isFortification ? "_fortification" : ""), false);
+        if (restriction.HasFlag(UiTroopRestriction.BuildingLocked)) return Named("enums.UiTroopRestriction", UiTroopRestriction.BuildingLocked);
+        if (restriction.HasFlag(UiTroopRestriction.CannotBeProduced)) return Named("enums.UiTroopRestriction", UiTroopRestriction.CannotBeProduced);
+        string? name =
+            restriction.HasFlag(UiTroopRestriction.TooManyTasksActive) ? isFortification ? "FortificationsTooManyTasksActive" : "TooManyTasksActive" :
+            !restriction.HasFlag(UiTroopRestriction.TrainingCapacityExceeded) ? restriction.HasFlag(UiTroopRestriction.NotEnoughResources) ? "NotEnoughResources" : null :
+            restriction.HasFlag(UiTroopRestriction.MaxedOut) ? isFortification ? "FortificationsCapacityExceededMaxedOut" : "MaxedOut" :
+            isFortification ? "FortificationsCapacityExceeded" : "TrainingCapacityExceeded";
+        return name == null ? "" : Localize("enums.UiTroopRestriction", name, false);
+    }
+
     public static string FormatBuildRestrictionTextUnlockedAtPalaceLevelX(int level) => Fill("base.buildings.unlockedatpalacelevelx", level);
     public static string FormatBuildRestrictionTextRequireBuilding(UiBuildingType buildingType, int level) => Fill("base.buildings.requiresbuildinglevelx", GetBuildingName(buildingType), level);
     public static string FormatBuildingTasksRestriction(uint runningTasks, uint maxTasks) => Fill("base.buildings.xofytasks", runningTasks, maxTasks);

@@ -18,12 +18,14 @@ static class TaskListBuilder
         column.Get<VerticalLayout>()!.FillsBreadth = false;
         column.Rect!.Hang(new(0, 1), new(0, 1), new(0, 1), new(BESIDE, -TOP), new(WIDTH, 0));
         column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
-        var list = column.Column(Theme.Tight, name: "List").Sized(width: WIDTH);
+        var list = column.Scroll(Theme.Tight);
+        list.Name = "List";
+        var viewport = list.Transform.Parent!.Parent!.SceneObject.Sized(width: WIDTH).Get<LayoutElement>()!;
         var entry = Entry(list);
         var more = column.Button(ButtonKind.DarkBlue, "+1");
         more.SceneObject.Sized(width: 72);
         var button = more.Add<UiButton>();
-        list.Add<UiTaskList>(l => (l.m_entry, l.m_moreLessButton, l.m_moreAmount) = (entry, button, more));
+        list.Add<UiTaskList>(l => (l.m_entry, l.m_moreLessButton, l.m_moreAmount, l.m_viewport) = (entry, button, more, viewport));
         NextMission(column);
         return overlay.Add<UiTaskOverlay>(o =>
         {
@@ -36,13 +38,16 @@ static class TaskListBuilder
     static UiTask Entry(SceneObject list)
     {
         var row = list.Row<Button>(Theme.Row72, "Work");
-        row.SceneObject.Icon("task/Construct", Theme.Row56);
-        var texts = row.SceneObject.Column(0, name: "Texts").Flexible();
-        texts.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
-        var name = texts.Text("", Theme.Strong, name: "Name");
-        var bar = texts.Bar(0, Theme.Gold400);
+        var icon = row.SceneObject.Icon("task/Construct", Theme.Row56);
+        var running = row.SceneObject.Column(0, name: "Running").Flexible();
+        running.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
+        var name = running.Text("", Theme.Strong, name: "Name");
+        var bar = running.Bar(0, Theme.Gold400);
+        var call = row.SceneObject.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Call");
+        call.SceneObject.Flexible();
+        var queue = row.SceneObject.Text("", Theme.Strong.In(Theme.Gold400), Align.MiddleRight, "Queue");
         row.Add<UiButton>();
-        return row.Add<UiTask>(t => (t.m_text, t.m_progress) = (name, bar));
+        return row.Add<UiTask>(t => (t.m_categoryImage, t.m_running, t.m_text, t.m_premiumTime, t.m_progress, t.m_call) = (icon, running, name, queue, bar, call));
     }
 
     static void NextMission(SceneObject column)

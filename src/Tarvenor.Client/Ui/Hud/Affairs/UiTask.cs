@@ -1,35 +1,55 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// One work in the list beside the city: what, how far, how long yet. A press does what helps it most.
+/// An entry of the list beside the city: what, how far, how long yet. A press does what helps it most.
 public sealed class UiTask : UiListEntry
 {
+    [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
+
+    [Authored] public Image m_categoryImage;
+    /// For what goes on.
+    [Authored] public SceneObject m_running;
     [Authored] public Text m_text;
     [Authored] public BarPart m_progress;
-    CityTaskInformationStruct m_cityTaskInfo;
+    /// How long the queue stays.
+    [Authored] public Text m_premiumTime;
+    /// For what could.
+    [Authored] public Text m_call;
 
-    public void Initialize(in CityTaskInformationStruct task)
+    TaskRootInformationStruct m_rootTaskData;
+
+    long MarchId => m_rootTaskData.m_marchData?.march?.id ?? 0;
+    bool IsMarchMoving => Data.AffairMarchDataProvider.GetMarchStatus(MarchId) is UiMarchStatus.EnRoute or UiMarchStatus.Returning;
+
+    public void Initialize(in TaskRootInformationStruct root)
     {
-        m_cityTaskInfo = task;
-        bool isFree = task.m_actionType == CityTaskActionType.Finish;
-        m_text.Value = task.m_name ?? UiTextTools.Localize("base.tasklist.build");
-        m_progress.SceneObject.SetActive(task.m_progressUpdateFunction != null);
-        m_progress.Color = isFree ? Theme.Positive : Theme.Gold400;
-        Get<RowPart>()!.Mark = isFree ? Theme.Positive : null;
-        ShowProgress();
+        m_rootTaskData = root;
+        var look = TaskLook.Of(root);
+        m_categoryImage.Sprite = Art.Icon($"task/{look.Icon}");
+        m_running.SetActive(look.BarColor != null);
+        m_call.SceneObject.SetActive(look.BarColor == null);
+        m_progress.Color = look.BarColor ?? Theme.Gold400;
+        m_text.Value = m_call.Value = GetText();
+        m_progress.Caption!.Value = look.Caption == null ? "" : UiTextTools.Localize(look.Caption);
+        Get<RowPart>()!.Mark = root.IsClaimable() ? Theme.Positive : null;
+        ShowTimes();
     }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (Data.AffairCityDataProvider.UpdateVolatileData(ref m_cityTaskInfo)) List.NotifyDirty();
-        else ShowProgress();
+        bool isOver = m_rootTaskData.m_taskType == TaskType.CityTask && Data.AffairCityDataProvider.UpdateVolatileData(ref m_rootTaskData.m_cityTaskData);
+        if (isOver) List.NotifyDirty();
+        else ShowTimes();
     }
 
     protected override void OnFirstFrame()
@@ -39,18 +59,38 @@ public sealed class UiTask : UiListEntry
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
-    void ShowProgress()
+    string GetText()
     {
-        if (m_cityTaskInfo.m_progressUpdateFunction is not { } progress) return;
-        m_progress.Value = progress();
-        long rest = Math.Clamp(m_cityTaskInfo.m_taskEndTime - Data.ServerTimeDataProvider.CurrentTime, 0, uint.MaxValue);
-        m_progress.Caption!.Value = m_cityTaskInfo.m_actionType == CityTaskActionType.Finish
-            ? UiTextTools.Localize("base.label.finish_free") : UiTextTools.FormatRemainingTime((uint)rest, twoParts: true);
+        if (m_rootTaskData.m_taskType == TaskType.None) return UiTextTools.Localize("base.tasklist.buyable_queue_label");
+        if (m_rootTaskData.m_taskType == TaskType.March) return UiTextTools.GetMarchHeadline(Data.AffairMarchDataProvider.GetMarchType(MarchId), isOwn: true);
+        var task = m_rootTaskData.m_cityTaskData;
+        return task.m_actionType == CityTaskActionType.GoToBuilding ? UiTextTools.GetTaskFinishedText(task.m_actionType, task.m_category, task.m_name) : task.m_name ?? "";
+    }
+
+    void ShowTimes()
+    {
+        long queue = m_rootTaskData.GetQueueId();
+        uint stays = m_rootTaskData.m_isPremium && queue != -1 ? Data.TasksDataProvider.GetRemainingAvailabilitySeconds(queue) : 0;
+        m_premiumTime.SceneObject.SetActive(stays > 0);
+        m_premiumTime.Value = UiTextTools.FormatRemainingTime(stays, twoParts: false);
+        if (m_rootTaskData.m_taskType == TaskType.None) return;
+        var task = m_rootTaskData.m_cityTaskData;
+        bool isMarch = m_rootTaskData.m_taskType == TaskType.March;
+        m_progress.Value = isMarch ? Data.AffairMarchDataProvider.GetDurationProgress(MarchId) : task.m_progressUpdateFunction?.Invoke() ?? 0;
+        if (TaskLook.Of(m_rootTaskData).Caption != null) return;
+        long rest = isMarch ? Data.AffairMarchDataProvider.GetRemainingDuration(MarchId) : task.m_taskEndTime - Data.ServerTimeDataProvider.CurrentTime;
+        m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(rest, 0, uint.MaxValue), twoParts: true);
     }
 
     bool OnPressed(UiButton button)
     {
-        m_cityTaskInfo.m_command();
+        if (m_rootTaskData.m_taskType == TaskType.CityTask) m_rootTaskData.m_cityTaskData.m_command();
+        else if (m_rootTaskData.m_taskType == TaskType.None) OverlayType.UnlockPremium.Open(null);
+        else if (IsMarchMoving)
+        {
+            SelectionModel.SetSelectedMarchId(MarchId);
+            OpenInventorySignal.Dispatch(UiInventoryContext.SpeedUpMarch, UiResourceType.Invalid, true, 0);
+        }
         return true;
     }
 }

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Prefs;
-using Tarvenor.Ui.Data.Affairs;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
@@ -10,17 +11,22 @@ namespace Tarvenor.Ui.Hud.Affairs;
 /// The work that goes on, beside the city. Folded up, it shows only the first things.
 public sealed class UiTaskList : UiList
 {
-    const UiLogicEventType EVENTS = UiLogicEventType.CityResources | UiLogicEventType.BuildingData | UiLogicEventType.MissionsData
-        | UiLogicEventType.ModifiersData | UiLogicEventType.TaskQueueData | UiLogicEventType.NewFinishableTask;
-
-    readonly List<CityTaskInformationStruct> m_tasks = [];
+    const UiLogicEventType EVENTS = UiLogicEventType.CityResources | UiLogicEventType.BuildingData | UiLogicEventType.TroopData | UiLogicEventType.GuardianGearData
+        | UiLogicEventType.CeremonyData | UiLogicEventType.DivinePowersData | UiLogicEventType.HelpRequestsData | UiLogicEventType.GuardianData | UiLogicEventType.ExtendedMarchData
+        | UiLogicEventType.MissionsData | UiLogicEventType.ModifiersData | UiLogicEventType.RallyData | UiLogicEventType.TaskQueueData | UiLogicEventType.NewFinishableTask
+        | UiLogicEventType.AllianceBuildingData;
 
     [Inject] public SceneSwitchedSignal SceneSwitched { get; set; }
+    [Inject] public TutorialStepActiveSignal TutorialStepActive { get; set; }
+    [Inject] public UiTaskListViewModel ViewModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
     [Authored] public int m_collapsedNonPremiumEntryCount = 2;
     [Authored] public UiButton m_moreLessButton;
     [Authored] public ButtonPart m_moreAmount;
+    /// A list that is longer can be scrolled.
+    [Authored] public LayoutElement m_viewport;
+    [Authored] public float m_viewportMaxHeight = 640;
 
     public bool Collapsed
     {
@@ -36,14 +42,16 @@ public sealed class UiTaskList : UiList
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_tasks.Clear();
-        if (Ingame?.TutorialStepActive != true) Data.AffairCityDataProvider.AddActiveTasks(m_tasks);
-        int collapsed = m_tasks.Count(task => task.m_isPremium) + m_collapsedNonPremiumEntryCount;
-        int shown = Collapsed ? Math.Min(m_tasks.Count, collapsed) : m_tasks.Count;
-        m_moreLessButton.SceneObject.SetActive(collapsed < m_tasks.Count);
-        m_moreAmount.Caption!.Value = shown < m_tasks.Count ? $"+{m_tasks.Count - shown}" : "–";
+        bool isHidden = Ingame?.TutorialStepActive == true;
+        if (!isHidden) ViewModel.ReInitialize();
+        var tasks = ViewModel.TaskList;
+        int count = isHidden ? 0 : tasks.Count, collapsed = ViewModel.GetPremiumTasksCount() + m_collapsedNonPremiumEntryCount;
+        int shown = Collapsed ? Math.Min(count, collapsed) : count;
+        m_moreLessButton.SceneObject.SetActive(collapsed < count);
+        m_moreAmount.Caption!.Value = shown < count ? $"+{count - shown}" : "–";
+        m_viewport.PreferredHeight = Math.Clamp(shown * (Theme.Row72 + Theme.Tight) - Theme.Tight, 0, m_viewportMaxHeight);
         BeginRefill();
-        for (int i = 0; i < shown; i++) ((UiTask)AddEntry()).Initialize(m_tasks[i]);
+        for (int i = 0; i < shown; i++) ((UiTask)AddEntry()).Initialize(tasks[i]);
         EndRefill();
     }
 
@@ -54,10 +62,20 @@ public sealed class UiTaskList : UiList
         m_moreLessButton.SetClickCallback(OnBtnMoreLess);
     }
 
-    protected override void AddListeners() => SceneSwitched.AddListener(Refresh);
-    protected override void RemoveListeners() => SceneSwitched.RemoveListener(Refresh);
+    protected override void AddListeners()
+    {
+        SceneSwitched.AddListener(Refresh);
+        TutorialStepActive.AddListener(OnTutorialStepActive);
+    }
+
+    protected override void RemoveListeners()
+    {
+        SceneSwitched.RemoveListener(Refresh);
+        TutorialStepActive.RemoveListener(OnTutorialStepActive);
+    }
 
     void Refresh() => NotifyDirty();
+    void OnTutorialStepActive(bool active) => NotifyDirty();
 
     bool OnBtnMoreLess(UiButton button)
     {

@@ -1,0 +1,96 @@
+using System.Globalization;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Items;
+using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Data.Affairs;
+
+/// Works on buildings, and the queues that are free for more.
+public sealed partial class AffairCityDataProvider
+{
+    /// Missing goods can be had, so they keep nobody from being led to a building.
+    const UiBuildingRestriction PREVENTS = ~(UiBuildingRestriction.NotEnoughResources | UiBuildingRestriction.IsMandatory);
+
+    readonly List<long> m_queueIds = [];
+
+    [Inject] public IItemsService ItemsService { get; set; }
+    [Inject] public IBuildingsService BuildingService { get; set; }
+    [Inject] public UiGoToSlotSignal GoToSlotSignal { get; set; }
+    [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
+
+    void AddBuildingTasks(List<CityTaskInformationStruct> tasks)
+    {
+        foreach (int slot in Data.BuildingDataProvider.GetNonIdleSlots())
+            if (Data.BuildingDataProvider.GetStatus(slot) is UiBuildingState.Upgrading or UiBuildingState.Constructing) tasks.Add(BuildingTask(slot));
+    }
+
+    CityTaskInformationStruct BuildingTask(int slot)
+    {
+        long end = Data.BuildingProgressProvider.GetFinishedTime(slot);
+        return new()
+        {
+            m_actionType = IsFree(end) ? CityTaskActionType.Finish : Data.HelpRequestsDataProvider.CanRequestBuildingHelp(slot) ? CityTaskActionType.RequestHelp : CityTaskActionType.SpeedUp,
+            m_progressUpdateFunction = () => Data.BuildingProgressProvider.GetProgress(slot),
+            m_taskEndTime = end,
+            m_category = UiAffairsCategory.Building,
+            m_name = $"{UiTextTools.GetBuildingName(Data.BuildingDataProvider.GetType(slot))} {Data.BuildingDataProvider.GetLevel(slot) + 1}",
+            m_command = () => Hurry(slot),
+            m_queueId = Data.BuildingProgressProvider.GetUsedQueue(slot),
+            m_isPremium = Data.BuildingProgressProvider.IsPremiumQueueUsed(slot),
+        };
+    }
+
+    void AddFreeQueues(List<CityTaskInformationStruct> tasks)
+    {
+        var queues = Data.TasksDataProvider;
+        if (!queues.AreTaskQueuesSupported())
+        {
+            if (Data.BuildingDataProvider.GetNonIdleCount() == 0 && Data.MissionsDataProvider.GetStartableBuildMission(recommendedOnly: true, UiBuildingRestriction.None) != null)
+                tasks.Add(FreeQueue(0, isPremium: false));
+            return;
+        }
+        if (Data.BuildingProgressProvider.GetMaximumQueueCount() <= Data.BuildingDataProvider.GetNonIdleCount()) return;
+        queues.GetQueueIds(UiTaskQueueType.Building, m_queueIds, QueueFilter.Default | QueueFilter.Premium | QueueFilter.UnusedOnly);
+        foreach (long queue in m_queueIds) tasks.Add(FreeQueue(queue, !queues.IsDefaultQueue(queue)));
+    }
+
+    CityTaskInformationStruct FreeQueue(long queue, bool isPremium) => new()
+    {
+        m_actionType = CityTaskActionType.GoToBuilding,
+        m_category = UiAffairsCategory.Building,
+        m_command = () => Build(isPremium),
+        m_queueId = queue,
+        m_isPremium = isPremium,
+    };
+
+    /// In its last minutes for free, else with the alliance's help, else with items.
+    void Hurry(int slot)
+    {
+        string target = slot.ToString(CultureInfo.InvariantCulture);
+        if (IsFree(Data.BuildingProgressProvider.GetFinishedTime(slot)))
+            ItemsService.Consume(Data.StartupDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1, useDiscount: false);
+        else if (Data.HelpRequestsDataProvider.CanRequestBuildingHelp(slot)) BuildingService.RequestHelp(slot);
+        else OpenInventory(UiInventoryContext.SpeedUpBuilding, target);
+    }
+
+    /// To what a mission asks for, else to the building that can grow, else to a free place, else to where work goes on.
+    void Build(bool preferPremium)
+    {
+        if (Data.MissionsDataProvider.GetStartableBuildMission(recommendedOnly: true, PREVENTS) is { } mission)
+        {
+            GoToMissionSignal.Dispatch(mission, preferPremium);
+            return;
+        }
+        var buildings = Data.BuildingDataProvider;
+        int slot = buildings.GetLowestUpgradableBuilding(PREVENTS);
+        if (slot == -1) slot = buildings.GetFirstEmptySlot(UiBuildingType.Invalid);
+        if (slot == -1) slot = buildings.GetNonIdleSlots() is [var first, ..] ? first : -1;
+        if (slot == -1) return;
+        Data.StateModel.PreferPremiumQueueForNextBuildAction = preferPremium;
+        GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+    }
+
+    bool IsFree(long end) => Data.ServerTimeDataProvider.CurrentTime + Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() >= end;
+}

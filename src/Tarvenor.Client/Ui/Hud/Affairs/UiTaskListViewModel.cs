@@ -1,0 +1,78 @@
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Data.Affairs;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Hud.Affairs;
+
+/// Collects what the list beside the city shows, and puts the most welcome things first.
+public sealed class UiTaskListViewModel
+{
+    /// What is not named comes first.
+    static readonly UiAffairsCategory[] s_affairsOrder =
+        [UiAffairsCategory.Building, UiAffairsCategory.DivinePower, UiAffairsCategory.Ceremony, UiAffairsCategory.TroopTraining, UiAffairsCategory.Fortifications, UiAffairsCategory.TroopHealing];
+    static readonly TaskType[] s_typeOrder = [TaskType.March, TaskType.Rally, TaskType.CityTask];
+
+    readonly List<TaskRootInformationStruct> m_tasks = new(20);
+    readonly List<CityTaskInformationStruct> m_cityTaskBuffer = new(20);
+    readonly List<long> m_queueIdsBuffer = new(20);
+
+    [Inject] public IUiLogicData Data { get; set; }
+
+    public List<TaskRootInformationStruct> TaskList => m_tasks;
+
+    public void ReInitialize()
+    {
+        m_tasks.Clear();
+        AddCityTasks();
+        AddMarches();
+        AddBuyableQueues();
+        m_tasks.Sort(CompareTasks);
+    }
+
+    /// They stand at the top.
+    public int GetPremiumTasksCount() => m_tasks.FindIndex(task => !task.m_isPremium) is >= 0 and var first ? first : m_tasks.Count;
+
+    public static int CompareTasks(TaskRootInformationStruct a, TaskRootInformationStruct b) => Rank(a).CompareTo(Rank(b));
+
+    /// False comes before true.
+    static (bool, bool, bool, bool, int, long) Rank(in TaskRootInformationStruct task)
+    {
+        bool isTimed = task.m_taskType is TaskType.March or TaskType.Rally
+            || task.m_taskType == TaskType.CityTask && task.m_cityTaskData.m_actionType is CityTaskActionType.RequestHelp or CityTaskActionType.SpeedUp;
+        long last = task.m_taskType switch
+        {
+            TaskType.March => task.m_marchData?.march?.arrivalAt ?? 0,
+            TaskType.Rally => task.m_rallyData?.expiresAt ?? 0,
+            _ => isTimed ? task.m_cityTaskData.m_taskEndTime : Array.IndexOf(s_affairsOrder, task.m_cityTaskData.m_category),
+        };
+        return (!task.m_isPremium, !task.IsClaimable(), !task.IsHelpRequestable(), !isTimed, Array.IndexOf(s_typeOrder, task.m_taskType), last);
+    }
+
+    void AddCityTasks()
+    {
+        m_cityTaskBuffer.Clear();
+        Data.AffairCityDataProvider.AddActiveTasks(m_cityTaskBuffer);
+        foreach (var task in m_cityTaskBuffer)
+            if (task.m_actionType != CityTaskActionType.None) m_tasks.Add(new() { m_taskType = TaskType.CityTask, m_isPremium = task.m_isPremium, m_cityTaskData = task });
+    }
+
+    void AddMarches()
+    {
+        foreach (var march in Data.AffairMarchDataProvider.GetMarchesOfPlayer(Data.PlayerDataProvider.GetId()) ?? [])
+            if (IsShown(march.march)) m_tasks.Add(new() { m_taskType = TaskType.March, m_marchData = march });
+    }
+
+    /// Those on their way, and those that stay to help.
+    static bool IsShown(Resp.March? march) => march != null && march.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN && (march.arrivalAt != -1 || march.marchType
+        is Shr.MarchType.MarchType_REINFORCEMENT or Shr.MarchType.MarchType_CONSTRUCT or Shr.MarchType.MarchType_GARRISON or Shr.MarchType.MarchType_DESTRUCT or Shr.MarchType.MarchType_REPAIR);
+
+    /// Offered once there is a place that sells them.
+    void AddBuyableQueues()
+    {
+        if (UiView.Ingame?.OverlayStack?.Exists(OverlayType.UnlockPremium) != true) return;
+        Data.TasksDataProvider.GetPremiumQueueIds(UiTaskQueueType.Building, m_queueIdsBuffer);
+        for (int i = m_queueIdsBuffer.Count; i < Data.TasksDataProvider.GetMaxPremiumTasksCount(UiTaskQueueType.Building); i++)
+            m_tasks.Add(new() { m_queueType = UiTaskQueueType.Building, m_isPremium = true, m_premiumState = PremiumQueueState.Buyable });
+    }
+}

@@ -1,0 +1,120 @@
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.Ui.Framework.Wording;
+using static Tarvenor.Ui.Framework.Wording.UiTextTools;
+
+namespace Tarvenor.Ui.Widgets.Values;
+
+/// Values of buildings: of the type and level, or of the slot, that the widget is about.
+public sealed partial class UiValue
+{
+    static readonly List<BuildingImprovement> s_buildingImprovements = [];
+
+    readonly Construction m_construction = new();
+    /// Which of a level's improvements is meant.
+    int m_buildingImprovementIndex;
+
+    static IBuildingDataProvider Buildings => Data.BuildingDataProvider;
+
+    public void SetBuildingImprovementIndex(int index)
+    {
+        if (index == m_buildingImprovementIndex) return;
+        m_buildingImprovementIndex = index;
+        NotifyDirty();
+    }
+
+    public static void SetBuildingValues(UiValue[] values, int targetLevel, UiBuildingType type, int slotId)
+    {
+        foreach (var value in values)
+        {
+            (value.OptionalBuildingType, value.OptionalBuildingSlotId, value.OptionalBuildingLevel) = (type, slotId, targetLevel);
+            value.NotifyDirty(delayedUpdate: false);
+        }
+    }
+
+    string? ReadBuilding() => ReadBuilding(OptionalBuildingType, OptionalBuildingLevel, OptionalBuildingSlotId, OptionalResourceType);
+
+    string? ReadBuilding(UiBuildingType type, int level, int slot, UiResourceType resource) => m_dataType switch
+    {
+        DataType.BuildingType => GetUppercase(GetBuildingName(type)),
+        DataType.BuildingLevel => FormatResourceValue((long)ReadLevel(type, level, slot)),
+        DataType.BuildingCreationCost => ReadCreationCost(type, level, resource),
+        DataType.BuildingCreationDuration => Duration(Buildings.GetConstructionDurationInSecs(type, 1)),
+        DataType.BuildingUpgradeDuration => Duration(Buildings.GetConstructionDurationInSecs(type, level + 1)),
+        DataType.BuildingDestroyDuration => Duration(Buildings.GetDestructionDurationSecs(type, level)),
+
+        DataType.BuildingAmount => FormatBuildingAmount(Buildings.GetCount(type), Buildings.GetMaxAmount(type)),
+        DataType.BuildingCurrentAmount => FormatResourceValue((long)Buildings.GetCount(type)),
+        DataType.BuildingMaxAmount => FormatResourceValue((long)Buildings.GetMaxAmount(type)),
+        DataType.BuildingTasks => FormatBuildingTasksRestriction((uint)Buildings.GetNonIdleCount(), Data.BuildingProgressProvider.GetActiveQueueCount()),
+        DataType.BuildRestrictionReason => GetBuildingRestrictionText(Data.BuildingRestrictionProvider.GetBuildRestriction(type, level), type, level),
+
+        DataType.BuildingProductionPerHour => FormatResourceValuePerHour(Buildings.GetProductionPerHour(Buildings.GetType(slot), Buildings.GetLevel(slot), resource, ModificationMode.ApplyModifiers)),
+        DataType.BuildingStorage => FormatResourceValue((long)Buildings.GetStorageCapacity(Buildings.GetType(slot), Buildings.GetLevel(slot), resource, ModificationMode.ApplyModifiers)),
+        DataType.BuildingProtectedStorage => FormatResourceValue((long)Buildings.GetProtectedStorageAmount(resource)),
+        DataType.HospitalTotalCapacity => FormatResourceValue((long)Buildings.GetTotalHospitalCapacity()),
+        DataType.BuildingPowerIncrement => FormatResourceValue((long)Buildings.GetPowerIncrement(type, level)),
+
+        DataType.BuildingImprovementType => GetBuildingImprovementType(ReadImprovement(type, level)?.type ?? ""),
+        DataType.BuildingImprovementValue => ReadImprovement(type, level) is { } improvement ? AmountOrShare((float)improvement.value) : null,
+        DataType.BuildingModifierType => ReadModifierType(type, level),
+        DataType.BuildingModifierValue => AmountOrShare((float)Buildings.GetBuildingLevelModifierValue(type, level, out _)),
+
+        DataType.BuildingBonusType => GetBuildingBonusInfo(Data.StartupDataModel.GetBonusType(type)),
+        DataType.BuildingBonusImproveValue => Buildings.GetBuildingLevelBonusType(type, level, out var target, out float more) ? Bonus(type, target, more) : "",
+        DataType.BuildingBonusValue => type == UiBuildingType.Marketplace
+            ? Share(Buildings.GetTradeFeePercent(), UiValueForcePrefixType.None) : Bonus(type, Data.StartupDataModel.GetBonusType(type), Buildings.GetBonus(type, level)),
+        DataType.BuildingTotalBonusValue => Share(Buildings.GetBuildingTotalBonusValue(type), UiValueForcePrefixType.None),
+
+        DataType.BuildingSupportType => GetBuildingSupportType(Data.StartupDataModel.GetSupportedType(type)),
+        DataType.BuildingSupportAmount => FormatResourceValue((long)Buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers)),
+        DataType.BuildingSupportImproveAmount => Buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int amount) ? Support(supported, amount) : "",
+        DataType.BuildingTotalSupportAmount => Support(Data.StartupDataModel.GetSupportedType(type), Buildings.GetBuildingTotalSupportAmount(type, ModificationMode.ApplyModifiers)),
+        _ => ReadTroop(),
+    };
+
+    /// Of the building in the slot, else of the one that every city has, else the one that was set.
+    static int ReadLevel(UiBuildingType type, int level, int slot)
+    {
+        if (slot >= 1) return Buildings.GetLevel(slot);
+        return type != UiBuildingType.Invalid && Buildings.IsMandatoryBuilding(type) ? Buildings.GetCurrentMandatoryBuildingLevel(type) : level;
+    }
+
+    string ReadCreationCost(UiBuildingType type, int level, UiResourceType resource)
+    {
+        Buildings.GetCreationCost(type, level, m_construction);
+        return Cost(resource, m_construction.GetModifiedCost(resource));
+    }
+
+    BuildingImprovement? ReadImprovement(UiBuildingType type, int level)
+    {
+        Buildings.GetBuildingLevelImprovementTypes(type, level, s_buildingImprovements);
+        return m_buildingImprovementIndex < s_buildingImprovements.Count ? s_buildingImprovements[m_buildingImprovementIndex] : null;
+    }
+
+    static string ReadModifierType(UiBuildingType type, int level)
+    {
+        Buildings.GetBuildingLevelModifierValue(type, level, out string name);
+        return GetBuildingImprovementType(name);
+    }
+
+    static string Support(UiSupportedType type, int amount) => type == UiSupportedType.TELEPORT_DISTANCE ? FormatMapDistance(amount, withPostfix: true) : FormatResourceValue((long)amount);
+    static string Duration(long seconds) => FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
+
+    /// Of the trade fee, what remains is told, and so without a sign.
+    string Bonus(UiBuildingType type, UiModifierTarget target, float value)
+    {
+        if (target == UiModifierTarget.TradeFee) return Share(value, UiValueForcePrefixType.NoPrefix);
+        return Data.StartupDataModel.HasAbsoluteBonusOnly(type) ? FormatModifierTargetAbsoluteBonus(value, target, shortFormat: false) : Share(value, GetPrefixForModifier(value, target));
+    }
+
+    string Share(float value, UiValueForcePrefixType sign) => FormatPercent(value * 100, 2, m_forcedValuePrefix != UiValueForcePrefixType.None ? m_forcedValuePrefix : sign, fixDigits: false);
+
+    /// Below 1 it is a share.
+    string AmountOrShare(float value) => value switch
+    {
+        >= 1 => FormatResourceValue(value, 2),
+        > 0 => FormatPercent(value * 100, 2, m_forcedValuePrefix, fixDigits: false),
+        _ => "",
+    };
+}

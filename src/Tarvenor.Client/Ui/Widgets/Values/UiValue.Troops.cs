@@ -1,0 +1,60 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Data.Troops;
+using Tarvenor.Ui.Framework.Wording;
+using static Tarvenor.Ui.Framework.Wording.UiTextTools;
+
+namespace Tarvenor.Ui.Widgets.Values;
+
+/// Values of troops, marches and what protects the city.
+public sealed partial class UiValue
+{
+    static ITroopDataProvider Troops => Data.TroopDataProvider;
+
+    string? ReadTroop() => ReadTroop(OptionalTroopType);
+
+    string? ReadTroop(UiTroopId troop) => m_dataType switch
+    {
+        DataType.TroopType => GetTroopType(troop),
+        DataType.TroopDescription => GetTroopDescription(troop),
+        DataType.TroopAmount => Troops.GetAmountInCity(troop) is 0 && troop != UiTroopId.INVALID ? "" : FormatTroopAmount(Troops.GetAmountInCity(troop)),
+        DataType.TroopInHospitalAmount => FormatTroopAmount(Data.TroopHospitalProvider.GetInHospitalAmount(troop)),
+        DataType.TroopRestriction => GetTroopRestrictionShort(Data.TroopRestrictionProvider.GetTroopRestriction(troop, 1, premium: false), Troops.IsFortification(troop)),
+        DataType.TroopCost => Cost(OptionalResourceType, Troops.GetCost(troop, OptionalResourceType, 1)),
+
+        DataType.TroopLootCapacity => FormatResourceValue(Troops.GetLoot(troop), 1),
+        DataType.TroopSpeed => FormatResourceValue(Troops.GetSpeed(troop), 1),
+        DataType.TroopUpkeep => FormatResourceValue(Troops.GetUpkeep(troop), 2),
+        DataType.TroopStrength => FormatResourceValue(Troops.GetDomination(troop), 1),
+        DataType.TroopFieldDamage => FormatResourceValue(Troops.GetFieldBattleDamage(troop), 1),
+        DataType.TroopSiegeDamage => FormatResourceValue(Troops.GetSiegeBattleDamage(troop), 1),
+        DataType.TroopShield => FormatResourceValue(Troops.GetProtection(troop), 1),
+        DataType.FortificationDamage => FormatResourceValue(Troops.GetFortificationDamage(troop), 1),
+        DataType.FortificationDefense => FormatResourceValue(Troops.GetFortificationDefense(troop), 1),
+        DataType.TroopPower => FormatResourceValue((long)Troops.GetPower(troop)),
+
+        DataType.TroopTotalAmount => FormatResourceValue((long)Troops.GetTotalTroopAmountInCity()),
+        DataType.TroopsInjuredTotal => FormatResourceValue((long)Data.TroopHospitalProvider.GetTotalTroopAmountInHospital()),
+        DataType.FortificationCurrentAmount => FormatResourceValue((long)Troops.GetTotalFortificationsAmount()),
+        DataType.FortificationTotalAmount => FormatXofY(Troops.GetTotalFortificationsAmount(), Buildings.GetStrongholdMaxTotalFortifications()),
+
+        DataType.MarchPresets => FormatResourceValue((long)Data.MarchPresetDataProvider.GetMarchPresetCount()),
+        DataType.MarchesTotalAmount => FormatResourceValue((long)Data.MarchDataProvider.GetMaxConcurrentMarchCount()),
+        DataType.MarchTotalSize => FormatResourceValue((long)Data.MarchDataProvider.GetMaxMarchArmySize()),
+        DataType.SpyAccuracy => FormatResourceValue((long)Data.DivinePowersDataProvider.GetMaxResearchedSpyAccuracy()),
+        DataType.SpyStealth => FormatResourceValue(Math.Abs(Data.ModifierDataProvider.ApplyModifiersLong(0, UiModifierTarget.SpyUndetection))),
+
+        DataType.ElementalDamageFire => ReadElementalDamage(Shr.ModifierTarget.ModifierTarget_FIRE_DAMAGE),
+        DataType.ElementalDamageIce => ReadElementalDamage(Shr.ModifierTarget.ModifierTarget_ICE_DAMAGE),
+        DataType.ElementalDamageThunder => ReadElementalDamage(Shr.ModifierTarget.ModifierTarget_THUNDER_DAMAGE),
+        DataType.ElementalDamageEarth => ReadElementalDamage(Shr.ModifierTarget.ModifierTarget_EARTH_DAMAGE),
+        DataType.ElementalDamageVenom => ReadElementalDamage(Shr.ModifierTarget.ModifierTarget_VENOM_DAMAGE),
+        _ => Localize("N/A", useCache: false),
+    };
+
+    /// Of the guardian that was sacrificed last.
+    static string ReadElementalDamage(Shr.ModifierTarget target)
+    {
+        Data.ModifierDataProvider.GetModifier(target, Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN, out float multiply, out float add);
+        return StringFormat.Format("{0}", add * multiply);
+    }
+}
