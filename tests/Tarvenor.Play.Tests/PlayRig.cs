@@ -1,3 +1,5 @@
+using Tarvenor.CityScene.Buildings;
+using Tarvenor.Core.Picking;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
@@ -8,6 +10,7 @@ using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Hud.Slots;
 
@@ -20,11 +23,16 @@ public sealed class PlayRig : IDisposable
     static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
     static readonly DateTime s_start = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
 
+    /// A sixth of the city goes by.
+    const float TURN = 500;
+
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-play-").FullName;
     readonly List<Exception> _serverFailures = [];
+    readonly int _width, _height;
 
-    public PlayRig()
+    public PlayRig(int width = 1920, int height = 1080)
     {
+        (_width, _height) = (width, height);
         Clock = new((s_start - DateTime.UnixEpoch).TotalSeconds);
         Server = Serve(port: 0);
         Rig = Open();
@@ -68,19 +76,53 @@ public sealed class PlayRig : IDisposable
         Until(() => Context.Root != null && Application.InsideCity && Application.IsFullConnectivity, "in the city");
     }
 
-    /// As the player does: on the building in the picture of the city.
+    /// As the player does: on the building in the picture of the city, which he turns until he sees it.
     public void ClickBuilding(int slot)
     {
+        Until(() => EventSystem.Current != null, "able to click");
         var point = Vector2.Zero;
-        Until(() => EventSystem.Current != null && TestRig.FrontMost(point = PointOf(slot))?.Get<UiScenePicker>() != null, "in sight of the city");
-        Rig.Click(point);
+        Until(() =>
+        {
+            point = PointOf(slot);
+            if (!Meets(point, slot)) Turn(point.X < Screen.Width / 2 ? TURN : -TURN);
+            return Meets(PointOf(slot), slot);
+        }, $"in sight of place {slot}");
+        Rig.Click(PointOf(slot));
     }
 
-    Vector2 PointOf(int slot)
+    /// Leaves all dialogs, and waits until the camera has flown back.
+    public void LookAtCity()
     {
-        var building = Get<BuildingSlotModel>().GetSlot(slot);
+        Until(() =>
+        {
+            if (UiView.DialogManager!.HasOpenDialogs) Rig.Click(Rig.Find<UiTopBar>("Top bar").m_button);
+            return !UiView.DialogManager.HasOpenDialogs;
+        }, "back in the city");
+        Run(1.5);
+    }
+
+    void Turn(float pixels)
+    {
+        var from = new Vector2(Screen.Width / 2, Screen.Height / 3);
+        Rig.Press(from);
+        for (int i = 1; i <= 5; i++) Rig.MoveTo(from + new Vector2(pixels * i / 5, 0));
+        Rig.Release();
+        Run(1.5);
+    }
+
+    static Vector2 PointOf(int slot)
+    {
+        var building = Context.Root!.Binder.Get<BuildingSlotModel>().GetSlot(slot);
         var seen = UiManager.Instance!.GetSceneCamera()!.ToViewport(building!.Get<Collider>()!.Bounds.Center);
         return new(seen.X * Screen.Width, seen.Y * Screen.Height);
+    }
+
+    /// Whether a click there is one on the building.
+    static bool Meets(Vector2 point, int slot)
+    {
+        if (TestRig.FrontMost(point)?.Get<UiScenePicker>() == null) return false;
+        var ray = ScenePicker.CreateRayFromCameraThroughPosition(UiManager.Instance!.GetSceneCamera()!, point);
+        return Picking.Cast(ray, 10000, out var hit) && hit.Collider.GetInParents<Building>()?.SlotId == slot;
     }
 
     /// In the panel of the chosen building.
@@ -167,7 +209,7 @@ public sealed class PlayRig : IDisposable
 
     TestRig Open()
     {
-        var rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
+        var rig = new TestRig(_width, _height, _folder).With(typeof(MainContext).Assembly);
         ClientSettings.Current = new() { MasterUrl = Server.MasterUrl };
         Device.HostIsLocal = true;
         return rig;

@@ -35,10 +35,10 @@ public sealed class BuildingTests : ServerTest
     [Theory]
     [InlineData("upgrade", 99, BuildingType_INVALID, 1004)]                                    // nothing stands there
     [InlineData("create", FARM, BuildingType_FARM, 1008)]                   // taken
-    [InlineData("create", 26, BuildingType_TREASURY, 1005)]                 // wrong ring
-    [InlineData("create", 26, BuildingType_PALACE, 1005)]
+    [InlineData("create", 26, BuildingType_TREASURY, 1011)]                 // wrong ring
+    [InlineData("create", 26, BuildingType_PALACE, 1011)]
     [InlineData("create", 14, BuildingType_LIBRARY, 1006)]                  // locked
-    [InlineData("create", 24, BuildingType_EMBASSY, 1005)]                  // the end of a ring is no place
+    [InlineData("create", 24, BuildingType_EMBASSY, 1011)]                  // the end of a ring is no place
     [InlineData("destruct", PALACE, BuildingType_INVALID, 1005)]
     [InlineData("cancel", FARM, BuildingType_INVALID, 1008)]
     [InlineData("upgrade", HOUSE, BuildingType_INVALID, 1003)]                                 // the palace comes first

@@ -23,6 +23,8 @@ public sealed class BuildingOrders
     public bool Upgrade(int slotId, UiBuildingType type, int premiumCost, long queueId, Action? done = null) =>
         Send(slotId, "upgrade", () => Service.Upgrade(slotId, type, premiumCost, queueId), done);
     public bool Destruct(int slotId, UiBuildingType type, long queueId) => Send(slotId, "destruct", () => Service.Destruct(slotId, type, 0, queueId));
+    public bool Cancel(int slotId, UiBuildingType type) => Send(slotId, "cancel", () => Service.Cancel(slotId, type));
+    public bool Move(int slotId, int newSlotId) => Send(slotId, "move", () => Service.Move(slotId, newSlotId));
 
     bool Send(int slotId, string method, Action send, Action? done = null)
     {

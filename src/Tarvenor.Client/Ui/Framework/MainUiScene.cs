@@ -13,6 +13,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Banners;
+using Tarvenor.Ui.Hud.Moves;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -84,6 +85,7 @@ sealed class MainUiScene : ISceneBuilder
     {
         AddSceneImage(screen);
         TaskListBuilder.Build(screen);
+        MoveGuideBuilder.Build(screen);
         ingame.m_bottomBar = BottomBarBuilder.Build(screen);
         ingame.m_dialogManager = screen.DialogManager();
         ingame.m_overlayStack = screen.OverlayStack();

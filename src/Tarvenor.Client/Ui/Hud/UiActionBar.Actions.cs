@@ -35,7 +35,7 @@ public sealed partial class UiActionBar
         MessageBox?.Close();
         if (s_scenes.TryGetValue(type, out string? scene)) SwitchSceneSignal.Dispatch(scene);
         else if (s_dialogs.TryGetValue(type, out var dialog)) OpenDialog(dialog);
-        else if (type == UiActionButtonType.MoveBuilding) SelectionModel.SetSelectionMode(SelectionModel.IsInMoveMode ? UiSelectionMode.Default : UiSelectionMode.Move);
+        else if (type == UiActionButtonType.MoveBuilding) ToggleMoveMode();
         else if (SelectionModel.IsValidSlot) ExecuteBuildingAction(type);
     }
 
@@ -60,6 +60,14 @@ public sealed partial class UiActionBar
                 AskToDestroy();
                 break;
         }
+    }
+
+    /// The panel of the chosen building goes, so that the player sees all places.
+    static void ToggleMoveMode()
+    {
+        bool begins = !SelectionModel.IsInMoveMode;
+        if (begins) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
+        SelectionModel.SetSelectionMode(begins ? UiSelectionMode.Move : UiSelectionMode.Default);
     }
 
     void AskToDestroy()

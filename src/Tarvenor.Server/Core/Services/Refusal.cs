@@ -16,6 +16,7 @@ public sealed class Refusal(int group, int code) : Exception($"refused: {group}/
     public static Refusal WrongState() => new(3, 1008);
     public static Refusal BadText() => new(3, 1009);
     public static Refusal PriceChanged() => new(3, 1010);
+    public static Refusal WrongPlace() => new(3, 1011);
 
     internal Resp.GameError ToMessage() => new() { errorGroup = group, errorCode = code };
 }

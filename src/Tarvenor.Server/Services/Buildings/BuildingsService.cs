@@ -15,7 +15,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
     Answer Create(long player, Req.Building request, PushQueue push)
     {
         var first = definitions.Building(request.buildingType, 1) ?? throw Refusal.UnknownId();
-        if (first.buildingCategory == BuildingCategory_MANDATORY || !MayStand(request.buildingType, request.slotId)) throw Refusal.NotAllowed();
+        if (first.buildingCategory == BuildingCategory_MANDATORY || !MayStand(request.buildingType, request.slotId)) throw Refusal.WrongPlace();
         if (buildings.At(player, request.slotId) != null) throw Refusal.WrongState();
         int most = definitions.Rule(request.buildingType, buildings.PalaceLevel(player)).maxAmount;
         if (buildings.Of(player).Count(b => b.Type == request.buildingType) >= most) throw Refusal.LimitReached();
@@ -61,7 +61,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         var building = buildings.At(player, request.slotId) ?? throw Refusal.UnknownId();
         var other = buildings.At(player, request.newSlotId);
         bool isAllowed = !IsMandatory(building) && MayStand(building.Type, request.newSlotId) && (other == null || !IsMandatory(other) && MayStand(other.Type, request.slotId));
-        if (!isAllowed) throw Refusal.NotAllowed();
+        if (!isAllowed) throw Refusal.WrongPlace();
         foreach (var (moved, slot) in new[] { (building, request.newSlotId), (other, request.slotId) })
         {
             if (moved == null) continue;

@@ -1,4 +1,5 @@
 using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -11,7 +12,11 @@ public sealed partial class UiDialogManager
 
     protected override void OnSelectedBuildingChanged(int slotId, BuildingsModelChangeType changeType)
     {
-        if (changeType == BuildingsModelChangeType.Removed) CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate: false);
+        if (changeType == BuildingsModelChangeType.Removed)
+        {
+            CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate: false);
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // what is gone cannot stay chosen
+        }
         else if (changeType == BuildingsModelChangeType.Added) OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
         else if (changeType == BuildingsModelChangeType.Updated && FollowUp(slotId) is var action and not UiActionButtonType.Invalid) OpenByBuildingState(slotId, action, changeType);
     }

@@ -14,29 +14,40 @@ public sealed class MoveBuildingMode : ISelectionMode
     [Inject] public BuildingsModel BuildingsModel { get; set; }
     [Inject] public StartupDataModel StartupDataModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
-    [Inject] public IBuildingsService BuildingsService { get; set; }
+    [Inject] public BuildingOrders Orders { get; set; }
     [Inject] public UiGameObjectSelectedSignal GameObjectSelected { get; set; }
     [Inject] public UiGameObjectDeselectedSignal GameObjectDeselected { get; set; }
+    [Inject] public UiMoveStepChangedSignal StepChanged { get; set; }
 
-    public void Enter() => m_slotIdToMove = NONE;
+    public void Enter()
+    {
+        m_slotIdToMove = NONE;
+        StepChanged.Dispatch(UiMoveStep.ChooseBuilding);
+    }
 
     /// What stands in every city neither moves nor gives way.
     public void HandlePointOfInteresetSelected(int slotId, PointOfInterestType type, BuildingPickMode pickMode)
     {
         var building = BuildingsModel.GetBySlotId(slotId);
-        if (building != null && StartupDataModel.IsMandatoryBuilding(building.buildingType)) return;
-        if (m_slotIdToMove != NONE)
+        if (building != null && StartupDataModel.IsMandatoryBuilding(building.buildingType)) StepChanged.Dispatch(UiMoveStep.Fixed);
+        else if (m_slotIdToMove != NONE)
         {
-            if (slotId != m_slotIdToMove) BuildingsService.Move(m_slotIdToMove, slotId);
+            if (slotId != m_slotIdToMove) Orders.Move(m_slotIdToMove, slotId);
             SelectionModel.SetSelectionMode(UiSelectionMode.Default);
         }
         else if (building != null)
         {
             m_slotIdToMove = slotId;
             GameObjectSelected.Dispatch(SelectionModel.Scenode);
+            StepChanged.Dispatch(UiMoveStep.ChoosePlace);
         }
     }
 
     public void HandlePointOfInterestDeselected(PointOfInterestType type) => GameObjectDeselected.Dispatch(SelectionModel.Scenode);
-    public void Exit() => GameObjectDeselected.Dispatch(SelectionModel.Scenode);
+
+    public void Exit()
+    {
+        GameObjectDeselected.Dispatch(SelectionModel.Scenode);
+        StepChanged.Dispatch(UiMoveStep.None);
+    }
 }

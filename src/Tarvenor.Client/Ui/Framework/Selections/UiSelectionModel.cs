@@ -128,5 +128,9 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         m_currentMode!.HandlePointOfInterestDeselected(old);
     }
 
-    void LetGo() => NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+    void LetGo()
+    {
+        if (IsInMoveMode) SetSelectionMode(UiSelectionMode.Default);
+        NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+    }
 }

@@ -13,7 +13,7 @@ public sealed class UiBuildingProgress : UiBuildingDialog
     bool m_messageBoxOpened;
 
     [Inject] public IServerTimeDataProvider ServerTime { get; set; }
-    [Inject] public IBuildingsService BuildingsService { get; set; }
+    [Inject] public BuildingOrders Orders { get; set; }
 
     [Authored] public Text m_actionAndBuildingName, m_nextLevel;
     [Authored] public Image m_picture;
@@ -92,7 +92,7 @@ public sealed class UiBuildingProgress : UiBuildingDialog
 
     bool Cancel()
     {
-        BuildingsService.Cancel(SlotId, BuildingType);
+        Orders.Cancel(SlotId, BuildingType);
         return Forget();
     }
 

@@ -1,0 +1,6 @@
+using Tarvenor.Ui.Framework.Selections;
+
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// The player begins to move a building, goes on with it, or is done. The building is the chosen one.
+public sealed class UiMoveStepChangedSignal : Signal<UiMoveStep>;

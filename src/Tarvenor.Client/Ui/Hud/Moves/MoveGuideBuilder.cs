@@ -1,0 +1,26 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Hud.Moves;
+
+/// Builds the words below the top bar that lead through moving a building.
+static class MoveGuideBuilder
+{
+    const float WIDTH = 880, TOP = 96, CANCEL = 200;
+
+    public static UiMoveGuide Build(SceneObject screen)
+    {
+        var guide = screen.Box("Move guide");
+        var plate = guide.Line(padding: new(Theme.Gap, Theme.Tight, 0, 0), name: "Plate");
+        plate.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -TOP), new(WIDTH, Theme.Row72));
+        plate.Plate(Looks.Tooltip, stopsPointer: true);
+        plate.Icon("action/m_movemode", Theme.Row56);
+        var text = plate.Text("", Theme.Strong);
+        text.SceneObject.Flexible();
+        var cancel = plate.Button(ButtonKind.DarkBlue, " ");
+        cancel.SceneObject.Sized(width: CANCEL);
+        plate.SetActive(false);
+        return guide.Add<UiMoveGuide>(g => (g.m_plate, g.m_text, g.m_btCancel) = (plate, text, cancel.Add<UiButton>()));
+    }
+}
