@@ -2,6 +2,7 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
+using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -46,6 +47,7 @@ public sealed class GameAssetDatabaseTests : IDisposable
         Assert.Equal("icons/item/gold_small", Shown("ITEM_GOLD_1000"));
         Assert.True(Manager.IsModifierTargetCityModifier(UiModifierTarget.BrickProduction));
         Assert.All(Enum.GetValues<UiTroopId>().Except([UiTroopId.INVALID]), troop => Assert.NotNull(Manager.GetDivinePower(UiIcon.PowerOf(troop))));
+        Assert.All(Enum.GetValues<UiResourceType>().Where(UiEnumHelper.IsMonsterMaterial), material => Assert.False(Manager.GetGuardian(UiIcon.MaterialOf(material))!.MaterialIconLocation.IsEmpty));
         var location = Manager.GetDivinePower("DP_TROOP_T2_RANGED")!.IconLocation;
         Assert.NotNull(AssetLoader.Instance.LoadAssetSync<Sprite>(location.AssetPath, location.AssetBundle));
     }

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
@@ -32,6 +33,7 @@ public sealed partial class UiIcon
         FarmingGround = 23,
         Apostate = 24,
         BoostCategory = 25,
+        TroopAttribute = 26,
         SacrificeBoost = 27,
         ScheduledEventLeague = 28,
         ConstructionPoints = 31,
@@ -52,7 +54,9 @@ public sealed partial class UiIcon
         DataType.ConstructionPoints => "symbol/m_constructionPoints",
         DataType.AllianceDivinePowerDonation => "symbol/m_allianceDivinPowerDonation",
         DataType.ScheduledEventLeague => $"league/league_{m_scheduledEventLeagueIndex}",
-        DataType.Resource or DataType.ResourceNegative when m_optionalResourceType != UiResourceType.Invalid => Art.Of(m_optionalResourceType),
+        DataType.TroopAttribute when Data.TroopDataProvider.GetAttribute(m_optionalTroopType) is var attribute and not UiTroopAttribute.None => $"attribute/{attribute}",
+        DataType.Resource or DataType.ResourceNegative when m_optionalResourceType != UiResourceType.Invalid && !UiEnumHelper.IsMonsterMaterial(m_optionalResourceType) =>
+            Art.Of(m_optionalResourceType),
         DataType.Storage when m_optionalResourceType != UiResourceType.Invalid => $"resource/m_storage{m_optionalResourceType}",
         _ => null,
     };

@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Widgets.Pictures;
 /// Where the pictures of the game's things lie.
 public sealed partial class UiIcon
 {
-    const string CHEST_PREFIX = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_", KILL_GIFT_PREFIX = "ALLIANCEGIFT_KILLREWARD_";
+    const string MATERIAL_PREFIX = "MONSTERMATERIAL_", CHEST_PREFIX = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_", KILL_GIFT_PREFIX = "ALLIANCEGIFT_KILLREWARD_";
 
     AssetLocation LocationOf(DataType type) => type switch
     {
@@ -15,7 +15,8 @@ public sealed partial class UiIcon
         DataType.TroopType => OfPower(PowerOf(m_optionalTroopType)),
         DataType.DivinePower => OfPower(m_itemId),
         DataType.GuardianType => GameAssetDatabaseManager.GetGuardian(m_itemId)?.IconLocation ?? default,
-        DataType.GuardianMaterial => GameAssetDatabaseManager.GetGuardian(m_itemId)?.MaterialIconLocation ?? default,
+        DataType.GuardianMaterial => OfMaterial(m_itemId),
+        DataType.Resource or DataType.ResourceNegative => OfMaterial(MaterialOf(m_optionalResourceType)),
         DataType.GuardianSkill or DataType.Boost => GameAssetDatabaseManager.GetGuardianSkillAsset(m_itemId)?.IconLocation ?? default,
         DataType.Modifier or DataType.SacrificeBoost => OfModifier(m_modifierTarget),
         DataType.BoostCategory => OfIcon(m_boostCategory.ToString().ToLowerInvariant()),
@@ -30,6 +31,10 @@ public sealed partial class UiIcon
     /// Troops are shown by the power that unlocks them.
     internal static string PowerOf(UiTroopId troop) => UiEnumHelper.IsUndead(troop) ? $"DP_TROOP_{troop.ToString()["UNDEAD_".Length..]}_UNDEAD" : $"DP_{troop}";
 
+    /// The guardian who is made of the material.
+    internal static string MaterialOf(UiResourceType resource) => UiEnumHelper.IsMonsterMaterial(resource) ? UiEnumHelper.ConvertToString(resource)[MATERIAL_PREFIX.Length..] : "";
+
+    static AssetLocation OfMaterial(string guardian) => GameAssetDatabaseManager.GetGuardian(guardian)?.MaterialIconLocation ?? default;
     static AssetLocation OfIcon(string id) => GameAssetDatabaseManager.GetIcon(id)?.IconLocation ?? default;
     static AssetLocation OfPower(string id) => GameAssetDatabaseManager.GetDivinePower(id)?.IconLocation ?? default;
     static AssetLocation OfChest(string attribute) => GameAssetDatabaseManager.GetGuardianChest(attribute)?.IconLocation ?? default;
@@ -45,7 +50,7 @@ public sealed partial class UiIcon
     static AssetLocation OfGift(string id)
     {
         if (!id.StartsWith(KILL_GIFT_PREFIX + "MONSTER", StringComparison.Ordinal)) return OfIcon(id);
-        return GameAssetDatabaseManager.GetGuardian(id[KILL_GIFT_PREFIX.Length..^2])?.MaterialIconLocation ?? default;
+        return OfMaterial(id[KILL_GIFT_PREFIX.Length..^2]);
     }
 
     static AssetLocation OfModifier(UiModifierTarget target)

@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Converters;
+
 namespace Tarvenor.Ui.Widgets.Pictures;
 
 /// Telling the icon what it shows. The same again costs nothing, so lists may do it for each row.
@@ -21,6 +23,17 @@ public sealed partial class UiIcon
     public void SetApostate(string id) => Set(DataType.Apostate, id);
     public void SetBoost(string id) => Set(DataType.Boost, id);
     public void SetInvalid() => Set(DataType.Invalid, "");
+    /// <param name="item">The word of items and rewards, like "GOLD".</param>
+    public void SetResource(string item) => Set(UiEnumHelper.GetResourceTypeFromItem(item));
+
+    /// False for a reward that has no picture of its own.
+    public bool SetReward(string category, string type)
+    {
+        if (UiEnumHelper.IsResourceReward(category)) SetResource(type);
+        else if (UiEnumHelper.IsItemReward(category)) SetItem(type);
+        else return false;
+        return true;
+    }
 
     public void Set(DataType type, string id, bool delayedUpdate = true) => Show(type, ref m_itemId, id);
 

@@ -56,11 +56,15 @@ public sealed partial class UiIcon : UiServerProperty
         if (ItemAnimator is not { } animator) return;
         flying ??= m_image.Transform;
         if (m_dataType == DataType.Resource) animator.StartAddResourcesAnimation(m_optionalResourceType, 1, flying, null, durationModifier);
-        else if (m_dataType is DataType.Items or DataType.GuardianMaterial) animator.StartItemAnimation(UiItemCategory.Invalid, flying.SceneObject, durationModifier, targetButton);
+        else if (m_dataType is DataType.Items or DataType.GuardianMaterial) animator.StartItemAnimation(CategoryOf(m_itemId), flying.SceneObject, durationModifier, targetButton);
     }
 
     public void AnimateToArbitrary(Transform target, Transform? flying = null, float durationModifier = 0) =>
         ItemAnimator?.StartGenericFlyAnimation((flying ?? m_image.Transform).SceneObject, target.SceneObject, durationModifier);
+
+    /// Boosts lie on no shelf of their own.
+    static UiItemCategory CategoryOf(string itemId) =>
+        Data.ItemsDataProvider.IsOfEffect(itemId, UiItemEffectType.Boost) ? UiItemCategory.Invalid : Data.ItemsDataProvider.GetItemCategory(itemId);
 
     protected override void OnFirstFrame()
     {
