@@ -61,6 +61,7 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<ITroopRestrictionProvider, TroopRestrictionProvider>();
         binder.Single<ITroopProgressProvider, TroopProgressProvider>();
         binder.Single<ITroopHospitalProvider, TroopHospitalProvider>();
+        binder.Single<IDivinePowersDataProvider, DivinePowersDataProvider>();
         binder.None<IDailyRewardsDataProvider>();
         binder.None<IAllianceDataProvider>();
         binder.None<IAllianceItemsDataProvider>();
@@ -72,7 +73,6 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<IShopDataProvider>();
         binder.None<IMarchDataProvider>();
         binder.None<IWmMarchDataProvider>();
-        binder.None<IDivinePowersDataProvider>();
         binder.None<IGuardianDataProvider>();
         binder.None<IExtendedMarchDataProvider>();
         binder.None<IWatchtowerDataProvider>();

@@ -49,12 +49,12 @@ public static partial class ModifierMappings
         [UiValue.DataType.TroopCost] = WithImprovements([TroopTrainCosts, FortificationCosts, .. s_trainCosts]),
     };
 
-    /// Puts the modifiers in place of what the list holds.
+    /// Puts the modifiers in place of what the list holds, the most special ones first. Of an unknown troop or another value the list stays as it is.
     /// <param name="targetType">What a march is sent to.</param>
     public static void GetAffectingModifers(UiTroopId troop, UiValue.DataType attribute, List<UiModifierTarget> targets, WmEntityType targetType = WmEntityType.None)
     {
-        targets.Clear();
         if (!s_modifiersPerTroopType.TryGetValue(troop, out var ofTroop) || !s_modifiersPerTroopAttribute.TryGetValue(attribute, out var ofAttribute)) return;
+        targets.Clear();
         foreach (var target in ofTroop)
             if (ofAttribute.Contains(target)) targets.Add(target);
         if (targetType == WmEntityType.AllianceBuilding && ofAttribute.Contains(AbPlunderCapacity)) targets.Add(AbPlunderCapacity);
@@ -80,7 +80,7 @@ public static partial class ModifierMappings
     }
 
     static UiModifierTarget[] Of(UiModifierTarget improvement, UiModifierTarget[] others, int tier) =>
-        others == s_fortifications ? [improvement, .. others] : [improvement, .. others, s_trainCosts[tier], s_trainSpeeds[tier]];
+        others == s_fortifications ? [improvement, .. others.Reverse()] : [improvement, s_trainCosts[tier], s_trainSpeeds[tier], .. others.Reverse()];
 
     static HashSet<UiModifierTarget> WithImprovements(params UiModifierTarget[] targets) => [ImproveUndead, .. s_kinds.SelectMany(kind => kind.Improvements), .. targets];
 }

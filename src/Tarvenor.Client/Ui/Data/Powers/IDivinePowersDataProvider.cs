@@ -62,8 +62,13 @@ public interface IDivinePowersDataProvider
     int GetDonationCost(out UiResourceType type, string id, int level, int costIndex);
     void GetDonationCooldown(out long endTime, out bool locked);
     int GetDonationCooldownResetCost();
-    int GetDonationOptionCount(string id, int level);
-    bool GetDonationOption(string id, int level, int index, out UiResourceType resource, out int amount, out float factor);
+    /// Nobody offers any before there are alliances.
+    int GetDonationOptionCount(string id, int level) => 0;
+    bool GetDonationOption(string id, int level, int index, out UiResourceType resource, out int amount, out float factor)
+    {
+        (resource, amount, factor) = (UiResourceType.Invalid, 0, 0);
+        return false;
+    }
     IReadOnlyList<Resp.Reward>? GetPlayerDonationRewards(string id, int level);
     int GetAllianceXpGainFromDonation(string id, int level);
 }

@@ -32,6 +32,7 @@ public sealed partial class TroopDataProvider
     double Modified(UiTroopId type, double? value, Widgets.Values.UiValue.DataType kind, IModifierExtension? extension = null, WmEntityType targetType = WmEntityType.None)
     {
         if (value == null) return 0;
+        m_modifierBuffer.Clear();
         ModifierMappings.GetAffectingModifers(type, kind, m_modifierBuffer, targetType);
         return Modifier.ApplyModifiersTargetList(value.Value, m_modifierBuffer, extension: extension);
     }

@@ -88,6 +88,7 @@ public sealed partial class TroopDataProvider
         foreach (var troop in StartupData.GetTroopData())
         {
             if (IsFortification(troop) != fortifications || AmountOf(troop) is not (> 0 and var amount)) continue;
+            m_modifierBuffer.Clear();
             ModifierMappings.GetAffectingModifers(UiEnumHelper.Convert(troop.id), kind, m_modifierBuffer);
             foreach (var target in excluded ?? []) m_modifierBuffer.Remove(target);
             sum += Modifier.ApplyModifiersTargetList(valueOf(troop), m_modifierBuffer) * amount;

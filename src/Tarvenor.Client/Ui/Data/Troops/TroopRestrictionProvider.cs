@@ -56,7 +56,7 @@ public sealed class TroopRestrictionProvider : ITroopRestrictionProvider
     }
 
     public string? LockedBy(UiTroopId troopType) =>
-        DivinePowersModel.GetUnlockingDivinePower(troopType) is { } power && DivinePowersModel.GetActiveDivinePower(power) is not { currentLevel: > 0 } ? power : null;
+        DivinePowersModel.Tree.GetUnlockingDivinePower(troopType) is { } power && DivinePowersModel.GetActiveDivinePower(power) is not { currentLevel: > 0 } ? power : null;
 
     /// The building cannot grow to take more.
     bool IsMaxedOut(UiBuildingType type) => BuildingData.GetCurrentMandatoryBuildingLevel(type) is var level and > 0 && level >= BuildingData.GetMaxLevel(type);

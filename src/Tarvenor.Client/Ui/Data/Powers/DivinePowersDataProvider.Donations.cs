@@ -1,0 +1,35 @@
+namespace Tarvenor.Ui.Data.Powers;
+
+/// What members give for the research of their alliance.
+public sealed partial class DivinePowersDataProvider
+{
+    const int SECONDS_PER_MINUTE = 60;
+
+    public bool CanStartResearchAllianceDivinePower(UiDivinePowerGroup groupFilter) =>
+        AllianceDataProvider.HasPermission(UiAlliancePermission.StartDivinePowerResearch)
+        && DivinePowers.Tree.All.Any(power => IsOfAlliance(power.Group) && (groupFilter == UiDivinePowerGroup.Invalid || groupFilter == power.Group)
+            && DivinePowers.GetAllianceDivinePower(power.Id) != null && GetDivinePowerState(power.Id, power.Group).HasFlag(DivinePowerState.CanStartResearch));
+
+    public bool IsFavourite(string id) => DivinePowers.GetAllianceDivinePower(id) is { favorite: true };
+    public int GetCurrentDonation(string id) => DivinePowers.GetAllianceDivinePower(id)?.currentDonation ?? 0;
+    public int GetDonationCost(out UiResourceType type, string id, int level, int costIndex) => Read(LevelOf(id, level)?.donationCosts, costIndex, out type);
+
+    public void GetDonationCooldown(out long endTime, out bool locked)
+    {
+        endTime = DivinePowers.DonationCooldown?.cooldownUntil ?? 0;
+        locked = DivinePowers.DonationCooldown is { donationLocked: true } && ServerTime.CurrentTime < endTime;
+    }
+
+    /// For each minute that has begun.
+    public int GetDonationCooldownResetCost()
+    {
+        GetDonationCooldown(out long end, out bool locked);
+        return locked ? (int)(Math.Ceiling((end - ServerTime.CurrentTime) / (double)SECONDS_PER_MINUTE) * StartupData.GetResetDonationCooldownCostPerMinute()) : 0;
+    }
+
+    public IReadOnlyList<Resp.Reward>? GetPlayerDonationRewards(string id, int level) => RewardOf(id, level)?.playerRewards;
+    public int GetAllianceXpGainFromDonation(string id, int level) => RewardOf(id, level)?.allianceExperience ?? 0;
+
+    Resp.AllianceDivinePowerDonationReward? RewardOf(string id, int level) =>
+        LevelOf(id, level) == null ? null : StartupData.GetDonationRewards().Find(reward => reward.divinePowerId == id && reward.divinePowerLevel == level + 1);
+}
