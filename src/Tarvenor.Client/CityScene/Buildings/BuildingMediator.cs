@@ -1,9 +1,15 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.CityResources;
+using Tarvenor.Model.DivinePowers;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Troops;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Hud.Slots;
 
@@ -18,9 +24,15 @@ public sealed class BuildingMediator : SceneMediator<Building>
     [Inject] public BuildingsModelChangedSignal BuildingsChanged { get; set; }
     [Inject] public PlayerCityModelChangedSignal CityStateChanged { get; set; }
     [Inject] public BuildingLevelChangedSignal BuildingLevelChanged { get; set; }
+    [Inject] public TroopDataModelChangedSignal TroopsChanged { get; set; }
+    [Inject] public DivinePowersModelUpdatedSignal DivinePowersChanged { get; set; }
+    [Inject] public CeremoniesModelUpdatedSignal CeremoniesChanged { get; set; }
+    [Inject] public CityResourcesModelChangedSignal CityResourcesChanged { get; set; }
+    [Inject] public GuardiansModelChangedSignal GuardiansChanged { get; set; }
     [Inject] public BuildingsModel Buildings { get; set; }
     [Inject] public BuildingSlotModel BuildingSlotModel { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public IModifierDataProvider ModifierDataProvider { get; set; }
     [Inject] public ICityDataProvider CityDataProvider { get; set; }
     [Inject] public ServerTimeModel ServerTime { get; set; }
 
@@ -42,6 +54,11 @@ public sealed class BuildingMediator : SceneMediator<Building>
     {
         BuildingsChanged.AddListener(OnBuildingsChanged);
         BuildingSlotModel.AddSlot(SlotId, SceneObject);
+        TroopsChanged.AddListener(UpdateFeedback);
+        DivinePowersChanged.AddListener(UpdateFeedback);
+        CeremoniesChanged.AddListener(UpdateFeedback);
+        CityResourcesChanged.AddListener(UpdateFeedback);
+        GuardiansChanged.AddListener(UpdateFeedback);
         CityStateChanged.AddListener(CheckActivateFlames);
         BuildingLevelChanged.AddListener(OnBuildingLevelChanged);
         UpdateBuilding();
@@ -52,12 +69,21 @@ public sealed class BuildingMediator : SceneMediator<Building>
     {
         BuildingLevelChanged.RemoveListener(OnBuildingLevelChanged);
         CityStateChanged.RemoveListener(CheckActivateFlames);
+        GuardiansChanged.RemoveListener(UpdateFeedback);
+        CityResourcesChanged.RemoveListener(UpdateFeedback);
+        CeremoniesChanged.RemoveListener(UpdateFeedback);
+        DivinePowersChanged.RemoveListener(UpdateFeedback);
+        TroopsChanged.RemoveListener(UpdateFeedback);
         BuildingSlotModel.RemoveSlot(SlotId);
         BuildingsChanged.RemoveListener(OnBuildingsChanged);
         base.OnRemove();
     }
 
-    public void UpdateBuilding() => Building = Buildings.GetBySlotId(SlotId);
+    public void UpdateBuilding()
+    {
+        Building = Buildings.GetBySlotId(SlotId);
+        UpdateFeedback();
+    }
 
     public void UpdateLockedState(UiBuildingType type) => View.Locked = BuildingDataProvider.IsLocked(type);
 
@@ -70,6 +96,13 @@ public sealed class BuildingMediator : SceneMediator<Building>
         if (building.levelChange is { } change) View.ConstructionSiteIdle = ServerTime.CurrentTime - change.startedAt > BUILD_STARTED_DELTA_TIME_SECONDS;
         UpdateLockedState(View.Type);
         View.BuildingLevel = building.level == 0 && IsChanging(building) ? 1 : building.level;
+    }
+
+    void UpdateFeedback()
+    {
+        View.IsIdling = BuildingDataProvider.IsIdling(SlotId);
+        View.IsProductive = BuildingDataProvider.IsProductive(SlotId);
+        View.IsBoosted = ModifierDataProvider.IsBuildingBoostedByGuardiansCityBoost(View.Type);
     }
 
     static bool IsChanging(Resp.Building building) => building.levelChange is { doneAt: > 0 };
