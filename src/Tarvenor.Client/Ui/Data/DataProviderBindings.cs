@@ -62,6 +62,8 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<ITroopProgressProvider, TroopProgressProvider>();
         binder.Single<ITroopHospitalProvider, TroopHospitalProvider>();
         binder.Single<IDivinePowersDataProvider, DivinePowersDataProvider>();
+        binder.Single<IMarchDataProvider, MarchDataProvider>();
+        binder.Single<IMarchPresetDataProvider, MarchPresetDataProvider>();
         binder.None<IDailyRewardsDataProvider>();
         binder.None<IAllianceDataProvider>();
         binder.None<IAllianceItemsDataProvider>();
@@ -71,12 +73,10 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<IMailDataProvider>();
         binder.None<ISystemMessagesDataProvider>();
         binder.None<IShopDataProvider>();
-        binder.None<IMarchDataProvider>();
         binder.None<IWmMarchDataProvider>();
         binder.None<IGuardianDataProvider>();
         binder.None<IExtendedMarchDataProvider>();
         binder.None<IWatchtowerDataProvider>();
-        binder.None<IMarchPresetDataProvider>();
         binder.None<IReinforcementsDataProvider>();
         binder.None<IGuardianGearDataProvider>();
         binder.None<IFarmingGroundDataProvider>();

@@ -1,0 +1,65 @@
+using Tarvenor.Core;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// Works out the limits of marches from the game's definitions and the player's modifiers.
+public sealed class MarchDataProvider : IMarchDataProvider
+{
+    static readonly List<UiMarchType> s_warMarches = [UiMarchType.Plundering, UiMarchType.Espionage, UiMarchType.Destruct];
+    static readonly UiModifierTarget[] s_marchSize = [UiModifierTarget.MarchSize];
+
+    readonly List<long> m_participatingPvpRallies = [];
+
+    [Inject] public StartupDataModel StartupData { get; set; }
+    [Inject] public IBuildingDataProvider BuildingData { get; set; }
+    [Inject] public IModifierDataProvider ModifierData { get; set; }
+    [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
+    [Inject] public IAffairMarchDataProvider AffairMarchDataProvider { get; set; }
+    [Inject] public IRallyInfoDataProvider RallyInfoDataProvider { get; set; }
+
+    /// The guardian who stays in the city does not count; he who marches comes with the extension.
+    public int GetMaxMarchArmySize(OptionalOut<UiModifierSource>? boostSource = null, IModifierExtension? extension = null) =>
+        (int)Math.Round(ModifierData.ApplyModifiersTargetList(StartupData.GetMaxMarchArmySize(), s_marchSize, -1, extension, boostSource, excludeCityGuardianModifiers: true), MidpointRounding.ToEven);
+
+    public int GetMaxConcurrentMarchCount(OptionalOut<UiModifierSource>? boostSource = null) =>
+        (int)ModifierData.ApplyModifiersLong(StartupData.GetMaxConcurrentMarchCount(), UiModifierTarget.MarchAmount, boostSource);
+
+    public int GetMarchDurationSecs(float marchSpeed, float marchDistance)
+    {
+        double speed = StartupData.GetMarchSpeedToMapSpeedFactor() * marchSpeed;
+        return speed > 0 ? (int)Math.Min(MathF.Ceiling((float)(marchDistance / speed)), int.MaxValue) : 0;
+    }
+
+    public void GetSpyCost(int enemyPalaceLevel, WmEntityType marchTargetType, out int cost, out UiResourceType type)
+    {
+        long level = BuildingData.GetPalaceLevel();
+        long unmodified = StartupData.GetSpyBaseCost().amount * level + StartupData.GetSpyDifferenceCost().amount * (enemyPalaceLevel - level);
+        double modified = ModifierData.ApplyModifiersLong(unmodified, UiModifierTarget.DecreaseSpyCost);
+        if (marchTargetType == WmEntityType.AllianceBuilding) modified *= StartupData.GetAllianceBuildingSpyCostFactor();
+        cost = (int)Math.Clamp(modified, StartupData.GetSpyMinCost().amount, int.MaxValue);
+        type = UiEnumHelper.Convert(StartupData.GetSpyBaseCost().resourceName);
+    }
+
+    public float GetSpyMarchSpeed() => StartupData.GetSpyMarchSpeed();
+    public float GetTradeMarchSpeed() => StartupData.GetTradeMarchSpeed();
+
+    public bool IsWarMarch(UiMarchType marchType) => s_warMarches.Contains(marchType);
+    public int GetWarMarchesCount() => AffairMarchDataProvider.GetMarchCountOfTypes(s_warMarches, PlayerDataProvider.GetId()) + GetRallies().Count;
+    public bool HasPlayerAnyWarMarches() => GetWarMarchesCount() > 0;
+    /// A rally that has set out cannot be called back.
+    public bool HasAnyNotRecallableWarMarches() => GetRallies().Exists(rally => RallyInfoDataProvider.GetRallyState(rally) == UiRallyState.OnWayToTarget);
+
+    List<long> GetRallies()
+    {
+        m_participatingPvpRallies.Clear();
+        RallyInfoDataProvider.GetPlayerParticipatingPvPRallyIds(PlayerDataProvider.GetId(), m_participatingPvpRallies);
+        return m_participatingPvpRallies;
+    }
+}
