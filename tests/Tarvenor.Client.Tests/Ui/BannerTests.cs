@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
@@ -23,6 +24,7 @@ public sealed class BannerTests : IDisposable
         _rig.Load("Hud.City");
         _rig.Step(2);
         Get<OptionsModel>().LoadOptions();
+        Get<ApplicationModel>().CurrentSceneName = GameConfig.SCENE_ORBIT;
     }
 
     public void Dispose() => _rig.Dispose();

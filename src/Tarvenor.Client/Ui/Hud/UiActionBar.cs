@@ -27,8 +27,7 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
 
     /// The first button, from which all others are made.
     [Authored] public UiActionButton m_actionButton;
-    /// What is seen of the bar. Without buttons there is nothing to see.
-    [Authored] public SceneObject m_band;
+    [Authored] public ActionBand m_band;
     /// Before the place for a new building opens, the camera is on its way.
     [Authored] public float m_createBuildingDelay = 0.3f;
 
@@ -47,17 +46,16 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     public UiActionButton? GetButton(UiActionButtonType type) => m_row.GetButton(type);
     public UiActionButton? GetButton(int index) => m_row.Buttons.ElementAtOrDefault(index);
 
-    /// What has no screen yet is not offered.
-    public void SetDefaultButtons() => UpdateButtons([.. (ApplicationModel.OnMap ? s_defaultActionsWorldmap : s_defaultActionsCity).Where(CanExecute)]);
-
-    /// The list is kept.
-    public void UpdateButtons(IReadOnlyList<UiActionButtonType> types)
+    /// What has no screen yet is not offered. Without the menu behind "More", the options stand beside the others.
+    public void SetDefaultButtons()
     {
-        if (m_row.IsSame(types)) return;
-        MessageBox?.Close();
-        m_row.SetButtons(types);
-        m_band.SetActive(types.Count > 0);
+        var types = (ApplicationModel.OnMap ? s_defaultActionsWorldmap : s_defaultActionsCity).Where(CanExecute).ToList();
+        if (!types.Contains(UiActionButtonType.MoreOptions) && CanExecute(UiActionButtonType.Settings)) types.Add(UiActionButtonType.Settings);
+        Show(types, isTabs: false);
     }
+
+    /// For the screen that is open. The list is kept.
+    public void UpdateButtons(IReadOnlyList<UiActionButtonType> types) => Show(types, isTabs: true);
 
     /// Fills in what the building on this slot offers now.
     public static void ExtractBuildingActions(List<UiActionButtonType> result, int slotId)
@@ -113,6 +111,14 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     protected override void OnPointOfInterestDeselected(PointOfInterestType type)
     {
         if (type != PointOfInterestType.ParadeGround) DialogManager?.CloseCurrent();
+    }
+
+    void Show(IReadOnlyList<UiActionButtonType> types, bool isTabs)
+    {
+        if (m_row.IsSame(types)) return;
+        MessageBox?.Close();
+        m_row.SetButtons(types, ActionBand.GetButtonWidth(isTabs));
+        m_band.Fit(types.Count, isTabs);
     }
 
     static UiActionButtonType DefaultAction(UiBuildingType type, int slot) => BuildingActionsDefinition.GetActions(type, Data.BuildingDataProvider.GetStatus(slot)).DefaultDialog switch

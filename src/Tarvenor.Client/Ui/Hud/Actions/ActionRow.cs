@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Actions;
@@ -14,13 +15,15 @@ public sealed class ActionRow(UiActionButton template)
 
     public bool IsSame(IReadOnlyList<UiActionButtonType> types) => m_shown?.SequenceEqual(types) == true;
 
-    public void SetButtons(IReadOnlyList<UiActionButtonType> types)
+    /// <param name="width">Of each; none leaves it as it is.</param>
+    public void SetButtons(IReadOnlyList<UiActionButtonType> types, float width = -1)
     {
         m_shown = types;
         while (m_buttons.Count < types.Count) m_buttons.Add(UiBehaviour.CloneScenode(template));
         for (int i = 0; i < m_buttons.Count; i++)
         {
             if (i < types.Count) m_buttons[i].SetAction(types[i]);
+            m_buttons[i].SceneObject.Sized(width);
             m_buttons[i].SceneObject.SetActive(i < types.Count);
         }
     }

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -7,18 +8,26 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Hud.Actions;
 
 /// One button of a row of actions. It does nothing itself: it tells what the player wants.
-public sealed class UiActionButton : UiView
+public sealed class UiActionButton : UiServerDrivenView
 {
+    /// Not counted yet. What waits when the button appears is no news.
+    const int UNKNOWN = -1;
+
+    int m_lastCount = UNKNOWN;
+
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
 
     [Authored] public ActionPart m_look;
     [Authored] public UiButton m_button;
+    /// Of the badge.
+    [Authored] public Animator m_beat;
     [Authored] public UiActionButtonType m_type = UiActionButtonType.Invalid;
 
     public UiActionButtonType GetAction() => m_type;
 
     public void SetAction(UiActionButtonType type)
     {
+        if (type != m_type) m_lastCount = UNKNOWN;
         m_type = type;
         UpdateLook();
     }
@@ -27,6 +36,15 @@ public sealed class UiActionButton : UiView
 
     /// The ways between city and map are never "open".
     public void UpdateSelection() => m_look.Chosen = m_type == SelectionModel.SelectedActionButton;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var counter = ActionCounter.Of(m_type);
+        int count = m_look.Badge.Count = counter.Count(Data);
+        if (counter.Beats && m_lastCount != UNKNOWN && count > m_lastCount) m_beat.Flash();
+        m_lastCount = count;
+    }
 
     protected override void OnFirstFrame()
     {
@@ -47,6 +65,8 @@ public sealed class UiActionButton : UiView
         m_look.Picture.Sprite = Art.Icon(ActionIcons.Of(m_type));
         m_look.Caption.Value = GetLabel();
         UpdateSelection();
+        UpdateEventType(ActionCounter.Of(m_type).Changes);
+        NotifyDirty();
     }
 
     /// A building that is worked on tells what is done to it, and each building has its own word for a visit.

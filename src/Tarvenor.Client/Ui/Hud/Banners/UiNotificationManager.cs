@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Notifications;
@@ -24,6 +25,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Inject] public VisitorShipArrivedSignal VisitorShipArrived { get; set; }
     [Inject] public ObeliskChargedSignal ObeliskCharged { get; set; }
     [Inject] public ObeliskShield1HourLeftSignal ObeliskShield1HourLeft { get; set; }
+    [Inject] public ApplicationModel Application { get; set; }
     [Inject] public OptionsModel Options { get; set; }
 
     [Authored] public UiNotification m_notification;
@@ -77,9 +79,14 @@ public sealed class UiNotificationManager : UiServerDrivenView
         if (m_remainingDisplayTime <= 0) m_notificationOpenCloseAnimator.Close();
     }
 
+    /// What was so before the player came is no news to him.
+    bool IsWanted(Notification notification) =>
+        (Application.InsideCity || Application.OnMap) && Options.GetOptionBool(OptionsModel.Option.NotificationGroupIngameAll)
+        && NotificationSettings.GetGroup(notification.Type) != NotificationGroup.Hidden;
+
     void OnNotificationAdded(Notification notification)
     {
-        if (!Options.GetOptionBool(OptionsModel.Option.NotificationGroupIngameAll) || NotificationSettings.GetGroup(notification.Type) == NotificationGroup.Hidden) return;
+        if (!IsWanted(notification)) return;
         // one banner for all gifts that come in a row
         if (notification.Type == NotificationModel.UiNotificationType.AllianceGiftReceived && HasNotification(notification.Type)) return;
         m_pendingNotifications.Add(notification);

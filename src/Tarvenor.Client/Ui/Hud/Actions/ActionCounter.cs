@@ -1,0 +1,43 @@
+using Tarvenor.Ui.Data;
+using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
+using static Tarvenor.Ui.Framework.Vocabulary.UiLogicEventType;
+
+namespace Tarvenor.Ui.Hud.Actions;
+
+/// What waits behind an action. Its button counts it on a badge.
+/// <param name="Changes">After these it is counted anew.</param>
+/// <param name="Beats">One more is worth a beat of the badge.</param>
+sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Count, bool Beats = false)
+{
+    const UiLogicEventType ALLIANCE = AllianceData | DivinePowersData | HelpRequestsData | IncomingReportsData | AllianceGiftsData | RallyData | RallySeenData;
+
+    static readonly ActionCounter s_nothing = new(UiLogicEventType.None, _ => 0), s_chests = new(ItemData, GetUnlockedChests);
+    static readonly Dictionary<UiActionButtonType, ActionCounter> s_counters = new()
+    {
+        [Inventory] = s_chests,
+        [InventoryCategoryChest] = s_chests,
+        [InventoryCategoryBoostChest] = new(ItemData, data => GetUnlocked(data, UiItemCategory.BoostChest)),
+        [UiActionButtonType.Affairs] = new(DailyRewardsData | MissionsData, data => data.MissionsDataProvider.GetAmountOfCompletedMissions() + data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
+        [AffairsMissions] = new(MissionsData, data => data.MissionsDataProvider.GetAmountOfCompletedMissions(), Beats: true),
+        [AffairsDailyRewards] = new(DailyRewardsData, data => data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
+        [MailTabMessages] = new(MailData, data => data.MailDataProvider.GetUnreadCount()),
+        [MoreOptions] = new(SystemMessagesData, data => data.SystemMessagesDataProvider.GetUnreadCount()),
+        [MailTabSystemMessages] = new(SystemMessagesData, data => data.SystemMessagesDataProvider.GetUnreadCount()),
+        [Alliances] = new(ALLIANCE, data => data.AllianceDataProvider.GetAllianceActionButtonCounterValue(), Beats: true),
+        [AllianceHelp] = new(ALLIANCE, data => data.HelpRequestsDataProvider.GetIncomingHelpRequestCount()),
+        [AllianceSkills] = new(ALLIANCE, data => data.AllianceDataProvider.GetAllianceResearchActionButtonCounterValue()),
+        [AllianceOverview] = new(ALLIANCE, data => data.AllianceDataProvider.GetJoinRequestCount(), Beats: true),
+        [AllianceGifts] = new(ALLIANCE, data => data.AllianceDataProvider.GetClaimableGiftCount()),
+        [AllianceDivinePowers] = new(DivinePowersData, data => data.AllianceDataProvider.GetADPReadyToResearchCount()),
+        [AllianceBuildingsDivinePowers] = new(DivinePowersData, data => data.AllianceDataProvider.GetABDPReadyToResearchCount()),
+        [AllianceLeaderBoardRewards] = new(AllianceData, data => data.AllianceDataProvider.GetAllianceLeaderboardUnclaimedRewardsCount()),
+    };
+
+    public static ActionCounter Of(UiActionButtonType type) => s_counters.GetValueOrDefault(type, s_nothing);
+
+    /// Boost chests lie among the others as soon as there is crafting.
+    static int GetUnlockedChests(IUiLogicData data) =>
+        GetUnlocked(data, UiItemCategory.Chest) + (data.FeatureFlagDataProvider.IsCraftingEnabled() ? GetUnlocked(data, UiItemCategory.BoostChest) : 0);
+
+    static int GetUnlocked(IUiLogicData data, UiItemCategory chests) => data.ItemsDataProvider.GetAvailableAmount(chests) - data.ItemsDataProvider.GetLockedChestAmount(chests);
+}

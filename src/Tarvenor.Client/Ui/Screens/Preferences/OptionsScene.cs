@@ -1,0 +1,31 @@
+using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.Options;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Preferences;
+
+/// Builds the panel with what the player can set for this machine.
+[SceneBuilder("Dialog.Options")]
+sealed class OptionsScene : DialogScene
+{
+    static readonly OptionsModel.Option[] s_options =
+    [
+        OptionsModel.Option.SoundFx, OptionsModel.Option.Music, OptionsModel.Option.NotificationGroupIngameAll,
+        OptionsModel.Option.HighQuality, OptionsModel.Option.Shadows, OptionsModel.Option.SaveBattery,
+    ];
+
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        dialog.m_hideEmptyTitle = true;
+        var content = screen.QuestionPanel(UiTextTools.GetActionText(UiActionButtonType.Settings)).Content;
+        foreach (var option in s_options)
+        {
+            var toggle = content.Toggle(UiTextTools.Localize($"base.options.{option}"));
+            toggle.Add<UiOptionsToggle>(t => (t.m_option, t.m_toggle) = (option, toggle));
+        }
+        content.Text($"{ApplicationInfo.Name} {ApplicationInfo.Version}", Theme.Label, Align.MiddleCenter, "Version");
+    }
+}

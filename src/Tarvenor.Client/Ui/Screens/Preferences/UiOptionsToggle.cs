@@ -1,0 +1,60 @@
+using Tarvenor.Frame.Options;
+using Tarvenor.Ui.Framework.Views;
+using static Tarvenor.Frame.Options.OptionsModel;
+
+namespace Tarvenor.Ui.Screens.Preferences;
+
+/// The switch of one option.
+public sealed class UiOptionsToggle : UiServerDrivenView
+{
+    [Inject] public OptionsModel Options { get; set; }
+    [Inject] public OptionChangedSignal OptionChanged { get; set; }
+
+    [Authored] public Option m_option;
+    [Authored] public Toggle m_toggle;
+
+    /// What the machine chose for the player shows, too.
+    bool IsOn => m_option switch
+    {
+        Option.HighQuality => Quality.Level == QualityDetection.Q_HIGH,
+        Option.SaveBattery => Quality.Level == QualityDetection.Q_SAVEBATTERY,
+        Option.Shadows when Options.GetOptionFloat(Option.Shadows) < 0 => TvQualitySettings.CurrentSetting.m_shadows,
+        _ => Options.GetOptionBool(m_option),
+    };
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_toggle.SetSilently(IsOn);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_toggle.Changed += OnToggled;
+        OptionChanged.AddListener(OnOptionChanged);
+    }
+
+    protected override void RemoveListeners()
+    {
+        m_toggle.Changed -= OnToggled;
+        OptionChanged.RemoveListener(OnOptionChanged);
+        base.RemoveListeners();
+    }
+
+    /// High quality and saving power exclude each other, and shadows follow them until the player chooses otherwise.
+    void OnToggled(bool on)
+    {
+        if (on && m_option == Option.HighQuality) Options.SetOption(Option.SaveBattery, NOT_CHOSEN);
+        if (on && m_option == Option.SaveBattery) Options.SetOption(Option.HighQuality, NOT_CHOSEN);
+        Options.SetOption(m_option, on);
+        if (m_option is Option.HighQuality or Option.SaveBattery) Options.SetOption(Option.Shadows, NOT_CHOSEN);
+    }
+
+    void OnOptionChanged(Option option, float value, bool on)
+    {
+        if (option == m_option || IsAboutQuality(option) && IsAboutQuality(m_option)) NotifyDirty();
+    }
+
+    static bool IsAboutQuality(Option option) => option is Option.HighQuality or Option.Shadows or Option.SaveBattery;
+}

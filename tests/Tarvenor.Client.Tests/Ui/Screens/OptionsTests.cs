@@ -1,0 +1,48 @@
+using Tarvenor.Engine;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Options;
+using Tarvenor.Injection;
+using Tarvenor.Ui.Screens.Preferences;
+using static Tarvenor.Frame.Options.OptionsModel.Option;
+
+namespace Tarvenor.Client.Tests.Ui.Screens;
+
+public sealed class OptionsTests : IDisposable
+{
+    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+
+    public OptionsTests()
+    {
+        _rig.Load("Dialog.Options");
+        _rig.Step(30);
+        Get<TvQualitySettings>().Initialize();
+        Get<OptionsModel>().LoadOptions();
+    }
+
+    public void Dispose() => _rig.Dispose();
+
+    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+
+    [Fact]
+    public void Switches_about_quality_follow_each_other_and_sounds_stand_alone()
+    {
+        Switch(SaveBattery, to: true);
+        Assert.Equal("SoundFx Music NotificationGroupIngameAll SaveBattery", On);
+        Switch(HighQuality, to: true);
+        Assert.Equal("SoundFx Music NotificationGroupIngameAll HighQuality Shadows", On);
+        Switch(Music, to: false);
+        Switch(Shadows, to: false);
+        Assert.Equal("SoundFx NotificationGroupIngameAll HighQuality", On);
+        Assert.False(Get<OptionsModel>().GetOptionBool(Music));
+    }
+
+    string On => string.Join(' ', _rig.FindAll<UiOptionsToggle>().Where(row => row.m_toggle.IsOn).Select(row => row.m_option));
+
+    void Switch(OptionsModel.Option option, bool to)
+    {
+        var toggle = _rig.FindAll<UiOptionsToggle>().Single(row => row.m_option == option).m_toggle;
+        if (toggle.IsOn != to) _rig.Click(toggle);
+        _rig.Step(2);
+    }
+}
