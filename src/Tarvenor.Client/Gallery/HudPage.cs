@@ -14,6 +14,7 @@ sealed class HudPage : SampleScreen
         canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
         TopBarBuilder.Build(canvas);
         TaskListBuilder.Build(canvas);
+        FloatersBuilder.Build(canvas);
         NotificationBuilder.Build(canvas);
     }
 }

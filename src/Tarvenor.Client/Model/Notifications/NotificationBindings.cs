@@ -1,12 +1,11 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Cities;
-using Tarvenor.Model.Items;
 using Tarvenor.Model.Missions;
 using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Model.Notifications;
 
-/// What the game tells the player, inside and outside the game. What has no place in the game yet is not news either.
+/// What the game tells the player, inside and outside the game. What the player sees anyway is no news, such as what was in a chest.
 public sealed class NotificationBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)
@@ -16,8 +15,6 @@ public sealed class NotificationBindings : IComponentMapping
         commands.Bind<ObeliskChargedSignal, ObeliskChargedCommand>();
         commands.Bind<ObeliskShield1HourLeftSignal, ObeliskShield1HourLeftCommand>();
         commands.Bind<MissionStateChangedSignal, MissionStateChangedCommand>();
-        commands.Bind<VisitorRewardReceivedSignal, VisitorShipRewardReceivedCommand>();
-        commands.Bind<ItemsServiceChestUnboxSignal, ItemsServiceChestUnboxCommand>();
         commands.Bind<ExecuteNotificationSignal, ExecuteNotificationCommand>();
         commands.Bind<ObeliskShieldExpiredSignal, ObeliskShieldExpiredCommand>();
         commands.Bind<ObeliskShieldActivatedSignal, ObeliskShieldActivatedCommand>();

@@ -86,6 +86,7 @@ sealed class MainUiScene : ISceneBuilder
         AddSceneImage(screen);
         TaskListBuilder.Build(screen);
         MoveGuideBuilder.Build(screen);
+        FloatersBuilder.Build(screen);
         ingame.m_bottomBar = BottomBarBuilder.Build(screen);
         ingame.m_dialogManager = screen.DialogManager();
         ingame.m_overlayStack = screen.OverlayStack();

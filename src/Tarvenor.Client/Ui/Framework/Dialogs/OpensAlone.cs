@@ -5,6 +5,8 @@ public sealed class OpensAlone : Component
 {
     /// Chooses what the player would have chosen.
     [Authored] public Action? Prepare;
+    /// What the game would open it with.
+    [Authored] public Func<IDialogContext?>? OpenWith;
     /// Fills what the game would fill.
     [Authored] public Action? Fill;
 
@@ -12,7 +14,7 @@ public sealed class OpensAlone : Component
     {
         if (UiSceneLoader.LoadingCount > 0) return;
         Prepare?.Invoke();
-        for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Get<UiOpenCloseAnimator>()?.Open(immediate: true);
+        for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Get<UiOpenCloseAnimator>()?.Open(OpenWith?.Invoke(), immediate: true);
         Fill?.Invoke();
     }
 }

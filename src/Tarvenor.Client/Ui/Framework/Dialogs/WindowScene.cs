@@ -25,7 +25,7 @@ abstract class WindowScene : ISceneBuilder
         if (isAlone)
         {
             canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
-            canvas.Add<OpensAlone>(o => o.Prepare = Choose);
+            canvas.Add<OpensAlone>(o => (o.Prepare, o.OpenWith) = (Choose, OpenWith));
         }
         var window = canvas.Box("Window");
         Fill(window);
@@ -38,4 +38,7 @@ abstract class WindowScene : ISceneBuilder
 
     /// For a look at the scene alone: sets what the player would have chosen before.
     protected virtual void Choose() { }
+
+    /// For a look at the scene alone: what the game would open it with.
+    protected virtual IDialogContext? OpenWith() => null;
 }

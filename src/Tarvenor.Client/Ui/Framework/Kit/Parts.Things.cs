@@ -81,6 +81,9 @@ public static partial class Parts
     public static SceneObject Thing(this SceneObject parent, Sprite? picture, UiRarity rarity, string name, string kind, string line) =>
         parent.About(name, kind, line, Theme.Of(rarity), about => about.Tile(120, picture, rarity));
 
+    /// How many of the thing in a picture.
+    public static PillPart AmountPill(this SceneObject on) => on.Pill(26, Vector2.One, new(6, 6));
+
     static Image Ring(this SceneObject o, float size)
     {
         const float around = 4;

@@ -25,21 +25,14 @@ public sealed class ExecuteNotificationCommand : Command
         if (UiEnumHelper.Convert(Payload.notificationType) == NotificationModel.UiNotificationType.BuildingDestructionFinished) GoTo(BuildingData.GetFirstEmptySlot(type), UiActionButtonType.CreateBuilding);
         else if (Payload.buildingSlotId > 0) GoTo(Payload.buildingSlotId, GetAction(BuildingData.GetType(Payload.buildingSlotId)));
         else if (type != Invalid) GoToBuilding.Dispatch(type, GetAction(type));
-        else if (!string.IsNullOrEmpty(Payload.missionId)) OpenMissions();
+        else if (!string.IsNullOrEmpty(Payload.missionId) && UiView.DialogManager?.Exists(DialogType.Affairs) == true) UiView.DialogManager.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
+        else UiView.DialogManager?.CloseAll(immediate: false);      // it waits beside the city
     }
 
     void GoTo(int slot, UiActionButtonType action)
     {
         UiView.DialogManager?.CloseAll(immediate: false);
         GoToSlot.Dispatch(slot, action);
-    }
-
-    /// Without a screen of missions, their rewards are paid out beside the city.
-    static void OpenMissions()
-    {
-        if (UiView.DialogManager is not { } dialogs) return;
-        if (dialogs.Exists(DialogType.Affairs)) dialogs.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
-        else dialogs.CloseAll(immediate: false);
     }
 
     static UiActionButtonType GetAction(UiBuildingType type) =>

@@ -15,8 +15,11 @@ struct LoadedPicture
         m_sprite = AsyncSprite.Initialize(m_sprite, null, image, location);
     }
 
-    /// Somebody else has put a picture into the image.
-    public readonly void Forget() => m_sprite?.Invalidate();
+    /// Somebody else has put a picture into the image. One that is on its way must not take its place.
+    public readonly void Forget()
+    {
+        if (m_sprite != null) AsyncSprite.Initialize(m_sprite, null, target: null, default);
+    }
 
     readonly bool IsShown(AssetLocation location) => m_sprite!.AssetPath == location.AssetPath && m_sprite.AssetBundle == location.AssetBundle;
 }

@@ -1,0 +1,20 @@
+using Tarvenor.Net;
+using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Rewards;
+
+namespace Tarvenor.Model.Items;
+
+/// Shows the player what was in a chest.
+public sealed class ItemsChestUnboxedCommand : Command
+{
+    [Inject] public Resp.ChestRewards Rewards { get; set; }
+    [Inject] public ServerActionType Action { get; set; }
+    [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
+
+    public override void Execute()
+    {
+        if (Action == ServerActionType.SAVE) UiView.OverlayStack?.Push(OverlayType.Unboxing, new UiUnboxingData(Rewards, ItemsDataProvider));
+    }
+}

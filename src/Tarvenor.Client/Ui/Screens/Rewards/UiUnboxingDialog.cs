@@ -1,0 +1,51 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Rewards;
+
+/// Shows what was in a chest. Leaving lets it fly to where it is kept.
+public sealed class UiUnboxingDialog : UiServerDrivenView
+{
+    [Authored] public Text m_contentTitle;
+    [Authored] public UiRewardList m_list;
+    [Authored] public UiButton m_takeBtn;
+    /// Flashes when somebody taps beside it.
+    [Authored] public Animator m_flashAnimator;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (LocalContext is not UiUnboxingData { IsValid: true } data) return;
+        m_contentTitle.Value = data.Amount > 1 ? $"{data.Title} {UiTextTools.FormatProducedAmount(data.Amount)}" : data.Title;
+        m_list.SetRewards(data.Rewards);
+    }
+
+    protected override void OnContextChanged() => NotifyDirty();
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_takeBtn.SetClickCallback(OnTakeClick);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        OverlayStack?.AddFlashAnimator(m_flashAnimator);
+    }
+
+    protected override void RemoveListeners()
+    {
+        OverlayStack?.RemoveFlashAnimator(m_flashAnimator);
+        base.RemoveListeners();
+    }
+
+    bool OnTakeClick(UiButton button)
+    {
+        m_list.AnimatedToInventory();
+        OverlayStack?.Close(OverlayType.Unboxing, immediate: false);
+        return true;
+    }
+}
