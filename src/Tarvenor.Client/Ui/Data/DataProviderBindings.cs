@@ -64,6 +64,8 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<IDivinePowersDataProvider, DivinePowersDataProvider>();
         binder.Single<IMarchDataProvider, MarchDataProvider>();
         binder.Single<IMarchPresetDataProvider, MarchPresetDataProvider>();
+        binder.Single<IGuardianDataProvider, GuardianDataProvider>();
+        binder.Single<IGuardianGearDataProvider, GuardianGearDataProvider>();
         binder.None<IDailyRewardsDataProvider>();
         binder.None<IAllianceDataProvider>();
         binder.None<IAllianceItemsDataProvider>();
@@ -74,11 +76,9 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<ISystemMessagesDataProvider>();
         binder.None<IShopDataProvider>();
         binder.None<IWmMarchDataProvider>();
-        binder.None<IGuardianDataProvider>();
         binder.None<IExtendedMarchDataProvider>();
         binder.None<IWatchtowerDataProvider>();
         binder.None<IReinforcementsDataProvider>();
-        binder.None<IGuardianGearDataProvider>();
         binder.None<IFarmingGroundDataProvider>();
         binder.None<IMonsterDataProvider>();
         binder.None<IDungeonDataProvider>();

@@ -8,33 +8,34 @@ public interface IGuardianGearDataProvider
     GuardianGearDefinitionData? GetGuardianGearDefinition(string gearId);
     IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions();
     IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions(UiGuardianGearSlot slot);
-    bool IsLockedByForgeLevel(string gearId) => true;
-    bool IsLockedByForgeLevel(GuardianGearDefinitionData? definition) => true;
+    bool IsLockedByForgeLevel(string gearId);
+    bool IsLockedByForgeLevel(GuardianGearDefinitionData? definition);
 
     bool IsCraftingInProgress();
     /// What is being made, or an empty text.
     string GetInProgressCraftingPlanId();
-    GuardianGearCraftingProgressData GetInProgressCraftingTask() => GuardianGearCraftingProgressData.INVALID;
+    GuardianGearCraftingProgressData GetInProgressCraftingTask();
     IReadOnlyList<GuardianGearCraftingProgressData> GetInProgressCraftingTaskList();
     int GetRemainingCraftingTaskTime(long taskId);
     /// Also true for an unknown task.
-    bool IsCraftingTaskClaimable(long taskId) => true;
+    bool IsCraftingTaskClaimable(long taskId);
     float GetCraftingTaskProgress(long taskId);
 
-    IReadOnlyList<GuardianGear> GetUnequippedGearList();
+    /// Empty until the player has a forge.
+    IReadOnlyList<GuardianGear> GetUnequippedGearList() => [];
     /// <param name="slot">`Invalid` for all.</param>
     void FilterGuardianGearBySlot(IReadOnlyList<GuardianGear> gear, UiGuardianGearSlot slot, List<GuardianGear> filtered);
     /// <param name="category">`None` for all.</param>
     void FilterGuardianGearByCategory(IReadOnlyList<GuardianGear> gear, UiGuardianGearCategory category, List<GuardianGear> filtered);
     void FilterGuardianGearByBoundGuardianOrUnbound(IReadOnlyList<GuardianGear> gear, long guardianUid, List<GuardianGear> filtered);
     int GetInventoryCap();
-    int GetInventoryCount();
-    bool IsInventoryFull();
+    int GetInventoryCount() => GetUnequippedGearList().Count;
+    bool IsInventoryFull() => GetInventoryCount() >= GetInventoryCap();
 
     GuardianGear? GetEquippedGearForSlot(long guardianUid, UiGuardianGearSlot slot);
     IReadOnlyList<GuardianGear> GetEquippedGearList(long guardianUid);
     bool IsGearEquipped(long guardianUid, long gearUid);
     /// The guardian's level from which on he can wear something there; -1 for always.
-    int GetSlotUnlockLevel(UiGuardianGearSlot slot) => -1;
+    int GetSlotUnlockLevel(UiGuardianGearSlot slot);
     bool IsSlotLocked(UiGuardianGearSlot slot, long guardianUid);
 }

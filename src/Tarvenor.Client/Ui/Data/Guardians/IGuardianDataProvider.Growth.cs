@@ -18,12 +18,12 @@ public partial interface IGuardianDataProvider
     int GetGainedLevelsForXpAmount(long uniqueId, string guardianId, int xp, out int leftOverXp);
 
     /// -1 before he is summoned.
-    int GetEvolution(long uniqueId) => -1;
+    int GetEvolution(long uniqueId);
     int GetMaxEvolution(string guardianId);
     bool IsAtMaxEvolution(long uniqueId);
     int GetOwnedMaterial(string guardianId);
     /// To summon him or for his next evolution; -1 after the last one.
-    int GetRequiredMaterial(long uniqueId, string guardianId) => -1;
+    int GetRequiredMaterial(long uniqueId, string guardianId);
     string GetRequiredMaterialType(string guardianId);
     string? GetGuardianIdMatchingMaterial(string resourceName);
     bool CanEvolve(string guardianId, long uniqueId);
@@ -45,6 +45,6 @@ public partial interface IGuardianDataProvider
     bool GetLockedSkillIndices(long uniqueId, string guardianId, List<int> indices);
     /// What his skills and his gear add up to. False if that is nothing.
     bool GetModifierValueOfActiveSkillByTargetType(GuardianDataValues values, UiModifierTarget target, out float absolute, out float relative);
-    int GetRequiredEvolutionLevel(string guardianId, ModifierData modifier) => 1;
+    int GetRequiredEvolutionLevel(string guardianId, ModifierData modifier);
     bool HasBaseSkill(string guardianId, ModifierData modifier);
 }

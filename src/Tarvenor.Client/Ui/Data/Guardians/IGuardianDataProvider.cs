@@ -23,9 +23,9 @@ public partial interface IGuardianDataProvider
     int GetOwnedGuardiansCount();
     void GetOwnGuardiansWithState(List<string> guardianIds, UiGuardianState state);
     /// -1 if the player has none of the kind.
-    long GetUniqueIdOwn(string guardianId) => -1;
-    long GetUniqueId(string guardianId, int ownerId) => -1;
-    long GetUniqueId(UniqueGuardianStruct guardian) => -1;
+    long GetUniqueIdOwn(string guardianId);
+    long GetUniqueId(string guardianId, int ownerId);
+    long GetUniqueId(UniqueGuardianStruct guardian);
     GuardianDataValues GetGuardianValuesByUniqueId(long uniqueId);
     GuardianDataValues GetGuardianValuesByOwnId(string guardianId);
     GuardianDataValues GetGuardianValuesByGuardianStruct(UniqueGuardianStruct guardian);
@@ -38,19 +38,19 @@ public partial interface IGuardianDataProvider
     /// One that is free, else a captured one, else a sacrificed one.
     string? GetGuardianByAvailability();
     /// Above 1 when the time has run out.
-    float GetTimerProgress(long uniqueId) => 1;
+    float GetTimerProgress(long uniqueId);
     /// Below 0 when the time has run out.
     int GetRemainingTime(long uniqueId);
 
-    UiPlayerInfo GetOwner(long uniqueId) => UiPlayerInfo.m_null;
-    UiPlayerInfo GetCaptor(long uniqueId) => UiPlayerInfo.m_null;
+    UiPlayerInfo GetOwner(long uniqueId);
+    UiPlayerInfo GetCaptor(long uniqueId);
     bool HasEnemyGuardianCaptured();
     /// The player holds a guardian of somebody in that alliance.
     bool HasCapturedTheirGuardian(string allianceTag);
     /// Somebody in that alliance holds a guardian of the player.
     bool HasCapturedYourGuardian(string allianceTag);
     bool CanSacrifice();
-    float GetSacrificeCost(long uniqueId) => -1;
+    float GetSacrificeCost(long uniqueId);
 
     /// Who stays in the city and helps there, or an empty text.
     string GetCityGuardianName();

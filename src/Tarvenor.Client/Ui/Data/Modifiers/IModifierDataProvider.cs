@@ -43,6 +43,8 @@ public interface IModifierDataProvider
     bool IsUnlockModifier(UiModifierTarget target);
 
     bool IsBoostedByGuardiansCityBoost(UiModifierTarget target);
+    /// Also by what he can do in battles.
+    bool IsBoostByAnyCityGuardianSkill(UiModifierTarget target);
     /// Adds to the list.
     void GetGuardiansCityBoostTargets(List<UiModifierTarget> targets);
     bool IsBuildingBoostedByGuardiansCityBoost(UiBuildingType type);

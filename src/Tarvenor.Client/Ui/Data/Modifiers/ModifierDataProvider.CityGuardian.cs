@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Converters;
 using static Tarvenor.Ui.Framework.Vocabulary.UiModifierTarget;
 
@@ -28,12 +29,29 @@ public sealed partial class ModifierDataProvider
         [UiBuildingType.Cage] = [IncreaseImprisonChance],
     };
 
+    readonly List<int> m_guardianSkillIndices = [];
+
+    [Inject] public IGuardianDataProvider GuardianDataProvider { get; set; }
+
     public bool IsBoostedByGuardiansCityBoost(UiModifierTarget target) =>
         ModifierData.GetModifierByTarget(UiEnumHelper.Convert(target))?.GetValueOrDefault(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN) is { Count: > 0 };
 
     public void GetGuardiansCityBoostTargets(List<UiModifierTarget> targets) =>
         targets.AddRange(GetModifierBySource(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN).Select(modifier => UiEnumHelper.Convert(modifier.appliesTo)));
 
-    public bool IsBuildingBoostedByGuardiansCityBoost(UiBuildingType type) => s_targetsOfBuildings.TryGetValue(type, out var targets) && targets.Any(IsBoostedByGuardiansCityBoost);
+    public bool IsBoostByAnyCityGuardianSkill(UiModifierTarget target)
+    {
+        var guardian = GuardianDataProvider.GetGuardianValuesByOwnId(GuardianDataProvider.GetCityGuardianName());
+        if (guardian is not { m_id: { } id, m_state: Resp.GuardianState.GuardianState_SUMMONED or Resp.GuardianState.GuardianState_ESCAPED }) return false;
+        if (GuardianDataProvider.IsOnMarch(GuardianDataProvider.GetUniqueIdOwn(id))) return false;
+        m_guardianSkillIndices.Clear();
+        GuardianDataProvider.GetActiveSkillIndices(guardian, m_guardianSkillIndices, excludeCitySkills: false);
+        return m_guardianSkillIndices.Exists(skill => GuardianDataProvider.GetSkillModifierTarget(id, skill, out var boosted) && boosted == target);
+    }
+
+    /// The cage's sacrifices take less time: that counts while there is one to make.
+    public bool IsBuildingBoostedByGuardiansCityBoost(UiBuildingType type) =>
+        s_targetsOfBuildings.TryGetValue(type, out var targets) && targets.Any(IsBoostedByGuardiansCityBoost)
+        || type == UiBuildingType.Cage && IsBoostedByGuardiansCityBoost(DecreaseSacrificeTimer) && GuardianDataProvider.CanSacrifice();
     public bool IsResourceBoostedByGuardiansCityBoost(UiResourceType resource) => IsBoostedByGuardiansCityBoost(TargetOf(resource));
 }

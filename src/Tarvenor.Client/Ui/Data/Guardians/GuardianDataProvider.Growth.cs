@@ -1,0 +1,101 @@
+using static Tarvenor.Proto.Response.GuardianState;
+
+namespace Tarvenor.Ui.Data.Guardians;
+
+/// Levels, evolutions, and what they make of a guardian.
+public sealed partial class GuardianDataProvider
+{
+    static readonly Resp.GuardianLevel s_noStats = new();
+
+    public int GetLevel(long uniqueId) => Find(uniqueId)?.level ?? 0;
+    public int GetMaxLevel(string guardianId) => DataOf(guardianId)?.stats.Count ?? 0;
+    public bool IsAtMaxLevel(long uniqueId) => Find(uniqueId) is { } guardian && GuardianExists(guardian.guardianId) && guardian.level >= GetMaxLevel(guardian.guardianId);
+    public int GetXp(long uniqueId) => Find(uniqueId)?.xp ?? 0;
+    public float GetRequiredXp(long uniqueId) => Find(uniqueId) is { } guardian ? Math.Max(0, GetRequiredXpForLevel(guardian.guardianId, guardian.level + 1)) : 0;
+    public int GetRemainingXp(long uniqueId) => (int)GetRequiredXp(uniqueId) - GetXp(uniqueId);
+    public int GetRequiredXpForLevel(string guardianId, int level) => level < 1 ? 0 : DataOf(guardianId)?.stats.ElementAtOrDefault(level - 1)?.xpPerLevel ?? -1;
+
+    public int MissingExperienceToMaxLevel(long uniqueId, string guardianId)
+    {
+        int missing = GetRemainingXp(uniqueId);
+        for (int level = GetLevel(uniqueId) + 2; level <= GetMaxLevel(guardianId); level++) missing += GetRequiredXpForLevel(guardianId, level);
+        return missing;
+    }
+
+    /// What just fills the bar gains no level.
+    public int GetGainedLevelsForXpAmount(long uniqueId, string guardianId, int xp, out int leftOverXp)
+    {
+        leftOverXp = xp;
+        if (IsAtMaxLevel(uniqueId)) return 0;
+        int surplus = xp - GetRemainingXp(uniqueId), gained = 0, needed = 0;
+        while (surplus > 0 && needed >= 0)
+        {
+            leftOverXp = surplus;
+            gained++;
+            needed = GetRequiredXpForLevel(guardianId, GetLevel(uniqueId) + 1 + gained);
+            surplus -= needed;
+        }
+        return gained;
+    }
+
+    public int GetEvolution(long uniqueId) => Find(uniqueId) is { state: not GuardianState_NONE } guardian ? guardian.evolutionLevel : -1;
+    public int GetMaxEvolution(string guardianId) => DataOf(guardianId) is { } kind ? kind.costsPerEvolution.Count - 1 : 0;
+    public bool IsAtMaxEvolution(long uniqueId) => Find(uniqueId) is { } guardian && GuardianExists(guardian.guardianId) && GetEvolution(uniqueId) >= GetMaxEvolution(guardian.guardianId);
+
+    public string GetRequiredMaterialType(string guardianId) => DataOf(guardianId)?.materialId ?? "";
+    public int GetOwnedMaterial(string guardianId) => (int)Math.Min(CityResourceDataProvider.GetValue(GetRequiredMaterialType(guardianId)), int.MaxValue);
+    public int GetRequiredMaterial(long uniqueId, string guardianId) =>
+        DataOf(guardianId)?.costsPerEvolution is { } costs && GetEvolution(uniqueId) + 1 is var next && next < costs.Count ? costs[next] : -1;
+    public string? GetGuardianIdMatchingMaterial(string resourceName) => StartupDataModel.GetGuardianByMaterial(resourceName)?.guardianId;
+
+    public bool CanSummon(string guardianId, long uniqueId) => GetState(uniqueId) == UiGuardianState.NotSummoned && HasMaterial(guardianId, uniqueId);
+    public bool CanEvolve(string guardianId, long uniqueId) => GetState(uniqueId) != UiGuardianState.NotSummoned && HasMaterial(guardianId, uniqueId);
+    public bool CanSummonOrEvolve(string guardianId, long uniqueId) => HasMaterial(guardianId, uniqueId);
+
+    /// Evolving comes first; of several that could be summoned it is the last one.
+    public string FindAnyEvolvableOrSummonableGuardian(out bool summonable)
+    {
+        string found = "";
+        summonable = false;
+        foreach (string id in StartupDataModel.GetGuardianIds())
+        {
+            long guardian = GetUniqueIdOwn(id);
+            if (!HasMaterial(id, guardian)) continue;
+            if (IsFree(GetState(guardian))) return id;
+            if (GetState(guardian) == UiGuardianState.NotSummoned) found = id;
+        }
+        summonable = true;
+        return found;
+    }
+
+    public bool GetStats(long uniqueId, string guardianId, out float power, out float fieldDamage, out float protection, out float siegeDamage)
+    {
+        var stats = StatsOf(guardianId, GetLevel(uniqueId));
+        (power, fieldDamage, protection, siegeDamage) = (GetPower(uniqueId), stats.fieldBattleDamage, stats.protection, stats.siegeBattleDamage);
+        return true;
+    }
+
+    public float GetStatFieldDamage(long uniqueId, string guardianId) => StatsOf(guardianId, GetLevel(uniqueId)).fieldBattleDamage;
+    public float GetStatProtection(long uniqueId, string guardianId) => StatsOf(guardianId, GetLevel(uniqueId)).protection;
+    public float GetStatSiegeDamage(long uniqueId, string guardianId) => StatsOf(guardianId, GetLevel(uniqueId)).siegeBattleDamage;
+    public double GetConstructionPoints(long uniqueId) =>
+        Find(uniqueId) is { } guardian ? StartupDataModel.GetGuardianAllianceBuildingsConstructionPointsPerSecond(guardian.level, guardian.evolutionLevel) : 0;
+
+    public long GetPower(long uniqueId) => Find(uniqueId) is { } guardian ? GetPower(guardian.guardianId, guardian.level, guardian.evolutionLevel) : 0;
+    public long GetPower(string guardianId) => GetPower(GetUniqueIdOwn(guardianId));
+
+    public long GetPower(string guardianId, int level, int evolution)
+    {
+        if (DataOf(guardianId)?.powerModifierPerEvolution is not { } factors || evolution < 0 || evolution >= factors.Count) return 0;
+        long power = (long)Math.Round((double)factors[evolution] * StatsOf(guardianId, level).power, MidpointRounding.ToEven);
+        if (!FeatureFlagDataProvider.IsCraftingEnabled()) return power;
+        foreach (var gear in GuardianGearDataProvider.GetEquippedGearList(GetUniqueIdOwn(guardianId)))
+            power += GuardianGearDataProvider.GetGuardianGearDefinition(gear.DefinitionId)?.EquipPower ?? 0;
+        return power;
+    }
+
+    bool HasMaterial(string guardianId, long uniqueId) => GetRequiredMaterial(uniqueId, guardianId) is >= 0 and var needed && GetOwnedMaterial(guardianId) >= needed;
+
+    /// Of the nearest level there is.
+    Resp.GuardianLevel StatsOf(string guardianId, int level) => DataOf(guardianId)?.stats is { Count: > 0 } stats ? stats[Math.Clamp(level, 1, stats.Count) - 1] : s_noStats;
+}
