@@ -13,6 +13,7 @@ using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Hud.Swipes;
+using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Hud.Works;
 using Tarvenor.Ui.Screens.Logins;
 
@@ -44,6 +45,8 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<UiPopupAutoOpener>();
         binder.Single<BuildingSlotModel>();
         binder.Single<UiTaskListViewModel>();
+        binder.Single<BuildingTaskStarter>();
+        binder.Single<PremiumBuildingQueueUnlockViewModel>();
     }
 
     public void MapViews(MediationBinder views)

@@ -29,9 +29,9 @@ sealed class QueueBook(World world) : IPlayerPart
         if (row == null)
         {
             long id = world.NextId();
-            row = table.Add(player, id, new() { Id = id, ActiveUntil = world.Now + GRACE_SECONDS });
+            row = table.Add(player, id, new() { Id = id, ActiveUntil = world.Now });
         }
-        table.Edit(row).ActiveUntil += seconds;
+        table.Edit(row).ActiveUntil += seconds + GRACE_SECONDS;
         push.Save(player, Message(row));
         world.Unplan(JOB, player, row.Key);
         world.Plan(row.ActiveUntil, JOB, player, row.Key);

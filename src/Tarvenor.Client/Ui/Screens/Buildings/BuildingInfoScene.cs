@@ -2,8 +2,10 @@ using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
@@ -13,38 +15,43 @@ class BuildingInfoScene : DialogScene
 {
     const float PICTURE = 104, ACTION = 131.2f;
 
-    protected override void Fill(SceneObject screen, UiDialog dialog)
+    protected sealed override void Fill(SceneObject screen, UiDialog dialog)
     {
         const int lines = 3;
         var panel = screen.SidePanel("");
+        var list = panel.Head.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
         var about = panel.Content.Line(24, name: "About");
         var picture = about.Icon("building/Palace", PICTURE);
         var texts = about.Column(Theme.Tight, name: "Texts").Flexible();
         var level = texts.Text("", Theme.Subtitle, name: "Level");
         var text = texts.Lines("", Theme.Quiet, lines, name: "Description");
 
-        var values = panel.Content.Column(0, name: "Values");
-        var row = values.Stat("", "", "symbol/power");
+        var details = panel.Content.Column(name: "Details");
+        var values = details.Column(0, name: "Values");
+        var row = BuildingParts.Effect(values);
         var effects = values.Add<UiBuildingImprovementValues>(v => v.m_row = row);
-        var storage = panel.Content.Bar(0, Theme.Turquoise400);
-        var restriction = panel.Content.Banner("symbol/lock", Theme.Warning, " ", " ").Get<BannerPart>()!;
+        var view = AddView(screen, details, values);
 
+        var restriction = panel.Content.Banner("symbol/lock", Theme.Warning, " ", " ").Get<BannerPart>()!;
+        var palace = panel.Content.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.ui.GOTO_BUILDING"), Sign.Next, height: Theme.FootButton).Add<UiButton>();
         var actions = panel.Content.Line(0, align: Align.MiddleCenter, name: "Actions");
         var button = BottomBarBuilder.ActionButton(actions, ACTION);
         actions.Add<UiBuildingActionBar>(a => a.m_button = button);
-        screen.Add<UiBuildingInfo>(i =>
-        {
-            (i.m_dialog, i.m_headline, i.m_level, i.m_buildingText, i.m_picture) = (dialog, panel.Title, level, text, picture);
-            (i.m_values, i.m_valuesContainer, i.m_totalStorage, i.m_restriction) = (effects, values, storage, restriction);
-        });
+
+        (view.m_dialog, view.m_headline, view.m_level, view.m_buildingText, view.m_picture) = (dialog, panel.Title, level, text, picture);
+        (view.m_values, view.m_valuesContainer, view.m_restriction, view.m_btShowModifierlist, view.m_btGoToPalace) = (effects, details, restriction, list, palace);
+    }
+
+    /// <param name="details">Gone while the building is closed.</param>
+    /// <param name="values">The lines among them.</param>
+    protected virtual UiBuildingInfo AddView(SceneObject screen, SceneObject details, SceneObject values)
+    {
+        var palace = details.Column(0, name: "Palace");
+        var owner = palace.Stat(UiTextTools.Localize("base.label.owner"), "", "symbol/player");
+        var position = palace.Stat(UiTextTools.Localize("base.label.place"), "", "symbol/coordinates");
+        var info = palace.Add<UiPalaceInfo>(p => (p.m_owner, p.m_position) = (owner, position));
+        return screen.Add<UiBuildingInfo>(i => i.m_palaceContent = info);
     }
 
     protected override void Choose() => SampleCity.Choose(UiBuildingType.Barracks);
-}
-
-/// The same for buildings that make or keep resources.
-[SceneBuilder("Dialog.ProductionInfo")]
-sealed class ProductionInfoScene : BuildingInfoScene
-{
-    protected override void Choose() => SampleCity.Choose(UiBuildingType.Farm);
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Prices;
@@ -14,8 +15,20 @@ static class BuildingParts
         var group = content.Column(0, name: "Improvements");
         group.Section(UiTextTools.Localize("base.label.improves"));
         group.Box("Gap").Sized(height: Theme.Tight);
-        var row = group.Stat("", "", "symbol/power");
+        var row = Effect(group);
         return group.Add<UiBuildingImprovementValues>(v => v.m_row = row);
+    }
+
+    /// A value that boosts may raise.
+    public static StatPart Effect(SceneObject column)
+    {
+        const float size = 20;
+        var row = column.Stat("", "", "symbol/power");
+        var sign = row.SceneObject.Sign(Sign.Bolt, Theme.Positive, size);
+        sign.SceneObject.SetActive(false);
+        sign.Transform.SiblingIndex = row.Value.Transform.SiblingIndex;
+        row.Add<UiBoostStyleBehaviour>(b => (b.m_value, b.m_indicator) = (row.Value, sign));
+        return row;
     }
 
     /// In the foot of a panel. It sends something, so it takes no second press before the answer.

@@ -9,7 +9,7 @@ namespace Tarvenor.Ui.Screens.Buildings;
 
 /// Builds the upgrade panel.
 [SceneBuilder("Dialog.Upgrade")]
-sealed class BuildingUpgradeScene : DialogScene
+class BuildingUpgradeScene : DialogScene
 {
     const float PICTURE = 104;
 

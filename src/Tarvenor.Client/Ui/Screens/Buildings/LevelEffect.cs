@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Converters;
@@ -8,9 +9,20 @@ using Tarvenor.Ui.Framework.Wording;
 namespace Tarvenor.Ui.Screens.Buildings;
 
 /// One line of what a building does, now and with the next level. `Next` is empty where nothing changes.
-readonly record struct LevelEffect(string Icon, string Name, string Now, string Next)
+/// <param name="Boost">Who raises it; `Invalid` if nobody does.</param>
+readonly record struct LevelEffect(string Icon, string Name, string Now, string Next, UiModifierSource Boost = UiModifierSource.Invalid)
 {
     static readonly List<BuildingImprovement> s_improvements = [];
+    static readonly OptionalOut<UiModifierSource> s_boost = new();
+
+    static OptionalOut<UiModifierSource> Boosts
+    {
+        get
+        {
+            s_boost.Result = UiModifierSource.Invalid;
+            return s_boost;
+        }
+    }
 
     /// Fills in what the next level changes, the most important first.
     public static void Collect(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
@@ -20,8 +32,8 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         foreach (var improvement in s_improvements) effects.Add(Of(improvement, buildings.GetProducedResource(type, level + 1, 0)));
         if (buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int more))
         {
-            int now = buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers);
-            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(now), Amount(now + more)));
+            int now = buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts);
+            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(now), Amount(now + more), s_boost.Result));
         }
         if (buildings.GetBuildingLevelBonusType(type, level, out var target, out _))
             effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Percent(buildings.GetBonus(type, level)), Percent(buildings.GetBonus(type, level + 1))));
@@ -35,15 +47,15 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         effects.Clear();
         foreach (var resource in Enum.GetValues<UiResourceType>())
         {
-            if (buildings.GetProductionPerHour(type, level, resource, ModificationMode.ApplyModifiers) is > 0 and var output)
-                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR), Amount(output), ""));
-            if (buildings.GetStorageCapacity(type, level, resource, ModificationMode.ApplyModifiers) is > 0 and var room)
-                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(buildings.GetStorageCapacityType(resource)), Amount(room), ""));
+            if (buildings.GetProductionPerHour(type, level, resource, ModificationMode.ApplyModifiers, Boosts) is > 0 and var output)
+                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR), Amount(output), "", s_boost.Result));
+            if (buildings.GetStorageCapacity(type, level, resource, ModificationMode.ApplyModifiers, Boosts) is > 0 and var room)
+                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(buildings.GetStorageCapacityType(resource)), Amount(room), "", s_boost.Result));
         }
-        if (effects.Count == 0 && buildings.GetBuildingLevelModifierValue(type, level, out string name) is > 0 and var main)
-            effects.Add(new("symbol/m_buildamount", UiTextTools.GetBuildingImprovementType(name), Amount(main), ""));
+        if (effects.Count == 0 && buildings.GetBuildingLevelModifierValue(type, level, out string name, Boosts) is > 0 and var main)
+            effects.Add(new("symbol/m_buildamount", UiTextTools.GetBuildingImprovementType(name), Amount(main), "", s_boost.Result));
         if (UiView.Data.StartupDataModel.GetSupportedType(type) is not UiSupportedType.INVALID and var supported)
-            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers)), ""));
+            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts)), "", s_boost.Result));
         if (UiView.Data.StartupDataModel.GetBonusType(type) is not UiModifierTarget.Invalid and var target)
             effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Percent(buildings.GetBonus(type, level)), ""));
         effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)), ""));
@@ -53,8 +65,8 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
     {
         string name = UiTextTools.GetBuildingImprovementType(improvement.type);
         if (improvement.value == 0) return new("symbol/star", name, "", "");
-        if (improvement.type == BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR) return new(Art.Of(produced), name, Amount(improvement.now), Amount(improvement.now + improvement.value));
-        return new("symbol/m_buildamount", name, Amount(improvement.now), Amount(improvement.now + improvement.value));
+        if (improvement.type == BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR) return new(Art.Of(produced), name, Amount(improvement.now), Amount(improvement.now + improvement.value), improvement.boostSource);
+        return new("symbol/m_buildamount", name, Amount(improvement.now), Amount(improvement.now + improvement.value), improvement.boostSource);
     }
 
     static string IconOf(UiModifierTarget target) => $"modifier/{UiEnumHelper.Convert(target).ToString().Replace("ModifierTarget_", "MODIFIER_", StringComparison.Ordinal)}";

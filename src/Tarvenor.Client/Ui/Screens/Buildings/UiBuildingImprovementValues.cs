@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Buildings;
@@ -43,5 +44,6 @@ public sealed class UiBuildingImprovementValues : UiBehaviour
         row.Label.Value = effect.Name;
         row.Picture!.Sprite = Art.Glyph(effect.Icon);
         row.ShowNew(effect.Now, effect.Next);
+        row.Get<UiBoostStyleBehaviour>()!.ForceBoostSource(effect.Boost);
     }
 }

@@ -11,45 +11,54 @@ using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Tells about the chosen building: what it does, how much room is left for what it makes, and what can be done with it.
-public sealed class UiBuildingInfo : UiServerDrivenView
+/// Tells about the chosen building: what it does, what keeps it closed, and what can be done with it.
+public class UiBuildingInfo : UiServerDrivenView
 {
     const UiBuildingRestriction TOLD = PalaceLevelNotReached | IsMandatory | IsLocked;
 
     [Inject] public UiSelectedBuildingChangedSignal SelectedBuildingChanged { get; set; }
+    [Inject] public UiGoToBuildingSignal GoToBuilding { get; set; }
 
     [Authored] public UiDialog m_dialog;
     [Authored] public Text m_headline, m_level, m_buildingText;
     [Authored] public Image m_picture;
     [Authored] public UiBuildingImprovementValues m_values;
     [Authored] public SceneObject m_valuesContainer;
-    [Authored] public BarPart m_totalStorage;
     [Authored] public BannerPart m_restriction;
+    [Authored] public UiButton m_btShowModifierlist, m_btGoToPalace;
+    /// Only the palace has more to tell.
+    [Authored] public UiPalaceInfo? m_palaceContent;
 
-    static UiBuildingType BuildingType => SelectionModel.BuildingType;
-    static int BuildingLevel => SelectionModel.BuildingLevel;
+    protected static UiBuildingType BuildingType => SelectionModel.BuildingType;
+    protected static int BuildingLevel => SelectionModel.BuildingLevel;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         if (BuildingType == UiBuildingType.Invalid) return;
+        UpdateLayout();
+        UpdateRestriction();
+        if (updateType != UiLogicEventType.OneSecondUpdate) BuildingTopBar.Update(m_dialog, BuildingType, BuildingLevel + 1);
+    }
+
+    protected virtual void UpdateLayout()
+    {
         m_headline.Value = UiTextTools.GetBuildingName(BuildingType);
         m_level.Value = UiTextTools.Fill("base.label.level_x", BuildingLevel);
         m_picture.Sprite = Art.Icon($"building/{BuildingType}");
         m_buildingText.Value = UiTextTools.GetBuildingInfoDialogDescription(BuildingType);
-        bool isLocked = Data.BuildingDataProvider.IsLocked(BuildingType);
-        m_valuesContainer.SetActive(!isLocked);
-        if (!isLocked) m_values.UpdatePresentValues(BuildingLevel, BuildingType);
-        UpdateStorage(isLocked ? UiResourceType.Invalid : Data.BuildingDataProvider.GetProducedResource(BuildingType, BuildingLevel, 0));
-        UpdateRestriction(isLocked);
-        if (updateType != UiLogicEventType.OneSecondUpdate) BuildingTopBar.Update(m_dialog, BuildingType, BuildingLevel + 1);
+        m_values.UpdatePresentValues(BuildingLevel, BuildingType);
+        m_palaceContent?.SceneObject.SetActive(BuildingType == UiBuildingType.Palace);
+        m_btShowModifierlist.SceneObject.SetActive(LevelList.Tells(BuildingType));
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         m_dialog.EnableBackButton(OnBtClose, useBackImage: false);
-        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData);
+        m_btShowModifierlist.SetClickCallback(LevelList.Open);
+        m_btGoToPalace.SetClickCallback(OnBtGoToPalace);
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData | UiLogicEventType.ModifiersData);
     }
 
     protected override void AddListeners()
@@ -65,21 +74,15 @@ public sealed class UiBuildingInfo : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Production stops when the stores are full.
-    void UpdateStorage(UiResourceType resource)
+    /// A closed building does nothing yet: what opens it stands there instead.
+    void UpdateRestriction()
     {
-        m_totalStorage.SceneObject.SetActive(resource != UiResourceType.Invalid);
-        if (resource == UiResourceType.Invalid) return;
-        double stock = Data.CityResourcesDataProvider.GetValue(resource), most = Data.CityResourcesDataProvider.GetMaximum(resource);
-        string state = UiTextTools.Localize(stock >= most ? "base.buildings.STOPPED" : "base.buildings.PRODUCING");
-        m_totalStorage.Value = Rules.Share.Of(stock, most);
-        m_totalStorage.Caption!.Value = $"{state}: {UiTextTools.FormatTotalResourceAmount((long)stock)} / {UiTextTools.FormatTotalResourceAmount((long)most)}";
-    }
-
-    void UpdateRestriction(bool isLocked)
-    {
+        bool isLocked = Data.BuildingDataProvider.IsLocked(BuildingType);
+        m_level.SceneObject.SetActive(!isLocked);
+        m_valuesContainer.SetActive(!isLocked);
         var restriction = isLocked ? Data.BuildingRestrictionProvider.GetBuildRestriction(BuildingType, BuildingLevel) & TOLD : None;
         m_restriction.SceneObject.SetActive(restriction != None);
+        m_btGoToPalace.SceneObject.SetActive(restriction.HasFlag(PalaceLevelNotReached));
         if (restriction == None) return;
         string hint = UiTextTools.Fill("base.buildings.hint_yours_has_level", Data.BuildingDataProvider.GetPalaceLevel());
         m_restriction.Show("symbol/lock", Theme.Warning, UiTextTools.GetBuildingRestrictionText(restriction, BuildingType, 0), hint);
@@ -87,10 +90,16 @@ public sealed class UiBuildingInfo : UiServerDrivenView
 
     void OnSelectedBuildingChanged(int slotId) => NotifyDirty();
 
+    bool OnBtGoToPalace(UiButton button)
+    {
+        GoToBuilding.Dispatch(UiBuildingType.Palace, UiActionButtonType.UpgradeBuilding);
+        return true;
+    }
+
     /// Lets go of the building, which closes the panel.
     static bool OnBtClose(UiButton button)
     {
         SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
-        return true;
+        return false;
     }
 }

@@ -36,7 +36,7 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         UpdateLevels();
         m_improvementValues.UpdateValues(CurrentLevel, BuildingType);
         m_offer.Show(BuildingType, TargetLevel, SlotId);
-        m_showModifierlistButton.SceneObject.SetActive(DialogManager?.Exists(DialogType.BuildingModifierList) == true);
+        m_showModifierlistButton.SceneObject.SetActive(LevelList.Tells(BuildingType));
     }
 
     protected override void OnFirstFrame()
@@ -44,7 +44,7 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         base.OnFirstFrame();
         m_offer.FinishedAtOnce += OnFinishedAtOnce;
         m_offer.m_gotoRequirementButton.SetClickCallback(OnBtGoToRequirement);
-        m_showModifierlistButton.SetClickCallback(OnBtShowModifierList);
+        m_showModifierlistButton.SetClickCallback(LevelList.Open);
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData);
     }
 
@@ -84,9 +84,6 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         StepDownRequirementsStackSignal.Dispatch();
         return true;
     }
-
-    bool OnBtShowModifierList(UiButton button) => DialogManager?.OpenWithParameters(
-        DialogType.BuildingModifierList, new UiModifierListInfoDialogContext(UiModifierListInfoType.CityBuilding), closeOthers: true, overrideAddToHistory: false) ?? false;
 
     void OnPointOfInterestSelected()
     {

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Inventories;
@@ -43,6 +44,9 @@ public partial class UiInventoryItemEntry
                 return DialogManager?.OpenByType(DialogType.ChangeAvatar, closeOthers: true, overrideAddToHistory: false) ?? false;
             case UiItemEffectType.ActivateShield:
                 return UseShieldItem();
+            case UiItemEffectType.AddBuildingQueue:
+                OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext { ItemId = item });
+                return true;
             default:
                 return Use(items.GetItemCategory(item) is UiItemCategory.Chest or UiItemCategory.BoostChest ? items.GetAvailableAmount(item) : 1);
         }

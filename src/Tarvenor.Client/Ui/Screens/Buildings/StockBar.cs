@@ -1,0 +1,24 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// How much of a resource the city has, and how much it has room for.
+public sealed class StockBar : Component
+{
+    [Authored] public Image m_icon;
+    [Authored] public BarPart m_bar;
+
+    /// <param name="state">A word in front of the numbers.</param>
+    public void Show(UiResourceType resource, string state = "")
+    {
+        var city = UiView.Data.CityResourcesDataProvider;
+        double stock = city.GetValue(resource), most = city.GetMaximum(resource);
+        m_icon.Sprite = Art.Icon(Art.Of(resource));
+        m_bar.Value = Rules.Share.Of(stock, most);
+        m_bar.Color = stock >= most ? Theme.Warning : Theme.Turquoise400;
+        m_bar.Caption!.Value = $"{state}{UiTextTools.FormatTotalResourceAmount((long)stock)} / {UiTextTools.FormatTotalResourceAmount((long)most)}";
+    }
+}

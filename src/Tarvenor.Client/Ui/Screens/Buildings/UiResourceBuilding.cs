@@ -1,0 +1,72 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Prices;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// Tells about a building that makes or keeps resources: what the whole city makes of them, how much room is left, and what nobody can steal.
+public sealed class UiResourceBuilding : UiBuildingInfo
+{
+    readonly OptionalOut<UiModifierSource> m_boostSource = new();
+
+    /// Of the whole city.
+    [Authored] public StatPart m_production;
+    [Authored] public UiUpkeepIndicator m_upkeepIndicator;
+    [Authored] public StockBar[] m_storage = [];
+    [Authored] public SceneObject m_containerStorage;
+    [Authored] public StatPart m_protectedAmount;
+    [Authored] public BannerPart m_storageFull;
+    [Authored] public Text m_hintContent;
+
+    protected override void UpdateLayout()
+    {
+        base.UpdateLayout();
+        var produced = Data.BuildingDataProvider.GetProducedResource(BuildingType, BuildingLevel, 0);
+        bool isFull = produced != UiResourceType.Invalid && Data.CityResourcesDataProvider.IsStorageFull(produced);
+        UpdateProduction(produced);
+        UpdateProtection(UpdateStorage(produced, isFull));
+        m_storageFull.SceneObject.SetActive(isFull);
+        m_storageFull.Title.Value = UiTextTools.Localize(produced == UiResourceType.Gold ? "base.ui.unableToProduceIfGoldStorageFull" : "base.ui.unableToProduceIfStorageFull");
+        m_hintContent.SceneObject.SetActive(BuildingType is UiBuildingType.Storehouse or UiBuildingType.Treasury);
+    }
+
+    void UpdateProduction(UiResourceType produced)
+    {
+        m_production.SceneObject.SetActive(produced != UiResourceType.Invalid);
+        if (produced == UiResourceType.Invalid) return;
+        m_production.Label.Value = UiTextTools.Localize(produced == UiResourceType.Food ? "base.buildings.city_balance_food" : "base.buildings.city_balance");
+        m_production.Picture!.Sprite = Art.Glyph(Art.Of(produced));
+        m_production.Show(UiTextTools.FormatResourceValue((long)Data.CityResourcesDataProvider.GetUpkeep(produced)));
+        m_upkeepIndicator.SetResource(produced);
+    }
+
+    /// The resource that was shown last.
+    UiResourceType UpdateStorage(UiResourceType produced, bool isFull)
+    {
+        int shown = 0;
+        var last = produced;
+        if (produced != UiResourceType.Invalid) m_storage[shown++].Show(produced, $"{UiTextTools.Localize(isFull ? "base.buildings.STOPPED" : "base.buildings.PRODUCING")}: ");
+        else
+            foreach (var resource in Enum.GetValues<UiResourceType>())
+            {
+                if (shown == m_storage.Length || Data.BuildingDataProvider.GetStorageCapacity(BuildingType, BuildingLevel, resource, ModificationMode.ApplyModifiers) < 1) continue;
+                m_storage[shown++].Show(last = resource);
+            }
+        m_containerStorage.SetActive(shown > 0);
+        for (int i = 0; i < m_storage.Length; i++) m_storage[i].SceneObject.SetActive(i < shown);
+        return last;
+    }
+
+    void UpdateProtection(UiResourceType resource)
+    {
+        m_boostSource.Result = UiModifierSource.Invalid;
+        int amount = Data.BuildingDataProvider.GetProtectedStorageAmount(resource, m_boostSource);
+        m_protectedAmount.SceneObject.SetActive(amount > 0);
+        m_protectedAmount.Show(UiTextTools.FormatResourceValue((long)amount));
+        m_protectedAmount.Get<UiBoostStyleBehaviour>()!.ForceBoostSource(m_boostSource.Result);
+    }
+}

@@ -1,0 +1,75 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Unlocks;
+using Tarvenor.Ui.Screens.Buildings;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+
+namespace Tarvenor.Play.Tests;
+
+/// Who wants to build while the builder is busy can hire another one, and gets what he asked for.
+public sealed class SecondBuilderTests : IDisposable
+{
+    const int PALACE = 1, FARM = 25;
+
+    readonly PlayRig _play = new();
+
+    public SecondBuilderTests()
+    {
+        _play.PlayUntilCity();
+        Upgrade(PALACE);
+        _play.Until(() => State(PALACE) == CityBuildingState_UPGRADING, "at work");
+        Upgrade(FARM);
+        _play.Until(() => Offer?.m_buyButton.SceneObject.ActiveInHierarchy == true, "offered a second builder");
+        _play.Run(0.5);
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    UiPremiumUnlockOverlay? Offer => _play.Rig.FindAll<UiPremiumUnlockOverlay>().SingleOrDefault();
+
+    [Fact]
+    public void Hired_builder_begins_with_what_was_asked_for()
+    {
+        double ankhs = Ankhs();
+        int price = Offer!.m_buyButton.GetTotalCost();
+        Hire();
+        _play.Until(() => State(FARM) == CityBuildingState_UPGRADING, "at work on both");
+        Assert.Equal(price, ankhs - Ankhs());
+        Assert.True(UiView.OverlayStack!.IsEmpty);
+    }
+
+    [Fact]
+    public void Who_declines_is_not_surprised_by_work_later()
+    {
+        _play.Rig.Click(Offer!.m_closeBtn);
+        _play.Run(1);
+        UiView.OverlayStack!.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext());
+        _play.Run(1);
+        Hire();
+        _play.Until(() => UiView.Data.TasksDataProvider.GetActiveQueueCount(UiTaskQueueType.Building) == 2, "joined by a second builder");
+        _play.Run(1);
+        Assert.Equal(CityBuildingState_IDLE, State(FARM));
+    }
+
+    void Upgrade(int slot)
+    {
+        _play.Get<UiGoToSlotSignal>().Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+        UiBuildingUpgrade? panel = null;
+        _play.Until(() => (panel = _play.Rig.FindAll<UiBuildingUpgrade>().FirstOrDefault(p => p.SlotId == slot && p.m_offer.m_buyButton.SceneObject.ActiveInHierarchy)) != null, "offered an upgrade");
+        _play.Run(0.5);
+        _play.Rig.Click(panel!.m_offer.m_buyButton);
+    }
+
+    void Hire()
+    {
+        _play.Rig.Click(Offer!.m_buyButton);
+        _play.Click("Yes");
+    }
+
+    Shr.CityBuildingState State(int slot) => _play.Get<BuildingsModel>().GetBySlotId(slot)!.cityBuildingState;
+    static double Ankhs() => UiView.Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh);
+}
