@@ -34,7 +34,7 @@ public static class BuildingTable
 
         new(BuildingType_LIBRARY, CityRing.Middle, new(250, COST), new(12, TIME)) { UnlockedAt = 4, Bonus = (ModifierTarget_RESEARCH_SPEED, 0.02f) },
         new(BuildingType_ALLIANCE_HALL, CityRing.Middle, new(250, COST), new(12, TIME)) { UnlockedAt = 5, Capacity = (CapacityType_REINFORCEMENTS, new(200, 1.3)), Supports = (SupportedType_RALLY_ATTACK_CAPACITY, new(300, 1.3)) },
-        new(BuildingType_MARKETPLACE, CityRing.Middle, new(200, COST), new(10, TIME)) { UnlockedAt = 5, Supports = (SupportedType_TRADE_LOAD, new(1000, 1.4)), AbsoluteBonus = (ModifierTarget_TRADE_FEE, 0.03f) },
+        new(BuildingType_MARKETPLACE, CityRing.Middle, new(200, COST), new(10, TIME)) { UnlockedAt = 5, Supports = (SupportedType_TRADE_LOAD, new(1000, 1.4)), AbsoluteBonus = (ModifierTarget_TRADE_FEE, 0.014f) },
         new(BuildingType_TREASURY, CityRing.Middle, new(150, COST), new(8, TIME)) { UnlockedAt = 2, Stores = [(ResourceName_GOLD, s_store)] },
         new(BuildingType_STOREHOUSE, CityRing.Middle, new(150, COST), new(8, TIME)) { Stores = [(ResourceName_BRICK, s_store), (ResourceName_FOOD, s_store)] },
         new(BuildingType_EMBASSY, CityRing.Middle, new(200, COST), new(10, TIME)) { UnlockedAt = 3, Supports = (SupportedType_HELPS, new(3, 1.1)) },

@@ -17,7 +17,7 @@ static class SampleCity
     [
         (1, BuildingType_PALACE, 14), (2, BuildingType_TEMPLE_OF_WAR, 8), (3, BuildingType_TEMPLE_OF_PROTECTION, 6), (4, BuildingType_TEMPLE_OF_WEALTH, 9), (5, BuildingType_OBELISK, 7),
         (6, BuildingType_SANCTUARY, 5), (7, BuildingType_STRONGHOLD, 9), (8, BuildingType_PIT, 10), (9, BuildingType_WATCH_TOWER, 7), (10, BuildingType_FORGE, 4), (11, BuildingType_CAGE, 3),
-        (13, BuildingType_TREASURY, 13), (14, BuildingType_STOREHOUSE, 12), (15, BuildingType_LIBRARY, 9), (16, BuildingType_ALLIANCE_HALL, 6), (17, BuildingType_MARKETPLACE, 5), (18, BuildingType_EMBASSY, 8),
+        (13, BuildingType_TREASURY, 5), (14, BuildingType_STOREHOUSE, 5), (15, BuildingType_LIBRARY, 9), (16, BuildingType_ALLIANCE_HALL, 6), (17, BuildingType_MARKETPLACE, 5), (18, BuildingType_EMBASSY, 8),
         (25, BuildingType_FARM, 9), (26, BuildingType_FARM, 8), (27, BuildingType_BRICK_MAKER, 9), (28, BuildingType_BRICK_MAKER, 6), (29, BuildingType_RESIDENCE, 9),
         (30, BuildingType_BARRACKS, 10), (31, BuildingType_BARRACKS, 7), (32, BuildingType_HOSPITAL, 8),
     ];
@@ -35,9 +35,9 @@ static class SampleCity
     public static void Choose(UiBuildingType type, int level = 0)
     {
         var buildings = Context.Root!.Binder.Get<BuildingsModel>();
-        var building = buildings.GetFirstByType(UiEnumHelper.Convert(type))!;
-        if (level > 0) buildings.Update(Building(building.slotId, building.buildingType, level));
-        UiView.SelectionModel.BuildingSlotId = building.slotId;
+        int slot = buildings.GetFirstByType(UiEnumHelper.Convert(type))!.slotId;
+        if (level > 0) buildings.Update(Building(slot, UiEnumHelper.Convert(type), level));
+        UiView.SelectionModel.BuildingSlotId = slot;
     }
 
     public static void ChooseEmptyPlace() => UiView.SelectionModel.BuildingSlotId = EMPTY;

@@ -65,6 +65,8 @@ public sealed partial class BuildingDataProvider
     public float GetTradeFeePercent(OptionalOut<UiModifierSource>? boostSource = null) =>
         (float)Math.Max(0, ModifierData.ApplyModifiersDouble(StartupData.GetTradeBaseFeePercent(), UiModifierTarget.TradeFee, -1, boostSource));
 
+    public float GetTradeFeePercent(int level, OptionalOut<UiModifierSource>? boostSource = null) => GetTradeFeeWithBonus(GetBonus(UiBuildingType.Marketplace, level), boostSource);
+
     void Add(List<BuildingImprovement> improvements, string type, double now, double next)
     {
         if (now != next) improvements.Add(new(type, next - now, m_boostSource.Result, now));
@@ -76,9 +78,14 @@ public sealed partial class BuildingDataProvider
         target = UiEnumHelper.Convert(next.modifierTarget);
         value = next.value - (now?.value ?? 0);
         if (target != UiModifierTarget.TradeFee) return value > 0;
-        m_tradeFeeModifierExtension.SetBonusValue(FeatureFlagDataProvider.IsTradeFeeInPercentage(), -next.value);
-        value = (float)Math.Max(0, ModifierData.ApplyModifiersDouble(StartupData.GetTradeBaseFeePercent(), target, -1, boostSource, m_tradeFeeModifierExtension));
+        value = GetTradeFeeWithBonus(next.value, boostSource);
         return true;
+    }
+
+    float GetTradeFeeWithBonus(float bonus, OptionalOut<UiModifierSource>? boostSource)
+    {
+        m_tradeFeeModifierExtension.SetBonusValue(FeatureFlagDataProvider.IsTradeFeeInPercentage(), -bonus);
+        return (float)Math.Max(0, ModifierData.ApplyModifiersDouble(StartupData.GetTradeBaseFeePercent(), UiModifierTarget.TradeFee, -1, boostSource, m_tradeFeeModifierExtension));
     }
 
     /// "additional_c_d" for a level that knows c and d besides a and b.

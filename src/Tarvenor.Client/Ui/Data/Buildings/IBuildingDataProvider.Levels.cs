@@ -41,4 +41,6 @@ public partial interface IBuildingDataProvider
     int GetAllianceCurrentMaxHelpRequests(ModificationMode mode);
     int GetMaximumTradeAmount();
     float GetTradeFeePercent(OptionalOut<UiModifierSource>? boostSource = null);
+    /// As it is with a marketplace of this level.
+    float GetTradeFeePercent(int level, OptionalOut<UiModifierSource>? boostSource = null);
 }

@@ -46,7 +46,7 @@ class BuildingInfoScene : DialogScene
     /// <param name="values">The lines among them.</param>
     protected virtual UiBuildingInfo AddView(SceneObject screen, SceneObject details, SceneObject values)
     {
-        var palace = details.Column(0, name: "Palace");
+        var palace = values.Column(0, name: "Palace");
         var owner = palace.Stat(UiTextTools.Localize("base.label.owner"), "", "symbol/player");
         var position = palace.Stat(UiTextTools.Localize("base.label.place"), "", "symbol/coordinates");
         var info = palace.Add<UiPalaceInfo>(p => (p.m_owner, p.m_position) = (owner, position));

@@ -27,16 +27,19 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
     /// Fills in what the next level changes, the most important first.
     public static void Collect(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
     {
+        const int unlocks = 3;
         effects.Clear();
+        if (type == UiBuildingType.Palace)
+            foreach (var (other, before, now) in PalaceUnlocks.At(buildings, level + 1).Take(unlocks)) effects.Add(new($"building/{other}", UiTextTools.GetBuildingName(other), Amount(before), Amount(now)));
         buildings.GetBuildingLevelImprovementTypes(type, level, s_improvements);
         foreach (var improvement in s_improvements) effects.Add(Of(improvement, buildings.GetProducedResource(type, level + 1, 0)));
         if (buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int more))
         {
-            int now = buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts);
-            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(now), Amount(now + more), s_boost.Result));
+            int present = buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts);
+            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(present), Amount(present + more), s_boost.Result));
         }
         if (buildings.GetBuildingLevelBonusType(type, level, out var target, out _))
-            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Percent(buildings.GetBonus(type, level)), Percent(buildings.GetBonus(type, level + 1))));
+            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Bonus(buildings, type, target, level), Bonus(buildings, type, target, level + 1)));
         if (buildings.GetPowerIncrement(type, level) != 0)
             effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)), Amount(buildings.GetAbsolutePower(type, level + 1))));
     }
@@ -57,7 +60,7 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         if (UiView.Data.StartupDataModel.GetSupportedType(type) is not UiSupportedType.INVALID and var supported)
             effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts)), "", s_boost.Result));
         if (UiView.Data.StartupDataModel.GetBonusType(type) is not UiModifierTarget.Invalid and var target)
-            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Percent(buildings.GetBonus(type, level)), ""));
+            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Bonus(buildings, type, target, level), ""));
         effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)), ""));
     }
 
@@ -71,5 +74,9 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
 
     static string IconOf(UiModifierTarget target) => $"modifier/{UiEnumHelper.Convert(target).ToString().Replace("ModifierTarget_", "MODIFIER_", StringComparison.Ordinal)}";
     static string Amount(double value) => UiTextTools.FormatResourceValue((long)value);
-    static string Percent(float share) => UiTextTools.FormatPercent(share * 100, 1, UiTextTools.UiValueForcePrefixType.Positive, fixDigits: false);
+
+    /// A higher marketplace takes a smaller fee.
+    static string Bonus(IBuildingDataProvider buildings, UiBuildingType type, UiModifierTarget target, int level) => target == UiModifierTarget.TradeFee
+        ? UiTextTools.FormatPercent(buildings.GetTradeFeePercent(level) * 100, 1, UiTextTools.UiValueForcePrefixType.NoPrefix, fixDigits: false)
+        : UiTextTools.FormatPercent(buildings.GetBonus(type, level) * 100, 1, UiTextTools.UiValueForcePrefixType.Positive, fixDigits: false);
 }

@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Buildings;
 
 /// Builds the panel of a building that makes or keeps resources.
 [SceneBuilder("Dialog.ProductionInfo")]
-sealed class ProductionInfoScene : BuildingInfoScene
+class ProductionInfoScene : BuildingInfoScene
 {
     protected override UiBuildingInfo AddView(SceneObject screen, SceneObject details, SceneObject values)
     {
@@ -26,7 +26,7 @@ sealed class ProductionInfoScene : BuildingInfoScene
         (safe.Label.Value, safe.Picture!.Sprite) = (UiTextTools.Localize("base.label.protected"), Art.Glyph("symbol/lock"));
         string tip = $"{UiTextTools.Localize("base.ui.hint_prefix")} {UiTextTools.Localize("base.ui.ResearchDivinePowersToIncreaseProtectedAmount")}";
         var hint = storage.Lines(tip, Theme.Label, lines, name: "Hint");
-        var full = details.Banner("symbol/warning", Theme.Warning, " ").Get<BannerPart>()!;
+        var full = details.Banner("symbol/warning", Theme.Warning, UiTextTools.Localize("base.label.store_full"), " ").Get<BannerPart>()!;
         return screen.Add<UiResourceBuilding>(r =>
         {
             (r.m_production, r.m_upkeepIndicator, r.m_containerStorage, r.m_storage) = (production, indicator, storage, bars);

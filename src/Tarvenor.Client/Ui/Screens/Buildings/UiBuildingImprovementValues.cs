@@ -30,6 +30,7 @@ public sealed class UiBuildingImprovementValues : UiBehaviour
 
     void ShowEffects()
     {
+        SceneObject.SetActive(s_effects.Count > 0);
         if (m_rows.Count == 0) m_rows.Add(m_row);
         while (m_rows.Count < s_effects.Count) m_rows.Add(CloneScenode(m_row));
         for (int i = 0; i < m_rows.Count; i++)

@@ -30,7 +30,7 @@ public sealed class UiResourceBuilding : UiBuildingInfo
         UpdateProduction(produced);
         UpdateProtection(UpdateStorage(produced, isFull));
         m_storageFull.SceneObject.SetActive(isFull);
-        m_storageFull.Title.Value = UiTextTools.Localize(produced == UiResourceType.Gold ? "base.ui.unableToProduceIfGoldStorageFull" : "base.ui.unableToProduceIfStorageFull");
+        m_storageFull.Second!.Value = UiTextTools.Localize(produced == UiResourceType.Gold ? "base.ui.unableToProduceIfGoldStorageFull" : "base.ui.unableToProduceIfStorageFull");
         m_hintContent.SceneObject.SetActive(BuildingType is UiBuildingType.Storehouse or UiBuildingType.Treasury);
     }
 

@@ -22,7 +22,8 @@ public sealed class UiCost : UiView
         SceneObject.SetActive(requiredAmount > 0 || isBoosted && baseAmount > 0);
         m_look.What = UiTextTools.GetResourceTypeName(resource);
         m_look.Missing = UiTextTools.Localize("base.label.x_missing");
-        m_look.Show(requiredAmount, (long)Data.CityResourcesDataProvider.GetValue(resource), baseAmount > requiredAmount ? baseAmount : 0);
+        long stock = (long)Data.CityResourcesDataProvider.GetValue(resource);
+        m_look.Show(requiredAmount, stock, baseAmount > requiredAmount && stock >= requiredAmount ? baseAmount : 0);        // what is missing matters more
     }
 
     public void ResetRequiredResource()
