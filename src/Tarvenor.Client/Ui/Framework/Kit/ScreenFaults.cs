@@ -13,7 +13,7 @@ public static partial class ScreenFaults
         Layouts.CompleteNow();
         var texts = new List<Text>();
         screen.GetAllInChildren(texts);
-        var seen = texts.Where(t => t.Value != "" && t.Renderer.Alpha > 0).Select(t => (Text: t, Ink: InkOf(t))).Where(t => t.Ink.Width > 0).ToList();
+        var seen = texts.Where(t => t.Value != "" && t.Renderer.Alpha > 0).Select(t => (Text: t, Ink: InkOf(t))).Where(t => t.Ink is { Width: > 0, Height: > 0 }).ToList();
 
         var faults = seen.Where(t => t.Text.Layout.VisibleCount < t.Text.Value.Length).Select(t => $"cut off: {t.Text.Value}").ToList();
         for (int i = 0; i < seen.Count; i++)

@@ -13,7 +13,8 @@ namespace Tarvenor.Ui.Screens.Buildings;
 [SceneBuilder("Dialog.Info")]
 class BuildingInfoScene : DialogScene
 {
-    const float PICTURE = 104, ACTION = 131.2f;
+    /// Four actions fill the panel; five stand closer.
+    const float PICTURE = 104, ACTION = 164, LEAST_ACTION = 131.2f;
 
     protected sealed override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -36,6 +37,7 @@ class BuildingInfoScene : DialogScene
         var palace = panel.Content.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.ui.GOTO_BUILDING"), Sign.Next, height: Theme.FootButton).Add<UiButton>();
         var actions = panel.Content.Line(0, align: Align.MiddleCenter, name: "Actions");
         var button = BottomBarBuilder.ActionButton(actions, ACTION);
+        button.Get<LayoutElement>()!.MinWidth = LEAST_ACTION;
         actions.Add<UiBuildingActionBar>(a => a.m_button = button);
 
         (view.m_dialog, view.m_headline, view.m_level, view.m_buildingText, view.m_picture) = (dialog, panel.Title, level, text, picture);

@@ -11,36 +11,37 @@ class BuildingModifierListScene : DialogScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        const int lines = 2;
+        const int lines = 3;
         var panel = screen.SidePanel("");
         panel.Panel.Flexible(height: 1);
         panel.Content.Flexible(height: 1);
         var description = panel.Content.Lines("", Theme.Quiet, lines, name: "Description");
-        var heads = Cells(panel.Content.Line(Theme.Tight, new(Theme.Tight, Theme.Gap, 0, 0), name: "Headlines"), Theme.Label, Theme.Label);
+        var heads = Cells(panel.Content.Line(Theme.Tight, new(Theme.Tight, Theme.Gap, 0, 0), name: "Headlines"), isHead: true);
         var scroll = panel.Content.List(Theme.Tight);
         var rows = scroll.Content!.SceneObject;
         var row = rows.Row(Theme.Row56, "Level");
-        var cells = Cells(row.SceneObject, Theme.Value, Theme.Body);
+        var cells = Cells(row.SceneObject, isHead: false);
         var entry = row.Add<UiBuildingModifierListEntry>(e => (e.m_currentLevelSelection, e.m_cells) = (row, cells));
         var list = rows.Add<UiBuildingModifierList>(l => (l.m_entry, l.m_parentScrollRect) = (entry, scroll));
         screen.Add<UiBuildingModifierListDialog>(d => (d.m_dialog, d.m_headline, d.m_description, d.m_heads, d.m_list) = (dialog, panel.Title, description, heads, list));
     }
 
-    static LevelCells Cells(SceneObject line, TextKind first, TextKind others)
+    static LevelCells Cells(SceneObject line, bool isHead)
     {
-        const float level = 64, wide = 2;
+        TextKind first = isHead ? Theme.Label : Theme.Value, others = isHead ? Theme.Label : Theme.Body;
+        const float level = 80, wide = 2;
         const int numbers = 3, lines = 2;
         var number = line.Text("", first, Align.MiddleCenter, "Level");
         number.SceneObject.Sized(width: level);
         Text[] cells = [.. Enumerable.Range(1, numbers).Select(i => Cell($"Number {i}"))];
-        var words = line.Lines("", others.Size > Theme.Small.Size ? Theme.Small : others, lines, Align.MiddleRight, "Words");
+        var words = line.Lines("", isHead ? Theme.Label : Theme.Small, lines, Align.MiddleRight, "Words");
         words.SceneObject.Share().Get<LayoutElement>()!.FlexibleWidth = wide;
         var power = Cell("Power");
         return line.Add<LevelCells>(c => (c.m_level, c.m_numbers, c.m_words, c.m_power) = (number, cells, words, power));
 
         Text Cell(string name)
         {
-            var cell = line.Text("", others, Align.MiddleRight, name);
+            var cell = isHead ? line.Lines("", others, lines, Align.MiddleRight, name) : line.Text("", others, Align.MiddleRight, name);
             cell.SceneObject.Share();
             return cell;
         }

@@ -31,12 +31,14 @@ class BuildingUpgradeScene : DialogScene
 
     static (SceneObject Next, Image Picture, Text Now, Text Then) Levels(SceneObject content)
     {
+        const float wider = 1.8f;
         var card = content.Line(24, new(Theme.Tight, Theme.Gap, Theme.Tight, Theme.Tight), name: "Levels").Sized(height: PICTURE + 2 * Theme.Tight);
         card.Plate(Looks.Card);
         var picture = card.Icon("building/Palace", PICTURE);
         var (now, _) = card.Pair("", UiTextTools.Localize("base.label.now"), Theme.Value, Theme.Label);
         now.Transform.Parent!.SceneObject.Share();
         var then = card.Line(24, name: "Next level").Share();
+        then.Get<LayoutElement>()!.FlexibleWidth = wider;
         then.Sign(Sign.Next, Theme.Gold400);
         var (next, _) = then.Pair("", UiTextTools.Localize("base.label.after_upgrade"), Theme.Subtitle, Theme.Label);
         return (then, picture, now, next);

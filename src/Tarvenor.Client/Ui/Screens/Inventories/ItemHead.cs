@@ -15,11 +15,12 @@ static class ItemHead
 
     public static UiItemSlot Build(SceneObject content)
     {
+        const int lines = 2;
         var head = content.Line(24, name: "Item").Sized(height: PICTURE);
         var icon = head.GameIcon(PICTURE);
         var texts = head.Column(0, name: "Texts").Flexible();
         var name = texts.Text(" ", Theme.Subtitle, name: "Name");
-        var description = texts.Text(" ", Theme.Small, name: "Description");
+        var description = texts.Lines(" ", Theme.Small, lines, name: "Description");
         var count = texts.Text(" ", Theme.Value, name: "Count");
         return head.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_description, s.m_itemCount, s.m_countFormat) = (icon, name, description, count, "× {0}"));
     }
