@@ -6,6 +6,7 @@ using Tarvenor.Model.CityResources;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Widgets.Values;
@@ -39,6 +40,19 @@ public sealed class HudTests : IDisposable
         Get<CityResourcesModel>().SetValue(new() { resourceName = "ResourceName_FOOD", amount = 5, maxAmount = 10 });
         _rig.Step();
         Assert.Equal("5", Amount(UiResourceType.Food));
+    }
+
+    [Fact]
+    public void A_stock_that_is_too_small_for_the_open_screen_shows_it()
+    {
+        var food = _bar.GetResourceTextField(UiResourceType.Food)!;
+        var enough = food.Color;
+        Get<UiStateModel>().SetRequiredResource(UiResourceType.Food, 1_000_000);
+        _rig.Step(2);
+        Assert.Equal(Theme.Negative, food.Color);
+        Get<UiStateModel>().SetRequiredResource(UiResourceType.Food, 0);
+        _rig.Step(2);
+        Assert.Equal(enough, food.Color);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
 namespace Tarvenor.Frame.Options;
 
 /// Chooses how much is drawn, from the player's options and the machine.
@@ -47,7 +49,9 @@ public sealed class TvQualitySettings
     void UpdateQuality()
     {
         int detected = QualityDetection.DetectQuality();
-        if (Options.GetOptionBool(OptionsModel.Option.SaveBattery)) Apply(QualityDetection.Q_SAVEBATTERY);
+        bool savesBattery = Options.GetOptionBool(OptionsModel.Option.SaveBattery);
+        UiOpenCloseAnimator.EnableUiAnimations = !savesBattery;
+        if (savesBattery) Apply(QualityDetection.Q_SAVEBATTERY);
         else if (Options.GetOptionBool(OptionsModel.Option.HighQuality)) Apply(QualityDetection.Q_HIGH);
         else if (Options.GetOptionFloat(OptionsModel.Option.HighQuality) >= 0) Apply(Math.Min(detected, QualityDetection.Q_MEDIUM));
         else Options.SetOption(OptionsModel.Option.HighQuality, detected == QualityDetection.Q_HIGH);     // which leads here again

@@ -37,7 +37,7 @@ public class UiOpenCloseAnimator : UiBehaviour
 
     public event Action<UiOpenCloseAnimator>? FadeInStartedListeners, FadeInFinishedListeners, FadeOutStartedListeners, FadeOutFinishedListeners;
 
-    /// Low quality levels do without.
+    /// Who saves his battery does without.
     public static bool EnableUiAnimations { get; set; } = true;
 
     public DialogState State { get; set; } = DialogState.WaitingForOpen;

@@ -1,10 +1,13 @@
 using System.Globalization;
+using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
 /// What something costs, in goods or in time.
 public sealed class CostPart : Component
 {
+    static readonly UiStyle s_label = new(Text: Theme.Body.In(Theme.Sand300)), s_missingLabel = new(Text: Theme.Strong.In(Theme.Negative));
+
     [field: Authored] public RowPart Row { get; set; }
     [field: Authored] public Text Label { get; set; }
     [field: Authored] public Text Before { get; set; }
@@ -19,15 +22,16 @@ public sealed class CostPart : Component
     {
         bool missing = have < need;
         Row.Mark = missing ? Theme.Negative : null;
-        Parts.Dress(Label, missing ? string.Format(CultureInfo.CurrentCulture, Missing, Number(need - have)) : What, missing ? Theme.Strong.In(Theme.Negative) : Theme.Body.In(Theme.Sand300), Align.MiddleLeft);
-        Show(Number(need), before > 0 ? Number(before) : "", missing ? Theme.Negative : null);
+        Label.Value = missing ? string.Format(CultureInfo.CurrentCulture, Missing, Number(need - have)) : What;
+        (missing ? s_missingLabel : s_label).ApplyTo(Label);
+        Show(Number(need), before > 0 ? Number(before) : "", missing ? AmountStyles.Missing : null);
     }
 
     /// <param name="before">The value without a bonus, struck out.</param>
-    public void Show(string value, string before = "", Color? color = null)
+    public void Show(string value, string before = "", UiStyle? style = null)
     {
         Value.Value = value;
-        Value.Color = color ?? (before != "" ? Theme.Positive : Theme.Sand100);
+        (style ?? (before != "" ? AmountStyles.Boosted : AmountStyles.Plain)).ApplyTo(Value);
         Before.Value = before;
         Before.SceneObject.SetActive(before != "");
     }

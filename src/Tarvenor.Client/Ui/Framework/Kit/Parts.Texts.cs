@@ -34,14 +34,19 @@ public static partial class Parts
     /// Gives a text the size, the colour and the font of another kind.
     public static void Dress(Text text, string value, TextKind kind, Align align)
     {
+        Dress(text, kind);
         text.Value = value;
+        text.Align = align;
+        text.Overflow = TextOverflow.Dots;
+        text.PointerTarget = false;
+    }
+
+    public static void Dress(Text text, TextKind kind)
+    {
         text.Font = Font.Find(kind.Font);
         text.FontSize = kind.Size;
         text.LineSpacing = kind.Line / (kind.Size * Font.LineHeight);
         text.Color = kind.Color;
-        text.Align = align;
-        text.Overflow = TextOverflow.Dots;
-        text.PointerTarget = false;
     }
 
     /// A flat picture in one colour.

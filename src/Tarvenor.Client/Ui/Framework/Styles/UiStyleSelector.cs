@@ -1,10 +1,24 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Dresses parts of the screen for one of four states.
+/// Dresses parts of the screen for a state.
 public sealed class UiStyleSelector : Component
 {
-    /// A state without a style looks like the default.
-    public record struct Styles(UiStyle? Default, UiStyle? Selected = null, UiStyle? Disabled = null, UiStyle? Boosted = null);
+    /// A state without a style looks like the default. Of several states at once the first one here counts.
+    /// The last four mean what a screen wants them to.
+    public record struct Styles(
+        UiStyle? Default, UiStyle? Selected = null, UiStyle? Disabled = null, UiStyle? Boosted = null,
+        UiStyle? StyleA = null, UiStyle? StyleB = null, UiStyle? StyleC = null, UiStyle? StyleD = null)
+    {
+        public readonly UiStyle? Of(UiStyleType type) =>
+            (type.HasFlag(UiStyleType.Selected) ? Selected : null)
+            ?? (type.HasFlag(UiStyleType.Disabled) ? Disabled : null)
+            ?? (type.HasFlag(UiStyleType.Boosted) ? Boosted : null)
+            ?? (type.HasFlag(UiStyleType.StyleA) ? StyleA : null)
+            ?? (type.HasFlag(UiStyleType.StyleB) ? StyleB : null)
+            ?? (type.HasFlag(UiStyleType.StyleC) ? StyleC : null)
+            ?? (type.HasFlag(UiStyleType.StyleD) ? StyleD : null)
+            ?? Default;
+    }
 
     [Authored] public Styles m_styles;
     [Authored] public Graphic m_target;
@@ -18,15 +32,9 @@ public sealed class UiStyleSelector : Component
         UpdateStyle();
     }
 
-    public UiStyle? GetStyleByType(UiStyleType type) =>
-        (type.HasFlag(UiStyleType.Selected) ? m_styles.Selected : null)
-        ?? (type.HasFlag(UiStyleType.Disabled) ? m_styles.Disabled : null)
-        ?? (type.HasFlag(UiStyleType.Boosted) ? m_styles.Boosted : null)
-        ?? m_styles.Default;
-
     public void UpdateStyle()
     {
-        if (GetStyleByType(m_type) is not { } style) return;
+        if (m_styles.Of(m_type) is not { } style) return;
         style.ApplyTo(m_target);
         foreach (var target in m_additionalTargets) style.ApplyTo(target);
     }

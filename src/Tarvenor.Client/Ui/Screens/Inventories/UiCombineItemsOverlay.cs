@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -32,7 +33,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_chest.SetItem(ChestId, Data.ItemsDataProvider.GetAvailableAmount(ChestId));
         m_keys.Label.Value = key == null ? "" : UiTextTools.GetItemName(key);
         m_keys.Show(UiTextTools.FormatXofY(keys, keysPerChest));
-        m_keys.Value.Color = most > 0 ? Theme.Sand100 : Theme.Negative;
+        (most > 0 ? AmountStyles.Plain : AmountStyles.Missing).ApplyTo(m_keys.Value);
         m_slider.SetRange(1, Math.Max(1, most));
         m_sliderArea.SetActive(most > 1);
         m_notEnoughKeys.SceneObject.SetActive(most < 1);

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
 
@@ -30,7 +31,7 @@ public sealed class UiInventoryResource : UiListEntry
         m_icon.Sprite = Art.Icon(Art.Of(m_resourceType));
         m_look.Label.Value = UiTextTools.GetResourceTypeName(m_resourceType);
         m_look.Row.Mark = Fulfilled ? null : Theme.Negative;
-        m_look.Show(UiTextTools.FormatXofY(UiTextTools.FormatResourceValue((long)current), UiTextTools.FormatResourceValue((long)required)), color: Fulfilled ? null : Theme.Negative);
+        m_look.Show(UiTextTools.FormatXofY(UiTextTools.FormatResourceValue((long)current), UiTextTools.FormatResourceValue((long)required)), style: Fulfilled ? null : AmountStyles.Missing);
         base.UpdateContent(updateType);
         if (Fulfilled) ((UiInventoryResourceProgress)List).NotifyFulfilled();
     }
