@@ -5,6 +5,7 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Rules;
+using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.CityScene;
 
@@ -74,6 +75,7 @@ class CitySceneBuilder(float side) : ISceneBuilder
         camera.Add<OrbitalCameraInputHandler>();
         camera.Add<CameraZoomToBuilding>();
         AddLight(b, camera, root);
+        root.CityMusic(camera.Get<CameraOrbital>()!);
     }
 
     /// What is told before the picture is drawn is told in this order; the mirror draws already.

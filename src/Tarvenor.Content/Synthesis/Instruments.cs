@@ -5,7 +5,7 @@ sealed class Instruments(int rate)
 {
     public int Rate => rate;
 
-    /// A string that is let go: a burst of noise runs round in it and loses its highs. Harp and lute.
+    /// A string that is drawn aside and let go: its bend runs round in it and loses its highs. Harp and lute.
     /// <param name="soft">0 for a string of metal under a nail, 1 for gut under a finger.</param>
     public float[] Pluck(float pitch, float seconds, float soft = 0.5f)
     {
@@ -14,8 +14,12 @@ sealed class Instruments(int rate)
         float between = (float)(length - whole);
         float[] string_ = new float[whole + 1];
         var rng = new Rng((int)(pitch * 16));
-        var finger = Filter.LowPass(rate, 900 + 7000 * (1 - soft));
-        for (int i = 0; i < string_.Length; i++) string_[i] = (float)finger.Next(rng.Range(-1, 1));
+        float finger = 0.08f + 0.25f * soft;                        // where it was drawn: near its end it sounds sharper
+        for (int i = 0; i < string_.Length; i++)
+        {
+            float place = (float)i / string_.Length, bend = place < finger ? place / finger : (1 - place) / (1 - finger);
+            string_[i] = bend + 0.25f * (1 - soft) * rng.Range(-1, 1);
+        }
         Centre(string_);
 
         float[] sound = new float[(int)(seconds * rate)];
@@ -87,13 +91,19 @@ sealed class Instruments(int rate)
         var air = Filter.BandPass(rate, pitch * 2, 2);
         var rng = new Rng((int)pitch);
         double turned = 0;
+        int overtones = Math.Min(brass > 0.5f ? 8 : 4, (int)(rate * 0.4f / pitch));
         for (int i = 0; i < sound.Length; i++)
         {
             float time = (float)i / rate, level = MathF.Min(MathF.Min(1, time / attack), MathF.Min(1, (seconds - time) / release));
             float tremble = MathF.Min(1, time * 1.5f) * (1 - 0.6f * brass);
             turned += Math.Tau * pitch * (1 + 0.006 * tremble * Math.Sin(Math.Tau * 5.2 * time) - 0.02 * Math.Exp(-time * 40)) / rate;
-            double tone = 0, loudness = 1;
-            for (int k = 1; k <= (brass > 0.5f ? 8 : 4) && k * pitch < rate * 0.4f; k++, loudness *= (0.28f + 0.42f * brass) * (0.5f + 0.5f * level)) tone += loudness * Math.Sin(k * turned);
+            var (overtone, twiceCos) = (Math.Sin(turned), 2 * Math.Cos(turned));
+            double tone = 0, loudness = 1, before = 0, weaker = (0.28f + 0.42f * brass) * (0.5f + 0.5f * level);
+            for (int k = 1; k <= overtones; k++, loudness *= weaker)
+            {
+                tone += loudness * overtone;
+                (before, overtone) = (overtone, twiceCos * overtone - before);      // the sine of the next multiple
+            }
             sound[i] = (float)((tone + (1 - brass) * 0.5 * air.Next(rng.Range(-1, 1))) * level * (1 - 0.12 * tremble * Math.Sin(Math.Tau * 5.2 * time)));
         }
         return Even(sound, release: 0.005f);
@@ -117,13 +127,13 @@ sealed class Instruments(int rate)
         return Even(sound, release: 0.01f);
     }
 
-    /// Equally loud at its loudest, and ending in silence, for a cut is heard as a click.
+    /// Equally loud at its loudest, out of silence and into silence, for a cut is heard as a click.
     float[] Even(float[] sound, float release)
     {
         float most = 1e-6f;
         foreach (float s in sound) most = MathF.Max(most, MathF.Abs(s));
-        int fade = Math.Min(sound.Length, (int)(release * rate) + 1);
-        for (int i = 0; i < sound.Length; i++) sound[i] *= MathF.Min(1, (float)(sound.Length - 1 - i) / fade) / most;
+        int fade = Math.Min(sound.Length, (int)(release * rate) + 1), rise = rate / 1000;
+        for (int i = 0; i < sound.Length; i++) sound[i] *= MathF.Min(MathF.Min(1, (float)i / rise), MathF.Min(1, (float)(sound.Length - 1 - i) / fade)) / most;
         return sound;
     }
 

@@ -26,8 +26,9 @@ static class Room
     {
         float[] ring = new float[late];
         float dull = 0;
+        int at = 0;
         for (int pass = goesRound ? 0 : 1; pass < 2; pass++)
-            for (int i = 0, at = 0; i < dry.Length; i++, at = at + 1 == late ? 0 : at + 1)
+            for (int i = 0; i < dry.Length; i++, at = at + 1 == late ? 0 : at + 1)
             {
                 if (pass == 1) wet[i] += ring[at];
                 dull = ring[at] * 0.75f + dull * 0.25f;
@@ -38,8 +39,9 @@ static class Room
     static float[] Blur(float[] sound, int late, bool goesRound)
     {
         float[] ring = new float[late], blurred = new float[sound.Length];
+        int at = 0;
         for (int pass = goesRound ? 0 : 1; pass < 2; pass++)
-            for (int i = 0, at = 0; i < sound.Length; i++, at = at + 1 == late ? 0 : at + 1)
+            for (int i = 0; i < sound.Length; i++, at = at + 1 == late ? 0 : at + 1)
             {
                 float old = ring[at];
                 blurred[i] = old - 0.5f * sound[i];

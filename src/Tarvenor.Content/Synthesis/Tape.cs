@@ -30,6 +30,13 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
         }
     }
 
+    /// Another of the same length.
+    public void Add(Tape other)
+    {
+        for (int i = 0; i < Length; i++) Left[i] += other.Left[i];
+        for (int i = 0; i < _right.Length; i++) _right[i] += other._right[i];
+    }
+
     public void Scale(float by)
     {
         for (int i = 0; i < Length; i++) Left[i] *= by;

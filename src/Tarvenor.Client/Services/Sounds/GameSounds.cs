@@ -23,6 +23,8 @@ public static class GameSounds
     /// None while there is no content.
     public static SoundClip? Clip(GameSound sound) => BuiltIn.Load<SoundClip>($"sounds/{sound}");
 
+    public static SoundClip? Clip(GameTrack track) => BuiltIn.Load<SoundClip>($"music/{track}");
+
     /// Everywhere, over what sounds already. Silent in scenes without the frame of the game.
     public static void Play(GameSound sound)
     {

@@ -39,6 +39,12 @@ public sealed class TvAudioListener : View
         ApplyOptions();
     }
 
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        GameSounds.Play(GameSound.Welcome);
+    }
+
     protected override void OnDestroyed()
     {
         SwitchSceneSignal.RemoveListener(OnSwitchScene);

@@ -31,10 +31,11 @@ static class WorldDrawing
         s_list.Draw(mirrored: view.IsMirrored);
     }
 
-    /// The particles and meshes of one canvas, with the values that stand since the last Prepare.
+    /// The particles and meshes of one canvas, in the light that stands since the last Prepare.
     public static void Draw(List<Renderer> things, in CameraView view)
     {
         s_list.Clear();
+        WorldValues.SetView(view);
         foreach (var renderer in things)
         {
             if (!renderer.IsOnCanvas || !view.Sees(renderer.Bounds)) continue;

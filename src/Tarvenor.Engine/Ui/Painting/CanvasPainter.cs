@@ -12,8 +12,9 @@ static class CanvasPainter
     public static void Paint(Camera camera, in Matrix4x4 toPicture)
     {
         if (!Host.Gpu.Draws) return;
+        var view = camera.View();
         for (int i = 0; i < Canvases.Roots.Count; i++)
-            if (Shows(camera, Canvases.Roots[i])) Paint(Canvases.Roots[i], toPicture, camera);
+            if (Shows(camera, Canvases.Roots[i])) Paint(Canvases.Roots[i], toPicture, view);
     }
 
     /// A scene without a camera for the interface shows it all the same.
@@ -22,9 +23,10 @@ static class CanvasPainter
         if (!Host.Gpu.Draws || Camera.Main is { ShowsUi: true }) return;
         float height = Canvas.WorldHeight / 2;
         var toPicture = Matrix4x4.CreateScale((float)Screen.Height / Screen.Width / height, 1 / height, 0);
+        var view = new CameraView(Matrix4x4.Identity, toPicture);
         Host.Gpu.DrawInto(null);
         for (int i = 0; i < Canvases.Roots.Count; i++)
-            if (Canvases.Roots[i].Outermost.Mode == CanvasMode.Screen) Paint(Canvases.Roots[i], toPicture);
+            if (Canvases.Roots[i].Outermost.Mode == CanvasMode.Screen) Paint(Canvases.Roots[i], toPicture, view);
     }
 
     static bool Shows(Camera camera, Canvas root)
@@ -34,7 +36,7 @@ static class CanvasPainter
         return outermost.Camera is { } own ? own == camera : !camera.ShowsUi && (camera.CullingMask & Layers.Bit(outermost.SceneObject.Layer)) != 0;
     }
 
-    static void Paint(Canvas root, in Matrix4x4 toPicture, Camera? camera = null)
+    static void Paint(Canvas root, in Matrix4x4 toPicture, in CameraView view)
     {
         var outermostToPicture = root.Outermost.Transform.World * toPicture;
         Canvas? canvas = null;
@@ -46,7 +48,7 @@ static class CanvasPainter
         {
             if (draw.QuadCount == 0)
             {
-                if (camera != null) WorldDrawing.Draw(draw.Canvas.Things, camera.View());
+                WorldDrawing.Draw(draw.Canvas.Things, view);
                 continue;
             }
             if (draw.Canvas != canvas)

@@ -1,3 +1,4 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -11,6 +12,8 @@ sealed class LoginScene : ISceneBuilder
 {
     /// Where the name of the game ends, and where the progress begins.
     const float LOGO_FOOT = 248, PROGRESS_TOP = 824, PANEL_TOP = 344, PANEL_WIDTH = 640;
+    /// Seconds until the one of the start is over.
+    const float JINGLE = 4;
 
     IEnumerable<float> ISceneBuilder.Build(SceneBuild b)
     {
@@ -32,6 +35,7 @@ sealed class LoginScene : ISceneBuilder
         login.m_tarvenorLogo = AddLogo(screen);
         AddLoading(screen, login);
         AddMenu(screen, login);
+        screen.Music(GameTrack.Login, JINGLE);
         login.m_versionText = screen.Text("", Theme.Label, Align.MiddleRight, "Version");
         login.m_versionText.SceneObject.Rect!.Hang(new(1, 0), new(1, 0), new(1, 0), new(-24, 24), new(256, 24));
         login.m_screenSetups = [Setup("Login"), Setup("To the city"), Setup("To the map")];

@@ -1,0 +1,26 @@
+using Tarvenor.CityScene.Cameras;
+
+namespace Tarvenor.Services.Sounds;
+
+/// Puts music into scenes.
+static class MusicParts
+{
+    const float FadeSeconds = 1.5f;
+
+    static readonly (GameTrack Track, float Angle)[] s_sides = [(GameTrack.Palace, 180), (GameTrack.War, 270), (GameTrack.Protection, 0), (GameTrack.Wealth, 90)];
+
+    public static SoundSource Music(this SceneObject scene, GameTrack track, float delaySeconds)
+    {
+        var music = new SceneObject($"Music {track}", scene);
+        var source = music.Add<SoundSource>(s => (s.Group, s.Loop, s.FadeSeconds) = (GameSounds.Music, true, FadeSeconds));
+        music.Add<MusicView>(m => (m.m_track, m.m_audio, m.m_delaySeconds) = (track, source, delaySeconds));
+        return source;
+    }
+
+    /// All sides begin together, so that they stay in step.
+    public static void CityMusic(this SceneObject city, CameraOrbital camera)
+    {
+        CityMusicMixer.Side[] sides = [.. s_sides.Select(s => new CityMusicMixer.Side(city.Music(s.Track, delaySeconds: 2), s.Angle))];
+        city.Add<CityMusicMixer>(m => (m.m_sides, m.m_camera) = (sides, camera));
+    }
+}

@@ -1,0 +1,43 @@
+using Tarvenor.Frame.Options;
+
+namespace Tarvenor.Services.Sounds;
+
+/// Plays one piece of music round and round while it is on, if the player wants music.
+public sealed class MusicView : View
+{
+    [Authored] public GameTrack m_track;
+    [Authored] public SoundSource m_audio;
+    /// Before it begins.
+    [Authored] public float m_delaySeconds;
+
+    [Inject] public OptionsModel? Options { get; set; }
+    [Inject] public OptionChangedSignal? OptionChanged { get; set; }
+
+    public bool MusicEnabled => Options?.GetOptionBool(OptionsModel.Option.Music) == true;
+
+    /// From the beginning.
+    public void Play(bool play, float delaySeconds)
+    {
+        if (!play)
+        {
+            m_audio.Stop();
+            return;
+        }
+        m_audio.Clip ??= GameSounds.Clip(m_track);
+        m_audio.Play(delaySeconds);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        OptionChanged?.AddListener(OnOptionChanged);
+        Play(MusicEnabled, m_delaySeconds);
+    }
+
+    protected override void OnDisabled() => OptionChanged?.RemoveListener(OnOptionChanged);
+
+    void OnOptionChanged(OptionsModel.Option option, float value, bool on)
+    {
+        if (option == OptionsModel.Option.Music) Play(on, 0);
+    }
+}

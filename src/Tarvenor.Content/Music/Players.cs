@@ -1,0 +1,88 @@
+using Tarvenor.Content.Synthesis;
+using static Tarvenor.Content.Music.Piece;
+
+namespace Tarvenor.Content.Music;
+
+/// What each musician makes of the piece.
+sealed class Players(Tape tape)
+{
+    readonly Instruments _instruments = new(tape.Rate);
+    readonly Rng _rng = new(84);
+
+    /// Strings under a bow, far behind the others.
+    public void Ground(float loudness)
+    {
+        for (int bar = 0; bar < Chords.Length; bar++)
+            for (int tone = 0; tone < 3; tone++)
+                Play(_instruments.Bow(Pitch.Step(Chords[bar] + 2 * tone), (BeatsPerBar + 1.2f) * Beat), bar * BeatsPerBar - 0.5f, loudness * (tone == 0 ? 1 : 0.7f), (tone - 1) * 0.6f);
+    }
+
+    /// A deep string that walks below.
+    public void Bass(float loudness)
+    {
+        for (int bar = 0; bar < Chords.Length; bar++)
+            foreach (var (beat, tone, strength) in (ReadOnlySpan<(float, int, float)>)[(0, 0, 1), (1.5f, 0, 0.6f), (2, 4, 0.7f), (3, 0, 0.6f)])
+                Play(_instruments.Pluck(Pitch.Step(Chords[bar] + tone - 7), 1.3f, 0.8f), bar * BeatsPerBar + beat, loudness * strength, -0.1f);
+    }
+
+    /// "Dum" in the middle of the skin, "tek" at its edge, and a rattle between them.
+    public void Drums(float loudness)
+    {
+        float[] dum = _instruments.Slide(130, 68, 0.45f, 0.09f, overtone: 0.15f), tek = _instruments.Rush(2600, 1900, 2.2f, 0.09f, 0.02f), rattle = _instruments.Rush(7000, 6200, 1.5f, 0.07f, 0.2f);
+        for (int bar = 0; bar < Chords.Length; bar++)
+        {
+            string beats = bar % 4 == 3 ? "dt td tt" : "dt td t ";
+            for (int eighth = 0; eighth < beats.Length; eighth++)
+            {
+                float at = bar * BeatsPerBar + eighth * 0.5f, strength = loudness * _rng.Range(0.85f, 1);
+                if (beats[eighth] == 'd') Play(dum, at, strength, 0);
+                if (beats[eighth] == 't') Play(tek, at, strength * 0.35f, 0.25f);
+                Play(rattle, at + 0.01f, strength * (eighth % 2 == 1 ? 0.12f : 0.05f), -0.45f);
+            }
+        }
+    }
+
+    /// With a short note from above before the long ones.
+    public void Flute(float loudness)
+    {
+        foreach (var note in Melody)
+        {
+            if (note.Length >= 1.5f) Play(_instruments.Blow(Pitch.Step(note.Step + 8), 0.11f, 0), note.At, loudness * 0.5f, 0.15f);
+            float late = note.Length >= 1.5f ? 0.13f : 0;
+            Play(_instruments.Blow(Pitch.Step(note.Step + 7), (note.Length - late) * Beat * 1.02f, 0), note.At + late, loudness, 0.15f);
+        }
+    }
+
+    /// Long notes are struck again and again.
+    public void Lute(float loudness)
+    {
+        foreach (var note in Melody)
+            for (float at = 0; at < note.Length; at += note.Length > 1 ? 0.25f : 1)
+                Play(_instruments.Pluck(Pitch.Step(note.Step), 0.9f, 0.25f), note.At + at + _rng.Range(0, 0.012f), loudness * (at == 0 ? 1 : 0.42f + 0.1f * MathF.Sin(at * 3)), 0.2f);
+    }
+
+    /// Broken chords, and the tune above them.
+    public void Harp(float loudness)
+    {
+        for (int bar = 0; bar < Chords.Length; bar++)
+            for (int eighth = 0; eighth < 8; eighth++)
+                Play(_instruments.Pluck(Pitch.Step(Chords[bar] + 7 + (int)"02479742"[eighth] - '0'), 1.8f, 0.55f), bar * BeatsPerBar + eighth * 0.5f, loudness * 0.45f, eighth * 0.1f - 0.35f);
+        foreach (var note in Melody)
+            if (note.Length >= 1) Play(_instruments.Pluck(Pitch.Step(note.Step + 7), 2.2f, 0.45f), note.At, loudness, 0.1f);
+    }
+
+    /// Only what carries the tune, far and slow.
+    public void Horn(float loudness)
+    {
+        for (int i = 0; i < Melody.Count; i++)
+        {
+            var note = Melody[i];
+            if (note.Length < 1) continue;
+            float until = i + 1 < Melody.Count && Melody[i + 1].Length < 1 ? note.Length + 0.5f : note.Length;
+            Play(_instruments.Blow(Pitch.Step(note.Step), until * Beat, 1), note.At, loudness, -0.2f);
+            Play(_instruments.Blow(Pitch.Step(note.Step - 7), until * Beat, 1), note.At, loudness * 0.4f, 0.3f);
+        }
+    }
+
+    void Play(float[] sound, float beat, float loudness, float side) => tape.Add((beat < 0 ? beat + Chords.Length * BeatsPerBar : beat) * Beat, sound, loudness, side);
+}

@@ -1,0 +1,49 @@
+using Tarvenor.Content.Synthesis;
+using Tarvenor.Services.Sounds;
+
+namespace Tarvenor.Content.Music;
+
+/// Who plays in which track.
+static class Tracks
+{
+    const int Rate = 32000;
+    const float Loudness = -20;
+
+    /// Who leads. In the city the others play along.
+    static readonly Dictionary<GameTrack, Action<Players>> s_leaders = new()
+    {
+        [GameTrack.Login] = static p =>
+        {
+            p.Ground(0.12f);
+            p.Harp(0.5f);
+        },
+        [GameTrack.Palace] = static p => p.Flute(0.3f),
+        [GameTrack.War] = static p => p.Horn(0.3f),
+        [GameTrack.Protection] = static p => p.Lute(0.5f),
+        [GameTrack.Wealth] = static p => p.Harp(0.42f),
+    };
+
+    static readonly Lazy<Tape> s_others = new(static () =>
+    {
+        var tape = Empty();
+        var players = new Players(tape);
+        players.Ground(0.08f);
+        players.Bass(0.35f);
+        players.Drums(0.4f);
+        return tape;
+    });
+
+    public static bool Has(GameTrack track) => s_leaders.ContainsKey(track);
+
+    public static Tape Make(GameTrack track)
+    {
+        var tape = Empty();
+        s_leaders[track](new(tape));
+        if (track != GameTrack.Login) tape.Add(s_others.Value);
+        Room.AddTo(tape, 0.4f, 1.8f);
+        Synthesis.Loudness.Set(tape, Loudness);
+        return tape;
+    }
+
+    static Tape Empty() => new(Rate, Piece.Seconds, stereo: true, goesRound: true);
+}
