@@ -39,7 +39,10 @@ static class Sounds
     public static void Start(SoundSource source, SoundClip clip, float volume, float delay, bool isOneShot)
     {
         if (s_all.Count == MOST && !MakeRoom()) return;
-        var sounding = new Sounding { Source = source, Clip = clip, Volume = Maths.Clamp01(volume), Delay = delay, IsOneShot = isOneShot, Loops = source.Loop && !isOneShot };
+        var sounding = new Sounding { Source = source, Clip = clip, Volume = Maths.Clamp01(volume), IsOneShot = isOneShot, Loops = source.Loop && !isOneShot };
+        // this frame's time was over before: after a slow frame it would take much of the sound
+        if (delay > 0) sounding.Delay = delay + Time.UnscaledDelta;
+        else sounding.Seconds = -Time.UnscaledDelta;
         s_all.Add(sounding);
         if (delay <= 0) Open(sounding);
     }

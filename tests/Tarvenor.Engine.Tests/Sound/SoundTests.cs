@@ -84,20 +84,26 @@ public sealed class SoundTests : RigTest
         Assert.True(10 * Math.Log10(sound / noise) > clearness, $"{10 * Math.Log10(sound / noise)} dB");
     }
 
-    [Fact]
-    public void A_device_takes_the_sound()
+    /// The driver writes what would be heard to a file.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_device_plays_the_sound(bool loop)
     {
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        string file = Path.GetTempFileName();
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
         Host.Audio = new SdlAudio();
-        _source.Loop = true;
+        short[] tone = [.. Enumerable.Range(0, RATE / 2).Select(i => (short)(8000 * Math.Sin(i)))];
+        _source.Clip = WaveFile.Read(WaveFile.Write(tone, RATE, 1, packed: false));
+        _source.Loop = loop;
         _source.Play();
-        _source.PlayOnce(Clip(0.1f));
-        Rig.Step(20);
-        _source.Enabled = false;
-        var voice = Host.Audio.Open(Clip(1), loop: true);
-        Assert.NotNull(voice);
-        voice.Dispose();
+        Rig.Step(2);
+        Thread.Sleep(300);
         Host.Audio.Dispose();
+        byte[] heard = File.ReadAllBytes(file);
+        File.Delete(file);
+        Assert.True(heard.Count(b => b != 0) > RATE, $"{heard.Length} bytes, {heard.Count(b => b != 0)} of them heard");
     }
 
     static SoundClip Clip(float seconds) => new(new byte[(int)(seconds * RATE) * 2], RATE, 1);

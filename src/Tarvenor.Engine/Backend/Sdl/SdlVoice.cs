@@ -25,7 +25,7 @@ sealed unsafe class SdlVoice : IVoice
     public static SdlVoice? Open(SoundClip clip, bool loop, SdlAudio owner)
     {
         var spec = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = clip.Channels, freq = clip.Rate };
-        var stream = SDL_CreateAudioStream(&spec, null);
+        var stream = SDL_CreateAudioStream(&spec, &spec);           // without an end it takes no samples; the device puts its own there
         if (stream == null) return null;
         var voice = new SdlVoice(stream, clip, loop, owner);
         if (loop) voice.Feed();
