@@ -40,7 +40,7 @@ class CitySceneBuilder(float side) : ISceneBuilder
         return o.Add<Building>(p =>
         {
             (p.m_slotId, p.m_templeSide) = (slot.Id, SideOf(slot.Angle));
-            (p.m_flagPos, p.m_overlayPos, p.m_idleParticlePos, p.m_lockedPos) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 12, 4), new(0, 10, 6));
+            (p.m_flagPos, p.m_overlayPos, p.m_idleParticlePos, p.m_lockedPos) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 12, 4), new(0, 10, 0));
             p.m_buildingCameraTransform = CloseUp(slot);
         });
     }

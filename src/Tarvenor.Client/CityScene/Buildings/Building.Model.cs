@@ -7,7 +7,9 @@ namespace Tarvenor.CityScene.Buildings;
 /// The model of the building, or the marker of an empty place; and the site around it while it is worked on.
 public sealed partial class Building
 {
-    const float LOWEST_TAP_BOX = 1;
+    const float LOWEST_TAP_BOX = 1, ABOVE_ROOF = 2;
+    /// Of the scaffold.
+    const float LOWEST_ROOF_AT_WORK = 11;
 
     AsyncScenode? m_awaitedModel;
     SceneObject? m_model;
@@ -63,19 +65,20 @@ public sealed partial class Building
         (ModelAsync, m_awaitedModel) = (m_awaitedModel, null);
         m_model = loaded.Asset;
         if (m_model != null) PlaceHere(m_model);
-        FitTapBox();
+        FitToModel();
         ForgetFlames();
         CheckActivateFlames();
         SpawnUpgradeCompletedEffect();
         OnModelChanged?.Invoke(this);
     }
 
-    /// As high as what stands here: a tap over a low thing means what is behind it.
-    void FitTapBox()
+    /// A tap over a low thing means what is behind it, and markers float close above each roof.
+    void FitToModel()
     {
-        if (Get<BoxCollider>() is not { } box || m_model?.GetInChildren<MeshRenderer>() is not { } look) return;
+        if (m_model?.GetInChildren<MeshRenderer>() is not { } look) return;
         float height = Math.Max(LOWEST_TAP_BOX, look.Bounds.Max.Y - Transform.Position.Y);
-        (box.Center, box.Size) = (box.Center with { Y = height / 2 }, box.Size with { Y = height });
+        m_overlayPos = m_overlayPos with { Y = height + ABOVE_ROOF };
+        if (Get<BoxCollider>() is { } box) (box.Center, box.Size) = (box.Center with { Y = height / 2 }, box.Size with { Y = height });
     }
 
     void UpdateConstructionSite()

@@ -61,7 +61,8 @@ public sealed partial class Building : CityPointOfInterest
 
     public Transform GetTransform() => Transform;
     /// Anchors in the space of this object.
-    public Vector3 GetOverlayPosition() => m_overlayPos;
+    public Vector3 GetOverlayPosition() =>
+        m_isConstructionSite && !Mandatory ? m_overlayPos with { Y = Math.Max(m_overlayPos.Y, LOWEST_ROOF_AT_WORK + ABOVE_ROOF) } : m_overlayPos;
     public Vector3 GetLockedPosition() => m_lockedPos == Vector3.Zero ? m_overlayPos : m_lockedPos;
 
     protected override void OnWake()

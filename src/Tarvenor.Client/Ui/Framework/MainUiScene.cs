@@ -14,6 +14,7 @@ using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.Moves;
+using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -84,6 +85,7 @@ sealed class MainUiScene : ISceneBuilder
     static void FillIngame(SceneObject screen, UiIngame ingame)
     {
         AddSceneImage(screen);
+        Overlay3DBuilder.Build(screen);
         TaskListBuilder.Build(screen);
         MoveGuideBuilder.Build(screen);
         FloatersBuilder.Build(screen);

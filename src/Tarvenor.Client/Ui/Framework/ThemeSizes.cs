@@ -23,4 +23,7 @@ public static partial class Theme
     public const float Button = 56, FootButton = 64, PriceButton = 80;
     public const float Tool = 56, Sign = 32, SmallSign = 24;
     public const float Radius = 12, PanelRadius = 16;
+
+    /// Round markers over buildings, and the ring in them that fills.
+    public const float MarkerDisc = 56, MarkerRing = 6;
 }

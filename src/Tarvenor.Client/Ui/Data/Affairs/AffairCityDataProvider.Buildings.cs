@@ -20,27 +20,45 @@ public sealed partial class AffairCityDataProvider
     [Inject] public UiGoToSlotSignal GoToSlotSignal { get; set; }
     [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
 
+    /// In its last minutes for free, else with the alliance's help, else with items.
+    public CityTaskActionType GetBuildingAction(int slotId) => IsFree(Data.BuildingProgressProvider.GetFinishedTime(slotId)) ? CityTaskActionType.Finish
+        : Data.HelpRequestsDataProvider.CanRequestBuildingHelp(slotId) ? CityTaskActionType.RequestHelp
+        : CityTaskActionType.SpeedUp;
+
+    public void ExecuteBuildingAction(int slotId)
+    {
+        string target = slotId.ToString(CultureInfo.InvariantCulture);
+        switch (GetBuildingAction(slotId))
+        {
+            case CityTaskActionType.Finish:
+                ItemsService.Consume(Data.StartupDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1, useDiscount: false);
+                break;
+            case CityTaskActionType.RequestHelp:
+                BuildingService.RequestHelp(slotId);
+                break;
+            default:
+                OpenInventory(UiInventoryContext.SpeedUpBuilding, target);
+                break;
+        }
+    }
+
     void AddBuildingTasks(List<CityTaskInformationStruct> tasks)
     {
         foreach (int slot in Data.BuildingDataProvider.GetNonIdleSlots())
             if (Data.BuildingDataProvider.GetStatus(slot) is UiBuildingState.Upgrading or UiBuildingState.Constructing) tasks.Add(BuildingTask(slot));
     }
 
-    CityTaskInformationStruct BuildingTask(int slot)
+    CityTaskInformationStruct BuildingTask(int slot) => new()
     {
-        long end = Data.BuildingProgressProvider.GetFinishedTime(slot);
-        return new()
-        {
-            m_actionType = IsFree(end) ? CityTaskActionType.Finish : Data.HelpRequestsDataProvider.CanRequestBuildingHelp(slot) ? CityTaskActionType.RequestHelp : CityTaskActionType.SpeedUp,
-            m_progressUpdateFunction = () => Data.BuildingProgressProvider.GetProgress(slot),
-            m_taskEndTime = end,
-            m_category = UiAffairsCategory.Building,
-            m_name = $"{UiTextTools.GetBuildingName(Data.BuildingDataProvider.GetType(slot))} {Data.BuildingDataProvider.GetLevel(slot) + 1}",
-            m_command = () => Hurry(slot),
-            m_queueId = Data.BuildingProgressProvider.GetUsedQueue(slot),
-            m_isPremium = Data.BuildingProgressProvider.IsPremiumQueueUsed(slot),
-        };
-    }
+        m_actionType = GetBuildingAction(slot),
+        m_progressUpdateFunction = () => Data.BuildingProgressProvider.GetProgress(slot),
+        m_taskEndTime = Data.BuildingProgressProvider.GetFinishedTime(slot),
+        m_category = UiAffairsCategory.Building,
+        m_name = $"{UiTextTools.GetBuildingName(Data.BuildingDataProvider.GetType(slot))} {Data.BuildingDataProvider.GetLevel(slot) + 1}",
+        m_command = () => ExecuteBuildingAction(slot),
+        m_queueId = Data.BuildingProgressProvider.GetUsedQueue(slot),
+        m_isPremium = Data.BuildingProgressProvider.IsPremiumQueueUsed(slot),
+    };
 
     void AddFreeQueues(List<CityTaskInformationStruct> tasks)
     {
@@ -64,16 +82,6 @@ public sealed partial class AffairCityDataProvider
         m_queueId = queue,
         m_isPremium = isPremium,
     };
-
-    /// In its last minutes for free, else with the alliance's help, else with items.
-    void Hurry(int slot)
-    {
-        string target = slot.ToString(CultureInfo.InvariantCulture);
-        if (IsFree(Data.BuildingProgressProvider.GetFinishedTime(slot)))
-            ItemsService.Consume(Data.StartupDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1, useDiscount: false);
-        else if (Data.HelpRequestsDataProvider.CanRequestBuildingHelp(slot)) BuildingService.RequestHelp(slot);
-        else OpenInventory(UiInventoryContext.SpeedUpBuilding, target);
-    }
 
     /// To what a mission asks for, else to the building that can grow, else to a free place, else to where work goes on.
     void Build(bool preferPremium)

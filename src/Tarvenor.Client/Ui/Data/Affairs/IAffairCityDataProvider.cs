@@ -7,4 +7,8 @@ public interface IAffairCityDataProvider
     void AddActiveTasks(List<CityTaskInformationStruct> tasks);
     /// True if the task can be finished for free from now on.
     bool UpdateVolatileData(ref CityTaskInformationStruct task);
+
+    /// What helps the work on this building most.
+    CityTaskActionType GetBuildingAction(int slotId);
+    void ExecuteBuildingAction(int slotId);
 }

@@ -79,6 +79,11 @@ public static class Looks
     public static readonly Look Badge = new(Soft(16, 3, 2, 0.51f), Fill(16, Paint.Down(Theme.BadgeTop, Theme.Face(ButtonKind.Red))), Edge(16, 2, Theme.Sand100));
     public static readonly Look Tooltip = new(Soft(12, 13, 6, 0.67f), Fill(12, Theme.TipFace), Edge(12, 1.5f, Theme.Sand300.Faded(0.67f)));
 
+    public static readonly Look Marker = MakeMarker(Theme.Night600), MarkerHover = MakeMarker(Theme.PickTop);
+    public static readonly Look MarkerFocused = Marker.Behind(Edge(33, 3, Theme.Turquoise400) with { Inset = -5 });
+
+    public static readonly Look LockDisc = new(Fill(20, Theme.Night900.Faded(0.67f)), Edge(20, 1.5f, Theme.Line));
+
     public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400), StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
 
     /// A well with a border in a colour that says something.
@@ -113,6 +118,11 @@ public static class Looks
         Edge(16, 3, Paint.Down(Theme.FrameTop, Theme.FrameFoot)),
         Edge(11, 1, Theme.Gold400.Faded(0.27f)) with { Inset = 6 },
     ]);
+
+    static Look MakeMarker(Color top) => new(
+        Soft(20, 4, 3, 0.51f),
+        Fill(28, Paint.Down(top, Theme.Night800)),
+        Edge(28, Theme.MarkerRing, Theme.Night900));
 
     static Look MakeRow(Color face, Layer edge) => new(Fill(12, Paint.Down(face.Lighter(0.05f), face)), edge);
 }

@@ -1,0 +1,28 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// A disc that hangs over something: a sign, a ring that fills around it, and a label below.
+public sealed class MarkerPart : Component, IControlLook
+{
+    const float Sunken = 0.92f;
+
+    [field: Authored] public Plate Face { get; set; }
+    [field: Authored] public Image Ring { get; set; }
+    [field: Authored] public Image Sign { get; set; }
+    [field: Authored] public PillPart Label { get; set; }
+
+    /// 0..1
+    public float Progress { get => Ring.FillAmount; set => Ring.FillAmount = value; }
+
+    public void Show(Sign sign, Color color, string label)
+    {
+        Sign.Sprite = Art.Of(sign);
+        Sign.Color = Ring.Color = color;
+        Label.Show(label, color);
+    }
+
+    public void Show(ControlState state, bool focused, bool instant)
+    {
+        Face.Look = focused ? Looks.MarkerFocused : state == ControlState.Highlighted ? Looks.MarkerHover : Looks.Marker;
+        Face.Transform.LocalScale = new(state == ControlState.Pressed ? Sunken : 1);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tarvenor.Ui.Framework.Kit;
+
+/// What hangs over things of the world.
+public static partial class Parts
+{
+    /// The label's lower edge stands where the marker is put.
+    public static MarkerPart Marker(this SceneObject parent, string name)
+    {
+        const float disc = Theme.MarkerDisc, pill = 26, overlap = 4, sign = 30;
+        var marker = parent.Box(name).Free();
+        marker.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f, 0), Vector2.Zero, new(disc, disc + pill - overlap));
+        var face = marker.Box("Disc").Plate(Looks.Marker, stopsPointer: true);
+        face.SceneObject.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f), new(0, -disc / 2), new(disc));
+        var ring = face.SceneObject.Box("Ring").Add<Image>(i =>
+        {
+            (i.Sprite, i.PointerTarget) = (Art.Of(Theme.Outline(disc / 2, Theme.MarkerRing)), false);
+            (i.Type, i.FillMethod, i.FillOrigin) = (ImageType.Filled, FillMethod.Radial360, FillOrigin.Top);
+        });
+        var picture = face.SceneObject.Sign(Framework.Sign.Hammer, Theme.Gold400, sign);
+        var label = marker.Pill(pill, new(0.5f, 0), Vector2.Zero);
+        return marker.Add<MarkerPart>(p => (p.Face, p.Ring, p.Sign, p.Label) = (face, ring, picture, label));
+    }
+}
