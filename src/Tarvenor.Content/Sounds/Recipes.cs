@@ -76,6 +76,14 @@ static class Recipes
             t.Add(0, Bell(i, C5, 0.8f), 0.5f);
             Room.AddTo(t, 0.4f, 1);
         }),
+        [GameSound.Attack] = new(1.8f, -2, static (t, i) =>
+        {
+            t.Add(0, Gong(i, D2, 1.6f), 0.7f);
+            t.Add(0, i.Blow(D3, 0.45f, 1), 0.9f);
+            t.Add(0.5f, i.Blow(D3, 0.25f, 1), 0.9f);
+            t.Add(0.8f, i.Blow(EFlat4 / 2, 0.9f, 1));
+            Room.AddTo(t, 0.3f, 0.8f);
+        }),
         [GameSound.Goods] = new(0.5f, -8, static (t, i) =>
         {
             for (int coin = 0; coin < 4; coin++) t.Add(coin * 0.055f, i.Strike(2300 + coin * 610 % 1000, 0.22f, (1, 1, 0.03f), (1.51f, 0.7f, 0.025f), (2.43f, 0.4f, 0.012f)), 0.9f - coin * 0.15f);

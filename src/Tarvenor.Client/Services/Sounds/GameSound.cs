@@ -19,6 +19,8 @@ public enum GameSound
     NewMail,
     ShieldOn,
     ShieldOff,
+    /// Enemies march against the player. The only harsh one.
+    Attack,
     /// Goods fall into their stock.
     Goods,
     /// An item flies to the inventory.

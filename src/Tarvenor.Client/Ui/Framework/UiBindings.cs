@@ -30,6 +30,8 @@ public sealed class UiBindings : IComponentMapping
         commands.Bind<UiGoToBuildingSignal, UiGoToBuildingCommand>();
         commands.Bind<UiGoToMissionSignal, UiGoToMissionCommand>();
         commands.Bind<UiGoToSlotSignal, UiGoToSlotCommand>();
+        commands.Bind<UiGoToDivinePowerSignal, UiGoToDivinePowerCommand>();
+        commands.Bind<UiSwitchToWorldmapAndInitiateHuntSignal, UiSwitchToWorldmapAndInitiateHuntCommand>();
         commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();
         commands.Bind<UiStepDownRequirementsStackSignal, UiStepDownRequirementsCommand>();
         commands.Bind<UiStepUpRequirementsStackSignal, UiStepUpRequirementsCommand>();

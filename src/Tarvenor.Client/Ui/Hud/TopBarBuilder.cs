@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
@@ -62,7 +63,23 @@ static class TopBarBuilder
         power.Text("", Theme.Value.In(Theme.Sand300), name: "Value").Add<UiValue>(v => v.m_dataType = UiValue.DataType.PlayerPower);
         var button = power.Add<UiButton>();
         power.Add<UiTopBarPowerButton>(b => b.m_button = button);
+        Vip(player);
         return player;
+    }
+
+    static void Vip(SceneObject player)
+    {
+        const float icon = 48;
+        var place = player.Box("VIP").Sized(height: Theme.Button);
+        place.Add<HorizontalLayout>(l => l.ChildAlign = Align.MiddleLeft);
+        var content = place.Line(Theme.Tight, name: "Level");
+        content.Add<EmptyGraphic>();
+        content.Add<Button>();
+        content.Icon("action/m_vipFeatures", icon);
+        var level = content.Text("", Theme.Value.In(Theme.Gold400), name: "Value");
+        var fading = content.Add<CanvasGroup>();
+        var button = content.Add<UiButton>();
+        place.Add<UiTopBarVipButton>(b => (b.m_content, b.m_level, b.m_fading, b.m_button, b.m_highlight) = (content, level, fading, button, content.CanFlash()));
     }
 
     static (UiTextFormatter, CanvasGroup) Title(SceneObject line)

@@ -41,6 +41,7 @@ public interface IUiSelectionModel
     string SelectedPlayerProfileNickName { get; set; }
     /// A slot, a troop, a chest or a guardian: what the next item is used on.
     string ItemTargetId { get; set; }
+    string SelectedDivinePowerId { get; set; }
     UiItemCategory ItemCategory { get; set; }
     UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; }
 }

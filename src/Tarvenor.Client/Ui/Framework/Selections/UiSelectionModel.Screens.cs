@@ -7,6 +7,7 @@ public sealed partial class UiSelectionModel
     public int SelectedPlayerId { get; set; }
     public string SelectedPlayerProfileNickName { get; set; } = "";
     public string ItemTargetId { get; set; } = "";
+    public string SelectedDivinePowerId { get; set; } = "";
     public UiItemCategory ItemCategory { get; set; }
     public UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; } = new();
 
@@ -14,7 +15,7 @@ public sealed partial class UiSelectionModel
     void ResetSelections()
     {
         SelectedPlayerId = -1;
-        SelectedPlayerProfileNickName = ItemTargetId = "";
+        SelectedPlayerProfileNickName = ItemTargetId = SelectedDivinePowerId = "";
         ItemCategory = UiItemCategory.Invalid;
         UseMultipleItemsOverlayData.Reset();
     }

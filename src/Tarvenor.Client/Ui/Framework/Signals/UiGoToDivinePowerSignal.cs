@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Signals;
 
-/// Leads the player to a divine power in its temple, by its id.
+/// The player wants to see a divine power: its id.
 public sealed class UiGoToDivinePowerSignal : Signal<string>;

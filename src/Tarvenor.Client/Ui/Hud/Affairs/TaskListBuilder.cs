@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
@@ -18,6 +19,7 @@ static class TaskListBuilder
         column.Get<VerticalLayout>()!.FillsBreadth = false;
         column.Rect!.Hang(new(0, 1), new(0, 1), new(0, 1), new(BESIDE, -TOP), new(WIDTH, 0));
         column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
+        AttackWarning(column);
         var list = column.Scroll(Theme.Tight);
         list.Name = "List";
         var viewport = list.Transform.Parent!.Parent!.SceneObject.Sized(width: WIDTH).Get<LayoutElement>()!;
@@ -48,6 +50,15 @@ static class TaskListBuilder
         var queue = row.SceneObject.Text("", Theme.Strong.In(Theme.Gold400), Align.MiddleRight, "Queue");
         row.Add<UiButton>();
         return row.Add<UiTask>(t => (t.m_categoryImage, t.m_running, t.m_text, t.m_premiumTime, t.m_progress, t.m_call) = (icon, running, name, queue, bar, call));
+    }
+
+    static void AttackWarning(SceneObject column)
+    {
+        var row = column.Row<Button>(Theme.Row72, "Warning").SceneObject.Sized(width: WIDTH);
+        row.Get<RowPart>()!.Mark = Theme.Of(Relation.Hostile);
+        row.Icon("symbol/warning", Theme.Row56);
+        row.Lines(UiTextTools.Localize("base.affairs.indicator_attack_a"), Theme.Strong, align: Align.MiddleLeft, name: "Words").SceneObject.Flexible();
+        column.Add<UiIncomingMarchOverlay>(o => o.m_warning = row);
     }
 
     static void NextMission(SceneObject column)

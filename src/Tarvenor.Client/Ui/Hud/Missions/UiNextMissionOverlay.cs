@@ -1,10 +1,10 @@
 using Tarvenor.Model.Missions;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Missions;
@@ -56,10 +56,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
         UpdateEventType(UiLogicEventType.MissionsData | UiLogicEventType.BuildingData);
     }
 
-    void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden && (IsDone || LeadsSomewhere(m_missionData)));
-
-    /// A building that is not there yet needs the dialog that offers new ones.
-    static bool LeadsSomewhere(Resp.MissionData mission) => mission.level > 1 || DialogManager?.Exists(DialogType.CreateBuilding) == true;
+    void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden && (IsDone || MissionPlaces.Exists(m_missionData)));
 
     bool OnPressed(UiButton button)
     {

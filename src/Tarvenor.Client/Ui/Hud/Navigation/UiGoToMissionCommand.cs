@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Finds the building that a mission asks for, or a place for it.
+/// Leads to where a mission is done: to the building that it asks for or a place for it, or to where troops, powers and beasts are.
 public sealed class UiGoToMissionCommand : Command
 {
     [Inject] public Resp.MissionData MissionData { get; set; }
@@ -14,10 +14,23 @@ public sealed class UiGoToMissionCommand : Command
     [Inject] public IMissionsDataProvider MissionsDataProvider { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
     [Inject] public UiGoToSlotSignal GoToSlotSignal { get; set; }
+    [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
+    [Inject] public UiGoToDivinePowerSignal GoToDivinePowerSignal { get; set; }
+    [Inject] public UiSwitchToWorldmapAndInitiateHuntSignal InitiateHuntSignal { get; set; }
 
     public override void Execute()
     {
-        if (MissionsDataProvider.GetType(MissionData) != UiMissionType.Build) return;
+        switch (MissionsDataProvider.GetType(MissionData))
+        {
+            case UiMissionType.Build: GoToBuilding(); break;
+            case UiMissionType.Train: GoToBuildingSignal.Dispatch(MissionPlaces.TrainingPlace(MissionData), UiActionButtonType.VisitBuilding); break;
+            case UiMissionType.Research: GoToDivinePowerSignal.Dispatch(MissionData.target); break;
+            case UiMissionType.Hunt: InitiateHuntSignal.Dispatch(); break;
+        }
+    }
+
+    void GoToBuilding()
+    {
         var type = UiEnumHelper.GetEnumForBuildingName(MissionData.target);
         int slot = MissionData.level > 1 ? BuildingDataProvider.GetSlotIdAtLevel(type, MissionData.level - 1) : -1;
         if (slot == -1) slot = BuildingDataProvider.GetSlotIdWithHighestLevel(type);

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
@@ -26,6 +27,8 @@ sealed class OptionsScene : DialogScene
             var toggle = content.Toggle(UiTextTools.Localize($"base.options.{option}"));
             toggle.Add<UiOptionsToggle>(t => (t.m_option, t.m_toggle) = (option, toggle));
         }
+        var language = content.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.label.language")).Add<UiButton>();
+        language.Add<UiLanguageButton>(b => b.m_button = language);
         content.Text($"{ApplicationInfo.Name} {ApplicationInfo.Version}", Theme.Label, Align.MiddleCenter, "Version");
     }
 }

@@ -1,0 +1,26 @@
+using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Chooses a divine power and opens the temple where it is researched.
+public sealed class UiGoToDivinePowerCommand : Command
+{
+    [Inject] public string DivinePowerId { get; set; }
+    [Inject] public IDivinePowersDataProvider DivinePowerData { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
+
+    public override void Execute()
+    {
+        var group = DivinePowerId == "" ? UiDivinePowerGroup.Invalid : DivinePowerData.GetGroup(DivinePowerId);
+        if (group == UiDivinePowerGroup.Invalid) return;
+        SelectionModel.SelectedDivinePowerId = DivinePowerId;
+        if (group is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding) UiView.DialogManager?.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);
+        else GoToBuildingSignal.Dispatch(UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group), UiActionButtonType.VisitBuilding);
+    }
+}
