@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Missions;
+using Tarvenor.Ui.Screens.Buildings;
 
 namespace Tarvenor.Play.Tests;
 
@@ -47,5 +48,6 @@ public sealed class NextMissionTests : IDisposable
         _play.Rig.Step(30);
         _play.Rig.Click(Guide.m_button);
         _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.CreateBuilding, "at a place for it");
+        _play.Until(() => _play.Rig.FindAll<UiBuildingsList>().SingleOrDefault()?.ChosenType == UiBuildingType.Hospital, "shown what it costs");
     }
 }

@@ -18,6 +18,15 @@ public static partial class Parts
         return panel;
     }
 
+    /// Keeps the city behind a full screen in the dark, and from being clicked.
+    public static SceneObject Veil(this SceneObject screen, float bottom = 0, float top = 0)
+    {
+        var veil = screen.Box("Veil");
+        veil.Rect!.Stretch(bottom: bottom, top: top);
+        veil.Plate(Looks.Plain(Theme.Night900.Faded(0.45f)), stopsPointer: true);
+        return veil;
+    }
+
     /// The panel on the right of a scene, as high as its content.
     public static PanelPart SidePanel(this SceneObject screen, string title)
     {

@@ -42,6 +42,8 @@ public interface IUiSelectionModel
     /// A slot, a troop, a chest or a guardian: what the next item is used on.
     string ItemTargetId { get; set; }
     string SelectedDivinePowerId { get; set; }
+    /// For it the player is led to an empty place.
+    UiBuildingType WantedBuildingType { get; set; }
     UiItemCategory ItemCategory { get; set; }
     UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; }
 }

@@ -8,6 +8,7 @@ public sealed partial class UiSelectionModel
     public string SelectedPlayerProfileNickName { get; set; } = "";
     public string ItemTargetId { get; set; } = "";
     public string SelectedDivinePowerId { get; set; } = "";
+    public UiBuildingType WantedBuildingType { get; set; }
     public UiItemCategory ItemCategory { get; set; }
     public UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; } = new();
 
@@ -17,6 +18,7 @@ public sealed partial class UiSelectionModel
         SelectedPlayerId = -1;
         SelectedPlayerProfileNickName = ItemTargetId = SelectedDivinePowerId = "";
         ItemCategory = UiItemCategory.Invalid;
+        WantedBuildingType = UiBuildingType.Invalid;
         UseMultipleItemsOverlayData.Reset();
     }
 }

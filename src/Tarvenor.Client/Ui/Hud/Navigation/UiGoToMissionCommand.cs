@@ -33,9 +33,8 @@ public sealed class UiGoToMissionCommand : Command
     {
         var type = UiEnumHelper.GetEnumForBuildingName(MissionData.target);
         int slot = MissionData.level > 1 ? BuildingDataProvider.GetSlotIdAtLevel(type, MissionData.level - 1) : -1;
-        if (slot == -1) slot = BuildingDataProvider.GetSlotIdWithHighestLevel(type);
-        if (slot == -1) slot = BuildingDataProvider.GetFirstEmptySlot(type);
-        if (slot == -1) UiView.MessageBox?.ShowInfo("base.ui.no_free_building_slots_header", "base.ui.no_free_building_slots");
-        else GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+        if (slot != -1) GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+        else if (BuildingDataProvider.GetSlotId(type) != -1 || BuildingDataProvider.GetFirstEmptySlot(type) != -1) GoToBuildingSignal.Dispatch(type, UiActionButtonType.UpgradeBuilding);
+        else UiView.MessageBox?.ShowInfo("base.ui.no_free_building_slots_header", "base.ui.no_free_building_slots");
     }
 }

@@ -19,10 +19,11 @@ public sealed class UiBuildingsList : UiList
 
     public UiBuildingEntry? GetEntryIfVisible(UiBuildingType type) => m_activeEntryObjects.OfType<UiBuildingEntry>().FirstOrDefault(entry => entry.GetBuildingType() == type);
 
-    /// Keeps the choice, if it still may be built.
+    /// Keeps the choice, if it still may be built. Whoever was led here finds what he came for.
     public void Fill(int slotId)
     {
-        var chosen = ChosenType;
+        var chosen = SelectionModel.WantedBuildingType is var wanted and not UiBuildingType.Invalid ? wanted : ChosenType;
+        SelectionModel.WantedBuildingType = UiBuildingType.Invalid;
         m_allowedBuildings.Clear();
         Data.StartupDataModel.GetAllowedBuildingsForSlot(slotId, m_allowedBuildings);
         BeginRefill();

@@ -19,8 +19,8 @@ sealed class InventoryScene : DialogScene
     {
         dialog.m_topBarTitle = "base.title.Inventory";
         dialog.m_defaultTopBarResources = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Ankh];
-        Veil(screen, Theme.BottomBar, 0);
-        var footVeil = Veil(screen, 0, Theme.CanvasHeight - Theme.BottomBar);
+        screen.Veil(bottom: Theme.BottomBar);
+        var footVeil = screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
         var panel = screen.FullPanel();
         var left = panel.Column(name: "Items").Flexible();
         var right = panel.Card().Sized(width: Theme.Column);
@@ -41,15 +41,6 @@ sealed class InventoryScene : DialogScene
                 UiActionButtonType.InventoryCategoryWar, UiActionButtonType.InventoryCategoryBoostChest, UiActionButtonType.InventoryCraftingMaterials,
             ];
         });
-    }
-
-    /// Keeps the city behind in the dark, and from being clicked.
-    static SceneObject Veil(SceneObject screen, float bottom, float top)
-    {
-        var veil = screen.Box("Veil");
-        veil.Rect!.Stretch(bottom: bottom, top: top);
-        veil.Plate(Looks.Plain(Theme.Night900.Faded(0.45f)), stopsPointer: true);
-        return veil;
     }
 
     static UiInventoryItemList Items(SceneObject column, UiInventoryProgress progress, UiInventoryItemDetails details)

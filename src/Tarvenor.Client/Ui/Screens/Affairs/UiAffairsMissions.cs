@@ -1,0 +1,81 @@
+using Tarvenor.Model.Missions;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Rewards;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Affairs;
+
+/// The player's missions, what the chosen one brings, and the way to it.
+public sealed class UiAffairsMissions : UiServerDrivenView
+{
+    [Inject] public IMissionsService MissionService { get; set; }
+    [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
+
+    [Authored] public UiMissionList m_list;
+    /// About the chosen mission.
+    [Authored] public SceneObject m_details;
+    [Authored] public Image m_picture;
+    [Authored] public Text m_name, m_description;
+    [Authored] public UiRewardList m_rewards;
+    [Authored] public UiSpeedUpButton m_speedUpButton;
+    /// Claims the reward, or leads to the mission.
+    [Authored] public ButtonPart m_button;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_list.Fill();
+        ShowDetails();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_list.Chosen += ShowDetails;
+        m_button.Get<UiButton>()!.SetClickCallback(OnClick);
+        UpdateEventType(UiLogicEventType.MissionsData | UiLogicEventType.BuildingData);
+    }
+
+    void ShowDetails()
+    {
+        var mission = m_list.ChosenMission;
+        m_details.SetActive(mission != null);
+        if (mission == null) return;
+        m_picture.Sprite = Art.Icon(UiAffairsMissionsEntry.PictureOf(mission));
+        m_name.Value = Data.MissionsDataProvider.GetMissionName(mission);
+        m_description.Value = Data.MissionsDataProvider.GetMissionSubline(mission);
+        m_rewards.SetRewards(mission.rewards);
+        bool isDone = UiAffairsMissionsEntry.IsDone(mission), isRunning = !isDone && ShowWork(mission);
+        m_speedUpButton.SceneObject.SetActive(isRunning);
+        m_button.SceneObject.SetActive(!isRunning);
+        m_button.Kind = isDone ? ButtonKind.Green : ButtonKind.Yellow;
+        m_button.Caption!.Value = UiTextTools.Localize(isDone ? "base.ui.claim" : "base.affairs.button_goto");
+    }
+
+    /// False if nothing is being done for it.
+    bool ShowWork(Resp.MissionData mission)
+    {
+        if (!Data.MissionsDataProvider.IsMissionInProgress(mission)) return false;
+        var (buildings, type) = (Data.BuildingDataProvider, UiEnumHelper.GetEnumForBuildingName(mission.target));
+        int slot = buildings.GetNonIdleSlots().Find(slot => buildings.GetType(slot) == type && buildings.GetLevel(slot) + 1 == mission.level);
+        m_speedUpButton.SetTask(slot, Data.BuildingProgressProvider.GetFinishedTime(slot));
+        return true;
+    }
+
+    bool OnClick(UiButton button)
+    {
+        if (m_list.ChosenMission is not { } mission) return false;
+        if (UiAffairsMissionsEntry.IsDone(mission))
+        {
+            m_rewards.AnimatedToInventory();
+            MissionService.Claim(mission.id);
+        }
+        else GoToMissionSignal.Dispatch(mission, false);
+        return true;
+    }
+}

@@ -1,0 +1,29 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Rewards;
+
+/// Makes the lists of what the player gets.
+static class RewardParts
+{
+    const float NAME = 56;
+
+    /// As many in a line as the screen sets, each with its name below.
+    public static UiRewardList RewardList(this SceneObject parent, float picture = 128)
+    {
+        var rewards = parent.Box("Rewards");
+        var grid = rewards.Add<GridLayout>(g =>
+        {
+            (g.Cell, g.Spacing, g.ChildAlign, g.Constraint) = (new(picture + 2 * Theme.Pad, picture + Theme.Tight + NAME), new(0, Theme.Gap), Align.UpperCenter, GridConstraint.Columns);
+            g.Padding = new(0, 0, Theme.Gap, 0);
+        });
+        var entry = rewards.Column(Theme.Tight, name: "Reward");
+        var place = entry.Line(align: Align.MiddleCenter, name: "Picture");
+        var icon = place.GameIcon(picture);
+        var amount = icon.SceneObject.AmountPill();
+        var name = entry.Lines("", Theme.Strong, 2, Align.UpperCenter, "Name");
+        var row = entry.Add<UiRewardListEntry>(e => (e.m_icon, e.m_name, e.m_amount) = (icon, name, amount));
+        return rewards.Add<UiRewardList>(l => (l.m_entry, l.m_grid) = (row, grid));
+    }
+}

@@ -1,0 +1,35 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Play.Tests;
+
+/// The screen behind "Affairs".
+public sealed class MissionScreenTests : IDisposable
+{
+    const int FARM = 25, REWARD = 420;
+
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    static double Bricks => UiView.Data.CityResourcesDataProvider.GetValue(UiResourceType.Brick);
+
+    [Fact]
+    public void Finished_mission_comes_first_and_pays()
+    {
+        _play.PlayUntilCity();
+        _play.Until(() => _play.Sees("Affairs"), "offered the missions");
+        _play.Click("Affairs");
+        _play.Until(() => _play.Sees("Green fields II"), "the missions");
+        long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
+        _play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
+        _play.RunUntil(() => _play.Sees("Finished"), seconds: 60, "finished");
+        _play.Rig.Click(_play.Rig.Label("Finished"));
+        double before = Bricks;
+        _play.Click("Claim");
+        _play.Until(() => Bricks >= before + REWARD, "paid");
+        _play.Until(() => !_play.Sees("Finished"), "rid of the mission");
+    }
+}
