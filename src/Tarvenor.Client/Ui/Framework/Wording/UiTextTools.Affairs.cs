@@ -23,6 +23,8 @@ public static partial class UiTextTools
         _ => "type_plundering",
     }, false);
 
+    public static string FormatHealingTroops(int amount) => $"{Localize("base.buildings", "healing_troops", false)} ({Plain(amount)})";
+
     /// Where nobody works, what could be done there; else that it is done.
     /// <param name="name">Of a research, where it is done.</param>
     public static string GetTaskFinishedText(CityTaskActionType actionType, UiAffairsCategory category, string? name) => Localize("base.affairs", actionType != CityTaskActionType.GoToBuilding ? "task_finished" : category switch

@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
 
@@ -6,6 +7,11 @@ namespace Tarvenor.Ui.Framework.Wording;
 /// Why something cannot be done now.
 public static partial class UiTextTools
 {
+    const string LOCA_PREFIX_TROOPRESTRICTION_LONG = "enums.UiTroopRestrictionLong";
+
+    /// Said in the same words of all troops, the first one first.
+    static readonly UiTroopRestriction[] s_commonReasons = [UiTroopRestriction.BuildingLocked, UiTroopRestriction.CannotBeProduced, UiTroopRestriction.TooManyTasksActive];
+
     /// Of several reasons the one that keeps the player longest.
     public static string GetBuildingRestrictionText(UiBuildingRestriction restriction, UiBuildingType type, int currentLevel)
     {
@@ -35,6 +41,27 @@ public static partial class UiTextTools
             isFortification ? "FortificationsCapacityExceeded" : "TrainingCapacityExceeded";
         return name == null ? "" : Localize("enums.UiTroopRestriction", name, false);
     }
+
+    /// The same reason in whole sentences, with what helps.
+    /// <param name="divinePowerId">What unlocks the troop.</param>
+    public static string GetTroopRestrictionLong(UiTroopRestriction restriction, UiTroopId troopType, bool isFortification, string divinePowerId)
+    {
+        if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated))
+            return StringFormat.Format(Localize("troops.locked_by.divine_power" + (isFortification ? "_fortification" : ""), false), GetDivinePowerName(divinePowerId), GetTroopType(troopType));
+        foreach (var reason in s_commonReasons)
+            if (restriction.HasFlag(reason)) return Named(LOCA_PREFIX_TROOPRESTRICTION_LONG, reason);
+        if (!restriction.HasFlag(UiTroopRestriction.TrainingCapacityExceeded))
+            return restriction.HasFlag(UiTroopRestriction.NotEnoughResources) ? Named(LOCA_PREFIX_TROOPRESTRICTION_LONG, UiTroopRestriction.NotEnoughResources) : "";
+        if (restriction.HasFlag(UiTroopRestriction.MaxedOut)) return Localize(LOCA_PREFIX_TROOPRESTRICTION_LONG, isFortification ? "FortificationsCapacityExceededMaxedOut" : "MaxedOut", false);
+        return StringFormat.Format(Named(LOCA_PREFIX_TROOPRESTRICTION_LONG, UiTroopRestriction.TrainingCapacityExceeded),
+            Localize(isFortification ? "troops.names.fortification" : "troops.names.troops", false, 2), GetBuildingName(isFortification ? UiBuildingType.Stronghold : UiBuildingType.Barracks));
+    }
+
+    public static string FormatCeremonyRestriction(UiCeremonyRestriction restriction) => Named("enums.UiCeremonyRestriction",
+        restriction.HasFlag(UiCeremonyRestriction.NeedsToClaimFirst) ? UiCeremonyRestriction.NeedsToClaimFirst
+        : restriction.HasFlag(UiCeremonyRestriction.AlreadyRunning) ? UiCeremonyRestriction.AlreadyRunning
+        : restriction.HasFlag(UiCeremonyRestriction.TooManyTasksRunning) ? UiCeremonyRestriction.TooManyTasksRunning
+        : UiCeremonyRestriction.None);
 
     public static string FormatBuildRestrictionTextUnlockedAtPalaceLevelX(int level) => Fill("base.buildings.unlockedatpalacelevelx", level);
     public static string FormatBuildRestrictionTextRequireBuilding(UiBuildingType buildingType, int level) => Fill("base.buildings.requiresbuildinglevelx", GetBuildingName(buildingType), level);
