@@ -6,6 +6,7 @@ using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Profiling;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
@@ -61,6 +62,7 @@ sealed class MainUiScene : ISceneBuilder
         screens.m_ingame.m_toolTip = canvas.ToolTip();
         screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
         main.m_loadingIndicator = AddLoadingIndicator(canvas);
+        canvas.Add<DeveloperKeys>();
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();
         catcher.SetActive(false);

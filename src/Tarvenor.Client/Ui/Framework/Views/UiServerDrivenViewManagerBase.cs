@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Profiling;
+
 namespace Tarvenor.Ui.Framework.Views;
 
 /// Collects what changes during a frame, and refreshes each view that it concerns once. What a refresh changes is shown in the same frame.
@@ -82,6 +84,7 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
         {
             Report(view, e);        // the view stays dirty and gets another chance
         }
+        UiServerDrivenViewProfiler.Instance?.Add(view);
     }
 
     static bool IsShown(UiServerDrivenView view) => view.Exists() && view.IsActiveAndEnabled;
