@@ -60,7 +60,8 @@ ref struct WireReader
     public int ReadInt32() => (int)ReadInteger();
     public long ReadInt64() => (long)ReadInteger();
     public uint ReadUInt32() => (uint)ReadInteger();
-    public ulong ReadUInt64() => ReadInteger();
+    /// Four bytes alone bring no sign here.
+    public ulong ReadUInt64() => Type == WireType.Fixed32 ? ReadUInt32() : ReadInteger();
 
     public bool ReadBool() => ReadInteger() switch
     {

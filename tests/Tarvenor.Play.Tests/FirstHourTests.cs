@@ -23,13 +23,13 @@ public sealed class FirstHourTests : IDisposable
 
     static DialogType Open => UiView.DialogManager!.GetCurrentDialogType();
     Resp.Building? At(int slot) => _play.Get<BuildingsModel>().GetBySlotId(slot);
-    UiBuildingOffer Offer => _play.Rig.FindAll<UiBuildingOffer>().Single(offer => offer.SceneObject.ActiveInHierarchy);
+    UiBuildingOffer Offer => _play.Seen<UiBuildingOffer>();
 
     [Fact]
     public void Farm_is_built_and_grows_and_moves_and_goes()
     {
         _play.ClickBuilding(PLACE);
-        WaitFor(DialogType.CreateBuilding);
+        _play.WaitFor(DialogType.CreateBuilding);
         _play.Rig.Click(_play.Rig.FindAll<UiBuildingCreate>().Single().m_list.GetEntryIfVisible(UiBuildingType.Farm)!);
         _play.Run(0.5);
         _play.Rig.Click(Offer.m_buyButton);
@@ -37,7 +37,7 @@ public sealed class FirstHourTests : IDisposable
         _play.Until(() => Open == DialogType.ProductionInfo, "told about the farm");
 
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        WaitFor(DialogType.Upgrade);
+        _play.WaitFor(DialogType.Upgrade);
         _play.Rig.Click(Offer.m_instantButton);
         _play.Until(() => At(PLACE)?.level == 2 && Open == DialogType.ProductionInfo, "grown at once");
 
@@ -53,7 +53,7 @@ public sealed class FirstHourTests : IDisposable
         _play.ClickBuilding(OTHER_PLACE);
         _play.ClickAction(UiActionButtonType.DestroyBuilding);
         _play.Click("Yes");
-        WaitFor(DialogType.Upgrading);
+        _play.WaitFor(DialogType.Upgrading);
         _play.RunUntil(() => At(OTHER_PLACE) == null, seconds: 60, "torn down");
         _play.Until(() => !UiView.DialogManager!.HasOpenDialogs && !UiView.SelectionModel.IsValidSlot, "back in the city");
     }
@@ -66,11 +66,11 @@ public sealed class FirstHourTests : IDisposable
         Reload();
         _play.ClickBuilding(FARM);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        WaitFor(DialogType.Upgrade);
+        _play.WaitFor(DialogType.Upgrade);
         _play.Rig.Click(Offer.m_buyButton);
-        WaitFor(DialogType.Upgrading);
-        _play.Rig.Click(_play.Rig.FindAll<UiBuildingProgress>().Single().m_btSpeedUp);
-        WaitFor(DialogType.Inventory);
+        _play.WaitFor(DialogType.Upgrading);
+        _play.Rig.Click(_play.Seen<UiBuildingProgress>().m_btSpeedUp);
+        _play.WaitFor(DialogType.Inventory);
         long before = At(FARM)!.levelChange!.doneAt;
         _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_SPEEDUP_300").m_btUse);
         _play.Until(() => At(FARM)!.levelChange!.doneAt == before - 300, "nearer to its end");
@@ -87,7 +87,7 @@ public sealed class FirstHourTests : IDisposable
         Reload();
         _play.ClickBuilding(building);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        WaitFor(DialogType.Upgrade);
+        _play.WaitFor(DialogType.Upgrade);
         Assert.False(Offer.m_buyButton.SceneObject.ActiveInHierarchy || Offer.m_instantButton.SceneObject.ActiveInHierarchy);
         _play.Rig.Click(Offer.m_gotoRequirementButton);
         _play.Until(() => Open == dialog && UiView.SelectionModel.BuildingSlotId == there, "led there");
@@ -103,11 +103,11 @@ public sealed class FirstHourTests : IDisposable
         });
         _play.ClickBuilding(FARM);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        WaitFor(DialogType.Upgrade);
+        _play.WaitFor(DialogType.Upgrade);
         _play.Rig.Click(Offer.m_goToInventoryButton);
-        WaitFor(DialogType.Inventory);
+        _play.WaitFor(DialogType.Inventory);
         _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_FOOD_1000").m_btUse);
-        WaitFor(DialogType.Upgrade);
+        _play.WaitFor(DialogType.Upgrade);
         Assert.True(Offer.m_buyButton.SceneObject.ActiveInHierarchy);
     }
 
@@ -121,7 +121,7 @@ public sealed class FirstHourTests : IDisposable
         Reload();
         _play.ClickBuilding(STOREHOUSE);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        WaitFor(DialogType.Upgrade);
+        _play.WaitFor(DialogType.Upgrade);
         _play.Rig.Click(Offer.m_gotoRequirementButton);
         _play.Until(() => Open == DialogType.Upgrading && UiView.SelectionModel.BuildingSlotId == FARM, "at the farm");
     }
@@ -133,11 +133,5 @@ public sealed class FirstHourTests : IDisposable
     {
         _play.RestartGame();
         _play.PlayUntilCity();
-    }
-
-    void WaitFor(DialogType dialog)
-    {
-        _play.Until(() => Open == dialog && UiView.DialogManager!.GetCurrentDialog() is { Loaded: true, Dialog.State: UiOpenCloseAnimator.DialogState.Open }, $"in the dialog {dialog}");
-        _play.Run(0.5);
     }
 }

@@ -3,6 +3,9 @@ using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Screens.Buildings;
 
 namespace Tarvenor.Play.Tests;
 
@@ -53,6 +56,23 @@ public sealed class FirstStartTests : IDisposable
         _play.Until(() => !_play.Application.IsFullConnectivity, "aware of the loss");
         _play.RestartServer();
         _play.PlayUntilCity();
+    }
+
+    [Fact]
+    public void Other_game_definitions_are_taken_over_in_the_middle_of_the_game()
+    {
+        string Duration() => _play.Seen<UiBuildingOffer>().m_buyButton.m_look.Price!.Value;
+        _play.PlayUntilCity();
+        _play.ClickBuilding(slot: 1);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+        Assert.Equal("32s", Duration());
+        _play.KillServer();
+        _play.RestartServer(pace: 4);
+        _play.Until(() => _play.Application.IsFullConnectivity && Duration() == "8s", "offered the new time");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiBuildingOffer>().m_buyButton);
+        _play.WaitFor(DialogType.Upgrading);
     }
 
     [Fact]

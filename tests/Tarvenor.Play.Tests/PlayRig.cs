@@ -7,6 +7,7 @@ using Tarvenor.Injection;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -54,10 +55,11 @@ public sealed class PlayRig : IDisposable
 
     /// Without a good-bye, as when its machine fails.
     public void KillServer() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
-    public void RestartServer()
+    /// <param name="pace">Another one changes the game's definitions.</param>
+    public void RestartServer(int pace = 1)
     {
         Clock = new(Clock.Exact);
-        Server = Serve(Server.Port);
+        Server = Serve(Server.Port, pace);
     }
 
     /// Does something to the world, as its own rules or another player would.
@@ -123,6 +125,16 @@ public sealed class PlayRig : IDisposable
         if (TestRig.FrontMost(point)?.Get<UiScenePicker>() == null) return false;
         var ray = ScenePicker.CreateRayFromCameraThroughPosition(UiManager.Instance!.GetSceneCamera()!, point);
         return Picking.Cast(ray, 10000, out var hit) && hit.Collider.GetInParents<Building>()?.SlotId == slot;
+    }
+
+    /// The one that the player sees.
+    public T Seen<T>() where T : Component => Rig.FindAll<T>().Single(part => part.SceneObject.ActiveInHierarchy);
+
+    public void WaitFor(DialogType dialog)
+    {
+        Until(() => UiView.DialogManager!.GetCurrentDialogType() == dialog
+            && (dialog == DialogType.Invalid || UiView.DialogManager.GetCurrentDialog() is { Loaded: true, Dialog.State: UiOpenCloseAnimator.DialogState.Open }), $"in the dialog {dialog}");
+        Run(0.5);
     }
 
     /// In the panel of the chosen building.
@@ -192,9 +204,9 @@ public sealed class PlayRig : IDisposable
         Assert.Empty(_serverFailures);
     }
 
-    LocalServer Serve(int port)
+    LocalServer Serve(int port, int pace = 1)
     {
-        var server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1 })).GetAwaiter().GetResult();
+        var server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1, Pace = pace })).GetAwaiter().GetResult();
         server.Failed += _serverFailures.Add;
         return server;
     }

@@ -1,5 +1,7 @@
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Stats;
 using Tarvenor.Server.Services.Resources;
+using Tarvenor.Server.Services.Stats;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 
@@ -38,6 +40,21 @@ public sealed class PushTests : IDisposable
         Assert.Equal(1, looks);
         SetGold(99_000_000);
         _play.Until(() => ShownGold().StartsWith("99", StringComparison.Ordinal), "seen in the top bar");
+    }
+
+    [Fact]
+    public void Deeds_are_counted_and_remembered()
+    {
+        const string STAT = nameof(StatName.HIGHEST_MONSTER_LEVEL_KILLED);
+        double Seen() => _play.Get<StatsModel>().GetStat(STAT)?.value ?? 0;
+        void Kill(int level) => _play.Change(world => _play.Server.Get<StatBook>().Reach(world.Table<ResourceRow>().All.First().Owner, STAT, level));
+        _play.PlayUntilCity();
+        Kill(3);
+        _play.Until(() => Seen() == 3, "counted");
+        Kill(2);
+        _play.RestartGame();
+        _play.PlayUntilCity();
+        Assert.Equal(3, Seen());
     }
 
     void SetGold(double amount) => _play.Change(world =>

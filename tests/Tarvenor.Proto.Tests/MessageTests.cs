@@ -36,6 +36,7 @@ public class MessageTests
     [InlineData("request.Parameter", "CB3E 0801 CC3E 0A0161", "0A0161 CB3E 0801 CC3E")]                 // also as a group
     [InlineData("request.PlayerId", "0D05000000", "0805")]                                              // numbers of fixed width
     [InlineData("request.PlayerId", "09FFFFFFFFFFFFFFFF", "08FFFFFFFFFFFFFFFFFF01")]
+    [InlineData("shared.MapData", "2D00000080", "080010001800 288080808008")]                           // without a sign
     [InlineData("shared.MapSectors", "2001 22020203 2004 2200", "080010001800 2001 2002 2003 2004")]    // numbers alone and in blocks
     [InlineData("response.MapCity", "0A020805 0A031A0161", "0A0508051A0161")]                           // a nested message that comes twice is one
     [InlineData("response.MapCity", "0B 0805 0C", "0A020805")]                                          // and may come as a group

@@ -20,7 +20,7 @@ public static class BuildingTable
 
     public static IReadOnlyList<BuildingKind> All { get; } =
     [
-        new(BuildingType_PALACE, CityRing.Inner, new(400, COST), new(20, TIME)) { Rewards = level => [Gift.Of(ResourceName_ANKHS, 10 * level), Gift.Of("ITEM_SPEEDUP_300", level)] },
+        new(BuildingType_PALACE, CityRing.Inner, new(400, COST), new(20, TIME)) { Rewards = level => [Gift.Of(ResourceName_ANKHS, 10 * level), Gift.Of("ITEM_SPEEDUP_300", level), Gift.Of(PalaceChest(level))] },
         new(BuildingType_TEMPLE_OF_WAR, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 2, Words = level => InTurn("temple", level) },
         new(BuildingType_TEMPLE_OF_PROTECTION, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 4, Words = level => InTurn("temple", level) },
         new(BuildingType_TEMPLE_OF_WEALTH, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 3, Words = level => InTurn("temple", level) },
@@ -45,6 +45,9 @@ public static class BuildingTable
         new(BuildingType_BARRACKS, CityRing.Outer, new(150, COST), new(8, TIME)) { AlsoMiddle = true, Amount = (1, 4), Capacity = (CapacityType_TRAIN, new(50, CAPACITY)) },
         new(BuildingType_HOSPITAL, CityRing.Outer, new(150, COST), new(8, TIME)) { AlsoMiddle = true, Amount = (1, 4), Capacity = (CapacityType_HEAL, new(50, CAPACITY)) },
     ];
+
+    /// Each of them needs a key.
+    static string PalaceChest(int level) => level % 10 == 0 ? "ITEM_CHEST_GOLDEN" : level % 5 == 0 ? "ITEM_CHEST_SILVER" : "ITEM_CHEST_BRONZE";
 
     static string Sights(int level) => string.Join(';', s_sights.Where(s => s.Level <= level).Select(s => s.Word));
 

@@ -11,7 +11,7 @@ public static class ChestTable
 
     public static IReadOnlyList<ItemKind> All { get; } =
     [
-        Chest("WELCOME", [.. s_basic, Gift.Of("ITEM_SPEEDUP_900", 3), Gift.Of("ITEM_BUILDER_24")]),
+        Chest("WELCOME", [.. s_basic, Gift.Of("ITEM_SPEEDUP_900", 3), Gift.Of("ITEM_BUILDER_24"), Gift.Of("ITEM_KEY_BRONZE")]),
         Chest("RESOURCES", [Gift.Of(ResourceName_GOLD, 10_000), Gift.Of(ResourceName_BRICK, 10_000), Gift.Of(ResourceName_FOOD, 10_000)]),
         Chest("SPEEDUPS", [Gift.Of("ITEM_SPEEDUP_300", 5), Gift.Of("ITEM_SPEEDUP_900", 2), Gift.Of("ITEM_SPEEDUP_3600")]),
         Chest("CRAFTING",

@@ -70,6 +70,9 @@ public sealed class LocalServer : IAsyncDisposable
         }
     }
 
+    /// A book or a service of the world, to be used in a step.
+    internal T Get<T>() => _services.Get<T>();
+
     /// Every client has to log in again.
     internal void EndAllSessions() => _sessions.CloseAll();
 

@@ -80,4 +80,14 @@ public sealed class AnimationTests : IDisposable
         _rig.Step(2);
         Assert.Equal((false, false), (copy.Exists(), player.IsPlaying));
     }
+
+    [Fact]
+    public void What_a_copy_has_flown_is_not_played_again_in_place()
+    {
+        Step(1, c => c.m_scale = Curve.Constant(2));
+        var player = _thing.Add<UiAnimationController>();
+        player.FlyTo(_canvas, _canvas, destroyAtEnd: true);
+        _rig.Step(4, 0.5f);
+        Assert.Equal((1, false), (_thing.Transform.LocalScale.X, player.IsPlaying));
+    }
 }

@@ -154,7 +154,11 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         m_dialogHistory.Clear();
         if (ApplicationModel.OnMap || last.m_dialogType == DialogType.CreateBuilding && SelectionModel.IsValidSlot)
             SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
-        else if (SelectionModel.BuildingType != UiBuildingType.Invalid && OpenBuildingInfoIfBuildingAllows()) return;
+        else if (SelectionModel.BuildingType != UiBuildingType.Invalid)
+        {
+            if (OpenBuildingInfoIfBuildingAllows()) return;
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // else the camera would stay there, and the next tap only let go
+        }
         AllDialogsClosedSignal.Dispatch();
     }
 }

@@ -12,9 +12,10 @@ public sealed class InventoryShelf(IUiLogicData data)
         IEnumerable<Resp.ItemData> items = data.ItemsDataProvider.GetAllItems(category);
         return category switch
         {
-            // what needs a key comes first; else the order stays
+            // what needs a key comes first, then the keys; else the order stays
             UiItemCategory.Chest => items.Concat(data.FeatureFlagDataProvider.IsCraftingEnabled() ? data.ItemsDataProvider.GetAllItems(UiItemCategory.BoostChest) : [])
-                .OrderBy(item => !data.ItemsDataProvider.HasDependency(item.itemId)),
+                .Concat(data.ItemsDataProvider.GetAllItems(UiItemCategory.Key))
+                .OrderBy(item => data.ItemsDataProvider.HasDependency(item.itemId) ? 0 : IsKey(item.itemId) ? 1 : 2),
             UiItemCategory.CraftingMaterials => items.Order(new ResourceItemComparer(data.StartupDataModel, data.ItemsDataProvider)),
             _ => items,
         };
@@ -24,9 +25,15 @@ public sealed class InventoryShelf(IUiLogicData data)
     public bool IsShown(string itemId)
     {
         var items = data.ItemsDataProvider;
-        if (items.IsFreeSpeedupItem(itemId) || items.GetAvailableAmount(itemId) == 0 && !items.IsBuyable(itemId)) return false;
+        if (items.IsFreeSpeedupItem(itemId) || items.GetAvailableAmount(itemId) == 0 && (!items.IsBuyable(itemId) || IsKey(itemId) && !OpensSomething(itemId))) return false;
         return data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem || !items.IsBoostItem(itemId) && Serves(itemId);
     }
+
+    bool IsKey(string itemId) => data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Key;
+
+    /// Nobody should buy a key for a chest that he does not have.
+    bool OpensSomething(string key) =>
+        data.ItemsDataProvider.GetAllItems(UiItemCategory.Chest).Exists(chest => data.ItemsDataProvider.GetAvailableAmount(chest.itemId) > 0 && data.ItemsDataProvider.GetRequiredKey(chest.itemId, out _) == key);
 
     bool Serves(string itemId)
     {

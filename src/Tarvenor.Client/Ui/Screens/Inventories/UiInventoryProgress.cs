@@ -54,12 +54,14 @@ public sealed class UiInventoryProgress : UiServerDrivenView
     protected override void OnDisabled()
     {
         m_slotId = UiSelectionModel.INVALID_SLOT_ID;
+        RemainingSecondsTotal = -1;
         base.OnDisabled();
     }
 
+    /// Before the work is found, no time left does not mean that it is done.
     protected override void OnFrame()
     {
-        if (PostConstructCompleted && m_inventoryDialog.IsOpen) UpdateRemainingSeconds();
+        if (RemainingSecondsTotal >= 0 && m_inventoryDialog.IsOpen) UpdateRemainingSeconds();
     }
 
     void UpdateRemainingSeconds()

@@ -48,9 +48,9 @@ public class UiAnimationController : UiAnimationControllerBase
     {
         CollectAnimations();
         StopAllAnimations(completeImmediately: true);
-        m_currentStep = 0;
+        m_currentStep = m_animations!.Count;        // behind the flight comes nothing
         if (m_restoreOnPlay) Restore();
-        return CloneAndAddAnimation(temporaryParent, target.Transform, Transform, m_animations![0].m_animations[0], 0, 0, destroyAtEnd);
+        return CloneAndAddAnimation(temporaryParent, target.Transform, Transform, m_animations[0].m_animations[0], 0, 0, destroyAtEnd);
     }
 
     public void Restore()

@@ -1,0 +1,30 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+
+namespace Tarvenor.Server.Services.Stats;
+
+/// Counts deeds. Players hear of every change by themselves.
+sealed class StatBook(World world) : IPlayerPart, IFollowUp
+{
+    public int Rank => 5;
+
+    public void Add(long player, string stat, double value = 1) => Edit(player, stat).Value += value;
+
+    /// For what counts only when it was never reached before.
+    public void Reach(long player, string stat, double value)
+    {
+        if (value > (world.Table<StatRow>().Get(player, stat)?.Value ?? 0)) Edit(player, stat).Value = value;
+    }
+
+    public void Follow(long player, PushQueue push)
+    {
+        foreach (var row in world.Table<StatRow>().ChangedOf(player)) push.Save(player, Message(row));
+    }
+
+    public void Tell(long player, Resp.DynamicStartupData state) => state.stats = [.. world.Table<StatRow>().Of(player).Select(Message)];
+
+    StatRow Edit(long player, string stat) => world.Table<StatRow>().Edit(player, stat) ?? world.Table<StatRow>().Add(player, stat, new());
+
+    static Shr.PlayerStat Message(StatRow row) => new() { type = row.Key, value = row.Value };
+}

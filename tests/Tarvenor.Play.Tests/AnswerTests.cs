@@ -1,0 +1,198 @@
+using Microsoft.AspNetCore.Http;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Items;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Items;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.Inventories;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+
+namespace Tarvenor.Play.Tests;
+
+/// Whatever becomes of an answer, the screen tells what is: nothing closes for work that did not begin, nothing stays locked, and nothing is paid for nothing.
+public sealed class AnswerTests : IDisposable
+{
+    const int PALACE = 1, FARM = 25, PLACE = 26;
+    const string HOURGLASS = "ITEM_SPEEDUP_300";
+
+    static readonly (UiResourceType Shown, Shr.ResourceName Kept)[] s_stocks =
+    [
+        (UiResourceType.Gold, Shr.ResourceName.ResourceName_GOLD), (UiResourceType.Brick, Shr.ResourceName.ResourceName_BRICK),
+        (UiResourceType.Food, Shr.ResourceName.ResourceName_FOOD), (UiResourceType.Ankh, Shr.ResourceName.ResourceName_ANKHS),
+    ];
+
+    readonly PlayRig _play = new();
+
+    /// <param name="Stays">The dialog that is open until the answer comes.</param>
+    record Deed(string Address, DialogType Stays, Action<AnswerTests> Prepare, Action<AnswerTests> Do, Func<AnswerTests, bool> IsDone);
+
+    static readonly Dictionary<string, Deed> s_deeds = new()
+    {
+        ["build"] = new("buildings/create", DialogType.CreateBuilding, t => t.Choose(PLACE, DialogType.CreateBuilding), t => t.Click(t.Offer.m_buyButton), t => t.At(PLACE) != null),
+        ["upgrade"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM), t => t.Click(t.Offer.m_buyButton), t => t.At(FARM) is { level: 2 } or { cityBuildingState: CityBuildingState_UPGRADING }),
+        ["finish at once"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM), t => t.Click(t.Offer.m_instantButton), t => t.At(FARM)!.level == 2),
+        ["hurry"] = new("items/use", DialogType.Inventory, t => t.OpenHourglasses(), t => t.Click(t.Hourglass.m_btUse), t => t.At(FARM)!.levelChange?.doneAt < t._end),
+        ["move"] = new("buildings/move", DialogType.Invalid, t => t.BeginMove(), t => t._play.ClickBuilding(PLACE), t => t.At(PLACE) != null && t.At(FARM) == null),
+        ["tear down"] = new("buildings/destruct", DialogType.ProductionInfo, t => t.Choose(FARM, DialogType.ProductionInfo, UiActionButtonType.DestroyBuilding), t => t._play.Click("Yes"), t => t.At(FARM) is null or { cityBuildingState: CityBuildingState_DESTRUCTING }),
+        ["stop"] = new("buildings/cancel", DialogType.Upgrading, t => t.AskToStop(), t => t._play.Click("Yes"), t => t.At(PALACE) is { level: 1, levelChange: null }),
+    };
+
+    long _end;
+
+    public AnswerTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    public static TheoryData<string> Deeds => [.. s_deeds.Keys];
+
+    [Theory]
+    [MemberData(nameof(Deeds))]
+    public void Nothing_happens_before_the_server_says_so(string name)
+    {
+        var deed = s_deeds[name];
+        foreach (bool isRefused in new[] { true, false })
+        {
+            deed.Prepare(this);
+            int answers = Disturb(deed, http => isRefused ? Refuse(http) : Lose(http));
+            deed.Do(this);
+            _play.Until(() => _disturbed > answers, "asked");
+            _play.Run(2);
+            if (_play.Sees("OK")) _play.Click("OK");
+            Assert.Equal((deed.Stays, false), (Open, deed.IsDone(this)));
+            Compare();
+            _play.LookAtCity();
+        }
+        deed.Prepare(this);
+        var late = new TaskCompletionSource();
+        Disturb(deed, async _ =>
+        {
+            await late.Task;
+            return false;
+        });
+        deed.Do(this);
+        _play.Run(3);
+        Assert.Equal((deed.Stays, false), (Open, deed.IsDone(this)));
+        late.SetResult();
+        _play.Until(() => deed.IsDone(this), "done in the end");
+        _play.Run(1);
+        Compare();
+    }
+
+    [Theory]
+    [MemberData(nameof(Deeds))]
+    public void Work_whose_answer_got_lost_is_seen_all_the_same(string name)
+    {
+        var deed = s_deeds[name];
+        deed.Prepare(this);
+        Disturb(deed, http =>
+        {
+            http.Response.OnStarting(() =>
+            {
+                http.Abort();
+                return Task.CompletedTask;
+            });
+            return Task.FromResult(false);
+        });
+        deed.Do(this);
+        _play.Until(() => deed.IsDone(this), "heard of");
+        _play.Run(1);
+        Compare();
+    }
+
+    int _disturbed;
+
+    /// The next request of this kind only.
+    int Disturb(Deed deed, Func<HttpContext, Task<bool>> disturb)
+    {
+        int before = _disturbed;
+        _play.Server.Disturb = http => http.Request.Path.Value!.EndsWith(deed.Address) && Interlocked.CompareExchange(ref _disturbed, before + 1, before) == before ? disturb(http) : Task.FromResult(false);
+        return before;
+    }
+
+    static async Task<bool> Refuse(HttpContext http)
+    {
+        var refusal = new Resp.GameError { errorGroup = 3, errorCode = 1008 };
+        http.Response.Headers["X-PROTOBUF-MESSAGE"] = "Response.GameError";
+        await http.Response.Body.WriteAsync(refusal.ToBytes());
+        return true;
+    }
+
+    static Task<bool> Lose(HttpContext http)
+    {
+        http.Abort();
+        return Task.FromResult(true);
+    }
+
+    /// What the player sees is what the world keeps.
+    void Compare()
+    {
+        var (buildings, stocks, items) = _play.Server.Run(world => (
+            world.Table<BuildingRow>().All.OrderBy(b => b.Slot).Select(b => (b.Slot, b.Level, b.State, b.DoneAt)).ToArray(),
+            s_stocks.Select(s => world.Table<ResourceRow>().All.First(r => r.Key == s.Kept.ToString()).Stock.At(world.Now, s.Shown == UiResourceType.Ankh)).ToArray(),
+            world.Table<ItemRow>().All.ToDictionary(i => i.Key, i => i.Amount))).GetAwaiter().GetResult();
+        Assert.Equal(buildings, buildings.Select(b => At(b.Slot)).Select(b => (b!.slotId, b.level, b.cityBuildingState, b.levelChange?.doneAt ?? 0)));
+        foreach (var ((shown, _), kept) in s_stocks.Zip(stocks)) Assert.Equal(kept, UiView.Data.CityResourcesDataProvider.GetValue(shown), tolerance: 2);
+        foreach (var (item, amount) in items) Assert.Equal(amount, _play.Get<ItemsModel>().GetItem(item)?.amount ?? 0);
+    }
+
+    static DialogType Open => UiView.DialogManager!.GetCurrentDialogType();
+    Resp.Building? At(int slot) => _play.Get<BuildingsModel>().GetBySlotId(slot);
+    UiBuildingOffer Offer => _play.Seen<UiBuildingOffer>();
+    UiInventoryItemEntry Hourglass => _play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == HOURGLASS);
+
+    void Click(Component button) => _play.Rig.Click(button);
+
+    void Choose(int slot, DialogType dialog, UiActionButtonType action = UiActionButtonType.Invalid)
+    {
+        _play.ClickBuilding(slot);
+        _play.WaitFor(dialog);
+        if (action != UiActionButtonType.Invalid) _play.ClickAction(action);
+    }
+
+    void OpenUpgrade(int slot)
+    {
+        _play.ClickBuilding(slot);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+    }
+
+    void BeginMove()
+    {
+        Choose(FARM, DialogType.ProductionInfo, UiActionButtonType.MoveBuilding);
+        _play.LookAtCity();
+        _play.ClickBuilding(FARM);
+    }
+
+    void OpenHourglasses()
+    {
+        if (At(FARM)!.levelChange == null) WorkAt(FARM);
+        _end = At(FARM)!.levelChange!.doneAt;
+        Choose(FARM, DialogType.Upgrading);
+        Click(_play.Seen<UiBuildingProgress>().m_btSpeedUp);
+        _play.WaitFor(DialogType.Inventory);
+    }
+
+    void AskToStop()
+    {
+        if (At(PALACE)!.levelChange == null) WorkAt(PALACE);
+        Choose(PALACE, DialogType.Upgrading);
+        Click(_play.Seen<UiBuildingProgress>().m_btCancel);
+    }
+
+    /// Long enough to be hurried, but not twice.
+    void WorkAt(int slot)
+    {
+        _play.Change(world =>
+        {
+            var building = world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(b => b.Slot == slot));
+            (building.State, building.StartedAt, building.DoneAt, building.Queue) = (CityBuildingState_UPGRADING, world.Now, world.Now + 590, 1);
+        });
+        _play.RestartGame();
+        _play.PlayUntilCity();
+    }
+}
