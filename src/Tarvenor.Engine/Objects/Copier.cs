@@ -101,12 +101,12 @@ sealed class Copier
         return copy;
     }
 
-    /// Numbers, texts, calls, and records of nothing else need no copy of their own.
+    /// Numbers, texts, calls, curves, and records of nothing else need no copy of their own.
     static bool IsShared(Type type)
     {
         if (s_shared.TryGetValue(type, out bool known)) return known;
         s_shared[type] = true;      // a type that holds itself does not decide
-        return s_shared[type] = type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsAssignableTo(typeof(Type)) || type.IsSubclassOf(typeof(Delegate)) ||
+        return s_shared[type] = type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(Curve) || type.IsAssignableTo(typeof(Type)) || type.IsSubclassOf(typeof(Delegate)) ||
             type.IsValueType && Fields(type).All(f => IsShared(f.FieldType));
     }
 
