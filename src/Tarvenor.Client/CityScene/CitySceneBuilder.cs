@@ -11,8 +11,9 @@ namespace Tarvenor.CityScene;
 
 /// The player's own city: an island in the river with a place for every building.
 /// <param name="side">From where it is first seen, in degrees clockwise from the palace.</param>
+/// <param name="burns">When it is looked at alone.</param>
 [SceneBuilder("city")]
-class CitySceneBuilder(float side) : ISceneBuilder
+class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
 {
     const float Water = -4.56f;
 
@@ -26,7 +27,7 @@ class CitySceneBuilder(float side) : ISceneBuilder
         new Surroundings(root).Build();
         yield return 0.6f;
         var slots = CitySlots.All.Select(slot => Slot(b, root, slot)).ToArray();
-        root.Add<ExampleCity>(e => e.m_slots = slots);
+        root.Add<ExampleCity>(e => (e.m_slots, e.m_burns) = (slots, burns));
         Look(b, root);
         yield return 1;
     }

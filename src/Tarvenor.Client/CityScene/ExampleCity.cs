@@ -14,6 +14,7 @@ sealed class ExampleCity : Component
         [UiBuildingType.Farm, UiBuildingType.Residence, UiBuildingType.BrickMaker, UiBuildingType.Farm, UiBuildingType.Hospital, UiBuildingType.Residence, UiBuildingType.Farm, UiBuildingType.BrickMaker, UiBuildingType.Barracks];
 
     [Authored] public Building[] m_slots = [];
+    [Authored] public bool m_burns;
 
     protected override void OnWake()
     {
@@ -21,7 +22,7 @@ sealed class ExampleCity : Component
         foreach (var slot in m_slots) Fill(slot);
     }
 
-    static void Fill(Building slot)
+    void Fill(Building slot)
     {
         int id = slot.SlotId;
         slot.Type = id switch
@@ -32,6 +33,7 @@ sealed class ExampleCity : Component
         };
         slot.BuildingLevel = id == 1 ? 16 : 3 + id * 7 % 15;
         slot.ConstructionSite = slot.ConstructionSiteIdle = id is 16 or 28 or 41;
+        if (m_burns) slot.m_burningTimeLeft = float.MaxValue;
     }
 
     static UiBuildingType TypeOfInnerSlot(int id) => id switch

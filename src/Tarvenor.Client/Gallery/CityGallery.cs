@@ -12,3 +12,6 @@ sealed class CityFromProtection() : CitySceneBuilder(187);
 
 [SceneBuilder("Gallery.City.Wealth")]
 sealed class CityFromWealth() : CitySceneBuilder(282);
+
+[SceneBuilder("Gallery.City.Burning")]
+sealed class CityOnFire() : CitySceneBuilder(10, burns: true);

@@ -26,7 +26,7 @@ static class Effects
     {
         (s.RateOverTime, s.Max, s.Lifetime, s.Speed, s.Spread) = (11, 12, new(0.55f, 0.95f), new(3 * size, 5.5f * size), 0.12f);
         (s.Size, s.SizeOverLife, s.Extent, s.SortingOrder) = (new(3.2f * size, 5.2f * size), s_shrinks, new(0.8f, 0.1f, 0.8f), Glowing);
-        (s.StartColor, s.EndColor) = (Color.Hex("#FFB53A"), Color.Hex("#E8380C"));
+        (s.StartColor, s.EndColor) = (Color.Hex("#FF9426"), Color.Hex("#D42A08"));
     });
 
     /// Flies out to all sides and falls.

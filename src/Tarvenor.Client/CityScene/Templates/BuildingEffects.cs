@@ -14,7 +14,7 @@ static class BuildingEffects
     public static void AddChimney(this SceneObject building)
     {
         foreach (var (name, chimney) in s_chimneys)
-            if (building.Name.StartsWith(name, StringComparison.Ordinal)) building.Smoke(chimney);
+            if (building.Name.StartsWith(name, StringComparison.Ordinal)) building.Smoke(chimney, 1.3f);
     }
 
     /// While the city burns.
@@ -23,7 +23,7 @@ static class BuildingEffects
         var flames = new SceneObject("Flames", building) { Tag = Building.FLAMES_TAG };
         flames.SetActive(false);
         foreach (var place in s_fires) flames.Fire(new(place.X, place.Y * height, place.Z), place.W);
-        flames.Fumes(new(0, 0.75f * height, 0));
+        flames.Fumes(new(0, 0.75f * height, 0), 1.3f);
     }
 
     /// When it has reached its next level.
