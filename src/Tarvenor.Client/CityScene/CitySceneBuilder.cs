@@ -76,6 +76,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         camera.Add<OrbitalCameraInputHandler>();
         camera.Add<CameraZoomToBuilding>();
         AddLight(b, camera, root);
+        root.Ambience(GameTrack.River);
         root.CityMusic(camera.Get<CameraOrbital>()!);
     }
 

@@ -7,7 +7,7 @@ namespace Tarvenor.Content.Music;
 static class Tracks
 {
     const int Rate = 32000;
-    const float Loudness = -20;
+    const float Loudness = -20, WorldLoudness = -30;
 
     /// Who leads. In the city the others play along.
     static readonly Dictionary<GameTrack, Action<Players>> s_leaders = new()
@@ -33,10 +33,16 @@ static class Tracks
         return tape;
     });
 
-    public static bool Has(GameTrack track) => s_leaders.ContainsKey(track);
+    public static bool Has(GameTrack track) => track is GameTrack.River or GameTrack.Fire || s_leaders.ContainsKey(track);
 
     public static Tape Make(GameTrack track)
     {
+        if (!s_leaders.ContainsKey(track))
+        {
+            var world = track == GameTrack.River ? World.River(Rate) : World.Fire(Rate);
+            Synthesis.Loudness.Set(world, WorldLoudness);
+            return world;
+        }
         var tape = Empty();
         s_leaders[track](new(tape));
         if (track != GameTrack.Login) tape.Add(s_others.Value);

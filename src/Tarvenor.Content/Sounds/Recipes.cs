@@ -64,6 +64,44 @@ static class Recipes
             t.Add(0.1f, Bell(i, A5, 0.9f), 0.7f);
             t.Add(0.24f, Bell(i, D6, 0.9f), 0.7f);
         }),
+        [GameSound.NewReport] = new(1, -5, static (t, i) =>
+        {
+            t.Add(0, i.Rush(1500, 4200, 1.5f, 0.18f, 0.5f), 0.4f);
+            t.Add(0.1f, i.Blow(A4, 0.22f, 1), 0.6f);
+            t.Add(0.3f, i.Blow(D5, 0.5f, 1), 0.6f);
+            Room.AddTo(t, 0.3f, 0.8f);
+        }),
+        [GameSound.News] = new(0.7f, -9, static (t, i) =>
+        {
+            t.Add(0, i.Pluck(A4, 0.6f, 0.7f));
+            t.Add(0.09f, i.Pluck(D5, 0.6f, 0.7f));
+        }),
+        [GameSound.Reward] = new(1.9f, -3, static (t, i) =>
+        {
+            t.Add(0, i.Pluck(D5, 1, 0.4f), 0.7f);
+            t.Add(0.1f, i.Pluck(FSharp5, 1, 0.4f), 0.7f);
+            t.Add(0.2f, i.Pluck(A5, 1.2f, 0.4f), 0.7f);
+            t.Add(0.3f, Bell(i, D6, 1.4f), 0.5f);
+            for (int spark = 0; spark < 6; spark++) t.Add(0.35f + spark * 0.07f, i.Strike(3100 + spark * 937 % 1700, 0.3f, (1, 1, 0.05f)), 0.12f);
+            Room.AddTo(t, 0.35f, 1.2f);
+        }),
+        [GameSound.ShipArrived] = new(2.2f, -4, static (t, i) =>
+        {
+            t.Add(0, i.Rush(500, 900, 0.7f, 1.6f, 0.5f), 0.35f);
+            t.Add(0.1f, i.Blow(D3, 0.8f, 1), 0.8f);
+            t.Add(0.8f, i.Blow(A3, 1.1f, 1), 0.8f);
+            Room.AddTo(t, 0.5f, 1.6f);
+        }),
+        [GameSound.Alarm] = new(1.7f, 0, static (t, i) =>
+        {
+            for (int blow = 0; blow < 3; blow++)
+            {
+                t.Add(blow * 0.42f, i.Blow(A4, 0.34f, 1), 0.7f);
+                t.Add(blow * 0.42f, i.Blow(EFlat4, 0.34f, 1), 0.6f);
+                t.Add(blow * 0.42f, i.Slide(120, 60, 0.35f, 0.08f), 0.8f);
+            }
+            Room.AddTo(t, 0.3f, 0.9f);
+        }),
         [GameSound.ShieldOn] = new(1.5f, -4, static (t, i) =>
         {
             t.Add(0, i.Slide(150, 600, 0.9f, 0.5f, attack: 0.25f, overtone: 0.4f));

@@ -1,11 +1,12 @@
 namespace Tarvenor.Engine;
 
 /// Sounds of one kind: they share a volume of their mixer.
-public sealed class SoundGroup(SoundMixer mixer, string parameter) : EngineObject
+/// <param name="within">Whose volume counts, too.</param>
+public sealed class SoundGroup(SoundMixer mixer, string parameter, SoundGroup? within = null) : EngineObject
 {
     public SoundMixer Mixer => mixer;
     /// The name of that volume.
     public string Parameter => parameter;
 
-    internal float Gain => mixer.Gain(parameter);
+    internal float Gain => mixer.Gain(parameter) * (within?.Gain ?? 1);
 }

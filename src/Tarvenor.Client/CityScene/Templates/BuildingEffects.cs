@@ -1,5 +1,6 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Environment;
+using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.CityScene.Templates;
 
@@ -23,6 +24,7 @@ static class BuildingEffects
         var flames = new SceneObject("Flames", building) { Tag = Building.FLAMES_TAG };
         flames.SetActive(false);
         foreach (var place in s_fires) flames.Fire(new(place.X, place.Y * height, place.Z), place.W);
+        if (building.Name.StartsWith(nameof(UiBuildingType.Palace), StringComparison.Ordinal)) flames.Ambience(GameTrack.Fire);     // for all: there is always one
         flames.Fumes(new(0, 0.75f * height, 0), 1.3f);
     }
 

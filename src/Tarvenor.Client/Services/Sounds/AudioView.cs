@@ -1,6 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Mails;
+using Tarvenor.Model.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -11,6 +12,7 @@ namespace Tarvenor.Services.Sounds;
 public sealed class AudioView : View
 {
     [Inject] public MessageModelUnreadIncreasedSignal UnreadMailCountIncreased { get; set; }
+    [Inject] public ReportModelUnreadIncreasedSignal UnreadReportCountIncreased { get; set; }
     [Inject] public PlayerCityShieldChangedSignal ShieldChanged { get; set; }
     [Inject] public BuildingStateChangedSignal BuildingStateChanged { get; set; }
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChanged { get; set; }
@@ -21,6 +23,7 @@ public sealed class AudioView : View
     {
         base.OnWake();
         UnreadMailCountIncreased.AddListener(OnNewMail);
+        UnreadReportCountIncreased.AddListener(OnNewReport);
         ShieldChanged.AddListener(OnShieldChanged);
         BuildingStateChanged.AddListener(OnBuildingStateChanged);
         OpenedDialogChanged.AddListener(OnOpenedDialogChanged);
@@ -31,6 +34,7 @@ public sealed class AudioView : View
     protected override void OnDestroyed()
     {
         UnreadMailCountIncreased.RemoveListener(OnNewMail);
+        UnreadReportCountIncreased.RemoveListener(OnNewReport);
         ShieldChanged.RemoveListener(OnShieldChanged);
         BuildingStateChanged.RemoveListener(OnBuildingStateChanged);
         OpenedDialogChanged.RemoveListener(OnOpenedDialogChanged);
@@ -54,6 +58,7 @@ public sealed class AudioView : View
     }
 
     static void OnNewMail() => GameSounds.Play(GameSound.NewMail);
+    static void OnNewReport() => GameSounds.Play(GameSound.NewReport);
     static void OnShieldChanged(bool on) => GameSounds.Play(on ? GameSound.ShieldOn : GameSound.ShieldOff);
     static void OnOpenedDialogChanged(DialogType dialog) => GameSounds.Play(dialog == DialogType.Invalid ? GameSound.Close : GameSound.Open);
     static void OnOverlayOpened(OverlayType overlay, IDialogContext? context) => GameSounds.Play(GameSound.Open);

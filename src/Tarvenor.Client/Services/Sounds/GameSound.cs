@@ -17,6 +17,14 @@ public enum GameSound
     BuildingFinished,
     TearingDown,
     NewMail,
+    NewReport,
+    /// Any other news.
+    News,
+    /// A mission is done, or a chest was opened.
+    Reward,
+    ShipArrived,
+    /// Enemies come. The only harsh sound.
+    Alarm,
     ShieldOn,
     ShieldOff,
     /// Enemies march against the player. The only harsh one.

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Framework.Views;
 
@@ -6,14 +7,18 @@ namespace Tarvenor.Services.Sounds;
 /// Every sound of the game belongs to one of these groups, and each group has its own loudness.
 public static class GameSounds
 {
-    static SoundMixer s_mixer = new();
+    static SoundMixer s_mixer;
 
-    static GameSounds() => Statics.OnReset(Begin);
+    static GameSounds()
+    {
+        Begin();
+        Statics.OnReset(Begin);
+    }
 
-    public static SoundGroup Effects { get; private set; } = new(s_mixer, SoundMixer.Effects);
-    public static SoundGroup Music { get; private set; } = new(s_mixer, SoundMixer.Music);
+    public static SoundGroup Effects { get; private set; }
+    public static SoundGroup Music { get; private set; }
     /// What sounds in the scenes. It falls silent while they are not drawn.
-    public static SoundGroup Environment { get; private set; } = new(s_mixer, SoundMixer.Environment);
+    public static SoundGroup Environment { get; private set; }
 
     /// <param name="decibel">0 leaves sounds as they are, −80 is silence.</param>
     public static void SetVolume(SoundGroup group, float decibel) => s_mixer.SetVolume(group.Parameter, decibel);
@@ -31,9 +36,11 @@ public static class GameSounds
         if (UiManager.InstanceExists && Clip(sound) is { } clip) UiManager.Instance!.PlayAudio(clip, 1);
     }
 
+    [MemberNotNull(nameof(s_mixer), nameof(Effects), nameof(Music), nameof(Environment))]
     static void Begin()
     {
         s_mixer = new();
-        (Effects, Music, Environment) = (new(s_mixer, SoundMixer.Effects), new(s_mixer, SoundMixer.Music), new(s_mixer, SoundMixer.Environment));
+        (Effects, Music) = (new(s_mixer, SoundMixer.Effects), new(s_mixer, SoundMixer.Music));
+        Environment = new(s_mixer, SoundMixer.Environment, within: Effects);
     }
 }

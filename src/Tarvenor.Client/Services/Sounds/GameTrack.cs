@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// The music of the game. The content tool makes each of them: a new one needs a line there.
+/// What goes on and on: music, and what is heard of the world. The content tool makes each of them: a new one needs a line there.
 public enum GameTrack
 {
     Login,
@@ -9,4 +9,8 @@ public enum GameTrack
     War,
     Protection,
     Wealth,
+
+    /// Water at the shore, and birds.
+    River,
+    Fire,
 }

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Puts music into scenes.
+/// Puts what goes on and on into scenes.
 static class MusicParts
 {
     const float FadeSeconds = 1.5f;
@@ -15,6 +15,13 @@ static class MusicParts
         var source = music.Add<SoundSource>(s => (s.Group, s.Loop, s.FadeSeconds) = (GameSounds.Music, true, FadeSeconds));
         music.Add<MusicView>(m => (m.m_track, m.m_audio, m.m_delaySeconds) = (track, source, delaySeconds));
         return source;
+    }
+
+    /// The river, or a fire: everywhere in the city alike.
+    public static void Ambience(this SceneObject thing, GameTrack track)
+    {
+        var source = thing.Add<SoundSource>(s => (s.Group, s.Loop, s.FadeSeconds) = (GameSounds.Environment, true, FadeSeconds));
+        thing.Add<Ambience>(a => (a.m_track, a.m_source) = (track, source));
     }
 
     /// All sides begin together, so that they stay in step.

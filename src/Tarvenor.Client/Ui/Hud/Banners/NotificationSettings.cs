@@ -1,3 +1,4 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using static Tarvenor.Model.Notifications.NotificationModel;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
@@ -40,6 +41,16 @@ public static class NotificationSettings
         Alliance => Theme.Of(Relation.Ally),
         Enemy => Theme.Of(Relation.Hostile),
         _ => Theme.Gold400,
+    };
+
+    /// None for what is heard when it happens.
+    public static GameSound? GetSound(UiNotificationType type) => (type, GetGroup(type)) switch
+    {
+        (VisitorShipArrived, _) => GameSound.ShipArrived,
+        (_, Enemy) => GameSound.Alarm,
+        (_, Rewards) => GameSound.Reward,
+        (_, Buildings) => null,
+        _ => GameSound.News,
     };
 
     /// The picture of news that are not about a building.

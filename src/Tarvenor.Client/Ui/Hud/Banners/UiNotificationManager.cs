@@ -2,6 +2,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -108,6 +109,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
         m_shown = next;
         m_notification.SetNotification(next);
         m_notificationOpenCloseAnimator.Open();
+        if (NotificationSettings.GetSound(next.Type) is { } sound) GameSounds.Play(sound);
         m_remainingDisplayTime = m_notificationCloseTimeout;
     }
 
