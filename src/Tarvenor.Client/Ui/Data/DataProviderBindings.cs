@@ -2,8 +2,10 @@ using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Ceremonies;
+using Tarvenor.Ui.Data.Chats;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;
@@ -18,6 +20,7 @@ using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
@@ -95,5 +98,13 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
         binder.None<IDynamicMapDataProvider>();
         binder.None<IThroneWarsLocationMarchDataProvider>();
+        binder.Single<IEventsTimeDataProvider, EventTimeDataProvider>();
+        binder.None<IAllianceBuildingsDataProvider>();
+        binder.None<IChatDataProvider>();
+        binder.None<IPlayerProfileDataProvider>();
+        binder.None<IContinuousEventsDataProvider>();
+        binder.None<ILeaderboardsDataProvider>();
+        binder.None<IScheduledEventDataProvider>();
+        binder.None<IReportDataProvider>();
     }
 }

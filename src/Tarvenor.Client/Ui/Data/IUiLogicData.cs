@@ -4,8 +4,10 @@ using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Ceremonies;
+using Tarvenor.Ui.Data.Chats;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;
@@ -20,6 +22,7 @@ using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
@@ -91,5 +94,12 @@ public interface IUiLogicData
     IAllianceBuildingMarchDataProvider AllianceBuildingMarchDataProvider { get; set; }
     IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get; set; }
     IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get; set; }
+    IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }
+    IChatDataProvider ChatDataProvider { get; set; }
+    IPlayerProfileDataProvider PlayerProfileDataProvider { get; set; }
+    IContinuousEventsDataProvider ContinuousEventsDataProvider { get; set; }
+    ILeaderboardsDataProvider LeaderboardsDataProvider { get; set; }
+    IScheduledEventDataProvider ScheduledEventDataProvider { get; set; }
+    IReportDataProvider ReportDataProvider { get; set; }
     UiStateModel StateModel { get; set; }
 }

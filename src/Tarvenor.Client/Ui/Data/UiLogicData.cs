@@ -4,8 +4,10 @@ using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Ceremonies;
+using Tarvenor.Ui.Data.Chats;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Guardians;
@@ -20,6 +22,7 @@ using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Prices;
 using Tarvenor.Ui.Data.Queues;
 using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Data.Times;
@@ -93,6 +96,13 @@ public sealed class UiLogicData : IUiLogicData
     public IAllianceBuildingMarchDataProvider AllianceBuildingMarchDataProvider { get => field ??= Binder.Get<IAllianceBuildingMarchDataProvider>(); set; }
     public IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>(); set; }
     public IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>(); set; }
+    public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get => field ??= Binder.Get<IAllianceBuildingsDataProvider>(); set; }
+    public IChatDataProvider ChatDataProvider { get => field ??= Binder.Get<IChatDataProvider>(); set; }
+    public IPlayerProfileDataProvider PlayerProfileDataProvider { get => field ??= Binder.Get<IPlayerProfileDataProvider>(); set; }
+    public IContinuousEventsDataProvider ContinuousEventsDataProvider { get => field ??= Binder.Get<IContinuousEventsDataProvider>(); set; }
+    public ILeaderboardsDataProvider LeaderboardsDataProvider { get => field ??= Binder.Get<ILeaderboardsDataProvider>(); set; }
+    public IScheduledEventDataProvider ScheduledEventDataProvider { get => field ??= Binder.Get<IScheduledEventDataProvider>(); set; }
+    public IReportDataProvider ReportDataProvider { get => field ??= Binder.Get<IReportDataProvider>(); set; }
     public UiStateModel StateModel { get => field ??= Binder.Get<UiStateModel>(); set; }
     public ICurrentWorldDataProvider CurrentWorldDataProvider { get => field ??= Binder.Get<ICurrentWorldDataProvider>(); set; }
 }

@@ -1,0 +1,23 @@
+namespace Tarvenor.Model.AllianceBuildings;
+
+/// How an alliance building stood when the server last told. Work and stocks have changed since, each at its own speed.
+public record AllianceBuildingStateInfo
+{
+    public long BuildingId { get; init; } = -1;
+    public AllianceBuildingType Type { get; init; } = AllianceBuildingType.Citadel;
+    public int Level { get; init; } = 1;
+    public AllianceBuildingState State { get; init; } = AllianceBuildingState.Active;
+    /// On the server's clock.
+    public long LastUpdated { get; init; }
+    public bool IsConstructed { get; init; }
+    public double ConstructionPoints { get; init; }
+    /// Below 0 while it is torn down.
+    public double ConstructionPointsPerSecond { get; init; }
+    public double ResourceAmountRemaining { get; init; }
+    public double ResourceAmountChangePerSecond { get; init; }
+    /// Shown while its place is being chosen.
+    public bool IsBuildMode { get; init; }
+    /// -1 for none.
+    public int AllianceId { get; init; } = -1;
+    public int InvaderAllianceId { get; init; } = -1;
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.PlayerProfiles;
+
+/// The alliance of a player, and his rank there.
+public readonly record struct AllianceMemberInfo(int m_allianceId, string? m_allianceTag, string? m_allianceName, UiAllianceRank m_playerRank);

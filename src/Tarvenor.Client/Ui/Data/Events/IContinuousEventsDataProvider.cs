@@ -1,0 +1,19 @@
+using Tarvenor.Model.ContinuousEvents;
+
+namespace Tarvenor.Ui.Data.Events;
+
+/// Events that come again each hour or each day: which run now, and what their steps need and give.
+public interface IContinuousEventsDataProvider
+{
+    void GetRunningEvents(List<ContinuousEventIdentifier> outlist) => outlist.Clear();
+    long GetRequiredPointsForTierIndex(string eventId, int tier);
+    long GetAchievedPoints(ContinuousEventIdentifier eventId);
+    UiContinuousEventType GetEventType(ContinuousEventIdentifier eventId);
+    /// Seconds; -1 if it does not run.
+    int GetRemainingTime(ContinuousEventIdentifier eventId) => -1;
+    int GetAmountOfTiers(string eventId);
+    List<Resp.Reward>? GetRewards(string eventId, int tierIndex);
+    long GetPointsForHighestTier(string eventId);
+    string? GetLocaKey(string eventId);
+    string GetLocalizedShortName(string eventId);
+}

@@ -1,0 +1,11 @@
+namespace Tarvenor.Ui.Data.Events;
+
+/// The server's clock by weekday and hour, as events are planned. It goes by UTC.
+public interface IEventsTimeDataProvider
+{
+    long CurrentTime { get; }
+    UiWeekday GetWeekday();
+    int GetHourOfDay();
+    int GetSecondsOfDay();
+    int GetHourInSeconds(int hour);
+}

@@ -1,0 +1,55 @@
+using Tarvenor.Ui.Data.Players;
+
+namespace Tarvenor.Ui.Data.Events;
+
+/// Ranks, milestones and leaderboards. A stage that is none, such as -1, means the whole event.
+public partial interface IScheduledEventDataProvider
+{
+    int GetPossibleStageRankRewardDataTeaserCount() => 3;
+    int GetPossibleStageRankRewardDataCount(int stage, int league);
+    List<Resp.Reward>? GetPossibleStageRankRewards(int stage, int league, int rankDataIndex);
+    int GetPossibleTotalRankRewardDataCount(int league);
+    List<Resp.Reward>? GetPossibleTotalRankRewards(int league, int rankDataIndex);
+    bool GetRankRangeForRankData(int league, int rankDataIndex, out int rankMin, out int rankMax)
+    {
+        rankMin = rankMax = -1;
+        return false;
+    }
+    bool GetRankRangeForRankData(int stage, int league, int rankDataIndex, out int rankMin, out int rankMax)
+    {
+        rankMin = rankMax = -1;
+        return false;
+    }
+
+    int GetMilestoneCount(string stageId, int league);
+    int GetNeededPointsForMilestone(string stageId, int league, int milestone);
+    List<Resp.Reward>? GetRewardsForMilestone(string stageId, int league, int milestone);
+    /// Only in the player's own league.
+    long GetCurrentMilestonePoints(int stage, int league);
+    long GetCurrentMilestonePoints(int league);
+
+    int GetOwnTotalLeaderBoardRank() => -1;
+    int GetOwnTotalLeaderBoardRankIndex() => -1;
+    int GetOwnLeaderBoardRank(int stage, int league) => -1;
+    int GetOwnLeaderBoardRankIndex(int stage, int league) => -1;
+    int GetLeaderBoardEntryCount(int stage, int league);
+    /// True also for an entry that is not loaded yet: nobody is there.
+    bool GetLeaderBoardEntryData(int stage, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank)
+    {
+        (playerInfo, score, rank) = (UiPlayerInfo.m_null, 0, 0);
+        return false;
+    }
+
+    bool HasAnyHistoryLeaderboard();
+    /// The first one first.
+    void GetHistoryTimeFrames(List<Timeframe> timeframes) => timeframes.Clear();
+    bool ContainsTimeframe(long startTime);
+    long GetHistoryEndTime(long startTime);
+    int GetLeagueCountForHistory(long startTime);
+    int GetHistoryLeaderboardEntryCount(long startTime, int league);
+    bool GetHistoryLeaderboardData(long startTime, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank)
+    {
+        (playerInfo, score, rank) = (UiPlayerInfo.m_null, 0, 0);
+        return false;
+    }
+}

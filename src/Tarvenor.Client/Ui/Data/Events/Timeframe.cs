@@ -1,0 +1,7 @@
+namespace Tarvenor.Ui.Data.Events;
+
+/// A past event, on the server's clock.
+public readonly record struct Timeframe(long StartTime, long EndTime) : IComparable<Timeframe>
+{
+    public int CompareTo(Timeframe other) => StartTime.CompareTo(other.StartTime);
+}

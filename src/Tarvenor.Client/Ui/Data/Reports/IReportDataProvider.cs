@@ -1,0 +1,44 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Players;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Reports;
+
+/// The reports of the player: a mailbox whose letters tell of marches, battles, spies and events. Before a report is opened only its header is known.
+public partial interface IReportDataProvider : IMailDataProvider
+{
+    /// What is inside has been loaded.
+    bool HasBeenRetrieved(long reportId);
+    Shr.ReportSummary GetSummaryType(long id);
+    bool GetHeaderInfo(long reportId, out ReportHeaderInfo headerInfo);
+    bool IsPositiveReport(long reportId);
+    bool IsAttackReport(long reportId);
+    bool IsRally(long reportId);
+
+    WmEntityType GetLocationType(long reportId);
+    bool GetReportMapPosition(long reportId, out int x, out int y)
+    {
+        x = y = -1;
+        return false;
+    }
+    bool GetParticipantMapPosition(long reportId, bool attacker, out int x, out int y)
+    {
+        x = y = -1;
+        return false;
+    }
+
+    int GetResourceTypeCount(long reportId);
+    int GetResourceAmount(long reportId, int index);
+    UiResourceType GetResourceType(long reportId, int index) => UiResourceType.Invalid;
+    /// What the marchers left behind; -1 for none.
+    long GetResourceAmountLeft(long reportId, int index) => -1;
+    int GetFarmingGroundLevel(long reportId);
+    bool GetShrineInformation(long reportId, out ReportShrine shrine);
+
+    bool GetContinuousEventData(long reportId, ref ReportContinuousEventData data);
+    bool GetScheduledEventData(long reportId, ref ReportScheduledEventData data);
+    AllianceBuildingType GetAllianceBuildingType(long reportId);
+    int GetAllianceBuildingLevel(long reportId);
+    AllianceBuildingInfo? GetAllianceBuildingInfo(long reportId);
+}

@@ -1,0 +1,8 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Data.Players;
+
+namespace Tarvenor.Ui.Data.Reports;
+
+/// A guardian in a report, and what he has learned.
+public record struct ReportGuardian(
+    string type, UiPlayerInfo owner, int level, int evolution, UiPlayerInfo capturedBy, IReadOnlyList<ReportGuardianSkill> skills, IReadOnlyList<GuardianGear> gear, int xpChange = 0);

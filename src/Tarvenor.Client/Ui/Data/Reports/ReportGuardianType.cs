@@ -1,0 +1,16 @@
+namespace Tarvenor.Ui.Data.Reports;
+
+/// What a guardian has to do with a report.
+public enum ReportGuardianType
+{
+    Invalid = -1,
+    Attacker = 0,
+    Defender = 1,
+    Escaped = 2,
+    Captured = 3,
+    Rescued = 4,
+    Released = 5,
+    Sacrificed = 6,
+    Gathering = 7,
+    Count = 8,
+}

@@ -1,0 +1,10 @@
+using Tarvenor.Model.AllianceBuildings;
+
+namespace Tarvenor.Ui.Framework.Selections;
+
+/// A kind of alliance building, or a certain one.
+/// <param name="Id">-1 for the kind.</param>
+public sealed record AllianceBuildingTypeIdData(AllianceBuildingType Type, long Id)
+{
+    public bool HasInstance => Id != -1;
+}
