@@ -13,7 +13,8 @@ public sealed class TaskListTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    UiTask? FirstWork => (UiTask?)_play.Rig.Find<UiTaskList>("List").GetEntry(0);
+    /// Below the place for more builders.
+    UiTask? FirstWork => (UiTask?)_play.Rig.Find<UiTaskList>("List").GetEntry(1);
     string? Shown => FirstWork?.m_text.Value;
 
     [Fact]

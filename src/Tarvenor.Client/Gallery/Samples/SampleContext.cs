@@ -1,7 +1,9 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Cities;
 using Tarvenor.Model.CityResources;
+using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Items;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Model.Players;
@@ -25,6 +27,8 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
         Binder.Get<TasksModel>().Initialize([Queue(1, activeUntil: 0), Queue(2, NOW + 86_400)]);
         Binder.Get<ItemsModel>().Initialize([Item(1, "ITEM_SPEEDUP_3600", 4), Item(2, "ITEM_GOLD_10000", 2), Item(3, "ITEM_CHEST_CRAFTING", 1)]);
         Binder.Get<ModifierDataModel>().Initialize([.. Boosts()]);
+        Binder.Get<VisitorModel>().Initialize(new() { id = 1, chestType = "CONTINUOUS_REWARD_CHEST_2", nextAvailableAt = NOW + 8_049 });
+        Binder.Get<DailyLoginModel>().UpdateNextRewardClaimableAt(NOW);
         SampleCity.Build(Binder);
     }
 

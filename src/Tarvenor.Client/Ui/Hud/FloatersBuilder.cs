@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Hud.Visitors;
+using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Floaters;
 
@@ -17,9 +18,10 @@ static class FloatersBuilder
         var column = screen.Column(name: "Floaters");
         column.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(-BESIDE, -TOP), new(WIDTH, 0));
         column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
+        var gift = column.Floater<UiDailyLoginRewardsFloater>("action/m_affairsDailyRewards", "Daily gift");
+        (gift.m_activeOnWorldmap, gift.m_showWhenDialogOpen) = (false, false);
         var chest = column.Floater<UiMysteryChestFloater>("action/m_inventoryCategoryChest", "Chest");
         (chest.m_dialogType, chest.m_activeOnWorldmap, chest.m_showWhenDialogOpen) = (DialogType.Invalid, false, false);
-        chest.m_caption = chest.GetInChildren<Text>(inactive: true)!;
         chest.m_highlights = [chest.Transform.Child(0).SceneObject.Badge(1).SceneObject];
         chest.Get<UiButton>()!.m_isSubmitButton = true;
     }

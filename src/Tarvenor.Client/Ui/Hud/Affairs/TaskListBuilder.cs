@@ -10,7 +10,7 @@ namespace Tarvenor.Ui.Hud.Affairs;
 /// Builds the list of works on the left of the screen.
 static class TaskListBuilder
 {
-    const float WIDTH = 328, TOP = 136, BESIDE = 24;
+    const float WIDTH = 328, TOP = 136, BESIDE = 24, QUEUE_TIME = 44;
 
     public static UiTaskOverlay Build(SceneObject screen)
     {
@@ -48,6 +48,7 @@ static class TaskListBuilder
         var call = row.SceneObject.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Call");
         call.SceneObject.Flexible();
         var queue = row.SceneObject.Text("", Theme.Strong.In(Theme.Gold400), Align.MiddleRight, "Queue");
+        queue.SceneObject.Sized(width: QUEUE_TIME);
         row.Add<UiButton>();
         return row.Add<UiTask>(t => (t.m_categoryImage, t.m_running, t.m_text, t.m_premiumTime, t.m_progress, t.m_call) = (icon, running, name, queue, bar, call));
     }

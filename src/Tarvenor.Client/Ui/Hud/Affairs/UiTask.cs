@@ -1,10 +1,10 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 
@@ -26,8 +26,11 @@ public sealed class UiTask : UiListEntry
     [Authored] public Text m_call;
 
     TaskRootInformationStruct m_rootTaskData;
+    bool m_saysWhatToDo;
 
     long MarchId => m_rootTaskData.m_marchData?.march?.id ?? 0;
+    long RallyId => m_rootTaskData.m_rallyData?.id ?? 0;
+    bool IsRallyWaiting => Data.RallyInfoDataProvider.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched;
     bool IsMarchMoving => Data.AffairMarchDataProvider.GetMarchStatus(MarchId) is UiMarchStatus.EnRoute or UiMarchStatus.Returning;
 
     public void Initialize(in TaskRootInformationStruct root)
@@ -39,7 +42,8 @@ public sealed class UiTask : UiListEntry
         m_call.SceneObject.SetActive(look.BarColor == null);
         m_progress.Color = look.BarColor ?? Theme.Gold400;
         m_text.Value = m_call.Value = GetText();
-        m_progress.Caption!.Value = look.Caption == null ? "" : UiTextTools.Localize(look.Caption);
+        m_saysWhatToDo = look.Caption != null;
+        if (look.Caption != null) m_progress.Caption!.Value = UiTextTools.Localize(look.Caption);
         Get<RowPart>()!.Mark = root.IsClaimable() ? Theme.Positive : null;
         ShowTimes();
     }
@@ -61,10 +65,14 @@ public sealed class UiTask : UiListEntry
 
     string GetText()
     {
-        if (m_rootTaskData.m_taskType == TaskType.None) return UiTextTools.Localize("base.tasklist.buyable_queue_label");
-        if (m_rootTaskData.m_taskType == TaskType.March) return UiTextTools.GetMarchHeadline(Data.AffairMarchDataProvider.GetMarchType(MarchId), isOwn: true);
         var task = m_rootTaskData.m_cityTaskData;
-        return task.m_actionType == CityTaskActionType.GoToBuilding ? UiTextTools.GetTaskFinishedText(task.m_actionType, task.m_category, task.m_name) : task.m_name ?? "";
+        return m_rootTaskData.m_taskType switch
+        {
+            TaskType.None => UiTextTools.Localize("base.tasklist.buyable_queue_label"),
+            TaskType.March => UiTextTools.GetMarchHeadline(Data.AffairMarchDataProvider.GetMarchType(MarchId), isOwn: true),
+            TaskType.Rally => UiTextTools.Localize(IsRallyWaiting ? "base.rallies.waiting_rally" : "base.rallies.running_rally"),
+            _ => task.m_actionType == CityTaskActionType.GoToBuilding ? UiTextTools.GetTaskFinishedText(task.m_actionType, task.m_category, task.m_name) : task.m_name ?? "",
+        };
     }
 
     void ShowTimes()
@@ -73,19 +81,28 @@ public sealed class UiTask : UiListEntry
         uint stays = m_rootTaskData.m_isPremium && queue != -1 ? Data.TasksDataProvider.GetRemainingAvailabilitySeconds(queue) : 0;
         m_premiumTime.SceneObject.SetActive(stays > 0);
         m_premiumTime.Value = UiTextTools.FormatRemainingTime(stays, twoParts: false);
-        if (m_rootTaskData.m_taskType == TaskType.None) return;
+        (m_progress.Value, long rest) = GetProgress();
+        if (!m_saysWhatToDo) m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(rest, 0, uint.MaxValue), twoParts: true);
+    }
+
+    (float, long) GetProgress()
+    {
         var task = m_rootTaskData.m_cityTaskData;
-        bool isMarch = m_rootTaskData.m_taskType == TaskType.March;
-        m_progress.Value = isMarch ? Data.AffairMarchDataProvider.GetDurationProgress(MarchId) : task.m_progressUpdateFunction?.Invoke() ?? 0;
-        if (TaskLook.Of(m_rootTaskData).Caption != null) return;
-        long rest = isMarch ? Data.AffairMarchDataProvider.GetRemainingDuration(MarchId) : task.m_taskEndTime - Data.ServerTimeDataProvider.CurrentTime;
-        m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(rest, 0, uint.MaxValue), twoParts: true);
+        var (marches, rallies) = (Data.AffairMarchDataProvider, Data.RallyInfoDataProvider);
+        return m_rootTaskData.m_taskType switch
+        {
+            TaskType.None => (0, 0),
+            TaskType.March => (marches.GetDurationProgress(MarchId), marches.GetRemainingDuration(MarchId)),
+            TaskType.Rally when IsRallyWaiting => (rallies.GetExpiryDurationProgress(RallyId), rallies.GetRemainingExpiryDuration(RallyId)),
+            TaskType.Rally => (rallies.GetMarchDurationProgress(RallyId), rallies.GetRemainingMarchDuration(RallyId)),
+            _ => (task.m_progressUpdateFunction?.Invoke() ?? 0, task.m_taskEndTime - Data.ServerTimeDataProvider.CurrentTime),
+        };
     }
 
     bool OnPressed(UiButton button)
     {
         if (m_rootTaskData.m_taskType == TaskType.CityTask) m_rootTaskData.m_cityTaskData.m_command();
-        else if (m_rootTaskData.m_taskType == TaskType.None) OverlayType.UnlockPremium.Open(null);
+        else if (m_rootTaskData.m_taskType == TaskType.None) OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext());
         else if (IsMarchMoving)
         {
             SelectionModel.SetSelectedMarchId(MarchId);

@@ -26,6 +26,7 @@ public sealed class UiTaskListViewModel
         m_tasks.Clear();
         AddCityTasks();
         AddMarches();
+        AddRallies();
         AddBuyableQueues();
         m_tasks.Sort(CompareTasks);
     }
@@ -66,6 +67,13 @@ public sealed class UiTaskListViewModel
     /// Those on their way, and those that stay to help.
     static bool IsShown(Resp.March? march) => march != null && march.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN && (march.arrivalAt != -1 || march.marchType
         is Shr.MarchType.MarchType_REINFORCEMENT or Shr.MarchType.MarchType_CONSTRUCT or Shr.MarchType.MarchType_GARRISON or Shr.MarchType.MarchType_DESTRUCT or Shr.MarchType.MarchType_REPAIR);
+
+    /// A rally of the player's own march is there already.
+    void AddRallies()
+    {
+        var marches = Data.AffairMarchDataProvider.GetRunningMarchIdsOfPlayer(Data.PlayerDataProvider.GetId());
+        foreach (var rally in Data.RallyInfoDataProvider.GetPlayerRalliesWithoutOwnRunningMarches(marches)) m_tasks.Add(new() { m_taskType = TaskType.Rally, m_rallyData = rally });
+    }
 
     /// Offered once there is a place that sells them.
     void AddBuyableQueues()

@@ -13,8 +13,6 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     [Inject] public VisitorRewardReceivedSignal VisitorRewardReceived { get; set; }
     [Inject] public IVisitorService VisitorService { get; set; }
 
-    [Authored] public Text m_caption;
-
     public override bool IsEnabled() => Data.VisitorDataProvider.GetVisitorId() != 0;
     public override bool CanBeOpened() => Data.VisitorDataProvider.GetRemainingTime() < 1;
 
@@ -22,7 +20,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     {
         base.UpdateContent(updateType);
         UpdateVisibility();
-        m_caption.Value = CanBeOpened() ? UiTextTools.Localize("base.ui.open_chest_btn") : UiTextTools.FormatRemainingTime((uint)Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
+        m_caption!.Value = CanBeOpened() ? UiTextTools.Localize("base.ui.open_chest_btn") : UiTextTools.FormatRemainingTime((uint)Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
     }
 
     public override bool OnClick(UiButton button)

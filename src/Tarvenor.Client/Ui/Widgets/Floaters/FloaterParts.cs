@@ -21,6 +21,6 @@ public static class FloaterParts
         (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
         floater.Add<Button>();
         var button = floater.Add<UiButton>();
-        return floater.Add<T>(f => f.m_button = button);
+        return floater.Add<T>(f => (f.m_button, f.m_caption) = (button, text));
     }
 }

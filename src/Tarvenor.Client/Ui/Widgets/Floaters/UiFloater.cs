@@ -25,6 +25,8 @@ public class UiFloater : UiServerDrivenView
     [Inject] public WmUnselectEntitySignal WmUnselectEntitySignal { get; set; }
 
     [Authored] public UiButton? m_button;
+    /// One short word, or a time.
+    [Authored] public Text? m_caption;
     /// When it may be seen.
     [Authored] public bool m_activeInCity = true, m_activeOnWorldmap = true, m_showWhenDialogOpen = true;
     [Authored] public bool m_showWhenBuildingIsSelected, m_showDuringTutorial, m_showWhenTeleportButtonVisible;

@@ -1,0 +1,64 @@
+using Tarvenor.Model.DailyLogins;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Rewards;
+
+/// The gift of a day. A fetched one flies to where the player keeps it, and the screen has done its work.
+public sealed class UiDailyLoginRewardEntry : UiListEntry
+{
+    const int PICTURES = 7;
+    const float CLOSE_AFTER_CLAIM_SECONDS = 1;
+
+    int m_day;
+    RewardState m_state;
+
+    [Inject] public IDailyLoginService DailyLoginService { get; set; }
+
+    [Authored] public RowPart m_row;
+    [Authored] public Image m_dayImage;
+    [Authored] public UiItemSlot m_reward;
+    [Authored] public Text m_statusText;
+    [Authored] public UiButton m_claimButton;
+
+    public void SetDay(int day)
+    {
+        if (day != m_day) (m_day, m_state) = (day, RewardState.Invalid);
+        m_dayImage.Sprite = Art.Icon($"reward/login_{Math.Min(day, PICTURES)}");
+        if (Data.DailyLoginDataProvider.GetRewardForDay(day) is { } reward) m_reward.SetReward(reward.category, reward.type, (int)Math.Min(reward.amount, int.MaxValue));
+        SetState(Data.DailyLoginDataProvider.GetStateForDay(day));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_claimButton.SetClickCallback(OnClaim);
+    }
+
+    void SetState(RewardState state)
+    {
+        if (state == RewardState.Claimed && m_state == RewardState.ReadyToBeClaimed)
+        {
+            m_reward.m_icon.AnimateToInventory();
+            DelayedCall(CLOSE_AFTER_CLAIM_SECONDS, () => DialogManager?.CloseCurrent(DialogType.DailyLoginRewards));
+        }
+        m_state = state;
+        bool isReady = state == RewardState.ReadyToBeClaimed;
+        m_claimButton.SceneObject.SetActive(isReady);
+        m_row.Mark = isReady ? Theme.Positive : null;
+        m_row.Closed = state == RewardState.Claimed;
+        m_statusText.Value = state == RewardState.Claimed ? UiTextTools.Localize("base.daily_login.claimed") : "";
+    }
+
+    bool OnClaim(UiButton button)
+    {
+        DailyLoginService.Claim(m_day);
+        return true;
+    }
+}

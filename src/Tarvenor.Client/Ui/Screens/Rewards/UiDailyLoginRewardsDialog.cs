@@ -1,0 +1,45 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.DailyLogins;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Rewards;
+
+/// Shows what each day brings, and how long the player can still fetch today's gift.
+public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
+{
+    const int SECONDS_PER_DAY = 86400;
+
+    [Inject] public IDailyLoginService DailyLoginService { get; set; }
+    [Inject] public ApplicationModel Application { get; set; }
+
+    [Authored] public Text m_hint;
+    [Authored] public UiList m_list;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var login = Data.DailyLoginDataProvider;
+        bool isReady = login.IsCurrentDayClaimable();
+        long rest = login.GetNextRewardClaimableAt() + (isReady ? SECONDS_PER_DAY : 0) - Data.ServerTimeDataProvider.CurrentTime;
+        m_hint.Value = $"{UiTextTools.Localize(isReady ? "base.daily_login.reward_unclaimed_claim_within" : "base.daily_login.locked_next_reward_pre_time")} {UiTextTools.FormatRemainingTime((uint)Math.Max(0, rest), twoParts: true)}";
+        if (updateType == UiLogicEventType.OneSecondUpdate && m_list.GetEntryCount() == login.GetDaysCount()) return;
+        m_list.BeginRefill();
+        for (int day = 1; day <= login.GetDaysCount(); day++) ((UiDailyLoginRewardEntry)m_list.AddEntry()).SetDay(day);
+        m_list.EndRefill();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.DailyLoginData | UiLogicEventType.OneSecondUpdate);
+    }
+
+    /// The server tells how far the player is only when asked.
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (Application.IsHttpConnected) DailyLoginService.Status();
+    }
+}

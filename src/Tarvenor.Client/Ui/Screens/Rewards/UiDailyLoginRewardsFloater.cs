@@ -1,0 +1,26 @@
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Floaters;
+
+namespace Tarvenor.Ui.Screens.Rewards;
+
+/// Leads to the gifts for logging in, and says when there is the next one.
+public sealed class UiDailyLoginRewardsFloater : UiChestFloater
+{
+    public override bool IsEnabled() => base.IsEnabled() && Data.DailyLoginDataProvider.GetNextRewardClaimableAt() != 0;
+    public override bool CanBeClicked() => true;
+    public override bool CanBeOpened() => Data.DailyLoginDataProvider.IsCurrentDayClaimable();
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_caption!.Value = CanBeOpened()
+            ? UiTextTools.Localize("base.ui.claim")
+            : UiTextTools.FormatRemainingTime((uint)Math.Max(0, Data.DailyLoginDataProvider.GetNextRewardClaimableAt() - Data.ServerTimeDataProvider.CurrentTime), twoParts: true);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.DailyLoginData | UiLogicEventType.OneSecondUpdate);
+    }
+}
