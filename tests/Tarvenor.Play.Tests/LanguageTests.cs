@@ -1,7 +1,6 @@
 using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Injection;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Play.Tests;
 
@@ -16,7 +15,9 @@ public sealed class LanguageTests : IDisposable
     {
         _play.PlayUntilCity();
         string account = _play.Get<LoginModel>().UserName;
-        UiView.MessageBox!.ShowSelectLanguageMessageBox();
+        _play.Click("Settings");
+        _play.Until(() => _play.Sees("Language"), "among the settings");
+        _play.Click("Language");
         _play.Until(() => _play.Sees("Deutsch"), "asked for a language");
         _play.Click("Deutsch");
         _play.Until(() => _play.Sees("Change the language?"), "asked whether to start again");

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Options;
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
@@ -27,8 +28,17 @@ sealed class OptionsScene : DialogScene
             var toggle = content.Toggle(UiTextTools.Localize($"base.options.{option}"));
             toggle.Add<UiOptionsToggle>(t => (t.m_option, t.m_toggle) = (option, toggle));
         }
-        var language = content.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.label.language")).Add<UiButton>();
-        language.Add<UiLanguageButton>(b => b.m_button = language);
+        var more = content.Shares(Theme.Button, name: "More");
+        LeadTo(more, "base.more_options.language", boxes => boxes.ShowSelectLanguageMessageBox());
+        LeadTo(more, "base.more_options.share", boxes => boxes.ShowSharingMessageBox());
         content.Text($"{ApplicationInfo.Name} {ApplicationInfo.Version}", Theme.Label, Align.MiddleCenter, "Version");
+    }
+
+    static void LeadTo(SceneObject line, string captionKey, Action<UiMessageBoxManager> show)
+    {
+        var button = line.Button(ButtonKind.DarkBlue, UiTextTools.Localize(captionKey));
+        button.SceneObject.Share();
+        var control = button.Add<UiButton>();
+        button.Add<UiMessageBoxButton>(b => (b.m_button, b.m_show) = (control, show));
     }
 }

@@ -1,19 +1,21 @@
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Leads to the languages of the game.
-public sealed class UiLanguageButton : UiView
+/// Leads to a box with more to choose from.
+public sealed class UiMessageBoxButton : UiView
 {
     [Authored] public UiButton m_button;
+    [Authored] public Action<UiMessageBoxManager> m_show;
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         m_button.SetClickCallback(_ =>
         {
-            MessageBox?.ShowSelectLanguageMessageBox();
+            if (MessageBox is { } boxes) m_show(boxes);
             return true;
         });
     }
