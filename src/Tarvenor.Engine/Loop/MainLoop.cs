@@ -72,7 +72,7 @@ static class MainLoop
     {
         int code = Play(first, options);
         if (code != 0) return code;
-        code = TakePicture(first, options);
+        code = TakePicture(first, options, new());
         End();
         return code;
     }
@@ -84,17 +84,20 @@ static class MainLoop
     }
 
     /// Time and order are the same on each run, and so is the picture. Any error makes the exit code 1.
-    static int TakePicture(AsyncOperation first, AppOptions options)
+    /// <param name="clock">For a game that others take part in: a server gives up a client whose time goes slower than its own.</param>
+    static int TakePicture(AsyncOperation first, AppOptions options, FrameClock? clock = null)
     {
         int errors = 0;
         void Count(Exception exception, object? source) => errors++;
         EngineLog.Reported += Count;
         Rng.Shared = new(1);
-        for (int left = options.PictureFrames; left > 0 && App.ExitCode == null && first.Error == null; left -= first.IsDone ? 1 : 0)
+        for (float left = options.PictureFrames; left > 0 && App.ExitCode == null && first.Error == null;)
         {
             Background.WaitForAll();
-            App.Frame(PICTURE_FRAME_SECONDS);
+            float seconds = clock?.Next(out _) ?? PICTURE_FRAME_SECONDS;
+            App.Frame(seconds);
             Host.Gpu.Present(0);
+            if (first.IsDone) left -= Math.Max(1, seconds / PICTURE_FRAME_SECONDS);
         }
         File.WriteAllBytes(options.Picture!, Host.TakePicture().EncodePng());
         EngineLog.Reported -= Count;
