@@ -26,13 +26,26 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         root.Add<SceneUnloadedDispatcher>(d => d.m_sceneName = GameConfig.Scene.Orbit);
         new Surroundings(root).Build();
         yield return 0.6f;
-        var slots = CitySlots.All.Select(slot => Slot(b, root, slot)).ToArray();
+        var call = Call(b, root);
+        var slots = CitySlots.All.Select(slot => Slot(b, root, slot, call)).ToArray();
         root.Add<ExampleCity>(e => (e.m_slots, e.m_burns) = (slots, burns));
         Look(b, root);
         yield return 1;
     }
 
-    static Building Slot(SceneBuild b, SceneObject root, CitySlots.Slot slot)
+    /// Hangs over buildings that wait for an order.
+    static SceneObject Call(SceneBuild b, SceneObject root)
+    {
+        var call = b.Object("Call", root);
+        call.SetActive(false);
+        var sign = b.Object("Sign", call);
+        sign.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>("models/city/call"));
+        sign.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
+        call.Add<BuildingFeedbackIdle>(i => (i.m_targetObject, i.m_rotateSpeed, i.m_movementMax, i.m_movementSpeed) = (sign.Transform, 60, new(0, 1.6f, 0), 0.5f));
+        return call;
+    }
+
+    static Building Slot(SceneBuild b, SceneObject root, CitySlots.Slot slot, SceneObject idleMarker)
     {
         var o = b.Object($"Slot {slot.Id}", root);
         o.Transform.LocalPosition = Ground.Polar(slot.Angle, slot.Radius, slot.Height);
@@ -41,7 +54,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         return o.Add<Building>(p =>
         {
             (p.m_slotId, p.m_templeSide) = (slot.Id, SideOf(slot.Angle));
-            (p.m_flagPos, p.m_overlayPos, p.m_idleParticlePos, p.m_lockedPos) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 12, 4), new(0, 10, 0));
+            (p.m_flagPos, p.m_overlayPos, p.m_lockedPos, p.m_idleMarker) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 10, 0), idleMarker);
             p.m_buildingCameraTransform = CloseUp(slot);
         });
     }

@@ -34,6 +34,7 @@ sealed class ExampleCity : Component
         slot.BuildingLevel = id == 1 ? 16 : 3 + id * 7 % 15;
         slot.ConstructionSite = slot.ConstructionSiteIdle = id is 16 or 28 or 41;
         if (m_burns) slot.m_burningTimeLeft = float.MaxValue;
+        (slot.IsProductive, slot.IsIdling, slot.IsBoosted) = (!m_burns, slot.Type == UiBuildingType.Barracks, id is 13 or 27);
     }
 
     static UiBuildingType TypeOfInnerSlot(int id) => id switch

@@ -61,6 +61,23 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void Walls_rise_while_somebody_builds_and_the_roof_comes_last()
+    {
+        (_building.Type, _building.ConstructionSite, _building.BuiltShare) = (UiBuildingType.Barracks, true, 0.2f);
+        float low = Height();
+        _building.BuiltShare = 0.9f;
+        float high = Height();
+        _building.ConstructionSite = false;
+        Assert.True(low + 3 < high && high < Height());
+
+        float Height()
+        {
+            _rig.Step(3);
+            return _building.ModelAsync!.Asset!.Get<MeshFilter>()!.SharedMesh!.Bounds.Max.Y;
+        }
+    }
+
+    [Fact]
     public void Fire_darkens_in_its_last_second_and_goes_out()
     {
         _building.Type = UiBuildingType.Farm;

@@ -1,24 +1,25 @@
 namespace Tarvenor.CityScene.Buildings;
 
-/// Markers that tell what the building does.
+/// What shows from afar that the building works, or waits for the player.
 public sealed partial class Building
 {
-    SceneObject? m_idleParticle, m_isProductiveVisualization;
+    SceneObject? m_idleParticle;
 
-    void EnableIdleParticle(bool on) => Show(ref m_idleParticle, on, m_buildingFeedbackData?.GetBuildingIdleFeedbackObject(m_type));
-
-    void UpdateIsProductive(bool productive) =>
-        Show(ref m_isProductiveVisualization, productive && !m_isConstructionSite, m_buildingFeedbackData?.GetBuildingProductiveFeedbackObject(m_type));
-
-    /// Made when it is first wanted, and only shown and hidden from then on.
-    void Show(ref SceneObject? marker, bool on, SceneObject? template)
+    /// Made when it is first wanted. While somebody builds here, a timer hangs in its place.
+    void EnableIdleParticle()
     {
-        if (on && marker == null && template != null)
-        {
-            marker = Life.Clone(template, Transform);
-            marker.Transform.LocalPosition = m_idleParticlePos;
-        }
-        marker.OrNone()?.SetActive(on);
+        bool on = m_isIdling && !m_isConstructionSite;
+        if (on && m_idleParticle == null && m_idleMarker != null) m_idleParticle = Life.Clone(m_idleMarker, Transform);
+        if (m_idleParticle.OrNone() is not { } marker) return;
+        marker.Transform.LocalPosition = m_overlayPos;
+        marker.SetActive(on);
+    }
+
+    void UpdateIsProductive()
+    {
+        if (m_model.OrNone()?.Get<BuildingFeedback>() is not { } feedback) return;
+        feedback.m_productive.SetActive(m_isProductive && !HasSite);
+        feedback.m_boosted.SetActive(m_isBoosted && !HasSite);
     }
 
     /// Without an effect on this model it waits for the next one.

@@ -13,6 +13,7 @@ public sealed partial class Building
 
     AsyncScenode? m_awaitedModel;
     SceneObject? m_model;
+    Mesh? m_wholeMesh;
 
     public AsyncScenode? ModelAsync { get; private set; }
     public AsyncScenode? ConstructionSiteModelAsync { get; private set; }
@@ -64,10 +65,14 @@ public sealed partial class Building
         if (ModelAsync != null) ModelAsync.ToBeDeleted = true;
         (ModelAsync, m_awaitedModel) = (m_awaitedModel, null);
         m_model = loaded.Asset;
+        m_wholeMesh = m_model?.Get<MeshFilter>()?.SharedMesh;
         if (m_model != null) PlaceHere(m_model);
         FitToModel();
         ForgetFlames();
         CheckActivateFlames();
+        UpdateWalls();
+        EnableIdleParticle();
+        UpdateIsProductive();
         SpawnUpgradeCompletedEffect();
         OnModelChanged?.Invoke(this);
     }
@@ -81,9 +86,18 @@ public sealed partial class Building
         if (Get<BoxCollider>() is { } box) (box.Center, box.Size) = (box.Center with { Y = height / 2 }, box.Size with { Y = height });
     }
 
+    /// They rise from one floor above the ground to just below the roof.
+    void UpdateWalls()
+    {
+        const float lowest = 3, belowRoof = 1.5f;
+        if (m_wholeMesh == null || m_model.OrNone()?.Get<MeshFilter>() is not { } look) return;
+        int height = (int)MathF.Round(Maths.Lerp(lowest, Math.Max(lowest, m_wholeMesh.Bounds.Max.Y - belowRoof), m_builtShare));
+        look.SharedMesh = HasSite ? HalfBuilt.Of(m_wholeMesh, height) : m_wholeMesh;
+    }
+
     void UpdateConstructionSite()
     {
-        if (!m_isConstructionSite || Mandatory)
+        if (!HasSite)
         {
             if (ConstructionSiteModelAsync != null) ConstructionSiteModelAsync.ToBeDeleted = true;
             ConstructionSiteModelAsync = null;

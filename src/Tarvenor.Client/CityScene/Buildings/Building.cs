@@ -8,14 +8,16 @@ public sealed partial class Building : CityPointOfInterest
     /// Gives the flag its colours.
     [Authored] public UiBuildingType m_templeSide = UiBuildingType.TempleOfWar;
     [Authored] public Vector3 m_flagPos = new(-11, 0, 12);
-    [Authored] public Vector3 m_overlayPos, m_idleParticlePos, m_lockedPos;
+    [Authored] public Vector3 m_overlayPos, m_lockedPos;
     /// Shown only while nothing stands here.
     [Authored] public SceneObject? m_ruin;
-    [Authored] public BuildingFeedbackData? m_buildingFeedbackData;
+    /// Hangs over a building that waits for an order.
+    [Authored] public SceneObject? m_idleMarker;
 
     internal bool m_initialized;
     UiBuildingType m_type;
     int m_level = 1;
+    float m_builtShare = 0.5f;
     bool m_locked, m_isBoosted, m_isConstructionSite, m_isConstructionSiteIdle, m_pendingUpgradeCompletedEffect, m_isIdling, m_isProductive;
     bool m_dirty = true, m_destroyed;
 
@@ -31,6 +33,8 @@ public sealed partial class Building : CityPointOfInterest
     public bool ConstructionSite { get => m_isConstructionSite; set => Change(ref m_isConstructionSite, value); }
     /// The scaffold stands already.
     public bool ConstructionSiteIdle { get => m_isConstructionSiteIdle; set => Change(ref m_isConstructionSiteIdle, value); }
+    /// 0..1: how much of the building stands while somebody builds here.
+    public float BuiltShare { get => m_builtShare; set => Change(ref m_builtShare, value); }
     public bool UpgradeCompleted { get => m_pendingUpgradeCompletedEffect; set => Change(ref m_pendingUpgradeCompletedEffect, value); }
     public Vector3 FlagPos { get => m_flagPos; set => Change(ref m_flagPos, value); }
 
@@ -41,7 +45,7 @@ public sealed partial class Building : CityPointOfInterest
         {
             if (m_isIdling == value) return;
             m_isIdling = value;
-            if (!m_dirty) EnableIdleParticle(value);
+            if (!m_dirty) EnableIdleParticle();
         }
     }
     public bool IsProductive
@@ -51,18 +55,19 @@ public sealed partial class Building : CityPointOfInterest
         {
             if (m_isProductive == value) return;
             m_isProductive = value;
-            if (!m_dirty) UpdateIsProductive(value);
+            if (!m_dirty) UpdateIsProductive();
         }
     }
 
     public bool IsBuilding => m_type != UiBuildingType.Invalid;
     /// Stands in every city: no site covers it, and its flag is a special one.
     public bool Mandatory { get; private set; }
+    bool HasSite => m_isConstructionSite && !Mandatory;
 
     public Transform GetTransform() => Transform;
     /// Anchors in the space of this object.
     public Vector3 GetOverlayPosition() =>
-        m_isConstructionSite && !Mandatory ? m_overlayPos with { Y = Math.Max(m_overlayPos.Y, LOWEST_ROOF_AT_WORK + ABOVE_ROOF) } : m_overlayPos;
+        HasSite ? m_overlayPos with { Y = Math.Max(m_overlayPos.Y, LOWEST_ROOF_AT_WORK + ABOVE_ROOF) } : m_overlayPos;
     public Vector3 GetLockedPosition() => m_lockedPos == Vector3.Zero ? m_overlayPos : m_lockedPos;
 
     protected override void OnWake()
@@ -97,8 +102,9 @@ public sealed partial class Building : CityPointOfInterest
         UpdateModel();
         UpdateFlag();
         UpdateConstructionSite();
-        EnableIdleParticle(m_isIdling);
-        UpdateIsProductive(m_isProductive);
+        UpdateWalls();
+        EnableIdleParticle();
+        UpdateIsProductive();
     }
 
     /// Puts something that was loaded onto this place.

@@ -1,3 +1,4 @@
+using System.Collections;
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Buildings;
@@ -7,10 +8,12 @@ using Tarvenor.Model.CityResources;
 using Tarvenor.Model.DivinePowers;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Model.Troops;
+using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.CityScene.Buildings;
@@ -20,6 +23,10 @@ public sealed class BuildingMediator : SceneMediator<Building>
 {
     /// Work that began longer ago shows a scaffold that stands already.
     const int BUILD_STARTED_DELTA_TIME_SECONDS = 10;
+
+    static readonly WaitSeconds s_nextLook = new(1);
+
+    Routine? m_work;
 
     [Inject] public BuildingsModelChangedSignal BuildingsChanged { get; set; }
     [Inject] public PlayerCityModelChangedSignal CityStateChanged { get; set; }
@@ -96,11 +103,25 @@ public sealed class BuildingMediator : SceneMediator<Building>
         if (building.levelChange is { } change) View.ConstructionSiteIdle = ServerTime.CurrentTime - change.startedAt > BUILD_STARTED_DELTA_TIME_SECONDS;
         UpdateLockedState(View.Type);
         View.BuildingLevel = building.level == 0 && IsChanging(building) ? 1 : building.level;
+        StopCoroutine(m_work);
+        if (IsChanging(building)) m_work = StartCoroutine(FollowWork());
+    }
+
+    /// Walls rise while the building grows, and sink while it is torn down.
+    IEnumerator FollowWork()
+    {
+        for (; Buildings.GetBySlotId(SlotId) is { levelChange: { doneAt: > 0 } change } building; )
+        {
+            float done = Share.Of(ServerTime.CurrentTime - change.startedAt, change.doneAt - change.startedAt);
+            View.BuiltShare = building.cityBuildingState == Shr.CityBuildingState.CityBuildingState_DESTRUCTING ? 1 - done : done;
+            yield return s_nextLook;
+        }
     }
 
     void UpdateFeedback()
     {
-        View.IsIdling = BuildingDataProvider.IsIdling(SlotId);
+        // a building without a screen of its own could take no order
+        View.IsIdling = BuildingDataProvider.IsIdling(SlotId) && UiView.DialogManager?.Exists(View.Type) == true;
         View.IsProductive = BuildingDataProvider.IsProductive(SlotId);
         View.IsBoosted = ModifierDataProvider.IsBuildingBoostedByGuardiansCityBoost(View.Type);
     }

@@ -45,6 +45,14 @@ static class Effects
         (s.Size, s.SizeOverLife, s.Spin, s.StartColor) = (new(2.5f, 4.5f), s_swells, 40, Color.Hex("#E9CFA4").Faded(0.7f));
     });
 
+    /// Small lights that rise all over a place.
+    public static ParticleSystem Shine(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Shine", at, WorldMaterials.Sparks, s =>
+    {
+        (s.RateOverTime, s.Max, s.Lifetime, s.Speed, s.Spread) = (9, 24, new(1.8f, 2.8f), new(2.5f * size, 4.5f * size), 0.05f);
+        (s.Size, s.Spin, s.OpacityOverLife, s.Extent, s.SortingOrder) = (new(0.8f * size, 1.8f * size), 90, s_goesOut, new(8, 0.3f, 8), Glowing);
+        s.StartColor = Color.Hex("#FFE08A");
+    });
+
     static readonly Curve s_swells = Curve.Linear(0, 0.5f, 1, 1.5f), s_shrinks = Curve.Linear(0, 1, 1, 0.35f), s_goesOut = new(new(0, 1), new(0.5f, 1), new(1, 0));
 
     static ParticleSystem Particles(this SceneObject thing, string name, Vector3 at, Material material, Action<ParticleSystem> fill)

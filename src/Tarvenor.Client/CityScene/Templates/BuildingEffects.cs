@@ -9,13 +9,13 @@ static class BuildingEffects
 {
     /// On the roof: x, share of the height, z, size.
     static readonly Vector4[] s_fires = [new(-4, 0.5f, 2, 1), new(4.5f, 0.42f, -1, 1.2f), new(0, 0.65f, -4, 0.9f)];
-    static readonly (string Building, Vector3 Chimney)[] s_chimneys = [(nameof(UiBuildingType.BrickMaker), new(-3.2f, 9, -3)), (nameof(UiBuildingType.Forge), new(4.6f, 13.6f, -3.6f))];
+    static readonly Vector3 s_kiln = new(-3.2f, 9, -3), s_forge = new(4.6f, 13.6f, -3.6f);
 
-    /// The smoke from its chimney. Most have none.
-    public static void AddChimney(this SceneObject building)
+    /// The fire of a forge never goes out.
+    public static void AddSmoke(this SceneObject building, SceneObject productive)
     {
-        foreach (var (name, chimney) in s_chimneys)
-            if (building.Name.StartsWith(name, StringComparison.Ordinal)) building.Smoke(chimney, 1.3f);
+        if (building.Name.StartsWith(nameof(UiBuildingType.Forge), StringComparison.Ordinal)) building.Smoke(s_forge, 1.3f);
+        if (building.Name.StartsWith(nameof(UiBuildingType.BrickMaker), StringComparison.Ordinal)) productive.Smoke(s_kiln, 1.3f);
     }
 
     /// While the city burns.

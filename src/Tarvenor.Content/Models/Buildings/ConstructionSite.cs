@@ -21,8 +21,8 @@ static class ConstructionSite
     {
         const int POLES = 3;
         const float STEP = 2 * HALF / POLES;
-        for (int i = 0; i < POLES; i++) b.Beam(s_pole, new(-HALF + i * STEP, 0, HALF), new(-HALF + i * STEP, HEIGHT, HALF), 0.48f);
-        foreach (float y in s_floors) b.Beam(s_pole, new(-HALF - 0.7f, y, HALF), new(HALF + 0.7f, y, HALF), 0.4f);
+        for (int i = 0; i < POLES; i++) b.Beam(s_pole, new(-HALF + i * STEP, 0, HALF), new(-HALF + i * STEP, HEIGHT, HALF), 0.36f);
+        foreach (float y in s_floors) b.Beam(s_pole, new(-HALF - 0.7f, y, HALF), new(HALF + 0.7f, y, HALF), 0.28f);
         // the front stays open below, so that the door is seen
         if (!isFront) b.Box(s_plank, 0, s_floors[0] + 0.1f, HALF - PLANK / 2, 2 * HALF, 0.2f, PLANK);
         b.Box(s_plank, isFront ? -HALF / 2 : 0, s_floors[1] + 0.1f, HALF - PLANK / 2, isFront ? HALF : 2 * HALF, 0.2f, PLANK);

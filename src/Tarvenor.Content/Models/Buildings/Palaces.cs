@@ -44,7 +44,6 @@ sealed class Palaces(MeshBuilder b, BuildingStyle style) : Architecture(b, style
         Door(0, 1.4f, 3.9f, 3, 3.4f);
         B.Box(Paints.Gold, 0, 1.4f, 4.1f, 2.6f, 3, 0.2f);
         Steps(0, 0, 7.2f, 4, 1.4f, 2);
-        for (int i = 0; i < 4; i++) B.Lathe(Paints.Gold, -6.4f + i * 4.2f, 0, 8, 7, (1, 0), (0.6f, 0.6f), (0, 1));
     }
 
     public void Embassy()

@@ -69,8 +69,5 @@ sealed class TownHouses(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         Door(0, 0, 5, 2.4f, 2.6f);
         B.Crates(5.4f, 3, 6);
         B.Crates(-7.4f, 4.4f, 4);
-        B.Jar(-7, 7.4f, Paints.Clay, 1.2f);
-        B.Jar(-5.6f, 7.6f, Paints.Clay.Shaded(0.95f));
-        B.Jar(6.4f, 7.2f, Paints.Teal, 1.1f);
     }
 }

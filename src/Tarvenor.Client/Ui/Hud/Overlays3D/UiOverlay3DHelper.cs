@@ -7,6 +7,8 @@ namespace Tarvenor.Ui.Hud.Overlays3D;
 static class UiOverlay3DHelper
 {
     const float LEAST_MOVE = 1;
+    /// The cosine of 70 degrees: as far to either side as buildings can be tapped.
+    const float PREFERRED_ALIGNMENT = 0.34f;
 
     /// Without a new picture of the scene, what hangs over it stays where it is.
     public static bool SkipUpdate => SceneImage is { HasRendered: false };
@@ -20,14 +22,14 @@ static class UiOverlay3DHelper
         if (Vector2.DistanceSquared(target.AnchoredPosition, seen) >= LEAST_MOVE * LEAST_MOVE) target.AnchoredPosition = seen;
     }
 
+    public static float GetVisibility(Vector3 worldPos) =>
+        SceneImage == null ? 1 : UiManager.Instance!.GetSceneCamera() is { } camera ? GetVisibility(worldPos, camera.Transform.Position) : 0;
+
     /// How much is shown of what hangs over a place of the city: all on the camera's side, nothing on the far side or behind the camera.
-    public static float GetVisibility(Vector3 worldPos, float preferredAlignment, float fadeOutFactor)
+    internal static float GetVisibility(Vector3 worldPos, Vector3 camera)
     {
-        if (SceneImage == null) return 1;
-        if (UiManager.Instance!.GetSceneCamera() is not { } camera) return 0;
-        var from = camera.Transform.Position;
-        float alignment = Vector3.Dot(Maths.Normalize(worldPos), Maths.Normalize(from));
-        if (alignment < 0 || worldPos.LengthSquared() > from.LengthSquared()) return 0;
-        return alignment > preferredAlignment ? 1 : alignment / fadeOutFactor;
+        float alignment = Vector3.Dot(Maths.Normalize(worldPos), Maths.Normalize(camera));
+        if (alignment < 0 || worldPos.LengthSquared() > camera.LengthSquared()) return 0;
+        return Math.Min(1, alignment / PREFERRED_ALIGNMENT);
     }
 }

@@ -6,8 +6,6 @@ namespace Tarvenor.Ui.Hud.Overlays3D;
 [LateOrder(30)]
 public sealed class UiOverlay3DMarker : Component
 {
-    /// Up to 70 degrees to either side, as far as buildings can be tapped, it is seen fully.
-    const float PREFERRED_ALIGNMENT = 0.34f, FADE_OUT_FACTOR = 0.34f;
     const float FADE_SECONDS = 0.25f, SMALLEST = 0.6f;
     /// Before it goes, the player sees for a moment that the work is done.
     const float CLOSE_DELAY = 0.4f;
@@ -52,7 +50,7 @@ public sealed class UiOverlay3DMarker : Component
         if (m_target.OrNone() is not { } target) return;
         var place = target.Transform.ToWorld(m_isAtLockedPosition ? target.GetLockedPosition() : target.GetOverlayPosition());
         UiOverlay3DHelper.ApplyToRectTransform(SceneObject.Rect!, place);
-        m_visibility = UiOverlay3DHelper.GetVisibility(place, PREFERRED_ALIGNMENT, FADE_OUT_FACTOR);
+        m_visibility = UiOverlay3DHelper.GetVisibility(place);
     }
 
     void Show()

@@ -2,6 +2,8 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -14,6 +16,7 @@ public sealed class UiBuildingProgress : UiBuildingDialog
 
     [Inject] public IServerTimeDataProvider ServerTime { get; set; }
     [Inject] public BuildingOrders Orders { get; set; }
+    [Inject] public UiBuildingSelectedSignal BuildingSelected { get; set; }
 
     [Authored] public Text m_actionAndBuildingName, m_nextLevel;
     [Authored] public Image m_picture;
@@ -54,16 +57,22 @@ public sealed class UiBuildingProgress : UiBuildingDialog
     protected override void AddListeners()
     {
         base.AddListeners();
+        BuildingSelected.AddListener(OnBuildingSelected);
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.UpgradeBuilding;
-        SetBuildingType(SelectionModel.BuildingType, SelectionModel.BuildingLevel, SelectionModel.BuildingSlotId);
+        ShowSelected();
     }
 
     protected override void RemoveListeners()
     {
+        BuildingSelected.RemoveListener(OnBuildingSelected);
         if (m_messageBoxOpened) MessageBox?.Close();
         if (ActionBar is { SelectedAction: UiActionButtonType.UpgradeBuilding } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         base.RemoveListeners();
     }
+
+    /// From one work to another the panel stays open.
+    void OnBuildingSelected(int slot, BuildingPickMode pickMode) => ShowSelected();
+    void ShowSelected() => SetBuildingType(SelectionModel.BuildingType, SelectionModel.BuildingLevel, SelectionModel.BuildingSlotId);
 
     /// The bar moves smoothly, so it asks each frame.
     protected override void OnFrame()
