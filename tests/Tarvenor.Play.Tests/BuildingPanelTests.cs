@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Play.Tests;
 
-/// The panels of buildings with the server's own definitions, in the states that players meet.
+/// The panels of buildings and other screens of the first hour with the server's own definitions, in the states that players meet.
 public sealed class BuildingPanelTests : IDisposable
 {
     const int Narrow = 1440, Usual = 1920;
@@ -33,10 +33,15 @@ public sealed class BuildingPanelTests : IDisposable
     [InlineData("Dialog.BuildingModifierList.Palace")]
     [InlineData("Dialog.BuildingModifierList.Watchtower")]
     [InlineData("Overlay.UnlockPremium")]
+    [InlineData("Overlay.Unboxing")]
+    [InlineData("Dialog.Affairs")]
+    [InlineData("Dialog.Options")]
+    [InlineData("Hud.City")]
     public void Texts_have_room_in_narrow_windows_and_in_longer_languages(string panel)
     {
         Assert.Empty(FaultsOf(panel, Narrow, longer: false));
-        if (!panel.Contains("ModifierList")) Assert.Empty(FaultsOf(panel, Usual, longer: true));       // tables end in dots
+        bool mayEndInDots = panel.Contains("ModifierList") || panel == "Hud.City";       // tables, and the small notes beside the city
+        if (!mayEndInDots) Assert.Empty(FaultsOf(panel, Usual, longer: true));
     }
 
     static List<string> FaultsOf(string panel, int width, bool longer)

@@ -33,6 +33,9 @@ public sealed class InventoryTests : IDisposable
         _play.Rig.Click(Row("ITEM_CHEST_WELCOME").m_btUse);
         _play.Until(() => Amount("ITEM_CHEST_WELCOME") == 0 && Amount("ITEM_SPEEDUP_900") == 3, "richer by the chest");
         Assert.True(Stock(UiResourceType.Gold) >= gold + 1000);
+        _play.Until(() => _play.Sees("Claim"), "shown what was in it");
+        _play.Click("Claim");
+        _play.Run(1);
 
         ClickBottomBar(UiActionButtonType.InventoryCategorySpeedUps);
         _play.Run(1);

@@ -5,6 +5,7 @@ using Tarvenor.Model.Cities;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Items;
+using Tarvenor.Model.Missions;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Tasks;
@@ -26,6 +27,8 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
         Binder.Get<PlayerModel>().Initialize(new() { id = 7, name = "Neferu", avatar = 3, power = 182_400, palaceLevel = 14, vipLevel = 3, vipActiveUntil = NOW + 86_400 }, vipLevelUp: false);
         Binder.Get<TasksModel>().Initialize([Queue(1, activeUntil: 0), Queue(2, NOW + 86_400)]);
         Binder.Get<ItemsModel>().Initialize([Item(1, "ITEM_SPEEDUP_3600", 4), Item(2, "ITEM_GOLD_10000", 2), Item(3, "ITEM_CHEST_CRAFTING", 1)]);
+        Binder.Get<MissionsModel>().Initialize([Mission("PALACE_15"), Mission("FARM_9", Resp.MissionState.CLAIMABLE), Mission("TREASURY_14"), Mission("BARRACKS_11")]);
+        Binder.Get<VisitorModel>().Initialize(new() { id = 1, chestType = "CONTINUOUS_REWARD_CHEST_2", nextAvailableAt = NOW + 8_049 });
         Binder.Get<ModifierDataModel>().Initialize([.. Boosts()]);
         Binder.Get<VisitorModel>().Initialize(new() { id = 1, chestType = "CONTINUOUS_REWARD_CHEST_2", nextAvailableAt = NOW + 8_049 });
         Binder.Get<DailyLoginModel>().UpdateNextRewardClaimableAt(NOW);
@@ -33,6 +36,7 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
     }
 
     static Resp.InventoryItem Item(long id, string type, int amount) => new() { id = id, itemId = type, amount = amount };
+    static Resp.Mission Mission(string building, Resp.MissionState state = Resp.MissionState.OPEN) => new() { id = $"MISSION_BUILD_{building}", state = state };
     static Resp.TaskQueue Queue(long id, long activeUntil) => new() { id = id, queueType = Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE, activeUntil = activeUntil };
 
     /// From an item, from the city's guardian, and a power for good.

@@ -13,8 +13,8 @@ static class MissionPlaces
     /// Of missions to train something.
     public static UiBuildingType TrainingPlace(Resp.MissionData mission) => mission.target.StartsWith(FORTIFICATION, StringComparison.Ordinal) ? UiBuildingType.Stronghold : UiBuildingType.Barracks;
 
-    /// Missions are only proposed if their place is part of the game.
-    public static bool Exists(Resp.MissionData mission) => UiView.DialogManager is { } dialogs && UiView.Data.MissionsDataProvider.GetType(mission) switch
+    /// Missions are only proposed if their place is part of the game. A screen that is looked at alone shows all.
+    public static bool Exists(Resp.MissionData mission) => UiView.DialogManager is not { } dialogs || UiView.Data.MissionsDataProvider.GetType(mission) switch
     {
         UiMissionType.Build => mission.level > 1 || dialogs.Exists(DialogType.CreateBuilding),
         UiMissionType.Train => dialogs.Exists(TrainingPlace(mission)),
