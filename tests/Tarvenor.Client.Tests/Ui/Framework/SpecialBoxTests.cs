@@ -28,6 +28,21 @@ public sealed class SpecialBoxTests : IDisposable
     }
 
     [Fact]
+    public void Languages_can_be_looked_at_twice_without_a_choice()
+    {
+        _rig.Load("Gallery.LanguageBox");
+        for (int i = 0; i < 2; i++)
+        {
+            UiView.MessageBox!.ShowSelectLanguageMessageBox();
+            _rig.Step(30);
+            Assert.Contains("Deutsch", _rig.VisibleTexts());
+            Assert.True(UiView.MessageBox.CloseFirstMessageBox());
+            _rig.Step(30);
+            Assert.False(UiView.MessageBox.CloseFirstMessageBox());
+        }
+    }
+
+    [Fact]
     public void Whoever_cannot_pay_is_told_that_the_shop_is_not_open()
     {
         _rig.Load("Gallery.PaidBox");

@@ -20,5 +20,8 @@ public sealed class UiLanguageList : UiList
         base.UpdateContent(updateType);
     }
 
-    protected override void OnAfterSelectionChange(int old, int index) => SelectionChanged?.Invoke(m_languages[index].ToString());
+    protected override void OnAfterSelectionChange(int old, int index)
+    {
+        if (index >= 0) SelectionChanged?.Invoke(m_languages[index].ToString());
+    }
 }
