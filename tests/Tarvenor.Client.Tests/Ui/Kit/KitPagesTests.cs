@@ -17,6 +17,13 @@ public sealed class KitPagesTests
     [InlineData("Gallery.KitScreen")]
     [InlineData("Gallery.KitSide")]
     [InlineData("Gallery.KitQuestion")]
+    [InlineData("Gallery.ResetBox")]
+    [InlineData("Gallery.PaidBox")]
+    [InlineData("Gallery.LanguageBox")]
+    [InlineData("Gallery.SharingBox")]
+    [InlineData("Gallery.RatingBox")]
+    [InlineData("Gallery.ReportBox")]
+    [InlineData("Dialog.Options")]
     public void Texts_have_room_in_narrow_windows_and_in_longer_languages(string page)
     {
         Assert.Empty(FaultsOf(page, Usual, longer: false));

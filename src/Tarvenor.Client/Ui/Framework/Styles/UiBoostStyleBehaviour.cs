@@ -14,7 +14,7 @@ public sealed class UiBoostStyleBehaviour : UiServerDrivenView
 
     [Authored] public Text m_value;
     [Authored] public Image m_indicator;
-    [Authored] public Color m_styleUnBoosted = Theme.Sand100;
+    [Authored] public UiStyle m_styleUnBoosted = AmountStyles.Plain;
 
     public void SetBoostTarget(UiModifierTarget target) => Set(target, UiModifierSource.Invalid);
     /// `Invalid` for a value that nothing boosts.
@@ -25,7 +25,9 @@ public sealed class UiBoostStyleBehaviour : UiServerDrivenView
         base.UpdateContent(updateType);
         var source = m_boostTarget != UiModifierTarget.Invalid ? Data.ModifierDataProvider.GetActiveModifierBoostSource(m_boostTarget) : m_forcedBoostSource;
         bool isTemporal = ModifierDataModel.IsTemporalBoostSource(UiEnumHelper.Convert(source)), isGuardian = source == UiModifierSource.CityGuardian;
-        m_value.Color = m_indicator.Color = isGuardian ? Theme.Sky : isTemporal ? Theme.Positive : m_styleUnBoosted;
+        var style = isGuardian ? AmountStyles.BoostedByGuardian : isTemporal ? AmountStyles.Boosted : m_styleUnBoosted;
+        style.ApplyTo(m_value);
+        style.ApplyTo(m_indicator);
         m_indicator.Sprite = Art.Of(isGuardian ? Sign.Lotus : Sign.Bolt);
         m_indicator.SceneObject.SetActive(isGuardian || isTemporal);
     }
