@@ -5,12 +5,14 @@ public sealed class Scaffold : Component
 {
     static readonly int s_scaffoldBuildUp = Animator.Hash("Scaffold_buildupClip");
 
-    [Authored] public Animator? m_scaffoldAnimator, m_particleAnimator;
+    [Authored] public Animator? m_scaffoldAnimator;
+    /// Flies about while it builds itself up.
+    [Authored] public SceneObject? m_particles;
 
     public void SetIdle(bool idle)
     {
         if (idle) m_scaffoldAnimator.OrNone()?.Play(s_scaffoldBuildUp, 0, 0.95f);
         else m_scaffoldAnimator.OrNone()?.Rebind();
-        m_particleAnimator.OrNone()?.SceneObject.SetActive(!idle);
+        m_particles.OrNone()?.SetActive(!idle);
     }
 }

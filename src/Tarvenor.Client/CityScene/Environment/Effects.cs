@@ -53,6 +53,13 @@ static class Effects
         s.StartColor = Color.Hex("#FFE08A");
     });
 
+    /// Dust that people raise while they work.
+    public static ParticleSystem Haze(this SceneObject thing, Vector3 at, float radius) => thing.Particles("Haze", at, WorldMaterials.Smoke, s =>
+    {
+        (s.RateOverTime, s.Max, s.Lifetime, s.Speed, s.Spread) = (9, 24, new(1.4f, 2.4f), new(0.6f, 2), 0.4f);
+        (s.Extent, s.Size, s.SizeOverLife, s.Spin, s.StartColor) = (new(radius, 0.3f, radius), new(2.4f, 4.2f), s_swells, 40, Color.Hex("#E9CFA4").Faded(0.55f));
+    });
+
     static readonly Curve s_swells = Curve.Linear(0, 0.5f, 1, 1.5f), s_shrinks = Curve.Linear(0, 1, 1, 0.35f), s_goesOut = new(new(0, 1), new(0.5f, 1), new(1, 0));
 
     static ParticleSystem Particles(this SceneObject thing, string name, Vector3 at, Material material, Action<ParticleSystem> fill)

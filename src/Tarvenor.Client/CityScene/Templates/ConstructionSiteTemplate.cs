@@ -1,4 +1,5 @@
 using Tarvenor.CityScene.Buildings;
+using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Templates;
 
@@ -15,7 +16,8 @@ sealed class ConstructionSiteTemplate : ITemplateBuilder
         b.Model("Yard", "city/yard", site);
         var clip = new AnimationClip("Scaffold_buildupClip", Seconds).Track<Transform>("Scaffold", Curve.EaseInOut(0, 0.02f, Seconds, 1), static (t, height) => t.LocalScale = new(1, height, 1));
         var animator = site.Add<Animator>(a => a.Controller = new AnimatorController("scaffold").Add("Scaffold_buildupClip", clip));
-        site.Add<Scaffold>(s => s.m_scaffoldAnimator = animator);
+        var dust = site.Haze(new(0, 0.6f, 0), radius: 9);
+        site.Add<Scaffold>(s => (s.m_scaffoldAnimator, s.m_particles) = (animator, dust.SceneObject));
         return site;
     }
 }

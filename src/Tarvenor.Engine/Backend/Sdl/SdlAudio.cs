@@ -7,6 +7,8 @@ namespace Tarvenor.Engine;
 /// The system's usual sound device. It is opened with the first sound, and follows the user to another device.
 sealed class SdlAudio : IAudio
 {
+    /// Loudness that leaves room for several sounds at once: what is too loud together is cut, and cracks.
+    const float HEADROOM = 0.7f;
     /// Between two tries on a machine that has no device: one may be plugged in.
     static readonly TimeSpan s_retry = TimeSpan.FromSeconds(10);
 
@@ -58,7 +60,11 @@ sealed class SdlAudio : IAudio
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             _device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
-            if (_device != 0) return true;
+            if (_device != 0)
+            {
+                SDL_SetAudioDeviceGain(_device, HEADROOM);
+                return true;
+            }
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
         if (first) EngineLog.Write(LogLevel.Info, this, "No sound: {0}", SDL_GetError());
