@@ -32,6 +32,7 @@ public sealed class BuildingPanelTests : IDisposable
     [InlineData("Dialog.ProductionInfo.Full")]
     [InlineData("Dialog.BuildingModifierList.Palace")]
     [InlineData("Dialog.BuildingModifierList.Watchtower")]
+    [InlineData("Dialog.TimeBoosts")]
     [InlineData("Overlay.UnlockPremium")]
     [InlineData("Overlay.Unboxing")]
     [InlineData("Dialog.Affairs")]

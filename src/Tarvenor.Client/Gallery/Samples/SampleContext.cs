@@ -42,7 +42,7 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
     /// From an item, from the city's guardian, and a power for good.
     static IEnumerable<Shr.Modifier> Boosts()
     {
-        yield return new() { id = 1, appliesTo = ModifierTarget_FOOD_PRODUCTION, source = ModifierSource_ITEM_BOOST, value = new() { factor = 0.25f }, expiresAt = NOW + 86_400 };
+        yield return new() { id = 1, appliesTo = ModifierTarget_FOOD_PRODUCTION, source = ModifierSource_ITEM_BOOST, value = new() { factor = 0.25f }, expiresAt = NOW + 28_800, itemId = "ITEM_BOOST_FOOD_PRODUCTION_8", boostCategory = Shr.BoostCategory.BoostCategory_ECONOMY };
         yield return new() { id = 2, appliesTo = ModifierTarget_CONSTRUCTION_COST, source = ModifierSource_CITY_GUARDIAN, value = new() { factor = -0.1f } };
         yield return new() { id = 3, appliesTo = ModifierTarget_STOREHOUSE_SAVE_AMOUNT, source = ModifierSource_DIVINE_POWER, value = new() { summand = 5_000 } };
     }

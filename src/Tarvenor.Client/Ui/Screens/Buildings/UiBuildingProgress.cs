@@ -13,10 +13,13 @@ namespace Tarvenor.Ui.Screens.Buildings;
 public sealed class UiBuildingProgress : UiBuildingDialog
 {
     bool m_messageBoxOpened;
+    int m_hurriedSlot = UiSelectionModel.INVALID_SLOT_ID;
 
     [Inject] public IServerTimeDataProvider ServerTime { get; set; }
     [Inject] public BuildingOrders Orders { get; set; }
     [Inject] public UiBuildingSelectedSignal BuildingSelected { get; set; }
+    [Inject] public BuildingLevelChangedSignal BuildingLevelChangedSignal { get; set; }
+    [Inject] public UiStepUpRequirementsStackSignal StepUpRequirementsStackSignal { get; set; }
 
     [Authored] public Text m_actionAndBuildingName, m_nextLevel;
     [Authored] public Image m_picture;
@@ -42,8 +45,9 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         m_picture.Sprite = Art.Icon($"building/{BuildingType}");
         m_nextLevel.SceneObject.SetActive(state != UiBuildingState.Destructing);
         m_nextLevel.Value = UiTextTools.Fill("base.label.level_x", TargetLevel + 1);
-        m_improvementValues.SceneObject.SetActive(state == UiBuildingState.Upgrading);
+        m_improvementValues.SceneObject.SetActive(state != UiBuildingState.Destructing);
         if (state == UiBuildingState.Upgrading) m_improvementValues.UpdateValues(TargetLevel, BuildingType);
+        else if (state == UiBuildingState.Constructing) m_improvementValues.UpdatePresentValues(1, BuildingType);
         m_btSpeedUp.SetTask(SlotId, Data.BuildingProgressProvider.GetFinishedTime(SlotId));
     }
 
@@ -51,6 +55,8 @@ public sealed class UiBuildingProgress : UiBuildingDialog
     {
         base.OnFirstFrame();
         m_btCancel.SetClickCallback(OnBtCancel);
+        m_btSpeedUp.Pressed += () => m_hurriedSlot = SlotId;
+        BuildingLevelChangedSignal.AddListener(OnBuildingLevelChanged);
         UpdateEventType(UiLogicEventType.BuildingData);
     }
 
@@ -68,6 +74,12 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         if (m_messageBoxOpened) MessageBox?.Close();
         if (ActionBar is { SelectedAction: UiActionButtonType.UpgradeBuilding } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         base.RemoveListeners();
+    }
+
+    protected override void OnDestroyed()
+    {
+        BuildingLevelChangedSignal.RemoveListener(OnBuildingLevelChanged);
+        base.OnDestroyed();
     }
 
     /// From one work to another the panel stays open.
@@ -89,6 +101,14 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         UiBuildingState.Destructing => "base.buildings.DESTROYING",
         _ => null,
     };
+
+    /// Who hurries a building that another one waits for wants to go on there.
+    void OnBuildingLevelChanged(int slotId)
+    {
+        if (slotId != m_hurriedSlot) return;
+        m_hurriedSlot = UiSelectionModel.INVALID_SLOT_ID;
+        if (slotId == SelectionModel.BuildingSlotId) StepUpRequirementsStackSignal.Dispatch();
+    }
 
     /// Stopping to tear down costs nothing, so nobody is asked.
     bool OnBtCancel(UiButton button)

@@ -24,6 +24,9 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
 
+    /// Before anything is done.
+    public event Action? Pressed;
+
     long Rest => m_targetTime - Data.ServerTimeModel.CurrentTime;
     bool IsFree => Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() >= Rest;
 
@@ -38,7 +41,7 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
         base.UpdateContent(updateType);
         m_look.Kind = IsFree ? ButtonKind.Green : ButtonKind.Yellow;
         m_look.Caption!.Value = UiTextTools.Localize(IsFree ? "base.label.finish_free" : "base.label.speed_up");
-        m_look.Closed = !IsFree && DialogManager?.Exists(DialogType.Inventory) != true;
+        m_look.Closed = !IsFree && DialogManager?.Exists(DialogType.Inventory) == false;
     }
 
     protected override void OnFirstFrame()
@@ -51,6 +54,7 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
     bool OnClick(UiButton button)
     {
         if (Rest < SHORTEST) return true;
+        Pressed?.Invoke();
         string target = m_buildingSlotId.ToString(CultureInfo.InvariantCulture);
         if (IsFree)
         {
