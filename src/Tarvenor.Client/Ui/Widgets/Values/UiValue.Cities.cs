@@ -31,6 +31,7 @@ public sealed partial class UiValue
         var resource = OptionalResourceType;
         long stock = resource == UiResourceType.AllianceToken ? Data.AllianceResourcesDataProvider.GetValue(resource) : (long)Data.CityResourcesDataProvider.GetValue(resource);
         if (stock == m_numberValue) return null;
+        if (resource == UiResourceType.Ankh && m_numberValue - stock is > 0 and var spent) ItemAnimator?.StartSpendResourcesAnimation(resource, spent, null);
         m_numberValue = stock;
         return resource is UiResourceType.Stamina or UiResourceType.Ankh ? FormatResourceValue(stock) : FormatTotalResourceAmount(stock);
     }
