@@ -1,7 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -25,7 +24,7 @@ static class FloatersBuilder
         (chest.m_dialogType, chest.m_activeOnWorldmap, chest.m_showWhenDialogOpen) = (DialogType.Invalid, false, false);
         chest.m_highlights = [chest.Transform.Child(0).SceneObject.Badge(1).SceneObject];
         chest.Get<UiButton>()!.m_isSubmitButton = true;
-        var boosts = column.Floater<UiOpenDialogFloater>("action/m_inventoryCategoryBoostChest", UiTextTools.Localize("base.title.TimeBoosts"));
-        (boosts.m_dialogType, boosts.m_activeOnWorldmap, boosts.m_showWhenDialogOpen) = (DialogType.TimeBoosts, false, false);
+        var boosts = column.Floater<UiTimeBoostsFloater>("action/m_inventoryCategoryBoostChest", "Boosts");
+        (boosts.m_activeOnWorldmap, boosts.m_showWhenDialogOpen) = (false, false);
     }
 }

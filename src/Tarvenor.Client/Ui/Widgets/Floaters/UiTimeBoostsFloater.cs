@@ -1,0 +1,30 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Floaters;
+
+/// Leads to the boosts that one can have for a time, and says when the first of the active ones ends.
+public sealed class UiTimeBoostsFloater : UiOpenDialogFloater
+{
+    static readonly UiBoostCategory[] s_categories = [.. Enum.GetValues<UiBoostCategory>().Where(category => category != UiBoostCategory.INVALID)];
+
+    public UiTimeBoostsFloater() => m_dialogType = DialogType.TimeBoosts;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int first = int.MaxValue;
+        foreach (var category in s_categories)
+            if (Data.ModifierDataProvider.IsAnyBoostItemActive(category)) first = Math.Min(first, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(category));
+        bool isActive = first != int.MaxValue;
+        m_caption!.Color = isActive ? Theme.Positive : Theme.Sand100;
+        m_caption.Value = isActive ? UiTextTools.FormatRemainingTime((uint)Math.Max(0, first), twoParts: true) : UiTextTools.Localize("base.title.TimeBoosts");
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.ModifiersData | UiLogicEventType.OneSecondUpdate);
+    }
+}
