@@ -1,9 +1,10 @@
 namespace Tarvenor.Engine;
 
 /// No graphics card: everything can be made and drawn, and nothing comes of it.
-sealed class NullGpu : IGpu
+/// <param name="draws">Lets the engine prepare its draws as for a real card, to see what that takes.</param>
+sealed class NullGpu(bool draws = false) : IGpu
 {
-    public bool Draws => false;
+    public bool Draws => draws;
     public int MaxSamples => 1;
 
     public IGpuTexture CreateTexture(in TextureSpec spec) => new Texture(this, spec);

@@ -1,0 +1,116 @@
+using System.Diagnostics;
+using Tarvenor.CityScene.Cameras;
+using Tarvenor.Engine;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Options;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Injection;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Rules;
+using Tarvenor.Server.Core;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Overlays3D;
+using Tarvenor.Ui.Hud.Slots;
+using static Tarvenor.Proto.Shared.BuildingType;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+
+namespace Tarvenor.Benchmarks;
+
+/// The whole game with its own server. It prepares everything for a graphics card that draws nothing.
+sealed class RunningGame : IDisposable
+{
+    const int FRAMES = 600;
+    const float FRAME = 1f / 60;
+
+    static readonly Shr.BuildingType[] s_types = [BuildingType_FARM, BuildingType_RESIDENCE, BuildingType_BRICK_MAKER, BuildingType_BARRACKS, BuildingType_HOSPITAL];
+
+    readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-benchmark-").FullName;
+    readonly LocalServer _server;
+    readonly TestRig _rig;
+
+    public RunningGame()
+    {
+        _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Seed = 1 })).GetAwaiter().GetResult();
+        _rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
+        ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = QualityDetection.Q_HIGH };
+        Device.HostIsLocal = true;
+        Host.Gpu = new NullGpu(draws: true);
+    }
+
+    /// Whether the player drags the city round.
+    public bool Turn { get; set; }
+
+    public void EnterCity()
+    {
+        _rig.Load(GameConfig.SCENE_MAIN_UI);
+        var patience = Stopwatch.StartNew();
+        while (Context.Root == null || !Get<ApplicationModel>().InsideCity || Get<ApplicationModel>().InSceneTransition)
+        {
+            if (patience.Elapsed.TotalSeconds > 60) throw new TimeoutException("never in the city");
+            _rig.Step();
+            Thread.Sleep(5);
+        }
+        _rig.Step(1000);            // by then the code is compiled for good
+    }
+
+    /// A building on each place, and work on all of them.
+    public void FillCity()
+    {
+        long now = Get<ServerTimeModel>().CurrentTime;
+        var known = Get<BuildingsModel>();
+        var buildings = CitySlots.All.Select((slot, i) => new Resp.Building
+        {
+            buildingId = 100 + slot.Id,
+            slotId = slot.Id,
+            buildingType = known.GetBySlotId(slot.Id)?.buildingType ?? s_types[i % s_types.Length],
+            level = 1 + i % 20,
+            cityBuildingState = CityBuildingState_UPGRADING,
+            levelChange = new() { value = 2 + i % 20, startedAt = now - 60 * i, doneAt = now + 100 * i },
+        }).ToList();
+        known.Initialize(buildings);
+        _rig.Step(120);
+    }
+
+    public void ShowMarkers(bool shown)
+    {
+        _rig.Find<UiOverlay3DView>("Over the city").SceneObject.SetActive(shown);
+        _rig.Step(60);
+    }
+
+    public void Choose(int slot)
+    {
+        UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
+        _rig.Step(180);
+    }
+
+    /// The middle of many frames in milliseconds, the slowest but five in a hundred, and the bytes of the middle one.
+    public (double Middle, double Slow, long Bytes) Measure()
+    {
+        var times = new double[FRAMES];
+        var bytes = new long[FRAMES];
+        for (int i = 0; i < FRAMES; i++)
+        {
+            if (Turn) CameraOrbital.Instance!.SetMovement(new(0.5f, 0));
+            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+            _rig.Step(1, FRAME);
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(times);
+        Array.Sort(bytes);
+        return (times[FRAMES / 2], times[FRAMES * 95 / 100], bytes[FRAMES / 2]);
+    }
+
+    public void Dispose()
+    {
+        Get<GameQuitSignal>().Dispatch();
+        _rig.Dispose();
+        _server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+}
