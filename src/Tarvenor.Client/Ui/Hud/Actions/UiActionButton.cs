@@ -32,6 +32,13 @@ public sealed class UiActionButton : UiServerDrivenView
         UpdateLook();
     }
 
+    /// Off while something else shows in its place.
+    public void ShowFace(bool shown)
+    {
+        m_look.Picture.SceneObject.SetActive(shown);
+        m_look.Caption.SceneObject.SetActive(shown);
+    }
+
     public void GreyOut(bool greyOut) => m_look.Closed = greyOut;
 
     /// The ways between city and map are never "open".

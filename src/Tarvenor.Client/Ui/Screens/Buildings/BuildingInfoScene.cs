@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
@@ -38,7 +39,10 @@ class BuildingInfoScene : DialogScene
         var actions = panel.Content.Line(0, align: Align.MiddleCenter, name: "Actions");
         var button = BottomBarBuilder.ActionButton(actions, ACTION);
         button.Get<LayoutElement>()!.MinWidth = LEAST_ACTION;
-        actions.Add<UiBuildingActionBar>(a => a.m_button = button);
+        var marker = actions.Marker("Work");
+        marker.SceneObject.Rect!.AnchoredPosition = new(0, -marker.SceneObject.Rect.Size.Y / 2);
+        var work = marker.Add<UiRoundBuildingProgress>(p => p.m_look = marker);
+        actions.Add<UiBuildingActionBar>(a => (a.m_button, a.m_buildingProgress) = (button, work));
 
         (view.m_dialog, view.m_headline, view.m_level, view.m_buildingText, view.m_picture) = (dialog, panel.Title, level, text, picture);
         (view.m_values, view.m_valuesContainer, view.m_restriction, view.m_btShowModifierlist, view.m_btGoToPalace) = (effects, details, restriction, list, palace);
