@@ -11,18 +11,31 @@ static class Overlay3DBuilder
     {
         var layer = screen.Box("Over the city");
         var markers = layer.Box("Markers").Add<CanvasGroup>();
-        var (timer, symbol) = (Timer(markers.SceneObject), Lock(markers.SceneObject));
-        return layer.Add<UiOverlay3DView>(v => (v.m_markers, v.m_progressTemplate, v.m_lockSymbolTemplate) = (markers, timer, symbol));
+        var (timer, symbol, help) = (Timer(markers.SceneObject), Lock(markers.SceneObject), HelpRequests(markers.SceneObject));
+        return layer.Add<UiOverlay3DView>(v => (v.m_markers, v.m_progressTemplate, v.m_lockSymbolTemplate, v.m_helpRequestsTemplate) = (markers, timer, symbol, help));
     }
 
     static UiOverlay3DMarker Timer(SceneObject markers)
     {
         var place = Place(markers, "Timer");
-        var look = place.SceneObject.Marker("Work");
-        look.Add<Button>();
-        var button = look.Add<UiButton>(b => b.m_isSubmitButton = true);
+        var (look, button) = Press(place);
         place.Add<UiRoundBuildingProgress>(p => (p.m_look, p.m_button) = (look, button));
         return place;
+    }
+
+    static UiOverlay3DMarker HelpRequests(SceneObject markers)
+    {
+        var place = Place(markers, "Help requests");
+        var (look, button) = Press(place);
+        place.Add<UiOverlay3DHelpRequests>(h => (h.m_look, h.m_helpAllButton) = (look, button));
+        return place;
+    }
+
+    static (MarkerPart, UiButton) Press(UiOverlay3DMarker place)
+    {
+        var look = place.SceneObject.Marker("Marker");
+        look.Add<Button>();
+        return (look, look.Add<UiButton>(b => b.m_isSubmitButton = true));
     }
 
     static UiOverlay3DMarker Lock(SceneObject markers)

@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.HelpRequests;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -12,19 +13,20 @@ public sealed class UiOverlay3DView : UiView
 {
     const float FADE_SECONDS = 0.2f;
 
-    readonly Dictionary<int, UiOverlay3DMarker> m_visibleProgressElements = [], m_visibleLockSymbols = [];
+    readonly Dictionary<int, UiOverlay3DMarker> m_visibleProgressElements = [], m_visibleLockSymbols = [], m_helpRequests = [];
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public BuildingsModel Buildings { get; set; }
     [Inject] public BuildingSlotModel BuildingSlotModel { get; set; }
     [Inject] public BuildingsModelChangedSignal BuildingsChanged { get; set; }
+    [Inject] public HelpRequestsModelUpdatedSignal HelpRequestsChanged { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }
 
     /// Around all markers. They make room for dialogs.
     [Authored] public CanvasGroup m_markers;
-    [Authored] public UiOverlay3DMarker m_progressTemplate, m_lockSymbolTemplate;
+    [Authored] public UiOverlay3DMarker m_progressTemplate, m_lockSymbolTemplate, m_helpRequestsTemplate;
 
     bool m_isDialogOpen;
 
@@ -32,6 +34,7 @@ public sealed class UiOverlay3DView : UiView
     {
         base.PostConstruct();
         BuildingsChanged.AddListener(OnBuildingsChanged);
+        HelpRequestsChanged.AddListener(OnHelpRequestsChanged);
         SwitchSceneSignal.AddListener(OnSceneSwitch);
         SceneSwitchedSignal.AddListener(Rebuild);
         OpenedDialogChangedSignal.AddListener(OnOpenedDialogChanged);
@@ -41,6 +44,7 @@ public sealed class UiOverlay3DView : UiView
     protected override void PreDestruct()
     {
         BuildingsChanged.RemoveListener(OnBuildingsChanged);
+        HelpRequestsChanged.RemoveListener(OnHelpRequestsChanged);
         SwitchSceneSignal.RemoveListener(OnSceneSwitch);
         SceneSwitchedSignal.RemoveListener(Rebuild);
         OpenedDialogChangedSignal.RemoveListener(OnOpenedDialogChanged);
@@ -65,16 +69,20 @@ public sealed class UiOverlay3DView : UiView
     /// One change can concern many buildings: the palace decides what is locked.
     void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType changeType) => UpdateView(initializing: false);
 
+    void OnHelpRequestsChanged() => UpdateView(initializing: false);
+
     void OnOpenedDialogChanged(DialogType type) => m_isDialogOpen = type != DialogType.Invalid;
 
     void UpdateView(bool initializing)
     {
         if (!ApplicationModel.InsideCity || ApplicationModel.InSceneTransition) return;
+        int embassy = Data.HelpRequestsDataProvider.GetIncomingHelpRequestCount() > 0 ? Data.BuildingDataProvider.GetSlotId(UiBuildingType.Embassy) : -1;
         foreach (int slot in BuildingSlotModel.GetSlotIds())
         {
             var type = Data.BuildingDataProvider.GetType(slot);
             Show(m_visibleProgressElements, m_progressTemplate, slot, Buildings.GetBySlotId(slot)?.levelChange is { doneAt: > 0 }, initializing);
             Show(m_visibleLockSymbols, m_lockSymbolTemplate, slot, Data.BuildingDataProvider.IsMandatoryBuilding(type) && Data.BuildingDataProvider.IsLocked(type), initializing);
+            Show(m_helpRequests, m_helpRequestsTemplate, slot, slot == embassy && Data.BuildingDataProvider.GetStatus(slot) == UiBuildingState.Idle, initializing);
         }
     }
 
@@ -94,8 +102,9 @@ public sealed class UiOverlay3DView : UiView
 
     void DestroyAll()
     {
-        foreach (var marker in m_visibleProgressElements.Values.Concat(m_visibleLockSymbols.Values)) Life.Destroy(marker.SceneObject);
+        foreach (var marker in m_visibleProgressElements.Values.Concat(m_visibleLockSymbols.Values).Concat(m_helpRequests.Values)) Life.Destroy(marker.SceneObject);
         m_visibleProgressElements.Clear();
         m_visibleLockSymbols.Clear();
+        m_helpRequests.Clear();
     }
 }
