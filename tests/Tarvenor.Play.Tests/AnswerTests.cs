@@ -131,10 +131,10 @@ public sealed class AnswerTests : IDisposable
     /// What the player sees is what the world keeps.
     void Compare()
     {
-        var (buildings, stocks, items) = _play.Server.Run(world => (
+        var (buildings, stocks, items) = _play.Ask(world => (
             world.Table<BuildingRow>().All.OrderBy(b => b.Slot).Select(b => (b.Slot, b.Level, b.State, b.DoneAt)).ToArray(),
             s_stocks.Select(s => world.Table<ResourceRow>().All.First(r => r.Key == s.Kept.ToString()).Stock.At(world.Now, s.Shown == UiResourceType.Ankh)).ToArray(),
-            world.Table<ItemRow>().All.ToDictionary(i => i.Key, i => i.Amount))).GetAwaiter().GetResult();
+            world.Table<ItemRow>().All.ToDictionary(i => i.Key, i => i.Amount)));
         Assert.Equal(buildings, buildings.Select(b => At(b.Slot)).Select(b => (b!.slotId, b.level, b.cityBuildingState, b.levelChange?.doneAt ?? 0)));
         foreach (var ((shown, _), kept) in s_stocks.Zip(stocks)) Assert.Equal(kept, UiView.Data.CityResourcesDataProvider.GetValue(shown), tolerance: 2);
         foreach (var (item, amount) in items) Assert.Equal(amount, _play.Get<ItemsModel>().GetItem(item)?.amount ?? 0);

@@ -63,11 +63,14 @@ public sealed class PlayRig : IDisposable
     }
 
     /// Does something to the world, as its own rules or another player would.
-    public void Change(Action<World> change) => Server.Run(world =>
+    public void Change(Action<World> change) => Ask(world =>
     {
         change(world);
         return true;
-    }).GetAwaiter().GetResult();
+    });
+
+    /// Waits for the server's own thread, so that the test stays on the game's.
+    public T Ask<T>(Func<World, T> question) => Server.Run(question).GetAwaiter().GetResult();
 
     /// Loads the first scene, which does everything else by itself.
     public void Start() => Rig.Load(GameConfig.SCENE_MAIN_UI);

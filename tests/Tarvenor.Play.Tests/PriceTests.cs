@@ -46,7 +46,7 @@ public sealed class PriceTests : IDisposable
         _play.PlayUntilCity();
         (Shr.BuildingType Type, int Level)[] all = [.. BuildingTable.All.SelectMany(kind => Enumerable.Range(2, BuildingTable.HIGHEST_LEVEL - 1).Select(level => (kind.Type, level)))];
         var shown = all.Select(one => Shown(one.Type, one.Level)).ToArray();
-        var charged = _play.Server.Run(world => all.Select(one => Charge(world, one.Type, one.Level)).ToArray()).GetAwaiter().GetResult();
+        var charged = _play.Ask(world => all.Select(one => Charge(world, one.Type, one.Level)).ToArray());
         Assert.Equal(shown, charged);
     }
 
