@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// Deletes a mail.
+public sealed class UiDeleteMailSignal : UiMailSignal;

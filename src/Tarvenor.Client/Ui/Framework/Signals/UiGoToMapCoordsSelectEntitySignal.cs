@@ -1,0 +1,7 @@
+using Tarvenor.Core;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// Leads the player to a tile of the world map and chooses what stands there.
+public sealed class UiGoToMapCoordsSelectEntitySignal : Signal<IntVector2, WmEntityType>;

@@ -1,0 +1,4 @@
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// The player reads a mail.
+public sealed class UiReadMailSignal : UiMailSignal;

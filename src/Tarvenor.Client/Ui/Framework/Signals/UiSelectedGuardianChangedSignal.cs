@@ -1,0 +1,6 @@
+using Tarvenor.Ui.Data.Guardians;
+
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// Another guardian is chosen, or none.
+public sealed class UiSelectedGuardianChangedSignal : Signal<UniqueGuardianStruct>;
