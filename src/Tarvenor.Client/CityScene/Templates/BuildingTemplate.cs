@@ -16,6 +16,7 @@ sealed class BuildingTemplate : ITemplateBuilder
         var (productive, boosted) = (b.Object("Productive", building), b.Object("Boosted", building));
         building.AddSmoke(productive);
         b.AddWorkers(name, productive);
+        boosted.SetActive(false);
         boosted.Shine(new(0, 1, 0));
         building.Add<BuildingFeedback>(f => (f.m_productive, f.m_boosted) = (productive, boosted));
         building.AddFlames(height);

@@ -43,11 +43,8 @@ public sealed partial class ParticleSystem : Renderer
     /// At once, as far as there is room.
     public void Emit(int count)
     {
-        for (; count > 0 && Count < Max; count--)
-        {
-            if (Count == _particles.Length) Array.Resize(ref _particles, Math.Min(Max, Math.Max(16, Count * 2)));
-            _particles[Count++] = Make();
-        }
+        MakeRoom();
+        for (; count > 0 && Count < Max; count--) _particles[Count++] = Make();
     }
 
     /// Lets time pass: a fire that is shown for the first time may have burnt for a while.
@@ -69,7 +66,7 @@ public sealed partial class ParticleSystem : Renderer
     public void Write(Particle[] from, int count)
     {
         Count = Math.Min(count, Max);
-        if (_particles.Length < Count) Array.Resize(ref _particles, Count);
+        MakeRoom();
         from.AsSpan(0, Count).CopyTo(_particles);
         Measure();
     }
@@ -87,6 +84,12 @@ public sealed partial class ParticleSystem : Renderer
         Stop(children: false);
         Clear(children: false);
         base.Detach();
+    }
+
+    /// For all that there may ever be, so that a system leaves no garbage while it fills up.
+    void MakeRoom()
+    {
+        if (_particles.Length < Max) Array.Resize(ref _particles, Max);
     }
 
     void Step(float seconds)
