@@ -2,12 +2,13 @@ using System.Globalization;
 
 namespace Tarvenor.Core;
 
+/// Colours as numbers and as text.
 public static class ColorExtensions
 {
+    /// Cut, not rounded: a half gives 127.
+    public static byte ToByte(float channel) => (byte)(Maths.Clamp01(channel) * 255);
+
     /// "#1A2B3C", as markup takes it; without opacity.
-    public static string ToRGBHex(this Color color)
-    {
-        var bytes = (Color32)color;
-        return string.Create(CultureInfo.InvariantCulture, $"#{bytes.R:X2}{bytes.G:X2}{bytes.B:X2}");
-    }
+    public static string ToRGBHex(this Color color) =>
+        string.Create(CultureInfo.InvariantCulture, $"#{ToByte(color.R):X2}{ToByte(color.G):X2}{ToByte(color.B):X2}");
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
@@ -61,7 +62,7 @@ public sealed partial class Building
             if (m_burningTimeLeft > 1) yield break;         // the city was set on fire again
         }
         Tint(1);
-        Flames.OrNone()?.SetActive(false);
+        Flames.SetSafeActive(false);
         m_burnCo = null;
     }
 

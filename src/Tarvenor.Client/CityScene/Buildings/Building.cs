@@ -1,3 +1,5 @@
+using Tarvenor.Core;
+
 namespace Tarvenor.CityScene.Buildings;
 
 /// A building place of the city and what stands on it. It knows nothing of the game's data: its mediator sets the properties,
@@ -98,7 +100,7 @@ public sealed partial class Building : CityPointOfInterest
 
     void UpdateGfx()
     {
-        m_ruin.OrNone()?.SetActive(!IsBuilding);
+        m_ruin.SetSafeActive(!IsBuilding);
         UpdateModel();
         UpdateFlag();
         UpdateConstructionSite();

@@ -1,3 +1,5 @@
+using Tarvenor.Core;
+
 namespace Tarvenor.CityScene.Buildings;
 
 /// On a construction site: builds itself up, or stands already.
@@ -13,6 +15,6 @@ public sealed class Scaffold : Component
     {
         if (idle) m_scaffoldAnimator.OrNone()?.Play(s_scaffoldBuildUp, 0, 0.95f);
         else m_scaffoldAnimator.OrNone()?.Rebind();
-        m_particles.OrNone()?.SetActive(!idle);
+        m_particles.SetSafeActive(!idle);
     }
 }

@@ -8,11 +8,8 @@ public abstract class ScenePicker : UiView
     protected DragAndTapHandler m_dragAndTapHandler = null!;
 
     /// The camera may draw into a picture of another size than the screen's.
-    public static Ray CreateRayFromCameraThroughPosition(Camera camera, Vector2 screenPosition)
-    {
-        var scale = new Vector2((float)camera.PixelWidth / Screen.Width, (float)camera.PixelHeight / Screen.Height);
-        return camera.ScreenRay(screenPosition * scale) with { Origin = camera.Transform.Position };
-    }
+    public static Ray CreateRayFromCameraThroughPosition(Camera camera, Vector2 screenPosition) =>
+        camera.ScreenPointToRayResolutionInvariant(screenPosition) with { Origin = camera.Transform.Position };
 
     protected abstract void PickSceneObject(PointerEvent e);
     protected virtual void OnTap(PointerEvent e) => PickSceneObject(e);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Core;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
@@ -106,7 +107,7 @@ public sealed class ApplicationMediator : Mediator
     void ShowLoadingIndicator()
     {
         bool shown = m_loadingIndicatorRequests.IsShown;
-        View.m_loadingIndicator.OrNone()?.SetActive(shown);
+        View.m_loadingIndicator.SetSafeActive(shown);
         TouchSwipeEnableSignal.Dispatch(!shown);
     }
 

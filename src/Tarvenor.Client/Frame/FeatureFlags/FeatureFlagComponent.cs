@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.FeatureFlags;
@@ -36,7 +37,7 @@ public sealed class FeatureFlagComponent : UiView
     void Refresh()
     {
         bool isOn = FeatureFlagModel.IsFeatureActive(m_featureName);
-        foreach (var shown in m_onlyShowWhenDisabled) shown.SetActive(!isOn);
-        foreach (var shown in m_onlyShowWhenEnabled) shown.SetActive(isOn);
+        m_onlyShowWhenDisabled.Activate(!isOn);
+        m_onlyShowWhenEnabled.Activate(isOn);
     }
 }

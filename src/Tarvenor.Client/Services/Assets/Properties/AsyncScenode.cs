@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Services.Trackers;
 
@@ -19,7 +20,7 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
         {
             if (m_isActive == value) return;
             m_isActive = value;
-            Asset.OrNone()?.SetActive(value);
+            Asset.SetSafeActive(value);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -103,13 +104,13 @@ public sealed partial class UiMessageBoxManager : UiView
     public void Show(UiOpenCloseAnimator animator, bool showClickCatcher)
     {
         if (animator.Transform.Parent != Transform) animator.Transform.SetParent(Transform, keepWorld: false);
-        m_clickCatcher.OrNone()?.SetActive(showClickCatcher);
+        m_clickCatcher.SetSafeActive(showClickCatcher);
         animator.Open();
     }
 
     public void Close(UiOpenCloseAnimator animator)
     {
-        m_clickCatcher.OrNone()?.SetActive(false);
+        m_clickCatcher.SetSafeActive(false);
         if (animator == m_messageBox.m_animator) m_messageBox.Close();      // so that its opener hears of it
         else animator.Close();
     }

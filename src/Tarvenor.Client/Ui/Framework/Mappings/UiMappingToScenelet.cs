@@ -1,3 +1,5 @@
+using Tarvenor.Core;
+
 namespace Tarvenor.Ui.Framework.Mappings;
 
 /// Shows the part of a screen that belongs to a key, and hides the others.
@@ -24,6 +26,6 @@ public class UiMappingToScenelet<A, B> : UiMapping<A, B> where A : notnull where
     public void ActivateAll(bool activate)
     {
         foreach (var value in m_valList) value.SceneObject.SetActive(activate);
-        m_optionalDefaultValue.OrNone()?.SceneObject.SetActive(activate);
+        m_optionalDefaultValue.SetSafeActive(activate);
     }
 }

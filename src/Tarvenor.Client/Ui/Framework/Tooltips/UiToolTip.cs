@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -48,7 +49,7 @@ public sealed class UiToolTip : UiBehaviour
     {
         m_contentLayoutGroup.SetActive(content != null);
         if (content == null) return;
-        m_contentLayout.OrNone()?.SetActive(false);
+        m_contentLayout.SetSafeActive(false);
         m_contentLayout = content;
         if (content.Transform.Parent != m_contentLayoutGroup.Transform) content.Transform.SetParent(m_contentLayoutGroup.Transform, keepWorld: false);
         content.SetActive(true);

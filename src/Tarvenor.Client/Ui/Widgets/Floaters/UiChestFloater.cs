@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -50,7 +51,7 @@ public class UiChestFloater : UiOpenDialogFloater
         if (m_style.Exists()) m_style!.Selected = open;
         m_button.OrNone()?.SetEnabled(CanBeClicked());
         if (open) SetAnimationState(AnimationState.Highlighted);
-        foreach (var highlight in m_highlights) highlight.SetActive(open);
+        m_highlights.Activate(open);
     }
 
     protected override void OnEnabled()

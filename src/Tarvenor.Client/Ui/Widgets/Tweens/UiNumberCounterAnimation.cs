@@ -29,7 +29,7 @@ public sealed class UiNumberCounterAnimation : Component
     /// <param name="delay">Part of the duration: when it is over, the count is already that far.</param>
     public void StartAnimation(float from, float to, float duration, float delay, UiModifierTarget target)
     {
-        m_optionalFinalText.OrNone()?.SceneObject.SetActive(false);
+        m_optionalFinalText.SetSafeActive(false);
         (m_from, m_to, m_timeElapsed, m_delay, m_modifierTarget, m_running) = (from, to, 0, delay, target, true);
         m_normalizeFactor = 1 / MathF.Max(duration, MINIMUM_DURATION);
     }

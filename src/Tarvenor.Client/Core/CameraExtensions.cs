@@ -1,0 +1,12 @@
+namespace Tarvenor.Core;
+
+/// Between the world and the pixels of the window, also for a camera that draws into a picture of another size.
+public static class CameraExtensions
+{
+    /// Z is the depth.
+    public static Vector3 WorldToScreenResolutionInvariant(this Camera camera, Vector3 world) =>
+        camera.ToViewport(world) * new Vector3(Screen.Width, Screen.Height, 1);
+
+    public static Ray ScreenPointToRayResolutionInvariant(this Camera camera, Vector2 screenPoint) =>
+        camera.ViewportRay(screenPoint.X / Screen.Width, screenPoint.Y / Screen.Height);
+}
