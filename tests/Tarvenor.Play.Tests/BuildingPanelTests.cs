@@ -1,20 +1,14 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.SceneSwitches;
-using Tarvenor.Gallery.Samples;
-using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Play.Tests;
 
 /// The panels of buildings and other screens of the first hour with the server's own definitions, in the states that players meet.
-public sealed class BuildingPanelTests : IDisposable
+public sealed class BuildingPanelTests
 {
     const int Narrow = 1440, Usual = 1920;
-
-    public BuildingPanelTests() => SampleWorld.Definitions = static () => StaticDataBuilder.Build(new(1));
-
-    public void Dispose() => SampleWorld.Definitions = static () => new();
 
     [Theory]
     [InlineData("Dialog.CreateBuilding")]

@@ -18,7 +18,8 @@ sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, UiBuildi
     {
         int present = m_buildings.IsLocked(type) ? 0 : currentLevel;
         List<LevelColumn> columns = [.. GetColumns()];
-        var entries = Enumerable.Range(1, m_buildings.GetMaxLevel(type)).Select(level => new UiModifierInfoViewModel(
+        int levels = Math.Max(0, m_buildings.GetMaxLevel(type));      // -1 for a type that the server does not define
+        var entries = Enumerable.Range(1, levels).Select(level => new UiModifierInfoViewModel(
             UiTextTools.FormatNumberValue(level), level == present, [.. columns.Select(column => column.TextOf(level))],
             UiTextTools.FormatValueWithDigitGrouping(m_buildings.GetAbsolutePower(type, level), asIncrement: true)));
         return new(UiTextTools.GetBuildingName(type), UiTextTools.GetBuildingDescription(type), columns, [.. entries], Math.Max(0, present - 1));
