@@ -3,7 +3,7 @@ namespace Tarvenor.Net;
 /// What services of all servers have in common.
 public abstract class AbstractService : IService
 {
-    readonly List<Action<object?>> m_oneTimeCallbacks = [];
+    readonly List<CallbackResponseHandler> m_oneTimeCallbacks = [];
 
     public abstract IServerGateway Gateway { get; set; }
     public abstract string ServiceName { get; }
@@ -11,12 +11,12 @@ public abstract class AbstractService : IService
 
     public virtual bool IsFree => true;
 
-    public virtual void AddOneTimeCallback(Action<object?> callback)
+    public virtual void AddOneTimeCallback(CallbackResponseHandler callback)
     {
         if (!m_oneTimeCallbacks.Contains(callback)) m_oneTimeCallbacks.Add(callback);
     }
 
-    public virtual void RemoveOneTimeCallback(Action<object?> callback) => m_oneTimeCallbacks.Remove(callback);
+    public virtual void RemoveOneTimeCallback(CallbackResponseHandler callback) => m_oneTimeCallbacks.Remove(callback);
 
     public abstract void HandleCommunication(object? response, ServerActionType actionType, Headers? headers, string url, bool isNotification);
     public abstract bool HandleFailure(string url, string error, int errorCode, byte[]? message, Dictionary<string, string>? arguments);

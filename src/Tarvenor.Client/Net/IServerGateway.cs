@@ -6,11 +6,11 @@ namespace Tarvenor.Net;
 public interface IServerGateway
 {
     /// A request failed, and no service kept that to itself.
-    event Action<GatewayRequestFailedData>? OnRequestFailure;
+    event ServerFailureHandler? OnRequestFailure;
 
     /// The server refused a request: its error, and the address of the request.
-    event Action<object, string>? OnServerException;
-    event Action<GatewayRequestWaitingData>? OnWaitingForResponse;
+    event ServerExceptionHandler? OnServerException;
+    event ServerWaitingForResponseHandler? OnWaitingForResponse;
 
     string GatewayUrl { get; set; }
     IGameDataFactory GameDataFactory { get; }

@@ -13,8 +13,8 @@ public interface IService
     bool IsFree { get; }
 
     /// Called once, behind the next answer to this service, whatever it is. Who means a certain answer takes `AnswerWatch`.
-    void AddOneTimeCallback(Action<object?> callback);
-    void RemoveOneTimeCallback(Action<object?> callback);
+    void AddOneTimeCallback(CallbackResponseHandler callback);
+    void RemoveOneTimeCallback(CallbackResponseHandler callback);
 
     /// The response is null where the answer held nothing that could be read.
     void HandleCommunication(object? response, ServerActionType actionType, Headers? headers, string url, bool isNotification);

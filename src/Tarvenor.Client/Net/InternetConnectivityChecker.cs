@@ -10,7 +10,9 @@ public sealed class InternetConnectivityChecker(Func<bool>? isReachable = null)
     bool m_internetReachable = true;
     double m_lastReachabilityCheck = double.NegativeInfinity, m_lastReachable = double.NegativeInfinity;
 
-    public event Action<bool>? reachabilityChangedDelegate;
+    public delegate void ReachabilityChangedDelegate(bool reachable);
+
+    public event ReachabilityChangedDelegate? reachabilityChangedDelegate;
 
     /// Call it each frame. After a loss every frame looks, so that the game goes on at once.
     public void Update()

@@ -18,9 +18,9 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     readonly WorkLine m_decoding = new();
     ICommunicationChannel? m_currentChannel, m_defaultChannel;
 
-    public event Action<GatewayRequestFailedData>? OnRequestFailure;
-    public event Action<object, string>? OnServerException;
-    public event Action<GatewayRequestWaitingData>? OnWaitingForResponse;
+    public event ServerFailureHandler? OnRequestFailure;
+    public event ServerExceptionHandler? OnServerException;
+    public event ServerWaitingForResponseHandler? OnWaitingForResponse;
 
     public string GatewayUrl { get; set => field = value.EndsWith('/') ? value[..^1] : value; } = "";
     public IGameDataFactory GameDataFactory => gameDataFactory;

@@ -42,6 +42,13 @@ public sealed class StompTests : IDisposable
         Assert.Equal("SUBSCRIBE\nid:0\ndestination:next\n\n\0", _connection.Sent[^1]);          // a bad frame holds nothing up
     }
 
+    [Fact]
+    public void What_is_sent_tells_its_length_in_bytes()
+    {
+        _client.Send("/a", "é");
+        Assert.Equal("SEND\ndestination:/a\ncontent-length:2\ncontent-type:text/plain;charset=utf-8\n\né\0", _connection.Sent.Single());
+    }
+
     [Theory]
     [InlineData("...", 3)]
     [InlineData("..m.", 4)]                 // a message saves its own interval only

@@ -1,4 +1,5 @@
 using Tarvenor.Frame;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Channels;
 
@@ -10,7 +11,7 @@ public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicatio
     bool m_isEnabled;
 
     /// All retries are used up.
-    public event Action? OnGiveup;
+    public event ReconnectGiveupHandler? OnGiveup;
 
     /// −1 for any number.
     public int NumberOfRetries { get; set; } = -1;
@@ -38,7 +39,11 @@ public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicatio
     void OnChannelStateChange(object sender, CommunicationStateChangeEventArgs args)
     {
         if (!m_isEnabled) return;           // another listener of this very change has closed the channel
-        if (args.NewState == ChannelConnectionState.Connected) m_numConnectionAttempts = 0;
+        if (args.NewState == ChannelConnectionState.Connected)
+        {
+            ErrorTracking.Log("Reconnected again");
+            m_numConnectionAttempts = 0;
+        }
         if (args.NewState != ChannelConnectionState.Disconnected) return;
         if (args.IsRedirectError) Disable();
         else CountDrop();

@@ -8,14 +8,14 @@ namespace Tarvenor.Net.Http;
 
 /// Sends each request as one POST over HTTP, with the session's cookie, and gives up when nothing arrives for a while.
 public sealed class VexelWebRequestConnectionProvider(
-    ICoroutineService routineRunner, string apiVersion, Dictionary<string, string>? customHeaders, string userAgent) : IConnectionProvider
+    ICoroutineService routineRunner, string apiVersion, Dictionary<string, string>? customHeaders, string userAgent)
+    : AbstractHttpConnectionProvider, IConnectionProvider
 {
     /// Seconds of game time without a new byte.
     const float TIMEOUT = 15;
     const string HTTP_SET_COOKIE_HEADER = "SET-COOKIE";
     const string PARAMETER_DEVICE_ID = "device_id";
 
-    readonly PermanentParameters m_permanentParameters = new();
     string? m_cookie;
 
     public event ConnectionEstablishedHandler? OnConnected;
@@ -33,7 +33,6 @@ public sealed class VexelWebRequestConnectionProvider(
     }
 
     public void Disconnect() => OnDisconnected?.Invoke(this, new());
-    public void SetPermanentParameter(string name, string value) => m_permanentParameters.Set(name, value);
 
     public void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword)
     {
@@ -56,7 +55,7 @@ public sealed class VexelWebRequestConnectionProvider(
     {
         var content = new ByteArrayContent(body);
         if (contentType.Length > 0) content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
-        var request = new WebRequest(m_permanentParameters.AppendTo(url), content);
+        var request = new WebRequest(AppendPermanentParameters(url), content);
         request.AddHeader("USER-AGENT", userAgent);
         request.AddHeader("COOKIE", m_cookie);
         request.AddHeader("API-VERSION", apiVersion);
@@ -64,9 +63,6 @@ public sealed class VexelWebRequestConnectionProvider(
         foreach (var (name, value) in customHeaders ?? []) request.AddHeader(name, value);
         routineRunner.StartCoroutine(DoRequest(request, body, arguments));
     }
-
-    static string CreateHTTPBasicAuthString(string user, string? password) =>
-        $"Basic {Convert.ToBase64String(Encoding.Latin1.GetBytes($"{user}:{password}"))}";
 
     /// Never reports inside the call that sends.
     IEnumerator DoRequest(WebRequest running, byte[] body, Dictionary<string, string>? arguments)

@@ -3,13 +3,12 @@ namespace Tarvenor.Net.Push;
 /// One web socket from its opening to its end. Its events come on the main thread.
 public interface IWebSocket
 {
-    event Action? OnConnected;
-    event Action? OnClosed;
+    event WebSocketConnectedHandler? OnConnected;
+    event WebSocketClosedHandler? OnClosed;
 
-    /// What happened, and a status of HTTP, a close code, or −1.
-    event Action<string, int>? OnError;
-    event Action<string>? OnMessage;
-    event Action<byte[]>? OnBinary;
+    event WebSocketErrorHandler? OnError;
+    event WebSocketMessageHandler? OnMessage;
+    event WebSocketBinaryHandler? OnBinary;
 
     bool IsConnected { get; }
     void Open();

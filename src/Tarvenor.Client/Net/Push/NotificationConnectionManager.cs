@@ -32,7 +32,9 @@ public sealed class NotificationConnectionManager
 
     string CurrentSession => LoginModel.GetCookieValue(COOKIE_SESSION_NAME) ?? "";
 
-    public event Action<ChannelConnectionState>? OnChannelConnectionStateChanged;
+    public delegate void ChannelConnectionStateChanged(ChannelConnectionState state);
+
+    public event ChannelConnectionStateChanged? OnChannelConnectionStateChanged;
 
     /// Takes the place of the connection before it. Does nothing without a session.
     public void CreateStompConnection()

@@ -29,11 +29,11 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
     readonly CancellationTokenSource m_end = new();
     bool m_isClosed;
 
-    public event Action? OnConnected;
-    public event Action? OnClosed;
-    public event Action<string, int>? OnError;
-    public event Action<string>? OnMessage;
-    public event Action<byte[]>? OnBinary;
+    public event WebSocketConnectedHandler? OnConnected;
+    public event WebSocketClosedHandler? OnClosed;
+    public event WebSocketErrorHandler? OnError;
+    public event WebSocketMessageHandler? OnMessage;
+    public event WebSocketBinaryHandler? OnBinary;
 
     public bool IsConnected { get; private set; }
 

@@ -4,10 +4,11 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Push;
 
-/// Speaks STOMP 1.1 over one channel. Its messages reach the gateway like answers do.
-public sealed class StompClient(ICommunicationChannel communicationChannel) : IResponder
+/// Speaks STOMP 1.1 over one channel.
+public sealed class StompClient(ICommunicationChannel communicationChannel) : IStompClient
 {
     const string SUPPORTED_STOMP_VERSION = "1.1";
+    const string CONTENT_TYPE_TEXT = "text/plain;charset=utf-8";
 
     /// A line end alone says that the other side is still there.
     static readonly byte[] s_emptyFrameData = [(byte)'\n'];
@@ -30,7 +31,6 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
     public ICommunicationChannel CommunicationChannel => communicationChannel;
     public bool IsConnected { get; private set; }
 
-    /// On a closed channel this waits until it is open.
     public void Connect(ConnectionData connectionData)
     {
         Reset();
@@ -48,7 +48,6 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
         OnDisconnected?.Invoke();
     }
 
-    /// Once for each destination and connection.
     public void Subscribe(string destination)
     {
         if (m_subscriptions.Contains(destination)) return;
@@ -57,10 +56,12 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
         Send(new(StompFrame.COMMAND_SUBSCRIBE) { Headers = { ["id"] = id, ["destination"] = destination } });
     }
 
+    public void Send(string destination, byte[] body) => Send(destination, body, HttpContentTypes.APPLICATION_OCTET_STREAM);
+    public void Send(string destination, string text) => Send(destination, Encoding.UTF8.GetBytes(text), CONTENT_TYPE_TEXT);
+
     public void Heartbeat() =>
         communicationChannel.Send("", s_emptyFrameData, true, HttpContentTypes.APPLICATION_OCTET_STREAM, null, null);
 
-    /// Messages are kept from now on, until they are wanted.
     public void PauseIncoming() => m_pauseIncoming = true;
 
     public void ResumeIncoming()
@@ -116,6 +117,12 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IR
         if (data.Password.Length > 0) frame.Headers["passcode"] = data.Password;
         Send(frame);
     }
+
+    void Send(string destination, byte[] body, string contentType) => Send(new(StompFrame.COMMAND_SEND)
+    {
+        Headers = { ["destination"] = destination, ["content-length"] = $"{body.Length}", ["content-type"] = contentType },
+        Body = body,
+    });
 
     /// One frame at a time: the next one goes when the server has said something.
     void Send(StompFrame frame)

@@ -5,6 +5,7 @@ public sealed class StompFrame(string command)
 {
     public const string COMMAND_CONNECT = "CONNECT";
     public const string COMMAND_DISCONNECT = "DISCONNECT";
+    public const string COMMAND_SEND = "SEND";
     public const string COMMAND_SUBSCRIBE = "SUBSCRIBE";
     public const string RESPONSE_COMMAND_CONNECTED = "CONNECTED";
     public const string RESPONSE_COMMAND_MESSAGE = "MESSAGE";

@@ -9,13 +9,13 @@ public sealed class StompManager
 {
     const float CONNECTION_ATTEMPT_TIMEOUT_SECONDS = 5;
 
-    readonly StompClient m_client;
+    readonly IStompClient m_client;
     readonly ApplicationModel m_applicationModel;
     readonly StompHeartbeatManager m_heartbeatManager;
     readonly Alarm m_connectionTimeout;
     bool m_isStarted, m_waitsForChannel;
 
-    public StompManager(IRoutineRunner routineRunner, StompClient client, ApplicationModel applicationModel)
+    public StompManager(IRoutineRunner routineRunner, IStompClient client, ApplicationModel applicationModel)
     {
         m_client = client;
         m_applicationModel = applicationModel;

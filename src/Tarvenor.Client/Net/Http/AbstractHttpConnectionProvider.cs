@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Tarvenor.Net.Http;
 
-/// The query that goes with every request: facts about the device and the program.
-sealed class PermanentParameters
+/// What goes with every request over HTTP: a query with facts about the device and the program, and who asks.
+public abstract class AbstractHttpConnectionProvider
 {
     /// May stand in an address as they are, beside letters and digits.
     const string KEPT = "-._~:/?#[]@!$&'()*+,;=";
@@ -12,15 +12,18 @@ sealed class PermanentParameters
     string? m_parameterString;
 
     /// A name that is set again keeps its place.
-    public void Set(string name, string value)
+    public void SetPermanentParameter(string name, string value)
     {
         m_permanentParameters[name] = value;
         m_parameterString = null;
     }
 
-    public string AppendTo(string url) => url + (m_parameterString ??= Build());
+    public static string CreateHTTPBasicAuthString(string user, string? password) =>
+        $"Basic {Convert.ToBase64String(Encoding.Latin1.GetBytes($"{user}:{password}"))}";
 
-    string Build()
+    protected string AppendPermanentParameters(string url) => url + (m_parameterString ??= GetPermanentParameters());
+
+    string GetPermanentParameters()
     {
         var query = new StringBuilder();
         foreach (var (name, value) in m_permanentParameters)
