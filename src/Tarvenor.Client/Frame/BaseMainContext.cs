@@ -204,7 +204,7 @@ public abstract class BaseMainContext : Context
     {
         var channel = new DirectCommunicationChannel(CreateHttpConnectionProvider(null));
         var gateway = new MasterServerGateway(new MasterGameDataFactory()) { GatewayUrl = GameConfig.GetMasterServerUrl() };
-        Binder.Value<IServerGateway>(gateway, "master");
+        Binder.Value<IServerGateway>(gateway, ServerGatewayTypes.MASTER);
         gateway.AddResponder(channel, REST_RESPONDER_IDENTIFIER);
         Binder.Value<IMasterService>(new MasterService(gateway));
         channel.Open();

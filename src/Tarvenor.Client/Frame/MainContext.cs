@@ -53,13 +53,13 @@ public class MainContext : BaseMainContext
     protected override IConnectionProvider CreateHttpConnectionProvider(Dictionary<string, string>? customHeaders)
     {
         var provider = new VexelWebRequestConnectionProvider(CreateRoutineRunner(), HTTP_API_VERSION, customHeaders, DeviceInfo.GetUserAgent());
-        provider.SetPermanentParameter("deviceId", DeviceId.GetDeviceId());
-        provider.SetPermanentParameter("deviceHardware", DeviceInfo.GetDeviceModel());
-        provider.SetPermanentParameter("networkType", DeviceInfo.GetNetworkType());
-        provider.SetPermanentParameter("operatingSystemName", DeviceInfo.GetOperatingSystemName());
-        provider.SetPermanentParameter("operatingSystemVersion", DeviceInfo.GetOperatingSystemVersion());
-        provider.SetPermanentParameter("locale", DeviceInfo.GetLocale().ToString());
-        provider.SetPermanentParameter("clientVersion", ApplicationInfo.Version);
+        provider.SetPermanentParameter(DeviceInfo.DEVICE_ID, DeviceId.GetDeviceId());
+        provider.SetPermanentParameter(DeviceInfo.DEVICE_MODEL, DeviceInfo.GetDeviceModel());
+        provider.SetPermanentParameter(DeviceInfo.NETWORK_TYPE, DeviceInfo.GetNetworkType());
+        provider.SetPermanentParameter(DeviceInfo.OS_NAME, DeviceInfo.GetOperatingSystemName());
+        provider.SetPermanentParameter(DeviceInfo.OS_VERSION, DeviceInfo.GetOperatingSystemVersion());
+        provider.SetPermanentParameter(DeviceInfo.LOCALE, DeviceInfo.GetLocale().ToString());
+        provider.SetPermanentParameter(ApplicationInfo.CLIENT_VERSION, ApplicationInfo.Version);
         return provider;
     }
 }

@@ -57,14 +57,18 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.5, false, 60)]
-    [InlineData(19, false, 30)]
-    [InlineData(21, true, 30)]
-    [InlineData(21, false, 15)]
-    public void Who_only_looks_needs_fewer_pictures(double idleSeconds, bool charging, int rate)
+    [InlineData(0.5f, 60, 1)]
+    [InlineData(19, 30, 1)]
+    [InlineData(21, 15, 0)]
+    public void Who_only_looks_needs_fewer_pictures_until_he_moves(float idleSeconds, int rate, int vSync)
     {
         Start(0);
-        Assert.Equal(rate, EnergySaver.GetFrameRate(idleSeconds, charging, TvQualitySettings.CurrentSetting));
+        new SceneObject("saver").Add<EnergySaver>(saver => saver.m_ignoreBatteryChargingState = true);
+        _rig.Step(10, idleSeconds / 10);
+        Assert.Equal((rate, vSync), (App.TargetFrameRate, App.VSyncCount));
+
+        _rig.MoveTo(new System.Numerics.Vector2(5, 5));
+        Assert.Equal((60, 1), (App.TargetFrameRate, App.VSyncCount));
     }
 
     [Fact]

@@ -13,8 +13,6 @@ namespace Tarvenor.Frame.Application;
 /// Ticks the server's clock, watches the network, and keeps the loading indicator.
 public sealed class ApplicationMediator : Mediator
 {
-    const string ENABLE_CRAFTING = "ENABLE_CRAFTING";
-
     readonly LoadingIndicatorRequests m_loadingIndicatorRequests = new();
     readonly InternetConnectivityChecker m_internetConnectivity = new();
     Routine? m_ticker;
@@ -81,6 +79,7 @@ public sealed class ApplicationMediator : Mediator
             TrackingService.Track(TrackingEvent.AppLifecycle.SetParameter(TrackingParameters.LIFECYCLE, change));
             if (paused && ServerTimeModel.CurrentTime > 0) TvPlayerPrefs.PausedServerTime = ServerTimeModel.CurrentTime;
         }
+        ErrorTracking.Log(paused ? "Application paused" : "Application resumed");
         GamePausedSignal.Dispatch(paused);
     }
 
@@ -114,7 +113,7 @@ public sealed class ApplicationMediator : Mediator
     /// Too much hangs on this one to change it in the middle of a game.
     void OnFeatureFlagsUpdated(string flag)
     {
-        if (flag == ENABLE_CRAFTING) LogoutPlayerSignal.Dispatch();
+        if (flag == FeatureFlags.FeatureFlags.ENABLE_CRAFTING) LogoutPlayerSignal.Dispatch();
     }
 
     void OnMainThreadQueueException(Exception exception)

@@ -7,7 +7,7 @@ namespace Tarvenor.Frame.Application;
 public sealed class GameQuitCommand : Command
 {
     [Inject] public IServerGateway ServerGateway { get; set; }
-    [Inject("master")] public IServerGateway MasterServerGateway { get; set; }
+    [Inject(ServerGatewayTypes.MASTER)] public IServerGateway MasterServerGateway { get; set; }
     [Inject] public IChatConnectionManager ChatConnectionManager { get; set; }
 
     public override void Execute()

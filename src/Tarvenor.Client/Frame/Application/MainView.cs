@@ -11,8 +11,11 @@ public sealed class MainView : View
     /// Set while somebody waits for the server.
     [Authored] public SceneObject? m_loadingIndicator;
 
-    public event Action<bool>? OnPaused;
-    public event Action? OnQuit;
+    public delegate void SceneletPausedHandler(bool paused);
+    public delegate void SceneletQuitHandler();
+
+    public event SceneletPausedHandler? OnPaused;
+    public event SceneletQuitHandler? OnQuit;
 
     public static bool MainViewExists { get; set; }
 

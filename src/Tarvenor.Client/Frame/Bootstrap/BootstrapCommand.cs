@@ -16,7 +16,7 @@ public sealed class BootstrapCommand : Command
 
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public IServerGateway ServerGateway { get; set; }
-    [Inject("master")] public IServerGateway MasterServerGateway { get; set; }
+    [Inject(ServerGatewayTypes.MASTER)] public IServerGateway MasterServerGateway { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public CreateHttpConnectionProvider CreateHttpConnection { get; set; }
     [Inject] public GameErrorSignal GameErrorSignal { get; set; }

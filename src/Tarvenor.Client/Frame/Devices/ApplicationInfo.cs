@@ -5,11 +5,12 @@ namespace Tarvenor.Frame.Devices;
 /// Facts about this build.
 public static class ApplicationInfo
 {
+    public const string CLIENT_VERSION = "clientVersion";
     const string VERSION_FILE_NAME = "version";
     const string ADDITIVE_SCENE_LOADING_FILE_NAME = "additive_scene_loading";
     const long ADDITIVE_SCENE_LOADING_THRESHOLD_DEFAULT = 1024;
 
-    enum InfoType
+    public enum InfoType
     {
         Commit,
         BuildTime,
@@ -20,8 +21,9 @@ public static class ApplicationInfo
     }
 
     static string[]? s_infoDataStrings;
+    static long? s_currentAdditiveSceneLoadingThreshold;
 
-    static ApplicationInfo() => Statics.OnReset(() => s_infoDataStrings = null);
+    static ApplicationInfo() => Statics.OnReset(() => (s_infoDataStrings, s_currentAdditiveSceneLoadingThreshold) = (null, null));
 
     public static string Name => "TARVENOR";
     public static string Commit => GetInfo(InfoType.Commit);
@@ -32,9 +34,22 @@ public static class ApplicationInfo
     public static string Version => GetInfo(InfoType.Version);
 
     /// Memory in megabytes from which city and world map stay loaded together.
-    public static long AdditiveSceneLoadingThreshold =>
-        long.TryParse(BuiltIn.Text(ADDITIVE_SCENE_LOADING_FILE_NAME)?.Text, out long threshold) ? threshold : ADDITIVE_SCENE_LOADING_THRESHOLD_DEFAULT;
+    public static long AdditiveSceneLoadingThreshold
+    {
+        get => s_currentAdditiveSceneLoadingThreshold ??=
+            long.TryParse(BuiltIn.Text(ADDITIVE_SCENE_LOADING_FILE_NAME)?.Text, out long threshold) ? threshold : ADDITIVE_SCENE_LOADING_THRESHOLD_DEFAULT;
+        set => s_currentAdditiveSceneLoadingThreshold = value;
+    }
 
-    static string GetInfo(InfoType type) =>
-        (s_infoDataStrings ??= (BuiltIn.Text(VERSION_FILE_NAME)?.Text ?? "").Split('\n')).ElementAtOrDefault((int)type)?.Trim() ?? "";
+    static string[] Infos => s_infoDataStrings ??= ReadInfos();
+
+    public static string GetInfo(InfoType type) => Infos[(int)type];
+    public static void SetInfo(InfoType type, string value) => Infos[(int)type] = value;
+
+    /// One line for each; missing ones are empty.
+    static string[] ReadInfos()
+    {
+        string[] lines = (BuiltIn.Text(VERSION_FILE_NAME)?.Text ?? "").Split('\n');
+        return [.. Enum.GetValues<InfoType>().Select(type => lines.ElementAtOrDefault((int)type)?.Trim() ?? "")];
+    }
 }

@@ -5,8 +5,15 @@ namespace Tarvenor.Frame.Devices;
 /// What requests tell of the machine.
 public static class DeviceInfo
 {
+    public const string DEVICE_ID = "deviceId", DEVICE_MODEL = "deviceHardware", NETWORK_TYPE = "networkType", LOCALE = "locale";
+    public const string OS_NAME = "operatingSystemName", OS_VERSION = "operatingSystemVersion";
     const string CONNECTION_TYPE_WIFI = "wlan";
     const string CONNECTION_TYPE_MOBILE = "wwan";
+
+    /// Of the window, which may change at any time.
+    public static float ScreenWidthInInch => Screen.Width / Screen.Dpi;
+    public static float ScreenHeightInInch => Screen.Height / Screen.Dpi;
+    public static float ScreenDiagonalInInch => float.Hypot(ScreenWidthInInch, ScreenHeightInInch);
 
     public static string GetUserAgent() => $"{ApplicationInfo.Name}/{ApplicationInfo.Version} ({GetDeviceModel()}; {GetOperatingSystemName()})";
     public static string GetNetworkType() => Device.Reachability == Reachability.Unmetered ? CONNECTION_TYPE_WIFI : CONNECTION_TYPE_MOBILE;

@@ -16,7 +16,9 @@ public sealed class LowMemoryManager : Component
 
     static LowMemoryManager() => Statics.OnReset(Reset);
 
-    public static event Action? OnLowMemory;
+    public delegate void LowMemoryHandler();
+
+    public static event LowMemoryHandler? OnLowMemory;
 
     /// While it clears up, nothing new is loaded.
     public static bool IsActive { get; private set; }
@@ -36,13 +38,13 @@ public sealed class LowMemoryManager : Component
     {
         if (Time.UnscaledNow - m_lastCleanup < CLEANUP_INTERVAL_SECONDS) return;
         m_lastCleanup = Time.UnscaledNow;
-        ErrorTracking.Log("Low memory");
         OnLowMemory?.Invoke();
         if (!IsActive && !SceneManagerEx.IsSceneLoading && !AssetLoader.Instance.IsAssetBundleLoading) StartCoroutine(CleanUp());
     }
 
     static IEnumerator CleanUp()
     {
+        ErrorTracking.Log("Starting Low-Memory handling");
         IsActive = true;
         try
         {

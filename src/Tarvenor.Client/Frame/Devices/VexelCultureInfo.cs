@@ -30,6 +30,9 @@ public static class VexelCultureInfo
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = s_cultureInfo;
     }
 
-    static CultureInfo Of(string language) =>
-        CultureInfo.GetCultureInfo(Array.Find(s_cultures, name => name.StartsWith(language + "-", StringComparison.Ordinal)) ?? DEFAULT_LANGUAGE);
+    /// The name of the culture, as "de-DE" for "de".
+    public static string GetLanguageIso(string language) =>
+        Array.Find(s_cultures, name => name.StartsWith(language + "-", StringComparison.Ordinal)) ?? DEFAULT_LANGUAGE;
+
+    static CultureInfo Of(string language) => CultureInfo.GetCultureInfo(GetLanguageIso(language));
 }

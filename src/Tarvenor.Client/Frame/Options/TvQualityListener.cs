@@ -14,9 +14,10 @@ public abstract class TvQualityListener : View
         NotifyQualityChanged(TvQualitySettings.CurrentSetting);
     }
 
-    protected override void OnDisabled()
+    /// Not before: what a low level has switched off has to hear of a higher one.
+    protected override void OnDestroyed()
     {
         QualityChanged?.RemoveListener(NotifyQualityChanged);
-        base.OnDisabled();
+        base.OnDestroyed();
     }
 }

@@ -13,16 +13,16 @@ public sealed class TvQualitySettings
     /// <param name="m_showGuardiansOnAllMarches">Also on those of strangers.</param>
     public sealed record Setting(
         int m_targetFrameRate, int m_targetFrameRateAtInput, int m_maximumShaderLod, bool m_shadows, bool m_showCitizens, int m_3DDpi, int m_antialiasing,
-        int m_cutSceneRenderTargetPercent, bool m_showGuardiansOnAllMarches);
+        int m_cutSceneRenderTargetPercent, bool m_showGuardiansOnAllMarches, bool m_enableFlares, bool m_enableUiAnimations = true);
 
     public sealed class ChangedSignal : Signal<Setting>;
 
     /// Low is what a processor without graphics card can just draw.
     static readonly Setting[] s_settings =
     [
-        new(30, 60, 200, m_shadows: false, m_showCitizens: false, m_3DDpi: 48, m_antialiasing: 1, 50, m_showGuardiansOnAllMarches: false),
-        new(60, 60, 300, m_shadows: false, m_showCitizens: true, m_3DDpi: 160, m_antialiasing: 2, 75, m_showGuardiansOnAllMarches: false),
-        new(60, 60, 600, m_shadows: true, m_showCitizens: true, m_3DDpi: 240, m_antialiasing: 4, 100, m_showGuardiansOnAllMarches: true),
+        new(30, 60, 200, m_shadows: false, m_showCitizens: false, m_3DDpi: 48, m_antialiasing: 1, 50, m_showGuardiansOnAllMarches: false, m_enableFlares: false),
+        new(60, 60, 300, m_shadows: false, m_showCitizens: true, m_3DDpi: 160, m_antialiasing: 2, 75, m_showGuardiansOnAllMarches: false, m_enableFlares: false),
+        new(60, 60, 600, m_shadows: true, m_showCitizens: true, m_3DDpi: 240, m_antialiasing: 4, 100, m_showGuardiansOnAllMarches: true, m_enableFlares: true),
     ];
 
     int m_currentLevel = -1;
@@ -34,6 +34,30 @@ public sealed class TvQualitySettings
     /// Also for scenes that are looked at alone: these are drawn in full.
     public static Setting CurrentSetting => s_settings[Math.Min(Quality.Level, s_settings.Length - 1)];
 
+    public static int GetTargetFrameRate() => CurrentSetting.m_targetFrameRate;
+    public static int GetTargetFrameRataAtInput() => CurrentSetting.m_targetFrameRateAtInput;
+
+    /// The level that is applied already tells nobody.
+    public int QualityLevel
+    {
+        get => Quality.Level;
+        set
+        {
+            Quality.Level = value;
+            if (Quality.Level == m_currentLevel) return;
+            m_currentLevel = Quality.Level;
+            ApplyQualitySetting(CurrentSetting);
+            Changed.Dispatch(CurrentSetting);
+        }
+    }
+
+    public static void ApplyQualitySetting(Setting setting)
+    {
+        Quality.MaxShaderLod = setting.m_maximumShaderLod;
+        App.TargetFrameRate = setting.m_targetFrameRate;
+        UiOpenCloseAnimator.EnableUiAnimations = setting.m_enableUiAnimations;
+    }
+
     /// Before the options are loaded: while that happens, the machine's own choice is found.
     public void Initialize()
     {
@@ -41,28 +65,17 @@ public sealed class TvQualitySettings
         OptionChanged.AddListener(OnOptionChanged);
     }
 
-    void OnOptionChanged(OptionsModel.Option option, float value, bool on)
-    {
-        if (option is OptionsModel.Option.SaveBattery or OptionsModel.Option.HighQuality) UpdateQuality();
-    }
-
-    void UpdateQuality()
+    public void UpdateQuality()
     {
         int detected = QualityDetection.DetectQuality();
-        bool savesBattery = Options.GetOptionBool(OptionsModel.Option.SaveBattery);
-        UiOpenCloseAnimator.EnableUiAnimations = !savesBattery;
-        if (savesBattery) Apply(QualityDetection.Q_SAVEBATTERY);
-        else if (Options.GetOptionBool(OptionsModel.Option.HighQuality)) Apply(QualityDetection.Q_HIGH);
-        else if (Options.GetOptionFloat(OptionsModel.Option.HighQuality) >= 0) Apply(Math.Min(detected, QualityDetection.Q_MEDIUM));
+        if (Options.GetOptionBool(OptionsModel.Option.SaveBattery)) QualityLevel = QualityDetection.Q_SAVEBATTERY;
+        else if (Options.GetOptionBool(OptionsModel.Option.HighQuality)) QualityLevel = QualityDetection.Q_HIGH;
+        else if (Options.GetOptionFloat(OptionsModel.Option.HighQuality) >= 0) QualityLevel = Math.Min(detected, QualityDetection.Q_MEDIUM);
         else Options.SetOption(OptionsModel.Option.HighQuality, detected == QualityDetection.Q_HIGH);     // which leads here again
     }
 
-    void Apply(int level)
+    void OnOptionChanged(OptionsModel.Option option, float value, bool on)
     {
-        if (level == m_currentLevel) return;
-        Quality.Level = m_currentLevel = level;
-        Quality.MaxShaderLod = CurrentSetting.m_maximumShaderLod;
-        App.TargetFrameRate = CurrentSetting.m_targetFrameRate;
-        Changed.Dispatch(CurrentSetting);
+        if (option is OptionsModel.Option.SaveBattery or OptionsModel.Option.HighQuality) UpdateQuality();
     }
 }

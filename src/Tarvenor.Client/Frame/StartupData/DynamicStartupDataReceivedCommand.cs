@@ -111,7 +111,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
 
     void EndLogin()
     {
-        PlayerCityModel.UpdateBurnUntilOverride(Data.serverTime, TvPlayerPrefs.PausedServerTime, StartupDataModel.GetCityBurnedDuration());
+        PlayerCityModel.UpdateBurnUntilOverride(Data.serverTime, TvPlayerPrefs.PausedServerTime, StartupDataModel.GetCityBurnedDuation());
         TvPlayerPrefs.ResetPausedServerTime();
         SystemMessageService.Count();
         WorldSelectionModel.SetCurrentWorld(Data.serverInfo ?? new());

@@ -23,7 +23,7 @@ public sealed partial class StartupDataModel
     /// Work that has no more seconds left can be finished for nothing.
     public long GetFreeSpeedUpDurationSecs() => m_staticData.freeSpeedUp;
     public float GetBuildingDeconstructionDivisor() => m_staticData.buildingDeconstructionTimeDivisor;
-    public int GetCityBurnedDuration() => m_staticData.cityBurnedDuration;
+    public int GetCityBurnedDuation() => m_staticData.cityBurnedDuration;
     public int GetTotalShieldDuration() => m_staticData.shieldDuration;
     public int GetRatingRequiredStarsForStoreRedirection() => m_staticData.ratingRequiredStarsForRedirection;
     public int GetPlayerNickNameMinLength() => m_staticData.nicknameMinLength;

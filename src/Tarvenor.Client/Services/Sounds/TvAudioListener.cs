@@ -22,6 +22,8 @@ public sealed class TvAudioListener : View
 
     public static float FloatToDecibel(float volume) => volume < SILENT ? MINIMUM_VOLUME_DB : 20 * MathF.Log10(volume);
 
+    public static void PlayStartupJingle() => GameSounds.Play(GameSound.Welcome);
+
     /// Whoever shows a scene lets the player hear from its camera.
     public void SetAsChildOf(SceneObject? scene)
     {
@@ -42,7 +44,7 @@ public sealed class TvAudioListener : View
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        GameSounds.Play(GameSound.Welcome);
+        PlayStartupJingle();
     }
 
     protected override void OnDestroyed()
