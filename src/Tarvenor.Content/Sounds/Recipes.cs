@@ -58,6 +58,23 @@ static class Recipes
             for (int stone = 0; stone < 9; stone++) Hammer(t, i, 0.05f + stone * 0.09f + stone % 3 * 0.03f, 260 + stone * 67 % 240, 0.55f - stone * 0.04f);
             Room.AddTo(t, 0.3f, 0.8f);
         }),
+        [GameSound.SpeedUp] = new(0.9f, -7, static (t, i) =>
+        {
+            t.Add(0, i.Rush(900, 5200, 1.4f, 0.5f, 0.7f), 0.6f);
+            for (int tick = 0; tick < 5; tick++) Tap(t, i, 0.42f * MathF.Sqrt(tick / 5f), 1100 + tick * 220, 0.5f);
+            t.Add(0.42f, i.Pluck(A5, 0.45f, 0.4f), 0.7f);
+        }),
+        [GameSound.FreeFinish] = new(0.9f, -7, static (t, i) =>
+        {
+            Hammer(t, i, 0, 700, 0.6f);
+            t.Add(0.08f, Bell(i, A5, 0.8f), 0.7f);
+        }),
+        [GameSound.AskForHelp] = new(1, -7, static (t, i) =>
+        {
+            t.Add(0, i.Blow(D4, 0.18f, 1), 0.7f);
+            t.Add(0.18f, i.Blow(A4, 0.45f, 1), 0.7f);
+            Room.AddTo(t, 0.3f, 0.7f);
+        }),
         [GameSound.NewMail] = new(1.2f, -5, static (t, i) =>
         {
             t.Add(0, i.Rush(1500, 4200, 1.5f, 0.18f, 0.5f), 0.4f);

@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Net;
+using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Client.Tests.Net;
 
@@ -41,6 +42,23 @@ public sealed class AnswerWatchTests : IDisposable
         _net.StepUntil(() => _log.Count > 0);
         _net.Step(31, dt: 1);
         Assert.Equal([expected], _log);
+    }
+
+    [Theory]
+    [InlineData(200, 2)]
+    [InlineData(503, 0)]
+    public void A_shared_question_is_asked_once_at_a_time_however_it_ends(int status, int answers)
+    {
+        _net.Server.Answer = (_, response) => LoopbackServer.Send(response, status, TestGroupService.Groups("a"), GROUPS);
+        var (request, asked) = (new Request(_watch), 0);
+        int Ask()
+        {
+            request.PerformRequest(_service, "look", () => asked += _service.Sends("look") ? 1 : 0, _ => _log.Add("answer"));
+            return asked;
+        }
+        Assert.Equal((1, 1), (Ask(), Ask()));
+        _net.StepUntil(() => Ask() == 3);
+        Assert.Equal(answers, _log.Count);
     }
 
     [Fact]

@@ -16,6 +16,11 @@ public enum GameSound
     BuildingBegun,
     BuildingFinished,
     TearingDown,
+    /// Items have made a work shorter.
+    SpeedUp,
+    /// The builders give the last minutes.
+    FreeFinish,
+    AskForHelp,
     NewMail,
     NewReport,
     /// Any other news.

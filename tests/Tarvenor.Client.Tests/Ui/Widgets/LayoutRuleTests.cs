@@ -32,6 +32,18 @@ public sealed class LayoutRuleTests : IDisposable
         Assert.Equal(140, second.Rect.LocalPosition.X);
     }
 
+    [Theory]
+    [InlineData(0, true, 300, 80)]
+    [InlineData(0, false, 100, 80)]
+    [InlineData(1, true, 100, 40)]          // there is no such template
+    public void Takes_from_a_template_what_it_is_told(int template, bool width, float wide, float high)
+    {
+        var part = Part("Part", 100, 40);
+        var applier = part.Add<UiRectTransformTemplateApplier>(a => (a.m_adjustTarget, a.m_transformTemplates, a.m_applyWidth) = (part.Rect!, [Part("Template", 300, 80).Rect!], width));
+        applier.ApplyTemplate(template);
+        Assert.Equal(new(wide, high), part.Rect!.Size);
+    }
+
     [Fact]
     public void Frames_grow_but_never_shrink_below_their_start()
     {

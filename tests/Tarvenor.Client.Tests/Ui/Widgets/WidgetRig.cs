@@ -1,6 +1,8 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
@@ -19,6 +21,14 @@ sealed class WidgetRig : IDisposable
 
     public TestRig Rig { get; } = new();
     public SceneObject Canvas { get; }
+
+    /// For views that ask for data: they get those of the show-room's player.
+    public WidgetRig WithPlayer()
+    {
+        new SceneObject("Sample").Add<SampleLogin>(l => l.m_clockRuns = false);
+        new SceneObject("UI manager").Add<UiManager>();
+        return this;
+    }
 
     public void Dispose() => Rig.Dispose();
 }

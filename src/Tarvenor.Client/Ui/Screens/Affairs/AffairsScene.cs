@@ -56,9 +56,7 @@ sealed class AffairsScene : DialogScene
         details.Section(UiTextTools.Localize("base.label.rewards"));
         view.m_rewards = details.RewardList(REWARD);
         details.Space();
-        var speedUp = details.Button(ButtonKind.Yellow, " ", height: Theme.FootButton);
-        var faster = speedUp.Add<UiButton>(b => b.m_isSubmitButton = true);
-        view.m_speedUpButton = speedUp.Add<UiSpeedUpButton>(b => (b.m_button, b.m_look) = (faster, speedUp));
+        view.m_speedUpButton = details.SpeedUpButton();
         view.m_button = details.Button(ButtonKind.Yellow, " ", height: Theme.FootButton);
         view.m_button.Add<UiButton>(b => b.m_isSubmitButton = true);
     }

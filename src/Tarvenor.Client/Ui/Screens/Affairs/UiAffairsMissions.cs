@@ -63,7 +63,8 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         if (!Data.MissionsDataProvider.IsMissionInProgress(mission)) return false;
         var (buildings, type) = (Data.BuildingDataProvider, UiEnumHelper.GetEnumForBuildingName(mission.target));
         int slot = buildings.GetNonIdleSlots().Find(slot => buildings.GetType(slot) == type && buildings.GetLevel(slot) + 1 == mission.level);
-        m_speedUpButton.SetTask(slot, Data.BuildingProgressProvider.GetFinishedTime(slot));
+        m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpBuilding, slot);
+        m_speedUpButton.SetTargetTime(Data.BuildingProgressProvider.GetFinishedTime(slot));
         return true;
     }
 

@@ -25,12 +25,13 @@ sealed class BuildingProgressScene : DialogScene
 
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         var cancel = BuildingParts.Button(foot, "Cancel", ButtonKind.DarkBlue, "base.ui.CANCEL");
-        var speedUp = BuildingParts.Button(foot, "Speed up", ButtonKind.Yellow, "base.label.speed_up", Sign.Speedup);
+        var speedUp = foot.SpeedUpButton();
+        speedUp.SceneObject.Share();
         screen.Add<UiBuildingProgress>(p =>
         {
             (p.m_dialog, p.m_actionAndBuildingName, p.m_nextLevel, p.m_picture, p.m_progress) = (dialog, panel.Title, level, picture, bar);
             (p.m_improvementValues, p.m_btCancel) = (improvements, cancel.Get<UiButton>()!);
-            p.m_btSpeedUp = speedUp.Add<UiSpeedUpButton>(b => (b.m_button, b.m_look) = (speedUp.Get<UiButton>()!, speedUp));
+            p.m_btSpeedUp = speedUp;
         });
     }
 

@@ -48,14 +48,15 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         m_improvementValues.SceneObject.SetActive(state != UiBuildingState.Destructing);
         if (state == UiBuildingState.Upgrading) m_improvementValues.UpdateValues(TargetLevel, BuildingType);
         else if (state == UiBuildingState.Constructing) m_improvementValues.UpdatePresentValues(1, BuildingType);
-        m_btSpeedUp.SetTask(SlotId, Data.BuildingProgressProvider.GetFinishedTime(SlotId));
+        m_btSpeedUp.SetInventoryContext(UiInventoryContext.SpeedUpBuilding, SlotId);
+        m_btSpeedUp.SetTargetTime(Data.BuildingProgressProvider.GetFinishedTime(SlotId));
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         m_btCancel.SetClickCallback(OnBtCancel);
-        m_btSpeedUp.Pressed += () => m_hurriedSlot = SlotId;
+        m_btSpeedUp.AddClickCallback(OnBtSpeedUp);
         BuildingLevelChangedSignal.AddListener(OnBuildingLevelChanged);
         UpdateEventType(UiLogicEventType.BuildingData);
     }
@@ -101,6 +102,12 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         UiBuildingState.Destructing => "base.buildings.DESTROYING",
         _ => null,
     };
+
+    bool OnBtSpeedUp(UiButton button)
+    {
+        m_hurriedSlot = SlotId;
+        return true;
+    }
 
     /// Who hurries a building that another one waits for wants to go on there.
     void OnBuildingLevelChanged(int slotId)

@@ -3,10 +3,12 @@ namespace Tarvenor.Ui.Widgets.Buttons;
 /// Is on or off, and shows another picture for each.
 public sealed class ImageToggle : Component, IPointerClick
 {
+    public delegate void ImageToggleEvent(bool toggled);
+
     [Authored] public Image? m_selectedImage, m_deselectedImage;
     [Authored] public bool m_isToggled;
 
-    public event Action<bool>? m_onImageToggled;
+    public event ImageToggleEvent? m_onImageToggled;
 
     public bool IsToggled { get => m_isToggled; set => SetToggleStatus(value); }
 

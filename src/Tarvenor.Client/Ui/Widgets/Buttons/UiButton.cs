@@ -58,11 +58,12 @@ public class UiButton : UiView
     {
         if (!m_isSubmitButton) return CallClickCallback();
         bool waits = UiManagerExists && UiManager.WaitingForServiceResponse;
-        if (waits || Time.Now < m_lastClickTime + COOLDOWN_DURATION) return m_cooldownRunningCallback?.Invoke(this) ?? false;
+        if (waits || Time.Now < m_lastClickTime + COOLDOWN_DURATION) return OnClickCooldownRunning();
         m_lastClickTime = Time.Now;
         return CallClickCallback();
     }
 
+    protected bool OnClickCooldownRunning() => m_cooldownRunningCallback?.Invoke(this) ?? false;
     protected bool CallClickCallback() => m_clickCallback?.Invoke(this) ?? false;
 
     protected override void OnWake()

@@ -24,6 +24,8 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
+    /// The price before a sale. It is there only while there is one.
+    [Authored] public Text? m_oldAmount;
 
     public int GetTotalCost() => m_totalCost;
     public void SetSuccessClickCallback(UiButton.CbClick? callback) => m_successCallback = callback;
@@ -32,11 +34,13 @@ public sealed class UiInstantButton : UiServerDrivenView
     /// <param name="cost">What it costs in any case.</param>
     /// <param name="seconds">Time to be bought.</param>
     /// <param name="includeRequiredResources">Adds what the resources cost that the screen has told to need.</param>
-    public void SetCost(int cost, long seconds, bool includeRequiredResources)
-    {
-        (m_cost, m_seconds, m_includeRequiredResources) = (cost, seconds, includeRequiredResources);
-        UpdateTotal();
-    }
+    public void SetCost(int cost, long seconds, bool includeRequiredResources) => SetCost(cost, oldCost: 0, seconds, includeRequiredResources);
+
+    public void SetCurrentAndOldCost(int cost, int oldCost) => SetCost(cost, oldCost, seconds: 0, includeRequiredResources: true);
+
+    /// Even the fastest training has a price.
+    public void SetCost(UiTroopId troop, int amount) => SetCost(Data.TroopDataProvider.GetCost(troop, UiResourceType.Ankh, amount),
+        Math.Max(1, (long)(Data.TroopDataProvider.GetProductionDurationSecs(troop) * amount)), includeRequiredResources: true);
 
     public void SetCost(UiBuildingType type, int level)
     {
@@ -55,6 +59,14 @@ public sealed class UiInstantButton : UiServerDrivenView
         base.OnFirstFrame();
         m_button.SetClickCallback(OnClick);
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources | UiLogicEventType.RequiredResourceChanged);
+    }
+
+    void SetCost(int cost, int oldCost, long seconds, bool includeRequiredResources)
+    {
+        (m_cost, m_seconds, m_includeRequiredResources) = (cost, seconds, includeRequiredResources);
+        m_oldAmount?.Value = UiTextTools.FormatResourceValue(oldCost);
+        m_oldAmount?.SceneObject.SetActive(oldCost > 0);
+        UpdateTotal();
     }
 
     void UpdateTotal()

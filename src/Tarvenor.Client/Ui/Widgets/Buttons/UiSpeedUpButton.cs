@@ -1,69 +1,133 @@
 using System.Globalization;
-using Tarvenor.Model.Items;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.ProgressBars;
+using static Tarvenor.Ui.Widgets.Pictures.UiImageBySpeedUpState;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Makes a building task end earlier: for free in its last minutes, else with items. It goes while there is neither.
+/// Makes a work end earlier in the cheapest way: for free in its last minutes, else with the help of the alliance, else with items.
 public sealed class UiSpeedUpButton : UiServerDrivenView
 {
     /// What ends by itself in a moment needs no help.
     const int SHORTEST = 2;
+    const long NOT_OWNED = -1;
+
+    static readonly Dictionary<SpeedUpState, (ButtonKind Kind, string Caption, UiGenericProgressBar.Color Bar, GameSound Sound)> s_looks = new()
+    {
+        [SpeedUpState.CanInstantFinish] = (ButtonKind.Green, "base.label.finish_free", UiGenericProgressBar.Color.CanInstantFinish, GameSound.FreeFinish),
+        [SpeedUpState.CanRequestHelp] = (ButtonKind.LightBlue, "base.label.get_help", UiGenericProgressBar.Color.CanRequestHelp, GameSound.AskForHelp),
+        [SpeedUpState.CanBuySpeedUp] = (ButtonKind.Yellow, "base.label.speed_up", UiGenericProgressBar.Color.CanBuySpeedUp, GameSound.Open),
+    };
 
     int m_buildingSlotId;
+    string m_divinePowerId = "";
+    UiTroopId m_troopId = UiTroopId.INVALID;
     long m_targetTime;
+    UiButton.CbClick? m_clickCallback;
 
-    [Inject] public IItemsService ItemsService { get; set; }
+    [Inject] public UiUseItemSignal UseItemSignal { get; set; }
+    [Inject] public UiRequestHelpSignal RequestHelpSignal { get; set; }
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
+    /// They show elsewhere what a click would do.
+    [Authored] public UiImageBySpeedUpState? m_linkedImage;
+    [Authored] public UiGenericProgressBar? m_linkedProgressBar;
+    /// Sparkles while the city's guardian makes the free time longer.
+    [Authored] public UiBoostedButton? m_boostedButton;
+    [Authored] public ParticleSystem[] m_clickEffectsFreeFinish = [];
 
-    /// Before anything is done.
-    public event Action? Pressed;
+    /// The kind of work.
+    public UiInventoryContext InventoryContext { get; set; } = UiInventoryContext.Invalid;
 
     long Rest => m_targetTime - Data.ServerTimeModel.CurrentTime;
-    bool IsFree => Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() >= Rest;
+    SpeedUpState State => IsFree ? SpeedUpState.CanInstantFinish : CanRequestHelp ? SpeedUpState.CanRequestHelp : SpeedUpState.CanBuySpeedUp;
+    bool IsFree => Data.ItemsDataProvider.CanUseFreeSpeedup(InventoryContext) && Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() >= Rest;
 
-    public void SetTask(int buildingSlotId, long targetTime)
+    bool CanRequestHelp => InventoryContext switch
     {
-        (m_buildingSlotId, m_targetTime) = (buildingSlotId, targetTime);
+        UiInventoryContext.SpeedUpBuilding => Data.HelpRequestsDataProvider.CanRequestBuildingHelp(m_buildingSlotId),
+        UiInventoryContext.SpeedUpTrain => Data.HelpRequestsDataProvider.CanRequestTroopCreationHelp(),
+        UiInventoryContext.SpeedUpHeal => Data.HelpRequestsDataProvider.CanRequestTroopHealingHelp(),
+        UiInventoryContext.SpeedUpDivinePower => Data.HelpRequestsDataProvider.CanRequestDivinePowerHelp(m_divinePowerId),
+        _ => false,
+    };
+
+    /// Which work it is. It shows with the next `SetTargetTime`.
+    public void SetInventoryContext(UiInventoryContext context, int buildingSlotId = 0, string divinePowerId = "", UiTroopId troopId = UiTroopId.INVALID) =>
+        (InventoryContext, m_buildingSlotId, m_divinePowerId, m_troopId) = (context, buildingSlotId, divinePowerId, troopId);
+
+    /// When the work ends, on the server's clock.
+    public void SetTargetTime(long targetTime)
+    {
+        m_targetTime = targetTime;
         NotifyDirty();
     }
+
+    /// Is told before anything is done. Its answer does not count.
+    public void AddClickCallback(UiButton.CbClick callback) => m_clickCallback += callback;
+    public void RemoveClickCallback(UiButton.CbClick callback) => m_clickCallback -= callback;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_look.Kind = IsFree ? ButtonKind.Green : ButtonKind.Yellow;
-        m_look.Caption!.Value = UiTextTools.Localize(IsFree ? "base.label.finish_free" : "base.label.speed_up");
-        m_look.Closed = !IsFree && DialogManager?.Exists(DialogType.Inventory) == false;
+        var state = State;
+        var look = s_looks[state];
+        m_look.Kind = look.Kind;
+        m_look.Caption!.Value = UiTextTools.Localize(look.Caption);
+        m_linkedImage?.State = state;
+        m_linkedProgressBar?.SetColor(look.Bar);
+        m_boostedButton?.SetTargetType(state == SpeedUpState.CanInstantFinish ? UiModifierTarget.FreeSpeedUpTime : UiModifierTarget.Invalid);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        m_button.m_isSubmitButton = true;
         m_button.SetClickCallback(OnClick);
-        UpdateEventType(UiLogicEventType.OneSecondUpdate);
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.HelpRequestsData);
     }
 
     bool OnClick(UiButton button)
     {
         if (Rest < SHORTEST) return true;
-        Pressed?.Invoke();
-        string target = m_buildingSlotId.ToString(CultureInfo.InvariantCulture);
-        if (IsFree)
-        {
-            ItemsService.Consume(Data.StartupDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1, useDiscount: false);
-            return true;
-        }
+        m_clickCallback?.Invoke(button);
+        var state = State;
+        m_button.m_clickPositive = s_looks[state].Sound;
+        if (state == SpeedUpState.CanInstantFinish) FinishForFree();
+        else if (state == SpeedUpState.CanRequestHelp) RequestHelpSignal.Dispatch(InventoryContext, m_buildingSlotId);
+        else OpenInventory();
+        return true;
+    }
+
+    void FinishForFree()
+    {
+        foreach (var effect in m_clickEffectsFreeFinish) effect.Play();
+        NameTheWork();
+        Data.StateModel.InventoryContext = InventoryContext;        // items are used on what the inventory is open for
+        UseItemSignal.Dispatch(NOT_OWNED, Data.ItemsDataProvider.GetFreeSpeedUpId(), 0);
+        Data.StateModel.InventoryContext = UiInventoryContext.Invalid;
+    }
+
+    void OpenInventory()
+    {
+        NameTheWork();
+        OpenInventorySignal.Dispatch(InventoryContext, UiResourceType.Invalid, false, 0);
+    }
+
+    void NameTheWork()
+    {
+        if (InventoryContext == UiInventoryContext.SpeedUpDivinePower) SelectionModel.SelectedDivinePowerId = m_divinePowerId;
+        if (m_troopId != UiTroopId.INVALID) SelectionModel.ItemTargetId = m_troopId.ToString();
+        if (m_buildingSlotId <= 0) return;
         SelectionModel.BuildingSlotId = m_buildingSlotId;
-        SelectionModel.ItemTargetId = target;
-        OpenInventorySignal.Dispatch(UiInventoryContext.SpeedUpBuilding, UiResourceType.Invalid, false, 0);
-        return DialogManager?.Exists(DialogType.Inventory) == true;
+        SelectionModel.ItemTargetId = m_buildingSlotId.ToString(CultureInfo.InvariantCulture);
     }
 }

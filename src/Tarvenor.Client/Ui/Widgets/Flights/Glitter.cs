@@ -16,15 +16,27 @@ public sealed class Glitter : Component
     /// <param name="layer">In which both fly.</param>
     public static void Follow(SceneObject leader, Transform layer)
     {
-        var o = new SceneObject("Glitter", layer.SceneObject) { Layer = Layers.Ui };
-        o.Transform.Position = leader.Transform.Position;
-        o.Add<ParticleSystem>(s =>
-        {
-            s.SharedMaterial = Material;
-            (s.Flat, s.RateOverTime, s.Max, s.Lifetime, s.Speed, s.Spread) = (true, 70, 60, new(0.35f, 0.8f), new(10, 70), 1);
-            (s.Size, s.Spin, s.Pull, s.Extent, s.StartColor) = (new(14, 34), 180, new(0, -120, 0), new(18, 18, 0), Theme.Gold400);
-        });
-        o.Add<Glitter>()._leader = leader.Transform;
+        var trail = On(layer.SceneObject, perSecond: 70, new(18));
+        trail.Transform.Position = leader.Transform.Position;
+        trail.Add<Glitter>()._leader = leader.Transform;
+        trail.Play();
+    }
+
+    /// Sparks around the pivot of a part. They wait until they are played.
+    /// <param name="extent">How far from there they begin.</param>
+    public static ParticleSystem On(SceneObject part, float perSecond, Vector2 extent) => new SceneObject("Glitter", part) { Layer = Layers.Ui }.Add<ParticleSystem>(s =>
+    {
+        (s.SharedMaterial, s.PlayOnWake) = (Material, false);
+        (s.Flat, s.RateOverTime, s.Max, s.Lifetime, s.Speed, s.Spread) = (true, perSecond, 60, new(0.35f, 0.8f), new(10, 70), 1);
+        (s.Size, s.Spin, s.Pull, s.Extent, s.StartColor) = (new(14, 34), 180, new(0, -120, 0), new(extent, 0), Theme.Gold400);
+    });
+
+    /// The same, all at once.
+    public static ParticleSystem BurstOn(SceneObject part, Vector2 extent)
+    {
+        var sparks = On(part, perSecond: 0, extent);
+        (sparks.Burst, sparks.Loop, sparks.MainDuration) = (40, false, 0.1f);
+        return sparks;
     }
 
     static Material Material => s_material ??= new(Shader.Find("Ui/Particle")) { MainTexture = BuiltIn.Load<Texture>("particles/spark") };

@@ -14,6 +14,8 @@ public class UiMappedValuesSlider : UiView
     public event Action<int, float>? OnValueChanged;
 
     public float GetCurrentValue() => m_mappedValues.ElementAtOrDefault((int)m_slider.Value);
+    public bool OnPrevClicked(UiButton button) => Step(-1);
+    public bool OnNextClicked(UiButton button) => Step(1);
 
     protected override void OnWake()
     {
@@ -26,8 +28,8 @@ public class UiMappedValuesSlider : UiView
     {
         base.OnEnabled();
         m_slider.Changed += OnIndexChanged;
-        m_prevButton.SetClickCallback(_ => Step(-1));
-        m_nextButton.SetClickCallback(_ => Step(1));
+        m_prevButton.SetClickCallback(OnPrevClicked);
+        m_nextButton.SetClickCallback(OnNextClicked);
     }
 
     protected override void OnDisabled()

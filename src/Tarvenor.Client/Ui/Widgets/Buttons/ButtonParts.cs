@@ -1,0 +1,22 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Flights;
+
+namespace Tarvenor.Ui.Widgets.Buttons;
+
+/// Makes the buttons that several screens share.
+public static class ButtonParts
+{
+    static readonly Vector2 s_sparks = new(120, 20);
+
+    /// It takes its colour and its caption from the work that it is told.
+    public static UiSpeedUpButton SpeedUpButton(this SceneObject parent)
+    {
+        var look = parent.Button(ButtonKind.Yellow, " ", Sign.Speedup, height: Theme.FootButton);
+        var o = look.SceneObject;
+        o.Name = "Speed up";
+        var (boost, burst) = (Glitter.On(o, perSecond: 12, s_sparks), Glitter.BurstOn(o, s_sparks));
+        var button = o.Add<UiBoostedButton>(b => b.m_particleSystem = boost);
+        return o.Add<UiSpeedUpButton>(b => (b.m_button, b.m_boostedButton, b.m_look, b.m_clickEffectsFreeFinish) = (button, button, look, [burst]));
+    }
+}
