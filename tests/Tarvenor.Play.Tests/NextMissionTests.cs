@@ -47,7 +47,8 @@ public sealed class NextMissionTests : IDisposable
         _play.Until(() => Guide.m_name.Value == "Build: Hospital", "the first mission");
         _play.Rig.Step(30);
         _play.Rig.Click(Guide.m_button);
-        _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.CreateBuilding, "at a place for it");
+        _play.FollowArrow();
+        _play.WaitFor(DialogType.CreateBuilding);
         _play.Until(() => _play.Rig.FindAll<UiBuildingsList>().SingleOrDefault()?.ChosenType == UiBuildingType.Hospital, "shown what it costs");
     }
 }

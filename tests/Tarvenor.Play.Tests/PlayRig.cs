@@ -95,6 +95,15 @@ public sealed class PlayRig : IDisposable
         Rig.Click(PointOf(slot));
     }
 
+    /// Waits until the city has turned, and clicks just below the tip of the arrow.
+    public void FollowArrow()
+    {
+        var arrow = UiView.UiManager.m_indicatorArrow;
+        Until(() => arrow.IsActiveAndEnabled, "shown where to tap");
+        Run(3);
+        Rig.Click(TestRig.PointOf(arrow.m_rectTransform) - new Vector2(0, (arrow.m_rectTransform.Size.Y + arrow.m_amplitude) / 2));
+    }
+
     /// Leaves all dialogs, and waits until the camera has flown back.
     public void LookAtCity()
     {

@@ -39,6 +39,7 @@ public sealed class TaskListTests : IDisposable
         _play.Until(() => Shown == "Build something new", "a free place for work");
         _play.Rig.Step(30);
         _play.Rig.Click(FirstWork!);
+        _play.FollowArrow();
         _play.Until(() => UiView.DialogManager!.HasOpenDialogs, "at a building");
     }
 }

@@ -3,6 +3,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Ingame;
 using Tarvenor.Frame.Options;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -56,6 +57,7 @@ sealed class MainUiScene : ISceneBuilder
         screens.m_screenIngame = ingame.OpensAndCloses<UiOpenCloseAnimator>();
         screens.m_ingame = ingame.Add<UiIngame>();
         FillIngame(ingame, screens.m_ingame);
+        var arrow = IndicatorArrowBuilder.Build(ingame);
         screens.m_screenLogin = canvas.SceneLoader("Screen.Login");
         screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
@@ -66,7 +68,7 @@ sealed class MainUiScene : ISceneBuilder
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();
         catcher.SetActive(false);
-        manager.Add<UiManager>(m => (m.m_cameraFade, m.m_canvas, m.m_uiCamera, m.m_invisibleClickCatcher) = (fade, area, camera, catcher));
+        manager.Add<UiManager>(m => (m.m_cameraFade, m.m_canvas, m.m_uiCamera, m.m_invisibleClickCatcher, m.m_indicatorArrow) = (fade, area, camera, catcher, arrow));
         yield return 1;
     }
 

@@ -33,6 +33,9 @@ public sealed class UiBindings : IComponentMapping
         commands.Bind<UiGoToDivinePowerSignal, UiGoToDivinePowerCommand>();
         commands.Bind<UiSwitchToWorldmapAndInitiateHuntSignal, UiSwitchToWorldmapAndInitiateHuntCommand>();
         commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();
+        commands.Bind<UiScrollToBuildingSlotSignal, UiScrollToBuildingSlotCommand>();
+        commands.Bind<UiSwitchToCityAndScrollToSlotSignal, UiSwitchToCityAndScrollToBuildingSlotCommand>();
+        commands.Bind<UiSwitchToWorldmapAndGoToMissionSignal, UiSwitchToWorldmapAndGoToMissionCommand>();
         commands.Bind<UiStepDownRequirementsStackSignal, UiStepDownRequirementsCommand>();
         commands.Bind<UiStepUpRequirementsStackSignal, UiStepUpRequirementsCommand>();
     }

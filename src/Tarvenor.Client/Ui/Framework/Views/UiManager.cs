@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Services;
+using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Selections;
@@ -37,6 +38,8 @@ public sealed class UiManager : UiView
     [Authored] public Camera m_uiCamera;
     /// Swallows every touch while it is on.
     [Authored] public SceneObject m_invisibleClickCatcher;
+    /// For whoever wants to show where to tap.
+    [Authored] public TutorialIndicatorArrow m_indicatorArrow;
 
     public static UiManager? Instance
     {

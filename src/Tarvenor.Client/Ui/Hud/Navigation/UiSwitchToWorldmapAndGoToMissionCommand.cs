@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Framework.Signals;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Leads to the map and then to where a mission is done.
+public sealed class UiSwitchToWorldmapAndGoToMissionCommand : UiSwitchToWorldmapAndDoSthCommand
+{
+    [Inject] public Resp.MissionData MissionData { get; set; }
+    [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
+
+    protected override void OnSwitchedToWorldmap() => GoToMissionSignal.Dispatch(MissionData, false);
+}

@@ -1,0 +1,83 @@
+using Tarvenor.Frame;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
+using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+
+namespace Tarvenor.Play.Tests;
+
+/// The player is led to a place from anywhere.
+public sealed class NavigationTests : IDisposable
+{
+    const int FARM = 25;
+
+    readonly PlayRig _play = new();
+
+    public NavigationTests()
+    {
+        _play.PlayUntilCity();
+        _play.Run(1);
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    UiStateModel State => _play.Get<UiStateModel>();
+
+    void PointAt(int slot) => _play.Get<UiScrollToBuildingSlotSignal>().Dispatch(slot, 0, true, UiScrollToSlotAction.SetPremiumBuildQueueAsPreferred);
+
+    [Fact]
+    public void Buildings_are_shown_as_far_as_they_can_be_had()
+    {
+        (UiBuildingType, UiActionButtonType, DialogType)[] ways =
+        [
+            (Hospital, BuildingInfo, DialogType.Invalid),               // not built
+            (Hospital, VisitBuilding, DialogType.CreateBuilding),
+            (Farm, UpgradeBuilding, DialogType.Upgrade),
+            (Stronghold, UpgradeBuilding, DialogType.Info),             // locked
+        ];
+        foreach (var (building, action, dialog) in ways)
+        {
+            _play.Get<UiGoToBuildingSignal>().Dispatch(building, action);
+            _play.Run(1);
+            Assert.Equal(dialog, UiView.DialogManager!.GetCurrentDialogType());
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Arrow_stays_until_the_next_touch_and_keeps_the_second_builder_for_whoever_follows_it(bool follows)
+    {
+        PointAt(UiView.Data.BuildingDataProvider.GetSlotId(BrickMaker));
+        PointAt(FARM);
+        _play.Run(3);
+        Assert.True(State.HasUiJobsRunning() && State.PreferPremiumQueueForNextBuildAction);
+
+        if (follows) _play.FollowArrow();
+        else _play.Rig.Click(new Vector2(Screen.Width / 2, Screen.Height * 0.85f));
+        _play.Run(1);
+        Assert.Equal((follows ? FARM : -1, follows), (UiView.SelectionModel.BuildingSlotId, State.PreferPremiumQueueForNextBuildAction));
+        Assert.False(State.HasUiJobsRunning() || UiView.UiManager.m_indicatorArrow.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void From_elsewhere_the_city_comes_first()
+    {
+        _play.Application.CurrentSceneName = GameConfig.SCENE_WORLDMAP;
+        _play.Get<UiGoToSlotSignal>().Dispatch(FARM, UpgradeBuilding);
+        Assert.True(_play.Application.InSceneTransition);
+        _play.WaitFor(DialogType.Upgrade);
+        Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
+    }
+
+    [Fact]
+    public void Who_wants_to_hunt_reads_that_the_map_comes_later()
+    {
+        _play.Get<UiSwitchToWorldmapAndInitiateHuntSignal>().Dispatch();
+        _play.Until(() => _play.Sees("World map"), "told");
+        Assert.True(_play.Application.InsideCity);
+    }
+}
