@@ -2,8 +2,8 @@ using Tarvenor.Gallery.Kit;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Widgets.Animations;
-using Tarvenor.Ui.Widgets.Effects;
 using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Gallery.Motion;
@@ -79,10 +79,12 @@ sealed class MotionPage() : KitPage("Motion")
         var flight = yard.Add<UiMoveToAnimation>(m => (m.m_source, m.m_target, m.m_parent, m.m_speed, m.m_alphaEnd) = (from.Rect!, to.Rect!, yard.Rect!, 0.8f, 0.3f));
         yard.Add<Again>(a => (a.Seconds, a.Act) = (float.PositiveInfinity, flight.StartAnimation));
         Tool(tools, "Fly", flight.StartAnimation);
-        column.Section("Shadow and outline");
+        column.Section("Effects of styles");
         var texts = column.Line(Theme.Pad);
-        texts.Text("Shadow", Theme.Title).Add<UiShadowEffect>(e => (e.EffectColor, e.EffectDistance) = (Theme.Turquoise400.Faded(0.6f), new(4, -4)));
-        texts.Text("Outline", Theme.Title).Add<UiOutlineEffect>(e => (e.EffectColor, e.EffectDistance) = (Theme.Face(ButtonKind.Red), new(2, 2)));
+        texts.Text("Shadow", Theme.Title).Skin().SetStyle(new UiTextStyle { ShadowColor = Theme.Turquoise400.Faded(0.6f), ShadowDistance = new(4, -4) });
+        texts.Text("Outline", Theme.Title).Skin().SetStyle(new UiTextStyle { OutlineColor = Theme.Face(ButtonKind.Red), OutlineSize = new(2, 2) });
+        texts.Text("Glow", Theme.Title).Skin().SetStyle(new UiTextStyle { GlowColor = Theme.Turquoise400, GlowSize = 8, Material = Art.Glow });
+        column.Text("A gradient in capitals", Theme.Title).Skin().SetStyle(new UiTextStyle { UpperCase = true, GradientColorBottom = Theme.Gold700 });
     }
 
     static void Transitions(SceneObject column)

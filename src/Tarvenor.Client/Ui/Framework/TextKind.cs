@@ -6,5 +6,8 @@ namespace Tarvenor.Ui.Framework;
 /// <param name="Font">Name of the font.</param>
 public sealed record TextKind(float Size, float Line, string Font, Color Color)
 {
+    /// As a text counts it: in heights of the font's own line.
+    public float LineSpacing => Line / (Size * Engine.Font.LineHeight);
+
     public TextKind In(Color color) => this with { Color = color };
 }

@@ -105,7 +105,7 @@ static class TopBarBuilder
     {
         var cell = line.Stock<Button>(Art.Of(type));
         var value = cell.Amount.Add<UiValue>(v => (v.m_dataType, v.m_optionalResourceType) = (UiValue.DataType.TotalResourceAmount, type));
-        cell.Amount.Add<UiStyleByResourceState>(s => (s.m_resourceType, s.m_target) = (type, cell.Amount));
+        cell.Amount.Add<UiStyleByResourceState>(s => (s.m_resourceType, s.m_target) = (type, cell.Amount.Skin()));
         var button = cell.Add<UiButton>();
         cell.Add<UiTopBarResourceButton>(b => (b.m_button, b.m_resource) = (button, type));
         return cell.Add<UiTopBarResourceView>(v => (v.m_value, v.m_container, v.m_button, v.m_fallOutTargetPosition) = (value, cell.SceneObject, button, Ground(cell.SceneObject)));

@@ -85,7 +85,8 @@ static class SpecialBoxes
         star.Add<EmptyGraphic>();
         star.Add<Button>();
         var button = star.Add<UiButton>();
-        var style = star.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (picture, new(new(Color: Color.White.Faded(0.2f)), Selected: new(Color: Color.White))));
+        UiImageStyle dark = new() { Color = Color.White.Faded(0.2f) }, lit = new() { Color = Color.White };
+        var style = star.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (picture.Skin(), new(dark, Selected: lit)));
         return star.Add<UiStarButton>(s => (s.m_button, s.m_styleSelector) = (button, style));
     }
 

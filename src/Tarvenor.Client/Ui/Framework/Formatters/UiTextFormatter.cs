@@ -15,8 +15,10 @@ public sealed class UiTextFormatter : UiTextFormatterBase
         SmallCapsNew = 2,
     }
 
+    public const float DEFAULT_SCALE = 1.3f;
+
     [Authored] public Format m_format;
-    [Authored] public float m_smallCapsScale = 1.3f;
+    [Authored] public float m_smallCapsScale = DEFAULT_SCALE;
     [Authored] public bool m_uppercase;
     /// Hides the whole object while there is nothing to show.
     [Authored] public bool m_disableTextWhenEmpty;
@@ -77,6 +79,12 @@ public sealed class UiTextFormatter : UiTextFormatterBase
         _ = TextField;
         m_text = text;
         FormatText();
+    }
+
+    /// Where somebody has written past the formatter, those words are the text from now on.
+    public void TakeOverText()
+    {
+        if (m_formattedText != null && IsOutdated()) m_text = TextField.Value;
     }
 
     /// After another font or language.

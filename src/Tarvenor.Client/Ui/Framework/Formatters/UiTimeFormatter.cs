@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -12,12 +13,33 @@ public class UiTimeFormatter : UiBehaviour
     /// The colon stands in the unit of the first number.
     [Authored] public Text m_valueA, m_unitA;
     [Authored] public Text? m_valueB, m_unitB;
+    /// Each pair is used only if both of its styles are there.
+    [Authored] public UiStyle? m_valueStyleRegular, m_unitStyleRegular, m_valueStyleHighlight, m_unitStyleHighlight;
     long m_remainingSeconds = -1;
+
+    public bool IsHighlighted { get; private set; }
+    public bool HasHighlightedStyle => m_valueStyleHighlight != null && m_unitStyleHighlight != null;
+    public bool HasRegularStyle => m_valueStyleRegular != null && m_unitStyleRegular != null;
 
     public long RemainingSeconds
     {
         get => m_remainingSeconds;
         set => FormatTime(value);
+    }
+
+    public void SetHighlighted(bool highlighted)
+    {
+        IsHighlighted = highlighted;
+        if (highlighted && HasHighlightedStyle) SetStyles(m_valueStyleHighlight!, m_unitStyleHighlight!);
+        else if (HasRegularStyle) SetStyles(m_valueStyleRegular!, m_unitStyleRegular!);
+    }
+
+    public void SetStyles(UiStyle valueStyle, UiStyle unitStyle)
+    {
+        m_valueA.Skin().SetStyle(valueStyle);
+        m_unitA.Skin().SetStyle(unitStyle);
+        m_valueB?.Skin().SetStyle(valueStyle);
+        m_unitB?.Skin().SetStyle(unitStyle);
     }
 
     public virtual void FormatTime(long seconds)

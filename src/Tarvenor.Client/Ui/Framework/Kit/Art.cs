@@ -9,7 +9,7 @@ public static class Art
     const string MissingIcon = "icons/item/icon_missing";
 
     static readonly Dictionary<Shape, Sprite?> s_shapes = [];
-    static Material? s_grey;
+    static Material? s_grey, s_glow;
     static readonly HashSet<string> s_missing = [];
 
     static Art() => Statics.OnReset(() =>
@@ -20,6 +20,8 @@ public static class Art
 
     /// For pictures of what cannot be had yet.
     public static Material Grey => s_grey ??= new(Shader.Find("Ui/Grey"));
+    /// For texts whose style gives them a glow.
+    public static Material Glow => s_glow ??= new(Shader.Find("Ui/Glow"));
 
     public static Sprite? Of(Shape shape)
     {

@@ -6,7 +6,7 @@ namespace Tarvenor.Ui.Framework.Kit;
 /// What something costs, in goods or in time.
 public sealed class CostPart : Component
 {
-    static readonly UiStyle s_label = new(Text: Theme.Body.In(Theme.Sand300)), s_missingLabel = new(Text: Theme.Strong.In(Theme.Negative));
+    static readonly UiTextStyle s_label = new(Theme.Body.In(Theme.Sand300)), s_missingLabel = new(Theme.Strong.In(Theme.Negative));
 
     [field: Authored] public RowPart Row { get; set; }
     [field: Authored] public Text Label { get; set; }
@@ -23,7 +23,7 @@ public sealed class CostPart : Component
         bool missing = have < need;
         Row.Mark = missing ? Theme.Negative : null;
         Label.Value = missing ? string.Format(CultureInfo.CurrentCulture, Missing, Number(need - have)) : What;
-        (missing ? s_missingLabel : s_label).ApplyTo(Label);
+        Label.Skin().SetStyle(missing ? s_missingLabel : s_label);
         Show(Number(need), before > 0 ? Number(before) : "", missing ? AmountStyles.Missing : null);
     }
 
@@ -31,7 +31,7 @@ public sealed class CostPart : Component
     public void Show(string value, string before = "", UiStyle? style = null)
     {
         Value.Value = value;
-        (style ?? (before != "" ? AmountStyles.Boosted : AmountStyles.Plain)).ApplyTo(Value);
+        Value.Skin().SetStyle(style ?? (before != "" ? AmountStyles.Boosted : AmountStyles.Plain));
         Before.Value = before;
         Before.SceneObject.SetActive(before != "");
     }

@@ -45,7 +45,7 @@ public static partial class Parts
     {
         text.Font = Font.Find(kind.Font);
         text.FontSize = kind.Size;
-        text.LineSpacing = kind.Line / (kind.Size * Font.LineHeight);
+        text.LineSpacing = kind.LineSpacing;
         text.Color = kind.Color;
     }
 

@@ -2,9 +2,46 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Gives the button beside it another kind while the game runs. One that is greyed out can still be pressed.
+/// Gives the button beside it another kind while the game runs. Face and caption follow from the kind; what else stands on the button is dressed here.
 public sealed class UiButtonTypeSelector : Component
 {
-    public void SetType(ButtonKind type) => Get<ButtonPart>()!.Kind = type;
-    public bool GreyedOut { get => Get<ButtonPart>()!.Closed; set => Get<ButtonPart>()!.Closed = value; }
+    /// What one kind of button does to some skins.
+    public readonly record struct StyleDefinition(ButtonKind Key, UiStyle Style, params UiSkin[] TargetSkins);
+
+    [Authored] public StyleDefinition[] m_additionalEnabledStyles = [], m_additionalGreyOutStyles = [];
+    [Authored] public UiSkin[] m_imageSkins = [];
+    [Authored] public UiImageStyle? m_defaultImageStyle, m_greyOutImageStyle;
+    [Authored] public UiSkin? m_buttonSkin;
+    /// Used only if both are there.
+    [Authored] public UiButtonStyle? m_defaultButtonStyle, m_greyOutButtonStyle;
+    [Authored] public UiStyleSwitcher? m_greyOutStyleSwitcher;
+
+    /// It can still be pressed.
+    public bool GreyedOut
+    {
+        get => Part.Closed;
+        set
+        {
+            if (value != Part.Closed) Part.Closed = value;
+            UpdateButtonType();
+        }
+    }
+
+    ButtonPart Part => Get<ButtonPart>()!;
+
+    public void SetType(ButtonKind type)
+    {
+        if (type != Part.Kind) Part.Kind = type;
+        UpdateButtonType();
+    }
+
+    public void UpdateButtonType()
+    {
+        var (kind, isGrey) = (Part.Kind, GreyedOut);
+        foreach (var definition in isGrey ? m_additionalGreyOutStyles : m_additionalEnabledStyles)
+            if (definition.Key == kind) definition.TargetSkins.SetStyle(definition.Style);
+        if ((isGrey ? m_greyOutImageStyle : m_defaultImageStyle) is { } imageStyle) m_imageSkins.SetStyle(imageStyle);
+        m_greyOutStyleSwitcher?.Disabled = isGrey;
+        if (m_defaultButtonStyle != null && m_greyOutButtonStyle != null) m_buttonSkin?.SetStyle(isGrey ? m_greyOutButtonStyle : m_defaultButtonStyle);
+    }
 }

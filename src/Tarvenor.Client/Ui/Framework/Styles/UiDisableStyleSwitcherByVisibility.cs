@@ -6,5 +6,5 @@ public sealed class UiDisableStyleSwitcherByVisibility : Component
     [Authored] public SceneObject[] m_gameObjectsOr = [];
     [Authored] public UiStyleSwitcher m_styleSwitcher;
 
-    protected override void OnFrame() => m_styleSwitcher.Disabled = Array.Exists(m_gameObjectsOr, o => o.ActiveSelf);
+    protected override void OnFrame() => m_styleSwitcher.Disabled = Array.Exists(m_gameObjectsOr, static o => o.ActiveSelf);
 }

@@ -1,15 +1,29 @@
-using Tarvenor.Ui.Framework.Kit;
-
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// What a state changes on a part of the screen. What it leaves out stays as it is.
-public sealed record UiStyle(Look? Look = null, Color? Color = null, TextKind? Text = null, Sprite? Picture = null)
+/// A look that many parts of the screen share, and that never changes. A property that a style leaves out comes from its parent;
+/// one that no parent has either reads as none, and the part keeps what it has.
+public abstract class UiStyle : EngineObject
 {
-    public void ApplyTo(Graphic target)
+    public UiStyle? Parent { get; init; }
+
+    public abstract void ApplyToGameObject(SceneObject target);
+
+    /// False for a skin that is off.
+    public bool ApplyToSkin(UiSkin skin)
     {
-        if (Look != null && target is Plate plate) plate.Look = Look;
-        if (Text != null && target is Text text) Parts.Dress(text, Text);
-        if (Picture != null && target is Image image) image.Sprite = Picture;
-        if (Color is { } color) target.Color = color;
+        if (!skin.IsActiveAndEnabled) return false;
+        ApplyToGameObject(skin.SceneObject);
+        return true;
+    }
+
+    /// A property is inherited only as far as the parents are of the class that declares it.
+    protected T? ParentStyle<T>() where T : UiStyle => Parent as T;
+
+    /// Adds the component only to switch it on. None if it is to be off and was never there.
+    protected static T? EnableComponent<T>(SceneObject target, bool enable) where T : Component, new()
+    {
+        var component = enable ? target.GetOrAdd<T>() : target.Get<T>();
+        component?.Enabled = enable;
+        return component;
     }
 }

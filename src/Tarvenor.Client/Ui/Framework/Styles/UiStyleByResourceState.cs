@@ -12,7 +12,7 @@ public sealed class UiStyleByResourceState : UiServerDrivenView
     [Authored] public UiResourceType m_resourceType;
     /// Boosts of this value count; without it those of the resource's production.
     [Authored] public UiModifierTarget m_modifierTarget;
-    [Authored] public Graphic m_target;
+    [Authored] public UiSkin m_target;
     [Authored] public UiStyle m_styleAffordable = AmountStyles.Plain, m_styleNotAffordable = AmountStyles.Missing;
     /// Only with them, boosts are looked for.
     [Authored] public UiStyle? m_styleBoostedCityGuardian, m_styleBoostedTemporal;
@@ -30,7 +30,7 @@ public sealed class UiStyleByResourceState : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         if (ShowsBoosts && (updateType & BOOST_UPDATE_TYPES) != 0) UpdateBoosts();
-        GetStyle().ApplyTo(m_target);
+        m_target.SetStyle(GetStyle());
     }
 
     protected override void OnFirstFrame()

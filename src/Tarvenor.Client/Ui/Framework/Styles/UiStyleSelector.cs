@@ -4,25 +4,11 @@ namespace Tarvenor.Ui.Framework.Styles;
 public sealed class UiStyleSelector : Component
 {
     /// A state without a style looks like the default. Of several states at once the first one here counts.
-    /// The last four mean what a screen wants them to.
-    public record struct Styles(
-        UiStyle? Default, UiStyle? Selected = null, UiStyle? Disabled = null, UiStyle? Boosted = null,
-        UiStyle? StyleA = null, UiStyle? StyleB = null, UiStyle? StyleC = null, UiStyle? StyleD = null)
-    {
-        public readonly UiStyle? Of(UiStyleType type) =>
-            (type.HasFlag(UiStyleType.Selected) ? Selected : null)
-            ?? (type.HasFlag(UiStyleType.Disabled) ? Disabled : null)
-            ?? (type.HasFlag(UiStyleType.Boosted) ? Boosted : null)
-            ?? (type.HasFlag(UiStyleType.StyleA) ? StyleA : null)
-            ?? (type.HasFlag(UiStyleType.StyleB) ? StyleB : null)
-            ?? (type.HasFlag(UiStyleType.StyleC) ? StyleC : null)
-            ?? (type.HasFlag(UiStyleType.StyleD) ? StyleD : null)
-            ?? Default;
-    }
+    public record struct Styles(UiStyle? Default, UiStyle? Selected = null, UiStyle? Disabled = null, UiStyle? Boosted = null);
 
     [Authored] public Styles m_styles;
-    [Authored] public Graphic m_target;
-    [Authored] public Graphic[] m_additionalTargets = [];
+    [Authored] public UiSkin? m_target;
+    [Authored] public UiSkin[] m_additionalTargets = [];
     [Authored] public UiStyleType m_type = UiStyleType.None;
 
     public void SetType(UiStyleType type)
@@ -32,10 +18,35 @@ public sealed class UiStyleSelector : Component
         UpdateStyle();
     }
 
+    public UiStyle? GetStyleByType(UiStyleType type) =>
+        ((type & UiStyleType.Selected) != 0 ? m_styles.Selected : null)
+        ?? ((type & UiStyleType.Disabled) != 0 ? m_styles.Disabled : null)
+        ?? ((type & UiStyleType.Boosted) != 0 ? m_styles.Boosted : null)
+        ?? m_styles.Default;
+
+    public void SetDefaultStyle(UiStyle? style) => SetStyle(UiStyleType.Default, style);
+    public void SetSelectedStyle(UiStyle? style) => SetStyle(UiStyleType.Selected, style);
+    public void SetBoostedStyle(UiStyle? style) => SetStyle(UiStyleType.Boosted, style);
+
+    /// For one single state. A style that this state shows anyway is not stored.
+    public void SetStyle(UiStyleType styleType, UiStyle? style)
+    {
+        if (GetStyleByType(styleType) == style) return;
+        m_styles = styleType switch
+        {
+            UiStyleType.Default => m_styles with { Default = style },
+            UiStyleType.Selected => m_styles with { Selected = style },
+            UiStyleType.Disabled => m_styles with { Disabled = style },
+            UiStyleType.Boosted => m_styles with { Boosted = style },
+            _ => m_styles,
+        };
+        if ((m_type & styleType) != 0) UpdateStyle();
+    }
+
     public void UpdateStyle()
     {
-        if (m_styles.Of(m_type) is not { } style) return;
-        style.ApplyTo(m_target);
-        foreach (var target in m_additionalTargets) style.ApplyTo(target);
+        var style = GetStyleByType(m_type);
+        m_target.OrNone()?.SetStyle(style);
+        m_additionalTargets.SetStyle(style);
     }
 }

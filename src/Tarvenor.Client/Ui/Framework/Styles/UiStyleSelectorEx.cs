@@ -2,16 +2,20 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Dresses parts of the screen with one of several styles, chosen by a number. A number without a style takes the first.
+/// Dresses parts of the screen with one of several styles, chosen by a number.
 public sealed class UiStyleSelectorEx : UiSelectorBase
 {
-    [Authored] public UiStyle[] m_styles = [];
-    [Authored] public Graphic[] m_targets = [];
+    [Authored] public UiStyle?[] m_styles = [];
+    [Authored] public UiSkin? m_target;
+    [Authored] public UiSkin[] m_additionalTargets = [];
+
+    /// A number beyond the styles takes the first.
+    public UiStyle? GetStyleByType(int type) => m_styles.Length == 0 ? null : m_styles[type >= 0 && type < m_styles.Length ? type : 0];
 
     protected override void OnTypeUpdated()
     {
-        if (m_styles.Length == 0) return;
-        var style = m_styles[m_type >= 0 && m_type < m_styles.Length ? m_type : 0];
-        foreach (var target in m_targets) style.ApplyTo(target);
+        if (GetStyleByType(m_type) is not { } style) return;
+        m_target.OrNone()?.SetStyle(style);
+        m_additionalTargets.SetStyle(style);
     }
 }

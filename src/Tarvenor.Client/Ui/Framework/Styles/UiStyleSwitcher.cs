@@ -19,7 +19,7 @@ public class UiStyleSwitcher : UiBehaviour
 
     public void SetStyleWithMask(UiStyleType mask)
     {
-        (m_boosted, m_disabled, m_selected) = (mask.HasFlag(UiStyleType.Boosted), mask.HasFlag(UiStyleType.Disabled), mask.HasFlag(UiStyleType.Selected));
+        (m_boosted, m_disabled, m_selected) = ((mask & UiStyleType.Boosted) != 0, (mask & UiStyleType.Disabled) != 0, (mask & UiStyleType.Selected) != 0);
         UpdateStyle();
     }
 

@@ -4,6 +4,7 @@ using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Framework.Views;
 
@@ -124,6 +125,7 @@ public sealed class UiManager : UiView
     }
 
     protected override void OnFrame() => ServerDrivenViewManager?.Process();
+    protected override void OnLateFrame() => UiSkin.ProcessDirtySkins();
 
     void OnWaitingForResponse(bool waits) => m_waitingForServiceResponse += waits ? 1 : -1;
 }

@@ -22,13 +22,19 @@ static class BuildingParts
     /// A value that boosts may raise.
     public static StatPart Effect(SceneObject column)
     {
-        const float size = 20;
         var row = column.Stat("", "", "symbol/power");
-        var sign = row.SceneObject.Sign(Sign.Bolt, Theme.Positive, size);
-        sign.SceneObject.SetActive(false);
-        sign.Transform.SiblingIndex = row.Value.Transform.SiblingIndex;
-        row.Add<UiBoostStyleBehaviour>(b => (b.m_value, b.m_indicator) = (row.Value, sign));
+        SceneObject temporal = BoostSign(row, Sign.Bolt, Theme.Positive), guardian = BoostSign(row, Sign.Lotus, Theme.Sky);
+        row.Add<UiBoostStyleBehaviour>(b => (b.m_valueSkin, b.m_temporalBoostIndicator, b.m_cityGuardianBoostIndicator) = (row.Value.Skin(), temporal, guardian));
         return row;
+    }
+
+    static SceneObject BoostSign(StatPart row, Sign sign, Color color)
+    {
+        const float size = 20;
+        var picture = row.SceneObject.Sign(sign, color, size).SceneObject;
+        picture.SetActive(false);
+        picture.Transform.SiblingIndex = row.Value.Transform.SiblingIndex;
+        return picture;
     }
 
     /// In the foot of a panel. It sends something, so it takes no second press before the answer.

@@ -33,7 +33,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_chest.SetItem(ChestId, Data.ItemsDataProvider.GetAvailableAmount(ChestId));
         m_keys.Label.Value = key == null ? "" : UiTextTools.GetItemName(key);
         m_keys.Show(UiTextTools.FormatXofY(keys, keysPerChest));
-        (most > 0 ? AmountStyles.Plain : AmountStyles.Missing).ApplyTo(m_keys.Value);
+        m_keys.Value.Skin().SetStyle(most > 0 ? AmountStyles.Plain : AmountStyles.Missing);
         m_slider.SetRange(1, Math.Max(1, most));
         m_sliderArea.SetActive(most > 1);
         m_notEnoughKeys.SceneObject.SetActive(most < 1);

@@ -1,0 +1,64 @@
+using Tarvenor.Model.Modifiers;
+using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Styles;
+
+/// Finds out who raises a value, a boost for some time or the guardian of the city, and shows the sign of it. Heirs dress the value.
+public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
+{
+    public enum UiBoostType
+    {
+        None = 0,
+        Temporal = 1,
+        CityGuardian = 2,
+    }
+
+    /// The value whose boosts count. There is none while a source is forced.
+    [Authored] public UiModifierTarget m_boostTarget;
+    [Authored] public SceneObject? m_temporalBoostIndicator, m_cityGuardianBoostIndicator;
+
+    protected UiBoostType m_boostType;
+    UiModifierSource m_forcedBoostSource;
+
+    public void SetBoostTarget(UiModifierTarget target) => Set(target, UiModifierSource.Invalid);
+    /// A source that somebody else has found; `Invalid` for a value that nothing boosts.
+    public void ForceBoostSource(UiModifierSource source) => Set(UiModifierTarget.Invalid, source);
+
+    public override void NotifyDirty(bool delayedUpdate = true)
+    {
+        UpdateEventType(m_boostTarget != UiModifierTarget.Invalid ? UiLogicEventType.ModifiersData : UiLogicEventType.None);
+        base.NotifyDirty(delayedUpdate);
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var source = m_boostTarget != UiModifierTarget.Invalid ? Data.ModifierDataProvider.GetActiveModifierBoostSource(m_boostTarget) : m_forcedBoostSource;
+        m_boostType = ModifierDataModel.IsTemporalBoostSource(UiEnumHelper.Convert(source)) ? UiBoostType.Temporal
+            : source == UiModifierSource.CityGuardian ? UiBoostType.CityGuardian
+            : UiBoostType.None;
+        UpdateStyles();
+    }
+
+    /// Heirs call the base.
+    protected virtual void UpdateStyles()
+    {
+        m_cityGuardianBoostIndicator?.SetActive(m_boostType == UiBoostType.CityGuardian);
+        m_temporalBoostIndicator?.SetActive(m_boostType == UiBoostType.Temporal);
+    }
+
+    protected T Choose<T>(T unBoosted, T temporal, T cityGuardian) => m_boostType switch
+    {
+        UiBoostType.Temporal => temporal,
+        UiBoostType.CityGuardian => cityGuardian,
+        _ => unBoosted,
+    };
+
+    void Set(UiModifierTarget target, UiModifierSource source)
+    {
+        if ((target, source) == (m_boostTarget, m_forcedBoostSource)) return;
+        (m_boostTarget, m_forcedBoostSource) = (target, source);
+        NotifyDirty();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tarvenor.Ui.Framework.Styles;
+
+/// Dresses parts of the screen with the style that is listed for exactly their state.
+public sealed class UiExtensibleStyleSelector : Component
+{
+    public readonly record struct Style(UiStyleType Type, UiStyle Value);
+
+    /// The last one also stands for all states that are not listed.
+    [Authored] public Style[] m_styles = [];
+    [Authored] public UiSkin[] m_targets = [];
+    [Authored] public UiStyleType m_currentStyle;
+
+    public void SetType(UiStyleType type)
+    {
+        if (type == m_currentStyle) return;
+        m_currentStyle = type;
+        UpdateStyle();
+    }
+
+    public UiStyle? GetStyleByType(UiStyleType type)
+    {
+        foreach (var style in m_styles)
+            if (style.Type == type) return style.Value;
+        return m_styles is [.., var last] ? last.Value : null;
+    }
+
+    public void UpdateStyle() => m_targets.SetStyle(GetStyleByType(m_currentStyle));
+}

@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Framework.Styles;
+
+/// Writes a hint, with the coloured word that marks it as one.
+public sealed class UiLocalizeHint : Component
+{
+    [Authored] public Text m_hintText;
+    [Authored] public string m_localKey = "";
+
+    protected override void OnWake() => (m_hintText.RichText, m_hintText.Value) = (true, UiTextTools.AddHintPrefix(UiTextTools.Localize(m_localKey, useCache: false)));
+}
