@@ -17,8 +17,9 @@ public sealed partial class UiMessageBoxManager
         ShowDialog(name, UiTextTools.Fill(BUILDINGS_DECONSTRUCT_QUESTION, name), "", "", callbackConfirm, callbackCancel, negative: true, localize: false);
     }
 
-    public void ShowDemolishSelectedAllianceBuilding(AllianceBuildingType type, Callback callbackConfirm)
+    public void ShowDemolishSelectedAllianceBuilding(Callback callbackConfirm)
     {
+        var type = SelectionModel.SelectedAllianceBuilding?.Type ?? AllianceBuildingType.Invalid;
         string message = UiTextTools.Fill(BUILDINGS_DECONSTRUCT_QUESTION, UiTextTools.GetAllianceBuildingName(type));
         if (type == AllianceBuildingType.Citadel) message += $"\n\n{UiTextTools.Localize(BUILDINGS_AB_DEMOLISH_CITADEL_WARNING)}";
         Confirm(ALLIANCE_BUILDINGS, "demolish_confirmation_dialog_title", message, "demolish_confirmation_dialog_button", callbackConfirm);

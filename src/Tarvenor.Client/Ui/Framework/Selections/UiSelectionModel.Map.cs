@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Selections;
@@ -6,28 +7,45 @@ namespace Tarvenor.Ui.Framework.Selections;
 /// What is chosen on the world map.
 public sealed partial class UiSelectionModel
 {
-    static readonly IntVector2 s_unselectedMapPosition = new(-1, -1);
+    public static readonly IntVector2 s_unselectedMapPosition = new(-1, -1);
 
-    [Inject] public WmUnselectEntitySignal UnselectEntitySignal { get; set; }
-    [Inject] public WmSelectionClearedSignal SelectionClearedSignal { get; set; }
+    [Inject] public WmUnselectEntitySignal WmUnselectEntitySignal { get; set; }
+    [Inject] public WmSelectionClearedSignal WmSelectionClearedSignal { get; set; }
 
     public IntVector2 SelectedMapPosition { get; private set; }
+    public int SelectedMapPositionX => SelectedMapPosition.x;
+    public int SelectedMapPositionY => SelectedMapPosition.y;
     public WmEntityType SelectedWmEntityType { get; private set; }
     public long SelectedMarch { get; private set; } = -1;
     public bool EntitySelected => SelectedWmEntityType != WmEntityType.None;
+    public AllianceBuildingTypeIdData? SelectedAllianceBuilding { get; private set; }
+    public ThroneWarsLocationSelectionData SelectedThroneWarsLocation { get; private set; }
 
+    public WmEntityType SelectedWatchtowerMode { get; set; }
+    public long SelectedBookmarkId { get; set; }
+    public long MarchesMarchId { get; set; }
+    public bool MarchesPreventDetailsOverlay { get; set; }
+    public UiRallySelectionData RallySelectionData { get; } = new();
+    public UiReinforcementsSelectionData ReinforcementsSelectionData { get; } = new();
+
+    public bool IsSelected(int x, int y) => IsSelected(new(x, y));
     public bool IsSelected(IntVector2 position) => position == SelectedMapPosition;
-    public void UpdateSelectedCoordinates(IntVector2 position, WmEntityType type) => (SelectedMapPosition, SelectedWmEntityType, SelectedMarch) = (position, type, -1);
+    public void SetSelectedAllianceBuilding(AllianceBuildingType type, long buildingId) => SelectedAllianceBuilding = new(type, buildingId);
+    public void SetSelectedThroneWarsLocation(string locationId, long placeableId) => SelectedThroneWarsLocation = new(locationId, placeableId);
+
+    public void UpdateSelectedCoordinates(int x, int y, WmEntityType type) => UpdateSelectedCoordinates(new(x, y), type);
+    public void UpdateSelectedCoordinates(IntVector2 position, WmEntityType type) =>
+        (SelectedMapPosition, SelectedWmEntityType, SelectedMarch) = (position, type, -1);
 
     public void SetSelectedMarchId(long id)
     {
-        if (SelectedWmEntityType == WmEntityType.March && id != SelectedMarch) UnselectEntitySignal.Dispatch();
+        if (SelectedWmEntityType == WmEntityType.March && id != SelectedMarch) WmUnselectEntitySignal.Dispatch();
         (SelectedMarch, SelectedWmEntityType, SelectedMapPosition) = (id, WmEntityType.March, s_unselectedMapPosition);
     }
 
     public void ClearSelectedEntity()
     {
         UpdateSelectedCoordinates(s_unselectedMapPosition, WmEntityType.None);
-        SelectionClearedSignal.Dispatch();
+        WmSelectionClearedSignal.Dispatch();
     }
 }

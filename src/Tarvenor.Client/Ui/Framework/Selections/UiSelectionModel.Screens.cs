@@ -1,24 +1,90 @@
+using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Ui.Data.Guardians;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Widgets.Menus;
+
 namespace Tarvenor.Ui.Framework.Selections;
 
 /// What the next screen is about. Written just before it opens.
 public sealed partial class UiSelectionModel
 {
+    public static readonly int s_invalidId = -1;
+    public static readonly string s_unselectedProfileNickName = "";
+
+    [Inject] public UiSelectedMailChangedSignal SelectedMailChanged { get; set; }
+    [Inject] public UiSelectedGuardianChangedSignal SelectedGuardianChangedSignal { get; set; }
+
     public UiActionButtonType SelectedActionButton { get; set; } = UiActionButtonType.Invalid;
-    public int SelectedPlayerId { get; set; }
-    public string SelectedPlayerProfileNickName { get; set; } = "";
-    public string ItemTargetId { get; set; } = "";
-    public string SelectedDivinePowerId { get; set; } = "";
     public UiBuildingType WantedBuildingType { get; set; }
+    public AffairsSubscreen SelectedAffairsSubscreen { get; set; }
+    public OptionsSectionMode SelectedOptionsSection { get; set; }
+    public string SelectedMissionId { get; set; } = "";
+    public ContinuousEventIdentifier SelectedEvent { get; set; }
+    public string SelectedDivinePowerId { get; set; } = "";
+    public string HelperArrowDivinePowerId { get; set; } = "";
+    public UiTroopId SelectedTroopId { get; set; }
+
+    public string ItemTargetId { get; set; } = "";
     public UiItemCategory ItemCategory { get; set; }
     public UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; } = new();
 
-    /// The choice in the city and on the map stays.
+    public int SelectedPlayerId { get; set; }
+    public string SelectedPlayerProfileNickName { get; set; } = s_unselectedProfileNickName;
+    public UiLeaderboardSelectionData LeaderboardsSelectionData { get; } = new();
+
+    public long SelectedMailId { get; private set; }
+    public UiMailType SelectedMailScreen { get; set; }
+    public string SelectedMailRecipient { get; set; } = "";
+
+    public UniqueGuardianStruct SelectedGuardian
+    {
+        get;
+        set
+        {
+            if (field.IsSame(value)) return;
+            field = value;
+            SelectedGuardianChangedSignal.Dispatch(value);
+        }
+    } = UniqueGuardianStruct.Null;
+    public UiGuardianDetailVisitSource GuardianDetailVisitSource { get; set; }
+    public UiGuardianGearSlot SelectedGuardianGearSlot { get; set; }
+    public UiGuardianGearCategory SelectedGuardianGearCategory { get; set; }
+    public int CraftingBookSelectionIndex { get; set; }
+
+    public int SelectedAllianceId { get; set; }
+    public long SelectedAllianceGiftId { get; set; }
+    public AllianceSubScreenType SelectedAllianceSubScreen { get; set; }
+    public bool SelectedAllianceSubScreenForceCloseButton { get; set; }
+    public UiAllianceOverlaySelectionData AllianceOverlayData { get; } = new();
+
+    public PaymentOfferType PaymentOfferType { get; set; }
+    public string UsedShopTag { get; set; } = "";
+    public string SelectedPaymentOfferId { get; set; } = "";
+    public string SelectedOfferBackendProductId { get; set; } = "";
+
+    public void SetSelectedMail(long id, UiMailType type)
+    {
+        if (id == SelectedMailId && type == SelectedMailScreen) return;
+        (SelectedMailId, SelectedMailScreen) = (id, type);
+        SelectedMailChanged.Dispatch(id, type);
+    }
+
+    /// What is chosen in the city and on the map stays, and so do the pages at which screens open again.
     void ResetSelections()
     {
-        SelectedPlayerId = -1;
-        SelectedPlayerProfileNickName = ItemTargetId = SelectedDivinePowerId = "";
+        SelectedTroopId = UiTroopId.INVALID;
+        SelectedGuardian = UniqueGuardianStruct.Null;
+        GuardianDetailVisitSource = UiGuardianDetailVisitSource.Default;
+        (SelectedMailId, SelectedMailScreen) = (s_invalidId, UiMailType.Invalid);
+        (SelectedPlayerId, SelectedPlayerProfileNickName) = (s_invalidId, s_unselectedProfileNickName);
+        SelectedMailRecipient = SelectedDivinePowerId = HelperArrowDivinePowerId = ItemTargetId = "";
+        SelectedAllianceSubScreen = AllianceSubScreenType.Invalid;
+        MarchesPreventDetailsOverlay = false;
         ItemCategory = UiItemCategory.Invalid;
         WantedBuildingType = UiBuildingType.Invalid;
+        RallySelectionData.Reset();
         UseMultipleItemsOverlayData.Reset();
+        ReinforcementsSelectionData.Reset();
+        LeaderboardsSelectionData.Reset();
     }
 }

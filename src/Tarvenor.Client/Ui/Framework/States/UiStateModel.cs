@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Chats;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Framework.Signals;
 
@@ -8,7 +9,8 @@ namespace Tarvenor.Ui.Framework.States;
 public sealed class UiStateModel : IPostConstruct
 {
     readonly HashSet<object> m_uiJobsRunning = [];
-    readonly Dictionary<UiResourceType, int> m_requiredResources = [];
+    /// By the number of the resource.
+    readonly int[] m_requiredResources = new int[Enum.GetValues<UiResourceType>().Length];
 
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
@@ -18,11 +20,13 @@ public sealed class UiStateModel : IPostConstruct
 
     /// For what the inventory is open, and what it shall help to get.
     public UiInventoryContext InventoryContext { get; set; } = UiInventoryContext.Invalid;
-    public Dictionary<UiResourceType, int> InventoryRequiredResources { get; } = [];
+    public Dictionary<UiResourceType, int> InventoryRequiredResources { get; set; } = [];
     public UiBoostCategory InventoryTimeBoostsContext { get; set; }
     public bool DeselectEntityOnInventoryClose { get; set; }
 
+    public UiUseItemContext UseItemContext { get; set; }
     public bool MailReplyToAll { get; set; }
+    public ChatChannelType ActiveChatChannelType { get; set; }
     public UiBookmarkContext BookmarkContext { get; set; }
     /// The player knows that what he does ends the peace of his city.
     public bool ShieldLossConfirmed { get; set; }
@@ -40,14 +44,21 @@ public sealed class UiStateModel : IPostConstruct
     public void SetRequiredResource(UiResourceType type, int amount)
     {
         if (type == UiResourceType.Invalid || GetRequiredResource(type) == amount) return;
-        m_requiredResources[type] = amount;
+        m_requiredResources[(int)type] = amount;
         RequiredResourceChangedSignal.Dispatch(type, amount);
     }
 
-    public int GetRequiredResource(UiResourceType type) => m_requiredResources.GetValueOrDefault(type);
+    public int GetRequiredResource(UiResourceType type) => m_requiredResources[(int)type];
     public bool IsAffordable(UiResourceType type) => CityResources.GetValue(type) >= GetRequiredResource(type);
+
     /// How many resources are missing. The premium currency is none of the inventory's.
-    public int GetRequiredResourceCount() => m_requiredResources.Keys.Count(IsMissing);
+    public int GetRequiredResourceCount()
+    {
+        int count = 0;
+        for (int i = 0; i < m_requiredResources.Length; i++)
+            if (IsMissing((UiResourceType)i)) count++;
+        return count;
+    }
 
     public void AddInventoryResource(UiResourceType type, int amount)
     {
@@ -59,8 +70,8 @@ public sealed class UiStateModel : IPostConstruct
     public void SetInventoryResourcesFromRequiredResources()
     {
         InventoryRequiredResources.Clear();
-        foreach (var (type, amount) in m_requiredResources)
-            if (IsMissing(type)) InventoryRequiredResources[type] = amount;
+        for (int i = 0; i < m_requiredResources.Length; i++)
+            if (IsMissing((UiResourceType)i)) InventoryRequiredResources[(UiResourceType)i] = m_requiredResources[i];
     }
 
     /// Nothing opens by itself while one runs.
@@ -77,7 +88,7 @@ public sealed class UiStateModel : IPostConstruct
         InventoryContext = UiInventoryContext.Invalid;
         InventoryRequiredResources.Clear();
         InventoryTimeBoostsContext = UiBoostCategory.INVALID;
-        m_requiredResources.Clear();
+        Array.Clear(m_requiredResources);
     }
 
     public void Reset()

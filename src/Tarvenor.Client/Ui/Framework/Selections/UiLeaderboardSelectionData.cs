@@ -1,0 +1,11 @@
+namespace Tarvenor.Ui.Framework.Selections;
+
+/// Which ranking opens, and at whose place.
+public sealed class UiLeaderboardSelectionData
+{
+    public long FocusEntityId { get; set; }
+    public UiLeaderboardType LeaderboardType { get; set; }
+    public UiLeaderboardContext LeaderboardContext { get; set; }
+
+    public void Reset() => (FocusEntityId, LeaderboardType, LeaderboardContext) = (-1, UiLeaderboardType.Invalid, UiLeaderboardContext.Invalid);
+}

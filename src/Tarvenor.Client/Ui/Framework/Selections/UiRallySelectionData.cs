@@ -1,0 +1,22 @@
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Framework.Selections;
+
+/// The rally that the player starts, joins or looks at.
+public sealed class UiRallySelectionData
+{
+    public long SelectedRallyTargetChildId { get; set; }
+    public WmEntityType SelectedRallyTargetType { get; set; }
+    public long SelectedRallyTargetId { get; set; }
+    public long SelectedRallyId { get; set; }
+    public bool IsRallyInitiator { get; set; }
+    /// Outlasts `Reset`.
+    public long PreviousSelectedRallyId { get; set; }
+    public Shr.MarchType MarchType { get; set; }
+
+    public void Reset()
+    {
+        SelectedRallyTargetChildId = SelectedRallyTargetId = SelectedRallyId = -1;
+        (SelectedRallyTargetType, IsRallyInitiator, MarchType) = (WmEntityType.None, false, Shr.MarchType.MarchType_INVALID);
+    }
+}
