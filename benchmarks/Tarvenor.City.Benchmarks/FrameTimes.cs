@@ -1,31 +1,41 @@
-using Tarvenor.Benchmarks;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 
-const double GOAL = 4;
+namespace Tarvenor.Benchmarks;
 
-using var game = new RunningGame();
-game.EnterCity();
-double worst = 0;
-Measure("a new player's city", judged: false);
-game.FillCity();
-Measure("40 buildings, all at work");
-game.Turn = true;
-Measure("the same while the camera turns");
-game.ShowMarkers(false);
-Measure("the same without markers", judged: false);
-game.ShowMarkers(true);
-game.Turn = false;
-game.Choose(slot: 25);
-Measure("the same behind an open dialog");
-UiView.DialogManager!.OpenByType(DialogType.Inventory, closeOthers: true, overrideAddToHistory: false);
-Measure("the same behind the inventory");
-Console.WriteLine(worst < GOAL ? $"All stay under {GOAL} ms." : $"Too slow: {worst:0.00} ms, and {GOAL} are allowed.");
-return worst < GOAL ? 0 : 1;
-
-void Measure(string what, bool judged = true)
+/// What a frame of the city takes.
+static class FrameTimes
 {
-    var (middle, slow, bytes) = game.Measure();
-    Console.WriteLine($"{what,-36} {middle,6:0.00} ms, one frame in twenty takes {slow,6:0.00} ms {bytes,9:N0} bytes");
-    if (judged) worst = Math.Max(worst, middle);
+    const double GOAL = 4;
+
+    public static bool Report()
+    {
+        using var game = new RunningGame();
+        game.EnterCity();
+        game.Step(1000);            // by then the code is compiled for good
+        double worst = 0;
+        Measure("a new player's city", judged: false);
+        game.FillCity();
+        Measure("40 buildings, all at work");
+        game.Turn = true;
+        Measure("the same while the camera turns");
+        game.ShowMarkers(false);
+        Measure("the same without markers", judged: false);
+        game.ShowMarkers(true);
+        game.Turn = false;
+        RunningGame.Choose(slot: 25);
+        game.Step(180);
+        Measure("the same behind an open dialog");
+        UiView.DialogManager!.OpenByType(DialogType.Inventory, closeOthers: true, overrideAddToHistory: false);
+        Measure("the same behind the inventory");
+        Console.WriteLine(worst < GOAL ? $"All stay under {GOAL} ms." : $"Too slow: {worst:0.00} ms, and {GOAL} are allowed.");
+        return worst < GOAL;
+
+        void Measure(string what, bool judged = true)
+        {
+            var (middle, slow, bytes) = game.Measure();
+            Console.WriteLine($"{what,-36} {middle,6:0.00} ms, one frame in twenty takes {slow,6:0.00} ms {bytes,9:N0} bytes");
+            if (judged) worst = Math.Max(worst, middle);
+        }
+    }
 }

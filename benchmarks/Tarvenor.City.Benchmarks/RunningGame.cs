@@ -8,8 +8,10 @@ using Tarvenor.Frame.Options;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Items;
 using Tarvenor.Rules;
 using Tarvenor.Server.Core;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Overlays3D;
@@ -22,6 +24,9 @@ namespace Tarvenor.Benchmarks;
 /// The whole game with its own server. It prepares everything for a graphics card that draws nothing.
 sealed class RunningGame : IDisposable
 {
+    /// Places of the furnished city.
+    public const int IDLE_FARM = 25, FARM_SITE = 26, EMPTY_PLACE = 33;
+
     const int FRAMES = 600;
     const float FRAME = 1f / 60;
 
@@ -33,11 +38,13 @@ sealed class RunningGame : IDisposable
 
     public RunningGame()
     {
+        var warm = Task.Run(() => Binder.Warm(typeof(MainContext).Assembly));
         _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Seed = 1 })).GetAwaiter().GetResult();
         _rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
         ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = QualityDetection.Q_HIGH };
         Device.HostIsLocal = true;
         Host.Gpu = new NullGpu(draws: true);
+        warm.Wait();
     }
 
     /// Whether the player drags the city round.
@@ -53,7 +60,42 @@ sealed class RunningGame : IDisposable
             _rig.Step();
             Thread.Sleep(5);
         }
-        _rig.Step(1000);            // by then the code is compiled for good
+    }
+
+    /// Nothing may go wrong meanwhile: what breaks off is fast.
+    public void Step(int frames)
+    {
+        _rig.Step(frames, FRAME);
+        if (_rig.Errors.Count > 0) throw new AggregateException(_rig.Errors);
+    }
+
+    public SceneObject Find(string name) => _rig.Find<Transform>(name).SceneObject;
+
+    /// A farm, a building site, and some of each item that there is.
+    public void Furnish()
+    {
+        long now = Get<ServerTimeModel>().CurrentTime;
+        var buildings = Get<BuildingsModel>();
+        buildings.Update(new() { buildingId = 101, slotId = IDLE_FARM, buildingType = BuildingType_FARM, level = 1, cityBuildingState = CityBuildingState_IDLE });
+        buildings.Update(new()
+        {
+            buildingId = 102,
+            slotId = FARM_SITE,
+            buildingType = BuildingType_FARM,
+            cityBuildingState = CityBuildingState_CONSTRUCTING,
+            levelChange = new() { value = 1, startedAt = now, doneAt = now + 86_400 },
+        });
+        var items = StaticDataBuilder.Build(new(1)).itemData;
+        Get<ItemsModel>().Initialize([.. items.Select((item, i) => new Resp.InventoryItem { id = 1 + i, itemId = item.itemId, amount = 5 })]);
+    }
+
+    public void CloseEverything()
+    {
+        UiView.MessageBox!.Close();
+        UiView.OverlayStack!.PopAll();
+        UiView.SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        UiView.DialogManager!.CloseAll(immediate: false);
+        Step(90);
     }
 
     /// A building on each place, and work on all of them.
@@ -80,11 +122,7 @@ sealed class RunningGame : IDisposable
         _rig.Step(60);
     }
 
-    public void Choose(int slot)
-    {
-        UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
-        _rig.Step(180);
-    }
+    public static void Choose(int slot) => UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
 
     /// The middle of many frames in milliseconds, the slowest but five in a hundred, and the bytes of the middle one.
     public (double Middle, double Slow, long Bytes) Measure()

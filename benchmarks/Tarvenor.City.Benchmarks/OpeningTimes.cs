@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using System.Runtime;
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Benchmarks;
+
+/// What it takes to open each dialog: the player's step and all frames until the dialog stands still.
+static class OpeningTimes
+{
+    const double FIRST_GOAL = 100, LATER_GOAL = 50;
+    const int LATER_OPENINGS = 9, MOST_FRAMES = 600, REST_FRAMES = 90;
+
+    /// Each in a program of its own, or it would find done what the dialogs before it have had to do.
+    public static bool Report()
+    {
+        int slow = Opening.All.Count(opening =>
+        {
+            using var alone = Process.Start(Environment.ProcessPath!, ["dialog", opening.Scene]);
+            alone.WaitForExit();
+            return alone.ExitCode != 0;
+        });
+        Console.WriteLine(slow == 0 ? $"All open in less than {FIRST_GOAL} ms at first, and {LATER_GOAL} ms later." : $"Too slow or broken: {slow} of {Opening.All.Length}.");
+        return slow == 0;
+    }
+
+    public static bool Measure(string scene)
+    {
+        var opening = Opening.All.Single(o => o.Scene == scene);
+        using var game = new RunningGame();
+        game.EnterCity();
+        game.Furnish();
+        var first = Open(game, opening);
+        var later = Enumerable.Range(0, LATER_OPENINGS).Select(_ => Open(game, opening).Time).Order().ElementAt(LATER_OPENINGS / 2);
+        Console.WriteLine($"{scene,-36} at first {first.Time,6:0.0} ms ({first.Compiled,4} methods compiled), later {later,5:0.0} ms");
+        return first.Time < FIRST_GOAL && later < LATER_GOAL;
+    }
+
+    static (double Time, long Compiled) Open(RunningGame game, Opening opening)
+    {
+        opening.Before?.Invoke();
+        game.Step(REST_FRAMES);
+        var place = game.Find(opening.Scene);
+        long compiled = JitInfo.GetCompiledMethodCount(currentThread: true);
+        double start = ThreadClock.Milliseconds;
+        opening.Open();
+        for (int frame = 0; UiSceneLoader.LoadingCount > 0 || place.GetInChildren<UiOpenCloseAnimator>()?.State != UiOpenCloseAnimator.DialogState.Open; frame++)
+        {
+            if (frame == MOST_FRAMES) throw new TimeoutException($"{opening.Scene} never opens");
+            game.Step(1);
+        }
+        var taken = (ThreadClock.Milliseconds - start, JitInfo.GetCompiledMethodCount(currentThread: true) - compiled);
+        game.CloseEverything();
+        return taken;
+    }
+}

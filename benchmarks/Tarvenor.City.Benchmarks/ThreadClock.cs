@@ -1,0 +1,19 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Tarvenor.Benchmarks;
+
+/// On Linux the time for which this thread has had a processor, so that other programs hardly count. Elsewhere the time on the wall.
+static class ThreadClock
+{
+    const int CLOCK_THREAD_CPUTIME_ID = 3;
+
+    readonly record struct TimeSpec(long Seconds, long Nanoseconds);
+
+    public static double Milliseconds => OperatingSystem.IsLinux() && clock_gettime(CLOCK_THREAD_CPUTIME_ID, out var time) == 0
+        ? time.Seconds * 1e3 + time.Nanoseconds / 1e6
+        : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
+
+    [DllImport("libc")]
+    static extern int clock_gettime(int clock, out TimeSpec time);
+}
