@@ -1,9 +1,7 @@
-using Tarvenor.Frame.ServerTime;
-using Tarvenor.Frame.StartupData;
-using Tarvenor.Model.Buildings;
-using Tarvenor.Model.Ceremonies;
-using Tarvenor.Model.Modifiers;
-using Tarvenor.Rules;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Ceremonies;
+using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Model.FinishableTasks;
 
@@ -15,11 +13,11 @@ public sealed class FinishableTasksComponent
     readonly HashSet<long> m_announced = [];
 
     [Inject] public NewFinishableTaskSignal NewFinishableTaskSignal { get; set; }
-    [Inject] public StartupDataModel StartupDataModel { get; set; }
-    [Inject] public BuildingsModel BuildingsModel { get; set; }
-    [Inject] public CeremoniesModel CeremoniesModel { get; set; }
-    [Inject] public ModifierDataModel ModifierDataModel { get; set; }
-    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+    [Inject] public IStartupDataProvider StartupData { get; set; }
+    [Inject] public IBuildingDataProvider Buildings { get; set; }
+    [Inject] public IBuildingProgressProvider BuildingProgress { get; set; }
+    [Inject] public ICeremoniesDataProvider Ceremonies { get; set; }
+    [Inject] public IServerTimeDataProvider ServerTime { get; set; }
 
     /// Once a second.
     public void Tick()
@@ -35,23 +33,15 @@ public sealed class FinishableTasksComponent
 
     void CollectBuildings()
     {
-        long freeDuration = FreeDuration(StartupDataModel.GetFreeSpeedUpDurationSecs(), Shr.ModifierTarget.ModifierTarget_FREE_SPEED_UP_TIME);
-        foreach (int slotId in BuildingsModel.GetNonIdleSlots()) Collect(BuildingsModel.GetBySlotId(slotId)?.levelChange?.doneAt ?? 0, freeDuration);
+        long freeDuration = StartupData.GetBuildingFreeSpeedUpDurationSecs();
+        foreach (int slotId in Buildings.GetNonIdleSlots()) Collect(BuildingProgress.GetTaskEndTime(slotId), freeDuration);
     }
 
-    /// Only a bonus lets the player end a ceremony early.
-    void CollectCeremony() =>
-        Collect(CeremoniesModel.GetCeremonyInProgress()?.worshipProduction?.doneAt ?? 0, FreeDuration(0, Shr.ModifierTarget.ModifierTarget_CEREMONY_FREE_SPEED_UP_TIME));
-
-    long FreeDuration(long seconds, Shr.ModifierTarget target)
-    {
-        ModifierDataModel.GetModifierBonusSum(target, out float share, out float more);
-        return GameRound.Down(seconds * (1.0 + share) + more);
-    }
+    void CollectCeremony() => Collect(Ceremonies.GetFinishedTime(Ceremonies.GetCeremonyInProgress()), Ceremonies.GetFreeSpeedUpTime());
 
     void Collect(long endTime, long freeDuration)
     {
-        long remaining = endTime - ServerTimeModel.CurrentTime;
+        long remaining = endTime - ServerTime.CurrentTime;
         if (remaining > 0 && remaining <= freeDuration) m_active.Add(endTime - freeDuration);
     }
 }

@@ -3,5 +3,9 @@ namespace Tarvenor.Model.PlayerProfiles;
 /// What players see of each other.
 public sealed class PlayerProfileBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands) => commands.Bind<PlayerProfileReceivedSignal, PlayerProfileReceivedCommand>();
+
+    public void MapModels(Binder binder) => binder.Single<PlayerProfileModel>();
+
     public void MapServices(Binder binder) => binder.Single<IPlayerProfileService, PlayerProfileService>();
 }

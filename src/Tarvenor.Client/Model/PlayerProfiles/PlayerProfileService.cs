@@ -1,4 +1,20 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.PlayerProfiles;
 
 /// Hears of profiles.
-public sealed class PlayerProfileService() : ComingService("player/profile", typeof(Resp.PlayerProfile)), IPlayerProfileService;
+public sealed class PlayerProfileService : TvService, IPlayerProfileService
+{
+    static readonly Type[] s_associatedResponses = [typeof(Resp.PlayerProfile)];
+
+    [Inject] public PlayerProfileReceivedSignal PlayerProfileReceivedSignal { get; set; }
+
+    public override string ServiceName => "player/profile";
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        if (response is Resp.PlayerProfile profile) PlayerProfileReceivedSignal.Dispatch(profile);
+    }
+}

@@ -13,6 +13,7 @@ public sealed class ThroneWarsModel : TvModel
     public void SetAssignedPlayerTitles(Resp.PlayerTitleList titles) => m_assignedTitles = titles.assignedTitles;
 
     public IReadOnlyList<Resp.PlayerTitleData> GetTitles() => m_titles;
+    public bool IsRulerTitle(string? title) => !string.IsNullOrEmpty(title) && m_titles.Find(each => each.title == title) is { isRuler: true };
     public IReadOnlyList<Resp.AssignedPlayerTitle> GetAssignedPlayerTitles() => m_assignedTitles;
     public IReadOnlyList<Resp.ThroneWarsLocationData> GetThroneWarsLocationData() => m_locations;
 }

@@ -69,6 +69,9 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<IMarchPresetDataProvider, MarchPresetDataProvider>();
         binder.Single<IGuardianDataProvider, GuardianDataProvider>();
         binder.Single<IGuardianGearDataProvider, GuardianGearDataProvider>();
+        binder.Single<IEventsTimeDataProvider, EventTimeDataProvider>();
+        binder.Single<IPlayerProfileDataProvider, PlayerProfileDataProvider>();
+        binder.Single<ITutorialDataProvider, TutorialDataProvider>();
         binder.None<IDailyRewardsDataProvider>();
         binder.None<IAllianceDataProvider>();
         binder.None<IAllianceItemsDataProvider>();
@@ -98,10 +101,9 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
         binder.None<IDynamicMapDataProvider>();
         binder.None<IThroneWarsLocationMarchDataProvider>();
-        binder.Single<IEventsTimeDataProvider, EventTimeDataProvider>();
         binder.None<IAllianceBuildingsDataProvider>();
         binder.None<IChatDataProvider>();
-        binder.None<IPlayerProfileDataProvider>();
+        binder.None<IThroneWarsDataProvider>();
         binder.None<IContinuousEventsDataProvider>();
         binder.None<ILeaderboardsDataProvider>();
         binder.None<IScheduledEventDataProvider>();

@@ -45,6 +45,7 @@ public interface IUiLogicData
     ITasksDataProvider TasksDataProvider { get; set; }
     IModifierDataProvider ModifierDataProvider { get; set; }
     IAnkhPriceDataProvider AnkhPriceProvider { get; set; }
+    ICityDataProvider CityDataProvider { get; set; }
     ICityResourcesDataProvider CityResourcesDataProvider { get; set; }
     IItemsDataProvider ItemsDataProvider { get; set; }
     IPlayerDataProvider PlayerDataProvider { get; set; }
@@ -95,6 +96,7 @@ public interface IUiLogicData
     IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get; set; }
     IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get; set; }
     IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }
+    IThroneWarsDataProvider ThroneWarsDataProvider { get; set; }
     IChatDataProvider ChatDataProvider { get; set; }
     IPlayerProfileDataProvider PlayerProfileDataProvider { get; set; }
     IContinuousEventsDataProvider ContinuousEventsDataProvider { get; set; }

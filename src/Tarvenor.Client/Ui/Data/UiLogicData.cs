@@ -47,6 +47,7 @@ public sealed class UiLogicData : IUiLogicData
     public ITasksDataProvider TasksDataProvider { get => field ??= Binder.Get<ITasksDataProvider>(); set; }
     public IModifierDataProvider ModifierDataProvider { get => field ??= Binder.Get<IModifierDataProvider>(); set; }
     public IAnkhPriceDataProvider AnkhPriceProvider { get => field ??= Binder.Get<IAnkhPriceDataProvider>(); set; }
+    public ICityDataProvider CityDataProvider { get => field ??= Binder.Get<ICityDataProvider>(); set; }
     public ICityResourcesDataProvider CityResourcesDataProvider { get => field ??= Binder.Get<ICityResourcesDataProvider>(); set; }
     public IItemsDataProvider ItemsDataProvider { get => field ??= Binder.Get<IItemsDataProvider>(); set; }
     public IPlayerDataProvider PlayerDataProvider { get => field ??= Binder.Get<IPlayerDataProvider>(); set; }
@@ -97,6 +98,7 @@ public sealed class UiLogicData : IUiLogicData
     public IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>(); set; }
     public IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>(); set; }
     public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get => field ??= Binder.Get<IAllianceBuildingsDataProvider>(); set; }
+    public IThroneWarsDataProvider ThroneWarsDataProvider { get => field ??= Binder.Get<IThroneWarsDataProvider>(); set; }
     public IChatDataProvider ChatDataProvider { get => field ??= Binder.Get<IChatDataProvider>(); set; }
     public IPlayerProfileDataProvider PlayerProfileDataProvider { get => field ??= Binder.Get<IPlayerProfileDataProvider>(); set; }
     public IContinuousEventsDataProvider ContinuousEventsDataProvider { get => field ??= Binder.Get<IContinuousEventsDataProvider>(); set; }

@@ -6,6 +6,7 @@ using Tarvenor.Model.Players;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Guardians;
+using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Vocabulary;
 using static Tarvenor.Proto.Response.GuardianState;
 
@@ -79,6 +80,22 @@ public sealed class GuardiansTests : IDisposable
         _rig.Get<GuardiansModel>().Initialize([own], [theirs]);
         Assert.Equal((true, true, false), (Guardians.HasCapturedTheirGuardian("ABC"), Guardians.HasCapturedYourGuardian("ABC"), Guardians.HasCapturedYourGuardian("XYZ")));
         Assert.Equal((true, 6f, 1L, 2L, FELINE), (Guardians.CanSacrifice(), Guardians.GetSacrificeCost(2), Guardians.GetUniqueIdOwn(FELINE), Guardians.GetUniqueId(FELINE, 8), Guardians.GetGuardianByAvailability()));
+    }
+
+    [Theory]
+    [InlineData(GuardianState_SUMMONED, true, 0, true)]
+    [InlineData(GuardianState_SUMMONED, false, 0, false)]
+    [InlineData(GuardianState_SUMMONED, true, 5, false)]
+    [InlineData(GuardianState_CAPTURED, true, 0, false)]
+    public void The_guardian_of_the_city_boosts_it_while_he_is_there(Resp.GuardianState state, bool isCityGuardian, long march, bool boosts)
+    {
+        Have(new Resp.Guardian { id = 1, guardianId = FELINE, owner = _me, state = state, level = 1, isCityGuardian = isCityGuardian, marchId = march });
+        var skills = _rig.Get<StartupDataModel>().GetStaticGuardianDataByName(FELINE)!.skills;
+        UiModifierTarget city = UiEnumHelper.Convert(skills[0].target), battle = UiEnumHelper.Convert(skills.First(skill => !skill.isCityBoost).target);
+        var modifiers = _rig.Get<IUiLogicData>().ModifierDataProvider;
+
+        Assert.Equal((boosts, false), (modifiers.IsBoostedByGuardiansCityBoost(city), modifiers.IsBoostedByGuardiansCityBoost(battle)));
+        Assert.Equal(boosts, modifiers.IsBoostByAnyCityGuardianSkill(battle));
     }
 
     void Have(params Resp.Guardian[] guardians) => _rig.Get<GuardiansModel>().Initialize([.. guardians], []);

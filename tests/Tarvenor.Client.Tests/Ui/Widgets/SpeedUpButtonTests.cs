@@ -1,7 +1,6 @@
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
 using Tarvenor.Model.Guardians;
-using Tarvenor.Model.Modifiers;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -13,6 +12,7 @@ namespace Tarvenor.Client.Tests.Ui.Widgets;
 public sealed class SpeedUpButtonTests : IDisposable
 {
     const int SLOT = 7;
+    const string GUARDIAN = "MONSTER_HEALER_TREE";
 
     readonly WidgetRig _rig = new WidgetRig().WithPlayer();
     readonly UiSpeedUpButton _button;
@@ -23,6 +23,7 @@ public sealed class SpeedUpButtonTests : IDisposable
         Get<StartupDataModel>().Initialize(new()
         {
             freeSpeedUp = 300,
+            guardian = [new() { guardianId = GUARDIAN, skills = [new() { target = Shr.ModifierTarget.ModifierTarget_FREE_SPEED_UP_TIME, isCityBoost = true }] }],
             itemData = [new() { itemId = "ITEM_SPEEDUP_FREE", effectMetadata = new() { effectType = Shr.EffectType.EffectType_FREE_SPEED_UP } }],
         }, "");
         _button = _rig.Canvas.SpeedUpButton();
@@ -59,9 +60,9 @@ public sealed class SpeedUpButtonTests : IDisposable
         var sparks = _button.m_boostedButton!.m_particleSystem;
         Show(SpeedUpBuilding, 60);
         Assert.False(sparks.IsAlive);
-        Get<ModifierDataModel>().Initialize(
-            [new() { id = 1, appliesTo = Shr.ModifierTarget.ModifierTarget_FREE_SPEED_UP_TIME, source = Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, value = new() { summand = 60 } }]);
-        Get<GuardiansModelChangedSignal>().Dispatch();
+        Shr.PlayerInfo me = new() { id = 7 };
+        Get<PlayerModel>().Initialize(me, vipLevelUp: false);
+        Get<GuardiansModel>().Initialize([new() { id = 1, guardianId = GUARDIAN, owner = me, state = Resp.GuardianState.GuardianState_SUMMONED, isCityGuardian = true }], []);
         Assert.True(sparks.IsPlaying);
         Show(SpeedUpBuilding, 3600);
         Assert.False(sparks.IsAlive);

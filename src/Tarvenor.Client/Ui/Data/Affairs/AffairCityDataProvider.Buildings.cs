@@ -31,7 +31,7 @@ public sealed partial class AffairCityDataProvider
         switch (GetBuildingAction(slotId))
         {
             case CityTaskActionType.Finish:
-                ItemsService.Consume(Data.StartupDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1, useDiscount: false);
+                ItemsService.Consume(Data.ItemsDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1, useDiscount: false);
                 break;
             case CityTaskActionType.RequestHelp:
                 BuildingService.RequestHelp(slotId);

@@ -58,8 +58,8 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
         _ => "",
     };
 
-    /// None for a troop that is good at nothing, or at several things.
-    static string? GetTrainingTitle(UiTroopAttribute attribute) => Enum.IsDefined(attribute) ? $"train_misson_title_troop_{attribute}" : null;
+    /// A troop that is good at several things gets the title that names none.
+    static string GetTrainingTitle(UiTroopAttribute attribute) => $"train_misson_title_troop_{(Enum.IsDefined(attribute) ? attribute : UiTroopAttribute.None)}";
 
     static UiBuildingType Building(Resp.MissionData mission) => UiEnumHelper.GetEnumForBuildingName(mission.target);
     static UiTroopId Troop(Resp.MissionData mission) => UiEnumHelper.GetEnumForTroopName(mission.target);

@@ -51,5 +51,11 @@ public sealed class ModifierData
         UiEnumHelper.Convert(skill.target) == m_uiModifierTarget
         && skill.values.Exists(each => Maths.Approximately(each.factor, m_relative) && Maths.Approximately(each.summand, m_absolute));
 
+    public bool Equals(ModifierData? other) => other != null
+        && (m_uiModifierTarget, m_relative, m_absolute, m_relative_additional, m_absolute_additional)
+            == (other.m_uiModifierTarget, other.m_relative, other.m_absolute, other.m_relative_additional, other.m_absolute_additional)
+        && (m_isLocked, m_hasBeenCombined, m_isCityModifier, m_isAbsolute, m_isUnlockedThroughGear)
+            == (other.m_isLocked, other.m_hasBeenCombined, other.m_isCityModifier, other.m_isAbsolute, other.m_isUnlockedThroughGear);
+
     float Shown(float own, float additional) => m_isLocked ? own : m_isUnlockedThroughGear ? additional : own + additional;
 }

@@ -1,10 +1,9 @@
 using Tarvenor.Ui.Data.Guardians;
-using Tarvenor.Ui.Framework.Converters;
 using static Tarvenor.Ui.Framework.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 
-/// What the guardian who stays in the city does for it. The server grants his skills as modifiers for as long as he is there.
+/// What the guardian who stays in the city does for it.
 public sealed partial class ModifierDataProvider
 {
     static readonly Dictionary<UiBuildingType, UiModifierTarget[]> s_targetsOfBuildings = new()
@@ -30,28 +29,34 @@ public sealed partial class ModifierDataProvider
     };
 
     readonly List<int> m_guardianSkillIndices = [];
+    readonly List<UiModifierTarget> m_skillTargets = [];
 
     [Inject] public IGuardianDataProvider GuardianDataProvider { get; set; }
 
-    public bool IsBoostedByGuardiansCityBoost(UiModifierTarget target) =>
-        ModifierData.GetModifierByTarget(UiEnumHelper.Convert(target))?.GetValueOrDefault(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN) is { Count: > 0 };
-
-    public void GetGuardiansCityBoostTargets(List<UiModifierTarget> targets) =>
-        targets.AddRange(GetModifierBySource(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN).Select(modifier => UiEnumHelper.Convert(modifier.appliesTo)));
-
-    public bool IsBoostByAnyCityGuardianSkill(UiModifierTarget target)
-    {
-        var guardian = GuardianDataProvider.GetGuardianValuesByOwnId(GuardianDataProvider.GetCityGuardianName());
-        if (guardian is not { m_id: { } id, m_state: Resp.GuardianState.GuardianState_SUMMONED or Resp.GuardianState.GuardianState_ESCAPED }) return false;
-        if (GuardianDataProvider.IsOnMarch(GuardianDataProvider.GetUniqueIdOwn(id))) return false;
-        m_guardianSkillIndices.Clear();
-        GuardianDataProvider.GetActiveSkillIndices(guardian, m_guardianSkillIndices, excludeCitySkills: false);
-        return m_guardianSkillIndices.Exists(skill => GuardianDataProvider.GetSkillModifierTarget(id, skill, out var boosted) && boosted == target);
-    }
+    public bool IsBoostedByGuardiansCityBoost(UiModifierTarget target) => GetSkillTargets(cityBoostsOnly: true).Contains(target);
+    public bool IsBoostByAnyCityGuardianSkill(UiModifierTarget target) => GetSkillTargets(cityBoostsOnly: false).Contains(target);
+    public void GetGuardiansCityBoostTargets(List<UiModifierTarget> targets) => targets.AddRange(GetSkillTargets(cityBoostsOnly: true));
 
     /// The cage's sacrifices take less time: that counts while there is one to make.
     public bool IsBuildingBoostedByGuardiansCityBoost(UiBuildingType type) =>
         s_targetsOfBuildings.TryGetValue(type, out var targets) && targets.Any(IsBoostedByGuardiansCityBoost)
         || type == UiBuildingType.Cage && IsBoostedByGuardiansCityBoost(DecreaseSacrificeTimer) && GuardianDataProvider.CanSacrifice();
     public bool IsResourceBoostedByGuardiansCityBoost(UiResourceType resource) => IsBoostedByGuardiansCityBoost(TargetOf(resource));
+
+    /// What the skills change that he has learned. Nothing while he is away or in the hands of an enemy.
+    List<UiModifierTarget> GetSkillTargets(bool cityBoostsOnly)
+    {
+        m_skillTargets.Clear();
+        string id = GuardianDataProvider.GetCityGuardianName();
+        long guardian = GuardianDataProvider.GetUniqueIdOwn(id);
+        if (GuardianDataProvider.GetState(guardian) != UiGuardianState.Summoned || GuardianDataProvider.IsOnMarch(guardian)) return m_skillTargets;
+        m_guardianSkillIndices.Clear();
+        GuardianDataProvider.GetActiveSkillIndices(GuardianDataProvider.GetGuardianValuesByUniqueId(guardian), m_guardianSkillIndices, excludeCitySkills: false);
+        foreach (int skill in m_guardianSkillIndices)
+        {
+            if (cityBoostsOnly && !GuardianDataProvider.IsCityBoost(id, skill)) continue;
+            if (GuardianDataProvider.GetSkillModifierTarget(id, skill, out var target)) m_skillTargets.Add(target);
+        }
+        return m_skillTargets;
+    }
 }

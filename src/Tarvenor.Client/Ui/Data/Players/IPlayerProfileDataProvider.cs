@@ -12,18 +12,16 @@ public interface IPlayerProfileDataProvider
     string? GetName(int playerId);
     /// From the throne wars.
     string? GetTitle(int playerId);
-    long GetPower(int playerId) => -1;
+    /// -1 if the profile is not loaded.
+    long GetPower(int playerId);
     int GetAvatar(int playerId);
-    bool TryGetAllianceInfo(int playerId, out AllianceMemberInfo info)
-    {
-        info = new(0, null, null, UiAllianceRank.Invalid);
-        return false;
-    }
+    bool TryGetAllianceInfo(int playerId, out AllianceMemberInfo info);
     int GetPalaceLevel(int playerId);
     bool IsOwnProfile(int playerId);
     /// Of the player himself or of somebody in his alliance.
     bool IsFriendlyProfile(int playerId);
-    int GetProfileIdForName(string nickname) => -1;
-    UiPlayerInfo GetPlayerInfo(int id) => UiPlayerInfo.m_null;
+    /// -1 for a name that is neither the own one nor that in the profile.
+    int GetProfileIdForName(string nickname);
+    UiPlayerInfo GetPlayerInfo(int id);
     bool IsRuler(int playerId);
 }

@@ -24,5 +24,5 @@ public sealed class PlayerDataProvider : IPlayerDataProvider
     public int GetVipLevel() => Info?.vipLevel ?? 0;
     public int GetVipPoints() => Info?.vipPoints ?? 0;
     public long GetVipActiveUntil() => Info?.vipActiveUntil ?? 0;
-    public bool IsRuler() => Info is { title.Length: > 0 } player && ThroneWarsModel.GetTitles().FirstOrDefault(title => title.title == player.title) is { isRuler: true };
+    public bool IsRuler() => ThroneWarsModel.IsRulerTitle(Info?.title);
 }

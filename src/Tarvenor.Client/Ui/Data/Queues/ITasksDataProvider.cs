@@ -20,5 +20,8 @@ public interface ITasksDataProvider
     bool IsQueueInUse(long queueId);
     /// The queue for a work of this length, -1 for none: the one that stays, else the one that ends first and is still long enough.
     long GetValidQueueForTask(long seconds, bool preferPremium, UiTaskQueueType type);
+    /// How many of the item it takes until the queue stays as long as the task. 0 or less if it does already.
+    /// <param name="queueId">-1 for one that is not there yet.</param>
+    int CalculateMissingItemAmount(long taskDuration, string itemId, long queueId);
     UiItemEffectType GetItemEffectTypeByQueueType(UiTaskQueueType type);
 }

@@ -1,6 +1,7 @@
-using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Framework.Converters;
 
@@ -12,7 +13,8 @@ public sealed class TasksDataProvider : ITasksDataProvider
     readonly List<long> m_queueIds = [];
 
     [Inject] public TasksModel Tasks { get; set; }
-    [Inject] public StartupDataModel StartupData { get; set; }
+    [Inject] public IStartupDataProvider StartupData { get; set; }
+    [Inject] public IItemsDataProvider Items { get; set; }
     [Inject] public IServerTimeDataProvider ServerTime { get; set; }
     [Inject] public IBuildingProgressProvider BuildingProgress { get; set; }
 
@@ -66,6 +68,12 @@ public sealed class TasksDataProvider : ITasksDataProvider
             (best, shortest) = (queue, stays);
         }
         return best != -1 || !isStandardFree ? best : standard;
+    }
+
+    public int CalculateMissingItemAmount(long taskDuration, string itemId, long queueId)
+    {
+        double missing = taskDuration - GetRemainingAvailabilitySeconds(queueId), each = Items.GetEffectValue(itemId);
+        return each > 0 ? (int)Math.Ceiling(missing / each) : 0;
     }
 
     public UiItemEffectType GetItemEffectTypeByQueueType(UiTaskQueueType type) => type == UiTaskQueueType.Building ? UiItemEffectType.AddBuildingQueue : UiItemEffectType.Invalid;

@@ -1,5 +1,4 @@
 using Tarvenor.Frame.Prefs;
-using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Vip;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Players;
@@ -16,7 +15,6 @@ public sealed class VipDataProvider : IVipDataProvider
     [Inject] public IServerTimeDataProvider ServerTimeDataProvider { get; set; }
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
     [Inject] public VipDailyLoginModel VipDailyLoginModel { get; set; }
-    [Inject] public StartupDataModel StartupDataModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
     public bool IsActive() => ServerTimeDataProvider.IsTimeInTheFuture(PlayerDataProvider.GetVipActiveUntil());
@@ -35,7 +33,7 @@ public sealed class VipDataProvider : IVipDataProvider
     public bool IsLoginStreakDataValid() => VipDailyLoginModel.IsCurrentDataLoaded();
     public long GetNextLoginStreakRewardClaimableAt() => VipDailyLoginModel.GetNextRewardClaimableAt();
     public int GetCurrentClaimedLoginStreakDay() => VipDailyLoginModel.GetCurrentClaimedDay();
-    public int GetUnlockLevel(UiModifierTarget target) => StartupDataModel.VipFeatures.GetUnlockLevel(target);
+    public int GetUnlockLevel(UiModifierTarget target) => StartupDataProvider.GetVipFeatures().GetUnlockLevel(target);
     public bool ShouldShowLoginStreakPopup() =>
         PlayerDataProvider.GetVipLevel() >= 1 && TvPlayerPrefs.LastVipLoginStreakPopupTime < GetNextLoginStreakRewardClaimableAt() - SECONDS_PER_DAY;
 }

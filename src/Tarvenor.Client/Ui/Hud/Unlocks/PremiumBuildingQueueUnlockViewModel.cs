@@ -48,6 +48,5 @@ public sealed class PremiumBuildingQueueUnlockViewModel
 
     int GetPrice(string itemId, int amount) => Items.GetCost(itemId, UiResourceType.Ankh, UiItemStoreType.Default) * Math.Max(0, amount - Items.GetAvailableAmount(itemId));
 
-    int GetMissingAmount(string itemId) =>
-        Items.GetEffectValue(itemId) is > 0 and var seconds ? Math.Max(0, (int)Math.Ceiling((m_context.TaskDuration - GetRemainingSeconds()) / seconds)) : 0;
+    int GetMissingAmount(string itemId) => Tasks.CalculateMissingItemAmount(m_context.TaskDuration, itemId, m_queueId);
 }

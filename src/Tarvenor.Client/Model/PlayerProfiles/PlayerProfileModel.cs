@@ -1,0 +1,23 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Model.PlayerProfiles;
+
+/// The profile that came last, whoever's it is.
+public sealed class PlayerProfileModel : TvModel
+{
+    Resp.PlayerProfile? m_loadedPlayerProfile;
+
+    [Inject] public PlayerProfileChangedSignal PlayerProfileChangedSignal { get; set; }
+
+    public void AddProfile(Resp.PlayerProfile profile)
+    {
+        if (m_loadedPlayerProfile != null) RecycleResponseObject(m_loadedPlayerProfile);
+        m_loadedPlayerProfile = profile;
+        PlayerProfileChangedSignal.Dispatch();
+    }
+
+    public Resp.PlayerProfile? GetPlayerProfile(int playerId) => m_loadedPlayerProfile?.playerInfo?.id == playerId ? m_loadedPlayerProfile : null;
+
+    /// -1 if it is not the name in the profile.
+    public int GetProfileIdForName(string nickname) => m_loadedPlayerProfile?.playerInfo is { } player && player.name == nickname ? player.id : -1;
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.PlayerProfiles;
+
+/// Takes in a profile.
+public sealed class PlayerProfileReceivedCommand : Command
+{
+    [Inject] public Resp.PlayerProfile PlayerProfile { get; set; }
+    [Inject] public PlayerProfileModel ProfileModel { get; set; }
+
+    public override void Execute() => ProfileModel.AddProfile(PlayerProfile);
+}
