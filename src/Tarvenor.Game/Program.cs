@@ -7,6 +7,8 @@ using Tarvenor.Gallery.Samples;
 using Tarvenor.Game;
 using Tarvenor.Injection;
 using Tarvenor.Server.StaticData;
+using Tarvenor.Services.Logging;
+using Tarvenor.Services.Logging.Sinks;
 
 CommandLine line;
 try
@@ -38,6 +40,7 @@ bool playsTheGame = line.Scene == null;
 await using var server = playsTheGame ? OwnServer.Start(line.Data ?? Device.DataFolder, line.Pace) : null;
 if (!playsTheGame)
 {
+    App.Post(static () => CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler)));
     App.Post(AssetBundleHelper.LoadAllNow);        // nothing else would load pictures and models for it
     SampleWorld.Definitions = () => StaticDataBuilder.Build(new(line.Pace));
 }

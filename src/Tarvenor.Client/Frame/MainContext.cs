@@ -8,6 +8,7 @@ using Tarvenor.Net.Http;
 using Tarvenor.Net.Push;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework;
 
@@ -32,6 +33,7 @@ public class MainContext : BaseMainContext
     /// The player reads and logs in while the list of bundles is read.
     protected override void Launch()
     {
+        ErrorTracking.Initialize(Binder.Get<IErrorTracker>());
         LowMemoryManager.Initialize();
         AssetLoader.Instance.Initialize();
         Binder.Get<TvQualitySettings>().Initialize();
@@ -42,6 +44,7 @@ public class MainContext : BaseMainContext
     protected override void MapBindings()
     {
         base.MapBindings();
+        Binder.Single<IErrorTracker, FaultbeamErrorTracker>();
         Binder.Single<NotificationConnectionManager>();
         Binder.Single<IChatConnectionManager, CoreChatConnectionManager>();
     }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tarvenor.Frame.Master;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
@@ -23,7 +24,7 @@ static partial class MasterErrors
     {
         foreach (var (phrases, name) in s_names)
             if (phrases.Any(phrase => error.Contains(phrase, StringComparison.OrdinalIgnoreCase))) return name;
-        EngineLog.Write(LogLevel.Warning, typeof(MasterErrors), "The master server failed with \"{0}\"", error);
+        Logger.Warning(null, $"The master server failed with \"{error}\"", Logger.FilterGroup.CommunicationLayer);
         return MasterError.ERROR_UNKNOWN_ERROR;
     }
 

@@ -1,4 +1,5 @@
 using Tarvenor.Proto;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
@@ -55,7 +56,7 @@ sealed class ProtobufReader(IGameDataFactory gameDataFactory, ResponseObjectPool
         }
         catch (Exception e)
         {
-            EngineLog.Write(LogLevel.Error, this, "A pushed {0} cannot be read: {1}", notification.type, e);
+            Logger.Error(this, $"A pushed {notification.type} cannot be read: {e}", Logger.FilterGroup.CommunicationLayer);
         }
     }
 

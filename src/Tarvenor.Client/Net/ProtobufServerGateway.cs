@@ -4,6 +4,7 @@ using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Net.Channels;
 using Tarvenor.Proto;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
@@ -64,7 +65,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         }
         else if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int counter))
         {
-            EngineLog.Write(LogLevel.Error, this, "A push has the number \"{0}\"", text);
+            Logger.Error(this, $"A push has the number \"{text}\"", Logger.FilterGroup.CommunicationLayer);
             Decode(response);
         }
         else if (m_notificationCache.AddNotification(counter, response) == 0)

@@ -1,4 +1,5 @@
 using Tarvenor.Proto;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
@@ -45,7 +46,7 @@ public sealed class ResponseObjectPoolManager
                 return true;
             }
         }
-        EngineLog.Write(LogLevel.Error, this, "A {0} was returned twice", messageType);
+        Logger.Error(this, $"A {messageType} was returned twice", Logger.FilterGroup.CommunicationLayer);
         return false;
     }
 

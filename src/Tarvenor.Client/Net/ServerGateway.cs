@@ -1,5 +1,6 @@
 using Tarvenor.Frame;
 using Tarvenor.Net.Channels;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
@@ -128,7 +129,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     /// Also an answer that nobody could read reaches the service that asked, so that it stops waiting.
     protected virtual void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
-        if (error != null) EngineLog.Write(LogLevel.Error, this, "The answer of \"{0}\" cannot be read: {1}", response.Url, error);
+        if (error != null) Logger.Error(this, $"The answer of \"{response.Url}\" cannot be read: {error}", Logger.FilterGroup.CommunicationLayer);
         var asked = m_services.ByUrl(GatewayUrl, response.Url);
         if (objects == null) asked?.HandleCommunication(null, ServerActionType.SAVE, response.Headers, response.Url, false);
         for (int i = (objects?.Length ?? 0) - 1; i >= 0; i--) HandleResponseObject(response, objects![i], asked);

@@ -11,7 +11,7 @@ public class ContextTests
     [Fact]
     public void Whatever_the_client_injects_is_bound()
     {
-        using var rig = new TestRig();
+        using var rig = new TestRig().With(typeof(MainContext).Assembly);
         MainThreadQueue.Initialize();
         var context = new MainContext(new SceneObject("main").Add<MainView>());
         context.Start();

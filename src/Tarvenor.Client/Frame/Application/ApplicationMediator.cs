@@ -6,6 +6,7 @@ using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Net;
+using Tarvenor.Services.Logging;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;
@@ -118,7 +119,7 @@ public sealed class ApplicationMediator : Mediator
 
     void OnMainThreadQueueException(Exception exception)
     {
-        EngineLog.Report(new InvalidOperationException("Caught exception in MainThreadQueue", exception), this);
+        Logger.Exception(this, "Caught exception in MainThreadQueue", exception);
         LogoutPlayerSignal.Dispatch();
     }
 }

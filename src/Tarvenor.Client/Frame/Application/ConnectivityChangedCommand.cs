@@ -1,6 +1,7 @@
 using System.Collections;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
+using Tarvenor.Net.Push;
 using Tarvenor.Services;
 using Tarvenor.Services.Trackers;
 
@@ -43,7 +44,7 @@ public sealed class ConnectivityChangedCommand : Command
         yield return m_waitForSeconds;
         if (!loginModel.IsLoggedIn) yield break;
         m_logoutCall = null;
-        LuminaAnswers.LogLogout("Connection Lost");
+        LuminaAnswers.LogLogout(LuminaAnswers.LogoutType.ConnectionLost, GiveUpState.InGame);
         logoutPlayerSignal.Dispatch();
     }
 }

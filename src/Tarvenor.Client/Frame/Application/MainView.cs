@@ -22,7 +22,7 @@ public sealed class MainView : View
     protected override void OnWake()
     {
         Screen.NeverSleep = true;
-        ErrorTracking.Initialize();
+        ErrorLog.Open();
         MainThreadQueue.Initialize();
         new MainContext(this).Start();
         MainViewExists = true;

@@ -5,11 +5,15 @@ using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
 using Tarvenor.Net.Channels;
 using Tarvenor.Net.Http;
+using Tarvenor.Services.Logging;
+using Tarvenor.Services.Logging.Native;
+using Tarvenor.Services.Logging.Sinks;
+using Tarvenor.Services.Modules;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Bootstrap;
 
-/// Connects the gateways, wakes the services that must hear every push, and loads the texts.
+/// Connects the gateways, wakes the services that must hear every push, loads the texts, and sets up the log and the modules.
 public sealed class BootstrapCommand : Command
 {
     ICommunicationChannel m_restChannel = null!;
@@ -31,6 +35,7 @@ public sealed class BootstrapCommand : Command
         SetupGameServerGateway();
         BootstrapServices.Make(InjectionBinder);
         SetupLocalization();
+        SetupModularity();
         BootstrapFinishedSignal.Dispatch();
     }
 
@@ -49,6 +54,16 @@ public sealed class BootstrapCommand : Command
         LocalizationData.Instance.SetLocale(locale);
         VexelCultureInfo.SetCurrentCultureFromLocalizationLanguage(locale.ToString()[..2]);
         LoadLanguageSignal.Dispatch();
+    }
+
+    /// Once for the whole program: a logout leaves both alone.
+    static void SetupModularity()
+    {
+        var modules = ModularityService.Instance;
+        if (modules.IsReady) return;
+        CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler));
+        modules.Install<CoreLoggerModule>();
+        modules.Initialize();
     }
 
     void OnRestChannelStateChange(object sender, CommunicationStateChangeEventArgs args)

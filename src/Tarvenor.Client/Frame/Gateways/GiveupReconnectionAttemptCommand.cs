@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Logouts;
+using Tarvenor.Net.Push;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Gateways;
@@ -7,10 +8,11 @@ namespace Tarvenor.Frame.Gateways;
 public sealed class GiveupReconnectionAttemptCommand : Command
 {
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public GiveUpState GiveUpState { get; set; }
 
     public override void Execute()
     {
-        LuminaAnswers.LogLogout("Reconnect Threshold");
+        LuminaAnswers.LogLogout(LuminaAnswers.LogoutType.GiveUp, GiveUpState);
         LogoutPlayerSignal.Dispatch();
     }
 }

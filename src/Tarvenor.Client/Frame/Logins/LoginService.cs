@@ -37,7 +37,7 @@ public sealed class LoginService : TvService, ILoginService
     /// While somebody plays, only a new start can ask for other credentials.
     void Refused()
     {
-        LuminaAnswers.LogLoginError("Credentials Invalid");
+        LuminaAnswers.LogLoginError(LuminaAnswers.LoginErrorType.CredentialsInvalid);
         if (LoginModel.IsLoggedIn) LogoutPlayerSignal.Dispatch();
         ResponseLoginFailedSignal.Dispatch(REFUSED);
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Net.Push;
+using Tarvenor.Services.Modules;
 
 namespace Tarvenor.Frame.Logouts;
 
@@ -8,7 +9,7 @@ namespace Tarvenor.Frame.Logouts;
 public sealed class LogoutPlayerCommand : Command
 {
     /// Root objects that belong to the program and not to a login.
-    static readonly HashSet<string> s_kept = ["MainThreadQueue", "AssetLoader", "LowMemoryManager", "Root_BlackFill", "FaultbeamWatcher"];
+    static readonly HashSet<string> s_kept = ["MainThreadQueue", "AssetLoader", "LowMemoryManager", "Root_BlackFill", "FaultbeamWatcher", ModularityService.ROOT_NAME];
 
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }

@@ -3,6 +3,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Net;
+using Tarvenor.Services.Logging;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Services;
@@ -69,9 +70,10 @@ public abstract class TvService : AbstractService, IPostConstruct
     public override void HandleException(object exception)
     {
         if (exception is not Resp.GameError error) return;
+        string answer = $"{ServiceName} answers {error.errorGroup}-{error.errorCode} {error.errorName}: {error.message}\n{error.stacktrace}";
         bool isFault = error is { errorGroup: -1, errorCode: -1 };          // of the server's program; a refusal is part of the game
-        EngineLog.Write(isFault ? LogLevel.Error : LogLevel.Info, this, "{0} answers {1}-{2} {3}: {4}\n{5}",
-            ServiceName, error.errorGroup, error.errorCode, error.errorName, error.message, error.stacktrace);
+        if (isFault) Logger.Error(this, answer, Logger.FilterGroup.CommunicationLayer);
+        else Logger.Log(this, answer, Logger.FilterGroup.CommunicationLayer);
         LuminaAnswers.LogBackendError(error.errorGroup, error.errorCode, error.message);
         bool isFatal = error.errorGroup >= FATAL_ERROR_RANGE;
         if (isFatal || !HandleError(error)) ShowIngameError(error, isFatal);

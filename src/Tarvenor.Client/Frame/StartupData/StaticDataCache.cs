@@ -1,3 +1,5 @@
+using Tarvenor.Services.Logging;
+
 namespace Tarvenor.Frame.StartupData;
 
 /// The file in which the game definitions wait for the next start.
@@ -18,7 +20,7 @@ public static class StaticDataCache
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or Proto.WireException)
         {
-            EngineLog.Write(LogLevel.Info, nameof(StaticDataCache), "The kept game definitions cannot be read: {0}", e.Message);
+            Logger.Log(null, $"The kept game definitions cannot be read: {e.Message}", Logger.FilterGroup.Bootstrap);
             return null;
         }
     }
@@ -34,7 +36,7 @@ public static class StaticDataCache
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Write(LogLevel.Warning, nameof(StaticDataCache), "The game definitions cannot be kept: {0}", e.Message);
+            Logger.Warning(null, $"The game definitions cannot be kept: {e.Message}", Logger.FilterGroup.Bootstrap);
             return false;
         }
     }

@@ -2,6 +2,7 @@ using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Services.Logging;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Cities;
@@ -46,7 +47,7 @@ public sealed class PlayerCityModel : TvModel
     {
         if (CityData == null)
         {
-            EngineLog.Write(LogLevel.Warning, this, "City {0} came before the player's state and is ignored", city.id);
+            Logger.Warning(this, $"City {city.id} came before the player's state and is ignored", Logger.FilterGroup.City);
             return;
         }
         if (CityData.Equals(city)) return;

@@ -1,4 +1,5 @@
 using Tarvenor.Frame;
+using Tarvenor.Services.Logging;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Channels;
@@ -63,7 +64,7 @@ public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicatio
         }
         catch (Exception e)
         {
-            EngineLog.Write(LogLevel.Error, this, "Connecting again failed: {0}", e);
+            Logger.Error(this, $"Connecting again failed: {e}", Logger.FilterGroup.CommunicationLayer);
             CountDrop();
         }
     }

@@ -3,6 +3,8 @@ using System.Net.Http.Headers;
 using System.Text;
 using Tarvenor.Net.Channels;
 using Tarvenor.Services;
+using Tarvenor.Services.Logging;
+using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Net.Http;
 
@@ -44,7 +46,7 @@ public sealed class VexelWebRequestConnectionProvider(
 
     public void Send(string url, byte[] data, string contentType, string? authUser, string? authPassword)
     {
-        if (!data.AsSpan().ContainsAnyExcept((byte)0)) EngineLog.Write(LogLevel.Error, this, "The request to {0} holds no data", url);
+        if (!data.AsSpan().ContainsAnyExcept((byte)0)) CoreLogger.Error(NetworkLoggerEnum.Network_Http, $"The request to {url} holds no data");
         Start(url, data, contentType, authUser, authPassword, null);
     }
 

@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Text;
 using Tarvenor.Net.Channels;
+using Tarvenor.Services.Logging;
+using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Net.Push;
 
@@ -171,7 +173,7 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IS
         }
         catch (InvalidDataException e)
         {
-            EngineLog.Write(LogLevel.Error, this, "A push cannot be read: {0}", e.Message);
+            CoreLogger.Error(NetworkLoggerEnum.Network_SocketStomp, $"A push cannot be read: {e.Message}");
             return null;
         }
     }

@@ -1,17 +1,87 @@
+using Tarvenor.Core;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Net.Push;
+
 namespace Tarvenor.Services.Trackers;
 
-/// What happens in the game, by name. Here no service for statistics hears of it: the events are the steps that `ErrorTracking` writes beside a fault.
+/// What happens in the game, by name. Here no service for statistics hears of it: the events are the steps that `ErrorLog` writes beside a fault.
 /// Called from any thread.
 public static class LuminaAnswers
 {
-    public static void LogLoginError(string reason) => Log("Login Error", ("Reason", reason));
-    public static void LogLogout(string reason) => Log("Logout", ("Reason", reason));
-    public static void LogDelayedResponse() => Log("Waiting for delayed response");
-    public static void LogMasterServerLoginError(string error) => Log("Master Server Login Error", ("Error Message", error));
-    public static void LogWebsocketError(int code, string message) => Log("Websocket connection error", ("Error Code", code), ("Error Message", message));
+    public enum LoginErrorType { CredentialsInvalid, SocialLoginNotFound, GameDataInvalid, NoConnectionToGameServer, Retry, Banned }
+    public enum LogoutType { GiveUp, ReconnectThreshold, ConnectionLost, StaticDataChanged }
+    public enum ExceptionCausedByType { MarchCreation }
+
+    public enum ChatLogType
+    {
+        ChatWindowSwipedOpen, ChatWindowSwipedClosed, ChatWindowTabbedOpen, ChatWindowTabbedClosed, ChatDialogOpened, ChatDialogClosed, ChatMessageSent,
+    }
+
+    const string REASON = "Reason", ERROR_CODE = "Error Code", ERROR_MESSAGE = "Error Message", TUTORIAL_BLOCK = "Tutorial Block_";
+
+    /// By the numbers of their kinds.
+    static readonly string[]
+        s_loginErrors = ["Credentials Invalid", "Social Login Not Found", "Gamedata Invalid", "No connection to Gameserver", "Retry", "Banned"],
+        s_chatEvents =
+        [
+            "Window Swiped Fully Open", "Window Swiped Fully Closed", "Window Tabbed Open", "Window Tabbed Close", "Dialog Opened", "Dialog Closed", "Message Sent",
+        ];
+
+    static (string, object) RatedCount => ("Rated count", ContextSingletons.TvPlayerPrefsInstance?.RatingCancelledCount ?? 0);
+
+    public static void LogLoginError(LoginErrorType type) => Log("Login Error", s_loginErrors.TryGet((int)type) is { Length: > 0 } reason ? [(REASON, reason)] : []);
+
+    /// New definitions of the game are no failure, and no event.
+    public static void LogLogout(LogoutType type, GiveUpState state)
+    {
+        string? reason = (type, state) switch
+        {
+            (LogoutType.GiveUp, GiveUpState.Login) => "GiveUp Login",
+            (LogoutType.GiveUp, GiveUpState.ApplicationResume) => "GiveUp Application Resume",
+            (LogoutType.GiveUp, GiveUpState.InGame) => "GiveUp InGame",
+            (LogoutType.ReconnectThreshold, _) => "Reconnect Threshold",
+            (LogoutType.ConnectionLost, _) => "Connection Lost",
+            _ => null,
+        };
+        if (reason != null) Log("Logout", (REASON, reason));
+    }
+
+    public static void LogChat(ChatLogType type)
+    {
+        if (s_chatEvents.TryGet((int)type) is { Length: > 0 } reason) Log("Chat", (REASON, reason));
+    }
+
+    /// Without its query: that names the device, by which an account is found.
+    public static void LogDelayedResponse(string url) => Log("Waiting for delayed response", (REASON, url.Split('?')[0]));
+    public static void LogMasterServerLoginError(string error) => Log("Master Server Login Error", (ERROR_MESSAGE, error));
+    public static void LogWebsocketError(int code, string message) => Log("Websocket connection error", (ERROR_CODE, code), (ERROR_MESSAGE, message));
     public static void LogWebSocketClosed() => Log("Websocket connection closed");
-    public static void LogBackendError(int group, int code, string message) => Log("Backend Game Error", ("Error Code", $"{group}-{code}:\"{message}\""));
+    public static void LogBackendError(int group, int code, string message) => Log("Backend Game Error", (ERROR_CODE, $"{group}-{code}:\"{message}\""));
     public static void LogInvalidCertificate(string module) => Log("Certificate Invalid", ("Module", module));
+    public static void LogGoogleSignInFailed(int code) => Log("Google Sign-In Failed", (ERROR_CODE, code));
+
+    public static void LogAssetLoaderLoadingError(string path, string bundle) => Log("Asset-Loader Error", ("Asset Path", path), ("Asset Bundle", bundle));
+    public static void LogAssetSetupError(string message) => Log("Asset-Setup Error", ("Custom Message", message));
+    public static void LogException(ExceptionCausedByType cause, Exception e) => Log(cause.ToString(), ("Message", e.Message), ("Stacktrace", e.StackTrace ?? ""));
+
+    public static void LogTutorialStepFinished(string blockId, string stepId) => Log(TUTORIAL_BLOCK + blockId, ("Tutorialstep finished", stepId));
+    public static void LogTutorialStepFailed(string blockId, string stepId) => Log(TUTORIAL_BLOCK + blockId, ("Tutorialstep failed", stepId));
+    public static void LogTutorialFoundValidMapTarget(string reason) => Log("Tutorial Found Valid Map Target", (REASON, reason));
+
+    public static void LogOptionsChanges(bool sound, bool music, bool shadows, bool highQuality, bool notifications, bool saveBattery) =>
+        Log("Change settings", Switch("Sound", sound), Switch("Music", music), Switch("Shadows", shadows), Switch("HD", highQuality),
+            Switch("Notifications", notifications), Switch("SaveBattery", saveBattery));
+
+    public static void LogAffairsViewTab(string tab) => Log("Affairs view tab", ("Tab Name", tab));
+    public static void LogAllianceViewMembers() => Log("Alliance view members");
+    public static void LogShowLeaderboards() => Log("Show Leaderboards");
+    public static void LogPlayerProfileOpened(bool own) => Log("Player Profile Opened", ("Target", own ? "own" : "other"));
+    public static void LogCancelledRating() => Log("Rating cancelled", RatedCount);
+    public static void LogSuccessRating(int stars) => Log("Rating done", RatedCount, ("Stars count", stars));
+    public static void LogDailyLoginRewardsOpened() => Log("Daily Login Rewards Opened");
+    public static void LogDailyLoginRewardClaimed(int day) => Log("Daily Login Rewards Claimed", ("Day", day));
+
+    static (string, object) Switch(string name, bool on) => (name, on ? "enabled" : "disabled");
 
     static void Log(string name, params ReadOnlySpan<(string Key, object Value)> attributes)
     {

@@ -17,4 +17,6 @@ public sealed class TrackingEvent(string type, string name, int parameterCount =
         if (ParameterCount > 0) Parameters[key] = value;
         return this;
     }
+
+    public TrackingEvent SetParameter(string key, bool value) => SetParameter(key, value ? "true" : "false");
 }

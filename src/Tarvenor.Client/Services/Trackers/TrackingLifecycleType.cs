@@ -1,5 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
+/// Where the program goes.
 public static class TrackingLifecycleType
 {
     public const string TO_BACKGROUND = "to_background";

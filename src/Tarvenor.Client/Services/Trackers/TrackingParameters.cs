@@ -1,5 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
+/// The keys of what events tell.
 public static class TrackingParameters
 {
     public const string LIFECYCLE = "lifecycle";

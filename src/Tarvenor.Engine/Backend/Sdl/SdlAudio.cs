@@ -67,7 +67,7 @@ sealed class SdlAudio : IAudio
             }
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
-        if (first) EngineLog.Write(LogLevel.Info, this, "No sound: {0}", SDL_GetError());
+        if (first) EngineLog.Write(LogLevel.Debug, this, "No sound: {0}", SDL_GetError());
         return false;
     }
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Prefs;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
@@ -40,6 +41,7 @@ public sealed class UiRatingMessageBox : UiSpecialMessageBox
     {
         if (m_stars >= Data.StartupDataModel.GetRatingRequiredStarsForStoreRedirection()) Device.OpenWeb(ClientSettings.Current.StoreUrl);
         TvPlayerPrefs.AlreadyRated = true;
+        LuminaAnswers.LogSuccessRating(m_stars);
         Close();
         return true;
     }
@@ -47,6 +49,7 @@ public sealed class UiRatingMessageBox : UiSpecialMessageBox
     bool DoCancel()
     {
         TvPlayerPrefs.RatingCancelledCount++;
+        LuminaAnswers.LogCancelledRating();
         Close();
         return true;
     }

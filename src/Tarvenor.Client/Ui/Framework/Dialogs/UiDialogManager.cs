@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
+using Tarvenor.Services.Logging;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
@@ -91,7 +92,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
     {
         if (!info.IsValid)
         {
-            EngineLog.Write(LogLevel.Warning, this, "There is no dialog {0} {1} yet", info.m_dialogType, info.m_buildingType);
+            Logger.Warning(this, $"There is no dialog {info.m_dialogType} {info.m_buildingType} yet");
             if (info.m_dialogType != DialogType.Building) MessageBox?.ShowNotOpenYet(info.m_dialogType);
             return false;
         }

@@ -1,3 +1,4 @@
+using Tarvenor.Services.Logging;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
@@ -27,7 +28,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
         if (IsOpen(overlayType)) return;
         if (!m_overlays.TryGetValue(overlayType, out var loader))
         {
-            EngineLog.Write(LogLevel.Warning, this, "There is no overlay {0}", overlayType);
+            Logger.Warning(this, $"There is no overlay {overlayType}");
             MessageBox?.ShowNotOpenYet(overlayType);
             return;
         }

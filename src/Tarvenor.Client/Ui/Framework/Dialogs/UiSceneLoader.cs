@@ -1,6 +1,7 @@
 using System.Collections;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Services.Assets;
+using Tarvenor.Services.Logging;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -91,7 +92,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
             if (error != null || !this.Exists()) yield break;
             if (!TakeDialog())
             {
-                EngineLog.Write(LogLevel.Error, this, "The scene {0} has no canvas", m_sceneName);
+                Logger.Error(this, $"The scene {m_sceneName} has no canvas");
                 Scenes.Unload(m_sceneName);
                 yield break;
             }

@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Services.Assets;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
@@ -44,7 +45,7 @@ public static class Art
     {
         if (Find($"icons/{name}") is { } icon) return icon;
         var missing = BuiltIn.Load<Sprite>(MissingIcon);
-        if (missing != null && s_missing.Add(name)) EngineLog.Write(LogLevel.Warning, nameof(Art), "There is no icon {0}", name);
+        if (missing != null && s_missing.Add(name)) Logger.Warning(null, $"There is no icon {name}");
         return missing;
     }
 

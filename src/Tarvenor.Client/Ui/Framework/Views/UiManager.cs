@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Services;
+using Tarvenor.Services.Logging;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.SceneImages;
@@ -46,7 +47,7 @@ public sealed class UiManager : UiView
     {
         get
         {
-            if (!InstanceExists) EngineLog.Write(LogLevel.Error, null, "Ui Manager doesn't exist yet");
+            if (!InstanceExists) Logger.Error(null, "Ui Manager doesn't exist yet");
             return s_uiManager;
         }
     }

@@ -1,3 +1,4 @@
+using Tarvenor.Services.Logging;
 using Tarvenor.Ui.Framework.Profiling;
 
 namespace Tarvenor.Ui.Framework.Views;
@@ -89,7 +90,7 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
 
     static bool IsShown(UiServerDrivenView view) => view.Exists() && view.IsActiveAndEnabled;
 
-    static void Report(UiServerDrivenView view, Exception e) => EngineLog.Report(e, view.SceneObject);
+    static void Report(UiServerDrivenView view, Exception e) => Logger.Exception(view.SceneObject, nameof(UiServerDrivenView), e);
 
     void AddToActiveList(UiServerDrivenView view)
     {

@@ -1,4 +1,5 @@
 using Tarvenor.Rules;
+using Tarvenor.Services.Logging;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
@@ -34,7 +35,7 @@ public sealed partial class UiGenericProgressBar : UiViewWithoutContext
         {
             if (MaxProgress == NO_MAXIMUM)
             {
-                EngineLog.Write(LogLevel.Error, nameof(UiGenericProgressBar), "m_progressValues.m_maximumProgress not set!");
+                Logger.Error(null, "m_progressValues.m_maximumProgress not set!");
                 return;
             }
             fraction = MaxProgress == 0 ? 1 : Share.Of(remaining, MaxProgress);

@@ -1,0 +1,56 @@
+// Whether a call is compiled is decided where it stands, by TV_LOGGER_ENABLED; from here on all levels are handed on.
+#define DEBUG
+using System.Diagnostics;
+using Tarvenor.Services.Trackers;
+
+namespace Tarvenor.Services.Logging;
+
+/// Where the game says what happened. Any thread. Never hand over a password, a cookie or a token.
+public static class Logger
+{
+    const string SWITCH = "TV_LOGGER_ENABLED";
+
+    [Flags]
+    public enum FilterGroup
+    {
+        None = 0,
+        General = 1,
+        Bootstrap = 2,
+        CommunicationLayer = 4,
+        City = 8,
+        WorldMap = 16,
+        Tutorial = 32,
+        Tracking = 64,
+        PaymentCore = 128,
+        PaymentDetailed = 256,
+        Chat = 512,
+        Camera = 1024,
+        All = 2047,
+    }
+
+    [Conditional(SWITCH)]
+    public static void Log(object? sender, object? message, FilterGroup filter = FilterGroup.General) =>
+        CoreLogger.Log(LoggerToCoreLoggerMapping.Map(filter), message, sender);
+
+    [Conditional(SWITCH)]
+    public static void Warning(object? sender, object? message, FilterGroup filter = FilterGroup.General) =>
+        CoreLogger.Warning(LoggerToCoreLoggerMapping.Map(filter), message, sender);
+
+    [Conditional(SWITCH)]
+    public static void Error(object? sender, object? message, FilterGroup filter = FilterGroup.General) =>
+        CoreLogger.Error(LoggerToCoreLoggerMapping.Map(filter), message, sender);
+
+    /// Records a fault that the game lives through. In every build, and also where no context has set up the tracking.
+    public static void Exception(object? sender, string prefix, Exception? e)
+    {
+        if (e == null) return;
+        if (ErrorTracking.IsInitialized) ErrorTracking.RecordException(getExceptionName(e.Message), $"{prefix}: {FormatException(e)}", e);
+        else EngineLog.Report(e, sender);
+    }
+
+    /// With its causes, the outermost first.
+    public static string FormatException(Exception e) => e.InnerException is { } cause ? $"{e}, caused by {FormatException(cause)}" : e.ToString();
+
+    /// What stands before the first colon.
+    public static string getExceptionName(string message) => message.Split(':', 2) is [var name, _] ? name.Trim() : "Exception";
+}

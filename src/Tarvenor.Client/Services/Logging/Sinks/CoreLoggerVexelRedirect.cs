@@ -1,0 +1,31 @@
+// The engine has decided already what is worth an entry, so all levels are handed on in every build.
+#define DEBUG
+using Tarvenor.Services.Logging.Tags;
+
+namespace Tarvenor.Services.Logging.Sinks;
+
+/// Leads the engine's own entries through the tagged log, so that every sink hears them.
+public sealed class CoreLoggerVexelRedirect : ILogHandler
+{
+    const VexelRedirectCategory TAG = VexelRedirectCategory.Vexel_Debug;
+
+    CoreLoggerVexelRedirect() { }
+
+    public static bool IsEnabled => EngineLog.Handler is CoreLoggerVexelRedirect;
+
+    public static void Enable()
+    {
+        if (IsEnabled) return;
+        CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler));
+        EngineLog.Handler = new CoreLoggerVexelRedirect();
+    }
+
+    public void Write(LogLevel level, object? source, string format, object?[] values)
+    {
+        if (level == LogLevel.Error) CoreLogger.ErrorFormat(TAG, source, format, values);
+        else if (level == LogLevel.Warning) CoreLogger.WarningFormat(TAG, source, format, values);
+        else if (level == LogLevel.Info) CoreLogger.LogFormat(TAG, source, format, values);
+    }
+
+    public void Report(Exception exception, object? source) => CoreLogger.Exception(TAG, exception, source);
+}

@@ -1,0 +1,13 @@
+namespace Tarvenor.Services.Logging.Tags;
+
+/// The ways to the servers.
+[LoggerTag]
+public enum NetworkLoggerEnum
+{
+    Network_Http = 0,
+    Network_QuickwireWebsocket = 1,
+    Network_NetWebsocket = 2,
+    Network_CoreSocketStomp = 3,
+    Network_SocketStomp = 4,
+    Network_SocketStompPromises = 5,
+}

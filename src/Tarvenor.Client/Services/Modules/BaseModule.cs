@@ -1,0 +1,22 @@
+namespace Tarvenor.Services.Modules;
+
+/// A module that does nothing but what its heir adds.
+public abstract class BaseModule : IModule
+{
+    protected BaseModule() { }
+
+    /// <param name="versionFileName">A built-in text.</param>
+    protected BaseModule(string? versionFileName)
+    {
+        if (versionFileName == null) throw new ModularityException(ModularityException.ModuleVersionNullFileName);
+        var file = BuiltIn.Text(versionFileName) ?? throw new ModularityException(ModularityException.ModuleVersionFileNotFound, versionFileName);
+        Version = ModuleVersion.Parse(file.Text, versionFileName);
+    }
+
+    public ModuleVersion? Version { get; protected init; }
+    public List<Type> dependencyTypes { get; } = [];
+
+    public virtual void Install() { }
+    public virtual void VerifyDependencies(IModuleGetter getter) { }
+    public virtual void Uninstall() { }
+}

@@ -1,0 +1,74 @@
+using Tarvenor.Engine.Testing;
+
+namespace Tarvenor.Services.Modules;
+
+/// The one registry of modules. It lives as long as the program, on the main thread.
+public sealed class ModularityService : IModularityService
+{
+    public const ModularityVersion Version = ModularityVersion.Tolmere;
+    public const string ROOT_NAME = "(singleton) Modularity";
+
+    static ModularityService? s_instance;
+
+    /// What installed modules need, nearest first.
+    readonly Queue<Type> m_dependencies = new();
+
+    static ModularityService() => Statics.OnReset(() => s_instance = null);
+    ModularityService() => ModularityGO.SurviveLoads();
+
+    public event Action? OnReady;
+
+    public static ModularityService Instance => s_instance ??= new();
+
+    /// Modules put their objects below it.
+    public SceneObject ModularityGO { get; } = new(ROOT_NAME);
+    public IModularityConfigurator Configurator { get; } = new ModuleConfigurator();
+    public bool IsReady { get; private set; }
+
+    IModuleGetter Getter => Configurator.ModuleGetter;
+
+    public T Install<T>() where T : class, IModule, new() => (T)Install(typeof(T));
+    public T Install<T>(T? instance) where T : class, IModule => instance == null ? (T)Install(typeof(T)) : Start(Configurator.ModuleRegisterer.Register(instance));
+
+    public IModule Install(Type moduleType) => moduleType.IsSubclassOf(typeof(Component))
+        ? throw new ModularityException(ModularityException.ModuleIsScenelet, moduleType)
+        : Start(Configurator.ModuleRegisterer.Register(moduleType));
+
+    public T Uninstall<T>() where T : IModule => (T)Uninstall(typeof(T));
+    public T Get<T>() where T : IModule => Getter.Get<T>();
+    public bool Contains<T>() where T : IModule => Getter.Contains<T>();
+
+    public void Initialize()
+    {
+        if (Getter.GetAll<IModule>().Count == 0) throw new ModularityException(ModularityException.NoModuleInstalled);
+        while (m_dependencies.TryDequeue(out var needed))
+            if (!Getter.Contains(needed)) Install(needed);
+        Configurator.ModuleLifeCycle.VerifyDependencies();
+        IsReady = true;
+        OnReady?.Invoke();
+    }
+
+    /// Uninstalls all modules. Whoever asks next gets a new, empty registry.
+    public void TearDown()
+    {
+        foreach (var module in Getter.GetAll<IModule>()) Uninstall(module.GetType());
+        Life.DestroyNow(ModularityGO);
+        (OnReady, IsReady, s_instance) = (null, false, null);
+    }
+
+    T Start<T>(T module) where T : IModule
+    {
+        if (module.Version is { Modularity: not Version and var other })
+            EngineLog.Write(LogLevel.Warning, this, "The module {0} is not compatible with the modularity you are using : {1} instead of {2}.", module.GetType(), other, Version);
+        Configurator.ModuleLifeCycle.Install(module);
+        foreach (var needed in module.dependencyTypes) m_dependencies.Enqueue(needed);
+        return module;
+    }
+
+    IModule Uninstall(Type type)
+    {
+        var module = Configurator.ModuleUnregisterer.Unregister(type);
+        Configurator.ModuleLifeCycle.Uninstall(module);
+        return module;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tarvenor.Services.Modules;
+
+/// Starts with one storage for all. Once that holds a module it stays, or the module would be lost.
+public sealed class ModuleConfigurator : IModularityConfigurator
+{
+    IModuleRegisterer m_registerer;
+    IModuleUnregisterer m_unregisterer;
+    IModuleGetter m_getter;
+
+    public ModuleConfigurator()
+    {
+        var storage = new ModuleStorage();
+        (m_registerer, m_unregisterer, m_getter) = (storage, storage, storage);
+        ModuleLifeCycle = new ModuleLifeCycleManager(this);
+    }
+
+    public IModuleRegisterer ModuleRegisterer { get => m_registerer; set => Replace(ref m_registerer, value); }
+    public IModuleUnregisterer ModuleUnregisterer { get => m_unregisterer; set => Replace(ref m_unregisterer, value); }
+    public IModuleGetter ModuleGetter { get => m_getter; set => Replace(ref m_getter, value); }
+    public IModuleLifeCycle ModuleLifeCycle { get; set; }
+
+    void Replace<T>(ref T part, T other)
+    {
+        if (m_getter.GetAll<IModule>().Count == 0) part = other;
+        else EngineLog.Write(LogLevel.Warning, this, "Module were already installed");
+    }
+}
