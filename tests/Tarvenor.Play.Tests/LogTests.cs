@@ -19,7 +19,7 @@ public sealed class LogTests
         play.PlayUntilCity();
         var first = Context.Root;
         play.Get<LogoutPlayerSignal>().Dispatch();
-        play.Until(() => Context.Root != null && Context.Root != first && play.Application.CurrentSceneName == GameConfig.SCENE_CITY, "came back");
+        play.Until(() => Context.Root != null && Context.Root != first && play.Application.CurrentSceneName == GameConfig.SCENE_ORBIT, "came back");
         Assert.True(ModularityService.Instance.Get<CoreLoggerModule>().Bridge.Exists());
 
         Logger.Warning(this, "the well is dry", Logger.FilterGroup.City);
