@@ -1,4 +1,6 @@
 using Tarvenor.Model.Items;
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Items;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -58,12 +60,153 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void Missing_resources_are_found_among_the_items()
+    public void Locked_chests_open_as_far_as_the_keys_reach_and_a_missing_key_is_sold()
     {
-        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.ResourceRequired, UiResourceType.Gold, false, 5500);
+        Give(("ITEM_CHEST_BRONZE", 3), ("ITEM_KEY_BRONZE", 2));
+        ClickBottomBar(UiActionButtonType.Inventory);
         WaitForInventory();
-        _play.Rig.Click(Row("ITEM_GOLD_1000").m_btUse);
-        _play.Until(() => !UiView.DialogManager!.HasOpenDialogs, "back with enough gold");
+        Assert.Equal(["ITEM_CHEST_BRONZE", "ITEM_KEY_BRONZE", "ITEM_CHEST_WELCOME"], Enumerable.Range(0, List.GetEntryCount()).Select(List.GetItemId));
+        Assert.Equal("ITEM_CHEST_WELCOME", List.GetItemId(List.GetSelectedIndex()));
+
+        _play.Rig.Click(Choose<UiCombineItemsOverlay>("ITEM_CHEST_BRONZE").m_openBtn);
+        _play.Until(() => _play.Sees("Claim"), "shown what was in them");
+        _play.Click("Claim");
+        _play.Run(1);
+        Assert.Equal((1, 0), (Amount("ITEM_CHEST_BRONZE"), Amount("ITEM_KEY_BRONZE")));
+
+        double ankhs = Stock(UiResourceType.Ankh);
+        var question = Choose<UiCombineItemsOverlay>("ITEM_CHEST_BRONZE");
+        Assert.True(_play.Sees("Not enough keys"));
+        _play.Rig.Click(question.m_buyKeyBtn);
+        _play.Until(() => !_play.Sees("Not enough keys"), "owner of a key");
+        _play.Run(1);
+        _play.Rig.Click(question.m_openBtn);
+        _play.Until(() => Amount("ITEM_CHEST_BRONZE") == 0, "through with the chests");
+        Assert.Equal(ankhs - 30, Stock(UiResourceType.Ankh));
+    }
+
+    [Fact]
+    public void The_proposal_follows_the_clock_until_the_player_chooses()
+    {
+        const string QUARTER = "ITEM_SPEEDUP_900";
+        _play.Change(world =>
+        {
+            var palace = world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(b => b.Slot == PALACE));
+            (palace.State, palace.StartedAt, palace.DoneAt, palace.Queue) = (Shr.CityBuildingState.CityBuildingState_UPGRADING, world.Now, world.Now + 5000, 1);
+        });
+        Give((QUARTER, 9));
+        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.SpeedUpBuilding, UiResourceType.Invalid, false, 0);
+        WaitForInventory();
+        Assert.Equal("Choose", Row(QUARTER).m_btUseLook.Caption!.Value);
+
+        var question = Choose<UiInventoryUseMultipleItems>(QUARTER);
+        Assert.Equal((5, 6), (question.m_slider.Value, question.m_slider.Most));
+        _play.RunUntil(() => Rest < 4790, 300, "a quarter of an hour nearer to the free end");
+        Assert.Equal(4, question.m_slider.Value);
+        _play.Rig.Click(question.m_slider.Less);
+        _play.Run(3);
+        _play.Rig.Click(question.m_btOk);
+        _play.Until(() => Amount(QUARTER) == 6 && Rest < 2100, "hurried by three of them");
+        Assert.InRange(Rest, 2000, 2100);
+    }
+
+    [Fact]
+    public void The_inventory_stays_until_nothing_is_missing()
+    {
+        Give(("ITEM_GOLD_1000", 7));
+        UiView.Data.StateModel.AddInventoryResource(UiResourceType.Food, 5900);
+        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.ResourceRequired, UiResourceType.Gold, false, 7500);
+        WaitForInventory();
+        _play.Rig.Click(Choose<UiInventoryUseMultipleItems>("ITEM_GOLD_1000").m_btOk);
+        _play.Until(() => Amount("ITEM_GOLD_1000") == 5, "richer by the three that were missing");
+        _play.Run(2);
+        _play.Rig.Click(Choose<UiInventoryUseMultipleItems>("ITEM_GOLD_1000").m_btCancel);          // more than enough is his own affair
+        _play.Run(1);
+        _play.Rig.Click(Row("ITEM_FOOD_1000").m_btUse);
+        _play.Until(() => !UiView.DialogManager!.HasOpenDialogs, "back with enough of both");
+    }
+
+    [Fact]
+    public void A_shield_that_holds_is_only_replaced_when_the_player_agrees()
+    {
+        const string SHIELD = "ITEM_SHIELD_8";
+        Give((SHIELD, 1));          // a new city is protected for a day
+        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.ShieldUp, UiResourceType.Invalid, false, 0);
+        WaitForInventory();
+        _play.Rig.Click(Row(SHIELD).m_btUse);
+        _play.Until(() => _play.Sees("Your shield now lasts longer than the new one! The new one ends in 8h"), "warned");
+        _play.Click("Cancel");
+        _play.Run(1);
+        Assert.Equal(1, Amount(SHIELD));
+        _play.Rig.Click(Row(SHIELD).m_btUse);
+        _play.Click("Activate");
+        _play.Until(() => Amount(SHIELD) == 0 && !UiView.DialogManager!.HasOpenDialogs, "back, under the new shield");
+    }
+
+    [Fact]
+    public void Materials_are_sold_by_the_piece_and_by_what_is_missing()
+    {
+        const UiResourceType REED = UiResourceType.CraftingMaterialIngredientCommon;
+        double ankhs = Stock(UiResourceType.Ankh);
+        ClickBottomBar(UiActionButtonType.Inventory);
+        WaitForInventory();
+        ClickBottomBar(UiActionButtonType.InventoryCraftingMaterials);
+        _play.Run(1);
+        _play.Rig.Click(Row(List.GetItemId(0)).m_multibuyButton!);
+        var question = WaitFor<UiBuyMultipleItemsOverlay>();
+        _play.Rig.Click(question.m_slider.More);
+        _play.Rig.Click(question.m_btBuy);
+        _play.Until(() => Stock(REED) == 2, "owner of two reeds");
+        _play.Run(1);
+
+        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.CraftingMaterialRequired, REED, false, 5);
+        WaitForInventory();
+        Assert.Equal(1, List.GetEntryCount());
+        _play.Rig.Click(Row(List.GetItemId(0)).m_multibuyButton!);
+        _play.Until(() => Stock(REED) == 5 && !UiView.DialogManager!.HasOpenDialogs, "back with five");
+        Assert.Equal(ankhs - 10, Stock(UiResourceType.Ankh));
+    }
+
+    [Fact]
+    public void Work_that_is_not_there_takes_no_items()
+    {
+        foreach (var work in new[]
+        {
+            UiInventoryContext.SpeedUpBuilding, UiInventoryContext.SpeedUpTrain, UiInventoryContext.SpeedUpHeal, UiInventoryContext.SpeedUpCeremony,
+            UiInventoryContext.SpeedUpMarch, UiInventoryContext.ResurrectGuardian, UiInventoryContext.SpeedUpDivinePower, UiInventoryContext.SpeedUpCrafting,
+        })
+        {
+            UiView.SelectionModel.ItemTargetId = "ITEM_CHEST_BRONZE";       // left over from before
+            _play.Get<UiOpenInventorySignal>().Dispatch(work, UiResourceType.Invalid, false, 0);
+            Assert.True(UiView.DialogManager!.HasOpenDialogs);
+            _play.Until(() => !UiView.DialogManager.HasOpenDialogs, $"back from {work}");
+            _play.Run(1);
+        }
+    }
+
+    /// The player finds them when he comes back.
+    void Give(params (string Item, int Amount)[] items)
+    {
+        _play.Change(world =>
+        {
+            foreach (var (item, amount) in items) _play.Server.Get<ItemBook>().Add(world.Table<ItemRow>().All.First().Owner, item, amount, new());
+        });
+        _play.RestartGame();
+        _play.PlayUntilCity();
+        _play.Run(1);
+    }
+
+    T Choose<T>(string item) where T : Component
+    {
+        _play.Rig.Click(Row(item).m_btUse);
+        return WaitFor<T>();
+    }
+
+    T WaitFor<T>() where T : Component
+    {
+        _play.Until(() => _play.Rig.FindAll<T>().Exists(question => question.IsActiveAndEnabled), $"asked by {typeof(T).Name}");
+        _play.Run(1);
+        return _play.Seen<T>();
     }
 
     long Rest => UiView.Data.BuildingProgressProvider.GetRemainingTime(PALACE);

@@ -16,6 +16,7 @@ using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Hud.Works;
 using Tarvenor.Ui.Screens.Logins;
+using Tarvenor.Ui.Screens.Obelisks;
 
 namespace Tarvenor.Ui.Framework;
 
@@ -47,6 +48,7 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
         binder.Single<IUiLogicData, UiLogicData>();
         binder.Single<UiStateModel>();
+        binder.Each<ObeliskUtils>();
         binder.Single<UiPopupAutoOpener>();
         binder.Single<BuildingSlotModel>();
         binder.Single<UiTaskListViewModel>();

@@ -21,11 +21,13 @@ sealed class CombineItemsScene() : OverlayScene("base.title.CombineItems")
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         var cancel = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
         var shop = ItemHead.FootButton(foot, ButtonKind.LightBlue, "base.label.shop");
+        var buy = ItemHead.InstantButton(foot, UiTextTools.Localize("base.inventory.buy_key"), Theme.FootButton);
+        buy.SceneObject.Share();
         var open = ItemHead.FootButton(foot, ButtonKind.Yellow, "base.ui.open_chest_btn");
         window.Add<UiCombineItemsOverlay>(u =>
         {
             (u.m_chest, u.m_keys, u.m_sliderArea, u.m_slider, u.m_notEnoughKeys) = (chest, keys, area, amount, banner);
-            (u.m_cancelBtn, u.m_openBtn, u.m_goToShopBtn) = (cancel, open, shop);
+            (u.m_cancelBtn, u.m_openBtn, u.m_goToShopBtn, u.m_buyKeyBtn) = (cancel, open, shop, buy);
             u.m_flashAnimators = [cancel.Get<Animator>()!, open.Get<Animator>()!, shop.Get<Animator>()!];
         });
     }

@@ -1,14 +1,16 @@
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
 /// Chooses what the inventory lists: the items of a category in their order, and of them those that serve the purpose.
-public sealed class InventoryShelf(IUiLogicData data)
+public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selection)
 {
     /// Everything on the shelf, owned or not.
     public IEnumerable<Resp.ItemData> Extract(UiItemCategory category)
     {
-        if (data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem) return data.ItemsDataProvider.GetBoostItems(data.StateModel.InventoryTimeBoostsContext) ?? [];
+        if (data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem)
+            return data.ItemsDataProvider.GetBoostItems(data.StateModel.InventoryTimeBoostsContext) ?? [];
         IEnumerable<Resp.ItemData> items = data.ItemsDataProvider.GetAllItems(category);
         return category switch
         {
@@ -29,11 +31,15 @@ public sealed class InventoryShelf(IUiLogicData data)
         return data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem || !items.IsBoostItem(itemId) && Serves(itemId);
     }
 
+    /// A chest that the player has, and that needs no key.
+    public bool OpensAtOnce(string itemId) => data.ItemsDataProvider.GetItemCategory(itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest
+        && data.ItemsDataProvider.GetAvailableAmount(itemId) > 0 && !data.ItemsDataProvider.HasDependency(itemId);
+
     bool IsKey(string itemId) => data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Key;
 
     /// Nobody should buy a key for a chest that he does not have.
-    bool OpensSomething(string key) =>
-        data.ItemsDataProvider.GetAllItems(UiItemCategory.Chest).Exists(chest => data.ItemsDataProvider.GetAvailableAmount(chest.itemId) > 0 && data.ItemsDataProvider.GetRequiredKey(chest.itemId, out _) == key);
+    bool OpensSomething(string key) => data.ItemsDataProvider.GetAllItems(UiItemCategory.Chest)
+        .Exists(chest => data.ItemsDataProvider.GetAvailableAmount(chest.itemId) > 0 && data.ItemsDataProvider.GetRequiredKey(chest.itemId, out _) == key);
 
     bool Serves(string itemId)
     {
@@ -42,13 +48,16 @@ public sealed class InventoryShelf(IUiLogicData data)
         {
             UiInventoryContext.GuardianXp => items.IsOfEffect(itemId, UiItemEffectType.Xp),
             UiInventoryContext.ResurrectGuardian => items.IsOfEffect(itemId, UiItemEffectType.GuardianResurrect),
+            UiInventoryContext.GuardianMaterial =>
+                items.IsGuardianMaterialChestOfType(itemId, data.GuardianDataProvider.GetGuardianType(selection.SelectedGuardian.m_guardianId ?? "")),
             UiInventoryContext.SpeedUpMarch => items.IsOfEffect(itemId, UiItemEffectType.RelativeSpeedUp),
             UiInventoryContext.ShieldUp => items.IsOfEffect(itemId, UiItemEffectType.ActivateShield),
             UiInventoryContext.ResourceRequired or UiInventoryContext.ResourceType => Required(itemId) != null,
-            UiInventoryContext.CraftingMaterialRequired => (int)data.CityResourcesDataProvider.GetValue(items.GetResourceType(itemId)) < Required(itemId),
+            UiInventoryContext.CraftingMaterialRequired => data.CityResourcesDataProvider.GetValue(items.GetResourceType(itemId)) < Required(itemId),
             _ => true,
         };
     }
 
-    int? Required(string itemId) => data.StateModel.InventoryRequiredResources.TryGetValue(data.ItemsDataProvider.GetResourceType(itemId), out int amount) ? amount : null;
+    int? Required(string itemId) =>
+        data.StateModel.InventoryRequiredResources.TryGetValue(data.ItemsDataProvider.GetResourceType(itemId), out int amount) ? amount : null;
 }

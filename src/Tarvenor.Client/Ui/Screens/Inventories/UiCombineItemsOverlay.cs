@@ -1,3 +1,4 @@
+using Tarvenor.Model.Items;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -10,11 +11,12 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Opens chests that need keys. Where keys are missing, it leads to the shop.
+/// Opens chests that need keys. A missing key is sold on the spot; where nobody sells it, the way leads to the shop.
 public sealed class UiCombineItemsOverlay : UiServerDrivenView
 {
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+    [Inject] public IItemsService ItemsService { get; set; }
 
     [Authored] public UiItemSlot m_chest;
     [Authored] public StatPart m_keys;
@@ -22,6 +24,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
     [Authored] public AmountPart m_slider;
     [Authored] public BannerPart m_notEnoughKeys;
     [Authored] public UiButton m_cancelBtn, m_openBtn, m_goToShopBtn;
+    [Authored] public UiInstantButton m_buyKeyBtn;
     [Authored] public Animator[] m_flashAnimators = [];
 
     static string ChestId => SelectionModel.ItemTargetId;
@@ -38,7 +41,10 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_sliderArea.SetActive(most > 1);
         m_notEnoughKeys.SceneObject.SetActive(most < 1);
         m_openBtn.SceneObject.SetActive(most > 0);
-        m_goToShopBtn.SceneObject.SetActive(most < 1 && DialogManager?.Exists(DialogType.Payment) == true);
+        bool sellsKey = key != null && Data.ItemsDataProvider.IsBuyable(key);
+        m_buyKeyBtn.SceneObject.SetActive(most < 1 && sellsKey);
+        if (sellsKey) m_buyKeyBtn.SetCost(Data.ItemsDataProvider.GetCost(key!, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
+        m_goToShopBtn.SceneObject.SetActive(most < 1 && !sellsKey);
     }
 
     protected override void OnFirstFrame()
@@ -47,6 +53,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_cancelBtn.SetClickCallback(_ => CloseOverlay());
         m_openBtn.SetClickCallback(OpenChest);
         m_goToShopBtn.SetClickCallback(OpenShop);
+        m_buyKeyBtn.SetSuccessClickCallback(BuyKey);
         UpdateEventType(UiLogicEventType.ItemData);
     }
 
@@ -77,6 +84,12 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
     {
         UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(ChestId), "", (int)m_slider.Value);
         return CloseOverlay();
+    }
+
+    bool BuyKey(UiButton button)
+    {
+        ItemsService.Buy(Data.ItemsDataProvider.GetRequiredKey(ChestId, out _)!, useDiscount: false);
+        return true;
     }
 
     bool OpenShop(UiButton button)

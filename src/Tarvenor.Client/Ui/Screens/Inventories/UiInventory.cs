@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
@@ -18,7 +19,7 @@ public sealed partial class UiInventory : UiServerDrivenView
     [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarAction { get; set; }
 
     [Authored] public UiInventoryProgress m_progress;
-    [Authored] public SceneObject m_progressSection, m_resourceSection;
+    [Authored] public SceneObject m_resourceProgress;
     [Authored] public UiInventoryItemList m_itemList;
     /// In place of the bottom bar.
     [Authored] public SceneObject m_footVeil;
@@ -48,10 +49,12 @@ public sealed partial class UiInventory : UiServerDrivenView
         base.AddListeners();
         ShowPurpose();
         ExecuteBottomBarAction.AddListener(OnClickActionBar);
+        m_progress.Changed += m_itemList.RefreshRows;
         m_dialog.EnableBackButton(OnBtClose, useBackImage: false);
         if (HasContext) return;
         m_dialog.HideBottomBar = false;
-        m_dialog.SetActionButtons([.. m_inventoryButtons.Where(tab => tab != (IsCraftingEnabled ? UiActionButtonType.InventoryCategoryBoostChest : UiActionButtonType.InventoryCraftingMaterials))]);
+        var unused = IsCraftingEnabled ? UiActionButtonType.InventoryCategoryBoostChest : UiActionButtonType.InventoryCraftingMaterials;
+        m_dialog.SetActionButtons([.. m_inventoryButtons.Where(tab => tab != unused)]);
         if (DialogManager is not { GoingBack: true }) ChooseFirstTab();
         if (ActionBar is { } bar) bar.SelectedAction = GetActionButtonType(SelectionModel.ItemCategory);
     }
@@ -59,21 +62,23 @@ public sealed partial class UiInventory : UiServerDrivenView
     protected override void RemoveListeners()
     {
         ExecuteBottomBarAction.RemoveListener(OnClickActionBar);
+        m_progress.Changed -= m_itemList.RefreshRows;
         OverlayStack?.Close(OverlayType.UseMultipleItems, immediate: false);
         OverlayStack?.Close(OverlayType.BuyMultipleCraftingMaterial, immediate: false);
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         // they close the inventory when their purpose is reached, so they must not see the next one's first frame
-        m_resourceSection.SetActive(false);
-        m_progressSection.SetActive(false);
+        m_resourceProgress.SetActive(false);
+        m_progress.SceneObject.SetActive(false);
         base.RemoveListeners();
     }
 
     void ShowPurpose()
     {
-        bool showsResources = Context is UiInventoryContext.CraftingMaterialRequired or UiInventoryContext.ResourceRequired && Data.StateModel.InventoryRequiredResources.Count > 0;
-        m_resourceSection.SetActive(showsResources);
+        bool showsResources = Context is UiInventoryContext.CraftingMaterialRequired or UiInventoryContext.ResourceRequired
+            && Data.StateModel.InventoryRequiredResources.Count > 0;
+        m_resourceProgress.SetActive(showsResources);
         m_footVeil.SetActive(HasContext);
-        m_progressSection.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
+        m_progress.SceneObject.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
     }
 
     /// Whoever has a chest wants to open it.
@@ -98,6 +103,8 @@ public sealed partial class UiInventory : UiServerDrivenView
         if (!Data.StateModel.DeselectEntityOnInventoryClose) return true;
         if (Context == UiInventoryContext.SpeedUpBuilding) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
         else if (Context == UiInventoryContext.SpeedUpMarch) SelectionModel.SetSelectedMarchId(-1);
+        else if (Context is UiInventoryContext.GuardianXp or UiInventoryContext.ResurrectGuardian or UiInventoryContext.GuardianMaterial)
+            SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
         return true;
     }
 }

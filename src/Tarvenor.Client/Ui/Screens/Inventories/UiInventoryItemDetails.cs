@@ -1,23 +1,32 @@
 using Tarvenor.Model.Items;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Tells all about the chosen item, and sells one more of it.
+/// Tells all about the chosen item: what it is, what one of it would do, what may be inside. And it sells one more.
 public sealed class UiInventoryItemDetails : UiServerDrivenView
 {
+    /// Two lines of them have room.
+    const int MOST_CONTENTS = 8;
+
     string m_itemId = "";
     UiInventoryItemEntry? m_entry;
 
     [Inject] public IItemsService ItemsService { get; set; }
 
-    [Authored] public SceneObject m_content;
+    /// Above and below what the inventory is open for.
+    [Authored] public SceneObject m_about, m_offer;
     [Authored] public UiItemSlot m_item;
-    [Authored] public Text m_owned;
+    [Authored] public Text m_rarity, m_owned, m_description;
+    [Authored] public StatPart m_outcome;
+    [Authored] public SceneObject m_contentsSection;
+    [Authored] public UiRewardList m_contents;
     [Authored] public UiInstantButton m_btBuy;
     [Authored] public UiButton m_btUse;
     [Authored] public ButtonPart m_btUseLook;
@@ -32,14 +41,17 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_content.SetActive(m_itemId != "");
+        m_about.SetActive(m_itemId != "");
+        m_offer.SetActive(m_itemId != "");
         if (m_itemId == "") return;
         var items = Data.ItemsDataProvider;
         bool isMaterial = items.GetItemCategory(m_itemId) == UiItemCategory.CraftingMaterials;
-        if (isMaterial) m_item.SetResource(items.GetResourceType(m_itemId), 0);
-        else m_item.SetItem(m_itemId, 0);
-        long owned = isMaterial ? (long)Data.CityResourcesDataProvider.GetValue(items.GetResourceType(m_itemId)) : items.GetAvailableAmount(m_itemId);
-        m_owned.Value = UiTextTools.Fill("base.label.you_own_x", UiTextTools.FormatResourceValue(owned));
+        m_rarity.SceneObject.SetActive(isMaterial);
+        if (isMaterial) ShowMaterial(items.GetResourceType(m_itemId));
+        else ShowItem();
+        m_outcome.ShowOutcome(m_itemId, count: 1, m_entry?.m_progress);
+        ShowContents(Data.StartupDataModel.GetItem(m_itemId)?.rewards ?? []);
+
         m_btBuy.SceneObject.SetActive(items.IsBuyable(m_itemId) && !isMaterial);
         m_btBuy.SetCost(items.GetCost(m_itemId, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
         bool isUsable = m_entry is { IsUsable: true };
@@ -52,7 +64,31 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
         base.OnFirstFrame();
         m_btBuy.SetSuccessClickCallback(OnBtBuy);
         m_btUse.SetClickCallback(button => m_entry?.OnBtUse(button) ?? false);
-        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);
+        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources | UiLogicEventType.OneSecondUpdate);
+    }
+
+    void ShowItem()
+    {
+        m_item.SetItem(m_itemId, 0);
+        m_description.Value = UiTextTools.GetItemDescription(m_itemId);
+        ShowOwned(Data.ItemsDataProvider.GetAvailableAmount(m_itemId));
+    }
+
+    void ShowMaterial(UiResourceType material)
+    {
+        var rarity = Data.StartupDataModel.GetResourceRarity(material);
+        m_item.SetResource(material, 0);
+        (m_rarity.Value, m_rarity.Color) = (UiTextTools.GetLocalizedRarity(rarity), Theme.Of(rarity));
+        m_description.Value = UiTextTools.Localize($"base.tooltips.CRAFTING_{material}_CONTENTS");
+        ShowOwned((long)Data.CityResourcesDataProvider.GetValue(material));
+    }
+
+    void ShowOwned(long amount) => m_owned.Value = UiTextTools.Fill("base.label.you_own_x", UiTextTools.FormatResourceValue(amount));
+
+    void ShowContents(List<Resp.Reward> rewards)
+    {
+        m_contentsSection.SetActive(rewards.Count > 0);
+        if (rewards.Count > 0) m_contents.SetRewards([.. rewards.Take(MOST_CONTENTS)]);
     }
 
     bool OnBtBuy(UiButton button)

@@ -1,5 +1,5 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -11,19 +11,20 @@ public partial class UiInventoryItemEntry
     const long NOT_OWNED = -1;
 
     /// There, nobody waits for the item: it is only bought.
-    static readonly UiInventoryContext[] s_preventUseAfterBuyInContexts = [UiInventoryContext.Invalid, UiInventoryContext.ShieldUp, UiInventoryContext.TimeBoostItem];
-
-    UiUseMultipleItemsOverlayData.UseItemsDelegate? m_useDelegate;
+    static readonly UiInventoryContext[] s_preventUseAfterBuyInContexts =
+        [UiInventoryContext.Invalid, UiInventoryContext.ShieldUp, UiInventoryContext.TimeBoostItem];
 
     public bool IsUsable => CanBeUsed(Amount, Data.ItemsDataProvider.GetItemCategory(ItemId), ItemId);
 
     /// Uses so many of them. False if there is nothing to use.
-    public bool Use(int count)
+    /// <param name="item">Named by the caller: while the player is asked something, the row may come to show another one.</param>
+    public bool Use(string item, int count)
     {
         if (count == 0) return false;
-        StartResourceAddedEffect();
+        StartResourceAddedEffect(item);
         OnUseItem();
-        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(ItemId), "", count);
+        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(item), "", count);
+        PlaySpeedUpSound(item);
         return true;
     }
 
@@ -34,7 +35,7 @@ public partial class UiInventoryItemEntry
         if (OpenOverlay()) return true;
         var items = Data.ItemsDataProvider;
         string item = ItemId;
-        if (items.IsBoostItem(item)) return UseTimeBoostItem();
+        if (items.IsBoostItem(item)) return UseTimeBoostItem(item);
         switch (items.GetItemEffectType(item))
         {
             case UiItemEffectType.ChangeNickName:
@@ -43,12 +44,13 @@ public partial class UiInventoryItemEntry
             case UiItemEffectType.ChangeAvatar:
                 return DialogManager?.OpenByType(DialogType.ChangeAvatar, closeOthers: true, overrideAddToHistory: false) ?? false;
             case UiItemEffectType.ActivateShield:
-                return UseShieldItem();
+                UseShieldItem(item);
+                return true;
             case UiItemEffectType.AddBuildingQueue:
                 OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext { ItemId = item });
                 return true;
             default:
-                return Use(items.GetItemCategory(item) is UiItemCategory.Chest or UiItemCategory.BoostChest ? items.GetAvailableAmount(item) : 1);
+                return Use(item, items.GetItemCategory(item) is UiItemCategory.Chest or UiItemCategory.BoostChest ? items.GetAvailableAmount(item) : 1);
         }
     }
 
@@ -63,20 +65,29 @@ public partial class UiInventoryItemEntry
     {
         List.SetSelectedEntry(Index, notify: true);
         string item = ItemId;
-        if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext) && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource) ItemsService.Buy(item, useDiscount: false);
+        if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext) && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource)
+            ItemsService.Buy(item, useDiscount: false);
         else
         {
-            StartResourceAddedEffect();
+            StartResourceAddedEffect(item);
             UseItemSignal.Dispatch(NOT_OWNED, item, 0);
+            PlaySpeedUpSound(item);
         }
         return true;
     }
 
     /// The picture of what the item gives flies to its stock.
-    void StartResourceAddedEffect()
+    void StartResourceAddedEffect(string item)
     {
-        var resource = Data.ItemsDataProvider.GetResourceType(ItemId);
-        if (resource != UiResourceType.Invalid) ItemAnimator?.StartAddResourcesAnimation(resource, (int)Data.ItemsDataProvider.GetEffectValue(ItemId), m_icon.m_icon.m_image.Transform, null, 0);
+        var resource = Data.ItemsDataProvider.GetResourceType(item);
+        if (resource == UiResourceType.Invalid) return;
+        var icon = m_icon.m_icon;
+        ItemAnimator?.StartAddResourcesAnimation(resource, (int)Data.ItemsDataProvider.GetEffectValue(item), icon.m_image.Transform, icon.SceneObject, 0);
+    }
+
+    static void PlaySpeedUpSound(string item)
+    {
+        if (Data.ItemsDataProvider.GetItemEffectType(item) is UiItemEffectType.SpeedUp or UiItemEffectType.RelativeSpeedUp) GameSounds.Play(GameSound.SpeedUp);
     }
 
     /// What is used on something needs to know on what.
@@ -122,30 +133,35 @@ public partial class UiInventoryItemEntry
             OverlayStack?.Push(OverlayType.CombineItems, null);
             return true;
         }
+        return EnterUseMultipleMode(ItemId);
+    }
+
+    bool EnterUseMultipleMode(string item)
+    {
         if (!CanEnterUseMultipleMode()) return false;
-        SelectionModel.UseMultipleItemsOverlayData.Set(ItemId, m_useDelegate ??= Use, m_progress);
+        SelectionModel.UseMultipleItemsOverlayData.Set(item, count => Use(item, count), m_progress);
         OverlayStack?.Push(OverlayType.UseMultipleItems, null);
         return true;
     }
 
-    bool UseShieldItem()
+    void UseShieldItem(string item) => ObeliskUtils.DoShield((long)Data.ItemsDataProvider.GetEffectValue(item), () =>
     {
-        Use(1);
+        Use(item, 1);
         if (Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp) DialogManager?.GoBack();
-        return true;
-    }
+    });
 
     /// Of each kind of boost only one can be active.
-    bool UseTimeBoostItem()
+    bool UseTimeBoostItem(string item)
     {
-        if (!Data.ModifierDataProvider.IsAnyBoostItemActive(Data.ItemsDataProvider.GetItemBoostCategory(ItemId))) return OnConfirmReplaceTimeBoostItem();
-        MessageBox?.ShowDialog("base.time_boosts.replace_timeboost_title", "base.time_boosts.replace_timeboost_body", _ => OnConfirmReplaceTimeBoostItem(), null, negative: false);
+        if (!Data.ModifierDataProvider.IsAnyBoostItemActive(Data.ItemsDataProvider.GetItemBoostCategory(item))) return OnConfirmReplaceTimeBoostItem(item);
+        MessageBox?.ShowDialog("base.time_boosts.replace_timeboost_title", "base.time_boosts.replace_timeboost_body",
+            _ => OnConfirmReplaceTimeBoostItem(item), null, negative: false);
         return false;
     }
 
-    bool OnConfirmReplaceTimeBoostItem()
+    bool OnConfirmReplaceTimeBoostItem(string item)
     {
-        Use(1);
+        Use(item, 1);
         DialogManager?.GoBack();
         return true;
     }

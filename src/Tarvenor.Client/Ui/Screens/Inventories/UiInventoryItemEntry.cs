@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Obelisks;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
@@ -14,6 +15,7 @@ public partial class UiInventoryItemEntry : UiListEntry
 {
     [Inject] public IItemsService ItemsService { get; set; }
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
+    [Inject] public ObeliskUtils ObeliskUtils { get; set; }
 
     /// Measures the work that the items shall speed up.
     [Authored] public UiInventoryProgress? m_progress;
@@ -28,7 +30,9 @@ public partial class UiInventoryItemEntry : UiListEntry
     public string ItemId => ItemList.GetItemId(Index);
 
     /// Materials lie in the city's stores.
-    int Amount => (int)(IsMaterial ? Data.CityResourcesDataProvider.GetValue(Data.ItemsDataProvider.GetResourceType(ItemId)) : Data.ItemsDataProvider.GetAvailableAmount(ItemId));
+    int Amount => IsMaterial
+        ? (int)Math.Min(int.MaxValue, Data.CityResourcesDataProvider.GetValue(Data.ItemsDataProvider.GetResourceType(ItemId)))
+        : Data.ItemsDataProvider.GetAvailableAmount(ItemId);
     bool IsMaterial => Data.ItemsDataProvider.GetItemCategory(ItemId) == UiItemCategory.CraftingMaterials;
 
     public override void UpdateContent(UiLogicEventType updateType)

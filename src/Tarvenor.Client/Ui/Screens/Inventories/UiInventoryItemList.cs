@@ -10,6 +10,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
     readonly List<Resp.ItemData> m_items = [];
     readonly List<string> m_shown = [];
     UiItemCategory m_lastCategory;
+    /// Until a shelf is shown for the first time, there is no place in it to keep.
     bool m_keepScrollPosition;
 
     [Authored] public ScrollView m_scrollView;
@@ -17,20 +18,23 @@ public sealed class UiInventoryItemList : UiList, IItemList
     [Authored] public UiInventoryItemDetails m_details;
 
     /// Made when first needed: before, there is nobody to ask.
-    InventoryShelf Shelf => field ??= new(Data);
+    InventoryShelf Shelf => field ??= new(Data, SelectionModel);
 
     public string GetItemId(int index) => m_shown.ElementAtOrDefault(index) ?? "";
 
-    public void RebuildList()
+    public void RebuildList() => NotifyDirty();
+
+    /// What their buttons do depends on the time that is left.
+    public void RefreshRows()
     {
-        m_keepScrollPosition = true;
-        NotifyDirty();
+        foreach (var row in m_activeEntryObjects) row.NotifyDirty();
+        m_details.NotifyDirty();
     }
 
     /// Another shelf is to be shown, from its top.
     public void Restart()
     {
-        SetSelectedEntry(-1, notify: false);
+        m_keepScrollPosition = false;
         NotifyDirty();
     }
 
@@ -43,8 +47,8 @@ public sealed class UiInventoryItemList : UiList, IItemList
         if (onlyStocks && Data.StateModel.InventoryContext != UiInventoryContext.CraftingMaterialRequired) return;
         Refill();
         base.UpdateContent(updateType);
-        if (updateType.HasFlag(UiLogicEventType.WasDirty) && !m_keepScrollPosition) UpdateScrollPosition();
-        m_keepScrollPosition = false;
+        if (!m_keepScrollPosition) UpdateScrollPosition();
+        m_keepScrollPosition = true;
     }
 
     protected override void OnFirstFrame()
@@ -55,7 +59,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
 
     protected override void OnDisabled()
     {
-        m_lastCategory = UiItemCategory.Invalid;
+        (m_lastCategory, m_keepScrollPosition) = (UiItemCategory.Invalid, false);
         base.OnDisabled();
     }
 
@@ -86,13 +90,13 @@ public sealed class UiInventoryItemList : UiList, IItemList
         SetSelectedEntry(Math.Min(chosen, m_shown.Count - 1), notify: true);
     }
 
-    /// Among chests, to the first that can be opened.
+    /// To the top; among chests, to the first that needs no key.
     void UpdateScrollPosition()
     {
+        m_scrollView.Stop();
         m_scrollView.VerticalPosition = 1;
-        if (m_lastCategory is not (UiItemCategory.Chest or UiItemCategory.BoostChest)) return;
-        int first = m_shown.FindIndex(item => Data.ItemsDataProvider.GetAvailableAmount(item) > 0 && !Data.ItemsDataProvider.HasDependency(item));
-        EnsureThatEntryIsFullyVisible(m_scrollView, Math.Max(0, first));
-        SetSelectedEntry(Math.Max(0, first), notify: true);
+        int first = Math.Max(0, m_shown.FindIndex(Shelf.OpensAtOnce));
+        if (first > 0) EnsureThatEntryIsFullyVisible(m_scrollView, first);
+        SetSelectedEntry(first, notify: true);
     }
 }

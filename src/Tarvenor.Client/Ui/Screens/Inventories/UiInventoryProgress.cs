@@ -1,98 +1,108 @@
 using Tarvenor.Frame.Application;
-using Tarvenor.Ui.Framework;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Shows the work that items shall speed up. Its last minutes are a gift: then a button ends it. When it is done, the inventory closes.
+/// Shows the work that items shall speed up. Its last minutes may be a gift: then a button ends it. When it is done, the inventory closes.
 public sealed class UiInventoryProgress : UiServerDrivenView
 {
     const long NOT_OWNED = -1;
 
-    int m_slotId = UiSelectionModel.INVALID_SLOT_ID;
+    HurriedWork? m_work;
 
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
 
     [Authored] public UiDialog m_inventoryDialog;
-    [Authored] public Text m_name, m_timeUntilFree;
-    [Authored] public BarPart m_progressBar;
+    [Authored] public Text m_name, m_amount, m_timeUntilFree;
+    [Authored] public UiGenericProgressBar m_progressBar;
     [Authored] public UiButton m_btFree;
     [Authored] public SceneObject m_freeContainer, m_waitingForFreeContainer;
+
+    /// The seconds that are left are others than before.
+    public event Action? Changed;
 
     /// -1 until it is measured.
     public int RemainingSecondsTotal { get; private set; } = -1;
     /// Below 1 when the rest is a gift.
     public int RemainingSecondsUntilFree { get; private set; } = -1;
+    /// Whether this kind of work has last minutes that are a gift.
+    public static bool CanUseFree => FreeWindow > 0;
+
+    static UiInventoryContext Context => Data.StateModel.InventoryContext;
+    static long FreeWindow => Data.ItemsDataProvider.CanUseFreeSpeedup(Context) ? Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() : 0;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         // once found, the work stays the same: another one must not get what was meant for it
-        if (m_slotId == UiSelectionModel.INVALID_SLOT_ID && Data.StateModel.InventoryContext == UiInventoryContext.SpeedUpBuilding)
-            m_slotId = ItemTargets.GetBuildingSlot(SelectionModel, Data.BuildingProgressProvider);
-        if (m_slotId != UiSelectionModel.INVALID_SLOT_ID) m_name.Value = UiTextTools.GetBuildingName(Data.BuildingDataProvider.GetType(m_slotId));
+        m_work ??= HurriedWork.Find(Data, SelectionModel);
+        m_name.Value = m_work.Name;
+        m_amount.Value = m_work.Amount > 0 ? UiTextTools.FormatTroopAmount(m_work.Amount) : "";
         RemainingSecondsTotal = -1;
-        UpdateRemainingSeconds();
+        UpdateRemainingSeconds(m_work);
         base.UpdateContent(updateType);
     }
+
+    /// Marks in the bar how much further the work would be. 0 takes the mark away.
+    public void ShowSaving(long seconds) => m_progressBar.m_bar.Added = (1 - m_progressBar.m_bar.Value) * Rules.Share.Of(seconds, RemainingSecondsTotal);
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        m_btFree.m_clickPositive = GameSound.FreeFinish;
         m_btFree.SetClickCallback(OnBtFreeFinish);
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.GuardianData);
     }
 
     protected override void OnDisabled()
     {
-        m_slotId = UiSelectionModel.INVALID_SLOT_ID;
-        RemainingSecondsTotal = -1;
+        (m_work, RemainingSecondsTotal, RemainingSecondsUntilFree) = (null, -1, -1);
         base.OnDisabled();
     }
 
     /// Before the work is found, no time left does not mean that it is done.
     protected override void OnFrame()
     {
-        if (RemainingSecondsTotal >= 0 && m_inventoryDialog.IsOpen) UpdateRemainingSeconds();
+        if (m_work != null && m_inventoryDialog.IsOpen) UpdateRemainingSeconds(m_work);
     }
 
-    void UpdateRemainingSeconds()
+    void UpdateRemainingSeconds(HurriedWork work)
     {
-        bool isBuilding = m_slotId != UiSelectionModel.INVALID_SLOT_ID;
-        int remaining = isBuilding ? (int)Data.BuildingProgressProvider.GetRemainingTime(m_slotId) : 0;
-        m_progressBar.Value = isBuilding ? Data.BuildingProgressProvider.GetProgress(m_slotId) : 0;
-        if (remaining != RemainingSecondsTotal) Show(remaining, GetFreeWindow());
-        if (remaining < 1 && m_inventoryDialog.IsOpen) CloseInventory();
+        int remaining = (int)Math.Clamp(work.Rest(), 0, int.MaxValue);
+        float left = 1 - Maths.Clamp01(work.Progress());
+        if (remaining == RemainingSecondsTotal) m_progressBar.SetBarProgress(left);
+        else
+        {
+            (RemainingSecondsTotal, RemainingSecondsUntilFree) = (remaining, remaining - (int)FreeWindow);
+            m_progressBar.SetProgress(remaining, left, showAchieved: false);
+            UpdateFreeFinishTime();
+            Changed?.Invoke();
+        }
+        if (remaining < 1 && m_inventoryDialog.IsOpen) CloseInventory(work.Slot);
     }
 
-    void Show(int remaining, long freeWindow)
+    void UpdateFreeFinishTime()
     {
-        RemainingSecondsTotal = remaining;
-        RemainingSecondsUntilFree = remaining - (int)freeWindow;
-        bool isFree = freeWindow > 0 && RemainingSecondsUntilFree <= 0;
+        bool isFree = CanUseFree && RemainingSecondsUntilFree <= 0;
         m_freeContainer.SetActive(isFree);
-        m_waitingForFreeContainer.SetActive(freeWindow > 0 && !isFree);
-        m_progressBar.Caption!.Value = Time(remaining);
-        m_timeUntilFree.Value = Time(Math.Max(0, RemainingSecondsUntilFree));
+        m_waitingForFreeContainer.SetActive(CanUseFree && !isFree);
+        m_timeUntilFree.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, RemainingSecondsUntilFree), twoParts: true);
+        m_progressBar.SetColor(isFree ? UiGenericProgressBar.Color.CanInstantFinish
+            : Context == UiInventoryContext.ResurrectGuardian ? UiGenericProgressBar.Color.GuardianResurrect
+            : UiGenericProgressBar.Color.CanBuySpeedUp);
     }
 
-    static string Time(int seconds) => UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
-
-    /// Seconds that the builders do for nothing.
-    static long GetFreeWindow() =>
-        Data.ItemsDataProvider.CanUseFreeSpeedup(Data.StateModel.InventoryContext) ? Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() : 0;
-
-    void CloseInventory()
+    void CloseInventory(int slot)
     {
-        if (ApplicationModel.InsideCity && m_slotId != UiSelectionModel.INVALID_SLOT_ID) GoToSlot.Dispatch(m_slotId, UiActionButtonType.BuildingInfo);
+        if (ApplicationModel.InsideCity && slot != UiSelectionModel.INVALID_SLOT_ID) GoToSlot.Dispatch(slot, UiActionButtonType.BuildingInfo);
         else DialogManager?.GoBack();
     }
 

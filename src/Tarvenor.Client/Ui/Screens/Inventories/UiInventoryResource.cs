@@ -26,14 +26,23 @@ public sealed class UiInventoryResource : UiListEntry
     public override void UpdateContent(UiLogicEventType updateType)
     {
         if (m_resourceType == UiResourceType.Invalid) return;
-        int current = (int)Data.CityResourcesDataProvider.GetValue(m_resourceType), required = Data.StateModel.InventoryRequiredResources.GetValueOrDefault(m_resourceType);
+        long current = (long)Data.CityResourcesDataProvider.GetValue(m_resourceType);
+        long required = Data.StateModel.InventoryRequiredResources.GetValueOrDefault(m_resourceType);
         Fulfilled = required > 0 && current >= required;
         m_icon.Sprite = Art.Icon(Art.Of(m_resourceType));
         m_look.Label.Value = UiTextTools.GetResourceTypeName(m_resourceType);
         m_look.Row.Mark = Fulfilled ? null : Theme.Negative;
-        m_look.Show(UiTextTools.FormatXofY(UiTextTools.FormatResourceValue((long)current), UiTextTools.FormatResourceValue((long)required)), style: Fulfilled ? null : AmountStyles.Missing);
+        m_look.Show(UiTextTools.FormatXofY(UiTextTools.FormatResourceValue(current), UiTextTools.FormatResourceValue(required)),
+            style: Fulfilled ? null : AmountStyles.Missing);
         base.UpdateContent(updateType);
         if (Fulfilled) ((UiInventoryResourceProgress)List).NotifyFulfilled();
+    }
+
+    /// The next time, more may be needed.
+    protected override void OnDisabled()
+    {
+        Fulfilled = false;
+        base.OnDisabled();
     }
 
     protected override void OnFirstFrame()

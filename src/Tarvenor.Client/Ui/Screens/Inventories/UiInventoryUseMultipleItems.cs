@@ -11,8 +11,6 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// Asks how many items to use, and proposes what is needed. The proposal follows the clock until the player chooses himself.
 public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
 {
-    const long NO_DEFAULT = -1;
-
     static readonly UiInventoryContext[] s_speedUpContexts =
     [
         UiInventoryContext.SpeedUpBuilding, UiInventoryContext.SpeedUpTrain, UiInventoryContext.SpeedUpHeal,
@@ -21,12 +19,13 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
 
     UiInventoryProgress? m_optionalProgress;
     UiUseMultipleItemsOverlayData.UseItemsDelegate? m_useItemsDelegate;
-    long m_sliderDefaultValue = NO_DEFAULT;
+    long m_sliderDefaultValue;
+    bool m_wasMissing;
 
     [Authored] public UiItemSlot m_item;
     [Authored] public AmountPart m_slider;
-    /// What the chosen number does together, and what is there and needed without it.
-    [Authored] public StatPart m_total, m_present;
+    /// What the chosen number does together, and what it makes of the work or the stock.
+    [Authored] public StatPart m_total, m_present, m_untilFree;
     [Authored] public UiButton m_btCancel, m_btOk;
     [Authored] public Animator[] m_flashAnimators = [];
 
@@ -36,24 +35,24 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
     bool IsModeSpeedupTarget => ItemCategory == UiItemCategory.Speedup && s_speedUpContexts.Contains(Context);
     bool IsModeMissingResources => Context == UiInventoryContext.ResourceRequired && Data.StateModel.InventoryRequiredResources.ContainsKey(Resource);
-    double Required => Data.StateModel.InventoryRequiredResources.GetValueOrDefault(Resource);
+    bool IsModeGuardianXp => Context == UiInventoryContext.GuardianXp && Data.ItemsDataProvider.IsOfEffect(ItemId, UiItemEffectType.Xp);
+    double Missing => Math.Ceiling(Data.StateModel.InventoryRequiredResources.GetValueOrDefault(Resource) - Data.CityResourcesDataProvider.GetValue(Resource));
+    double EffectValue => Data.ItemsDataProvider.GetEffectValue(ItemId);
+    int Owned => Data.ItemsDataProvider.GetAvailableAmount(ItemId);
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         if (ItemId == "") return;
-        if (IsModeSpeedupTarget && m_optionalProgress is not { RemainingSecondsUntilFree: >= 1 })
+        // time has answered the question; whether the inventory closes, too, depends on the other resources
+        if (IsModeSpeedupTarget && m_optionalProgress is not { RemainingSecondsUntilFree: >= 1 } || m_wasMissing && Missing <= 0)
         {
             Close();
             return;
         }
-        if (IsModeMissingResources && Data.CityResourcesDataProvider.GetValue(Resource) >= Required)
-        {
-            Close();
-            DialogManager?.GoBack();
-            return;
-        }
-        UpdateSlider();
+        bool followsProposal = m_slider.Value == m_sliderDefaultValue;
+        UpdateSliderMaximum();
+        if (followsProposal) UpdateSliderDefaultValue();
         UpdateItemCount(m_slider.Value);
     }
 
@@ -73,9 +72,10 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         (ItemId, m_optionalProgress, m_useItemsDelegate) = (asked.m_itemId, asked.m_optionalProgress, asked.m_useDelegate);
         foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
         if (ItemId == "") return;
-        m_item.SetItem(ItemId, Data.ItemsDataProvider.GetAvailableAmount(ItemId));
-        m_sliderDefaultValue = NO_DEFAULT;
-        UpdateSlider();
+        m_item.SetItem(ItemId, Owned);
+        m_wasMissing = IsModeMissingResources && Missing > 0;
+        UpdateSliderMaximum();
+        UpdateSliderDefaultValue();
     }
 
     protected override void RemoveListeners()
@@ -86,42 +86,35 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    void UpdateSlider()
+    /// No more than can do any good.
+    void UpdateSliderMaximum() => m_slider.SetRange(1,
+        IsModeSpeedupTarget ? NeededItems.For(m_optionalProgress?.RemainingSecondsTotal ?? 0, EffectValue, Owned)
+        : IsModeGuardianXp ? NeededItems.For(GetMissingExperience(), EffectValue, Owned)
+        : Owned);
+
+    void UpdateSliderDefaultValue()
     {
-        int owned = Data.ItemsDataProvider.GetAvailableAmount(ItemId);
-        double value = Data.ItemsDataProvider.GetEffectValue(ItemId);
-        var (proposed, most) =
-            IsModeSpeedupTarget ? (NeededItems.Within(m_optionalProgress!.RemainingSecondsUntilFree, value, owned), NeededItems.For(m_optionalProgress.RemainingSecondsTotal, value, owned)) :
-            IsModeMissingResources ? (NeededItems.For(Math.Ceiling(Required - Data.CityResourcesDataProvider.GetValue(Resource)), value, owned), owned) :
-            (1, owned);
-        bool followsProposal = m_sliderDefaultValue == NO_DEFAULT || m_slider.Value == m_sliderDefaultValue;
-        m_slider.SetRange(1, most);
-        if (!followsProposal) return;
-        m_slider.SetSilently(proposed);
+        m_slider.SetSilently(
+            IsModeSpeedupTarget ? NeededItems.Within(m_optionalProgress?.RemainingSecondsUntilFree ?? 0, EffectValue, Owned)
+            : IsModeMissingResources ? NeededItems.For(Missing, EffectValue, Owned)
+            : 1);
         m_sliderDefaultValue = m_slider.Value;
     }
 
     void UpdateItemCount(long count)
     {
-        long total = (long)(count * Data.ItemsDataProvider.GetEffectValue(ItemId));
-        m_present.SceneObject.SetActive(IsModeSpeedupTarget || Resource != UiResourceType.Invalid);
-        if (ItemCategory == UiItemCategory.Speedup)
-        {
-            m_total.Show(Time(total));
-            if (!IsModeSpeedupTarget) return;
-            int rest = m_optionalProgress!.RemainingSecondsTotal;
-            m_present.Label.Value = UiTextTools.Localize("base.inventory.remaining_time");
-            m_present.ShowNew(Time(rest), Time(Math.Max(0, rest - total)));
-            return;
-        }
-        m_total.Show(UiTextTools.FormatResourceValue(total));
-        if (Resource == UiResourceType.Invalid) return;
-        long present = (long)Data.CityResourcesDataProvider.GetValue(Resource);
-        m_present.Label.Value = UiTextTools.GetResourceTypeName(Resource);
-        m_present.ShowNew(UiTextTools.FormatResourceValue(present), UiTextTools.FormatResourceValue(present + total), good: !IsModeMissingResources || present + total >= Required);
+        long total = ItemOutcome.Total(ItemId, count);
+        m_total.Show(ItemCategory == UiItemCategory.Speedup ? ItemOutcome.Time(total) : UiTextTools.FormatResourceValue(total));
+        m_present.ShowOutcome(ItemId, count, m_optionalProgress);
+        m_untilFree.SceneObject.SetActive(IsModeSpeedupTarget && UiInventoryProgress.CanUseFree);
+        if (m_optionalProgress is { RemainingSecondsUntilFree: var rest }) m_untilFree.ShowNew(ItemOutcome.Time(rest), ItemOutcome.Time(rest - total));
     }
 
-    static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+    static int GetMissingExperience()
+    {
+        long guardian = Data.GuardianDataProvider.GetUniqueId(SelectionModel.SelectedGuardian);
+        return Data.GuardianDataProvider.MissingExperienceToMaxLevel(guardian, Data.GuardianDataProvider.GetGuardianName(guardian));
+    }
 
     bool OnBtOk(UiButton button) => m_useItemsDelegate?.Invoke((int)m_slider.Value) == true && Close();
 

@@ -14,8 +14,10 @@ sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems
     protected override void Fill(SceneObject window, PanelPart panel)
     {
         var item = ItemHead.Build(panel.Content);
-        var present = panel.Content.Stat(" ", "");
-        var total = panel.Content.Stat(UiTextTools.Localize("base.label.total"), "");
+        var values = panel.Content.Column(0, name: "Values");
+        var total = values.Stat(UiTextTools.Localize("base.label.total"), "");
+        var present = values.Stat(" ", "");
+        var untilFree = values.Stat(UiTextTools.Localize("base.inventory.remaining_time_until_free"), "");
         panel.Content.Section(UiTextTools.Localize("base.label.how_many"));
         var amount = panel.Content.Amount(1, 1);
         panel.Content.Box("Gap").Sized(height: Theme.Tight);
@@ -24,7 +26,7 @@ sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems
         var use = ItemHead.FootButton(foot, ButtonKind.Yellow, "base.ui.use_item_btn");
         window.Add<UiInventoryUseMultipleItems>(u =>
         {
-            (u.m_item, u.m_slider, u.m_total, u.m_present, u.m_btCancel, u.m_btOk) = (item, amount, total, present, cancel, use);
+            (u.m_item, u.m_slider, u.m_total, u.m_present, u.m_untilFree, u.m_btCancel, u.m_btOk) = (item, amount, total, present, untilFree, cancel, use);
             u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!];
         });
     }

@@ -5,15 +5,14 @@ namespace Tarvenor.Ui.Screens.Rewards;
 /// Rewards side by side.
 public sealed class UiRewardList : UiList
 {
-    const int MOST_IN_A_LINE = 7;
-
     [Authored] public GridLayout m_grid;
+    [Authored] public int m_mostInALine = 7;
     /// Seconds by which each one flies longer than the one before.
     [Authored] public float m_durationIncreasePerEntry = 0.3f;
 
     public void SetRewards(IReadOnlyList<Resp.Reward> rewards)
     {
-        m_grid.ConstraintCount = Math.Min(rewards.Count, MOST_IN_A_LINE);
+        m_grid.ConstraintCount = Math.Min(rewards.Count, m_mostInALine);
         BeginRefill();
         foreach (var reward in rewards) ((UiRewardListEntry)AddEntry()).SetReward(reward);
         EndRefill();

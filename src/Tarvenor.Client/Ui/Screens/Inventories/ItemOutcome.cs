@@ -1,0 +1,38 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Tells what items would change, before they are used.
+static class ItemOutcome
+{
+    /// Seconds, or an amount.
+    public static long Total(string itemId, long count) => (long)(count * UiView.Data.ItemsDataProvider.GetEffectValue(itemId));
+
+    public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
+
+    /// The time of the work or the stock, now and afterwards. The line goes for items that change neither.
+    public static void ShowOutcome(this StatPart line, string itemId, long count, UiInventoryProgress? progress)
+    {
+        var data = UiView.Data;
+        var resource = data.ItemsDataProvider.GetResourceType(itemId);
+        bool savesTime = progress is { RemainingSecondsTotal: > 0 } && data.ItemsDataProvider.IsOfEffect(itemId, UiItemEffectType.SpeedUp);
+        bool addsStock = resource != UiResourceType.Invalid && data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Resource;
+        line.SceneObject.SetActive(savesTime || addsStock);
+        long total = Total(itemId, count);
+        progress?.ShowSaving(savesTime ? total : 0);
+        if (savesTime)
+        {
+            line.Label.Value = UiTextTools.Localize("base.inventory.remaining_time");
+            line.ShowNew(Time(progress!.RemainingSecondsTotal), Time(progress.RemainingSecondsTotal - total));
+        }
+        else if (addsStock)
+        {
+            long stock = (long)data.CityResourcesDataProvider.GetValue(resource);
+            line.Label.Value = UiTextTools.GetResourceTypeName(resource);
+            line.ShowNew(UiTextTools.FormatResourceValue(stock), UiTextTools.FormatResourceValue(stock + total),
+                good: stock + total >= data.StateModel.InventoryRequiredResources.GetValueOrDefault(resource));
+        }
+    }
+}
