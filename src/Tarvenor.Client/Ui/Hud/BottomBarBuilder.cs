@@ -2,32 +2,31 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Hud.Actions;
-using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
 /// Builds the bar below the game.
 static class BottomBarBuilder
 {
+    const float FADE_SECONDS = 0.1f;
+
+    static AnimatorController Motion { get; } = Fades.Between("Row", Fade(0, 0), Fade(0, 1), Fade(1, 1), Fade(1, 0));
+
     public static UiBottomBar Build(SceneObject screen)
     {
         var bar = screen.Box("Bottom");
-        var band = bar.BottomBar();
+        var row = bar.Box("Row");
+        var band = row.BottomBar();
         // beside the band: where it has the whole width, nobody sees it
         var edge = band.Box("Edge").Free();
         edge.Rect!.Hang(Vector2.Zero, new(0, 1), new(1, 0.5f), Vector2.Zero, new(2, 0));
         edge.Plate(Looks.Plain(Theme.Gold700));
-        var first = ActionButton(band.Line(0, align: Align.MiddleCenter, name: "Actions"));
-        var actions = bar.Add<UiActionBar>(b => (b.m_actionButton, b.m_band) = (first, band.Add<ActionBand>()));
+        var first = band.Line(0, align: Align.MiddleCenter, name: "Actions").ActionButton();
+        var animator = row.OpensAndCloses<UiBottomBarAnimator>(a => a.DisableScenode = false, Motion);
+        var actions = bar.Add<UiActionBar>(b => (b.m_actionButton, b.m_band, b.m_animator, b.m_fadeOutTime) = (first, band.Add<ActionBand>(), animator, FADE_SECONDS));
         return bar.Add<UiBottomBar>(b => b.m_actionBar = actions);
     }
 
-    /// One button of a row. The row makes the others from it.
-    public static UiActionButton ActionButton(SceneObject row, float width = 176)
-    {
-        var look = row.Action<Button>("action/m_map", "", width);
-        var button = look.Add<UiButton>();
-        var beat = look.Badge.SceneObject.CanFlash();
-        return look.Add<UiActionButton>(a => (a.m_look, a.m_button, a.m_beat) = (look, button, beat));
-    }
+    static AnimationClip Fade(float from, float to) => new AnimationClip("Row", from == to ? 0 : FADE_SECONDS)
+        .Track<CanvasGroup>("", Curve.EaseInOut(0, from, FADE_SECONDS, to), static (group, value) => group.Alpha = value);
 }

@@ -1,26 +1,26 @@
 using Tarvenor.Frame;
-using Tarvenor.Model.Buildings;
-using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud;
 
 /// What the buttons do. Dialogs listen to the same signal and do what is theirs.
 public sealed partial class UiActionBar
 {
-    static readonly Dictionary<UiActionButtonType, DialogType> s_dialogs = new()
+    /// With what each screen must know before it opens.
+    static readonly Dictionary<UiActionButtonType, (DialogType Dialog, Action? Prepare)> s_dialogs = new()
     {
-        [UiActionButtonType.Inventory] = DialogType.Inventory,
-        [UiActionButtonType.Mails] = DialogType.Mail,
-        [UiActionButtonType.Affairs] = DialogType.Affairs,
-        [UiActionButtonType.Alliances] = DialogType.Alliances,
-        [UiActionButtonType.Settings] = DialogType.Options,
-        [UiActionButtonType.ModifierOverview] = DialogType.Modifiers,
-        [UiActionButtonType.Leaderboards] = DialogType.Leaderboards,
-        [UiActionButtonType.MoreOptions] = DialogType.MoreOptions,
-        [UiActionButtonType.ParadeGround] = DialogType.ParadeGround,
-        [UiActionButtonType.CraftingBook] = DialogType.CraftingBook,
+        [UiActionButtonType.Inventory] = (DialogType.Inventory, () => Data.StateModel.ResetContext()),
+        [UiActionButtonType.Mails] = (DialogType.Mail, ChooseMailScreen),
+        [UiActionButtonType.Affairs] = (DialogType.Affairs, ChooseAffairsScreen),
+        [UiActionButtonType.Alliances] = (DialogType.Alliances, null),
+        [UiActionButtonType.Settings] = (DialogType.Options, null),
+        [UiActionButtonType.ModifierOverview] = (DialogType.Modifiers, null),
+        [UiActionButtonType.Leaderboards] = (DialogType.Leaderboards, null),
+        [UiActionButtonType.MoreOptions] = (DialogType.MoreOptions, null),
+        [UiActionButtonType.PlayerProfile] = (DialogType.PlayerProfile, () => SelectionModel.SelectedPlayerId = Data.PlayerDataProvider.GetId()),
+        [UiActionButtonType.ParadeGround] = (DialogType.ParadeGround, null),
+        [UiActionButtonType.CraftingBook] = (DialogType.CraftingBook, null),
     };
 
     static readonly Dictionary<UiActionButtonType, string> s_scenes = new()
@@ -29,69 +29,64 @@ public sealed partial class UiActionBar
         [UiActionButtonType.City] = GameConfig.SCENE_ORBIT,
     };
 
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+
     public void ExecuteAction(UiActionButtonType type)
     {
         if (ApplicationModel.InSceneTransition) return;
         MessageBox?.Close();
-        if (s_scenes.TryGetValue(type, out string? scene)) SwitchSceneSignal.Dispatch(scene);
-        else if (s_dialogs.TryGetValue(type, out var dialog)) OpenDialog(dialog);
-        else if (type == UiActionButtonType.MoveBuilding) ToggleMoveMode();
-        else if (SelectionModel.IsValidSlot) ExecuteBuildingAction(type);
-    }
-
-    static bool CanExecute(UiActionButtonType type) =>
-        s_scenes.TryGetValue(type, out string? scene) ? Scenes.Names.Contains(scene) : !s_dialogs.TryGetValue(type, out var dialog) || DialogManager?.Exists(dialog) == true;
-
-    void ExecuteBuildingAction(UiActionButtonType type)
-    {
         switch (type)
         {
             case UiActionButtonType.BuildingInfo or UiActionButtonType.VisitBuilding:
-                DialogManager?.OpenByBuildingState(SelectionModel.BuildingSlotId, type, BuildingsModelChangeType.None);
+                Visit(type);
                 break;
             case UiActionButtonType.CreateBuilding:
-                ExecuteBuildingAction(UiActionButtonType.VisitBuilding);
+                Visit(UiActionButtonType.VisitBuilding);
                 break;
-            case UiActionButtonType.UpgradeBuilding:
-                bool isAtWork = Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId) is UiBuildingState.Constructing or UiBuildingState.Upgrading or UiBuildingState.Destructing;
-                OpenDialog(isAtWork ? DialogType.Upgrading : DialogType.Upgrade);
+            case UiActionButtonType.UpgradeBuilding when SelectionModel.IsValidSlot:
+                OpenDialog(IsSelectedBuildingAtWork ? DialogType.Upgrading : DialogType.Upgrade);
                 break;
-            case UiActionButtonType.DestroyBuilding:
-                AskToDestroy();
+            case UiActionButtonType.DestroyBuilding when SelectionModel.IsValidSlot:
+                ExecuteActionDestroyBuilding();
+                break;
+            case UiActionButtonType.MoveBuilding:
+                ToggleMoveMode();
+                break;
+            case var _ when s_scenes.TryGetValue(type, out string? scene):
+                SwitchSceneSignal.Dispatch(scene);
+                break;
+            case var _ when s_dialogs.TryGetValue(type, out var screen):
+                screen.Prepare?.Invoke();
+                OpenDialog(screen.Dialog);
                 break;
         }
     }
 
-    /// The panel of the chosen building goes, so that the player sees all places.
-    static void ToggleMoveMode()
+    /// What is unread, reports first; else where something lies. None if it is all the same.
+    internal static UiMailType? GetMailScreen(int unreadReports, int unreadMails, int reports, int mails) =>
+        unreadReports > 0 ? UiMailType.FarmingReport
+        : unreadMails > 0 ? UiMailType.Mail
+        : mails == 0 ? UiMailType.FarmingReport
+        : reports == 0 ? UiMailType.Mail
+        : null;
+
+    static void ChooseMailScreen()
     {
-        bool begins = !SelectionModel.IsInMoveMode;
-        if (begins) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
-        SelectionModel.SetSelectionMode(begins ? UiSelectionMode.Move : UiSelectionMode.Default);
+        var (reports, mails) = (Data.ReportDataProvider, Data.MailDataProvider);
+        if (GetMailScreen(reports.GetUnreadCount(), mails.GetUnreadCount(), reports.GetCount(), mails.GetCount()) is { } screen)
+            SelectionModel.SelectedMailScreen = screen;
     }
 
-    void AskToDestroy()
+    static void ChooseAffairsScreen()
     {
-        if (Data.BuildingDataProvider.GetNonIdleCount() >= Data.BuildingProgressProvider.GetMaximumQueueCount())
-        {
-            MessageBox?.ShowInfo("base.errors.headline", "base.buildings.toomanytasksactive", _ => Select(UiActionButtonType.BuildingInfo));
-            return;
-        }
-        SelectedAction = UiActionButtonType.DestroyBuilding;
-        MessageBox?.ShowDestroySelectedBuilding(_ => Destroy(), _ => Select(UiActionButtonType.BuildingInfo));
+        bool hasRewards = Data.DailyRewardsDataProvider.GetClaimableTierCount() > 0;
+        if (!hasRewards) SelectionModel.SelectedMissionId = "";
+        SelectionModel.SelectedAffairsSubscreen = hasRewards ? AffairsSubscreen.DailyRewards : AffairsSubscreen.Missions;
     }
 
-    bool Destroy()
-    {
-        StartBuildingTaskSignal.Dispatch(UiActionButtonType.DestroyBuilding, SelectionModel.BuildingType, SelectionModel.BuildingSlotId, SelectionModel.BuildingLevel);
-        return Select(UiActionButtonType.Invalid);
-    }
-
-    bool Select(UiActionButtonType type)
-    {
-        SelectedAction = type;
-        return true;
-    }
+    static bool CanExecute(UiActionButtonType type) => s_scenes.TryGetValue(type, out string? scene)
+        ? Scenes.Names.Contains(scene)
+        : !s_dialogs.TryGetValue(type, out var screen) || DialogManager?.Exists(screen.Dialog) == true;
 
     static void OpenDialog(DialogType dialog) => DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
 }

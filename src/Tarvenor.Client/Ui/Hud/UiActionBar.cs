@@ -1,7 +1,5 @@
-using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
@@ -13,12 +11,13 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
 {
     static readonly UiActionButtonType[] s_common =
         [UiActionButtonType.Inventory, UiActionButtonType.Affairs, UiActionButtonType.Alliances, UiActionButtonType.Mails, UiActionButtonType.MoreOptions];
-    static readonly UiActionButtonType[] s_defaultActionsCity = [UiActionButtonType.Map, .. s_common], s_defaultActionsWorldmap = [UiActionButtonType.City, .. s_common];
+    static readonly UiActionButtonType[] s_defaultActionsCity = [UiActionButtonType.Map, .. s_common];
+    static readonly UiActionButtonType[] s_defaultActionsWorldmap = [UiActionButtonType.City, .. s_common];
 
-    ActionRow m_row = null!;
+    ActionButtonList m_actionButtons = null!;
+    /// Waits until the row before it has faded.
+    (IReadOnlyList<UiActionButtonType> Types, bool IsTabs)? m_nextButtonActions;
 
-    [Inject] public UiStartBuildingTaskSignal StartBuildingTaskSignal { get; set; }
-    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
@@ -28,23 +27,22 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     /// The first button, from which all others are made.
     [Authored] public UiActionButton m_actionButton;
     [Authored] public ActionBand m_band;
-    /// Before the place for a new building opens, the camera is on its way.
-    [Authored] public float m_createBuildingDelay = 0.3f;
+    [Authored] public UiOpenCloseAnimator m_animator;
+    [Authored] public float m_fadeOutTime;
 
     public UiActionButtonType SelectedAction
     {
         get => SelectionModel.SelectedActionButton;
         set
         {
-            if (value == SelectedAction) return;
             SelectionModel.SelectedActionButton = value;
-            m_row.UpdateSelection();
+            foreach (var button in GetActionButtons()) button.UpdateSpriteByState();
         }
     }
 
-    public IReadOnlyList<UiActionButton> GetActionButtons() => m_row.Buttons;
-    public UiActionButton? GetButton(UiActionButtonType type) => m_row.GetButton(type);
-    public UiActionButton? GetButton(int index) => m_row.Buttons.ElementAtOrDefault(index);
+    public IReadOnlyList<UiActionButton> GetActionButtons() => m_actionButtons.GetActionButtons();
+    public UiActionButton? GetButton(UiActionButtonType type) => m_actionButtons.GetButton(type);
+    public UiActionButton? GetButton(int index) => GetActionButtons().ElementAtOrDefault(index);
 
     /// What has no screen yet is not offered. Without the menu behind "More", the options stand beside the others.
     public void SetDefaultButtons()
@@ -57,24 +55,9 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     /// For the screen that is open. The list is kept.
     public void UpdateButtons(IReadOnlyList<UiActionButtonType> types) => Show(types, isTabs: true);
 
-    /// Fills in what the building on this slot offers now.
-    public static void ExtractBuildingActions(List<UiActionButtonType> result, int slotId)
-    {
-        var (type, state) = (Data.BuildingDataProvider.GetType(slotId), Data.BuildingDataProvider.GetStatus(slotId));
-        var offers = BuildingActionsDefinition.GetActions(type, state);
-        result.Clear();
-        if (offers.Status) result.Add(UiActionButtonType.BuildingInfo);
-        if (offers.Enter && DialogManager?.Exists(type) == true) result.Add(UiActionButtonType.VisitBuilding);
-        if (offers.Upgrade && Data.BuildingDataProvider.GetLevel(slotId) < Data.BuildingDataProvider.GetMaxLevel(slotId)) result.Add(UiActionButtonType.UpgradeBuilding);
-        if (offers.Destroy) result.Add(UiActionButtonType.DestroyBuilding);
-        if (offers.Move) result.Add(UiActionButtonType.MoveBuilding);
-        foreach (var custom in BuildingActionsDefinition.GetCustomActions(type))
-            if (custom.IsSet(state) && CanExecute(custom.ActionButton)) result.Add(custom.ActionButton);
-    }
-
     public override void PostConstruct()
     {
-        m_row = new(m_actionButton);
+        m_actionButtons = new(m_actionButton);
         SceneSwitchedSignal.AddListener(SetDefaultButtons);
         AllDialogsClosedSignal.AddListener(SetDefaultButtons);
         ExecuteActionSignal.AddListener(ExecuteAction);
@@ -94,49 +77,38 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        if (PostConstructCompleted) SetDefaultButtons();
+        if (!PostConstructCompleted) return;
+        SetDefaultButtons();
+        m_animator.Open();
     }
 
-    /// A hidden bar still hears which building is picked.
-    protected override void OnDisabled() { }
-
-    protected override void OnBuildingSelected(int slot, BuildingPickMode pickMode)
+    /// A hidden bar still hears which building is picked. But its routines end, so no row may wait.
+    protected override void OnDisabled()
     {
-        var type = Data.BuildingDataProvider.GetType(slot);
-        if (type == UiBuildingType.Invalid) VisitLater();
-        else if (pickMode == BuildingPickMode.VisitBuilding && BuildingActionsDefinition.GetActions(type, Data.BuildingDataProvider.GetStatus(slot)).Enter) ExecuteAction(UiActionButtonType.VisitBuilding);
-        else if (pickMode == BuildingPickMode.OpenDefaultDialog) ExecuteAction(DefaultAction(type, slot));
-    }
-
-    protected override void OnPointOfInterestDeselected(PointOfInterestType type)
-    {
-        if (type != PointOfInterestType.ParadeGround) DialogManager?.CloseCurrent();
+        m_animator.State = UiOpenCloseAnimator.DialogState.Closed;
+        ShowNextButtons();
     }
 
     void Show(IReadOnlyList<UiActionButtonType> types, bool isTabs)
     {
-        if (m_row.IsSame(types)) return;
+        if (m_nextButtonActions?.Types.SequenceEqual(types) ?? m_actionButtons.IsSame(types)) return;
         MessageBox?.Close();
-        m_row.SetButtons(types, ActionBand.GetButtonWidth(isTabs));
-        m_band.Fit(types.Count, isTabs);
+        m_nextButtonActions = (types, isTabs);
+        if (m_animator.State != UiOpenCloseAnimator.DialogState.Open)
+        {
+            ShowNextButtons();
+            return;
+        }
+        m_animator.Close();
+        DelayedCall(m_fadeOutTime, ShowNextButtons);
     }
 
-    static UiActionButtonType DefaultAction(UiBuildingType type, int slot) => BuildingActionsDefinition.GetActions(type, Data.BuildingDataProvider.GetStatus(slot)).DefaultDialog switch
+    void ShowNextButtons()
     {
-        DefaultDialog.Status => UiActionButtonType.BuildingInfo,
-        DefaultDialog.Upgrade => UiActionButtonType.UpgradeBuilding,
-        DefaultDialog.Enter => UiActionButtonType.VisitBuilding,
-        _ => UiActionButtonType.Invalid,
-    };
-
-    void OnPointOfInterestSelected()
-    {
-        if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) VisitLater();
-    }
-
-    void VisitLater()
-    {
-        if (SceneObject.ActiveInHierarchy) DelayedCall(m_createBuildingDelay, () => ExecuteAction(UiActionButtonType.VisitBuilding));
-        else ExecuteAction(UiActionButtonType.VisitBuilding);
+        if (m_nextButtonActions is not var (types, isTabs)) return;
+        m_nextButtonActions = null;
+        m_actionButtons.SetButtons(types);
+        m_band.Fit(GetActionButtons(), isTabs);
+        if (IsActiveAndEnabled) m_animator.Open();
     }
 }

@@ -1,5 +1,7 @@
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud;
 
@@ -14,6 +16,8 @@ public sealed partial class UiTopBar
 
     readonly UiTweenRunner m_buttonTweenRunner = new();
     UiButton.CbClick? m_userClickCallback;
+
+    [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectedEntitySignal { get; set; }
 
     [Authored] public UiButton m_button;
     [Authored] public Image m_buttonImage;
@@ -66,7 +70,15 @@ public sealed partial class UiTopBar
     {
         if (Ingame?.TutorialStepActive == true || !Application.IsFullConnectivity || IsSlidingOut) return;
         if (OverlayStack is { IsEmpty: false } overlays) overlays.Pop();
-        else if (MessageBox?.CloseFirstMessageBox() == true) return;
-        else if (ButtonIsThere) m_button.PerformClick();
+        else if (MessageBox?.CloseFirstMessageBox() != true) LeaveScreen();
+        ToolTip?.Close();
+    }
+
+    void LeaveScreen()
+    {
+        if (ButtonIsThere) m_button.PerformClick();
+        else if (SelectionModel.IsInMoveMode) SelectionModel.SetSelectionMode(UiSelectionMode.Default);
+        else if (Application.InsideCity) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        else UnselectedEntitySignal.Dispatch();
     }
 }

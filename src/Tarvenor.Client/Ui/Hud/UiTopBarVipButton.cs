@@ -25,7 +25,6 @@ public sealed class UiTopBarVipButton : UiServerDrivenView
         m_content.SetActive(level > 0);
         if (level < 1) return;
         m_fading.Alpha = Data.VipDataProvider.IsActive() ? 1 : PALE;
-        m_button.SetInteractable(DialogManager?.Exists(DialogType.Vip) == true);
         if (level == m_currentDisplayedLevel) return;
         m_level.Value = UiTextTools.FormatVipLevel(level);
         if (m_currentDisplayedLevel > 0 && level > m_currentDisplayedLevel) m_highlight.Flash();

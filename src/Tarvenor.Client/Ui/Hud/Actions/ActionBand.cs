@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
@@ -7,13 +8,14 @@ public sealed class ActionBand : Component
 {
     const float TAB = 176, ACTION = 132;
 
-    public static float GetButtonWidth(bool isTabs) => isTabs ? TAB : ACTION;
-
-    public void Fit(int buttons, bool isTabs)
+    /// <param name="buttons">The hidden ones take no room.</param>
+    public void Fit(IReadOnlyList<UiActionButton> buttons, bool isTabs)
     {
+        int shown = buttons.Count(button => button.SceneObject.ActiveSelf);
+        foreach (var button in buttons) button.SceneObject.Sized(isTabs ? TAB : ACTION);
         var corner = new Vector2(1, 0);
         if (isTabs) SceneObject.Rect!.Hang(Vector2.Zero, corner, corner, Vector2.Zero, new(0, Theme.BottomBar));
-        else SceneObject.Rect!.Hang(corner, corner, corner, Vector2.Zero, new(buttons * ACTION + 2 * Theme.Gap, Theme.BottomBar));
-        SceneObject.SetActive(buttons > 0);
+        else SceneObject.Rect!.Hang(corner, corner, corner, Vector2.Zero, new(shown * ACTION + 2 * Theme.Gap, Theme.BottomBar));
+        SceneObject.SetActive(shown > 0);
     }
 }

@@ -7,7 +7,8 @@ namespace Tarvenor.Ui.Hud.Actions;
 /// What waits behind an action. Its button counts it on a badge.
 /// <param name="Changes">After these it is counted anew.</param>
 /// <param name="Beats">One more is worth a beat of the badge.</param>
-sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Count, bool Beats = false)
+/// <param name="Warns">The button shows when enemies march against a building of the alliance.</param>
+sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Count, bool Beats = false, bool Warns = false)
 {
     const UiLogicEventType ALLIANCE = AllianceData | DivinePowersData | HelpRequestsData | IncomingReportsData | AllianceGiftsData | RallyData | RallySeenData;
 
@@ -17,17 +18,21 @@ sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Co
         [Inventory] = s_chests,
         [InventoryCategoryChest] = s_chests,
         [InventoryCategoryBoostChest] = new(ItemData, data => GetUnlocked(data, UiItemCategory.BoostChest)),
-        [UiActionButtonType.Affairs] = new(DailyRewardsData | MissionsData, data => data.MissionsDataProvider.GetAmountOfCompletedMissions() + data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
+        [UiActionButtonType.Affairs] = new(
+            DailyRewardsData | MissionsData, data => data.MissionsDataProvider.GetAmountOfCompletedMissions() + data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
         [AffairsMissions] = new(MissionsData, data => data.MissionsDataProvider.GetAmountOfCompletedMissions(), Beats: true),
         [AffairsDailyRewards] = new(DailyRewardsData, data => data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
+        [Mails] = new(MailData | ReportData, data => data.MailDataProvider.GetUnreadCount() + data.ReportDataProvider.GetUnreadCount(), Beats: true),
+        [MailTabReports] = new(ReportData, data => data.ReportDataProvider.GetUnreadCount()),
         [MailTabMessages] = new(MailData, data => data.MailDataProvider.GetUnreadCount()),
         [MoreOptions] = new(SystemMessagesData, data => data.SystemMessagesDataProvider.GetUnreadCount()),
         [MailTabSystemMessages] = new(SystemMessagesData, data => data.SystemMessagesDataProvider.GetUnreadCount()),
-        [Alliances] = new(ALLIANCE, data => data.AllianceDataProvider.GetAllianceActionButtonCounterValue(), Beats: true),
+        [Alliances] = new(ALLIANCE, data => data.AllianceDataProvider.GetAllianceActionButtonCounterValue(), Beats: true, Warns: true),
         [AllianceHelp] = new(ALLIANCE, data => data.HelpRequestsDataProvider.GetIncomingHelpRequestCount()),
         [AllianceSkills] = new(ALLIANCE, data => data.AllianceDataProvider.GetAllianceResearchActionButtonCounterValue()),
         [AllianceOverview] = new(ALLIANCE, data => data.AllianceDataProvider.GetJoinRequestCount(), Beats: true),
         [AllianceGifts] = new(ALLIANCE, data => data.AllianceDataProvider.GetClaimableGiftCount()),
+        [AllianceRally] = new(IncomingReportsData | RallyData | RallySeenData, data => data.RallyInfoDataProvider.GetUnseenRallyCount(), Warns: true),
         [AllianceDivinePowers] = new(DivinePowersData, data => data.AllianceDataProvider.GetADPReadyToResearchCount()),
         [AllianceBuildingsDivinePowers] = new(DivinePowersData, data => data.AllianceDataProvider.GetABDPReadyToResearchCount()),
         [AllianceLeaderBoardRewards] = new(AllianceData, data => data.AllianceDataProvider.GetAllianceLeaderboardUnclaimedRewardsCount()),

@@ -10,27 +10,36 @@ namespace Tarvenor.Ui.Hud.Actions;
 /// Says what each building offers in each of its states, and what a tap on it opens.
 public static class BuildingActionsDefinition
 {
+    const int WHILE_IDLE = 1 << (int)Idle;
+
     /// They have a screen of their own.
     static readonly HashSet<UiBuildingType> s_entered =
     [
-        Barracks, Stronghold, Obelisk, Hospital, Sanctuary, TempleOfWar, TempleOfProtection, TempleOfWealth, Pit, Cage, Treasury, Storehouse, Embassy, Watchtower, Marketplace,
+        Barracks, Stronghold, Obelisk, Hospital, Sanctuary, TempleOfWar, TempleOfProtection, TempleOfWealth, Pit, Cage,
+        Treasury, Storehouse, Embassy, Watchtower, Marketplace,
     ];
-    static readonly HashSet<UiBuildingType> s_fixed = [.. BuildingTable.All.Where(kind => kind.Ring == CityRing.Inner).Select(kind => UiEnumHelper.Convert(kind.Type))];
-    static readonly CustomAction[] s_noCustomActions = [];
     static readonly Dictionary<UiBuildingType, CustomAction[]> s_customActions = new()
     {
-        [Barracks] = [new(UiActionButtonType.ParadeGround)],
-        [Stronghold] = [new(UiActionButtonType.ParadeGround)],
-        [Forge] = [new(UiActionButtonType.CraftingBook, FeatureFlags.ENABLE_CRAFTING)],
+        [Barracks] = [new(UiActionButtonType.ParadeGround, WHILE_IDLE)],
+        [Stronghold] = [new(UiActionButtonType.ParadeGround, WHILE_IDLE)],
+        [Forge] = [new(UiActionButtonType.CraftingBook, WHILE_IDLE, FeatureFlags.ENABLE_CRAFTING)],
     };
+    static readonly Dictionary<UiBuildingType, BuildingActionList> s_actions = BuildingTable.All.ToDictionary(
+        kind => UiEnumHelper.Convert(kind.Type), kind => Define(UiEnumHelper.Convert(kind.Type), isLoose: kind.Ring != CityRing.Inner));
 
-    public static BuildingAction GetActions(UiBuildingType type, UiBuildingState state) => state switch
-    {
-        Idle => new(DefaultDialog.Status, Status: true, Upgrade: true, Destroy: !s_fixed.Contains(type), Move: !s_fixed.Contains(type), Enter: s_entered.Contains(type)),
-        Constructing or Upgrading or Destructing => new(DefaultDialog.Upgrade, Upgrade: true),
-        Locked => new(DefaultDialog.Status, Status: true),
-        _ => new(DefaultDialog.Status),
-    };
+    /// None for what is no building.
+    public static BuildingActionList? GetActionListWrapper(UiBuildingType type) => s_actions.GetValueOrDefault(type);
 
-    public static IReadOnlyList<CustomAction> GetCustomActions(UiBuildingType type) => s_customActions.GetValueOrDefault(type, s_noCustomActions);
+    /// What is not named offers nothing, and a tap tells what it is.
+    public static BuildingAction GetActions(UiBuildingType type, UiBuildingState state) =>
+        (GetActionListWrapper(type)?.List ?? []).LastOrDefault(entry => entry.BuildingState == state, new(state, DefaultDialog.Status));
+
+    static BuildingActionList Define(UiBuildingType type, bool isLoose) => new(
+    [
+        new(Idle, DefaultDialog.Status, Status: true, Upgrade: true, Destroy: isLoose, Move: isLoose, Enter: s_entered.Contains(type)),
+        new(Constructing, DefaultDialog.Upgrade, Upgrade: true),
+        new(Upgrading, DefaultDialog.Upgrade, Upgrade: true),
+        new(Destructing, DefaultDialog.Upgrade, Upgrade: true),
+        new(Locked, DefaultDialog.Status, Status: true),
+    ], s_customActions.GetValueOrDefault(type, []));
 }

@@ -1,5 +1,7 @@
+using System.Collections;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Pictures;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -14,14 +16,19 @@ public sealed class UiActionButton : UiServerDrivenView
     const int UNKNOWN = -1;
 
     int m_lastCount = UNKNOWN;
+    ActionButtonSprite m_sprites;
+    bool m_isHighlighted;
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
 
     [Authored] public ActionPart m_look;
     [Authored] public UiButton m_button;
-    /// Of the badge.
-    [Authored] public Animator m_beat;
+    /// Lets the badge beat.
+    [Authored] public Animator m_countAnimator;
+    [Authored] public SceneObject m_warningBackground;
     [Authored] public UiActionButtonType m_type = UiActionButtonType.Invalid;
+
+    public bool Warning { set => m_warningBackground.SetActive(value); }
 
     public UiActionButtonType GetAction() => m_type;
 
@@ -29,7 +36,7 @@ public sealed class UiActionButton : UiServerDrivenView
     {
         if (type != m_type) m_lastCount = UNKNOWN;
         m_type = type;
-        UpdateLook();
+        Initialize();
     }
 
     /// Off while something else shows in its place.
@@ -41,23 +48,41 @@ public sealed class UiActionButton : UiServerDrivenView
 
     public void GreyOut(bool greyOut) => m_look.Closed = greyOut;
 
-    /// The ways between city and map are never "open".
-    public void UpdateSelection() => m_look.Chosen = m_type == SelectionModel.SelectedActionButton;
+    /// After another action has been chosen.
+    public void UpdateSpriteByState()
+    {
+        m_look.Chosen = m_isHighlighted || m_type == SelectionModel.SelectedActionButton;
+        m_look.Picture.Sprite = m_look.Chosen ? m_sprites.m_pressed : m_sprites.m_default;
+    }
+
+    /// Looks chosen for a moment, as when something has flown into it.
+    public void StartHighlightEffect(float duration, float delay)
+    {
+        if (SceneObject.ActiveInHierarchy) StartCoroutine(Highlight(duration, delay));
+    }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         var counter = ActionCounter.Of(m_type);
         int count = m_look.Badge.Count = counter.Count(Data);
-        if (counter.Beats && m_lastCount != UNKNOWN && count > m_lastCount) m_beat.Flash();
+        if (counter.Beats && m_lastCount != UNKNOWN && count > m_lastCount) m_countAnimator.Flash();
         m_lastCount = count;
+        Warning = counter.Warns && Data.IncomingReportsDataProvider.IsAttackIncoming(Shr.TargetType.TargetType_ALLIANCE_BUILDING, isTargeted: false);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         if (!m_button.HasClickCallback) m_button.SetClickCallback(OnClick);
-        UpdateLook();
+        Initialize();
+    }
+
+    /// Its routines end here.
+    protected override void OnDisabled()
+    {
+        m_isHighlighted = false;
+        base.OnDisabled();
     }
 
     bool OnClick(UiButton button)
@@ -66,25 +91,31 @@ public sealed class UiActionButton : UiServerDrivenView
         return true;
     }
 
-    void UpdateLook()
+    void Initialize()
     {
-        if (m_type == UiActionButtonType.Invalid || SelectionModel == null) return;
-        m_look.Picture.Sprite = Art.Icon(ActionIcons.Of(m_type));
+        if (SelectionModel == null || !UiGfx.GetActionButton(m_type, SelectionModel.BuildingType, out m_sprites)) return;
         m_look.Caption.Value = GetLabel();
-        UpdateSelection();
+        UpdateSpriteByState();
         UpdateEventType(ActionCounter.Of(m_type).Changes);
         NotifyDirty();
     }
 
     /// A building that is worked on tells what is done to it, and each building has its own word for a visit.
-    string GetLabel()
+    string GetLabel() => m_type switch
     {
-        var state = Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId);
-        return m_type switch
-        {
-            UiActionButtonType.UpgradeBuilding when state is UiBuildingState.Constructing or UiBuildingState.Upgrading or UiBuildingState.Destructing => UiTextTools.GetBuildingStatus(state),
-            UiActionButtonType.VisitBuilding when UiTextTools.GetVisitText(SelectionModel.BuildingType) is { } visit => visit,
-            _ => UiTextTools.GetActionText(m_type),
-        };
+        UiActionButtonType.UpgradeBuilding when UiActionBar.IsSelectedBuildingAtWork =>
+            UiTextTools.GetBuildingStatus(Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId)),
+        UiActionButtonType.VisitBuilding when UiTextTools.GetVisitText(SelectionModel.BuildingType) is { } visit => visit,
+        _ => UiTextTools.GetActionText(m_type),
+    };
+
+    IEnumerator Highlight(float duration, float delay)
+    {
+        yield return new WaitSeconds(delay);
+        m_isHighlighted = true;
+        UpdateSpriteByState();
+        yield return new WaitSeconds(duration);
+        m_isHighlighted = false;
+        UpdateSpriteByState();
     }
 }

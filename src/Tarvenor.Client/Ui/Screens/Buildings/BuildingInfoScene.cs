@@ -3,9 +3,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Actions;
-using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
@@ -14,8 +12,7 @@ namespace Tarvenor.Ui.Screens.Buildings;
 [SceneBuilder("Dialog.Info")]
 class BuildingInfoScene : DialogScene
 {
-    /// Four actions fill the panel; five stand closer.
-    const float PICTURE = 104, ACTION = 164, LEAST_ACTION = 131.2f;
+    const float PICTURE = 104;
 
     protected sealed override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -36,13 +33,7 @@ class BuildingInfoScene : DialogScene
 
         var restriction = panel.Content.Banner("symbol/lock", Theme.Warning, " ", " ").Get<BannerPart>()!;
         var palace = panel.Content.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.ui.GOTO_BUILDING"), Sign.Next, height: Theme.FootButton).Add<UiButton>();
-        var actions = panel.Content.Line(0, align: Align.MiddleCenter, name: "Actions");
-        var button = BottomBarBuilder.ActionButton(actions, ACTION);
-        button.Get<LayoutElement>()!.MinWidth = LEAST_ACTION;
-        var marker = actions.Marker("Work");
-        marker.SceneObject.Rect!.AnchoredPosition = new(0, -marker.SceneObject.Rect.Size.Y / 2);
-        var work = marker.Add<UiRoundBuildingProgress>(p => p.m_look = marker);
-        actions.Add<UiBuildingActionBar>(a => (a.m_button, a.m_buildingProgress) = (button, work));
+        panel.Content.BuildingActionBar();
 
         (view.m_dialog, view.m_headline, view.m_level, view.m_buildingText, view.m_picture) = (dialog, panel.Title, level, text, picture);
         (view.m_values, view.m_valuesContainer, view.m_restriction, view.m_btShowModifierlist, view.m_btGoToPalace) = (effects, details, restriction, list, palace);

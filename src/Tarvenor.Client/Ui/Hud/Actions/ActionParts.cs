@@ -1,0 +1,46 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Hud.Overlays3D;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Hud.Actions;
+
+/// Makes buttons of actions, and rows of them for panels.
+public static class ActionParts
+{
+    /// Four actions fill a side panel; five stand closer.
+    const int PLACES = 5;
+    const float WIDTH = 164, LEAST_WIDTH = 131.2f;
+
+    public static UiActionButton ActionButton(this SceneObject row, float width = WIDTH)
+    {
+        var look = row.Action<Button>("action/m_map", "", width);
+        var warning = look.SceneObject.Box("Warning").Plate(Looks.Banner(Theme.Of(Relation.Hostile))).SceneObject;
+        warning.Transform.SiblingIndex = 0;
+        warning.SetActive(false);
+        var button = look.Add<UiButton>();
+        var beat = look.Badge.SceneObject.CanFlash();
+        return look.Add<UiActionButton>(a => (a.m_look, a.m_button, a.m_countAnimator, a.m_warningBackground) = (look, button, beat, warning));
+    }
+
+    public static T OverlayActionBar<T>(this SceneObject content, Action<T> authored) where T : UiOverlayActionBar, new()
+    {
+        var row = content.Line(0, align: Align.MiddleCenter, name: "Actions");
+        UiActionButton[] buttons = [.. Enumerable.Range(0, PLACES).Select(_ => row.ActionButton())];
+        foreach (var button in buttons) button.Get<LayoutElement>()!.MinWidth = LEAST_WIDTH;
+        return row.Add<T>(bar =>
+        {
+            bar.m_buttons = buttons;
+            authored(bar);
+        });
+    }
+
+    public static UiBuildingActionBar BuildingActionBar(this SceneObject content)
+    {
+        var marker = content.Marker("Work");
+        marker.SceneObject.Rect!.AnchoredPosition = new(0, -marker.SceneObject.Rect.Size.Y / 2);
+        var work = marker.Add<UiRoundBuildingProgress>(p => p.m_look = marker);
+        return content.OverlayActionBar<UiBuildingActionBar>(bar => bar.m_buildingProgress = work);
+    }
+}
