@@ -88,11 +88,12 @@ sealed class MainUiScene : ISceneBuilder
     /// From back to front.
     static void FillIngame(SceneObject screen, UiIngame ingame)
     {
-        AddSceneImage(screen);
+        var scene = AddSceneImage(screen);
         Overlay3DBuilder.Build(screen);
         TaskListBuilder.Build(screen);
         MoveGuideBuilder.Build(screen);
         FloatersBuilder.Build(screen);
+        AddSceneStill(screen, scene);
         ingame.m_bottomBar = BottomBarBuilder.Build(screen);
         ingame.m_dialogManager = screen.DialogManager();
         ingame.m_overlayStack = screen.OverlayStack();
@@ -100,13 +101,19 @@ sealed class MainUiScene : ISceneBuilder
         ingame.m_topBar = TopBarBuilder.Build(screen);
     }
 
-    static void AddSceneImage(SceneObject ingame)
+    static UiSceneImage AddSceneImage(SceneObject ingame)
     {
         var o = ingame.Box("Scene image");
         var picture = o.Add<RawImage>(i => i.Color = Color.Clear);
         o.Add<CameraInputSourceVexelUI>();
         o.Add<UiScenePicker>();
-        o.Add<UiSceneImage>(i => i.m_renderTarget = picture);
+        return o.Add<UiSceneImage>(i => i.m_renderTarget = picture);
+    }
+
+    static void AddSceneStill(SceneObject ingame, UiSceneImage scene)
+    {
+        var picture = ingame.Box("Scene still").Add<RawImage>();
+        picture.Add<UiSceneStill>(s => (s.m_scene, s.m_image) = (scene, picture));
     }
 
     static SceneObject AddLoadingIndicator(SceneObject canvas)

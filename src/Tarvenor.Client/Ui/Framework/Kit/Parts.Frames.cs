@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
 namespace Tarvenor.Ui.Framework.Kit;
 
 /// Where screens stand: bars, panels, and the columns in them.
@@ -6,9 +8,11 @@ public static partial class Parts
     const float FrameWidth = 3;
 
     /// The panel of a full screen between the bars: its columns stand side by side, one of them usually as wide as `Theme.Column`.
+    /// While the screen is open, the scene behind it rests.
     /// <param name="tabs">Leaves room for the tabs below.</param>
     public static SceneObject FullPanel(this SceneObject screen, bool tabs = true)
     {
+        screen.Get<UiOpenCloseAnimator>()?.m_disableSceneRendering = true;
         float height = tabs ? Theme.HeightAboveTabs : Theme.HeightWithoutTabs;
         var room = screen.Box("Frame");
         room.Add<HorizontalLayout>(l => (l.Padding, l.ChildAlign) = (new(Theme.Pad, Theme.Pad, Theme.FrameTopY, Theme.CanvasHeight - Theme.FrameTopY - height), Align.UpperCenter));

@@ -1,0 +1,32 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.SceneImages;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Play.Tests;
+
+public sealed class FullScreenTests : IDisposable
+{
+    const int PALACE = 1;
+
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void The_city_rests_behind_full_screens_and_can_be_played_again_after_them()
+    {
+        _play.PlayUntilCity();
+        var camera = UiManager.Instance!.GetSceneCamera()!;
+        var still = _play.Seen<UiSceneStill>().m_image;
+        foreach (var dialog in (DialogType[])[DialogType.Inventory, DialogType.Affairs])
+        {
+            UiView.DialogManager!.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
+            _play.WaitFor(dialog);
+            Assert.Equal((false, true), (camera.Enabled, still.Enabled));
+        }
+        _play.LookAtCity();
+        _play.ClickBuilding(PALACE);
+        _play.WaitFor(DialogType.Info);
+        Assert.Equal((true, false), (UiManager.SceneRenderingEnabled, still.Enabled));
+    }
+}
