@@ -48,8 +48,9 @@ abstract class BoxPage(Action<UiMessageBoxManager> show) : SampleScreen
     {
         canvas.Box("City").Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
         var dialogs = canvas.DialogManager();
+        var overlays = canvas.OverlayStack();
         var boxes = canvas.MessageBoxManager();
-        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i => (i.m_dialogManager, i.m_messageBoxManager) = (dialogs, boxes)));
+        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i => (i.m_dialogManager, i.m_overlayStack, i.m_messageBoxManager) = (dialogs, overlays, boxes)));
         canvas.Add<OpensAlone>(a => a.Fill = () => show(boxes));
     }
 }

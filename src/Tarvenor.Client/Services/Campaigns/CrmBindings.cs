@@ -1,4 +1,7 @@
 namespace Tarvenor.Services.Campaigns;
 
 /// Campaigns that are shown at certain moments.
-public sealed class CrmBindings : IComponentMapping;
+public sealed class CrmBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<ICrmService, NoCrmService>();
+}

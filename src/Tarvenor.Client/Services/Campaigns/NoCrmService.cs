@@ -1,0 +1,9 @@
+namespace Tarvenor.Services.Campaigns;
+
+/// The game has no server that runs campaigns: none comes, and there is nobody to tell.
+public sealed class NoCrmService : ICrmService
+{
+    public void Shown(ICrmCampaign campaign, string displayPoint) { }
+    public void Accepted(ICrmCampaign campaign, string displayPoint, bool updateFromBackend) { }
+    public void Declined(ICrmCampaign campaign, string displayPoint, bool updateFromBackend) { }
+}

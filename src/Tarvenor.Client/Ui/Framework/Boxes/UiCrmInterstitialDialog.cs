@@ -1,0 +1,66 @@
+using Tarvenor.Services.Campaigns;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Framework.Boxes;
+
+/// Shows the picture of a campaign, and reports what the player says to it.
+public sealed class UiCrmInterstitialDialog : UiView
+{
+    const float PICTURE_DPI = 160;
+
+    public readonly record struct UiCrmInterstitialDialogParameters(ICrmCampaign CrmCampaign, string DisplayPoint) : IDialogContext;
+
+    [Authored] public Button m_acceptButton, m_declineButton;
+    [Authored] public UiButton m_closeButton;
+    [Authored] public RawImage m_interstitialImage;
+    /// What the buttons and bars need of the screen beside the picture.
+    [Authored] public Vector2 m_keptFree;
+
+    [Inject] public ICrmService CoreCrmService { get; set; }
+    [Inject] public CrmCallToActionTriggeredSignal CrmCallToActionTriggeredSignal { get; set; }
+
+    /// In the size that it was made for, or smaller with the same proportions.
+    public static Vector2 Fit(Vector2 size, Vector2 room) => size * Math.Clamp(MathF.Min(room.X / size.X, room.Y / size.Y), 0, 1);
+
+    public void Close() => OverlayStack?.Close(OverlayType.CrmInterstitial, immediate: false);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Get<UiOverlay>()!.FadeOutFinishedListeners += _ => m_interstitialImage.Texture = null;
+        m_acceptButton.Clicked += Accept;
+        m_declineButton.Clicked += () => Decline();
+        m_closeButton.SetClickCallback(_ => Decline());
+    }
+
+    protected override void OnContextChanged()
+    {
+        if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return;
+        var picture = campaign.Interstitial.Image;
+        float unitsPerPixel = Screen.Dpi / PICTURE_DPI / GetInParents<Canvas>()!.Outermost.ScaleFactor;
+        var size = Fit(new Vector2(picture.Width, picture.Height) * unitsPerPixel, SceneObject.Rect!.Size - m_keptFree);
+        m_interstitialImage.Texture = picture;
+        m_interstitialImage.SceneObject.Sized(size.X, size.Y);
+        CoreCrmService.Shown(campaign, displayPoint);
+    }
+
+    /// While the overlay fades away it has no campaign any more, so a second press counts for nothing.
+    void Accept()
+    {
+        if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return;
+        CoreCrmService.Accepted(campaign, displayPoint, updateFromBackend: false);
+        CrmCallToActionTriggeredSignal.Dispatch(campaign.CallToAction);
+        Close();
+    }
+
+    bool Decline()
+    {
+        if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return false;
+        CoreCrmService.Declined(campaign, displayPoint, updateFromBackend: false);
+        Close();
+        return true;
+    }
+}
