@@ -36,6 +36,8 @@ public sealed class UiMessageBox : UiBehaviour
     public Callback? CallbackButtonOptionB { get; set; }
     public Callback? CallbackButtonOptionC { get; set; }
     public Callback? CallbackButtonClose { get; set; }
+    /// Outlasts the others: a high price is asked about in this same box, before it is called.
+    public Callback? CallbackButtonInstant { get; set; }
 
     /// Raised once for what the box shows now, however it ends: true after a button was pressed and its callback has run,
     /// false when it was closed without an answer or a newer box took its place.
@@ -50,12 +52,7 @@ public sealed class UiMessageBox : UiBehaviour
         CallbackButtonOptionB = parameters.m_optionBCallback;
         CallbackButtonOptionC = parameters.m_optionCCallback;
         CallbackButtonClose = parameters.m_closeCallback;
-        if (m_btInstant.SceneObject.ActiveSelf)
-        {
-            // held apart from the others: a high price is asked about in this same box
-            var paid = parameters.m_optionACallback;
-            m_btInstant.SetSuccessClickCallback(_ => CallCallback(paid));
-        }
+        if (m_btInstant.SceneObject.ActiveSelf) CallbackButtonInstant = parameters.m_optionACallback;
         m_headline.Value = parameters.m_headline;
         m_description.Value = parameters.m_description;
         ShowPicture(parameters.m_picture ?? "");
@@ -80,6 +77,7 @@ public sealed class UiMessageBox : UiBehaviour
         Wire(m_btOptionC, () => CallbackButtonOptionC);
         Wire(m_btOk, () => CallbackButtonOptionA);
         Wire(m_btClose, () => CallbackButtonClose);
+        m_btInstant.SetSuccessClickCallback(_ => CallCallback(CallbackButtonInstant));
         m_btInstant.SetFailureClickCallback(_ => Close());
         m_clickCatcher.OnClick += _ => OnTapBeside();
     }
@@ -93,6 +91,7 @@ public sealed class UiMessageBox : UiBehaviour
         m_closed = null;
         Close();
         bool result = callback?.Invoke(this) ?? true;
+        if (!IsOpen) CallbackButtonInstant = null;
         closed?.Invoke(true);
         return result;
     }

@@ -17,14 +17,15 @@ public sealed partial class UiMessageBoxManager
         UiTextTools.Localize("base.ui.spendankhs_confirm_headline"), UiTextTools.Fill("base.ui.spendankhs_confirm_message", UiTextTools.FormatResourceValue(amount)),
         "", "", cbkConfirm, null, negative: false, localize: false);
 
-    public void ShowGetMoreEnergyConfirmation() =>
-        OfferGoods(UiResourceType.Energy, Data.StateModel.GetRequiredResource(UiResourceType.Energy), "base.ui.missingenergy_confirm_headline", "base.ui.missingenergy_confirm_description");
+    public void ShowGetMoreEnergyConfirmation() => OfferGoods(UiResourceType.Energy, Data.StateModel.GetRequiredResource(UiResourceType.Energy),
+        "base.ui.missingenergy_confirm_headline", "base.ui.missingenergy_confirm_description",
+        UiTextTools.Fill("base.label.get_x", UiTextTools.GetResourceTypeName(UiResourceType.Energy)), negative: true);
 
-    public void ShowGetMoreResourcesConfirmation(UiResourceType resourceType, int resourceAmount) =>
-        OfferGoods(resourceType, resourceAmount, "base.ui.missingresources_confirm_headline", "base.ui.missingresources_confirm_description");
+    public void ShowGetMoreResourcesConfirmation(UiResourceType resourceType, int resourceAmount) => OfferGoods(resourceType, resourceAmount,
+        "base.ui.missingresources_confirm_headline", "base.ui.missingresources_confirm_description", UiTextTools.Localize("base.ui.buy"), negative: true);
 
-    public void ShowStaminaMissing() =>
-        OfferGoods(UiResourceType.Stamina, Data.StateModel.GetRequiredResource(UiResourceType.Stamina), "base.setuparmy.title_missing_stamina", "base.setuparmy.body_missing_stamina");
+    public void ShowStaminaMissing() => OfferGoods(UiResourceType.Stamina, Data.StateModel.GetRequiredResource(UiResourceType.Stamina),
+        "base.setuparmy.title_missing_stamina", "base.setuparmy.body_missing_stamina", UiTextTools.Localize("base.ui.get_stamina"), negative: false);
 
     public void ShowAllianceDonationCooldownActive(int ankhsCost, Callback confirmCallback) =>
         Open("base.alliances.donation_cooldownactive_headline", "base.alliances.donation_cooldownactive_message", localize: true, negative: false, new()
@@ -46,13 +47,13 @@ public sealed partial class UiMessageBoxManager
             DialogManager!.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);
         });
 
-    void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey) => Open(headlineKey, messageKey, localize: true, negative: false, new()
+    void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey, string buttonText, bool negative) => Open(headlineKey, messageKey, localize: true, negative, new()
     {
         m_type = MessageBoxType.YesNo,
         m_overrideButtonStyle = true,
         m_optionAButton = ButtonKind.LightBlue,
         m_optionBButton = ButtonKind.DarkBlue,
-        m_optionAButtonText = UiTextTools.Fill("base.label.get_x", UiTextTools.GetResourceTypeName(type)),
+        m_optionAButtonText = buttonText,
         m_optionACallback = _ => GoForGoods(type, amount),
         m_picture = Art.Of(type),
     });
