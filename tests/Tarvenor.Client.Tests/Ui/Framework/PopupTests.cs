@@ -1,9 +1,13 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Popups;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
@@ -37,6 +41,27 @@ public sealed class PopupTests : IDisposable
         UiView.DialogManager!.CloseAll(immediate: true);
         _rig.Step(60);
         Assert.Equal(DialogType.VipLevelUp, UiView.DialogManager.GetCurrentDialogType());
+    }
+
+    [Fact]
+    public void News_wait_for_the_lesson_the_job_and_the_strategic_map()
+    {
+        var binder = Context.Root!.Binder;
+        binder.Get<UiTutorialActiveSignal>().Dispatch(false);
+        Enqueue(DialogType.VipLevelUp);
+        _rig.Step(2);
+        binder.Get<UiStateModel>().AddUiJob(this);
+        binder.Get<UiTutorialActiveSignal>().Dispatch(true);
+        _rig.Step(2);
+        binder.Get<ApplicationModel>().OnStrategicMap = true;
+        binder.Get<UiStateModel>().RemoveUiJob(this);
+        _rig.Step(2);
+        Assert.Empty(_log);
+        binder.Get<ApplicationModel>().OnStrategicMap = false;
+        binder.Get<WmEnableStrategicMapSignal>().Dispatch(new(m_enable: false, m_instant: true));
+        _rig.Step(2);
+        Enqueue(DialogType.VipLevelUp);
+        Assert.Equal(["open VipLevelUp", "dropped VipLevelUp"], _log);
     }
 
     [Fact]

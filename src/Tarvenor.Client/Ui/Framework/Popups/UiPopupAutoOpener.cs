@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Popups;
 
@@ -24,6 +25,7 @@ public class UiPopupAutoOpener : IPostConstruct
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
     [Inject] public UiOverlayClosedSignal OverlayClosedSignal { get; set; }
     [Inject] public AllUiJobsFinishedSignal AllUiJobsFinishedSignal { get; set; }
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
 
     readonly record struct Data(DialogType Type, Action? ExecuteBefore, Func<bool>? IsConditionExpired, Action? Dropped);
 
@@ -38,14 +40,19 @@ public class UiPopupAutoOpener : IPostConstruct
         AllUiJobsFinishedSignal.AddListener(CheckOpenOverlay);
         OverlayClosedSignal.AddListener(_ => CheckOpenOverlay());
         TutorialActiveSignal.AddListener(AllowPopups);
+        EnableStrategicMapSignal.AddListener(OnStrategicMapSwitched);
     }
 
     /// <param name="executeBefore">Runs right before the dialog opens.</param>
     /// <param name="isConditionExpired">Asked when its turn has come: true if nobody wants it any more.</param>
-    /// <param name="dropped">Runs if it will never open: it has expired, or a newer one of the same priority took its place.</param>
+    /// <param name="dropped">Runs if it will never open: it is open already, it has expired, or a newer one of the same priority took its place.</param>
     public virtual void Enqueue(DialogType type, Action? executeBefore = null, Func<bool>? isConditionExpired = null, Action? dropped = null)
     {
-        if (type == OpenDialog) return;
+        if (type == OpenDialog)
+        {
+            dropped?.Invoke();
+            return;
+        }
         int priority = AutoPopupPriorities.Of(type);
         m_pending.TryGetValue(priority, out var replaced);
         m_pending[priority] = new(type, executeBefore, isConditionExpired, dropped);
@@ -57,6 +64,11 @@ public class UiPopupAutoOpener : IPostConstruct
     {
         m_tutorialInactive = allow;
         if (allow) CheckOpenOverlay();
+    }
+
+    void OnStrategicMapSwitched(WmMinimapEnableParams map)
+    {
+        if (!map.m_enable) CheckOpenOverlay();
     }
 
     void CheckOpenOverlay()
@@ -75,7 +87,7 @@ public class UiPopupAutoOpener : IPostConstruct
         {
             var (priority, next) = m_pending.Last();
             m_pending.Remove(priority);
-            if (next.Type == OpenDialog || !UiView.DialogManager!.Exists(next.Type) || next.IsConditionExpired?.Invoke() == true)
+            if (!UiView.DialogManager!.Exists(next.Type) || next.IsConditionExpired?.Invoke() == true)
             {
                 next.Dropped?.Invoke();
                 continue;
