@@ -55,6 +55,9 @@ public sealed partial class TestRig : IDisposable
         return load;
     }
 
+    /// As if the system had hardly any memory left.
+    public static void RunShortOfMemory() => App.TellLowMemory();
+
     /// All components of a kind, active or not.
     public List<T> FindAll<T>() where T : class
     {

@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.Devices;
 using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -76,6 +77,34 @@ public sealed class OverlayTests : IDisposable
         var open = _stack.m_overlays.Where(o => _stack.IsOpen(o.Key)).OrderByDescending(o => o.Value.Transform.Parent!.SiblingIndex).ToList();
         Assert.Equal(open[0].Value.Transform.Parent!.SiblingIndex - 1, _stack.m_clickCatcher.Transform.SiblingIndex);
         return [.. open.Select(o => o.Key)];
+    }
+
+    [Fact]
+    public void A_load_that_ends_with_the_login_holds_up_no_later_scene()
+    {
+        _stack.Push(A, null);
+        Assert.Equal(1, UiSceneLoader.LoadingCount);
+        Life.DestroyNow(TvCoroutineProvider.Instance!.SceneObject);
+        Assert.Equal(0, UiSceneLoader.LoadingCount);
+    }
+
+    [Fact]
+    public void Only_a_closed_one_gives_way_when_memory_runs_short_and_it_can_come_back()
+    {
+        var loader = _stack.m_overlays[A];
+        _stack.Push(A, null);
+        _rig.Step(5);
+        LowMemoryManager.Initialize();
+        TestRig.RunShortOfMemory();
+        Assert.True(loader.Loaded);
+        _stack.Pop();
+        _rig.Step(2, dt: 60);                                   // it is heard once a minute
+        TestRig.RunShortOfMemory();
+        _rig.Step(2);
+        Assert.Equal(0, loader.Transform.ChildCount);
+        _stack.Push(A, null);
+        _rig.Step(5);
+        Assert.True(loader.GetComponentInChildren<Content>()?.IsActiveAndEnabled);
     }
 
     [Fact]

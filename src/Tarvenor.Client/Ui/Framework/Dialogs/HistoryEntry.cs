@@ -13,4 +13,11 @@ readonly record struct HistoryEntry(
     public static HistoryEntry Now(IUiSceneLoader dialog, IUiSelectionModel selection, UiStateModel state) => new(
         dialog, selection.BuildingSlotId, selection.SelectedPlayerId, selection.SelectedPlayerProfileNickName,
         selection.SelectedMapPosition, selection.SelectedWmEntityType, selection.SelectedMarch, state.InventoryContext);
+
+    object Key => (m_dialog, m_selectedBuildingSlot, m_selectedPlayerProfileId, m_selectedPlayerProfileNickname.ToUpperInvariant(),
+        m_selectedWmPosition, m_selectedEntityType, m_selectedMarchId, m_inventoryContext);
+
+    /// A name is the same in any letter case.
+    public bool Equals(HistoryEntry other) => Key.Equals(other.Key);
+    public override int GetHashCode() => Key.GetHashCode();
 }

@@ -14,15 +14,7 @@ static class OverlayLoaders
         catcher.SetActive(false);
         var overlays = new Dictionary<OverlayType, UiSceneLoader>();
         foreach (var type in Enum.GetValues<OverlayType>())
-            if (Scenes.Names.Contains($"Overlay.{type}")) overlays[type] = Place(layer.Box($"{type}"), $"Overlay.{type}");
+            if (Scenes.Names.Contains($"Overlay.{type}")) overlays[type] = layer.Box($"{type}").SceneLoader($"Overlay.{type}");
         return layer.Add<UiOverlayStack>(s => (s.m_overlays, s.m_clickCatcher) = (overlays, catcher.Add<ClickCatcher>()));
-    }
-
-    static UiSceneLoader Place(SceneObject container, string scene)
-    {
-        var place = container.Box(scene);
-        var canvas = place.Add<Canvas>();
-        var raycaster = place.Add<Raycaster>();
-        return place.Add<UiSceneLoader>(l => (l.m_sceneName, l.m_screenCanvas, l.m_raycaster, l.m_disableAfterClose) = (scene, canvas, raycaster, true));
     }
 }

@@ -14,9 +14,9 @@ public partial class UiDialog
     /// Its key, if it is to be localized.
     [Authored] public string m_topBarTitle = "";
     [Authored] public bool m_localizeTitle = true;
-    /// Else the title of the screen before stays.
-    [Authored] public bool m_hideEmptyTitle;
 
+    /// Else the title of the screen before stays.
+    [field: Authored] public bool HideEmptyTitle { get; set; }
     public static UiTopBar? TopBar => Ingame?.TopBar;
 
     public void SetTopBarTitle(string title, bool localize)
@@ -35,6 +35,11 @@ public partial class UiDialog
     public void SetTopBarResourceType(UiResourceType type) => SetTopBarResources([type]);
     public void SetTopBarResources(UiResourceType first, UiResourceType second) => SetTopBarResources([first, second]);
     public void ClearTopBarCustomResources() => SetTopBarResources(null);
+    /// Puts its own title and stocks back, after somebody else has used the bar.
+    public void ResetDialogDefaultTopBar() => UpdateOpenTopBar();
+
+    public void EnableCraftingBookButton(bool active) => TopBar?.m_craftingBookButton.SceneObject.SetActive(active);
+    public void EnableGuardianButton(bool active) => TopBar?.m_guardianButton.SceneObject.SetActive(active);
 
     public void SetActionButtons(IReadOnlyCollection<UiActionButtonType>? buttons)
     {
@@ -58,7 +63,7 @@ public partial class UiDialog
     void UpdateTopBar()
     {
         if (TopBar is not { } bar) return;
-        if (m_topBarTitle != "" || m_hideEmptyTitle) bar.SetTitle(m_topBarTitle, m_localizeTitle);
+        if (m_topBarTitle != "" || HideEmptyTitle) bar.SetTitle(m_topBarTitle, m_localizeTitle);
         if ((m_currentTopBarResources is { Count: > 0 } ? m_currentTopBarResources : m_defaultTopBarResources) is { Count: > 0 } resources) bar.SetResourceTypes(resources, animate: true);
         else if (m_topBarTitle == "") bar.SetDefaultResourceTypes(animate: true);
         else bar.HideAllResources();

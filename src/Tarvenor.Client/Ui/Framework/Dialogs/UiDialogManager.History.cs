@@ -32,7 +32,14 @@ public sealed partial class UiDialogManager
         if (m_dialogHistory.Count > 1) m_dialogHistory.RemoveAt(m_dialogHistory.Count - 2);
     }
 
-    public DialogType GetLastDialogType() => CanGoBack ? m_dialogHistory[^2].Dialog.m_dialogType : DialogType.Invalid;
+    /// A screen that a building shares with a dialog goes by the dialog's name.
+    public DialogType GetLastDialogType()
+    {
+        if (!CanGoBack) return DialogType.Invalid;
+        foreach (var (type, loader) in m_dialogsByType)
+            if (ReferenceEquals(loader, m_dialogHistory[^2].Step.m_dialog)) return type;
+        return DialogType.Building;
+    }
 
     public bool GoBack()
     {

@@ -17,6 +17,11 @@ public class UiOpenCloseAnimator : UiBehaviour
         WaitingForOpen = 5,
     }
 
+    public delegate void CbEnableListener(UiOpenCloseAnimator animator);
+    public delegate void CbOpenListener(UiOpenCloseAnimator animator);
+    public delegate void CbDisableListener(UiOpenCloseAnimator animator);
+    public delegate void CbCloseListener(UiOpenCloseAnimator animator);
+
     public const string TRIGGER_FADE_IN = "FadeIn", TRIGGER_FADE_OUT = "FadeOut", TRIGGER_NORMAL = "Normal";
     public const string NORMAL_STATE = "Normal", HIDDEN_STATE = "Hidden";
 
@@ -35,7 +40,10 @@ public class UiOpenCloseAnimator : UiBehaviour
 
     static UiOpenCloseAnimator() => Statics.OnReset(() => EnableUiAnimations = true);
 
-    public event Action<UiOpenCloseAnimator>? FadeInStartedListeners, FadeInFinishedListeners, FadeOutStartedListeners, FadeOutFinishedListeners;
+    public event CbEnableListener? FadeInStartedListeners;
+    public event CbOpenListener? FadeInFinishedListeners;
+    public event CbDisableListener? FadeOutStartedListeners;
+    public event CbCloseListener? FadeOutFinishedListeners;
 
     /// Who saves his battery does without.
     public static bool EnableUiAnimations { get; set; } = true;

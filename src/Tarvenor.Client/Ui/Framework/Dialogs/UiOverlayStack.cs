@@ -1,4 +1,5 @@
 using Tarvenor.Services.Logging;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
@@ -38,6 +39,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
         MoveToFront(loader.Transform.Parent!);
         loader.Open(context, immediate: false);
         OverlayOpenedSignal.Dispatch(overlayType, context);
+        ErrorTracking.Log($"Opened overlay: {loader.SceneName}");
     }
 
     public void Pop()

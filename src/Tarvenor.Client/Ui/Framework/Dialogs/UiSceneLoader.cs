@@ -1,5 +1,6 @@
 using System.Collections;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Logging;
 using Tarvenor.Ui.Framework.Views;
@@ -58,7 +59,8 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
             DisableScreenCanvas();
             return false;
         }
-        m_openCloseAnimator!.FadeOutFinishedListeners += DisableScreenCanvasAfterClose;
+        m_openCloseAnimator!.FadeOutFinishedListeners -= DisableScreenCanvasAfterClose;         // what is closed already will not report it again
+        m_openCloseAnimator.FadeOutFinishedListeners += DisableScreenCanvasAfterClose;
         m_openCloseAnimator.Close(immediate);
         return true;
     }
@@ -77,7 +79,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         if (!m_opened) SetCanvasEnabled(false);
     }
 
-    protected override void OnDestroyed() => App.LowMemory -= HandleLowMemoryWarning;
+    protected override void OnDestroyed() => LowMemoryManager.OnLowMemory -= HandleLowMemoryWarning;
 
     IEnumerator Load(bool openImmediate)
     {
@@ -97,7 +99,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
                 yield break;
             }
             Loaded = true;
-            App.LowMemory += HandleLowMemoryWarning;
+            LowMemoryManager.OnLowMemory += HandleLowMemoryWarning;
             if (m_opened) OpenScene(openImmediate);
             else if (NeedsToBeClosed) Close(immediate: true);
             yield return null;
@@ -163,7 +165,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         Loaded = false;
         if (m_openCloseAnimator.OrNone() is { } animator) Life.Destroy(animator.SceneObject);
         m_openCloseAnimator = null;
-        App.LowMemory -= HandleLowMemoryWarning;
+        LowMemoryManager.OnLowMemory -= HandleLowMemoryWarning;
     }
 
     void SetCanvasEnabled(bool enable)

@@ -21,7 +21,7 @@ sealed class OptionsScene : DialogScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        dialog.m_hideEmptyTitle = true;
+        dialog.HideEmptyTitle = true;
         var content = screen.QuestionPanel(UiTextTools.GetActionText(UiActionButtonType.Settings)).Content;
         foreach (var option in s_options)
         {
