@@ -95,4 +95,21 @@ public sealed class FormatterTests : IDisposable
         }
         Assert.Equal(["29.8 0.503", "28.7 0.522", "-0.5 1.008", "end"], journal);
     }
+
+    [Fact]
+    public void A_lent_timer_may_give_itself_back_and_is_lent_again_after_that_frame()
+    {
+        var clock = new Clock { CurrentTimeDouble = 170 };
+        var timers = new SceneObject("Timers").Add<UiTimerManagerBehaviour>();
+        int ends = 0;
+        var timer = timers.GetTimer();
+        timer.Init(clock, 1, 100, 160, null, () =>
+        {
+            ends++;
+            timers.ReleaseTimer(timer);
+            Assert.NotSame(timer, timers.GetTimer());
+        });
+        _rig.Step(3);
+        Assert.Equal((1, timer), (ends, timers.GetTimer()));
+    }
 }

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 
@@ -34,6 +35,55 @@ public sealed class SmallViewTests : IDisposable
         Assert.True(states.SetState("B"));
         Assert.False(states.SetState("B") || states.SetState("C"));
         Assert.Equal((false, true, UiLogicEventType.ItemData | UiLogicEventType.MailData, true), (a.ActiveSelf, b.ActiveSelf, view.EventType, look.Selected));
+    }
+
+    [Fact]
+    public void A_rectangle_is_placed_by_any_corner_and_grows_around_its_pivot()
+    {
+        var rect = _canvas.Box("Box").Rect!;
+        rect.SetPivotAndAnchors(0.25f, 1);
+        rect.SetSize(40, 20);
+        Action<float, float>[] corners = [rect.SetLeftBottomPosition, rect.SetLeftTopPosition, rect.SetRightBottomPosition, rect.SetRightTopPosition];
+        Assert.Equal([new(110, 220, 0), new(110, 200, 0), new(70, 220, 0), new Vector3(70, 200, 0)], corners.Select(put =>
+        {
+            put(100, 200);
+            return rect.LocalPosition;
+        }));
+        rect.SetWidth(80);
+        Assert.Equal((new Vector3(70, 200, 0), new Vector2(80, 20)), (rect.LocalPosition, rect.GetSize()));
+    }
+
+    [Fact]
+    public void The_state_of_a_list_reaches_its_entries_but_no_part_that_follows_another_list()
+    {
+        var rows = _canvas.Column();
+        var template = rows.Box("Entry").Add<UiListEntry>();
+        template.Add<UiStyleSwitcher>();
+        rows.SetActive(false);
+        var list = rows.Add<UiList>(l => l.m_entry = template);
+        UiListStyleSwitcher switcher = rows.Add<UiListStyleSwitcher>(s => s.m_list = list), other = rows.Add<UiListStyleSwitcher>(s => s.m_list = list);
+        rows.SetActive(true);
+        UiListEntry plain = list.AddEntry(), parted = list.AddEntry();
+        var parts = new[] { null, switcher, other }.Select(s => parted.SceneObject.Box("Part").Add<UiListEntryStyleSwitcher>(p => p.m_styleSwitcher = s)).ToList();
+        switcher.Disabled = true;
+        Assert.Equal((true, false), (plain.Get<UiStyleSwitcher>()!.Disabled, parted.Get<UiStyleSwitcher>()!.Disabled));
+        Assert.Equal([true, true, false], parts.Select(part => part.Disabled));
+    }
+
+    [Fact]
+    public void A_fade_out_keeps_the_pointer_away_until_a_fade_in_is_over_and_is_not_overtaken()
+    {
+        List<string> ends = [];
+        var events = new SceneObject("Events").Add<EventSystem>();
+        var fade = new SceneObject("Camera").Add<Camera>().Add<CameraFade>(f => f.m_uiEventSystem = events);
+        fade.FadeOut(() => ends.Add("out"), abortRunningFade: false);
+        fade.FadeIn(() => ends.Add("too early"), abortRunningFade: false);
+        _rig.Step(60);
+        Assert.False(fade.PlayingAnimation || events.Enabled);
+        fade.FadeIn(() => ends.Add("in"), abortRunningFade: false);
+        _rig.Step(60);
+        Assert.True(events.Enabled);
+        Assert.Equal(["out", "in"], ends);
     }
 
     [Theory]

@@ -44,11 +44,11 @@ public sealed class UiScreenManager : UiBehaviour, IUiScreenManager
         return true;
     }
 
-    protected override void OnFirstFrame() => OpenScreen(m_currentScreenType);
-
-    void OpenScreen(Screen type)
+    public void OpenScreen(Screen type)
     {
         if (type == Screen.Ingame) m_screenIngame.Open();
         else m_screenLogin.Open(null, immediate: false);
     }
+
+    protected override void OnFirstFrame() => OpenScreen(m_currentScreenType);
 }

@@ -14,9 +14,7 @@ public sealed class UiStateManager : Component
     IUiState? m_currentState;
 
     /// The name of the state that was entered.
-    public event Action<string>? StateEntered;
-
-    public string CurrentState => m_currentState?.Name ?? "";
+    public event Action<string>? m_onStateEntered;
 
     /// False if nothing changed: the state is shown already, or there is none of that name.
     public bool SetState(string stateName)
@@ -25,7 +23,7 @@ public sealed class UiStateManager : Component
         m_currentState?.Exit();
         m_currentState = next;
         next.Enter();
-        StateEntered?.Invoke(stateName);
+        m_onStateEntered?.Invoke(stateName);
         m_view?.UpdateEventType(MaskOf(next));
         SetStyleSwitcher(next.StyleSwitcherState);
         return true;

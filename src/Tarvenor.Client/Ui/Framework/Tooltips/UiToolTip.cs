@@ -51,7 +51,7 @@ public sealed class UiToolTip : UiBehaviour
         if (content == null) return;
         m_contentLayout.SetSafeActive(false);
         m_contentLayout = content;
-        if (content.Transform.Parent != m_contentLayoutGroup.Transform) content.Transform.SetParent(m_contentLayoutGroup.Transform, keepWorld: false);
+        if (content.Transform.Parent != m_contentLayoutGroup.Transform) content.Transform.ReparentAndReset(m_contentLayoutGroup.Transform, resetScale: true);
         content.SetActive(true);
     }
 

@@ -99,6 +99,7 @@ public sealed class UiManager : UiView
 
     public override void PostConstruct()
     {
+        Publish();          // all views of the scene wake before the first one is enabled
         for (int i = m_viewsToAdd.Count - 1; i >= 0; i--) ServerDrivenViewManager!.Add(m_viewsToAdd[i]);
         m_viewsToAdd.Clear();
         WaitingForResponseSignal.AddListener(OnWaitingForResponse);
@@ -120,13 +121,13 @@ public sealed class UiManager : UiView
 
     protected override void OnEnabled()
     {
-        Data = LogicData;
-        SelectionModel = UiSelectionModel;
+        Publish();
         base.OnEnabled();
     }
 
     protected override void OnFrame() => ServerDrivenViewManager?.Process();
     protected override void OnLateFrame() => UiSkin.ProcessDirtySkins();
 
+    void Publish() => (Data, SelectionModel) = (LogicData, UiSelectionModel);
     void OnWaitingForResponse(bool waits) => m_waitingForServiceResponse += waits ? 1 : -1;
 }

@@ -1,0 +1,28 @@
+using Tarvenor.Client.Tests.Ui.Widgets;
+using Tarvenor.Frame;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
+
+namespace Tarvenor.Client.Tests.Ui.Framework;
+
+public sealed class TooltipTests : IDisposable
+{
+    readonly WidgetRig _screen = new();
+
+    public void Dispose() => _screen.Dispose();
+
+    [Fact]
+    public void It_shows_one_content_at_a_time_and_goes_with_the_next_touch()
+    {
+        new SceneObject("Runner").Add<TvCoroutineProvider>();
+        var tip = _screen.Canvas.ToolTip();
+        tip.Open("Gold", "Pays for all.", null, _screen.Canvas.Text("first", Theme.Small).SceneObject, localize: false);
+        tip.Open("Food", "Feeds all.", "Grows on farms.", null, _screen.Canvas.Text("second", Theme.Small).SceneObject, localize: false);
+        _screen.Rig.Step(30);
+        Assert.Equal(["Feeds all.", "Food", "Grows on farms.", "second"], _screen.Rig.VisibleTexts().Order(StringComparer.Ordinal));
+        _screen.Rig.Click(new Vector2(10, 10));
+        _screen.Rig.Step(30);
+        Assert.Empty(_screen.Rig.VisibleTexts());
+    }
+}
