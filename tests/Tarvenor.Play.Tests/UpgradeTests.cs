@@ -87,12 +87,15 @@ public sealed class UpgradeTests : IDisposable
     }
 
     [Fact]
-    public void Next_building_is_one_tap_away()
+    public void First_tap_on_another_building_only_lets_go_of_the_chosen_one()
     {
         const int palace = 1;
         _play.ClickBuilding(FARM);
         _play.Until(() => Open == DialogType.ProductionInfo, "told about the farm");
         _play.Run(2.5);
+        _play.ClickBuilding(palace);
+        Assert.False(UiView.SelectionModel.IsValidSlot);
+        _play.WaitFor(DialogType.Invalid);
         _play.ClickBuilding(palace);
         _play.Until(() => Open == DialogType.Info && UiView.SelectionModel.BuildingSlotId == palace, "told about the palace");
     }

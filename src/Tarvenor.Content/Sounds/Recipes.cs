@@ -139,6 +139,12 @@ static class Recipes
             t.Add(0.8f, i.Blow(EFlat4 / 2, 0.9f, 1));
             Room.AddTo(t, 0.3f, 0.8f);
         }),
+        [GameSound.HelpAll] = new(1.2f, -6, static (t, i) =>
+        {
+            t.Add(0, i.Pluck(A4, 0.6f, 0.4f), 0.6f);
+            t.Add(0.12f, i.Pluck(D5, 0.9f, 0.4f), 0.6f);
+            t.Add(0.13f, i.Pluck(FSharp5, 0.9f, 0.4f), 0.5f);
+        }),
         [GameSound.Goods] = new(0.5f, -8, static (t, i) =>
         {
             for (int coin = 0; coin < 4; coin++) t.Add(coin * 0.055f, i.Strike(2300 + coin * 610 % 1000, 0.22f, (1, 1, 0.03f), (1.51f, 0.7f, 0.025f), (2.43f, 0.4f, 0.012f)), 0.9f - coin * 0.15f);

@@ -1,11 +1,10 @@
+using Tarvenor.Ui.Framework.Views;
+
 namespace Tarvenor.Core.Picking;
 
 /// Tells taps from drags on its object. A tap is short, ends where it began, and has not moved too far on the way.
 public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
-    /// Desktops do not tell theirs.
-    const float PIXELS_PER_CM = 96 / 2.54f;
-
     bool m_tap, m_wasTap, m_dragOverrideThresholdReached, m_pointerExited;
     double m_tapStartTime;
     Vector2 m_dragStartPosition;
@@ -23,7 +22,8 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     /// The limit is the one at which drags begin everywhere.
     [field: Authored] public bool UseEventSystemDragThresholdAsOverride { get; set; }
 
-    float DragOverrideThresholdPixels => UseEventSystemDragThresholdAsOverride ? EventSystem.Current?.DragPixels ?? 0 : MathF.Round(m_dragOverrideThresholdCm * PIXELS_PER_CM);
+    float DragOverrideThresholdPixels =>
+        UseEventSystemDragThresholdAsOverride ? EventSystem.Current?.DragPixels ?? 0 : UiDragThresholdConverter.CmToPixel(m_dragOverrideThresholdCm);
 
     void IPointerDown.OnPointerDown(PointerEvent e)
     {

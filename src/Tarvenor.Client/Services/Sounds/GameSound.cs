@@ -27,6 +27,8 @@ public enum GameSound
     News,
     /// A mission is done, or a chest was opened.
     Reward,
+    /// Everybody who waited at the embassy is helped.
+    HelpAll,
     ShipArrived,
     /// Enemies come. The only harsh sound.
     Alarm,

@@ -11,6 +11,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Hud.Navigation;
+using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Hud.Unlocks;
@@ -61,6 +62,7 @@ public sealed class UiBindings : IComponentMapping
         views.Bind<TouchSwipeView, TouchInputMediator>();
         views.Bind<UiIngame, UiIngameMediator>();
         views.Bind<UiLogin, UiLoginMediator>();
+        views.Bind<UiOverlay3DView, UiOverlay3DMediator>();
         views.Bind<UiScenePicker, UiScenePickerMediator>();
         views.Bind<CameraZoomToBuilding, CameraZoomToBuildingMediator>();
     }

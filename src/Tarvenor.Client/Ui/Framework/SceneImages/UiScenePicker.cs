@@ -12,10 +12,20 @@ public sealed class UiScenePicker : ScenePicker
     /// None for a tap beside everything, and for a drag.
     public Action<SceneObject?>? CallbackScenodePicked { get; set; }
 
+    /// The camera may draw a picture of another size than the rectangle that shows it.
+    public static Vector2 ConvertPointerPosToCameraPos(RectTransform rect, Camera sceneCamera, PointerEvent e)
+    {
+        Rects.ScreenToLocal(rect, e.Position, camera: null, out var local);
+        return (local - rect.Rect.Min) / rect.Size * new Vector2(sceneCamera.PixelWidth, sceneCamera.PixelHeight);
+    }
+
+    /// None without a scene.
+    public Ray? GetSceneCameraRay(PointerEvent e) =>
+        UiManager.GetSceneCamera() is { } camera ? camera.ScreenRay(ConvertPointerPosToCameraPos((RectTransform)Transform, camera, e)) : null;
+
     protected override void PickSceneObject(PointerEvent e)
     {
-        if (UiManager.GetSceneCamera() is not { } camera) return;
-        var ray = CreateRayFromCameraThroughPosition(camera, e.Position);
+        if (GetSceneCameraRay(e) is not { } ray) return;
         float length = ray.Origin.Length() * m_maxRayLengthPercent;
         CallbackScenodePicked?.Invoke(Picking.Cast(ray, length, out var hit) ? hit.Collider.SceneObject : null);
     }

@@ -1,21 +1,29 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.Frame;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.HelpRequests;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Turns what was tapped into the player's choice. A tap beside all buildings lets go of the chosen one.
+/// Turns what was tapped into the player's choice. While something is chosen, a tap only lets go of it.
 public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, UiScenePicker>
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public IHelpRequestsDataProvider HelpRequestsDataProvider { get; set; }
+    [Inject] public IHelpRequestsService HelpRequestsService { get; set; }
+    [Inject] public UiHideHelpAllOverlayMarkerSignal HideHelpAllOverlayMarkerSignal { get; set; }
     [Inject] public BuildingsModelChangedSignal BuildingsModelChanged { get; set; }
 
     public override void OnRegister()
     {
         base.OnRegister();
         View.CallbackScenodePicked = OnScenodePicked;
-        View.CallbackTapSkipped = LetGo;
+        View.CallbackTapSkipped = () => Choose(null);
         BuildingsModelChanged.AddListener(OnBuildingsModelChanged);
     }
 
@@ -30,12 +38,24 @@ public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, Ui
     void OnScenodePicked(SceneObject? picked)
     {
         bool hasChoice = SelectionModel.IsValidSlot || SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround;
-        bool isBeside = picked?.GetInParents<CityPointOfInterest>() == null;
-        if (hasChoice && isBeside && !SelectionModel.IsInMoveMode) LetGo();
-        else SelectionModel.NotifyScenodePicked(picked, BuildingPickMode.OpenDefaultDialog);
+        if (SelectionModel.IsInMoveMode) Choose(picked);
+        else if (hasChoice) Choose(picked == SelectionModel.Scenode ? picked : null);
+        else if (IsWaitedAt(picked?.GetInParents<Building>())) HelpAll();
+        else Choose(picked);
     }
 
-    void LetGo() => SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+    bool IsWaitedAt(Building? building) =>
+        building is { Type: UiBuildingType.Embassy }
+        && HelpRequestsDataProvider.GetIncomingHelpRequestCount() > 0
+        && BuildingDataProvider.GetStatus(building.SlotId) == UiBuildingState.Idle;
+
+    void HelpAll()
+    {
+        HideHelpAllOverlayMarkerSignal.Dispatch();
+        HelpRequestsService.AssistAll();
+    }
+
+    void Choose(SceneObject? picked) => SelectionModel.NotifyScenodePicked(picked, BuildingPickMode.OpenDefaultDialog);
 
     void OnBuildingsModelChanged(List<Resp.Building> buildings, BuildingsModelChangeType changeType)
     {

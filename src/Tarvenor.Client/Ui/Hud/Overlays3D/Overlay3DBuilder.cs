@@ -10,53 +10,45 @@ static class Overlay3DBuilder
     public static UiOverlay3DView Build(SceneObject screen)
     {
         var layer = screen.Box("Over the city");
-        var markers = layer.Box("Markers").Add<CanvasGroup>();
-        var (timer, symbol, help) = (Timer(markers.SceneObject), Lock(markers.SceneObject), HelpRequests(markers.SceneObject));
-        return layer.Add<UiOverlay3DView>(v => (v.m_markers, v.m_progressTemplate, v.m_lockSymbolTemplate, v.m_helpRequestsTemplate) = (markers, timer, symbol, help));
+        var locks = layer.Box("Locks");
+        var symbol = Lock(locks);
+        var help = Marker<UiOverlay3DHelpRequests>(layer, "Help requests", (h, button) => h.m_helpAllButton = button);
+        help.SceneObject.SetActive(true);
+        var timer = Marker<UiOverlay3DProgressBar>(layer, "Timer", (p, button) => (p.m_button, p.m_openDelay) = (button, 0));
+        return layer.Add<UiOverlay3DView>(v => (v.m_lockedContainer, v.m_lockSymbolTemplate, v.m_helpRequests, v.m_progressTemplate) = (locks, symbol, help, timer));
     }
 
-    static UiOverlay3DMarker Timer(SceneObject markers)
+    static T Marker<T>(SceneObject layer, string name, Action<T, UiButton> fill) where T : UiRoundMarkerOverlayBase, new()
     {
-        var place = Place(markers, "Timer");
-        var (look, button) = Press(place);
-        place.Add<UiRoundBuildingProgress>(p => (p.m_look, p.m_button) = (look, button));
-        return place;
-    }
-
-    static UiOverlay3DMarker HelpRequests(SceneObject markers)
-    {
-        var place = Place(markers, "Help requests");
-        var (look, button) = Press(place);
-        place.Add<UiOverlay3DHelpRequests>(h => (h.m_look, h.m_helpAllButton) = (look, button));
-        return place;
-    }
-
-    static (MarkerPart, UiButton) Press(UiOverlay3DMarker place)
-    {
-        var look = place.SceneObject.Marker("Marker");
+        var (place, group, alignment) = Place(layer, name);
+        var look = place.Marker("Marker");
         look.Add<Button>();
-        return (look, look.Add<UiButton>(b => b.m_isSubmitButton = true));
+        var button = look.Add<UiButton>(b => b.m_isSubmitButton = true);
+        return place.Add<T>(marker =>
+        {
+            (marker.m_look, marker.m_canvasGroup, marker.m_alignment) = (look, group, alignment);
+            fill(marker, button);
+        });
     }
 
-    static UiOverlay3DMarker Lock(SceneObject markers)
+    static UiOverlay3DLockSymbol Lock(SceneObject locks)
     {
         const float disc = 40, sign = 24;
-        var place = Place(markers, "Lock");
-        place.m_isAtLockedPosition = true;
-        var face = place.SceneObject.Box("Disc").Plate(Looks.LockDisc);
-        face.SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(disc));
-        face.SceneObject.Sign(Sign.Lock, Theme.Sand300, sign);
-        return place;
+        var (place, group, alignment) = Place(locks, "Lock");
+        var face = place.Box("Disc").Plate(Looks.LockDisc).SceneObject;
+        face.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(disc));
+        face.Sign(Sign.Lock, Theme.Sand300, sign);
+        var (shown, visibility) = (face.Add<CanvasGroup>(), place.Add<UiOverlay3DVisibility>(v => v.m_canvasGroup = group));
+        return place.Add<UiOverlay3DLockSymbol>(l => (l.m_lock, l.m_alignment, l.m_visibility) = (shown, alignment, visibility));
     }
 
     /// With a canvas of its own: as long as the camera turns, it moves in every frame.
-    static UiOverlay3DMarker Place(SceneObject markers, string name)
+    static (SceneObject, CanvasGroup, UiOverlay3DAlignment) Place(SceneObject parent, string name)
     {
-        var place = markers.Box(name);
+        var place = parent.Box(name);
         place.SetActive(false);
         place.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, Vector2.Zero);
         place.Add<Canvas>();
-        var group = place.Add<CanvasGroup>();
-        return place.Add<UiOverlay3DMarker>(m => m.m_canvasGroup = group);
+        return (place, place.Add<CanvasGroup>(g => g.Alpha = 0), place.Add<UiOverlay3DAlignment>(a => a.SetUiTransform(place.Rect)));
     }
 }

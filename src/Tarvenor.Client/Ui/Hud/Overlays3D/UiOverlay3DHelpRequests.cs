@@ -1,36 +1,58 @@
-using System.Globalization;
 using Tarvenor.Model.HelpRequests;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Over the embassy: how many members of the alliance wait for help. A press helps them all.
-public sealed class UiOverlay3DHelpRequests : UiServerDrivenView
+/// Over the embassy, while nobody works on it: how many members of the alliance wait for help. A press helps them all.
+public sealed class UiOverlay3DHelpRequests : UiRoundMarkerOverlayBase
 {
+    [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
     [Inject] public IHelpRequestsService HelpRequestsService { get; set; }
+    [Inject] public UiHideHelpAllOverlayMarkerSignal HideHelpAllOverlayMarkerSignal { get; set; }
 
-    [Authored] public MarkerPart m_look;
     [Authored] public UiButton m_helpAllButton;
 
+    public override bool Is3DOverlay => true;
+
+    public static void PlayHelpAllSound() => GameSounds.Play(GameSound.HelpAll);
+
+    /// The embassy is looked for each time: it may have been built, moved or torn down.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        // none are left when it goes: it goes as it was
-        if (Data.HelpRequestsDataProvider.GetIncomingHelpRequestCount() is > 0 and var count) m_look.Show(Sign.Alliance, Theme.Of(Relation.Ally), count.ToString(CultureInfo.CurrentCulture));
+        int slot = Data.BuildingDataProvider.GetSlotId(UiBuildingType.Embassy), count = Data.HelpRequestsDataProvider.GetIncomingHelpRequestCount();
+        if (count == 0 || Overlay3DModel.GetBuilding(slot) is not { } embassy || Data.BuildingDataProvider.GetStatus(slot) != UiBuildingState.Idle)
+        {
+            Remove(instant: true);
+            return;
+        }
+        Target = embassy;
+        m_look.Show(Sign.Alliance, Theme.Of(Relation.Ally), UiTextTools.FormatNumberValue(count));
+        Open(instant: false);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         m_helpAllButton.SetClickCallback(OnHelpAllButtonClicked);
-        UpdateEventType(UiLogicEventType.HelpRequestsData | UiLogicEventType.AllianceData | UiLogicEventType.PlayerData);
+        UpdateEventType(UiLogicEventType.BuildingData | UiLogicEventType.PlayerData | UiLogicEventType.AllianceData | UiLogicEventType.HelpRequestsData);
+    }
+
+    protected override void OnDisabled()
+    {
+        Remove(instant: true);
+        base.OnDisabled();
     }
 
     bool OnHelpAllButtonClicked(UiButton button)
     {
+        HideHelpAllOverlayMarkerSignal.Dispatch();
         HelpRequestsService.AssistAll();
         return true;
     }

@@ -1,57 +1,56 @@
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// How far the work on a building is. Sign and colour say what the player can do about it now, and a press does that.
-public sealed class UiRoundBuildingProgress : UiServerDrivenView
+/// How far the work on a building is. Sign and colour say what the player can do about it now.
+public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
 {
     const UiLogicEventType EVENTS =
         UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData | UiLogicEventType.PlayerData | UiLogicEventType.AllianceData | UiLogicEventType.HelpRequestsData;
+    /// Less than this nobody sees.
+    const float LEAST_PROGRESS = 0.001f;
 
-    int m_slotId = -1;
-
-    [Authored] public MarkerPart m_look;
-    /// None where it only tells.
-    [Authored] public UiButton? m_button;
+    public override bool Is3DOverlay => false;
+    protected int SlotId { get; private set; } = -1;
 
     public void SetSlotId(int slotId)
     {
-        m_slotId = slotId;
+        SlotId = slotId;
         NotifyDirty();
     }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (Data.BuildingProgressProvider.GetTaskEndTime(m_slotId) == 0) return;        // done: it goes as it was
-        var (sign, color) = GetLook(Data.AffairCityDataProvider.GetBuildingAction(m_slotId));
-        m_look.Show(sign, color, UiTextTools.FormatRemainingTime(Data.BuildingProgressProvider.GetRemainingTime(m_slotId), twoParts: true));
-        float progress = Data.BuildingProgressProvider.GetProgress(m_slotId);
-        m_look.Progress = Data.BuildingDataProvider.GetStatus(m_slotId) == UiBuildingState.Destructing ? 1 - progress : progress;
+        if (Data.BuildingProgressProvider.GetTaskEndTime(SlotId) > 0) SetValues();        // else it is done, and goes as it was
+    }
+
+    /// Tearing down empties the ring.
+    public void SetValues()
+    {
+        var status = Data.BuildingDataProvider.GetStatus(SlotId);
+        var (sign, color) = GetLook(Data.AffairCityDataProvider.GetBuildingAction(SlotId), status);
+        m_look.Show(sign, color, UiTextTools.FormatRemainingTime(Data.BuildingProgressProvider.GetRemainingTime(SlotId), twoParts: true));
+        float progress = Data.BuildingProgressProvider.GetProgress(SlotId);
+        if (status == UiBuildingState.Destructing) progress = 1 - progress;
+        if (MathF.Abs(progress - m_look.Progress) > LEAST_PROGRESS) m_look.Progress = progress;
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_button?.SetClickCallback(OnPressed);
         UpdateEventType(EVENTS);
     }
 
-    static (Sign, Color) GetLook(CityTaskActionType action) => action switch
+    static (Sign, Color) GetLook(CityTaskActionType action, UiBuildingState work) => (action, work) switch
     {
-        CityTaskActionType.Finish => (Sign.Check, Theme.Positive),
-        CityTaskActionType.RequestHelp => (Sign.Alliance, Theme.Of(Relation.Ally)),
+        (CityTaskActionType.Finish, _) => (Sign.Check, Theme.Positive),
+        (CityTaskActionType.RequestHelp, _) => (Sign.Alliance, Theme.Of(Relation.Ally)),
+        (_, UiBuildingState.Upgrading) => (Sign.Up, Theme.Gold400),
+        (_, UiBuildingState.Destructing) => (Sign.Down, Theme.Gold400),
         _ => (Sign.Hammer, Theme.Gold400),
     };
-
-    bool OnPressed(UiButton button)
-    {
-        Data.AffairCityDataProvider.ExecuteBuildingAction(m_slotId);
-        return true;
-    }
 }
