@@ -1,23 +1,51 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Turns its object softly towards a point, as long as that is not too far away.
+/// Turns its object softly towards a point, as long as that is not too far away. It can lead a camera to a place and an angle of view meanwhile.
+[LateOrder(30)]
 public sealed class CameraLookAt : Component
 {
+    Camera? m_camera;
+    /// In the space of the camera's parent.
+    Vector3 m_cameraPosition;
+    float m_fieldOfView;
+
     [Authored] public Transform? m_lookAtTarget;
-    /// The part of the turn that a second goes.
+    /// The part of the way that a second goes.
     [Authored] public float m_dampen = 0.6f;
     [Authored] public float m_maxDistance = 100;
+    /// It stays so far from the point; with 0 it stays where it is.
+    [Authored] public float m_distance;
 
     public Vector3 TargetOffset { get; set; }
+
+    float Step => Maths.Clamp01(Time.Delta * m_dampen);
+
+    /// It stays as it is until it is told something else.
+    public void SetCamera(Camera camera) => (m_camera, m_cameraPosition, m_fieldOfView) = (camera, camera.Transform.LocalPosition, camera.FieldOfView);
+    public void SetFieldOfView(float degrees) => m_fieldOfView = degrees;
+    public void SetCameraPosition(Vector3 position) => m_cameraPosition = position;
 
     /// <param name="fallback">For a target that is too far away.</param>
     public Quaternion GetNewRotationValue(Transform turning, Quaternion fallback)
     {
         if (m_lookAtTarget.OrNone() is not { } target) return turning.Rotation;
         var way = target.Position + TargetOffset - turning.Position;
-        var goal = way.Length() <= m_maxDistance ? Maths.LookRotation(way) : fallback;
-        return Quaternion.Slerp(turning.Rotation, goal, Math.Clamp(Time.Delta * m_dampen, 0, 1));
+        return Quaternion.Slerp(turning.Rotation, way.Length() <= m_maxDistance ? Maths.LookRotation(way) : fallback, Step);
     }
 
-    protected override void OnLateFrame() => Transform.Rotation = GetNewRotationValue(Transform, Transform.Rotation);
+    public void UpdateValues()
+    {
+        if (m_lookAtTarget.OrNone() is { } target) Follow(target.Position + TargetOffset);
+        if (m_camera.OrNone() is not { } camera) return;
+        camera.Transform.LocalPosition = Maths.Slerp(camera.Transform.LocalPosition, m_cameraPosition, Step);
+        camera.FieldOfView = Maths.Lerp(camera.FieldOfView, m_fieldOfView, Step);
+    }
+
+    protected override void OnLateFrame() => UpdateValues();
+
+    void Follow(Vector3 point)
+    {
+        Transform.Rotation = GetNewRotationValue(Transform, Transform.Rotation);
+        if (m_distance != 0) Transform.Position = point - Maths.Normalize(point - Transform.Position) * m_distance;
+    }
 }

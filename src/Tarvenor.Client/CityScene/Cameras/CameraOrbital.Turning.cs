@@ -13,6 +13,7 @@ public sealed partial class CameraOrbital
     /// Degrees per second squared.
     [Authored] public float m_autoScrollAccelaration = 10;
 
+    /// From a close-up it begins when the camera is back.
     public void ScrollToBuildingSlot(SceneObject target, float deviation)
     {
         StopCoroutine(m_focusCo);
@@ -37,6 +38,8 @@ public sealed partial class CameraOrbital
 
     IEnumerator TurnTo(SceneObject target, float deviation)
     {
+        var zoom = Get<CameraZoomToBuilding>();
+        while (zoom is { InOverview: false }) yield return null;
         StopMovementAbruptly();
         var point = target.GetInChildren<Collider>()?.Bounds.Center ?? target.Transform.Position;
         var inwards = -Maths.Normalize(point);

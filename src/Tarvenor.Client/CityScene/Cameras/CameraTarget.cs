@@ -6,4 +6,6 @@ public class CameraTarget : Component
     [Authored] public Transform m_cameraTarget;
 
     public Transform Target => m_cameraTarget;
+
+    public void Apply(CameraLookAt lookAt) => lookAt.m_lookAtTarget = m_cameraTarget;
 }

@@ -17,6 +17,8 @@ public sealed class CameraZoomToBuilding : UiView
     CityPointOfInterest? m_building;
     Pose m_overview, m_closeUp;
     Camera? m_camera;
+    /// Only buildings have one beside them.
+    float m_panel;
     bool m_lerping, m_returnToOverview = true;
 
     /// The part of the remaining way that each sixtieth of a second goes.
@@ -35,16 +37,20 @@ public sealed class CameraZoomToBuilding : UiView
     public void NotifySelectedBuildingChanged(SceneObject? chosen)
     {
         m_camera ??= Get<Camera>();
-        if (m_camera == null) return;
-        if (m_building.OrNone() == null && InOverview) m_overview = Pose.Of(m_camera);
+        var next = chosen?.GetInParents<CityPointOfInterest>();
+        if (m_camera == null || (next == null && m_returnToOverview)) return;
+        if (InOverview) m_overview = Pose.Of(m_camera);
         ShowFlag(true);
-        m_building = chosen?.GetInParents<CityPointOfInterest>();
+        m_building = next;
         if (m_building is { } building) FlyTo(building);
         else FlyBack();
         m_interpolator.Set(0);
         m_interpolator.TargetValue = 1;
         m_lerping = true;
     }
+
+    /// The orbital one.
+    public static void EnableCamera(bool enable) => CameraOrbital.Instance?.Enabled = enable;
 
     protected override void OnEnabled()
     {
@@ -62,7 +68,7 @@ public sealed class CameraZoomToBuilding : UiView
         camera.Transform.Position = Maths.Lerp(m_overview.Position, m_closeUp.Position, near);
         camera.Transform.Rotation = GetTargetRotation(camera.Transform, turn);
         camera.FieldOfView = Maths.Lerp(m_overview.FieldOfView, m_closeUp.FieldOfView, turn);
-        camera.LensShift = new(turn * PANEL / (Theme.CanvasHeight * camera.Aspect), 0);
+        camera.LensShift = new(turn * m_panel / (Theme.CanvasHeight * camera.Aspect), 0);
         if (m_returnToOverview ? near <= 1 - ARRIVED : near >= ARRIVED) m_lerping = false;
     }
 
@@ -77,18 +83,16 @@ public sealed class CameraZoomToBuilding : UiView
         if (m_cameraLookAt != null) m_cameraLookAt.m_lookAtTarget = building.m_dynamicLookTarget?.Target;
         var pose = CloseUp.Of(building);
         m_closeUp = new(pose.m_position, pose.m_rotation, pose.m_fieldOfView);
-        if (CameraOrbital.Instance is { } orbit)
-        {
-            if (building.GetInChildren<Collider>() is { } collider) orbit.LookAt(collider.Bounds.Center, 0);
-            orbit.Enabled = false;
-        }
+        m_panel = building is Building ? PANEL : 0;
+        if (building.GetInChildren<Collider>() is { } collider) CameraOrbital.Instance?.LookAt(collider.Bounds.Center, 0);
+        EnableCamera(false);
         m_interpolator.Speed = m_speed;
         m_returnToOverview = false;
     }
 
     void FlyBack()
     {
-        if (CameraOrbital.Instance is { } orbit) orbit.Enabled = true;
+        EnableCamera(true);
         if (m_cameraLookAt != null) m_cameraLookAt.m_lookAtTarget = null;
         m_interpolator.Speed = m_speed * FASTER_BACK;
         m_returnToOverview = true;

@@ -6,6 +6,7 @@ public abstract class SceneRenderTextureControllerBase : Component
     const int SMALLEST = 2;
 
     [Authored] public RectTransform? m_uiTargetImage;
+    /// Anything outside 1 to 99 means the full size.
     [Authored] public int m_renderTargetSizePercent = 100;
     [Authored] public Camera? m_camera;
     /// Samples for each pixel.
@@ -34,7 +35,6 @@ public abstract class SceneRenderTextureControllerBase : Component
         if (!fits && width >= SMALLEST && height >= SMALLEST)
         {
             texture.Release();
-            m_renderTargetSizePercent = Math.Clamp(m_renderTargetSizePercent, 1, 100);
             (texture.Width, texture.Height, texture.Antialiasing) = (width, height, m_antialiasing);
             camera.Aspect = size.X / size.Y;
         }

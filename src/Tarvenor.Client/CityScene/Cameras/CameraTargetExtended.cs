@@ -1,0 +1,24 @@
+namespace Tarvenor.CityScene.Cameras;
+
+/// A point of a model that knows several ways to be shown.
+public class CameraTargetExtended : CameraTarget
+{
+    public const int NO_SETTINGS = -1;
+
+    public sealed record ExtendedSettings(float m_fieldOfView = 0, Vector3 m_targetOffset = default, Vector3 m_cameraPosition = default, float m_dampen = 3);
+
+    [Authored] public ExtendedSettings[] m_extendedSettings = [];
+
+    /// <param name="camera">None only turns to it.</param>
+    public void Apply(CameraLookAt lookAt, int settingsIndex, Camera? camera)
+    {
+        Apply(lookAt);
+        if (settingsIndex == NO_SETTINGS) return;
+        var settings = m_extendedSettings[settingsIndex];
+        (lookAt.m_dampen, lookAt.TargetOffset) = (settings.m_dampen, settings.m_targetOffset);
+        if (camera == null) return;
+        lookAt.SetCamera(camera);
+        lookAt.SetFieldOfView(settings.m_fieldOfView);
+        lookAt.SetCameraPosition(settings.m_cameraPosition);
+    }
+}
