@@ -18,6 +18,9 @@ public static class CitySlots
 
     public static IReadOnlyList<Slot> All { get; } = [.. s_rings.SelectMany(r => Enumerable.Range(r.First, r.End - r.First).Select(id => new Slot(id, r.Ring, Angle(r.Ring, id, r.First, r.End), r.Radius, r.Height)))];
 
+    /// Takes the twelfth place of the middle ring. Nothing can be built there.
+    public static Slot ParadeGround { get; } = All.First(slot => slot.Ring == CityRing.Middle) with { Id = 0, Angle = 345 };
+
     public static (int First, int End) Range(CityRing ring)
     {
         var found = Array.Find(s_rings, r => r.Ring == ring);

@@ -1,6 +1,9 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Ui.Framework.SceneImages;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Slots;
 
@@ -33,12 +36,25 @@ public sealed class CityTests : IDisposable
     }
 
     [Fact]
-    public void Empty_place_takes_no_tap_from_what_stands_behind_it()
+    public void Building_that_a_whole_new_state_does_not_name_is_gone()
     {
-        static float Height(Building place) => place.Get<Collider>()!.Bounds.Size.Y;
-        _play.Until(() => At(40).ModelAsync is { IsLoaded: true } && At(25).ModelAsync is { IsLoaded: true }, "a place and a farm");
-        Assert.InRange(Height(At(40)), 0.5f, 4);
-        Assert.InRange(Height(At(25)), 6, 30);
+        Assert.True(At(25).IsBuilding);
+        _play.Get<BuildingsModel>().Initialize([new() { buildingId = 1, slotId = 1, buildingType = Shr.BuildingType.BuildingType_PALACE, level = 1 }]);
+        Assert.False(At(25).IsBuilding);
+    }
+
+    [Fact]
+    public void Building_shines_while_it_waits_for_a_place_that_can_take_it()
+    {
+        const int FARM = 25;
+        UiView.SelectionModel.SetSelectionMode(UiSelectionMode.Move);
+        _play.ClickBuilding(FARM);
+        _play.Seen<UiScenePicker>().CallbackScenodePicked!(_play.Rig.Find<Collider>("Parade ground").SceneObject);
+        _play.Run(0.5);
+        Assert.Equal((true, 1), (UiView.SelectionModel.IsInMoveMode, At(FARM).ModelAsync!.Asset!.Get<MeshRenderer>()!.Halo));
+        _play.ClickBuilding(FARM);
+        _play.Run(0.5);
+        Assert.Equal((false, 0), (UiView.SelectionModel.IsInMoveMode, At(FARM).ModelAsync!.Asset!.Get<MeshRenderer>()!.Halo));
     }
 
     [Fact]

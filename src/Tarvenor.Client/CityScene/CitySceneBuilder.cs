@@ -1,11 +1,13 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Environment;
+using Tarvenor.CityScene.Feedback;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Rules;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.CityScene;
 
@@ -26,37 +28,41 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         root.Add<SceneUnloadedDispatcher>(d => d.m_sceneName = GameConfig.Scene.Orbit);
         new Surroundings(root).Build();
         yield return 0.6f;
-        var call = Call(b, root);
-        var slots = CitySlots.All.Select(slot => Slot(b, root, slot, call)).ToArray();
+        var signs = BuildingSigns.Build(root);
+        var slots = CitySlots.All.Select(slot => Slot(b, root, slot, signs)).ToArray();
+        ParadeGround(b, root);
+        root.Add<MovedBuildingHalo>();
         root.Add<ExampleCity>(e => (e.m_slots, e.m_burns) = (slots, burns));
         Look(b, root);
         yield return 1;
     }
 
-    /// Hangs over buildings that wait for an order.
-    static SceneObject Call(SceneBuild b, SceneObject root)
+    static Building Slot(SceneBuild b, SceneObject root, CitySlots.Slot slot, BuildingFeedbackData signs)
     {
-        var call = b.Object("Call", root);
-        call.SetActive(false);
-        var sign = b.Object("Sign", call);
-        sign.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>("models/city/call"));
-        sign.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
-        call.Add<BuildingFeedbackIdle>(i => (i.m_targetObject, i.m_rotateSpeed, i.m_movementMax, i.m_movementSpeed) = (sign.Transform, 60, new(0, 1.6f, 0), 0.5f));
-        return call;
-    }
-
-    static Building Slot(SceneBuild b, SceneObject root, CitySlots.Slot slot, SceneObject idleMarker)
-    {
-        var o = b.Object($"Slot {slot.Id}", root);
-        o.Transform.LocalPosition = Ground.Polar(slot.Angle, slot.Radius, slot.Height);
-        o.Transform.LocalAngles = new(0, slot.Angle, 0);
-        o.Add<BoxCollider>(c => (c.Center, c.Size) = (new(0, 8, 0), new(20, 16, 20)));
+        var o = Place(b, root, $"Slot {slot.Id}", slot);
+        var boxes = TapBoxes.AddTo(o);
         return o.Add<Building>(p =>
         {
-            (p.m_slotId, p.m_templeSide) = (slot.Id, SideOf(slot.Angle));
-            (p.m_flagPos, p.m_overlayPos, p.m_lockedPos, p.m_idleMarker) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 10, 0), idleMarker);
-            p.m_buildingCameraTransform = CloseUp(slot);
+            (p.m_slotId, p.m_templeSide, p.m_buildingFeedbackData, p.m_tapBoxes) = (slot.Id, SideOf(slot.Angle), signs, boxes);
+            (p.m_flagPos, p.m_overlayPos, p.m_lockedPos) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 10, 6));
+            p.m_buildingCameraTransform = CloseUp(slot, height: 8.5f);
         });
+    }
+
+    static void ParadeGround(SceneBuild b, SceneObject root)
+    {
+        var o = Place(b, root, "Parade ground", CitySlots.ParadeGround);
+        o.Add<BoxCollider>(c => (c.Center, c.Size) = (new(0, 1, 0), new(20, 2, 20)));
+        o.Add<CityPointOfInterest>(p => p.m_buildingCameraTransform = CloseUp(CitySlots.ParadeGround, height: 4));
+    }
+
+    /// Its front looks away from the middle.
+    static SceneObject Place(SceneBuild b, SceneObject root, string name, CitySlots.Slot slot)
+    {
+        var o = b.Object(name, root);
+        o.Transform.LocalPosition = Ground.Polar(slot.Angle, slot.Radius, slot.Height);
+        o.Transform.LocalAngles = new(0, slot.Angle, 0);
+        return o;
     }
 
     /// Four sides, a quarter of the circle each.
@@ -68,9 +74,10 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         _ => UiBuildingType.TempleOfWealth,
     };
 
-    static BuildingCameraTransform CloseUp(CitySlots.Slot slot)
+    /// <param name="height">Of the point over the place that it aims at.</param>
+    static BuildingCameraTransform CloseUp(CitySlots.Slot slot, float height)
     {
-        var aim = Ground.Polar(slot.Angle, slot.Radius, slot.Height + 8.5f);
+        var aim = Ground.Polar(slot.Angle, slot.Radius, slot.Height + height);
         var from = aim + Ground.Polar(slot.Angle - 24, 64, 19);
         return new() { m_position = from, m_rotation = Maths.LookRotation(aim - from), m_fieldOfView = 30 };
     }
@@ -87,7 +94,8 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         });
         camera.Add<CameraInputVexel>();
         camera.Add<OrbitalCameraInputHandler>();
-        camera.Add<CameraZoomToBuilding>();
+        var lookAt = camera.Add<CameraLookAt>();
+        camera.Add<CameraZoomToBuilding>(z => z.m_cameraLookAt = lookAt);
         AddLight(b, camera, root);
         root.Ambience(GameTrack.River);
         root.CityMusic(camera.Get<CameraOrbital>()!);
@@ -99,7 +107,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);
         sun.SceneObject.Add<TvLightSettings>(s => s.m_light = sun);
         var sides = root.Add<OrbitModel>(o => o.m_orbitalPiePieces = CitySides.Pieces);
-        var picture = camera.Add<LinearPicture>();
+        var picture = camera.Add<LinearPicture>(p => p.HaloColor = Theme.Turquoise400);
         camera.Add<OrbitalEnvironment>(e =>
         {
             (e.m_sceneCamera, e.m_orbitModel, e.m_sun) = (camera.Get<Camera>()!, sides, sun);

@@ -1,4 +1,5 @@
 using Tarvenor.CityScene.Buildings;
+using Tarvenor.CityScene.Feedback;
 using Tarvenor.Gallery.Motion;
 
 namespace Tarvenor.Gallery;

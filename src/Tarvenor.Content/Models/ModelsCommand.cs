@@ -36,7 +36,9 @@ public sealed class ModelsCommand : Command
             ("city/citizen3", () => People.Citizen(Paints.Yellow)), ("city/citizen4", () => People.Citizen(Paints.Linen)),
             ("city/village", Village.Houses), ("city/village_farm", Village.Farm), ("city/bush", Plants.Bush), ("city/rock", Plants.Rock), ("city/reed", Plants.Reed),
             ("city/sailboat", Boats.Sailboat), ("city/barge", Boats.Barge), ("city/cloud", Distance.Cloud), ("city/bird", Distance.Bird), ("city/far_pyramid", Distance.FarPyramid),
-            ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard), ("city/bin", Stores.Bin), ("city/grain", Stores.Grain), ("city/bricks", Stores.Bricks), ("city/coins", Stores.Coins), ("city/call", Stores.Call),
+            ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard),
+            ("city/bin", Stores.Bin), ("city/grain", Stores.Grain), ("city/bricks", Stores.Bricks), ("city/coins", Stores.Coins), ("city/call", Stores.Call),
+            ("city/sweep_post", Fittings.SweepPost), ("city/sweep", Fittings.Sweep), ("city/captive_sign", Fittings.CaptiveSign), ("city/recruit", People.Recruit),
             ("city/flagpole", Flag.Pole),
         ];
         return [.. all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))), ("city/river", Wilds.River), ("city/flag", Flag.Cloth)];

@@ -1,4 +1,6 @@
 using Tarvenor.CityScene.Buildings;
+using Tarvenor.CityScene.Environment;
+using Tarvenor.CityScene.Feedback;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -75,6 +77,60 @@ public sealed class BuildingTests : IDisposable
             _rig.Step(3);
             return _building.ModelAsync!.Asset!.Get<MeshFilter>()!.SharedMesh!.Bounds.Max.Y;
         }
+    }
+
+    [Fact]
+    public void Scaffold_is_built_up_once_whatever_changes_meanwhile()
+    {
+        (_building.Type, _building.ConstructionSite) = (UiBuildingType.Farm, true);
+        _rig.Step(5);
+        var scaffold = _rig.Find<MeshRenderer>("Scaffold").Transform;
+        Assert.InRange(scaffold.LocalScale.Y, 0, 0.1f);
+        _rig.Step(120);
+        (_building.BuiltShare, _building.IsBoosted) = (0.6f, true);
+        _rig.Step(3);
+        Assert.Equal(1, scaffold.LocalScale.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0.8f)]
+    [InlineData(7, 0.2f, 0.6f)]
+    [InlineData(25, 0.8f, 0)]
+    [InlineData(26, 0.8f, 0)]
+    public void Flag_shows_the_cell_of_its_level(int level, float x, float y)
+    {
+        (_building.Type, _building.BuildingLevel) = (UiBuildingType.Farm, level);
+        _rig.Step(3);
+        var cell = _building.GetInChildren<FlagNumber>()!.Get<MeshRenderer>()!.SharedMaterial!.GetVector(Shader.Id("_NumberTex_ST"));
+        Assert.Equal(0, Vector4.Distance(cell, new(0.2f, 0.2f, x, y)), 0.001f);
+    }
+
+    [Fact]
+    public void Light_runs_over_a_boosted_building_except_while_it_is_worked_on()
+    {
+        (_building.Type, _building.IsBoosted) = (UiBuildingType.Farm, true);
+        _rig.Step(60);
+        var effect = _building.GetInChildren<BuildingBoostedEffect>()!;
+        Assert.Equal((1, true), Seen());
+        Assert.Equal(0, WorldMaterials.Building(UiBuildingType.Palace).GetFloat(Shader.Id("_SweepOnOff")));
+        _building.ConstructionSite = true;
+        _rig.Step(2);
+        Assert.Equal((0, false), Seen());
+
+        (float, bool) Seen() => (effect.m_renderer.SharedMaterial!.GetFloat(Shader.Id("_SweepOnOff")), effect.m_boostedEffect.Count > 0);
+    }
+
+    [Theory]
+    [InlineData(UiBuildingType.Obelisk, 0, 18, true)]
+    [InlineData(UiBuildingType.Obelisk, 8, 18, false)]      // beside the needle
+    [InlineData(UiBuildingType.Obelisk, 8, 2, true)]
+    [InlineData(UiBuildingType.Farm, 0, 12, false)]
+    [InlineData(UiBuildingType.Invalid, 0, 5, false)]
+    public void Taps_go_past_where_nothing_of_it_is_seen(UiBuildingType type, float x, float y, bool meets)
+    {
+        (_building.m_tapBoxes, _building.Type) = (TapBoxes.AddTo(_building.SceneObject), type);
+        _rig.Step(3);
+        Assert.Equal(meets, Picking.Cast(new(new(x, y, 100), -Vector3.UnitZ), 200, out _));
     }
 
     [Fact]

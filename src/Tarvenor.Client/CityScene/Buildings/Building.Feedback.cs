@@ -1,25 +1,43 @@
+using Tarvenor.CityScene.Feedback;
+
 namespace Tarvenor.CityScene.Buildings;
 
-/// What shows from afar that the building works, or waits for the player.
+/// What shows from afar that the building works, or waits for the player. Where somebody builds, a timer hangs in the place of such signs.
 public sealed partial class Building
 {
-    SceneObject? m_idleParticle;
+    SceneObject? m_idleParticle, m_isProductiveVisualization;
 
-    /// Made when it is first wanted. While somebody builds here, a timer hangs in its place.
-    void EnableIdleParticle()
+    void UpdateFeedback()
     {
-        bool on = m_isIdling && !m_isConstructionSite;
-        if (on && m_idleParticle == null && m_idleMarker != null) m_idleParticle = Life.Clone(m_idleMarker, Transform);
-        if (m_idleParticle.OrNone() is not { } marker) return;
-        marker.Transform.LocalPosition = m_overlayPos;
-        marker.SetActive(on);
+        m_model.OrNone()?.Get<BuildingFeedback>()?.m_life.SetActive(!HasSite);
+        EnableBoostedParticle();
+        EnableIdleParticle();
+        UpdateIsProductive();
     }
 
-    void UpdateIsProductive()
+    void EnableBoostedParticle()
     {
-        if (m_model.OrNone()?.Get<BuildingFeedback>() is not { } feedback) return;
-        feedback.m_productive.SetActive(m_isProductive && !HasSite);
-        feedback.m_boosted.SetActive(m_isBoosted && !HasSite);
+        var effect = m_model.OrNone()?.GetInChildren<BuildingBoostedEffect>(inactive: true);
+        if (m_isBoosted && !m_isConstructionSite) effect?.Play();
+        else effect?.Stop();
+    }
+
+    void EnableIdleParticle() => ShowSign(ref m_idleParticle, m_buildingFeedbackData?.GetBuildingIdleFeedbackObject(m_type), m_isIdling);
+
+    void UpdateIsProductive() =>
+        ShowSign(ref m_isProductiveVisualization, m_buildingFeedbackData?.GetBuildingProductiveFeedbackObject(m_type), m_isProductive);
+
+    /// It is made when it is first wanted.
+    void ShowSign(ref SceneObject? sign, SceneObject? template, bool isWanted)
+    {
+        if (!isWanted || template == null || m_isConstructionSite)
+        {
+            sign?.SetActive(false);
+            return;
+        }
+        sign ??= Life.Clone(template, Transform);
+        sign.Transform.LocalPosition = m_idleParticlePos;
+        sign.SetActive(true);
     }
 
     /// Without an effect on this model it waits for the next one.

@@ -7,7 +7,7 @@ namespace Tarvenor.CityScene.Buildings;
 /// The model of the building, or the marker of an empty place; and the site around it while it is worked on.
 public sealed partial class Building
 {
-    const float LOWEST_TAP_BOX = 1, ABOVE_ROOF = 2;
+    const float ABOVE_ROOF = 2;
     /// Of the scaffold.
     const float LOWEST_ROOF_AT_WORK = 11;
 
@@ -67,23 +67,22 @@ public sealed partial class Building
         m_model = loaded.Asset;
         m_wholeMesh = m_model?.Get<MeshFilter>()?.SharedMesh;
         if (m_model != null) PlaceHere(m_model);
-        FitToModel();
         ForgetFlames();
         CheckActivateFlames();
-        UpdateWalls();
-        EnableIdleParticle();
-        UpdateIsProductive();
+        DressModel();
         SpawnUpgradeCompletedEffect();
         OnModelChanged?.Invoke(this);
     }
 
-    /// A tap over a low thing means what is behind it, and markers float close above each roof.
-    void FitToModel()
+    /// All that depends on both the model and the state of the building. Markers float close above each roof.
+    void DressModel()
     {
-        if (m_model?.GetInChildren<MeshRenderer>() is not { } look) return;
-        float height = Math.Max(LOWEST_TAP_BOX, look.Bounds.Max.Y - Transform.Position.Y);
-        m_overlayPos = m_overlayPos with { Y = height + ABOVE_ROOF };
-        if (Get<BoxCollider>() is { } box) (box.Center, box.Size) = (box.Center with { Y = height / 2 }, box.Size with { Y = height });
+        if (m_wholeMesh == null) return;
+        m_idleParticlePos.Y = m_overlayPos.Y = m_wholeMesh.Bounds.Max.Y + ABOVE_ROOF;
+        m_tapBoxes?.Fit(m_wholeMesh, filled: HasSite ? LOWEST_ROOF_AT_WORK : 0);
+        m_model.OrNone()?.Get<MeshRenderer>()?.Halo = m_hasHalo ? 1 : 0;
+        UpdateWalls();
+        UpdateFeedback();
     }
 
     /// They rise from one floor above the ground to just below the roof.

@@ -1,5 +1,7 @@
 using Tarvenor.Core;
 
+using Tarvenor.CityScene.Feedback;
+
 namespace Tarvenor.CityScene.Buildings;
 
 /// A building place of the city and what stands on it. It knows nothing of the game's data: its mediator sets the properties,
@@ -10,18 +12,18 @@ public sealed partial class Building : CityPointOfInterest
     /// Gives the flag its colours.
     [Authored] public UiBuildingType m_templeSide = UiBuildingType.TempleOfWar;
     [Authored] public Vector3 m_flagPos = new(-11, 0, 12);
-    [Authored] public Vector3 m_overlayPos, m_lockedPos;
+    [Authored] public Vector3 m_overlayPos, m_idleParticlePos, m_lockedPos;
     /// Shown only while nothing stands here.
     [Authored] public SceneObject? m_ruin;
-    /// Hangs over a building that waits for an order.
-    [Authored] public SceneObject? m_idleMarker;
+    [Authored] public BuildingFeedbackData? m_buildingFeedbackData;
+    [Authored] public TapBoxes? m_tapBoxes;
 
     internal bool m_initialized;
     UiBuildingType m_type;
     int m_level = 1;
     float m_builtShare = 0.5f;
     bool m_locked, m_isBoosted, m_isConstructionSite, m_isConstructionSiteIdle, m_pendingUpgradeCompletedEffect, m_isIdling, m_isProductive;
-    bool m_dirty = true, m_destroyed;
+    bool m_hasHalo, m_dirty = true, m_destroyed;
 
     /// Raised when a new model stands.
     public event Action<Building>? OnModelChanged;
@@ -35,11 +37,20 @@ public sealed partial class Building : CityPointOfInterest
     public bool ConstructionSite { get => m_isConstructionSite; set => Change(ref m_isConstructionSite, value); }
     /// The scaffold stands already.
     public bool ConstructionSiteIdle { get => m_isConstructionSiteIdle; set => Change(ref m_isConstructionSiteIdle, value); }
-    /// 0..1: how much of the building stands while somebody builds here.
-    public float BuiltShare { get => m_builtShare; set => Change(ref m_builtShare, value); }
+    public bool HasHalo { get => m_hasHalo; set => Change(ref m_hasHalo, value); }
     public bool UpgradeCompleted { get => m_pendingUpgradeCompletedEffect; set => Change(ref m_pendingUpgradeCompletedEffect, value); }
     public Vector3 FlagPos { get => m_flagPos; set => Change(ref m_flagPos, value); }
 
+    /// 0..1: how much of the building stands while somebody builds here. It changes all the time, and touches nothing but the walls.
+    public float BuiltShare
+    {
+        get => m_builtShare;
+        set
+        {
+            m_builtShare = value;
+            if (!m_dirty) UpdateWalls();
+        }
+    }
     public bool IsIdling
     {
         get => m_isIdling;
@@ -104,9 +115,7 @@ public sealed partial class Building : CityPointOfInterest
         UpdateModel();
         UpdateFlag();
         UpdateConstructionSite();
-        UpdateWalls();
-        EnableIdleParticle();
-        UpdateIsProductive();
+        DressModel();
     }
 
     /// Puts something that was loaded onto this place.

@@ -35,7 +35,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
     [Inject] public DivinePowersModelUpdatedSignal DivinePowersChanged { get; set; }
     [Inject] public CeremoniesModelUpdatedSignal CeremoniesChanged { get; set; }
     [Inject] public CityResourcesModelChangedSignal CityResourcesChanged { get; set; }
-    [Inject] public GuardiansModelChangedSignal GuardiansChanged { get; set; }
+    [Inject] public GuardiansModelChangedSignal GuardiansModelChangedSignal { get; set; }
     [Inject] public BuildingsModel Buildings { get; set; }
     [Inject] public BuildingSlotModel BuildingSlotModel { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
@@ -65,7 +65,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
         DivinePowersChanged.AddListener(UpdateFeedback);
         CeremoniesChanged.AddListener(UpdateFeedback);
         CityResourcesChanged.AddListener(UpdateFeedback);
-        GuardiansChanged.AddListener(UpdateFeedback);
+        GuardiansModelChangedSignal.AddListener(UpdateFeedback);
         CityStateChanged.AddListener(CheckActivateFlames);
         BuildingLevelChanged.AddListener(OnBuildingLevelChanged);
         UpdateBuilding();
@@ -76,7 +76,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
     {
         BuildingLevelChanged.RemoveListener(OnBuildingLevelChanged);
         CityStateChanged.RemoveListener(CheckActivateFlames);
-        GuardiansChanged.RemoveListener(UpdateFeedback);
+        GuardiansModelChangedSignal.RemoveListener(UpdateFeedback);
         CityResourcesChanged.RemoveListener(UpdateFeedback);
         CeremoniesChanged.RemoveListener(UpdateFeedback);
         DivinePowersChanged.RemoveListener(UpdateFeedback);
@@ -110,7 +110,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
     /// Walls rise while the building grows, and sink while it is torn down.
     IEnumerator FollowWork()
     {
-        for (; Buildings.GetBySlotId(SlotId) is { levelChange: { doneAt: > 0 } change } building; )
+        while (Buildings.GetBySlotId(SlotId) is { levelChange: { doneAt: > 0 } change } building)
         {
             float done = Share.Of(ServerTime.CurrentTime - change.startedAt, change.doneAt - change.startedAt);
             View.BuiltShare = building.cityBuildingState == Shr.CityBuildingState.CityBuildingState_DESTRUCTING ? 1 - done : done;
@@ -118,7 +118,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
         }
     }
 
-    void UpdateFeedback()
+    public void UpdateFeedback()
     {
         // a building without a screen of its own could take no order
         View.IsIdling = BuildingDataProvider.IsIdling(SlotId) && UiView.DialogManager?.Exists(View.Type) == true;
@@ -141,16 +141,11 @@ public sealed class BuildingMediator : SceneMediator<Building>
         View.CheckActivateFlames();
     }
 
-    /// The palace decides what else is allowed.
+    /// The palace decides what else is allowed. A whole new list does not name what is gone.
     void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType change)
     {
-        bool isPalaceAmongThem = false;
-        foreach (var building in buildings)
-        {
-            if (building.slotId == SlotId) UpdateBuilding();
-            isPalaceAmongThem |= building.buildingType == Shr.BuildingType.BuildingType_PALACE;
-        }
-        if (isPalaceAmongThem) UpdateLockedState(View.Type);
+        if (change == BuildingsModelChangeType.Initialized || buildings.Exists(building => building.slotId == SlotId)) UpdateBuilding();
+        else if (buildings.Exists(building => building.buildingType == Shr.BuildingType.BuildingType_PALACE)) UpdateLockedState(View.Type);
     }
 
     /// The signal also comes for new sites and removed buildings, where there is nothing to celebrate.

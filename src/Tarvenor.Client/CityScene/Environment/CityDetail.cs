@@ -1,3 +1,5 @@
+using Tarvenor.Frame.Options;
+
 namespace Tarvenor.CityScene.Environment;
 
 /// Leaves out at the lowest quality what a computer without graphics card cannot draw: the mirror in the water, people, what shines, and shadows even if they are wished for.
@@ -19,10 +21,9 @@ public sealed class CityDetail : Component, ICameraHooks
     void Change()
     {
         m_level = Quality.Level;
-        m_citizens.SetActive(m_level >= ALL_FROM);
+        m_citizens.SetActive(TvQualitySettings.CurrentSetting.m_showCitizens);
         if (Get<WaterMirror>() is { } mirror) mirror.Enabled = m_level >= ALL_FROM;
         if (Get<LinearPicture>() is { } picture) picture.Glows = m_level >= ALL_FROM;
-        WorldMaterials.Lit.Keyword("PLAIN", m_level < ALL_FROM);
-        WorldMaterials.River.Keyword("PLAIN", m_level < ALL_FROM);
+        WorldMaterials.MakePlain(m_level < ALL_FROM);
     }
 }

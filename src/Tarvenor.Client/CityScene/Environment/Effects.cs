@@ -46,10 +46,10 @@ static class Effects
     });
 
     /// Small lights that rise all over a place.
-    public static ParticleSystem Shine(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Shine", at, WorldMaterials.Sparks, s =>
+    public static ParticleSystem Shine(this SceneObject thing, Vector3 at, float size, float radius) => thing.Particles("Shine", at, WorldMaterials.Sparks, s =>
     {
         (s.RateOverTime, s.Max, s.Lifetime, s.Speed, s.Spread) = (9, 24, new(1.8f, 2.8f), new(2.5f * size, 4.5f * size), 0.05f);
-        (s.Size, s.Spin, s.OpacityOverLife, s.Extent, s.SortingOrder) = (new(0.8f * size, 1.8f * size), 90, s_goesOut, new(8, 0.3f, 8), Glowing);
+        (s.Size, s.Spin, s.OpacityOverLife, s.Extent, s.SortingOrder) = (new(0.8f * size, 1.8f * size), 90, s_goesOut, new(radius, 0.3f, radius), Glowing);
         s.StartColor = Color.Hex("#FFE08A");
     });
 

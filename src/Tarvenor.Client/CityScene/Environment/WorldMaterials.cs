@@ -5,10 +5,17 @@ namespace Tarvenor.CityScene.Environment;
 /// Materials that everything in the world shares, so that equal models are drawn together.
 static class WorldMaterials
 {
+    const string PLAIN = "PLAIN";
+
     static readonly int s_shelf = Shader.Id("_Shelf"), s_glow = Shader.Id("_Glow");
     static readonly Dictionary<string, Material> s_all = [];
+    static bool s_isPlain;
 
-    static WorldMaterials() => Statics.OnReset(s_all.Clear);
+    static WorldMaterials() => Statics.OnReset(() =>
+    {
+        s_all.Clear();
+        s_isPlain = false;
+    });
 
     /// Houses, trees, ships: their vertex colours say what they are made of.
     public static Material Lit => Of("World/Lit");
@@ -18,6 +25,16 @@ static class WorldMaterials
     /// Apart from the others, for it darkens when a fire goes out.
     public static Material Fire => Particles("flame", glow: 0.3f);
     public static Material Sparks => Particles("spark", glow: 0.2f);
+
+    /// As `Lit`, but apart for each kind: light runs over all farms, or all hospitals glow, and nothing else does.
+    public static Material Building(UiBuildingType type) => Of("World/Lit", type.ToString());
+
+    /// Leaves out what costs most without a graphics card.
+    public static void MakePlain(bool plain)
+    {
+        s_isPlain = plain;
+        foreach (var material in s_all.Values) material.Keyword(PLAIN, plain);
+    }
 
     static Material Particles(string shape, float glow) => Of("World/Particle", shape, m =>
     {
@@ -29,6 +46,7 @@ static class WorldMaterials
     {
         if (s_all.TryGetValue(shader + use, out var known)) return known;
         var made = s_all[shader + use] = new(Shader.Find(shader));
+        made.Keyword(PLAIN, s_isPlain);
         change?.Invoke(made);
         return made;
     }

@@ -1,30 +1,32 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Environment;
+using Tarvenor.CityScene.Feedback;
 using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// What burns, smokes and sparkles on buildings.
+/// What burns and sparkles on buildings.
 static class BuildingEffects
 {
     /// On the roof: x, share of the height, z, size.
     static readonly Vector4[] s_fires = [new(-4, 0.5f, 2, 1), new(4.5f, 0.42f, -1, 1.2f), new(0, 0.65f, -4, 0.9f)];
-    static readonly Vector3 s_kiln = new(-3.2f, 9, -3), s_forge = new(4.6f, 13.6f, -3.6f);
 
-    /// The fire of a forge never goes out.
-    public static void AddSmoke(this SceneObject building, SceneObject productive)
+    /// While the city's guardian makes it better.
+    public static void AddBoost(this SceneObject building)
     {
-        if (building.Name.StartsWith(nameof(UiBuildingType.Forge), StringComparison.Ordinal)) building.Smoke(s_forge, 1.3f);
-        if (building.Name.StartsWith(nameof(UiBuildingType.BrickMaker), StringComparison.Ordinal)) productive.Smoke(s_kiln, 1.3f);
+        var lights = building.Shine(new(0, 1, 0), size: 1, radius: 8);
+        lights.PlayOnWake = false;
+        building.Add<BuildingBoostedEffect>(e => (e.m_boostedEffect, e.m_renderer) = (lights, building.Get<MeshRenderer>()!));
     }
 
     /// While the city burns.
-    public static void AddFlames(this SceneObject building, float height)
+    /// <param name="sounds">One building that every city has crackles for all.</param>
+    public static void AddFlames(this SceneObject building, float height, bool sounds)
     {
         var flames = new SceneObject("Flames", building) { Tag = Building.FLAMES_TAG };
         flames.SetActive(false);
         foreach (var place in s_fires) flames.Fire(new(place.X, place.Y * height, place.Z), place.W);
-        if (building.Name.StartsWith(nameof(UiBuildingType.Palace), StringComparison.Ordinal)) flames.Ambience(GameTrack.Fire);     // for all: there is always one
+        if (sounds) flames.Ambience(GameTrack.Fire);
         flames.Fumes(new(0, 0.75f * height, 0), 1.3f);
     }
 

@@ -1,48 +1,107 @@
-using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Environment;
+using Tarvenor.CityScene.Feedback;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// The people who work on buildings, and the goods that lie beside them.
-static class BuildingLife
+/// Builds what shows that a building is in use: people at work, smoke, and the goods that lie beside it.
+sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life)
 {
     const float GROUND = 0.5f, STOCK_HEIGHT = 2.3f;
 
-    static readonly Vector3 s_leftBin = new(-5, GROUND, 7.4f), s_rightBin = new(5, GROUND, 7.4f);
+    static readonly Vector3 s_leftBin = new(-5, GROUND, 7.4f), s_rightBin = new(5, GROUND, 7.4f), s_kiln = new(-3.2f, 9, -3), s_forge = new(4.6f, 13.6f, -3.6f);
 
-    static readonly (string Building, int Look, Vector3 From, Vector3 To)[] s_workers =
-    [
-        (nameof(UiBuildingType.Farm), 1, new(-7.4f, GROUND, 6.6f), new(3.2f, GROUND, 6.6f)),
-        (nameof(UiBuildingType.Farm), 3, new(2.4f, GROUND, 4.6f), new(-7.4f, GROUND, 4.6f)),
-        (nameof(UiBuildingType.Farm), 4, new(-7.4f, GROUND, -1.4f), new(-2, GROUND, -1.4f)),
-        (nameof(UiBuildingType.BrickMaker), 2, new(-3.2f, GROUND, 3.2f), new(3.4f, GROUND, 3.8f)),
-        (nameof(UiBuildingType.BrickMaker), 4, new(7.6f, GROUND, 4.2f), new(1.8f, GROUND, 7.8f)),
-    ];
+    static readonly AnimationClip s_drawsWater = new AnimationClip("Draw water", 5, loop: true)
+        .Track<Transform>("", new(new(0, -22), new(2, 24), new(2.8f, 24), new(5, -22)), static (t, degrees) => t.LocalAngles = new(0, 0, degrees));
+    static readonly AnimationClip s_strikes = new AnimationClip("Strike", 1.4f, loop: true)
+        .Track<Transform>("", new(new(0, 0), new(0.7f, -14), new(0.85f, 30), new(1.4f, 0)), static (t, degrees) => t.LocalAngles = new(degrees, 0, 0));
 
-    static readonly (string Building, UiResourceType Resource, string Goods, Vector3 Place)[] s_stocks =
-    [
-        (nameof(UiBuildingType.Storehouse), UiResourceType.Food, "grain", s_leftBin),
-        (nameof(UiBuildingType.Storehouse), UiResourceType.Brick, "bricks", s_rightBin),
-        (nameof(UiBuildingType.Treasury), UiResourceType.Gold, "coins", new(0, GROUND, 8)),
-    ];
-
-    /// <param name="parent">Is there only while the building produces.</param>
-    public static void AddWorkers(this TemplateBuild b, string building, SceneObject parent)
+    public void Add()
     {
-        foreach (var (name, look, from, to) in s_workers)
-            if (building.StartsWith(name, StringComparison.Ordinal))
-                b.Model("Worker", $"city/citizen{look}", parent).Add<Worker>(w => (w.m_from, w.m_to, w.m_offset) = (from, to, look * 3));
+        switch (type)
+        {
+            case UiBuildingType.Farm:
+                var fields = WhileProducing();
+                Worker(fields, 1, new(-7.4f, 6.6f), new(3.2f, 6.6f));
+                Worker(fields, 3, new(2.4f, 4.6f), new(-7.4f, 4.6f));
+                Worker(fields, 4, new(-7.4f, -1.4f), new(-2, -1.4f));
+                Sweep();
+                break;
+            case UiBuildingType.BrickMaker:
+                var yard = WhileProducing();
+                Worker(yard, 2, new(-3.2f, 3.2f), new(3.4f, 3.8f));
+                Worker(yard, 4, new(7.6f, 4.2f), new(1.8f, 7.8f));
+                yard.Smoke(s_kiln, 1.3f);
+                break;
+            case UiBuildingType.Storehouse:
+                Stock(UiResourceType.Food, "grain", s_leftBin);
+                Stock(UiResourceType.Brick, "bricks", s_rightBin);
+                break;
+            case UiBuildingType.Treasury:
+                Stock(UiResourceType.Gold, "coins", new(0, GROUND, 8));
+                break;
+            case UiBuildingType.Forge:
+                life.Smoke(s_forge, 1.3f);
+                break;
+            case UiBuildingType.Barracks:
+                ClipPlayer[] recruits = [.. Enumerable.Range(0, 4).Select(Recruit)];
+                life.Add<BuildingFeedbackAnimationGroup>(g => g.m_animations = recruits);
+                break;
+            case UiBuildingType.Hospital:
+                life.Add<BuildingFeedbackHospitalInProduction>(h => (h.m_material, h.m_pulseSpeed) = (WorldMaterials.Building(type), 2.5f));
+                break;
+            case UiBuildingType.Cage:
+                var sign = b.Model("Captive", "city/captive_sign", life);
+                sign.SetActive(false);
+                life.Add<BuildingFeedbackHasCapturedGuardian>(c => c.m_target = sign);
+                break;
+        }
     }
 
-    public static void AddStocks(this TemplateBuild b, string name, SceneObject building)
+    SceneObject WhileProducing()
     {
-        foreach (var (keeper, resource, goods, place) in s_stocks)
-        {
-            if (!name.StartsWith(keeper, StringComparison.Ordinal)) continue;
-            var stock = b.Object("Stock", building);
-            stock.Transform.LocalPosition = place;
-            if (resource != UiResourceType.Gold) b.Model("Bin", "city/bin", stock);
-            b.Model("Goods", $"city/{goods}", stock).Add<BuildingFeedbackFillstate>(f => (f.m_resource, f.m_height) = (resource, STOCK_HEIGHT));
-        }
+        var work = b.Object("Work", life);
+        life.Add<BuildingFeedbackProductiveGameObject>(p => (p.m_target, p.m_type) = (work, type));
+        return work;
+    }
+
+    /// Between two places on the ground.
+    void Worker(SceneObject parent, int look, Vector2 from, Vector2 to) =>
+        Moving("Worker", $"city/citizen{look}", parent)
+            .Add<Worker>(w => (w.m_from, w.m_to, w.m_offset) = (new(from.X, GROUND, from.Y), new(to.X, GROUND, to.Y), look * 3));
+
+    /// Lifts water from the ditch.
+    void Sweep()
+    {
+        var post = b.Model("Post", "city/sweep_post", life);
+        post.Transform.LocalPosition = new(4.7f, GROUND, 4.6f);
+        var sweep = Moving("Sweep", "city/sweep", post);
+        sweep.Transform.LocalPosition = new(0, 3.2f, 0);
+        var player = sweep.Add<ClipPlayer>(p => p.Clips = [s_drawsWater]);
+        life.Add<BuildingFeedbackToggleAnimation>(t => (t.m_animator, t.m_type) = (player, type));
+    }
+
+    /// Behind one of the straw men.
+    ClipPlayer Recruit(int number)
+    {
+        var recruit = Moving("Recruit", "city/recruit", life);
+        recruit.Transform.LocalPosition = new(-4.2f + number * 2.8f, GROUND, 3.4f);
+        return recruit.Add<ClipPlayer>(p => p.Clips = [s_strikes]);
+    }
+
+    void Stock(UiResourceType resource, string goods, Vector3 place)
+    {
+        var stock = b.Object("Stock", life);
+        stock.Transform.LocalPosition = place;
+        if (resource != UiResourceType.Gold) b.Model("Bin", "city/bin", stock);
+        var heap = Moving("Goods", $"city/{goods}", stock);
+        stock.Add<BuildingFeedbackFillstate>(f => (f.m_gameObject, f.m_resource, f.m_height) = (heap, resource, STOCK_HEIGHT));
+    }
+
+    /// Without a shadow, for one that moves makes all shadows new.
+    SceneObject Moving(string name, string mesh, SceneObject parent)
+    {
+        var thing = b.Model(name, mesh, parent);
+        thing.Get<MeshRenderer>()!.CastShadows = false;
+        return thing;
     }
 }

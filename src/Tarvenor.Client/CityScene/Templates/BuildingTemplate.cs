@@ -1,25 +1,23 @@
-using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Environment;
+using Tarvenor.CityScene.Feedback;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// A building in one of its looks.
+/// A building in one of its looks. Its name is its kind and the digit of the look.
 [Template("Assets/Content/Buildings/*")]
 sealed class BuildingTemplate : ITemplateBuilder
 {
     public SceneObject Build(TemplateBuild b)
     {
         string name = b.Path[(b.Path.LastIndexOf('/') + 1)..];
-        var building = b.Model(name, $"buildings/{name}");
+        var type = Enum.Parse<UiBuildingType>(name[..^1]);
+        var building = b.Model(name, $"buildings/{name}", material: WorldMaterials.Building(type));
         float height = building.Get<MeshFilter>()!.SharedMesh!.Bounds.Max.Y;
-        b.AddStocks(name, building);
-        var (productive, boosted) = (b.Object("Productive", building), b.Object("Boosted", building));
-        building.AddSmoke(productive);
-        b.AddWorkers(name, productive);
-        boosted.SetActive(false);
-        boosted.Shine(new(0, 1, 0));
-        building.Add<BuildingFeedback>(f => (f.m_productive, f.m_boosted) = (productive, boosted));
-        building.AddFlames(height);
+        var life = b.Object("Life", building);
+        new BuildingLife(b, type, life).Add();
+        building.Add<BuildingFeedback>(f => f.m_life = life);
+        building.AddBoost();
+        building.AddFlames(height, sounds: type == UiBuildingType.Palace);
         building.AddBurst(height);
         return building;
     }

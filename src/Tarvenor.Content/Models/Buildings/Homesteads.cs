@@ -16,8 +16,6 @@ sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         Window(6.4f, 1.6f, -1.2f);
         B.Awning(6.2f, 0, 1.2f, 4, 2.6f, Paints.Green);
         B.Box(Paints.Water, 7, 0.12f, 5.4f, 2, 0.12f, 6.6f);
-        B.Beam(Paints.Wood, new(4.9f, 0, 4), new(4.9f, 3.4f, 4), 0.3f);
-        B.Beam(Paints.Wood, new(3, 2.2f, 4.2f), new(7.4f, 5, 3.8f), 0.24f);
         B.Jar(7.4f, 0, Paints.Clay);
     }
 

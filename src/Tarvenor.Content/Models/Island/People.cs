@@ -11,4 +11,13 @@ static class People
         b.Lathe(Paints.Linen, 0, 1.72f, 0, 6, (0.36f, 0), (0.2f, 0.3f));
         return b;
     }
+
+    /// With a spear that points ahead.
+    public static MeshBuilder Recruit()
+    {
+        var b = Citizen(Paints.Red);
+        b.Beam(Paints.Wood, new(0.45f, 0.9f, -0.9f), new(0.3f, 1.6f, 1.3f), 0.12f);
+        b.Beam(Paints.Bronze, new(0.3f, 1.6f, 1.3f), new(0.27f, 1.73f, 1.7f), 0.2f);
+        return b;
+    }
 }

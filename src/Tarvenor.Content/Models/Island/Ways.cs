@@ -1,3 +1,5 @@
+using Tarvenor.Rules;
+
 namespace Tarvenor.Content.Models.Island;
 
 /// What people walk on and pass: paved ways with hedges and lamps, gardens, the parade ground.
@@ -52,8 +54,7 @@ static class Ways
             });
     });
 
-    /// Takes the twelfth place of the middle ring.
-    public static void ParadeGround(MeshBuilder b) => b.At(Shape.Place(345, 71, Shape.MiddleHeight), () =>
+    public static void ParadeGround(MeshBuilder b) => b.At(Shape.Place(CitySlots.ParadeGround.Angle, CitySlots.ParadeGround.Radius, Shape.MiddleHeight), () =>
     {
         var red = Paint.Hex("#C9473E");
         b.Box(Paints.OldPaving, 0, -0.6f, 0, 20, 1, 19, 0.99f, 0.25f);

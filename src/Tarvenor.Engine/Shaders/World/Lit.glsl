@@ -55,6 +55,7 @@ void main()
 
 #ifdef PLAIN
     if (isMade(1.0)) color *= 1.15;
+    color = mix(color, vec3(0.0, 0.7, 0.65), vTint.a * 0.6);                               // in place of the halo, which the plain picture lacks
 #else
     if (isMade(1.0))
     {

@@ -28,6 +28,7 @@ public sealed class MoveBuildingMode : ISelectionMode
     /// What stands in every city neither moves nor gives way.
     public void HandlePointOfInteresetSelected(int slotId, PointOfInterestType type, BuildingPickMode pickMode)
     {
+        if (type != PointOfInterestType.Building) return;
         var building = BuildingsModel.GetBySlotId(slotId);
         if (building != null && StartupDataModel.IsMandatoryBuilding(building.buildingType)) StepChanged.Dispatch(UiMoveStep.Fixed);
         else if (m_slotIdToMove != NONE)

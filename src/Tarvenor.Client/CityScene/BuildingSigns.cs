@@ -1,0 +1,41 @@
+using Tarvenor.CityScene.Environment;
+using Tarvenor.CityScene.Feedback;
+using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+
+namespace Tarvenor.CityScene;
+
+/// Builds the signs that hang over buildings, for all places of the city to copy.
+static class BuildingSigns
+{
+    static readonly UiBuildingType[] s_takeOrders = [Sanctuary, Stronghold, Barracks, Hospital, Cage];
+    /// The others show their work on their models.
+    static readonly UiBuildingType[] s_workUnseen = [TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold];
+
+    public static BuildingFeedbackData Build(SceneObject root)
+    {
+        var (call, glow) = (Call(root), Template("Glow", root));
+        glow.Shine(Vector3.Zero, size: 1.4f, radius: 2);
+        return root.Add<BuildingFeedbackData>(d =>
+        {
+            d.m_idle = [.. s_takeOrders.Select(type => new BuildingFeedbackData.FeedbackObject(type, call))];
+            d.m_productive = [.. s_workUnseen.Select(type => new BuildingFeedbackData.FeedbackObject(type, glow))];
+        });
+    }
+
+    static SceneObject Call(SceneObject root)
+    {
+        var call = Template("Call", root);
+        var sign = new SceneObject("Sign", call);
+        sign.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>("models/city/call"));
+        sign.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
+        call.Add<BuildingFeedbackIdle>(i => (i.m_targetObject, i.m_rotateSpeed, i.m_movementMax, i.m_movementSpeed) = (sign.Transform, 60, new(0, 1.6f, 0), 0.5f));
+        return call;
+    }
+
+    static SceneObject Template(string name, SceneObject root)
+    {
+        var template = new SceneObject(name, root);
+        template.SetActive(false);
+        return template;
+    }
+}

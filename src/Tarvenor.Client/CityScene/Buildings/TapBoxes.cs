@@ -1,0 +1,42 @@
+namespace Tarvenor.CityScene.Buildings;
+
+/// What a tap on a building meets: boxes of falling height, each as wide as the building is in its uppermost part.
+/// So a tap beside a tower, or over a low roof, means what is seen behind it.
+public sealed class TapBoxes : Component
+{
+    const int TIERS = 4;
+    const float PLOT = 20, LOWEST = 1;
+    /// Nobody should have to aim at a pole.
+    const float NARROWEST = 6;
+
+    /// The first is as high as the building, the last as wide as its plot.
+    [Authored] public BoxCollider[] m_boxes = [];
+
+    public static TapBoxes AddTo(SceneObject place)
+    {
+        var boxes = Enumerable.Range(0, TIERS).Select(_ => place.Add<BoxCollider>(box => Set(box, new(PLOT, LOWEST, PLOT)))).ToArray();
+        return place.Add<TapBoxes>(t => t.m_boxes = boxes);
+    }
+
+    /// <param name="filled">Up to this height the whole plot counts.</param>
+    public void Fit(Mesh model, float filled)
+    {
+        float tier = model.Bounds.Max.Y / TIERS;
+        for (int i = 0; i < TIERS - 1; i++)
+        {
+            float top = tier * (TIERS - i);
+            Set(m_boxes[i], Vector3.Clamp(2 * ReachAbove(model, top - tier), new(NARROWEST), new(PLOT)) with { Y = top });
+        }
+        Set(m_boxes[^1], new(PLOT, Math.Max(Math.Max(tier, filled), LOWEST), PLOT));
+    }
+
+    static Vector3 ReachAbove(Mesh model, float height)
+    {
+        var reach = Vector3.Zero;
+        foreach (var corner in model.Vertices)
+            if (corner.Y >= height) reach = Vector3.Max(reach, Vector3.Abs(corner));
+        return reach;
+    }
+
+    static void Set(BoxCollider box, Vector3 size) => (box.Center, box.Size) = (new(0, size.Y / 2, 0), size);
+}

@@ -1,0 +1,32 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.CityScene.Feedback;
+
+/// On a model: celebrates a finished upgrade.
+public sealed class BuildingFeedbackUpgradeCompleted : UiView
+{
+    [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+
+    [Authored] public SceneObject m_targetScenode;
+    /// Seconds.
+    [Authored] public float m_lifetime = 3;
+
+    /// Once more from the start if it runs already.
+    public void StartEffect()
+    {
+        Hide();
+        m_targetScenode.SetActive(true);
+        DelayedCall(m_lifetime, Hide);
+    }
+
+    public override void PostConstruct()
+    {
+        base.PostConstruct();
+        SceneSwitchedSignal.AddListener(Hide);
+    }
+
+    protected override void PreDestruct() => SceneSwitchedSignal.RemoveListener(Hide);
+
+    void Hide() => m_targetScenode.SetActive(false);
+}
