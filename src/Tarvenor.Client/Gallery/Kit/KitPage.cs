@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Gallery.Kit;
@@ -12,6 +13,7 @@ abstract class KitPage(string title) : ISceneBuilder
 
     public IEnumerable<float> Build(SceneBuild b)
     {
+        SceneTexts.Need();
         var canvas = b.Rect("Canvas");
         canvas.Add<Canvas>();
         canvas.Add<Raycaster>();

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
@@ -9,6 +10,7 @@ public sealed class CostPart : Component
     static readonly UiTextStyle s_label = new(Theme.Body.In(Theme.Sand300)), s_missingLabel = new(Theme.Strong.In(Theme.Negative));
 
     [field: Authored] public RowPart Row { get; set; }
+    [field: Authored] public Image Picture { get; set; }
     [field: Authored] public Text Label { get; set; }
     [field: Authored] public Text Before { get; set; }
     [field: Authored] public Text Value { get; set; }
@@ -18,13 +20,14 @@ public sealed class CostPart : Component
     [field: Authored] public string Missing { get; set; } = "{0}";
 
     /// <param name="before">The price without a bonus; 0 if there is none.</param>
-    public void Show(long need, long have, long before = 0)
+    /// <param name="style">Of the price while there is enough.</param>
+    public void Show(long need, long have, long before = 0, UiStyle? style = null)
     {
         bool missing = have < need;
         Row.Mark = missing ? Theme.Negative : null;
         Label.Value = missing ? string.Format(CultureInfo.CurrentCulture, Missing, Number(need - have)) : What;
         Label.Skin().SetStyle(missing ? s_missingLabel : s_label);
-        Show(Number(need), before > 0 ? Number(before) : "", missing ? AmountStyles.Missing : null);
+        Show(Number(need), before > 0 ? Number(before) : "", missing ? AmountStyles.Missing : style);
     }
 
     /// <param name="before">The value without a bonus, struck out.</param>
@@ -36,5 +39,5 @@ public sealed class CostPart : Component
         Before.SceneObject.SetActive(before != "");
     }
 
-    static string Number(long amount) => amount.ToString("N0", CultureInfo.CurrentCulture);
+    static string Number(long amount) => UiTextTools.FormatResourceValue(amount);
 }

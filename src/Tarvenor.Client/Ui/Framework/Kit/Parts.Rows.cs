@@ -28,7 +28,7 @@ public static partial class Parts
     public static CostPart Time(this SceneObject parent, string name) => parent.Cost(name, row =>
     {
         const float room = 40, clock = 32;
-        row.Line(align: Align.MiddleCenter, name: "Clock").Sized(room, room).Sign(Framework.Sign.Clock, Theme.Gold400, clock);
+        return row.Line(align: Align.MiddleCenter, name: "Clock").Sized(room, room).Sign(Framework.Sign.Clock, Theme.Gold400, clock);
     });
 
     /// A value among others, one right below the other.
@@ -105,19 +105,19 @@ public static partial class Parts
         return row.SceneObject;
     }
 
-    static CostPart Cost(this SceneObject parent, string name, Action<SceneObject> picture)
+    static CostPart Cost(this SceneObject parent, string name, Func<SceneObject, Image> makePicture)
     {
         var row = parent.Row(Theme.Row56, name);
         var o = row.SceneObject;
         row.Content.Spacing = 12;
-        picture(o);
+        var picture = makePicture(o);
         var label = o.Text(name, Theme.Body.In(Theme.Sand300), name: "Name");
         label.SceneObject.Flexible().Add<GiveWay>();
         var before = o.Text("", Theme.Label, Align.MiddleRight, "Before");
         Strike(before);
         var value = o.Text("", Theme.Value, Align.MiddleRight, "Value");
         KeepWidth(before, value);
-        return o.Add<CostPart>(p => (p.Row, p.Label, p.Before, p.Value, p.What) = (row, label, before, value, name));
+        return o.Add<CostPart>(p => (p.Row, p.Picture, p.Label, p.Before, p.Value, p.What) = (row, picture, label, before, value, name));
     }
 
     static void Strike(Text text)

@@ -67,7 +67,6 @@ public sealed class UiBuildingOffer : UiView
     protected override void OnDisabled()
     {
         Orders.Changed -= UpdateBusy;
-        foreach (var cost in m_costs) cost.ResetRequiredResource();
         base.OnDisabled();
     }
 

@@ -1,4 +1,6 @@
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Pictures;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -20,15 +22,23 @@ public sealed class UiCost : UiView
         Data.StateModel.SetRequiredResource(resource, requiredAmount);
         bool isBoosted = Data.ModifierDataProvider.IsBoostedByGuardiansCityBoost(modifierTarget);
         SceneObject.SetActive(requiredAmount > 0 || isBoosted && baseAmount > 0);
+        m_look.Picture.Sprite = UiGfx.GetResourceIconPositive(resource);
         m_look.What = UiTextTools.GetResourceTypeName(resource);
         m_look.Missing = UiTextTools.Localize("base.label.x_missing");
         long stock = (long)Data.CityResourcesDataProvider.GetValue(resource);
-        m_look.Show(requiredAmount, stock, baseAmount > requiredAmount && stock >= requiredAmount ? baseAmount : 0);        // what is missing matters more
+        int before = baseAmount > requiredAmount && stock >= requiredAmount ? baseAmount : 0;        // what is missing matters more
+        m_look.Show(requiredAmount, stock, before, isBoosted ? AmountStyles.Boosted : null);
     }
 
     public void ResetRequiredResource()
     {
         if (m_requiredAmount > 0) Data.StateModel.SetRequiredResource(m_resourceType, 0);
         m_requiredAmount = 0;
+    }
+
+    protected override void OnDisabled()
+    {
+        ResetRequiredResource();
+        base.OnDisabled();
     }
 }

@@ -11,6 +11,16 @@ public sealed class UiServerPropertyGroup : UiBehaviour
     public void SetResourceType(UiResourceType type) => Each(value => value.OptionalResourceType = type);
     public void SetBuildingType(UiBuildingType type) => Each(value => value.OptionalBuildingType = type);
     public void SetBuildingLevel(int level) => Each(value => value.OptionalBuildingLevel = level);
+
+    /// <param name="setTypeAndLevel">Of the building that stands there now.</param>
+    public void SetSlotId(int slotId, bool setTypeAndLevel)
+    {
+        Each(value => value.OptionalBuildingSlotId = slotId);
+        if (!setTypeAndLevel) return;
+        SetBuildingType(UiView.Data.BuildingDataProvider.GetType(slotId));
+        SetBuildingLevel(UiView.Data.BuildingDataProvider.GetLevel(slotId));
+    }
+
     /// Refreshes those that showed another troop.
     public void SetTroopType(UiTroopId id) => Each(value => value.OptionalTroopType = id);
     public void NotifyDirty(bool delayed) => Each(value => value.NotifyDirty(delayed));

@@ -1,4 +1,6 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
@@ -8,6 +10,21 @@ public abstract class UiTextValue : UiServerProperty
     [Authored] public Text? m_text;
     /// Gets the text if there is one.
     [Authored] public UiTextFormatterBase? m_textFormatter;
+    /// Dresses the value while a boost raises it.
+    [Authored] public UiBoostStyleBehaviour? m_optionalBoostStyleBehaviour;
+
+    /// The providers write here who has raised the value.
+    protected readonly OptionalOut<UiModifierSource> m_boostSource = new();
+
+    public bool IsBoostable => m_optionalBoostStyleBehaviour != null;
+    /// The owner dresses the value himself.
+    public bool PreventBoostStyleUpdate { get; set; }
+
+    UiBoostStyleBehaviour? BoostStyle => PreventBoostStyleUpdate ? null : m_optionalBoostStyleBehaviour;
+
+    public void UpdateBoostedState() => UpdateBoostedState(m_boostSource.Result);
+    public void UpdateBoostedState(UiModifierSource forcedSource) => BoostStyle?.ForceBoostSource(forcedSource);
+    public void UpdateBoostedState(UiModifierTarget boostTarget) => BoostStyle?.SetBoostTarget(boostTarget);
 
     public void SetText(string? text)
     {

@@ -49,27 +49,33 @@ public sealed partial class UiValue
         DataType.BuildingTasks => FormatBuildingTasksRestriction((uint)Buildings.GetNonIdleCount(), Data.BuildingProgressProvider.GetActiveQueueCount()),
         DataType.BuildRestrictionReason => GetBuildingRestrictionText(Data.BuildingRestrictionProvider.GetBuildRestriction(type, level), type, level),
 
-        DataType.BuildingProductionPerHour => FormatResourceValuePerHour(Buildings.GetProductionPerHour(Buildings.GetType(slot), Buildings.GetLevel(slot), resource, ModificationMode.ApplyModifiers)),
-        DataType.BuildingStorage => FormatResourceValue((long)Buildings.GetStorageCapacity(Buildings.GetType(slot), Buildings.GetLevel(slot), resource, ModificationMode.ApplyModifiers)),
-        DataType.BuildingProtectedStorage => FormatResourceValue((long)Buildings.GetProtectedStorageAmount(resource)),
-        DataType.HospitalTotalCapacity => FormatResourceValue((long)Buildings.GetTotalHospitalCapacity()),
+        DataType.BuildingProductionPerHour => FormatResourceValuePerHour(
+            Buildings.GetProductionPerHour(Buildings.GetType(slot), Buildings.GetLevel(slot), resource, ModificationMode.ApplyModifiers, m_boostSource)),
+        DataType.BuildingStorage => FormatResourceValue(
+            (long)Buildings.GetStorageCapacity(Buildings.GetType(slot), Buildings.GetLevel(slot), resource, ModificationMode.ApplyModifiers, m_boostSource)),
+        DataType.BuildingProtectedStorage => FormatResourceValue((long)Buildings.GetProtectedStorageAmount(resource, m_boostSource)),
+        DataType.HospitalTotalCapacity => BoostedBy(UiModifierTarget.IncreaseHospitalCapacity, FormatResourceValue((long)Buildings.GetTotalHospitalCapacity())),
         DataType.BuildingPowerIncrement => FormatResourceValue((long)Buildings.GetPowerIncrement(type, level)),
 
         DataType.BuildingImprovementType => GetBuildingImprovementType(ReadImprovement(type, level)?.type ?? ""),
-        DataType.BuildingImprovementValue => ReadImprovement(type, level) is { } improvement ? AmountOrShare((float)improvement.value) : null,
+        DataType.BuildingImprovementValue => ReadImprovementValue(type, level),
         DataType.BuildingModifierType => ReadModifierType(type, level),
-        DataType.BuildingModifierValue => AmountOrShare((float)Buildings.GetBuildingLevelModifierValue(type, level, out _)),
+        DataType.BuildingModifierValue => AmountOrShare((float)Buildings.GetBuildingLevelModifierValue(type, level, out _, m_boostSource)),
 
         DataType.BuildingBonusType => GetBuildingBonusInfo(Data.StartupDataModel.GetBonusType(type)),
-        DataType.BuildingBonusImproveValue => Buildings.GetBuildingLevelBonusType(type, level, out var target, out float more) ? Bonus(type, target, more) : "",
+        DataType.BuildingBonusImproveValue =>
+            Buildings.GetBuildingLevelBonusType(type, level, out var target, out float more, m_boostSource) ? Bonus(type, target, more) : "",
         DataType.BuildingBonusValue => type == UiBuildingType.Marketplace
-            ? Share(Buildings.GetTradeFeePercent(), UiValueForcePrefixType.None) : Bonus(type, Data.StartupDataModel.GetBonusType(type), Buildings.GetBonus(type, level)),
+            ? Share(Buildings.GetTradeFeePercent(m_boostSource), UiValueForcePrefixType.None)
+            : Bonus(type, Data.StartupDataModel.GetBonusType(type), Buildings.GetBonus(type, level)),
         DataType.BuildingTotalBonusValue => Share(Buildings.GetBuildingTotalBonusValue(type), UiValueForcePrefixType.None),
 
         DataType.BuildingSupportType => GetBuildingSupportType(Data.StartupDataModel.GetSupportedType(type)),
-        DataType.BuildingSupportAmount => FormatResourceValue((long)Buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers)),
-        DataType.BuildingSupportImproveAmount => Buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int amount) ? Support(supported, amount) : "",
-        DataType.BuildingTotalSupportAmount => Support(Data.StartupDataModel.GetSupportedType(type), Buildings.GetBuildingTotalSupportAmount(type, ModificationMode.ApplyModifiers)),
+        DataType.BuildingSupportAmount => FormatResourceValue((long)Buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, m_boostSource)),
+        DataType.BuildingSupportImproveAmount =>
+            Buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int amount, m_boostSource) ? Support(supported, amount) : "",
+        DataType.BuildingTotalSupportAmount =>
+            Support(Data.StartupDataModel.GetSupportedType(type), Buildings.GetBuildingTotalSupportAmount(type, ModificationMode.ApplyModifiers, m_boostSource)),
         _ => ReadTroop(),
     };
 
@@ -90,6 +96,13 @@ public sealed partial class UiValue
     {
         Buildings.GetBuildingLevelImprovementTypes(type, level, s_buildingImprovements);
         return m_buildingImprovementIndex < s_buildingImprovements.Count ? s_buildingImprovements[m_buildingImprovementIndex] : null;
+    }
+
+    string? ReadImprovementValue(UiBuildingType type, int level)
+    {
+        if (ReadImprovement(type, level) is not { } improvement) return null;
+        m_boostSource.Result = improvement.boostSource;
+        return AmountOrShare((float)improvement.value);
     }
 
     static string ReadModifierType(UiBuildingType type, int level)

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
@@ -6,30 +7,40 @@ namespace Tarvenor.Ui.Widgets.Values;
 /// Values of the city and its player.
 public sealed partial class UiValue
 {
+    static ICityResourcesDataProvider Stocks => Data.CityResourcesDataProvider;
+
     /// None leaves the text as it is.
-    string? Read() => m_dataType switch
+    string? Read() => Read(OptionalResourceType);
+
+    string? Read(UiResourceType resource) => m_dataType switch
     {
-        DataType.TotalResourceAmount => ReadStock(),
-        DataType.TotalOutcome => FormatResourceValuePerHour(Data.CityResourcesDataProvider.GetUpkeep(OptionalResourceType)),
-        DataType.TotalUpkeep => FormatResourceValuePerHour(Data.CityResourcesDataProvider.GetSpendingPerHour(OptionalResourceType)),
-        DataType.TotalProductionPerHour => FormatResourceValuePerHour(Data.CityResourcesDataProvider.GetOutputPerHour(OptionalResourceType)),
-        DataType.TotalStorage => FormatResourceValue((uint)Math.Clamp(Data.CityResourcesDataProvider.GetMaximum(OptionalResourceType), 0, uint.MaxValue)),
+        DataType.TotalResourceAmount => ReadStock(resource),
+        DataType.TotalOutcome => BoostedBy(
+            resource == UiResourceType.Food ? UiModifierTarget.UpkeepReduction : Stocks.GetProductionModifierTargetByResource(resource),
+            FormatResourceValuePerHour(Stocks.GetUpkeep(resource))),
+        DataType.TotalUpkeep => BoostedBy(UiModifierTarget.UpkeepReduction, FormatResourceValuePerHour(Stocks.GetSpendingPerHour(resource))),
+        DataType.TotalProductionPerHour => FormatResourceValuePerHour(Stocks.GetOutputPerHour(resource)),
+        DataType.TotalStorage => BoostedBy(
+            Stocks.GetCapacityModifierTargetByResource(resource), FormatResourceValue((uint)Math.Clamp(Stocks.GetMaximum(resource), 0, uint.MaxValue))),
 
         DataType.PlayerPower => FormatValueWithDigitGrouping(Data.PlayerDataProvider.GetPower(), asIncrement: false),
-        DataType.ShieldTotalDuration => FormatDurationTotalHours((uint)Math.Max(0, Data.ObeliskDataProvider.GetTotalShieldDurationInSec())),
+        DataType.ShieldTotalDuration => BoostedBy(
+            UiModifierTarget.ShieldDuration, FormatDurationTotalHours((uint)Math.Max(0, Data.ObeliskDataProvider.GetTotalShieldDurationInSec()))),
         DataType.ShieldCost => FormatResourceValue((long)Data.ObeliskDataProvider.GetShieldCost()),
-        DataType.FreeSpeedUpTime => Duration(Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs()),
-        DataType.CeremonyFreeSpeedupTime => Duration(Data.CeremoniesDataProvider.GetFreeSpeedUpTime()),
-        DataType.NecromancyPercentage => FormatPercent((int)Math.Round(Data.StartupDataProvider.GetNecromancyPercentage() * 100.0)),
-        DataType.GiftsMultiCollect => Localize($"base.modifiers.multi_collect_gifts_{(Data.ModifierDataProvider.IsModified(UiModifierTarget.AllianceGiftMultiCollect) ? "on" : "off")}", useCache: false),
+        DataType.FreeSpeedUpTime => Duration(Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs(m_boostSource)),
+        DataType.CeremonyFreeSpeedupTime => Duration(Data.CeremoniesDataProvider.GetFreeSpeedUpTime(m_boostSource)),
+        DataType.NecromancyPercentage => FormatPercent((int)Math.Round(Data.StartupDataProvider.GetNecromancyPercentage(m_boostSource) * 100.0)),
+        DataType.GiftsMultiCollect => BoostedBy(UiModifierTarget.AllianceGiftMultiCollect, ReadMultiCollect()),
         _ => ReadBuilding(),
     };
 
+    static string ReadMultiCollect() =>
+        Localize($"base.modifiers.multi_collect_gifts_{(Data.ModifierDataProvider.IsModified(UiModifierTarget.AllianceGiftMultiCollect) ? "on" : "off")}", useCache: false);
+
     /// Asked each second, written only when there is another number to read.
-    string? ReadStock()
+    string? ReadStock(UiResourceType resource)
     {
-        var resource = OptionalResourceType;
-        long stock = resource == UiResourceType.AllianceToken ? Data.AllianceResourcesDataProvider.GetValue(resource) : (long)Data.CityResourcesDataProvider.GetValue(resource);
+        long stock = resource == UiResourceType.AllianceToken ? Data.AllianceResourcesDataProvider.GetValue(resource) : (long)Stocks.GetValue(resource);
         if (stock == m_numberValue) return null;
         if (resource == UiResourceType.Ankh && m_numberValue - stock is > 0 and var spent) ItemAnimator?.StartSpendResourcesAnimation(resource, spent, null);
         m_numberValue = stock;

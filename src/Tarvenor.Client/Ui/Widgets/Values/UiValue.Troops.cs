@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
@@ -8,6 +9,8 @@ namespace Tarvenor.Ui.Widgets.Values;
 /// Values of troops, marches and what protects the city.
 public sealed partial class UiValue
 {
+    readonly List<UiModifierTarget> m_modifierTargetBuffer = [];
+
     static ITroopDataProvider Troops => Data.TroopDataProvider;
 
     string? ReadTroop() => ReadTroop(OptionalTroopType);
@@ -21,15 +24,15 @@ public sealed partial class UiValue
         DataType.TroopRestriction => GetTroopRestrictionShort(Data.TroopRestrictionProvider.GetTroopRestriction(troop, 1, premium: false), Troops.IsFortification(troop)),
         DataType.TroopCost => Cost(OptionalResourceType, Troops.GetCost(troop, OptionalResourceType, 1)),
 
-        DataType.TroopLootCapacity => FormatResourceValue(Troops.GetLoot(troop), 1),
-        DataType.TroopSpeed => FormatResourceValue(Troops.GetSpeed(troop), 1),
-        DataType.TroopUpkeep => FormatResourceValue(Troops.GetUpkeep(troop), 2),
-        DataType.TroopStrength => FormatResourceValue(Troops.GetDomination(troop), 1),
-        DataType.TroopFieldDamage => FormatResourceValue(Troops.GetFieldBattleDamage(troop), 1),
-        DataType.TroopSiegeDamage => FormatResourceValue(Troops.GetSiegeBattleDamage(troop), 1),
+        DataType.TroopLootCapacity => TroopAttribute(Troops.GetLoot(troop), 1),
+        DataType.TroopSpeed => TroopAttribute(Troops.GetSpeed(troop), 1),
+        DataType.TroopUpkeep => TroopAttribute(Troops.GetUpkeep(troop), 2),
+        DataType.TroopStrength => TroopAttribute(Troops.GetDomination(troop), 1),
+        DataType.TroopFieldDamage => TroopAttribute(Troops.GetFieldBattleDamage(troop), 1),
+        DataType.TroopSiegeDamage => TroopAttribute(Troops.GetSiegeBattleDamage(troop), 1),
         DataType.TroopShield => FormatResourceValue(Troops.GetProtection(troop), 1),
-        DataType.FortificationDamage => FormatResourceValue(Troops.GetFortificationDamage(troop), 1),
-        DataType.FortificationDefense => FormatResourceValue(Troops.GetFortificationDefense(troop), 1),
+        DataType.FortificationDamage => TroopAttribute(Troops.GetFortificationDamage(troop), 1),
+        DataType.FortificationDefense => TroopAttribute(Troops.GetFortificationDefense(troop), 1),
         DataType.TroopPower => FormatResourceValue((long)Troops.GetPower(troop)),
 
         DataType.TroopTotalAmount => FormatResourceValue((long)Troops.GetTotalTroopAmountInCity()),
@@ -37,9 +40,9 @@ public sealed partial class UiValue
         DataType.FortificationCurrentAmount => FormatResourceValue((long)Troops.GetTotalFortificationsAmount()),
         DataType.FortificationTotalAmount => FormatXofY(Troops.GetTotalFortificationsAmount(), Buildings.GetStrongholdMaxTotalFortifications()),
 
-        DataType.MarchPresets => FormatResourceValue((long)Data.MarchPresetDataProvider.GetMarchPresetCount()),
-        DataType.MarchesTotalAmount => FormatResourceValue((long)Data.MarchDataProvider.GetMaxConcurrentMarchCount()),
-        DataType.MarchTotalSize => FormatResourceValue((long)Data.MarchDataProvider.GetMaxMarchArmySize()),
+        DataType.MarchPresets => FormatResourceValue((long)Data.MarchPresetDataProvider.GetMarchPresetCount(m_boostSource)),
+        DataType.MarchesTotalAmount => FormatResourceValue((long)Data.MarchDataProvider.GetMaxConcurrentMarchCount(m_boostSource)),
+        DataType.MarchTotalSize => FormatResourceValue((long)Data.MarchDataProvider.GetMaxMarchArmySize(m_boostSource)),
         DataType.SpyAccuracy => FormatResourceValue((long)Data.DivinePowersDataProvider.GetMaxResearchedSpyAccuracy()),
         DataType.SpyStealth => FormatResourceValue(Math.Abs(Data.ModifierDataProvider.ApplyModifiersLong(0, UiModifierTarget.SpyUndetection))),
 
@@ -50,6 +53,19 @@ public sealed partial class UiValue
         DataType.ElementalDamageVenom => ReadElementalDamage(Shr.ModifierTarget.ModifierTarget_VENOM_DAMAGE),
         _ => Localize("N/A", useCache: false),
     };
+
+    string TroopAttribute(double value, int digits)
+    {
+        m_optionalStyleSelector?.SetType(IsRaisedByCityGuardian() ? UiStyleType.Boosted : UiStyleType.Default);
+        return FormatResourceValue(value, digits);
+    }
+
+    bool IsRaisedByCityGuardian()
+    {
+        m_modifierTargetBuffer.Clear();
+        ModifierMappings.GetAffectingModifers(OptionalTroopType, m_dataType, m_modifierTargetBuffer);
+        return m_modifierTargetBuffer.Exists(static target => Data.ModifierDataProvider.IsBoostByAnyCityGuardianSkill(target));
+    }
 
     /// Of the guardian that was sacrificed last.
     static string ReadElementalDamage(Shr.ModifierTarget target)

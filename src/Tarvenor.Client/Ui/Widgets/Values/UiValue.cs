@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Values;
@@ -8,6 +9,8 @@ public sealed partial class UiValue : UiTextValue
     [Authored] public DataType m_dataType;
     /// Of percentages; "none" leaves it to the value.
     [Authored] public UiTextTools.UiValueForcePrefixType m_forcedValuePrefix;
+    /// Shows whether the guardian of the city raises a value of a troop.
+    [Authored] public UiStyleSelector? m_optionalStyleSelector;
 
     UiResourceType m_requiredResourceType;
     int m_requiredResourceAmount;
@@ -61,7 +64,7 @@ public sealed partial class UiValue : UiTextValue
     public override void NotifyDirty(bool delayedUpdate = true)
     {
         SceneObject.SetActive(PreventHiddenTextField || m_dataType != DataType.Invalid);
-        UpdateEventType(EventTypes(m_dataType));
+        UpdateEventTypes();
         base.NotifyDirty(delayedUpdate);
     }
 
@@ -81,7 +84,7 @@ public sealed partial class UiValue : UiTextValue
     protected override void OnWake()
     {
         base.OnWake();
-        UpdateEventType(EventTypes(m_dataType));
+        UpdateEventTypes();
     }
 
     /// Shows its value in the same frame.
@@ -97,11 +100,23 @@ public sealed partial class UiValue : UiTextValue
         base.OnDisabled();
     }
 
+    void UpdateEventTypes() => UpdateEventType(EventTypes(m_dataType));
+
     void OnUpdateView()
     {
         if (!Enabled || !PostConstructCompleted || Data == null) return;
+        m_boostSource.Result = UiModifierSource.Invalid;
+        if (m_dataType != DataType.TotalResourceAmount) m_numberValue = null;
         if (Read() is { } text) SetText(text);
         if (m_dataType is not (DataType.BuildingCreationCost or DataType.TroopCost)) SetRequiredResource(OptionalResourceType, 0);
+        UpdateBoostedState();
+    }
+
+    /// For values whose provider does not tell who has raised them.
+    string BoostedBy(UiModifierTarget target, string text)
+    {
+        if (IsBoostable) m_boostSource.Result = Data.ModifierDataProvider.GetActiveModifierBoostSource(target);
+        return text;
     }
 
     /// Tells the other widgets what this one costs, so that they can show whether there is enough.
