@@ -6,7 +6,9 @@ namespace Tarvenor.Content.Icons;
 /// <param name="Pressed">Buttons have a second picture for the moment of the press.</param>
 /// <param name="Tile">Drawn once more without their plate: for tiles in the colour of their rarity, for prices on buttons, for lists of values.</param>
 /// <param name="Round">Players' faces are drawn once more on a disc.</param>
-sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false, bool Round = false)
+/// <param name="Selected">Drawn once more on a golden plate, for the one that is chosen.</param>
+/// <param name="Banner">Drawn once more as a wide picture.</param>
+sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false, bool Round = false, bool Selected = false, bool Banner = false)
 {
     public const string ForScreens = "ui_ondemand";
 
@@ -19,12 +21,13 @@ sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, 
         ["resource"] = s_table with { Tile = true },
         ["attribute"] = s_table with { Tile = true },
         ["avatar"] = s_table with { Round = true },
+        ["league"] = s_table with { Selected = true, Banner = true },
         ["building"] = s_record,
         ["troop"] = s_record,
         ["power"] = s_record,
         ["modifier"] = s_record,
         ["guardian"] = s_record,
-        ["report"] = s_record,
+        ["report"] = s_record with { Banner = true },
         ["item"] = s_thing,
         ["material"] = s_thing,
         ["gear"] = s_thing,

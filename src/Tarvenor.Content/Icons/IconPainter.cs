@@ -24,6 +24,12 @@ public static class IconPainter
         DrawGlyph(canvas, icon, tint);
     }
 
+    public static void DrawSelected(SKCanvas canvas, Icon icon)
+    {
+        DrawPlate(canvas, Theme.Gold400.Lighter(0.3f));
+        Draw(canvas, icon, plate: false);
+    }
+
     /// On a disc that fills the square. Whoever shows it puts a ring around it.
     public static void DrawFace(SKCanvas canvas, Icon icon)
     {

@@ -31,7 +31,8 @@ public sealed class IconsCommand : Command
         yield return (group.Bundle, Square($"icons/{name}", canvas => IconPainter.Draw(canvas, icon, group.Plate)));
         if (group.Pressed) yield return (group.Bundle, Square($"icons/{name}_pressed", canvas => IconPainter.Draw(canvas, icon, group.Plate, pressed: true)));
         if (group.Tile) yield return (group.Bundle, Square($"glyphs/{name}", canvas => IconPainter.Draw(canvas, icon, plate: false)));
-        if (icon.Group == "report" || IconRecords.Events.Contains(icon.Key))
+        if (group.Selected) yield return (group.Bundle, Square($"icons/{name}_selected", canvas => IconPainter.DrawSelected(canvas, icon)));
+        if (group.Banner || IconRecords.Events.Contains(icon.Key))
             yield return (IconGroup.ForScreens, new($"banners/{icon.Key}", BannerPainter.Width, BannerPainter.Height, canvas => BannerPainter.Draw(canvas, icon), new(), BannerPainter.Gap));
         if (group.Round) yield return (group.Bundle, Square($"faces/{icon.Key}", canvas => IconPainter.DrawFace(canvas, icon)));
     }

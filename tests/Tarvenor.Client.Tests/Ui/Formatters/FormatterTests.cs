@@ -47,6 +47,17 @@ public sealed class FormatterTests : IDisposable
     }
 
     [Fact]
+    public void The_name_of_an_alliances_building_goes_through_the_formatters_that_it_has()
+    {
+        UiTextFormatter name = Make<UiTextFormatter>(20, f => (f.m_uppercase, f.m_smallCapsScale) = (true, 1));
+        Text tag = new SceneObject("Tag", rect: true).Add<Text>(), between = new SceneObject("Between", rect: true).Add<Text>();
+        between.Add<UiAllianceTagSeparator>(s => s.m_text = between);
+        tag.Add<UiAllianceBuildingName>(n => (n.m_alliance, n.m_name, n.m_nameFormatter) = (tag, name.TextField, name)).Set("<b>", "Fort");
+        _rig.Step();
+        Assert.Equal("\u2039b\u203A|FORT", tag.Value + between.Value + name.TextField.Value);
+    }
+
+    [Fact]
     public void Splitting()
     {
         var parts = new[] { Make<UiTextFormatter>(20, f => f.m_smallCapsScale = 1), Make<UiTextFormatter>(20, f => f.m_smallCapsScale = 1) };

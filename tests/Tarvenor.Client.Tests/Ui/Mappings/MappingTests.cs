@@ -17,6 +17,16 @@ public sealed class MappingTests : IDisposable
         Assert.Equal((0, -1), (table.GetIndexOf("A"), table.GetIndexOf("C")));
     }
 
+    [Theory]
+    [InlineData("ITEM_GOLD_100", true, "gold")]
+    [InlineData("ITEM_KEY_1", true, "any")]             // the later beginning wins, also over a longer one
+    [InlineData("item_gold_100", false, "item_gold_100")]
+    public void The_last_beginning_that_fits_replaces_a_text(string text, bool fits, string result)
+    {
+        var table = new UiMappingPrefixToString { m_keyList = ["ITEM_KEY_", "ITEM_", "ITEM_GOLD_"], m_valList = ["key", "any", "gold"] };
+        Assert.Equal((fits, result), (table.ReplaceIfPrefixFits(text, out string replaced), replaced));
+    }
+
     [Theory]                                            // key, shown of A, B, C and the default
     [InlineData("B", "B")]
     [InlineData("D", "default")]

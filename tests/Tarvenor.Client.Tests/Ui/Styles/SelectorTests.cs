@@ -99,6 +99,14 @@ public sealed class SelectorTests : IDisposable
     }
 
     [Fact]
+    public void A_rarity_paints_a_part_and_leaves_it_as_clear_as_it_was()
+    {
+        var image = _skin.Add<Image>(i => i.Color = Color.Black.Faded(0.5f));
+        image.Add<UiQualityColor>(c => (c.m_mode, c.m_targets) = (UiQualityColor.Mode.Guardian, [image])).SetGuardianRarity(0, forceUpdate: true);
+        Assert.Equal(Theme.Of(UiRarity.Common).Faded(0.5f), image.Color);
+    }
+
+    [Fact]
     public void A_section_that_somebody_else_has_hidden_is_not_folded_by_a_click()
     {
         var button = _rig.Canvas.Button(ButtonKind.DarkBlue, "Fold").Add<UiButton>();

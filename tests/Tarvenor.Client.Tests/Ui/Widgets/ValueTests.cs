@@ -1,14 +1,23 @@
+using Tarvenor.CityScene.Buildings;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Injection;
 using Tarvenor.Model.CityResources;
+using Tarvenor.Model.Guardians;
 using Tarvenor.Model.Modifiers;
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Pictures;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Widgets.Prices;
 using Tarvenor.Ui.Widgets.Values;
 using static Tarvenor.Proto.Shared.ModifierSource;
@@ -18,7 +27,7 @@ using DataType = Tarvenor.Ui.Widgets.Values.UiValue.DataType;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// Values, prices and the looks of their boosts, with the state of the made-up player: an item raises his food, his guardian makes building cheaper.
+/// Values, prices and the looks of their boosts, with the state of the made-up player and the definitions of the game server.
 public sealed class ValueTests : IDisposable
 {
     const int FARM = 25;
@@ -29,6 +38,7 @@ public sealed class ValueTests : IDisposable
     public ValueTests()
     {
         _rig.Load("Hud.City");
+        Get<StartupDataModel>().Initialize(StaticDataBuilder.Build(new(1)), "");
         _rig.Step(2);
         _page = _rig.Find<Canvas>("Canvas").SceneObject.Column();
     }
@@ -40,6 +50,9 @@ public sealed class ValueTests : IDisposable
 
     static void Boost(Shr.ModifierTarget target, Shr.ModifierSource source) =>
         Get<ModifierDataModel>().Initialize([new() { id = 9, appliesTo = target, source = source, value = new() { factor = 0.5f } }]);
+
+    static void Guard(string guardian) => Get<GuardiansModel>().Initialize(
+        [new() { id = 1, guardianId = guardian, owner = new() { id = 7 }, state = Resp.GuardianState.GuardianState_SUMMONED, level = 1, isCityGuardian = true }], []);
 
     Text Label() => _page.Text("", Theme.Value);
 
@@ -104,6 +117,47 @@ public sealed class ValueTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(DataType.TroopFieldDamage, UiStyleType.Boosted)]
+    [InlineData(DataType.FortificationDefense, UiStyleType.Default)]
+    public void A_troops_value_shows_that_the_guardian_of_the_city_raises_it(DataType type, UiStyleType style)
+    {
+        Guard(GuardianTable.All.First(guardian => guardian.Battle[0] == ModifierTarget_TROOP_FIELD_DAMAGE).Id);
+        var value = Value(type);
+        value.m_optionalStyleSelector = value.Add<UiStyleSelector>();
+        value.SetTroopType(UiTroopId.TROOP_T1_DAMAGER);
+        _rig.Step();
+        Assert.Equal(style, value.m_optionalStyleSelector.m_type);
+    }
+
+    [Fact]
+    public void A_stock_that_is_too_small_looks_so_even_while_it_is_boosted()
+    {
+        Boost(ModifierTarget_FOOD_PRODUCTION, ModifierSource_ITEM_BOOST);
+        var text = Label();
+        text.Add<UiStyleByResourceState>(s => (s.m_resourceType, s.m_target, s.m_styleBoostedTemporal) = (Food, text.Skin(), AmountStyles.Boosted));
+        _rig.Step();
+        Assert.Equal(Theme.Positive, text.Color);
+        UiView.Data.StateModel.SetRequiredResource(Food, 1_000_000);
+        _rig.Step();
+        Assert.Equal(Theme.Negative, text.Color);
+    }
+
+    [Fact]
+    public void A_part_is_dressed_for_the_side_of_the_chosen_building()
+    {
+        var slot = new SceneObject("Slot");
+        slot.SetActive(false);
+        slot.Add<Building>(b => b.m_templeSide = UiBuildingType.TempleOfWealth);
+        Get<BuildingSlotModel>().AddSlot(FARM, slot);
+        var skin = Label().Skin();
+        skin.Add<UiStyleByTempleSide>(s => (s.m_target, s.m_styleWealth, s.m_styleDefault) = (skin, AmountStyles.Boosted, AmountStyles.Plain));
+        Assert.Null(skin.m_style);
+        UiView.SelectionModel.BuildingSlotId = FARM;
+        Get<UiBuildingSelectedSignal>().Dispatch(FARM, default);
+        Assert.Same(AmountStyles.Boosted, skin.m_style);
+    }
+
     [Fact]
     public void A_time_takes_styles_only_in_pairs()
     {
@@ -119,6 +173,26 @@ public sealed class ValueTests : IDisposable
         time.SetHighlighted(true);
         _rig.Step();
         Assert.Equal((Theme.Sand100, Theme.Sky), (number.Color, unit.Color));
+    }
+
+    [Fact]
+    public void A_countdown_ends_once_for_each_end_and_not_while_it_is_hidden()
+    {
+        var display = _page.Line();
+        var time = display.Add<UiTimeFormatter>(t => (t.m_valueA, t.m_unitA) = (Label(), Label()));
+        var countdown = _page.Add<UiCountdown>(c => c.m_remainingTimeDisplay = time);
+        _rig.Step();
+        long now = UiView.Data.ServerTimeDataProvider.CurrentTime;
+        int ended = 0;
+        countdown.Init(now - 5, () => ended++);
+        countdown.EndTime = now - 5;
+        display.SetActive(false);
+        countdown.EndTime = now + 1;
+        _rig.Step(180);
+        Assert.Equal(1, ended);
+        display.SetActive(true);
+        _rig.Step(180);
+        Assert.Equal((2, 0), (ended, time.RemainingSeconds));
     }
 
     [Fact]
@@ -156,8 +230,10 @@ public sealed class ValueTests : IDisposable
     [InlineData(0, 200, false, "hidden")]
     public void A_price_tells_whether_there_is_enough(int price, int before, bool guardianHelps, string shown)
     {
+        var guardian = GuardianTable.All[0];
+        if (guardianHelps) Guard(guardian.Id);
         var cost = Cost();
-        cost.Set(Ankh, guardianHelps ? UiModifierTarget.ConstructionCost : UiModifierTarget.CraftCost, price, before);
+        cost.Set(Ankh, UiEnumHelper.Convert(guardian.CityBoost), price, before);
         _rig.Step();
         var color = cost.m_look.Value.Color;
         Assert.Equal(shown, !cost.SceneObject.ActiveSelf ? "hidden" : color == Theme.Negative ? "missing" : color == Theme.Positive ? "boosted" : "plain");
@@ -182,7 +258,11 @@ public sealed class ValueTests : IDisposable
     [InlineData(10, -2f, Sign.Down)]
     public void A_sign_tells_where_a_stock_is_heading(int stock, float perHour, Sign sign)
     {
-        Get<CityResourcesModel>().SetValue(new() { resourceName = "ResourceName_FOOD", amount = stock, maxAmount = 10, autoAddPerSecond = perHour / 3600 });
+        Get<CityResourcesModel>().SetValue(new()
+        {
+            resourceName = "ResourceName_FOOD", amount = stock, maxAmount = 10, autoAddPerSecond = perHour / 3600,
+            lastModificationTimestamp = UiView.Data.ServerTimeDataProvider.CurrentTime,
+        });
         var image = _page.Sign(Sign.Gem, Color.White);
         image.Add<UiUpkeepIndicator>(i => i.m_target = image).SetResource(Food);
         _rig.Step();

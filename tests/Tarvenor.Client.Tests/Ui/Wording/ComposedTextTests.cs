@@ -40,8 +40,23 @@ public sealed class ComposedTextTests : IDisposable
             ("Work is under way. Wait until it is done, or speed it up.", GetTroopRestrictionLong(TooManyTasksActive | TrainingCapacityExceeded, default, isFortification: true, "")),
             ("Claim your worship first", FormatCeremonyRestriction(UiCeremonyRestriction.AlreadyRunning | UiCeremonyRestriction.NeedsToClaimFirst)),
             ("", FormatCeremonyRestriction(UiCeremonyRestriction.None)),
+            ("Bag of ankhs", GetOfferProductName("ANKHS_2", new() { m_nameLocaKeyA = "ANKHS_1_lineA", m_nameLocaKeyB = "unknown" })),
+            ("Handful  ", GetOfferProductName("ANKHS_2", new() { m_nameLocaKeyA = "ANKHS_1_lineA", m_nameLocaKeyB = "blank", m_nameFallbackA = "Feast" })),
+            ("Feast", GetOfferProductName("ANKHS_2", new() { m_nameFallbackA = "Feast" })),
+            ("Special offer", GetOfferProductName("unknown", new())),
+            (Localize("enums.UiTroopRestriction.FortificationsCapacityExceededMaxedOut"), GetTroopRestrictionShort(TrainingCapacityExceeded | MaxedOut, isFortification: true)),
+            (Localize("enums.UiTroopRestriction.NotEnoughResources"), GetTroopRestrictionShort(NotEnoughResources | MaxedOut, isFortification: false)),
+            (Localize("base.buildings.maximumlevelreached"), GetBuildingRestrictionText(UiBuildingRestriction.TooManyTasksActive | UiBuildingRestriction.MaxLevelReached, default, 1)),
         ];
         Assert.Equal(cases.Select(c => c.Expected), cases.Select(c => c.Shown));
+    }
+
+    [Fact]
+    public void An_alliance_without_a_tag_shows_its_name_and_no_message_is_no_player()
+    {
+        UiPlayerInfo member = new(new() { id = 0, name = "Neferu", alliance = new() { id = 4, tag = "", name = "Suns" } }), alone = new(new() { id = 2 });
+        Assert.Equal(("Suns | Neferu", "", -1L), (FormatPlayerName(member, withAllianceTag: true), alone.allianceTag, alone.allianceId));
+        Assert.Equal((false, true), (UiPlayerInfo.IsNull(member), UiPlayerInfo.IsNull(new(null))));
     }
 
     [Fact]

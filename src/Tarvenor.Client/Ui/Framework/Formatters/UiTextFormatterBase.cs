@@ -18,6 +18,13 @@ public abstract class UiTextFormatterBase : UiBehaviour
         }
     }
 
+    /// For widgets that take a formatter or a bare text. With both, the formatter gets the words.
+    public static void Write(UiTextFormatterBase? formatter, Text? text, string words)
+    {
+        if (formatter != null) formatter.Text = words;
+        else text?.Value = words;
+    }
+
     /// Somebody else has written over it.
     public abstract bool IsOutdated();
     public abstract string GetText();

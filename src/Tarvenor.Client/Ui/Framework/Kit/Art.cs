@@ -38,6 +38,8 @@ public static class Art
     public static string Of(UiResourceType resource) => $"resource/m_{char.ToLowerInvariant(resource.ToString()[0])}{resource.ToString()[1..]}";
     /// A thing without its plate, for tiles.
     public static Sprite? Glyph(string name) => Find($"glyphs/{name}") ?? Icon(name);
+    /// A wide picture whose left half has room for texts.
+    public static Sprite? Banner(string name) => Find($"banners/{name}");
     public static Sprite? Ornament(string name) => BuiltIn.Load<Sprite>($"ornaments/{name}");
 
     /// <param name="name">Group and key: "resource/m_gold", "symbol/lock". A grey question mark if there is none.</param>

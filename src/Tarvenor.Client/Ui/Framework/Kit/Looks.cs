@@ -76,7 +76,7 @@ public static class Looks
     public static readonly Look Dot = new(Fill(5, Color.White)), LargeDot = new(Fill(7, Color.White));
     public static readonly Look Shine = new(Fill(3, Color.White.Faded(0.39f)));
 
-    public static readonly Look Badge = new(Soft(16, 3, 2, 0.51f), Fill(16, Paint.Down(Theme.BadgeTop, Theme.Face(ButtonKind.Red))), Edge(16, 2, Theme.Sand100));
+    public static readonly Look Badge = MakeBadge(Theme.BadgeTop, Theme.Face(ButtonKind.Red));
     public static readonly Look Tooltip = new(Soft(12, 13, 6, 0.67f), Fill(12, Theme.TipFace), Edge(12, 1.5f, Theme.Sand300.Faded(0.67f)));
 
     public static readonly Look Marker = MakeMarker(Theme.Night600), MarkerHover = MakeMarker(Theme.PickTop);
@@ -103,6 +103,8 @@ public static class Looks
         new Layer(Theme.Filled(12), color, Keep: Side.Left, Strip: 6));
 
     public static Look Plain(Color color) => new(Fill(0, color));
+
+    public static Look MakeBadge(Color top, Color foot) => new(Soft(16, 3, 2, 0.51f), Fill(16, Paint.Down(top, foot)), Edge(16, 2, Theme.Sand100));
 
     public static Layer Fill(float radius, Paint paint) => new(Theme.Filled(radius), paint);
     public static Layer Edge(float radius, float width, Paint paint) => new(Theme.Outline(radius, width), paint);

@@ -10,7 +10,7 @@ public sealed class GlobalAssets : Component
 
     [Authored] public UiMappingModifierTargetToPrefixType m_modifierPrefixMapping = new();
     [Authored] public UiMappingModifierTargetToFactorCap m_modifierFactorCapsMapping = new();
-    [Authored] public UiMappingGradientAlignmentToPrefab m_scrollGradientIndicatorMapping = new();
+    [Authored] public UiMappingGradientAlignmentToPrefab m_scrollGradientMapping = new();
 
     static GlobalAssets() => Statics.OnReset(() => s_instance = null);
 
@@ -19,7 +19,7 @@ public sealed class GlobalAssets : Component
 
     public UiMappingModifierTargetToPrefixType ModifierPrefixMapping => m_modifierPrefixMapping;
     public UiMappingModifierTargetToFactorCap ModifierFactorCapsMapping => m_modifierFactorCapsMapping;
-    public UiMappingGradientAlignmentToPrefab ScrollGradientIndicatorMapping => m_scrollGradientIndicatorMapping;
+    public UiMappingGradientAlignmentToPrefab ScrollGradientIndicatorMapping => m_scrollGradientMapping;
 
     protected override void OnWake() => s_instance = this;
 }

@@ -25,6 +25,16 @@ public static partial class UiGfx
     static readonly HashSet<UiActionButtonType> s_claimable =
         [UiActionButtonType.AffairsMissions, UiActionButtonType.AffairsDailyRewards, UiActionButtonType.AllianceGifts, UiActionButtonType.AllianceLeaderBoardRewards];
 
+    static readonly CounterStyleSetting[] s_counterStyleDefinitions =
+    [
+        Counter(CounterStyle.Default, Looks.Badge),
+        Counter(CounterStyle.Alliance, BadgeLike(ButtonKind.LightBlue)),
+        Counter(CounterStyle.Claimable, BadgeLike(ButtonKind.Green)),
+    ];
+
+    /// Without styles for a kind that is not known.
+    public static CounterStyleSetting GetCounterStyleSetting(CounterStyle style) => Array.Find(s_counterStyleDefinitions, setting => setting.m_style == style);
+
     /// A visit shows the building that is visited.
     public static bool GetActionButton(UiActionButtonType type, UiBuildingType building, out ActionButtonSprite sprite)
     {
@@ -35,6 +45,9 @@ public static partial class UiGfx
         sprite = new(Art.Icon(icon), Art.Icon(showsBuilding ? icon : $"{icon}_pressed"), CounterOf(type));
         return true;
     }
+
+    static CounterStyleSetting Counter(CounterStyle style, Look look) => new(style, new() { Look = look }, new() { Color = Color.White });
+    static Look BadgeLike(ButtonKind kind) => Looks.MakeBadge(Theme.Face(kind).Lighter(0.2f), Theme.Face(kind));
 
     static string NameOf(UiActionButtonType type) => s_renamed.GetValueOrDefault(type) ?? $"m_{char.ToLowerInvariant(type.ToString()[0])}{type.ToString()[1..]}";
 

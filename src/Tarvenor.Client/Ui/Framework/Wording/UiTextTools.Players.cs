@@ -9,6 +9,8 @@ public static partial class UiTextTools
     /// Behind the tag of the alliance, if there is one. Made for labels that read markup: what players wrote has no power there.
     public static string FormatPlayerName(string? alliance, string? name) => ForeignText.Clean(string.IsNullOrEmpty(alliance) ? name : $"{alliance} | {name}");
     public static string FormatPlayerName(UiPlayerInfo player, bool withAllianceTag) => FormatPlayerName(withAllianceTag ? player.allianceTag : "", player.name);
+    /// Behind a tag that stands in a label of its own.
+    public static string AppendSeperator(string text) => $"{text}|";
 
     // For the validator of an input field: 0 refuses the character.
     public static char ValidatePlayerName(string text, int charIndex, char addedChar) => ValidateLetterOrNumber(text, charIndex, addedChar);

@@ -34,12 +34,14 @@ public static partial class UiTextTools
         if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated)) return Localize("troops.locked_by.divine_power_short" + (isFortification ? "_fortification" : ""), false);
         if (restriction.HasFlag(UiTroopRestriction.BuildingLocked)) return Named("enums.UiTroopRestriction", UiTroopRestriction.BuildingLocked);
         if (restriction.HasFlag(UiTroopRestriction.CannotBeProduced)) return Named("enums.UiTroopRestriction", UiTroopRestriction.CannotBeProduced);
-        string? name =
-            restriction.HasFlag(UiTroopRestriction.TooManyTasksActive) ? isFortification ? "FortificationsTooManyTasksActive" : "TooManyTasksActive" :
-            !restriction.HasFlag(UiTroopRestriction.TrainingCapacityExceeded) ? restriction.HasFlag(UiTroopRestriction.NotEnoughResources) ? "NotEnoughResources" : null :
-            restriction.HasFlag(UiTroopRestriction.MaxedOut) ? isFortification ? "FortificationsCapacityExceededMaxedOut" : "MaxedOut" :
-            isFortification ? "FortificationsCapacityExceeded" : "TrainingCapacityExceeded";
-        return name == null ? "" : Localize("enums.UiTroopRestriction", name, false);
+        if (restriction.HasFlag(UiTroopRestriction.TooManyTasksActive)) return Either("TooManyTasksActive", "FortificationsTooManyTasksActive");
+        if (!restriction.HasFlag(UiTroopRestriction.TrainingCapacityExceeded))
+            return restriction.HasFlag(UiTroopRestriction.NotEnoughResources) ? Named("enums.UiTroopRestriction", UiTroopRestriction.NotEnoughResources) : "";
+        return restriction.HasFlag(UiTroopRestriction.MaxedOut)
+            ? Either("MaxedOut", "FortificationsCapacityExceededMaxedOut")
+            : Either("TrainingCapacityExceeded", "FortificationsCapacityExceeded");
+
+        string Either(string ofTroops, string ofFortifications) => Localize("enums.UiTroopRestriction", isFortification ? ofFortifications : ofTroops, false);
     }
 
     /// The same reason in whole sentences, with what helps.

@@ -8,14 +8,16 @@ struct LoadedPicture
 {
     AsyncSprite? m_sprite;
 
-    public void Show(Image image, AssetLocation location)
+    public void Show(Image image, AssetLocation location, Action<IAsync<Sprite>>? loaded = null)
     {
-        image.Enabled = m_sprite is { IsLoaded: true } && IsShown(location);
-        if (image.Enabled || location.IsEmpty) return;         // the old picture would be wrong meanwhile
-        m_sprite = AsyncSprite.Initialize(m_sprite, null, image, location);
+        image.Enabled = m_sprite is { IsLoaded: true, Sprite: not null } && IsShown(location);         // the old picture would be wrong meanwhile
+        if (location.IsEmpty) Forget();
+        else if (!image.Enabled) m_sprite = AsyncSprite.Initialize(m_sprite, null, image, location, loaded);
     }
 
-    /// Somebody else has put a picture into the image. One that is on its way must not take its place.
+    public readonly void WhenLoaded(Action<IAsync<Sprite>> callback) => m_sprite?.WhenLoaded(callback);
+
+    /// The image shows something else now. A picture that is on its way must not take its place.
     public readonly void Forget()
     {
         if (m_sprite != null) AsyncSprite.Initialize(m_sprite, null, target: null, default);

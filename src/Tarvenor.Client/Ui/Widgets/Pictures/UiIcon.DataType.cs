@@ -1,5 +1,7 @@
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Pictures;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
@@ -36,28 +38,44 @@ public sealed partial class UiIcon
         TroopAttribute = 26,
         SacrificeBoost = 27,
         ScheduledEventLeague = 28,
+        ScheduledEventLeagueBackground = 29,
+        ScheduledEventLeagueSelected = 30,
         ConstructionPoints = 31,
         Boost = 32,
+        AllianceBuildingUiState = 33,
         AllianceDivinePowerDonation = 34,
+        CraftingBookSlot = 35,
     }
 
-    /// Symbols and goods are always there. None for what lies in a bundle.
-    string? SymbolOf(DataType type) => type switch
+    /// Symbols and goods are always there. None for what has to be loaded.
+    Sprite? SymbolOf(DataType type) => type switch
     {
-        DataType.Duration => "symbol/m_time",
-        DataType.Upkeep => "symbol/m_upkeep",
-        DataType.BuildingLevel => "symbol/m_level",
-        DataType.BuildingAmount => "symbol/m_buildamount",
-        DataType.TotalTroopAmount => "symbol/m_totalTroopAmount",
-        DataType.Heal => "symbol/m_healPositive",
-        DataType.HealNegative => "symbol/m_healNegative",
-        DataType.ConstructionPoints => "symbol/m_constructionPoints",
-        DataType.AllianceDivinePowerDonation => "symbol/m_allianceDivinPowerDonation",
-        DataType.ScheduledEventLeague => $"league/league_{m_scheduledEventLeagueIndex}",
-        DataType.TroopAttribute when Data.TroopDataProvider.GetAttribute(m_optionalTroopType) is var attribute and not UiTroopAttribute.None => $"attribute/{attribute}",
-        DataType.Resource or DataType.ResourceNegative when m_optionalResourceType != UiResourceType.Invalid && !UiEnumHelper.IsMonsterMaterial(m_optionalResourceType) =>
-            Art.Of(m_optionalResourceType),
-        DataType.Storage when m_optionalResourceType != UiResourceType.Invalid => $"resource/m_storage{m_optionalResourceType}",
+        DataType.Duration => Art.Icon("symbol/m_time"),
+        DataType.Upkeep => Art.Icon("symbol/m_upkeep"),
+        DataType.BuildingLevel => Art.Icon("symbol/m_level"),
+        DataType.BuildingAmount => Art.Icon("symbol/m_buildamount"),
+        DataType.TotalTroopAmount => Art.Icon("symbol/m_totalTroopAmount"),
+        DataType.Heal => Art.Icon("symbol/m_healPositive"),
+        DataType.HealNegative => Art.Icon("symbol/m_healNegative"),
+        DataType.ConstructionPoints => Art.Icon("symbol/m_constructionPoints"),
+        DataType.AllianceDivinePowerDonation => Art.Icon("symbol/m_allianceDivinPowerDonation"),
+        DataType.Resource or DataType.ResourceNegative when !UiEnumHelper.IsMonsterMaterial(m_optionalResourceType) => UiGfx.GetResourceIconPositive(m_optionalResourceType),
+        DataType.Storage => UiGfx.GetStorageIcon(m_optionalResourceType),
+        DataType.Modifier when m_modifierData != "" => OfModifiedResource((UiResourceType)UiTextTools.ParseInt(m_modifierData)),
+        DataType.TroopAttribute when Data != null => UiGfx.GetTroopAttributeSprite(Data.TroopDataProvider.GetAttribute(m_optionalTroopType)),
+        DataType.ScheduledEventLeague => UiGfx.GetScheduledEventLeagueIcon(m_scheduledEventLeagueIndex),
+        DataType.ScheduledEventLeagueBackground => UiGfx.GetScheduledEventLeagueBackground(m_scheduledEventLeagueIndex),
+        DataType.ScheduledEventLeagueSelected => UiGfx.GetScheduledEventLeagueSelected(m_scheduledEventLeagueIndex),
+        DataType.AllianceBuildingUiState => UiGfx.GetAllianceBuildingStatusIcon(m_optionalAllianceBuildingUiState),
+        DataType.CraftingBookSlot => UiGfx.GetCraftingBookSlotSprite(m_uiGuardianSlot),
+        _ => null,
+    };
+
+    /// Modifiers of costs and of the storehouse may be about one resource.
+    Sprite? OfModifiedResource(UiResourceType resource) => m_modifierTarget switch
+    {
+        UiModifierTarget.FortificationCosts or UiModifierTarget.HealCosts => UiGfx.GetResourceIconPositive(resource),
+        UiModifierTarget.StorehouseSaveAmount => UiGfx.GetStorageIcon(resource),
         _ => null,
     };
 }

@@ -12,7 +12,7 @@ public sealed partial class UiIcon
     AssetLocation LocationOf(DataType type) => type switch
     {
         DataType.BuildingType => UiBuildingImage.LocationOf(m_optionalBuildingType, 1),
-        DataType.TroopType => OfPower(PowerOf(m_optionalTroopType)),
+        DataType.TroopType => OfPower(Data?.DivinePowersDataProvider.GetUnlockingDivinePower(m_optionalTroopType) ?? PowerOf(m_optionalTroopType)),
         DataType.DivinePower => OfPower(m_itemId),
         DataType.GuardianType => GameAssetDatabaseManager.GetGuardian(m_itemId)?.IconLocation ?? default,
         DataType.GuardianMaterial => OfMaterial(m_itemId),
@@ -21,14 +21,14 @@ public sealed partial class UiIcon
         DataType.Modifier or DataType.SacrificeBoost => OfModifier(m_modifierTarget),
         DataType.BoostCategory => OfIcon(m_boostCategory.ToString().ToLowerInvariant()),
         DataType.FarmingGround => OfIcon($"icon_farmingground_{m_optionalResourceType}"),
-        DataType.HeroType => OfIcon("hero"),
+        DataType.HeroType => OfIcon(m_heroType),
         DataType.Apostate or DataType.Ceremony => OfIcon(m_itemId),
         DataType.Items => OfItem(m_itemId),
         DataType.AllianceGifts => OfGift(m_itemId),
         _ => default,
     };
 
-    /// Troops are shown by the power that unlocks them.
+    /// Troops are shown by the power that unlocks them. Those that need none have a record of this name.
     internal static string PowerOf(UiTroopId troop) => UiEnumHelper.IsUndead(troop) ? $"DP_TROOP_{troop.ToString()["UNDEAD_".Length..]}_UNDEAD" : $"DP_{troop}";
 
     /// The guardian who is made of the material.
@@ -46,11 +46,11 @@ public sealed partial class UiIcon
         return OfIcon(id) is { IsEmpty: false } own ? own : OfIcon(id[..Math.Max(0, id.LastIndexOf('_'))]);
     }
 
-    /// What a beast leaves behind: its id ends with the size of the gift.
+    /// What a beast leaves behind is a chest of its kind. The id ends with the size of the gift.
     static AssetLocation OfGift(string id)
     {
         if (!id.StartsWith(KILL_GIFT_PREFIX + "MONSTER", StringComparison.Ordinal)) return OfIcon(id);
-        return OfMaterial(id[KILL_GIFT_PREFIX.Length..^2]);
+        return OfChest(Data.GuardianDataProvider.GetGuardianType(id[KILL_GIFT_PREFIX.Length..^2]).ToString());
     }
 
     static AssetLocation OfModifier(UiModifierTarget target)

@@ -1,3 +1,4 @@
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
@@ -9,10 +10,13 @@ public sealed partial class UiIcon
     public void Set(UiBuildingType building) => Show(DataType.BuildingType, ref m_optionalBuildingType, building);
     public void SetTroop(UiTroopId troop) => Show(DataType.TroopType, ref m_optionalTroopType, troop);
     public void SetFarmingGround(UiResourceType resource) => Show(DataType.FarmingGround, ref m_optionalResourceType, resource);
-    public void SetModifier(UiModifierTarget target) => Show(DataType.Modifier, ref m_modifierTarget, target);
+    public void Set(AllianceBuildingUiState state) => Show(DataType.AllianceBuildingUiState, ref m_optionalAllianceBuildingUiState, state);
     public void SetBoostIcon(UiModifierTarget target) => Show(DataType.SacrificeBoost, ref m_modifierTarget, target);
     public void SetBoostCategory(UiBoostCategory category) => Show(DataType.BoostCategory, ref m_boostCategory, category);
     public void SetScheduledEventLeague(int index) => Show(DataType.ScheduledEventLeague, ref m_scheduledEventLeagueIndex, index);
+    public void SetScheduledEventLeagueBackground(int index) => Show(DataType.ScheduledEventLeagueBackground, ref m_scheduledEventLeagueIndex, index);
+    public void SetScheduledEventLeagueSelected(int index) => Show(DataType.ScheduledEventLeagueSelected, ref m_scheduledEventLeagueIndex, index);
+    public void SetCraftingBookSlot(UiGuardianGearSlot slot) => Show(DataType.CraftingBookSlot, ref m_uiGuardianSlot, slot);
 
     public void SetItem(string id) => Set(DataType.Items, id);
     public void SetGift(string id) => Set(DataType.AllianceGifts, id);
@@ -22,9 +26,25 @@ public sealed partial class UiIcon
     public void SetGuardianSkill(string id) => Set(DataType.GuardianSkill, id);
     public void SetApostate(string id) => Set(DataType.Apostate, id);
     public void SetBoost(string id) => Set(DataType.Boost, id);
+    public void SetMaterialByMonsterType(string monsterType) => Set(DataType.GuardianMaterial, monsterType);
+    /// By the power that the building needs.
+    public void SetAllianceBuilding(AllianceBuildingType type) => SetDivinePower(Data.AllianceBuildingsDataProvider.GetBuildingData(type)?.RequiredDivinePowerId ?? "");
     public void SetInvalid() => Set(DataType.Invalid, "");
+
+    /// Also the same target again: `m_modifierData` may have changed.
+    public void SetModifier(UiModifierTarget target)
+    {
+        (m_dataType, m_modifierTarget) = (DataType.Modifier, target);
+        NotifyDirty();
+    }
+
     /// <param name="item">The word of items and rewards, like "GOLD".</param>
-    public void SetResource(string item) => Set(UiEnumHelper.GetResourceTypeFromItem(item));
+    public void SetResource(string item)
+    {
+        var resource = UiEnumHelper.GetResourceTypeFromItem(item);
+        if (UiEnumHelper.IsMonsterMaterial(resource)) SetMaterialByMonsterType(MaterialOf(resource));
+        else Set(resource);
+    }
 
     /// False for a reward that has no picture of its own.
     public bool SetReward(string category, string type)

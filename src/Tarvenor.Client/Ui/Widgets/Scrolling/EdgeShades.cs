@@ -16,7 +16,7 @@ static class EdgeShades
     {
         var templates = holder.Box("Edge shades");
         templates.SetActive(false);
-        return holder.Add<GlobalAssets>(a => a.m_scrollGradientIndicatorMapping = new()
+        return holder.Add<GlobalAssets>(a => a.m_scrollGradientMapping = new()
         {
             m_keyList = [GradientAlignment.Top, GradientAlignment.Bottom, GradientAlignment.Left, GradientAlignment.Right],
             m_valList =

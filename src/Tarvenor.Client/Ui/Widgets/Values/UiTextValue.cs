@@ -26,12 +26,7 @@ public abstract class UiTextValue : UiServerProperty
     public void UpdateBoostedState(UiModifierSource forcedSource) => BoostStyle?.ForceBoostSource(forcedSource);
     public void UpdateBoostedState(UiModifierTarget boostTarget) => BoostStyle?.SetBoostTarget(boostTarget);
 
-    public void SetText(string? text)
-    {
-        string shown = m_optionalValuePrefix + text + m_optionalValueSuffix;
-        if (m_textFormatter != null) m_textFormatter.Text = shown;
-        else if (m_text != null) m_text.Value = shown;
-    }
+    public void SetText(string? text) => UiTextFormatterBase.Write(m_textFormatter, m_text, m_optionalValuePrefix + text + m_optionalValueSuffix);
 
     /// Leaves only what stands around the value.
     public void Reset()

@@ -1,0 +1,11 @@
+namespace Tarvenor.Ui.Framework.Formatters;
+
+/// Writes what stands between the tag of an alliance and a name.
+public sealed class UiAllianceTagSeparator : Component
+{
+    [Authored] public UiTextFormatter? m_formatter;
+    [Authored] public Text? m_text;
+    [Authored] public string m_separator = "|";
+
+    protected override void OnFirstFrame() => UiTextFormatterBase.Write(m_formatter, m_text, m_separator);
+}

@@ -1,0 +1,12 @@
+namespace Tarvenor.Ui.Framework.Mappings;
+
+/// Whom a row of a ranking shows.
+public enum LeaderboardEntryType
+{
+    TopEntry = 0,
+    DefaultEntry = 1,
+    OwnEntryPlayer = 2,
+    OwnEntryAlliance = 3,
+    Ally = 4,
+    TopRank = 5,
+}
