@@ -40,7 +40,7 @@ public sealed class EnumValuesCache : Singleton<EnumValuesCache>
 
         public Members()
         {
-            Ints = Array.ConvertAll(Values, v => Convert.ToInt32(v));
+            Ints = Array.ConvertAll(Values, EnumInt32ToInt.Convert);
             IntOf = Names.Zip(Ints).ToDictionary(pair => pair.First, pair => pair.Second);
             NameOf = Names.Zip(Ints).ToDictionary(pair => pair.Second, pair => pair.First);
         }

@@ -6,7 +6,7 @@ namespace Tarvenor.Core;
 
 /// The messages that a model keeps, by key. What leaves it by removing, replacing or clearing goes back to the pool of messages at once.
 /// It lists them in the order of adding; one that is added after a removal may take the free place.
-public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capacity = 0) : IEnumerable<KeyValuePair<TKey, TValue>>
+public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capacity = 0) : IDictionary<TKey, TValue>
     where TKey : notnull where TValue : class
 {
     readonly Dictionary<TKey, TValue> m_dictionary = new(capacity);
@@ -14,6 +14,11 @@ public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capac
     public int Count => m_dictionary.Count;
     public Dictionary<TKey, TValue>.KeyCollection Keys => m_dictionary.Keys;
     public Dictionary<TKey, TValue>.ValueCollection Values => m_dictionary.Values;
+    public bool IsReadOnly => false;
+
+    ICollection<TKey> IDictionary<TKey, TValue>.Keys => Keys;
+    ICollection<TValue> IDictionary<TKey, TValue>.Values => Values;
+    ICollection<KeyValuePair<TKey, TValue>> Pairs => m_dictionary;
 
     public TValue this[TKey key]
     {
@@ -54,15 +59,20 @@ public sealed class ProtobufDictionary<TKey, TValue>(TvModel recycler, int capac
         if (Take(key) is { } value) target.Add(key, value);
     }
 
-    public void AddValuesToList(List<TValue> list) => list.AddRange(m_dictionary.Values);
+    public void AddValuesToList(List<TValue> list) => m_dictionary.FillListFromValues(list, keepContent: true);
 
     /// For lists that are made again when something changed: fills the list and takes the flag away.
     public void RebuildListFromValues(List<TValue> list, ref bool dirty)
     {
         dirty = false;
-        list.Clear();
-        AddValuesToList(list);
+        m_dictionary.FillListFromValues(list, keepContent: false);
     }
+
+    public void Add(KeyValuePair<TKey, TValue> pair) => Add(pair.Key, pair.Value);
+    /// By its key alone.
+    public bool Remove(KeyValuePair<TKey, TValue> pair) => Remove(pair.Key);
+    public bool Contains(KeyValuePair<TKey, TValue> pair) => Pairs.Contains(pair);
+    public void CopyTo(KeyValuePair<TKey, TValue>[] array, int index) => Pairs.CopyTo(array, index);
 
     public Dictionary<TKey, TValue>.Enumerator GetEnumerator() => m_dictionary.GetEnumerator();
     IEnumerator<KeyValuePair<TKey, TValue>> IEnumerable<KeyValuePair<TKey, TValue>>.GetEnumerator() => GetEnumerator();

@@ -4,7 +4,7 @@ using Tarvenor.Frame;
 namespace Tarvenor.Core;
 
 /// The messages that a model keeps in an order, with places that may be empty. What leaves it goes back to the pool of messages at once.
-public sealed class ProtobufList<T> : IReadOnlyList<T?> where T : class
+public sealed class ProtobufList<T> : IList<T?>, IReadOnlyList<T?> where T : class
 {
     readonly List<T?> m_list;
     readonly TvModel m_recycler;
@@ -18,6 +18,7 @@ public sealed class ProtobufList<T> : IReadOnlyList<T?> where T : class
     }
 
     public int Count => m_list.Count;
+    public bool IsReadOnly => false;
 
     public T? this[int index]
     {
@@ -33,6 +34,7 @@ public sealed class ProtobufList<T> : IReadOnlyList<T?> where T : class
     public void Insert(int index, T? item) => m_list.Insert(index, item);
     public int IndexOf(T? item) => m_list.IndexOf(item);
     public bool Contains(T? item) => m_list.Contains(item);
+    public void CopyTo(T?[] array, int index) => m_list.CopyTo(array, index);
 
     public bool Remove(T? item)
     {

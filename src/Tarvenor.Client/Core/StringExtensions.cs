@@ -38,7 +38,7 @@ public static class StringExtensions
     public static string ReplaceTags(this string text, object? first, object? second) => StringFormat.Format(text, first, second);
 
     /// Empty where there is no such place.
-    public static string TryGet(this string[] texts, int index) => texts.ElementAtOrDefault(index) ?? "";
+    public static string TryGet(this string[] texts, int index) => texts.GetArrayItemOrNull(index) ?? "";
 
     public static bool Contains(this string[] texts, string value) => Array.IndexOf(texts, value) >= 0;
 }

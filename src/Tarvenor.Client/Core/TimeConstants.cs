@@ -1,5 +1,6 @@
 namespace Tarvenor.Core;
 
+/// Lengths of time, as the server counts them.
 public static class TimeConstants
 {
     public const int ONE_MINUTE_IN_SECONDS = 60;

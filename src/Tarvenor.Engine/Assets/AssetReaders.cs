@@ -7,6 +7,7 @@ static class AssetReaders
     {
         AssetType.Texture => bundle.Pictures.Texture(entry),
         AssetType.Sprite => bundle.Pictures.Sprite(entry),
+        AssetType.Material => entry.Read<MaterialSettings>().Make(),
         AssetType.Mesh => MeshFile.Read(bundle.ReadFile(entry)),
         AssetType.Text => new TextAsset(bundle.ReadFile(entry)),
         AssetType.Sound => WaveFile.Read(bundle.ReadFile(entry)),
@@ -28,6 +29,7 @@ static class AssetReaders
         {
             AssetType.Texture => typeof(Texture),
             AssetType.Sprite => typeof(Sprite),
+            AssetType.Material => typeof(Material),
             AssetType.Mesh => typeof(Mesh),
             AssetType.Text => typeof(TextAsset),
             AssetType.Sound => typeof(SoundClip),

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Runtime.ExceptionServices;
+using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Services.Promises;
@@ -8,8 +9,8 @@ namespace Tarvenor.Services.Promises;
 public abstract class APromiseEnumerator : IEnumerator
 {
     readonly List<Action> _successCallbacks = [];
-    readonly Dictionary<Type, List<Action<PromiseCustomYieldInstruction>>> _onCustomCallbacks = [];
-    readonly Dictionary<Type, List<PromiseCustomYieldInstruction>> _unheard = [];
+    readonly MultiMap<Type, Action<PromiseCustomYieldInstruction>> _onCustomCallbacks = new();
+    readonly MultiMap<Type, PromiseCustomYieldInstruction> _unheard = new();
     PromiseFailureYieldInstruction? _failure;
     bool _hasSucceeded, _hasFailureHandler;
 
@@ -40,8 +41,8 @@ public abstract class APromiseEnumerator : IEnumerator
     public APromiseEnumerator OnCustom<T>(Action<T> callback) where T : PromiseCustomYieldInstruction
     {
         _hasFailureHandler |= typeof(T) == typeof(PromiseFailureYieldInstruction);
-        ListOf(_onCustomCallbacks, typeof(T)).Add(instruction => callback((T)instruction));
-        if (_unheard.Remove(typeof(T), out var unheard)) unheard.ForEach(RaiseCustom);
+        _onCustomCallbacks.Add(typeof(T), instruction => callback((T)instruction));
+        if (_unheard.TryGetValue(typeof(T), out var unheard) && _unheard.Remove(typeof(T))) unheard.ForEach(RaiseCustom);
         return this;
     }
 
@@ -83,9 +84,9 @@ public abstract class APromiseEnumerator : IEnumerator
 
     protected void RaiseCustom(PromiseCustomYieldInstruction instruction)
     {
-        if (_onCustomCallbacks.TryGetValue(instruction.GetType(), out var callbacks)) callbacks.ForEach(call => call(instruction));
-        else if (instruction is not EngineWait) ListOf(_unheard, instruction.GetType()).Add(instruction);
+        if (_onCustomCallbacks.TryGetValue(instruction.GetType(), out var callbacks))
+            foreach (var call in callbacks.ToArray()) call(instruction);        // one of them may register another
+        else if (instruction is not EngineWait)
+            _unheard.Add(instruction.GetType(), instruction);
     }
-
-    static List<T> ListOf<T>(Dictionary<Type, List<T>> lists, Type type) => lists.TryGetValue(type, out var list) ? list : lists[type] = [];
 }

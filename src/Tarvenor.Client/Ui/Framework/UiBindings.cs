@@ -1,4 +1,5 @@
 using Tarvenor.CityScene.Cameras;
+using Tarvenor.Core.Behaviours;
 using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Formatters;
@@ -63,6 +64,7 @@ public sealed class UiBindings : IComponentMapping
         views.Bind<UiIngame, UiIngameMediator>();
         views.Bind<UiLogin, UiLoginMediator>();
         views.Bind<UiOverlay3DView, UiOverlay3DMediator>();
+        views.Bind<IndicatorArrow, IndicatorArrowMediator>();
         views.Bind<UiScenePicker, UiScenePickerMediator>();
         views.Bind<CameraZoomToBuilding, CameraZoomToBuildingMediator>();
     }

@@ -3,7 +3,7 @@ namespace Tarvenor.Ui.Framework.Dialogs;
 /// On the state in which a piece is fully hidden.
 public sealed class DispatchHiddenStateReached : StateBehaviour
 {
-    public Action? Callback { get; set; }
+    public Action? OnHiddenStateEnter { get; set; }
 
-    public override void OnEnter(Animator animator, float stateSeconds) => Callback?.Invoke();
+    public override void OnEnter(Animator animator, float stateSeconds) => OnHiddenStateEnter?.Invoke();
 }

@@ -3,7 +3,7 @@ namespace Tarvenor.Ui.Framework.Dialogs;
 /// On the state in which a piece is fully shown.
 public sealed class DispatchNormalStateReached : StateBehaviour
 {
-    public Action? Callback { get; set; }
+    public Action? OnNormalStateEnter { get; set; }
 
-    public override void OnEnter(Animator animator, float stateSeconds) => Callback?.Invoke();
+    public override void OnEnter(Animator animator, float stateSeconds) => OnNormalStateEnter?.Invoke();
 }

@@ -8,6 +8,6 @@ public sealed class UiBottomBarAnimator : UiOpenCloseAnimator
         base.SetupStateCallbacks(animator);
         List<DispatchFadeInStateReached> hidden = [];
         animator.Behaviours(hidden);
-        foreach (var state in hidden) state.Callback = () => Reach(OnFadeOutFinished);
+        foreach (var state in hidden) state.OnFadeInStateEnter = () => Reach(OnFadeOutFinished);
     }
 }

@@ -120,8 +120,8 @@ public class UiOpenCloseAnimator : UiBehaviour
         List<DispatchHiddenStateReached> hidden = [];
         animator.Behaviours(shown);
         animator.Behaviours(hidden);
-        foreach (var state in shown) state.Callback = () => Reach(OnFadeInFinished);
-        foreach (var state in hidden) state.Callback = () => Reach(OnFadeOutFinished);
+        foreach (var state in shown) state.OnNormalStateEnter = () => Reach(OnFadeInFinished);
+        foreach (var state in hidden) state.OnHiddenStateEnter = () => Reach(OnFadeOutFinished);
     }
 
     /// A jump reaches its state at once, but reports it at the end of the frame.

@@ -1,3 +1,5 @@
+using Tarvenor.Core;
+
 namespace Tarvenor.Ui.Framework.Views;
 
 /// Shows one of several things, chosen by a number.
@@ -16,7 +18,7 @@ public abstract class UiSelectorBase : Component
         OnTypeUpdated();
     }
 
-    public void SetType<T>(T type) where T : struct, Enum => SetType(Convert.ToInt32(type));
+    public void SetType<T>(T type) where T : struct, Enum => SetType(EnumInt32ToInt.Convert(type));
 
     public void Clear()
     {

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Reports;
@@ -50,5 +49,5 @@ public static partial class UiTextTools
 
     static string Named<T>(string prefix, T value, int count = 1) where T : struct, Enum => Localize(prefix, NameOf(value), false, count);
     /// All enumerations of the game are 32 bits wide.
-    static string NameOf<T>(T value) where T : struct, Enum => EnumValuesCache.Instance.GetStringValue<T>(Unsafe.BitCast<T, int>(value));
+    static string NameOf<T>(T value) where T : struct, Enum => EnumValuesCache.Instance.GetStringValue<T>(EnumInt32ToInt.Convert(value));
 }

@@ -1,0 +1,45 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Core.Behaviours;
+
+/// Hovers over a chosen thing of a scene, bobbing and turning.
+public sealed class IndicatorArrow : SceneView<IndicatorArrow>
+{
+    /// How high above its target it floats, and how far it is from its lowest point to its highest.
+    [Authored] public float m_baseOffset = 10, m_amplitude = 10;
+    /// Bobs per second, and degrees per second.
+    [Authored] public float m_frequency = 1, m_rotationFrequency = 0.1f;
+
+    double m_timeRunning;
+    Transform? m_slotTransform;
+    Renderer? m_renderer;
+
+    /// Without a thing it hides, and keeps its target.
+    public void UpdateIndicator(SceneObject? thing)
+    {
+        m_renderer?.Enabled = thing.Exists();
+        if (thing.OrNone() is { } target) SetAtSlot(target);
+    }
+
+    public void SetAtSlot(SceneObject thing)
+    {
+        if (thing.Transform != m_slotTransform) (m_slotTransform, m_timeRunning) = (thing.Transform, 0);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_renderer = Get<Renderer>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_slotTransform.OrNone() is { } target)
+        {
+            float height = m_baseOffset + m_amplitude / 2 * (float)Math.Sin(m_timeRunning * Math.Tau * m_frequency);
+            Transform.Position = target.Position + Vector3.UnitY * height;
+            Transform.Rotation *= Maths.FromAngles(new(0, Time.Delta * m_rotationFrequency, 0));
+        }
+        m_timeRunning += Time.Delta;
+    }
+}

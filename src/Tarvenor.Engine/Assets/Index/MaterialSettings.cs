@@ -1,0 +1,19 @@
+namespace Tarvenor.Engine;
+
+/// A material has no file: its entry names the shader, and the values that differ from the shader's own.
+public sealed record MaterialSettings
+{
+    public string Shader { get; init; } = "";
+    public Dictionary<string, float> Floats { get; init; } = [];
+    public Dictionary<string, Color> Colors { get; init; } = [];
+    public List<string> Keywords { get; init; } = [];
+
+    internal Material Make()
+    {
+        var material = new Material(Engine.Shader.Find(Shader));
+        foreach (var (name, value) in Floats) material.Set(Engine.Shader.Id(name), value);
+        foreach (var (name, value) in Colors) material.Set(Engine.Shader.Id(name), value);
+        foreach (string keyword in Keywords) material.Keyword(keyword, on: true);
+        return material;
+    }
+}
