@@ -12,7 +12,6 @@ if (folder == null || args.Contains("--help"))
           --port N           Port on this machine (21640).
           --pace N           All building and training goes N times as fast, 1 to 20.
           --listen ADDRESS   Lets other machines in, too. Nothing is encrypted.
-          --developer        Opens services that change a player's state at will.
         """);
     return folder == null && !args.Contains("--help") ? 1 : 0;
 }
@@ -22,16 +21,19 @@ var options = new ServerOptions
     Port = Number("--port", ServerOptions.UsualPort),
     Pace = Number("--pace", 1),
     Listen = Value("--listen"),
-    Developer = args.Contains("--developer"),
 };
-if (options is { Developer: true, Listen: not null })
-{
-    Console.Error.WriteLine("--developer is for this machine only: leave --listen away.");
-    return 1;
-}
 if (options.Listen != null) Console.Error.WriteLine($"Warning: everybody who reaches {options.Listen} can read what is said, as nothing is encrypted.");
 
-var server = await LocalServer.StartAsync(options);
+LocalServer server;
+try
+{
+    server = await LocalServer.StartAsync(options);
+}
+catch (IOException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
 server.Failed += e => Console.Error.WriteLine(e);
 Console.WriteLine($"Master server: {server.MasterUrl}");
 using var end = new ManualResetEventSlim();

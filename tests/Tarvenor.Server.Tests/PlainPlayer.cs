@@ -54,11 +54,16 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
     /// Opens the socket for pushes and waits until the server is ready to send.
     public async Task Listen()
     {
+        await Connect();
+        await Say("SUBSCRIBE\nid:0\ndestination:/user/queue/tarvenor/notification\nreceipt:1\n\n\0");
+    }
+
+    public async Task Connect()
+    {
         Socket = new();
         Socket.Options.SetRequestHeader("Cookie", Cookie);
         await Socket.ConnectAsync(new($"{url.Replace("http:", "ws:", StringComparison.Ordinal)}/tarvenor/notification-ws/websocket"), default);
         await Say("CONNECT\naccept-version:1.1\nheart-beat:10000,10000\n\n\0");
-        await Say("SUBSCRIBE\nid:0\ndestination:/user/queue/tarvenor/notification\nreceipt:1\n\n\0");
     }
 
     /// Logs in, and is ready to hear every push from now on.

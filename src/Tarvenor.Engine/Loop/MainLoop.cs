@@ -26,7 +26,7 @@ static class MainLoop
             if (options.Picture == null) return Play(first, options);
             return options.Until == null ? TakePicture(first, options) : PlayForPicture(first, options);
         }
-        catch (Exception e) when (e is NoScreenException or DllNotFoundException)
+        catch (Exception e) when (e is NoScreenException or DllNotFoundException or IOException)
         {
             return Fail(options, e.Message);
         }

@@ -32,7 +32,7 @@ public sealed class LocalServer : IAsyncDisposable
         _world = new(options, options.Clock ?? new SystemClock());
         _services = new(_world, _sessions, options);
         var followUps = _services.Get<FollowUps>();
-        _loop = new(_world, _services.Run, followUps.Run, _sessions.Send, Log);
+        _loop = new(_world, _services.Run, followUps.Run, _sessions, Log);
         _ = _loop.Run(push =>
         {
             _services.Get<NewPlayer>().MakeUp();
@@ -45,6 +45,7 @@ public sealed class LocalServer : IAsyncDisposable
     /// Only this name makes clients keep the port and speak without encryption.
     public string Url => $"http://localhost:{Port}";
     public string MasterUrl => $"{Url}/master";
+    public string HelpUrl => Get<HelpDoor>().HelpUrl;
 
     /// Tests break answers here: true means that the request needs no answer any more.
     internal Func<HttpContext, Task<bool>>? Disturb { get; set; }

@@ -17,6 +17,4 @@ public sealed record ServerOptions
     public int Pace { get; init; } = 1;
     /// Of the world, when it is made new.
     public int? Seed { get; init; }
-    /// Opens services that change a player's state at will.
-    public bool Developer { get; init; }
 }

@@ -15,7 +15,7 @@ public sealed class StaticDataBook
 
     public StaticDataBook(World world)
     {
-        _index = Task.Run(() => new Index(StaticDataBuilder.Build(new(world.Pace))));
+        _index = Task.Run(() => new Index(Checked(StaticDataBuilder.Build(new(world.Pace)))));
         _encoded = new(Encode);
     }
 
@@ -38,6 +38,9 @@ public sealed class StaticDataBook
     /// What the shop sells of a resource, for the price of what is missing.
     public IReadOnlyList<AnkhPrice.Pack> PacksOf(Shr.ResourceName resource) => _index.Result.Packs.GetValueOrDefault(resource.ToString(), []);
     public IReadOnlyList<AnkhPrice.Pack> TimePacks => _index.Result.TimePacks;
+
+    static Resp.StaticStartupData Checked(Resp.StaticStartupData data) =>
+        StaticDataCheck.Faults(data).FirstOrDefault() is { } fault ? throw new InvalidDataException($"The game's definitions are wrong: {fault}") : data;
 
     (string, byte[]) Encode()
     {

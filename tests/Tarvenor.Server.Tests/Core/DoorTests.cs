@@ -60,6 +60,17 @@ public sealed class DoorTests : ServerTest
     }
 
     [Fact]
+    public async Task What_happens_between_greeting_and_subscription_is_pushed_all_the_same()
+    {
+        await Player.LogIn();
+        await Player.Connect();
+        Assert.StartsWith("CONNECTED", (await Player.Hear()).Head);
+        await Player.Ask("buildings/move", new Req.Building { slotId = 25, newSlotId = 28 });
+        await Player.Say("SUBSCRIBE\nid:7\ndestination:/news\n\n\0");
+        Assert.StartsWith("MESSAGE\nsubscription:7\ndestination:/news\nmessage-id:1\n", (await Player.Hear()).Head);
+    }
+
+    [Fact]
     public async Task Goodbye_of_a_client_is_answered_as_one()
     {
         await Player.Enter();

@@ -6,28 +6,31 @@ namespace Tarvenor.Server.Core.Doors;
 /// The socket over which one player hears of changes.
 sealed class PushConnection(WebSocket socket)
 {
-    const int LARGEST_FRAME = 64 * 1024;
+    const int LARGEST_FRAME = 64 * 1024, MOST_EARLY = 1000;
 
-    static readonly TimeSpan s_heartBeat = TimeSpan.FromSeconds(8), s_silence = TimeSpan.FromSeconds(40);
+    static readonly TimeSpan s_silence = TimeSpan.FromSeconds(40);
     static readonly byte[] s_beat = [0x0A];
 
     readonly Channel<byte[]> _out = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
-    string? _subscription;
+    readonly Lock _gate = new();
+    /// A client asks for its state and subscribes at the same time: what happens between the two must not get lost.
+    readonly List<Resp.NotificationList> _early = [];
+    StompFrame? _subscription;
     int _counter;
-    bool _sessionEnded;
+    bool _isGreeted, _sessionEnded;
 
     public void Send(Resp.NotificationList list)
     {
-        if (Volatile.Read(ref _subscription) is not { } subscription) return;
-        byte[] body = list.ToBytes();
-        int counter = Interlocked.Increment(ref _counter);
-        _out.Writer.TryWrite(new StompFrame("MESSAGE",
-        [
-            ("subscription", subscription),
-            ("_msg_type_name_", list.WireName),
-            ("message-counter", $"{counter}"),
-            ("content-length", $"{body.Length}"),
-        ], body).ToBytes());
+        lock (_gate)
+        {
+            if (_subscription != null) _out.Writer.TryWrite(Message(list, _subscription, ++_counter).ToBytes());
+            else if (_early.Count < MOST_EARLY) _early.Add(list);
+        }
+    }
+
+    public void Beat()
+    {
+        if (Volatile.Read(ref _isGreeted)) _out.Writer.TryWrite(s_beat);
     }
 
     public void EndSession()
@@ -55,27 +58,13 @@ sealed class PushConnection(WebSocket socket)
     {
         try
         {
-            while (await Next(stop) is { } bytes) await socket.SendAsync(bytes, WebSocketMessageType.Binary, true, stop);
+            await foreach (byte[] bytes in _out.Reader.ReadAllAsync(stop)) await socket.SendAsync(bytes, WebSocketMessageType.Binary, true, stop);
             // After the first of these, clients log in again.
-            await (_sessionEnded ? socket.CloseOutputAsync(WebSocketCloseStatus.PolicyViolation, "Session closed", stop) : socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", stop));
+            var (status, reason) = _sessionEnded ? (WebSocketCloseStatus.PolicyViolation, "Session closed") : (WebSocketCloseStatus.NormalClosure, "");
+            await socket.CloseOutputAsync(status, reason, stop);
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {
-        }
-    }
-
-    /// The next frame, or a heart-beat when there is none for a while; nothing at the end.
-    async Task<byte[]?> Next(CancellationToken stop)
-    {
-        using var wait = CancellationTokenSource.CreateLinkedTokenSource(stop);
-        wait.CancelAfter(s_heartBeat);
-        try
-        {
-            return await _out.Reader.WaitToReadAsync(wait.Token) && _out.Reader.TryRead(out var bytes) ? bytes : null;
-        }
-        catch (OperationCanceledException) when (!stop.IsCancellationRequested)
-        {
-            return s_beat;
         }
     }
 
@@ -112,12 +101,37 @@ sealed class PushConnection(WebSocket socket)
         {
             case "CONNECT" or "STOMP":
                 _out.Writer.TryWrite(new StompFrame("CONNECTED", [("version", "1.1"), ("heart-beat", "10000,10000")]).ToBytes());
+                Volatile.Write(ref _isGreeted, true);
                 break;
             case "SUBSCRIBE":
-                Volatile.Write(ref _subscription, frame.Header("id") ?? "0");
+                Subscribe(frame);
                 break;
         }
         if (frame.Header("receipt") is { } receipt) _out.Writer.TryWrite(new StompFrame("RECEIPT", [("receipt-id", receipt)]).ToBytes());
         return frame.Command != "DISCONNECT";
+    }
+
+    void Subscribe(StompFrame subscription)
+    {
+        lock (_gate)
+        {
+            _subscription = subscription;
+            foreach (var list in _early) Send(list);
+            _early.Clear();
+        }
+    }
+
+    static StompFrame Message(Resp.NotificationList list, StompFrame subscription, int counter)
+    {
+        byte[] body = list.ToBytes();
+        return new("MESSAGE",
+        [
+            ("subscription", subscription.Header("id") ?? "0"),
+            ("destination", subscription.Header("destination") ?? ""),
+            ("message-id", $"{counter}"),
+            ("_msg_type_name_", list.WireName),
+            ("message-counter", $"{counter}"),
+            ("content-length", $"{body.Length}"),
+        ], body);
     }
 }

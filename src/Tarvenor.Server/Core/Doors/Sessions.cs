@@ -43,6 +43,12 @@ public sealed class Sessions
         return null;
     }
 
+    /// Tells everybody who listens that the server is still there.
+    internal void Beat()
+    {
+        foreach (var session in _byPlayer.Values) session.Push?.Beat();
+    }
+
     /// Pushes for players without a connection are dropped: each new connection loads the whole state again.
     internal void Send(PushQueue push)
     {

@@ -1,3 +1,5 @@
+using Tarvenor.Server.Core.Services;
+
 namespace Tarvenor.Server.Core.Pushing;
 
 /// Pushes that one change causes, in the order in which they must apply. They leave when the change is committed.
@@ -9,8 +11,14 @@ public sealed class PushQueue
 
     public bool IsEmpty => _entries.Count == 0;
 
-    public void Save(long player, WireMessage message) => _entries.Add(new(player, message, ServerAction.Save));
-    public void Delete(long player, WireMessage message) => _entries.Add(new(player, message, ServerAction.Delete));
+    public void Save(long player, WireMessage message) => Add(new(player, message, ServerAction.Save));
+    public void Delete(long player, WireMessage message) => Add(new(player, message, ServerAction.Delete));
+
+    void Add(Entry entry)
+    {
+        Readable.Check(entry.Message);
+        _entries.Add(entry);
+    }
 
     /// One list per player. Clients apply a list from its end, so it is written the other way round.
     internal IEnumerable<(long Player, Resp.NotificationList List)> Lists()

@@ -19,8 +19,12 @@ sealed class ServiceMethod
 
     string Where => $"{_method.DeclaringType!.Name}.{_method.Name}";
 
-    public Answer Call(ServiceCall call, PushQueue push) =>
-        (Answer)_method.Invoke(_service, BindingFlags.DoNotWrapExceptions, null, [.. _arguments.Select(a => a(call, push))], null)!;
+    public Answer Call(ServiceCall call, PushQueue push)
+    {
+        var answer = (Answer)_method.Invoke(_service, BindingFlags.DoNotWrapExceptions, null, [.. _arguments.Select(a => a(call, push))], null)!;
+        Readable.Check(answer.Message);
+        return answer;
+    }
 
     Func<ServiceCall, PushQueue, object?> Argument(ParameterInfo parameter)
     {

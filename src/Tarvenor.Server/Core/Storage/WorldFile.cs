@@ -1,4 +1,6 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
+using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Server.Core.Storage;
 
@@ -7,19 +9,24 @@ sealed class WorldFile : IDisposable
 {
     const string NAME = "world.db";
     const int BACKUPS = 3;
+    const int SQLITE_CORRUPT = 11, SQLITE_NOTADB = 26;
 
     readonly string _folder;
+    readonly IServerClock _clock;
+    readonly FileStream _claim;
     readonly SqliteConnection _connection;
 
     /// A damaged file is put aside, and the newest backup takes its place.
-    public WorldFile(string folder)
+    public WorldFile(string folder, IServerClock clock)
     {
-        _folder = folder;
+        (_folder, _clock) = (folder, clock);
         Directory.CreateDirectory(folder);
-        _connection = OpenSound() ?? throw new IOException($"no world can be opened in {folder}");
+        _claim = Claim(folder);
+        _connection = OpenSound() ?? throw new IOException($"No world can be opened in {folder}.");
     }
 
     string MainPath => Path.Combine(_folder, NAME);
+    string Stamp => DateTimeOffset.FromUnixTimeSeconds(_clock.Now).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
 
     public void Read(IEnumerable<ITable> tables)
     {
@@ -46,7 +53,7 @@ sealed class WorldFile : IDisposable
     /// Made from the running world; the oldest ones go.
     public void BackUp()
     {
-        string path = Path.Combine(_folder, $"world-{DateTime.UtcNow:yyyyMMdd-HHmmss}.backup");
+        string path = Path.Combine(_folder, $"world-{Stamp}.backup");
         using (var copy = Open(path)) _connection.BackupDatabase(copy);
         foreach (string old in Backups().Skip(BACKUPS)) File.Delete(old);
     }
@@ -55,6 +62,20 @@ sealed class WorldFile : IDisposable
     {
         _connection.Dispose();
         SqliteConnection.ClearPool(_connection);
+        _claim.Dispose();
+    }
+
+    /// Two servers would each keep the world in memory, and write over each other. The claim ends with the process, however that ends.
+    static FileStream Claim(string folder)
+    {
+        try
+        {
+            return new(Path.Combine(folder, "world.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"The world in {folder} cannot be opened. Is the game running already?", e);
+        }
     }
 
     IEnumerable<string> Backups() => Directory.GetFiles(_folder, "world-*.backup").OrderDescending(StringComparer.Ordinal);
@@ -74,7 +95,7 @@ sealed class WorldFile : IDisposable
 
     void PutAside()
     {
-        if (File.Exists(MainPath)) File.Move(MainPath, $"{MainPath}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmssfff}");
+        if (File.Exists(MainPath)) File.Move(MainPath, $"{MainPath}.damaged-{Stamp}-{Guid.NewGuid():N}");
         File.Delete(MainPath + "-wal");
         File.Delete(MainPath + "-shm");
     }
@@ -88,8 +109,9 @@ sealed class WorldFile : IDisposable
             command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA quick_check";
             if (LastText(command) == "ok") return connection;
         }
-        catch (SqliteException)
+        catch (SqliteException e) when (e.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
         {
+            // only these say that the file is damaged; a full disk is no reason to go back to a backup
         }
         connection.Dispose();
         SqliteConnection.ClearPool(connection);

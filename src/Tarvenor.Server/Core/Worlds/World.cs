@@ -15,7 +15,7 @@ public sealed class World : IDisposable
         Clock = clock;
         Pace = Math.Clamp(options.Pace, 1, 20);
         _tables = typeof(World).Assembly.GetTypes().Where(t => t.GetCustomAttribute<TableAttribute>() != null).ToDictionary(t => t, MakeTable);
-        _file = new(options.DataFolder);
+        _file = new(options.DataFolder, clock);
         Reload();
         if (Table<MetaRow>().Get(0) == null) Table<MetaRow>().Add(0, "", new() { Seed = options.Seed ?? Random.Shared.Next(), LastTime = clock.Now });
         if (clock is SystemClock system) system.NotBefore(Meta.LastTime);

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Core.Worlds;
@@ -8,20 +9,20 @@ namespace Tarvenor.Server.Core.Worlds;
 /// After each step comes what follows from it; then the changes are committed, and only then answers and pushes leave.
 sealed class WorldLoop : IDisposable
 {
-    const int BACKUP_SECONDS = 3600;
+    const int BACKUP_SECONDS = 3600, BEAT_SECONDS = 8;
 
     readonly World _world;
     readonly Action<JobRow, PushQueue> _runJob;
     readonly Action<PushQueue> _followUp;
-    readonly Action<PushQueue> _send;
+    readonly Sessions _sessions;
     readonly Action<Exception> _log;
     readonly BlockingCollection<Action> _work = [];
     readonly Thread _thread;
-    long _nextBackup;
+    long _nextBackup, _nextBeat;
 
-    public WorldLoop(World world, Action<JobRow, PushQueue> runJob, Action<PushQueue> followUp, Action<PushQueue> send, Action<Exception> log)
+    public WorldLoop(World world, Action<JobRow, PushQueue> runJob, Action<PushQueue> followUp, Sessions sessions, Action<Exception> log)
     {
-        (_world, _runJob, _followUp, _send, _log) = (world, runJob, followUp, send, log);
+        (_world, _runJob, _followUp, _sessions, _log) = (world, runJob, followUp, sessions, log);
         _nextBackup = world.Now + BACKUP_SECONDS;
         if (world.Clock is ManualClock manual) manual.Mover = target => Run(_ => MoveTo(manual, target)).GetAwaiter().GetResult();
         _thread = new(Loop) { Name = "World", IsBackground = true };
@@ -64,35 +65,45 @@ sealed class WorldLoop : IDisposable
         while (!_work.IsCompleted)
         {
             RunDueJobs();
+            Beat();
             if (!_work.TryTake(out var action, Pause())) continue;
             RunDueJobs();
             action();
         }
     }
 
+    /// By the clock of the game: a client counts its seconds, however fast a test lets them go by.
+    void Beat()
+    {
+        if (_world.Now < _nextBeat) return;
+        _nextBeat = _world.Now + BEAT_SECONDS;
+        _sessions.Beat();
+    }
+
     int Pause()
     {
-        var next = NextJob();
-        var wait = _world.Clock.Until(next?.Due ?? _nextBackup);
+        var wait = _world.Clock.Until(Math.Min(NextJob()?.Due ?? long.MaxValue, _nextBeat));
         return wait == null ? Timeout.Infinite : (int)Math.Ceiling(wait.Value.TotalMilliseconds);
     }
 
     T Step<T>(Func<PushQueue, T> step)
     {
         var push = new PushQueue();
+        bool isWriting = false;                 // from then on the tables no longer know what has changed
         T result;
         try
         {
             result = step(push);
             if (_world.HasChanges) _followUp(push);
+            isWriting = true;
             _world.Commit();
         }
         catch
         {
-            if (_world.HasChanges) _world.Reload();
+            if (isWriting || _world.HasChanges) _world.Reload();
             throw;
         }
-        _send(push);
+        _sessions.Send(push);
         return result;
     }
 
@@ -118,7 +129,7 @@ sealed class WorldLoop : IDisposable
         _world.JobTime = null;
         if (_world.Table<JobRow>().Get(0, id) is not { } left || left.Kind != kind) return;
         _world.Table<JobRow>().Remove(left);
-        _world.Commit();
+        Guard(_world.Commit);
     }
 
     JobRow? NextJob() => _world.Table<JobRow>().Of(0).MinBy(j => (j.Due, j.Id));
