@@ -20,6 +20,9 @@ namespace Tarvenor.Play.Tests;
 /// The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks go with the frames.
 public sealed class PlayRig : IDisposable
 {
+    /// The button of an error box.
+    public const string RETRY = "Try again";
+
     /// Real time: the network has its own.
     static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
     static readonly DateTime s_start = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
@@ -42,6 +45,8 @@ public sealed class PlayRig : IDisposable
     public ManualClock Clock { get; private set; }
     public LocalServer Server { get; private set; }
     public TestRig Rig { get; private set; }
+    /// Where the game keeps its files.
+    public string Folder => _folder;
     public ApplicationModel Application => Get<ApplicationModel>();
 
     public T Get<T>() where T : class => Context.Root!.Binder.Get<T>();

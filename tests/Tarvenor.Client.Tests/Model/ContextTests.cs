@@ -1,6 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Services;
 using Tarvenor.Injection;
 
@@ -8,14 +9,18 @@ namespace Tarvenor.Client.Tests.Model;
 
 public class ContextTests
 {
+    /// One of the two ways to switch scenes is bound, by the machine's memory.
     [Fact]
-    public void Whatever_the_client_injects_is_bound()
+    public void Whatever_the_client_injects_is_bound() => Assert.Empty(Missing(threshold: 0).Intersect(Missing(long.MaxValue)));
+
+    static List<string> Missing(long threshold)
     {
         using var rig = new TestRig().With(typeof(MainContext).Assembly);
+        ApplicationInfo.AdditiveSceneLoadingThreshold = threshold;
         MainThreadQueue.Initialize();
         var context = new MainContext(new SceneObject("main").Add<MainView>());
         context.Start();
-        Assert.Empty(context.Missing(typeof(MainContext).Assembly));
+        return context.Missing(typeof(MainContext).Assembly);
     }
 
     [Fact]

@@ -9,7 +9,8 @@ public sealed class ApplicationBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)
     {
-        commands.Bind<SwitchSceneSignal, SwitchSceneSingleCommand>();
+        if (ApplicationModel.LoadScenesAdditive) commands.Bind<SwitchSceneSignal, SwitchSceneAdditiveCommand>();
+        else commands.Bind<SwitchSceneSignal, SwitchSceneSingleCommand>();
         commands.Bind<GameErrorSignal, GameErrorCommand>();
         commands.Bind<GoogleAccountNotFoundErrorSignal, GoogleAccountNotFoundErrorCommand>();
         commands.Bind<GameCenterAccountNotFoundErrorSignal, GameCenterAccountNotFoundErrorCommand>();

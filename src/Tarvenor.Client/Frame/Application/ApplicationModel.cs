@@ -28,7 +28,7 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
     [Inject] public ChatConnectionChangedSignal ChatConnectionChangedSignal { get; set; }
 
     /// From the wish for another scene until it stands.
-    public bool InSceneTransition { get; private set; }
+    public bool InSceneTransition { get; set; }
     public bool IgnoreCameraFadeForNextSceneTransition { get; set; }
     public string CurrentSceneName { get; set; } = GameConfig.Scenes[0];
     /// Empty while no other scene is on its way.
@@ -39,6 +39,8 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
     public ApplicationStatusType ApplicationStatus { get; set; }
     public bool OnStrategicMap { get; set; }
 
+    /// No game scene has been shown since the program began, or since the last logout.
+    public bool IsBeforeFirstScene => CurrentSceneName == GameConfig.SCENE_MAIN_UI;
     public bool InsideCity => CurrentSceneName == GameConfig.SCENE_ORBIT;
     public bool OnMap => CurrentSceneName == GameConfig.SCENE_WORLDMAP;
     /// With enough memory, city and world map stay loaded together.

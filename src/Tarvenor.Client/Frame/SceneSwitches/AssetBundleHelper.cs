@@ -1,11 +1,19 @@
 using System.Collections;
+using Tarvenor.Frame.Application;
 using Tarvenor.Services.Assets;
+using Tarvenor.Services.Assets.Requests;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
 /// Sees to it that all pictures, models and tables are there before a scene needs them.
 public static class AssetBundleHelper
 {
+    static readonly string[] s_mandatory =
+    [
+        AssetBundleConstants.BUILDINGS_MANDATORY_BASE_ASSET_BUNDLE, AssetBundleConstants.BUILDINGS_MANDATORY_ASSET_BUNDLE,
+        AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE,
+    ];
+
     /// <param name="progress">0..1</param>
     /// <param name="loaded">Hears of each bundle that was not there before.</param>
     public static IEnumerator OnSwitchSceneCommandExecuteAsync(Action<float> progress, Action<string> loaded)
@@ -21,6 +29,24 @@ public static class AssetBundleHelper
         AssetLoader.Instance.LoadAllNow();
         foreach (var database in AssetLoader.Instance.LoadGameAssetDatabases()) GameAssetDatabaseManager.Merge(database);
     }
+
+    /// Asks for all at once, and waits for none.
+    public static void LoadAllAssetBundlesInBackground() => Request(AssetLoader.Instance.AssetBundlesInManifest);
+
+    /// What the city cannot be shown without; waits for none.
+    public static void LoadMandatoryAssetBundles() => Request(s_mandatory);
+
+    /// The map's bundle, if the map is about to be loaded: for itself, or ahead of the city.
+    public static IEnumerator LoadWorldMapAssetBundleIfNeeded(string sceneName)
+    {
+        if (!ApplicationModel.LoadScenesAdditive && !GameConfig.SCENE_WORLDMAP.Equals(sceneName, StringComparison.OrdinalIgnoreCase)) yield break;
+        foreach (var request in Request([AssetBundleConstants.WORLDMAP_ASSET_BUNDLE]))
+            while (!request.IsDone) yield return null;
+    }
+
+    /// Names that the content does not have are passed over.
+    static List<AssetBundleProxy> Request(IEnumerable<string> names) =>
+        [.. names.Intersect(AssetLoader.Instance.AssetBundlesInManifest).Select(name => AssetLoader.Instance.LoadAssetBundle(name))];
 
     /// Those that are there already take no time. One that fails is left out: its pictures are missing, the game is not.
     static IEnumerator LoadAllAssetBundles(Action<float> progress, Action<string> loaded)

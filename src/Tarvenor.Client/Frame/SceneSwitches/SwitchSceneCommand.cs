@@ -1,8 +1,13 @@
 using System.Collections;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Prefs;
+using Tarvenor.Model.Players;
 using Tarvenor.Services;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.SceneSwitches;
@@ -19,15 +24,20 @@ public abstract class SwitchSceneCommand : Command
     [Inject] public SceneSwitchWishes Wishes { get; set; }
     [Inject] public LoadingAssetBundlesProgressSignal LoadingAssetBundlesProgressSignal { get; set; }
     [Inject] public SceneLoadingProgressSignal SceneLoadingProgressSignal { get; set; }
-    [Inject] public GameErrorSignal GameErrorSignal { get; set; }
+    [Inject] public UiShowTargetedOfferSignal ShowTargetedOfferSignal { get; set; }
+    [Inject] public CrmSignals.CrmDisplaypointReachedSignal DisplayPointSignal { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+    [Inject] public TutorialModel TutorialModel { get; set; }
     [Inject] public string SceneName { get; set; }
+
+    /// Why the last scene could not be loaded, if so.
+    protected Exception? LoadError { get; private set; }
 
     public override void Execute()
     {
-        if (SceneName == ApplicationModel.NextSceneName) return;
         if (ApplicationModel.NextSceneName.Length > 0)
         {
-            Wishes.Next = SceneName;
+            Wishes.Next = SceneName == ApplicationModel.NextSceneName ? "" : SceneName;
             return;
         }
         ApplicationModel.NextSceneName = SceneName;
@@ -36,10 +46,25 @@ public abstract class SwitchSceneCommand : Command
     }
 
     protected abstract IEnumerator PrepareForTransition();
-    /// Leaves the reason of a failure in `LoadError`.
+    /// Ends when the new scene is the one that is seen, or with a `LoadError`.
     protected abstract IEnumerator LoadLevel();
+    /// The new scene stands, and everybody knows.
+    protected virtual void Reveal() { }
 
-    protected Exception? LoadError { get; set; }
+    protected static void SelectScreen(UiScreenManager.Screen screen) => UiScreenManager.Instance?.SelectScreen(screen);
+
+    protected IEnumerator LoadScene(string name, LoadMode mode, Action<float>? progress) =>
+        SceneManagerEx.LoadSceneAsync(name, mode, progress, error => LoadError = error);
+
+    /// What a new scene has asked for, and cannot be shown without.
+    protected IEnumerator WaitForBlockingAssets()
+    {
+        while (AssetLoader.Instance.GetPendingBlockLoadingScreenRequestCount() > 0)
+        {
+            LoadingAssetBundlesProgressSignal.Dispatch(AssetLoader.Instance.GetBlockLoadingScreenDownloadProgress());
+            yield return null;
+        }
+    }
 
     IEnumerator Switch()
     {
@@ -52,25 +77,43 @@ public abstract class SwitchSceneCommand : Command
         string next = Wishes.Next;
         Wishes.Next = "";
         Release();
-        if (next.Length > 0 && next != ApplicationModel.CurrentSceneName) SwitchSceneSignal.Dispatch(next);
+        if (next.Length > 0 && (LoadError != null || next != ApplicationModel.CurrentSceneName)) SwitchSceneSignal.Dispatch(next);
     }
 
     void OnLevelLoaded()
     {
+        bool isFirst = ApplicationModel.IsBeforeFirstScene;
         if (SceneName == GameConfig.SCENE_ORBIT) TrackingService.LoadEventStep(LoadingSteps.CITY_LOADED);
+        ErrorTracking.Log($"Switched to scene: {SceneName}");
         ApplicationModel.CurrentSceneName = SceneName;
         ApplicationModel.NextSceneName = "";
-        ErrorTracking.Log($"Switched to scene: {SceneName}");
         SceneSwitchedSignal.Dispatch();
         SceneLoadingProgressSignal.Dispatch(1);
-        UiScreenManager.Instance?.SelectScreen(UiScreenManager.Screen.Ingame);
+        SelectScreen(UiScreenManager.Screen.Ingame);
+        Reveal();
+        ShowTargetedOfferSignal.Dispatch();
+        TriggerCrmDisplayPointDependingOnScene(isFirst);
         if (SceneName == GameConfig.SCENE_ORBIT) TvPlayerPrefs.CityLoadCounter++;
     }
 
-    /// The player can try again from the login; nothing stays behind a loading screen that never ends.
+    void TriggerCrmDisplayPointDependingOnScene(bool isFirst)
+    {
+        if (PlayerModel.IsInOnboarding || TutorialModel.IsTutorialActive()) return;
+        DisplayPointSignal.Dispatch(isFirst ? "login" : ApplicationModel.OnMap ? "map" : "city");
+    }
+
+    /// Nobody stays behind a loading screen that never ends. Who has no scene left tries again, however he closes the box.
     void OnFailed()
     {
-        ApplicationModel.NextSceneName = "";
-        GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.general", true, false, "", GameErrorCallbackType.Retry));
+        var (wanted, signal) = (SceneName, SwitchSceneSignal);
+        bool hasScene = !ApplicationModel.IsBeforeFirstScene && Scenes.Find(ApplicationModel.CurrentSceneName) != null;
+        (ApplicationModel.NextSceneName, ApplicationModel.InSceneTransition) = ("", false);
+        SelectScreen(UiScreenManager.Screen.Ingame);
+        if (UiScreenManager.Instance?.Ingame.MessageBoxManager is not { } boxes) return;
+        boxes.ShowInfo("base.errors.error", "base.errors.general_message", "base.payment.button_retry", null);
+        boxes.Box.Closed += answered =>
+        {
+            if (answered || !hasScene) signal.Dispatch(wanted);
+        };
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.SceneSwitches;
@@ -7,13 +6,23 @@ namespace Tarvenor.Frame.SceneSwitches;
 /// Keeps one game scene at a time. The old one is gone before the new one is built.
 public sealed class SwitchSceneSingleCommand : SwitchSceneCommand
 {
+    /// The loading screen gets this long to come up before the work on the scene makes it stutter. The bundles are read meanwhile.
+    const double SETTLING_SECONDS = 1;
+
+    double m_settledAt;
+
     protected override IEnumerator PrepareForTransition()
     {
+        m_settledAt = Time.Now + SETTLING_SECONDS;
         LoadingAssetBundlesProgressSignal.Dispatch(0);
-        yield return SceneManagerEx.LoadSceneAsync(GameConfig.SCENE_EMPTY, LoadMode.Single);
-        UiScreenManager.Instance?.SelectScreen(UiScreenManager.Screen.Login);
+        yield return LoadScene(GameConfig.SCENE_EMPTY, LoadMode.Single, null);
+        SelectScreen(UiScreenManager.Screen.Login);
     }
 
-    protected override IEnumerator LoadLevel() =>
-        SceneManagerEx.LoadSceneAsync(SceneName, LoadMode.Single, SceneLoadingProgressSignal.Dispatch, error => LoadError = error);
+    protected override IEnumerator LoadLevel()
+    {
+        while (Time.Now < m_settledAt) yield return null;
+        yield return LoadScene(SceneName, LoadMode.Single, SceneLoadingProgressSignal.Dispatch);
+        yield return WaitForBlockingAssets();
+    }
 }

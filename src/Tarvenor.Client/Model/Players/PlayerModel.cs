@@ -26,6 +26,7 @@ public sealed class PlayerModel : TvModel
     public Shr.PlayerInfo? PlayerInfo { get; private set; }
     public int AllianceId => PlayerInfo?.alliance?.id ?? 0;
     public bool HasAlliance => AllianceId > 0;
+    public bool IsInOnboarding => PlayerInfo?.tutorialStatus == Shr.PlayerTutorialStatus.PlayerTutorialStatus_ONBOARDING;
     public int VipLevel => PlayerInfo?.vipLevel ?? 0;
     public bool IsVipActive => PlayerInfo?.vipActiveUntil > ServerTimeModel.CurrentTime;
 

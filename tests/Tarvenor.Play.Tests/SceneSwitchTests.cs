@@ -1,0 +1,135 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Services.Campaigns;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Screens.Logins;
+using static Tarvenor.Frame.GameConfig;
+
+namespace Tarvenor.Play.Tests;
+
+/// Between the city and a second scene, with one of them loaded at a time and with both.
+public sealed class SceneSwitchTests : IDisposable
+{
+    readonly PlayRig _play = new();
+    readonly List<string> _reached = [];
+    bool _sawLoadingScreen, _sawFade;
+
+    public SceneSwitchTests()
+    {
+        (SmallMap.Builds, SmallMap.Fails) = (0, false);
+        _play.Rig.With(typeof(SmallMap).Assembly);
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    public void There_and_back_twice_and_the_city_is_still_played(bool keepsBoth, int builds)
+    {
+        Enter(keepsBoth);
+        Assert.Equal(keepsBoth, _play.Application.IsWorldmapSceneCached);
+        foreach (string scene in new[] { SCENE_WORLDMAP, SCENE_ORBIT, SCENE_WORLDMAP, SCENE_ORBIT })
+        {
+            GoTo(scene);
+            Assert.Equal([scene], Seen());
+            Assert.Equal((!keepsBoth, keepsBoth), (_sawLoadingScreen, _sawFade));
+        }
+        Assert.Equal(["login", "map", "city", "map", "city"], _reached);
+        Assert.Equal(builds, SmallMap.Builds);
+        _play.ClickBuilding(slot: 1);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+    }
+
+    [Fact]
+    public void One_switch_can_do_without_the_fade()
+    {
+        Enter(keepsBoth: true);
+        _play.Application.IgnoreCameraFadeForNextSceneTransition = true;
+        GoTo(SCENE_WORLDMAP);
+        Assert.False(_sawFade);
+        GoTo(SCENE_ORBIT);
+        Assert.True(_sawFade);
+    }
+
+    [Theory]
+    [InlineData("map", SCENE_WORLDMAP, SCENE_WORLDMAP)]
+    [InlineData("map city", SCENE_WORLDMAP, SCENE_ORBIT)]
+    [InlineData("map", SCENE_WORLDMAP, SCENE_ORBIT, SCENE_WORLDMAP)]
+    public void Of_the_wishes_that_come_meanwhile_the_latest_counts(string reached, params string[] wishes)
+    {
+        Enter(keepsBoth: false);
+        _reached.Clear();
+        GoTo(wishes);
+        Assert.Equal(reached, string.Join(' ', _reached));
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_be_built_is_told_and_tried_again()
+    {
+        Enter(keepsBoth: false);
+        SmallMap.Fails = true;
+        GoTo(SCENE_WORLDMAP);
+        _play.Until(() => _play.Sees(PlayRig.RETRY) && !ShowsLoadingScreen, "told");
+        Assert.Single(_play.Rig.Errors);
+        _play.Rig.Errors.Clear();
+
+        SmallMap.Fails = false;
+        _play.Click(PlayRig.RETRY);
+        _play.Until(() => _play.Application.OnMap, "on the map");
+    }
+
+    bool ShowsLoadingScreen => _play.Rig.FindAll<UiLogin>().Any(login => login.SceneObject.ActiveInHierarchy);
+
+    void Enter(bool keepsBoth)
+    {
+        ApplicationInfo.AdditiveSceneLoadingThreshold = keepsBoth ? 0 : long.MaxValue;
+        _play.Start();
+        _play.Get<CrmSignals.CrmDisplaypointReachedSignal>().AddListener(_reached.Add);
+        _play.PlayUntilCity();
+        _play.Run(2);
+    }
+
+    void GoTo(params string[] scenes)
+    {
+        _sawLoadingScreen = _sawFade = false;
+        foreach (string scene in scenes) _play.Get<SwitchSceneSignal>().Dispatch(scene);
+        _play.Until(() =>
+        {
+            _sawLoadingScreen |= ShowsLoadingScreen;
+            _sawFade |= UiManager.IsCameraFadePlaying;
+            return !_play.Application.InSceneTransition;
+        }, "there");
+        _play.Run(2);
+    }
+
+    /// The game scenes of which anything is on.
+    static IEnumerable<string> Seen() => new[] { SCENE_ORBIT, SCENE_WORLDMAP }.Where(name =>
+    {
+        List<SceneObject> roots = [];
+        Engine.Scenes.Find(name)?.Roots(roots);
+        return roots.Exists(root => root.ActiveSelf);
+    });
+
+    [SceneBuilder(SCENE_WORLDMAP)]
+    sealed class SmallMap : ISceneBuilder
+    {
+        public static int Builds { get; set; }
+        public static bool Fails { get; set; }
+
+        public IEnumerable<float> Build(SceneBuild b)
+        {
+            if (Fails) throw new InvalidOperationException("no map");
+            Builds++;
+            b.Object("Root").Add<SceneUnloadedDispatcher>(d => d.m_sceneName = GameConfig.Scene.Worldmap);
+            var camera = b.Object("Camera beside the root");
+            camera.Tag = "MainCamera";
+            camera.Add<Camera>();
+            yield return 1;
+        }
+    }
+}
