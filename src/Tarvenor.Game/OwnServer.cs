@@ -19,7 +19,7 @@ sealed class OwnServer : IAsyncDisposable
     {
         var server = await _server;
         server.Failed += static e => EngineLog.Report(e, nameof(LocalServer));
-        ClientSettings.Current = ClientSettings.Current with { MasterUrl = server.MasterUrl };
+        ClientSettings.Current = ClientSettings.Current with { MasterUrl = server.MasterUrl, SupportUrl = server.HelpUrl };
         Device.HostIsLocal = true;
     }
 

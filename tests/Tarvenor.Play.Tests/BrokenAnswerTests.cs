@@ -1,5 +1,8 @@
 using Microsoft.AspNetCore.Http;
 using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Injection;
+using Tarvenor.Proto;
 
 namespace Tarvenor.Play.Tests;
 
@@ -9,47 +12,97 @@ public sealed class BrokenAnswerTests : IDisposable
     const int LONGEST_ANSWER = 64 << 20;
 
     readonly PlayRig _play = new();
+    volatile bool _isBroken = true;
 
     public void Dispose() => _play.Dispose();
 
     [Theory]
-    [InlineData("cut")]
-    [InlineData("empty")]
-    [InlineData("endless")]
-    [InlineData("of an unknown type")]
-    public void Game_never_takes_a_broken_answer_for_its_state(string answer)
+    [InlineData("load/current", "cut")]
+    [InlineData("load/current", "empty")]
+    [InlineData("load/current", "endless")]
+    [InlineData("load/current", "of an unknown type")]
+    [InlineData("load/current", "a refusal")]
+    [InlineData("load/hash", "lost")]
+    [InlineData("load/static/compressed", "without a type")]
+    [InlineData("load/static/compressed", "no archive")]
+    [InlineData("login", "cut")]
+    [InlineData("login", "without a type")]
+    [InlineData("direct-play", "without an address")]
+    public void On_the_way_in_the_player_is_told_and_can_try_again(string address, string answer)
     {
-        bool broken = true;
+        Break(address, answer);
+        _play.Start();
+        var context = Context.Root;
+        _play.Until(() => _play.Sees(PlayRig.RETRY), "offered another attempt");
+        _play.Run(3);
+        Assert.Same(context, Context.Root);             // the box is not wiped away before it is read
+        Assert.False(_play.Get<LoginModel>().IsLoggedInCompletedAndDynamicDataRecieved);
+
+        _isBroken = false;
+        _play.Click(PlayRig.RETRY);
+        _play.PlayUntilCity();
+    }
+
+    [Fact]
+    public void In_the_game_a_state_that_stays_unreadable_leads_back_to_the_login()
+    {
+        _play.PlayUntilCity();
+        Break("load/current", "empty");
+        _play.Get<IStartupDataService>().Current();
+        _play.Until(() => _play.Sees(PlayRig.RETRY), "told");
+        Assert.False(_play.Application.InsideCity);
+    }
+
+    [Fact]
+    public void A_silent_login_that_gets_no_definitions_asks_four_times_and_then_says_so()
+    {
+        _play.PlayUntilCity();
+        _play.Run(1);
+        var asked = Break("load/hash", "cut");
+        _play.Server.EndAllSessions();
+        _play.Until(() => _play.Sees(PlayRig.RETRY), "told");
+        Assert.Equal((4, true), (asked(), _play.Application.InsideCity));
+
+        _isBroken = false;
+        _play.Click(PlayRig.RETRY);
+        _play.Until(() => Context.Root == null, "logged out");
+        _play.Until(() => Context.Root != null && _play.Application.InsideCity, "back in the city");
+    }
+
+    /// Tells how often it was asked for.
+    Func<int> Break(string address, string answer)
+    {
         int answers = 0;
         _play.Server.Disturb = async http =>
         {
-            if (!broken || !http.Request.Path.Value!.EndsWith("load/current")) return false;
+            if (!_isBroken || !http.Request.Path.Value!.EndsWith(address)) return false;
             answers++;
             await Write(http.Response, answer);
             return true;
         };
-        _play.Start();
-        _play.Until(() => answers > 0, "asked for its state");
-        _play.Run(5);
-        Assert.False(_play.Get<LoginModel>().IsLoggedInCompletedAndDynamicDataRecieved);
-        Assert.False(_play.Application.InsideCity);
-        broken = false;
-        _play.PlayUntilCity();
+        return () => answers;
     }
 
     static async Task Write(HttpResponse response, string answer)
     {
-        response.ContentType = "application/x-protobuf";
-        response.Headers["X-PROTOBUF-MESSAGE"] = answer == "of an unknown type" ? "Response.NobodyKnowsIt" : new Resp.DynamicStartupData().WireName;
-        byte[] start = new Resp.DynamicStartupData { serverTime = 1, playerInfo = new() { name = "Nobody" } }.ToBytes();
+        WireMessage message = answer switch
+        {
+            "a refusal" => new Resp.GameError { errorGroup = 1, errorCode = 1 },
+            "no archive" => new Resp.CompressedStaticStartupDataWithHash { hash = "a", data = [1, 2, 3] },
+            _ => new Resp.DynamicStartupData { serverTime = 1, playerInfo = new() { name = "Nobody" } },
+        };
+        if (answer != "without a type") response.Headers["X-PROTOBUF-MESSAGE"] = answer == "of an unknown type" ? "Response.NobodyKnowsIt" : message.WireName;
         switch (answer)
         {
-            case "cut": await response.Body.WriteAsync(start.AsMemory(0, start.Length - 1)); break;
-            case "of an unknown type": await response.Body.WriteAsync(start); break;
+            case "empty": break;
+            case "lost": response.HttpContext.Abort(); break;
+            case "cut": await response.Body.WriteAsync(message.ToBytes().AsMemory()[..^1]); break;
+            case "without an address": await response.WriteAsync("""{ "name": null, "url": "" }"""); break;
             case "endless":
                 byte[] chunk = new byte[1 << 20];
                 for (int i = 0; i <= LONGEST_ANSWER / chunk.Length && !response.HttpContext.RequestAborted.IsCancellationRequested; i++) await response.Body.WriteAsync(chunk);
                 break;
+            default: await response.Body.WriteAsync(message.ToBytes()); break;
         }
     }
 }

@@ -3,6 +3,7 @@ using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
@@ -49,13 +50,16 @@ public sealed class FirstStartTests : IDisposable
     }
 
     [Fact]
-    public void Killed_server_leads_to_an_honest_screen_and_back_into_the_city()
+    public void Server_that_is_back_at_once_costs_the_player_nothing()
     {
         _play.PlayUntilCity();
+        var context = Context.Root;
         _play.KillServer();
         _play.Until(() => !_play.Application.IsFullConnectivity, "aware of the loss");
+        Assert.True(_play.Rig.Find<MainView>("Main").m_loadingIndicator!.ActiveSelf);
         _play.RestartServer();
         _play.PlayUntilCity();
+        Assert.Same(context, Context.Root);
     }
 
     [Fact]
@@ -86,19 +90,55 @@ public sealed class FirstStartTests : IDisposable
         Assert.True(_play.Application.InsideCity);
     }
 
-    [Theory]
-    [InlineData("load/hash", 2)]
-    [InlineData("load/static/compressed", 2)]
-    [InlineData("load/current", 2)]
-    public void Start_up_data_that_fail_for_a_while_only_delay(string address, int failures)
+    [Fact]
+    public void A_state_that_fails_twice_only_delays_and_leaves_no_box_behind()
     {
-        _play.Server.Disturb = http =>
-        {
-            bool fails = http.Request.Path.Value!.EndsWith(address) && failures-- > 0;
-            if (fails) http.Abort();
-            return Task.FromResult(fails);
-        };
+        int failures = 2;
+        _play.Server.Disturb = http => Task.FromResult(http.Request.Path.Value!.EndsWith("load/current") && failures-- > 0);
         _play.PlayUntilCity();
+        _play.Run(1);
+        Assert.False(_play.Sees(PlayRig.RETRY));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Kept_definitions_that_are_cut_or_cannot_be_written_cost_only_a_download(bool isCut)
+    {
+        string file = Path.Combine(_play.Folder, ".StaticStartupData");
+        if (!isCut) Directory.CreateDirectory(file);
+        _play.PlayUntilCity();
+        if (isCut) File.WriteAllBytes(file, File.ReadAllBytes(file)[..1000]);
+        _play.RestartGame();
+        _play.Start();
+        var context = Context.Root;
+        _play.PlayUntilCity();
+        Assert.Same(context, Context.Root);
+    }
+
+    [Fact]
+    public void Server_that_stays_away_is_told_and_its_return_leads_back_into_the_city()
+    {
+        _play.PlayUntilCity();
+        string account = _play.Get<LoginModel>().UserName;
+        _play.KillServer();
+        _play.Until(() => _play.Sees(PlayRig.RETRY), "told that the server is away");
+        _play.RestartServer();
+        _play.Click(PlayRig.RETRY);
+        _play.PlayUntilCity();
+        Assert.Equal(account, _play.Get<LoginModel>().UserName);
+    }
+
+    [Fact]
+    public void Definitions_that_change_behind_the_players_back_lead_through_a_new_login()
+    {
+        _play.PlayUntilCity();
+        var (context, definitions) = (Context.Root, _play.Get<StartupDataModel>());
+        string hash = definitions.LoadedHash;
+        definitions.Initialize(new(), "older");
+        _play.Get<IStartupDataService>().Current();
+        _play.Until(() => Context.Root != null && Context.Root != context && _play.Application.InsideCity, "back in the city");
+        Assert.Equal(hash, _play.Get<StartupDataModel>().LoadedHash);
     }
 
     [Fact]
@@ -111,6 +151,7 @@ public sealed class FirstStartTests : IDisposable
         _play.Get<IStartupDataService>().Hash();
         _play.Until(() => looks > 0, "asked for the state");
         _play.Run(2);
+        Assert.Equal(1, looks);
         Assert.InRange(_play.Clock.Exact - _play.Get<ServerTimeModel>().CurrentTime, -2, 2);
     }
 }

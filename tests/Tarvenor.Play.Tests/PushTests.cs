@@ -1,4 +1,7 @@
+using Microsoft.AspNetCore.Http;
+using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Stats;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.Services.Stats;
@@ -22,6 +25,34 @@ public sealed class PushTests : IDisposable
         _play.PlayUntilCity();
         SetGold(77_000_000);
         _play.Until(() => ShownGold().StartsWith("77", StringComparison.Ordinal), "seen in the top bar");
+    }
+
+    [Fact]
+    public void Pushes_before_and_after_a_dropped_line_all_arrive_with_one_reload()
+    {
+        HttpContext? line = null;
+        _play.Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.EndsWith("/websocket")) line = http;
+            return Task.FromResult(false);
+        };
+        _play.PlayUntilCity();
+        int looks = 0, logins = 0;
+        List<double> heard = [];
+        _play.Get<ResponseDynamicStartupDataReceivedSignal>().AddListener(_ => looks++);
+        _play.Get<ResponseLoginCredentialsVerifiedSignal>().AddListener(_ => logins++);
+        _play.Get<ResponseCityResourcesChangedSignal>().AddListener(stock => heard.AddRange(stock.resourceName == GOLD ? [stock.amount] : []));
+
+        for (int i = 1; i <= 5; i++) SetGold(i * 1e6);
+        _play.Until(() => heard.Count == 5, "told five times");
+        line!.Abort();
+        _play.Until(() => looks > 0, "connected again");
+        for (int i = 6; i <= 10; i++) SetGold(i * 1e6);
+        _play.Until(() => heard.Count == 10, "told ten times");
+        _play.Run(10);                          // a push that stays away would lead to a reload within five seconds
+
+        Assert.Equal(Enumerable.Range(1, 10).Select(i => i * 1e6), heard);
+        Assert.Equal((1, 0), (looks, logins));
     }
 
     [Fact]

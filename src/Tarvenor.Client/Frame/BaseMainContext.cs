@@ -72,6 +72,7 @@ using Tarvenor.Net.Push;
 using Tarvenor.Services;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Screens.StrategicMap;
 using Tarvenor.WorldMap;
@@ -220,5 +221,6 @@ public abstract class BaseMainContext : Context
         Commands.Bind<ReconnectGiveupSignal, GiveupReconnectionAttemptCommand>();
         Commands.Bind<GatewayWaitingForResponseSignal, GatewayWaitingForResponseCommand>();
         Commands.Bind<PauseIncomingNotificationsSignal, PauseIncomingNotificationsCommand>();
+        Commands.Bind<OnboardingTutorialFinishedSignal, RequestProductListCommand>();
     }
 }

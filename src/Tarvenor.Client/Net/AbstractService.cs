@@ -10,6 +10,7 @@ public abstract class AbstractService : IService
     public abstract IReadOnlyList<Type>? AssociatedResponses { get; }
 
     public virtual bool IsFree => true;
+    public virtual bool IsVital => false;
 
     public virtual void AddOneTimeCallback(CallbackResponseHandler callback)
     {

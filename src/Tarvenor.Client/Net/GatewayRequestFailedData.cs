@@ -12,4 +12,9 @@ public sealed record GatewayRequestFailedData
     /// The form that was sent, or facts about the error that the master server tells.
     public Dictionary<string, string>? Arguments { get; init; }
     public byte[]? Message { get; init; }
+
+    public bool IsOfLogin => Url.Contains("/login");
+
+    /// An answer came, but not the one that was asked for.
+    public static GatewayRequestFailedData Useless(string url) => new() { Url = url, Error = "The answer is of no use" };
 }

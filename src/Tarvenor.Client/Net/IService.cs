@@ -11,6 +11,8 @@ public interface IService
 
     /// Whether a request would go out now.
     bool IsFree { get; }
+    /// The game cannot go on without its answers. One that holds none of its types is then told as a failed request.
+    bool IsVital { get; }
 
     /// Called once, behind the next answer to this service, whatever it is. Who means a certain answer takes `AnswerWatch`.
     void AddOneTimeCallback(CallbackResponseHandler callback);

@@ -133,8 +133,12 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         var asked = m_services.ByUrl(GatewayUrl, response.Url);
         if (objects == null) asked?.HandleCommunication(null, ServerActionType.SAVE, response.Headers, response.Url, false);
         for (int i = (objects?.Length ?? 0) - 1; i >= 0; i--) HandleResponseObject(response, objects![i], asked);
+        if (asked is { IsVital: true } && !Serves(objects, asked)) OnRequestFailure?.Invoke(GatewayRequestFailedData.Useless(response.Url));
         Watch?.TellAnswered(response.Requests, objects, error);
     }
+
+    bool Serves(ResponseObjectData[]? objects, IService service) =>
+        objects?.Any(data => data.ResponseObject is { } received && m_services.ByType(received) == service) == true;
 
     protected void HandleRequestFailure(object sender, CommunicationFailureEventArgs args)
     {

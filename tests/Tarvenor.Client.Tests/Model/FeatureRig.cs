@@ -31,9 +31,12 @@ sealed class FeatureRig : IDisposable
     /// What signals said, in order.
     public List<string> Journal { get; } = [];
     public List<string> Requests => _context.Connection.Sent;
+    public FakeConnection Connection => _context.Connection;
     public List<Exception> Errors => _rig.Errors;
 
     public T Get<T>() where T : class => _context.Binder.Get<T>();
+
+    public void Step(int seconds) => _rig.Step(seconds * 4, 0.25f);
 
     /// The server pushes an object to the service that owns its type.
     public void Push<TService>(object message, ServerActionType action = ServerActionType.SAVE) where TService : class

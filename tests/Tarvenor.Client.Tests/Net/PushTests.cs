@@ -2,6 +2,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Gateways;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
+using Tarvenor.Frame.Services;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
 using Tarvenor.Model.Chats;
@@ -21,8 +22,11 @@ public sealed class PushTests : IDisposable
     readonly ApplicationModel _application;
     readonly List<bool> _connections = [];
 
-    sealed class LoginService : ILoginService
+    sealed class LoginService : TvService, ILoginService
     {
+        public override string ServiceName => "login";
+        public override IReadOnlyList<Type> AssociatedResponses => [];
+        protected override void HandleResponse(object? response, ServerActionType actionType, Headers? headers, string url) { }
         public List<string> Logins { get; } = [];
         public Promise<Resp.Login> Register(string mail, string password) => throw new NotSupportedException();
         public Promise<Resp.Login> Login(string userName, string password)

@@ -13,7 +13,7 @@ public sealed class ReconnectAfterApplicationPauseCommand : Command
 
     public override void Execute()
     {
-        if (ApplicationModel.CurrentSceneName == GameConfig.SCENE_MAIN_UI) return;      // the login is still running
+        if (ApplicationModel.IsBeforeFirstScene) return;      // the login is still running
         if (!PausedState)
         {
             NotificationConnectionManager.CreateStompConnection();

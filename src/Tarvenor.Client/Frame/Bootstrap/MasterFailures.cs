@@ -4,6 +4,8 @@ using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Frame.Bootstrap;
 
@@ -45,7 +47,7 @@ public static class MasterFailures
         return shown with
         {
             ErrorHeadline = LocalizationManager.GetString(HEADLINE),
-            ErrorText = string.Format(CultureInfo.CurrentCulture, text, reason, TimeSpan.FromSeconds(Math.Max(seconds, 0))),
+            ErrorText = string.Format(CultureInfo.CurrentCulture, text, ForeignText.Clean(reason), UiTextTools.FormatRemainingTime((uint)Math.Max(seconds, 0), twoParts: true)),
             Localize = false,
         };
     }

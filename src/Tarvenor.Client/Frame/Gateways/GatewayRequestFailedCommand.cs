@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.StartupData;
@@ -9,7 +10,6 @@ namespace Tarvenor.Frame.Gateways;
 public sealed class GatewayRequestFailedCommand : Command
 {
     const string SESSION_CLOSED_ERROR = "Session closed";
-    const int REDIRECT = 302, FIRST_HTTP_ERROR = 400;
 
     [Inject] public GatewayRequestFailedData GatewayRequestFailedData { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
@@ -17,26 +17,30 @@ public sealed class GatewayRequestFailedCommand : Command
     [Inject] public IStartupDataService StartupDataService { get; set; }
     [Inject] public StartupDataModel StartupDataModel { get; set; }
     [Inject] public SilentLogin SilentLogin { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+
+    bool IsFirstLogin => ApplicationModel.IsBeforeFirstScene && !LoginModel.IsLoggedInCompletedAndDynamicDataRecieved;
 
     public override void Execute()
     {
         if (!LoginModel.IsLoggedIn) return;
         var failed = GatewayRequestFailedData;
-        if (failed.ErrorCode is REDIRECT or >= FIRST_HTTP_ERROR) LogInAgain(failed.Url);
+        if (failed.ErrorCode is HttpResponseCodes.FOUND or >= HttpResponseCodes.BAD_REQUEST) LogInAgain();
         else if (failed.Url.Contains("/current")) AskForStateAgain();
         else if (failed.Url.Length == 0 && failed.Error.Contains(SESSION_CLOSED_ERROR, StringComparison.OrdinalIgnoreCase)) SilentLogin.Start();
     }
 
-    void LogInAgain(string url)
+    void LogInAgain()
     {
-        if (url.Contains("/login")) LoginModel.FailedLoginAttempts++;
+        if (GatewayRequestFailedData.IsOfLogin) LoginModel.FailedLoginAttempts++;
         if (LoginModel.FailedLoginAttempts >= GameConfig.MAX_LOGIN_ATTEMPTS) LogoutPlayerSignal.Dispatch();
         else SilentLogin.Start();
     }
 
+    /// At the first login the login screen shows the failure and tries again later. A logout would wipe that away, and come back here at once.
     void AskForStateAgain()
     {
-        if (++StartupDataModel.FailedGetDynamicDataAttempts >= GameConfig.MAX_LOGIN_ATTEMPTS) LogoutPlayerSignal.Dispatch();
-        else StartupDataService.Current();
+        if (++StartupDataModel.FailedGetDynamicDataAttempts < GameConfig.MAX_LOGIN_ATTEMPTS) StartupDataService.Current();
+        else if (!IsFirstLogin) LogoutPlayerSignal.Dispatch();
     }
 }

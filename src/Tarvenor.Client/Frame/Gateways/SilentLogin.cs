@@ -1,10 +1,11 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
+using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Gateways;
 
 /// Logs in again without a word. If that does not help for long, it waits more and more before the next time, and says so.
-public sealed class SilentLogin
+public sealed class SilentLogin : IPostConstruct
 {
     const int AT_ONCE = 3;
     const float FIRST_PAUSE = 5, LONGEST_PAUSE = 60;
@@ -12,33 +13,38 @@ public sealed class SilentLogin
 
     int m_count;
     double m_last = double.NegativeInfinity;
-    bool m_waits;
+    bool m_isUnderWay;
 
     [Inject] public ILoginService LoginService { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
     [Inject] public GameErrorSignal GameErrorSignal { get; set; }
+    [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
+    [Inject] public ResponseLoginCredentialsVerifiedSignal VerifiedSignal { get; set; }
 
-    public void Start()
+    public void PostConstruct()
     {
-        if (m_waits) return;
-        if (Time.Now - m_last > QUIET_SECONDS) m_count = 0;
-        m_last = Time.Now;
-        if (++m_count <= AT_ONCE)
-        {
-            LogIn();
-            return;
-        }
-        if (m_count == AT_ONCE + 1) GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.no_internet_connection", true, false, "", GameErrorCallbackType.None));
-        float pause = Math.Min(FIRST_PAUSE * MathF.Pow(2, m_count - AT_ONCE - 1), LONGEST_PAUSE);
-        m_waits = true;
-        RoutineRunner.DelayedCall(pause, () =>
-        {
-            m_waits = false;
-            m_last = Time.Now;
-            if (LoginModel.IsLoggedIn) LogIn();
-        });
+        VerifiedSignal.AddListener(_ => m_isUnderWay = false);
+        RequestFailedSignal.AddListener(failed => m_isUnderWay &= !failed.IsOfLogin);
     }
 
-    void LogIn() => LoginService.Login(LoginModel.UserName, LoginModel.Password);
+    /// All requests that an ended session fails share one login.
+    public void Start()
+    {
+        if (m_isUnderWay || LoginModel.IsLoginInProgress) return;
+        m_isUnderWay = true;
+        if (Time.Now - m_last > QUIET_SECONDS) m_count = 0;
+        int pauses = ++m_count - AT_ONCE;
+        if (pauses == 1) GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.no_internet_connection", true, false, "", GameErrorCallbackType.None));
+        if (pauses < 1) LogIn();
+        else RoutineRunner.DelayedCall(Math.Min(FIRST_PAUSE * MathF.Pow(2, pauses - 1), LONGEST_PAUSE), LogIn);
+    }
+
+    /// Right after a login that failed the service still waits for its answer, and would drop the next one.
+    void LogIn() => AnswerWatch.RunWhenFree(LoginService, () =>
+    {
+        m_last = Time.Now;
+        if (LoginModel.IsLoggedIn) LoginService.Login(LoginModel.UserName, LoginModel.Password);
+    });
 }

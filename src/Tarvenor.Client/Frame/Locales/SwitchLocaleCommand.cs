@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Model.Players;
+using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Frame.Locales;
 
@@ -11,6 +12,7 @@ public sealed class SwitchLocaleCommand : Command
     [Inject] public ILocaleService LocaleService { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public ICrmService CoreCrmService { get; set; }
     [Inject] public LoadLanguageSignal LoadLanguageSignal { get; set; }
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
 
@@ -19,8 +21,10 @@ public sealed class SwitchLocaleCommand : Command
         var locale = LocaleHelper.Parse(LocaleName);
         if (locale == Locale.None) return;
         TvPlayerPrefs.Locale = LocaleName;
+        TvPlayerPrefs.Save();
         if (PlayerModel.PlayerInfo is { } player) LocaleService.SwitchLocale(player.id, LocaleName);
         LocalizationData.Instance.SetLocale(locale);
+        CoreCrmService.ChangeLanguage(locale);
         LoadLanguageSignal.Dispatch();
         LogoutPlayerSignal.Dispatch();
     }

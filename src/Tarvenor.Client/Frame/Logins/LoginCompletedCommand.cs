@@ -1,11 +1,15 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.TestGroups;
 using Tarvenor.Model.Vip;
+using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Frame.Logins;
@@ -25,13 +29,23 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public IDailyLoginService DailyLoginService { get; set; }
     [Inject] public IUiServerDrivenViewManager ServerDrivenViewManager { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public ICrmService CrmService { get; set; }
+    [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
+    [Inject] public UiShowTargetedOfferSignal ShowTargetedOfferSignal { get; set; }
+
+    /// Between two scenes neither is loaded, and the player must not be sent home from there.
+    bool HasOrGetsScene => ApplicationModel.InSceneTransition || Scenes.Find(GameConfig.SCENE_ORBIT) != null || Scenes.Find(GameConfig.SCENE_WORLDMAP) != null;
 
     public override void Execute()
     {
         LoginModel.IsLoggedInCompletedAndDynamicDataRecieved = true;
         TrackingService.LoadEventLogin();
         CohortiaService.UpdateTestDataForUser();
-        if (Scenes.Find(GameConfig.SCENE_ORBIT) == null && Scenes.Find(GameConfig.SCENE_WORLDMAP) == null) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
+        CrmService.Configure(polling: true, LocalizationData.Instance.GetLocale());
+        if (FeatureFlagDataProvider.IsCrmEnabled()) CrmService.GetUpdateFromCrmBackendModule();
+        if (!HasOrGetsScene) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
+        ShowTargetedOfferSignal.Dispatch();
         ChatConnectionManager.RequestToken();
         if (ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
         ServerDrivenViewManager.NotifyLogin();

@@ -17,6 +17,7 @@ public sealed class LoginService : TvService, ILoginService
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
 
     public override string ServiceName => "login";
+    public override bool IsVital => true;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
     public Promise<Resp.Login> Login(string userName, string password) => SendRequest<Resp.Login>("", Arguments(userName, password));

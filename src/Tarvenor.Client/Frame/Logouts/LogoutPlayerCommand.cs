@@ -1,7 +1,10 @@
 using System.Collections;
 using Tarvenor.Frame.Logins;
+using Tarvenor.Model.Chats;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Net.Push;
 using Tarvenor.Services.Modules;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Logouts;
 
@@ -13,6 +16,8 @@ public sealed class LogoutPlayerCommand : Command
 
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }
+    [Inject] public IChatConnectionManager ChatConnectionManager { get; set; }
+    [Inject] public NotificationsManager NotificationsManager { get; set; }
 
     public override void Execute()
     {
@@ -20,8 +25,12 @@ public sealed class LogoutPlayerCommand : Command
         {
             LoginModel.Reset();
             NotificationConnectionManager.DestroyStompConnection();
+            ChatConnectionManager.CloseConnection(force: true);        // nothing would be left to wait for its farewell
+            ChatConnectionManager.Reset();
+            NotificationsManager.Reset();
         }
         MainThreadQueue.QueueOnMainThread(Wipe);
+        ErrorTracking.Log("Logged out player");
     }
 
     /// Runs inside the main-thread queue, outside of whatever raised the signal. Answers of the old session are dropped meanwhile.

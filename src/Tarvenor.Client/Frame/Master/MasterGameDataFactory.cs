@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Master;
@@ -7,7 +8,7 @@ namespace Tarvenor.Frame.Master;
 /// The records of the master server as JSON. Requests travel in UTF-16, answers in one byte for each letter.
 public sealed class MasterGameDataFactory : IGameDataFactory
 {
-    static readonly JsonSerializerOptions s_json = new() { IncludeFields = true };
+    static readonly JsonSerializerOptions s_json = new() { IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaultsForNull } } };
     static readonly Dictionary<string, Type> m_messageTypeToVoType = new()
     {
         ["error"] = typeof(MasterError),
@@ -26,4 +27,11 @@ public sealed class MasterGameDataFactory : IGameDataFactory
 
     public byte[] Serialize(object message) => Encoding.Unicode.GetBytes(SerializeString(message));
     public string SerializeString(object message) => JsonSerializer.Serialize(message, message.GetType(), s_json);
+
+    /// A null counts as a member that is left out, so no text of a record is ever missing.
+    static void KeepDefaultsForNull(JsonTypeInfo record)
+    {
+        foreach (var member in record.Properties)
+            if (member.PropertyType == typeof(string) && member.Set is { } set) member.Set = (target, value) => set(target, value ?? "");
+    }
 }

@@ -7,18 +7,16 @@ public static class MasterHosts
 {
     const int LETTERS_OF_MARKET = 2;
 
-    /// None for an empty host.
+    /// None for a host that names no world.
     public static string GetMasterServerFromHostName(string host)
     {
-        if (host.Length == 0) return "";
         if (IsLocal(host)) return $"http://{host}";
-        return host.Length <= LETTERS_OF_MARKET ? "" : $"https://{host[..LETTERS_OF_MARKET]}0{host[EndOfWorld(host)..]}";
+        return GetWorldIdFromHostName(host) < 0 ? "" : $"https://{host[..LETTERS_OF_MARKET]}0{host[EndOfWorld(host)..]}";
     }
 
-    /// -1 for an empty host, 1 for a server on this machine.
+    /// -1 for a host that names no world, 1 for a server on this machine.
     public static int GetWorldIdFromHostName(string host)
     {
-        if (host.Length == 0) return -1;
         if (IsLocal(host)) return 1;
         return host.Length > LETTERS_OF_MARKET && int.TryParse(host.AsSpan(LETTERS_OF_MARKET, EndOfWorld(host) - LETTERS_OF_MARKET), NumberStyles.None, CultureInfo.InvariantCulture, out int world) ? world : -1;
     }

@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Prefs;
 
@@ -8,12 +9,17 @@ public sealed class MasterResponseReceivedCommand : Command
 {
     [Inject] public MasterDirectPlayResponse MasterDirectPlayResponse { get; set; }
     [Inject] public RequestLoginSignal RequestLoginSignal { get; set; }
+    [Inject] public GameErrorSignal GameErrorSignal { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
     public override void Execute()
     {
         var response = MasterDirectPlayResponse;
-        var url = new Uri(response.url, UriKind.Absolute);
+        if (!Uri.TryCreate(response.url, UriKind.Absolute, out var url) || url.Host.Length == 0)
+        {
+            GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.gameserver_login_request", true, true, "", GameErrorCallbackType.Retry));
+            return;
+        }
         if (GameConfig.GetMarket().Length == 0 || response.firstLogin) GameConfig.SetMarket(response.marketId);
         TvPlayerPrefs.UserName = response.name;
         TvPlayerPrefs.EncodedPassword = response.password;

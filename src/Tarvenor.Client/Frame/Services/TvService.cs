@@ -54,7 +54,7 @@ public abstract class TvService : AbstractService, IPostConstruct
 
     public override void HandleCommunication(object? response, ServerActionType actionType, Headers? headers, string url, bool isNotification)
     {
-        UpdateServerTime(headers);
+        if (response is not Resp.DynamicStartupData) UpdateServerTime(headers);        // that sets the clock anew: asking for it again would be for nothing
         if (isNotification)
         {
             HandleNotification(response, actionType, headers);

@@ -26,6 +26,7 @@ using Tarvenor.Model.Marches;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Model.Payments;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Model.Reports;
@@ -86,6 +87,7 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public TargetedOfferModel TargetedOfferModel { get; set; }
 
     [Inject] public ISystemMessageService SystemMessageService { get; set; }
+    [Inject] public ITvPaymentService TvPaymentService { get; set; }
     [Inject] public ILocaleService LocaleService { get; set; }
     [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }

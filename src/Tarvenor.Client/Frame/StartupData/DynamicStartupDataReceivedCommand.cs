@@ -11,6 +11,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
 {
     public override void Execute()
     {
+        TrackingService.LoadEventStep(LoadingSteps.DYNAMIC_DATA_RECEIVED);
         if (HasOtherStaticData())
         {
             LogoutPlayerSignal.Dispatch();
@@ -24,7 +25,6 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         FillTutorial();
         FillRewards();
         ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.StartupData);
-        TrackingService.LoadEventStep(LoadingSteps.DYNAMIC_DATA_RECEIVED);
         EndLogin();
         LoginCompletedSignal.Dispatch();
     }
@@ -90,9 +90,10 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
 
     void FillTutorial()
     {
-        var status = PlayerModel.PlayerInfo!.tutorialStatus;
-        if (status != Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED) TutorialModel.Initialize(Data.tutorialState);
-        if (status != Shr.PlayerTutorialStatus.PlayerTutorialStatus_ONBOARDING) NotificationsManager.EnableService();
+        if (PlayerModel.PlayerInfo!.tutorialStatus != Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED) TutorialModel.Initialize(Data.tutorialState);
+        if (PlayerModel.IsInOnboarding) return;
+        NotificationsManager.EnableService();
+        TvPaymentService.RequestProductList();
     }
 
     void FillRewards()

@@ -4,6 +4,7 @@ using Tarvenor.Frame.Logouts;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
 using Tarvenor.Net.Push;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.StartupData;
 
@@ -22,6 +23,9 @@ public sealed class RequestStartupDataCommand : Command
     [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public RetrySignal RetrySignal { get; set; }
+    [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public IRoutineRunner RoutineRunner { get; set; }
 
@@ -31,7 +35,8 @@ public sealed class RequestStartupDataCommand : Command
         AskForHash(MORE_ATTEMPTS);
     }
 
-    void AskForHash(int attemptsLeft) => AnswerWatch.Run<Resp.CurrentStartupHash>(SERVICE, "hash", () => StartupDataService.Hash(), HandleHash, _ => TryAgain(attemptsLeft, AskForHash));
+    void AskForHash(int attemptsLeft) =>
+        AnswerWatch.Run<Resp.CurrentStartupHash>(SERVICE, "hash", () => StartupDataService.Hash(), HandleHash, failure => TryAgain(failure, attemptsLeft, AskForHash));
 
     void HandleHash(Resp.CurrentStartupHash? answer)
     {
@@ -49,31 +54,42 @@ public sealed class RequestStartupDataCommand : Command
 
     void Download(int attemptsLeft)
     {
-        ResponseStaticStartupDataReceivedSignal.AddOnce(Keep);
+        Resp.StaticStartupDataWithHash? received = null;
         string method = StartupData.StartupDataService.StaticMethodFor(LoginModel.ApiVersion);
-        AnswerWatch.Run<object>(SERVICE, method, () => StartupDataService.Static(), _ => Connect(), _ => TryAgain(attemptsLeft, Download));
+        AnswerWatch.Run<object>(SERVICE, method, () => StartupDataService.Static().Then(data => received = data), _ => End(new(AnswerFailureKind.Transport)), End);
+
+        void End(AnswerFailure failure)
+        {
+            if (received != null) Keep(received);
+            else TryAgain(failure, attemptsLeft, Download);
+        }
     }
 
     /// The hash is stored only behind the file, so half a file is never taken for a whole one.
     void Keep(Resp.StaticStartupDataWithHash data)
     {
-        if (!StaticDataCache.Write(data)) return;
-        TvPlayerPrefs.StartupDataHash = data.hash;
-        TvPlayerPrefs.Save();
+        TrackingService.LoadEventStep(LoadingSteps.STATIC_DATA_RECEIVED);
+        if (StaticDataCache.Write(data))
+        {
+            TvPlayerPrefs.StartupDataHash = data.hash;
+            TvPlayerPrefs.Save();
+        }
+        Connect();
     }
 
     void Connect() => NotificationConnectionManager.RecreateStompConnection(force: false);
 
     /// During the first login the login screen shows what went wrong; later nobody else would.
-    void TryAgain(int attemptsLeft, Action<int> attempt)
+    void TryAgain(AnswerFailure failure, int attemptsLeft, Action<int> attempt)
     {
-        if (!LoginModel.IsLoggedIn) return;
+        if (failure.Kind == AnswerFailureKind.LoggedOut || ApplicationModel.IsBeforeFirstScene) return;
         if (attemptsLeft > 0)
         {
             RoutineRunner.DelayedCall(ATTEMPT_DELAY, () => attempt(attemptsLeft - 1));
             return;
         }
-        GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.no_internet_connection", true, true, "", GameErrorCallbackType.None));
-        LogoutPlayerSignal.Dispatch();
+        ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.StartupData);
+        RetrySignal.AddOnce(LogoutPlayerSignal.Dispatch);       // not at once: the box would go with everything else, unread
+        GameErrorSignal.Dispatch(new("base.errors.error", "base.errors.gameserver_login_request", true, true, "", GameErrorCallbackType.Retry));
     }
 }

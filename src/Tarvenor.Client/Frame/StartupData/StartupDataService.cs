@@ -13,15 +13,20 @@ public sealed class StartupDataService : TvService, IStartupDataService
 
     static readonly Version s_compressedSince = new(0, 1, 23);
     static readonly Type[] s_associatedResponses =
-        [typeof(Resp.StaticStartupData), typeof(Resp.StaticStartupDataWithHash), typeof(Resp.CompressedStaticStartupDataWithHash), typeof(Resp.DynamicStartupData), typeof(Resp.CurrentStartupHash)];
+    [
+        typeof(Resp.StaticStartupData), typeof(Resp.StaticStartupDataWithHash), typeof(Resp.CompressedStaticStartupDataWithHash),
+        typeof(Resp.DynamicStartupData), typeof(Resp.CurrentStartupHash),
+    ];
 
     public StartupDataService() => AllowedConcurrentMethods = ["hash", "static", "static/compressed", "current"];
 
     [Inject] public ResponseStaticStartupDataReceivedSignal StaticReceived { get; set; }
     [Inject] public ResponseDynamicStartupDataReceivedSignal DynamicReceived { get; set; }
     [Inject] public PauseIncomingNotificationsSignal PauseIncomingNotificationsSignal { get; set; }
+    [Inject] public GatewayRequestFailedSignal RequestFailedSignal { get; set; }
 
     public override string ServiceName => "load";
+    public override bool IsVital => true;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
     public Promise<Resp.CurrentStartupHash> Hash() => SendRequest<Resp.CurrentStartupHash>("hash");
@@ -49,7 +54,8 @@ public sealed class StartupDataService : TvService, IStartupDataService
                 HandleStatic(data);
                 break;
             case Resp.CompressedStaticStartupDataWithHash packed:
-                HandleStatic(Unpack(packed));
+                if (TryUnpack(packed) is { } unpacked) HandleStatic(unpacked);
+                else RequestFailedSignal.Dispatch(GatewayRequestFailedData.Useless(url));
                 break;
             case Resp.CurrentStartupHash hash:
                 ResolvePromise(hash);
@@ -63,7 +69,20 @@ public sealed class StartupDataService : TvService, IStartupDataService
         ResolvePromise(data);
     }
 
-    internal static Resp.StaticStartupDataWithHash Unpack(Resp.CompressedStaticStartupDataWithHash packed)
+    Resp.StaticStartupDataWithHash? TryUnpack(Resp.CompressedStaticStartupDataWithHash packed)
+    {
+        try
+        {
+            return Unpack(packed);
+        }
+        catch (Exception e) when (e is InvalidDataException or Proto.WireException)
+        {
+            EngineLog.Write(LogLevel.Error, this, "The game definitions cannot be unpacked: {0}", e.Message);
+            return null;
+        }
+    }
+
+    static Resp.StaticStartupDataWithHash Unpack(Resp.CompressedStaticStartupDataWithHash packed)
     {
         using var gzip = new GZipStream(new MemoryStream(packed.data ?? []), CompressionMode.Decompress);
         using var plain = new MemoryStream();

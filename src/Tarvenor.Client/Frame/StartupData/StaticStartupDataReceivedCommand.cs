@@ -2,7 +2,6 @@ using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Gear;
 using Tarvenor.Model.ThroneWars;
-using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.StartupData;
 
@@ -14,7 +13,6 @@ public sealed class StaticStartupDataReceivedCommand : Command
     [Inject] public DailyLoginModel DailyLoginModel { get; set; }
     [Inject] public AllianceBuildingsModel AllianceBuildingsModel { get; set; }
     [Inject] public GuardianGearDataModel GuardianGearDataModel { get; set; }
-    [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public ThroneWarsModel ThroneWarsModel { get; set; }
 
     public override void Execute()
@@ -25,6 +23,5 @@ public sealed class StaticStartupDataReceivedCommand : Command
         AllianceBuildingsModel.Initialize(data.allianceBuildings, data.allianceBuildingLevels);
         GuardianGearDataModel.InitializeStaticData(data.guardianGearDefinitions, data.guardianGearInventoryCap, data.guardianGearSlotUnlockLevels);
         ThroneWarsModel.Initialize(data.playerTitles, data.throneWarsLocations);
-        TrackingService.LoadEventStep(LoadingSteps.STATIC_DATA_RECEIVED);
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Locales;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -9,6 +10,9 @@ public sealed class CampaignTests : ScreenRig, ICrmService
 {
     sealed record Campaign(CrmInterstitial Interstitial, string CallToAction) : ICrmCampaign;
 
+    void ICrmService.Configure(bool polling, Locale language) { }
+    void ICrmService.ChangeLanguage(Locale language) { }
+    void ICrmService.GetUpdateFromCrmBackendModule() { }
     void ICrmService.Shown(ICrmCampaign campaign, string displayPoint) => Log.Add($"shown at {displayPoint}");
     void ICrmService.Accepted(ICrmCampaign campaign, string displayPoint, bool updateFromBackend) => Log.Add("accepted");
     void ICrmService.Declined(ICrmCampaign campaign, string displayPoint, bool updateFromBackend) => Log.Add("declined");

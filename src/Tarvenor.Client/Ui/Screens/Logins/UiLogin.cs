@@ -17,7 +17,7 @@ public sealed class UiLogin : UiView
     }
 
     public const string LOADING_INITIALIZING = "base.ui_login_screen.loading_initializing", LOADING_GAME = "base.ui_login_screen.loading_game";
-    const string RECONNECTION = "base.login.reconnection";
+    const string RECONNECTION = "base.login.reconnection", DEFAULT_HOST = "localhost";
     const float MENU_FADE_SECONDS = 0.4f;
     const int ASSET_BUNDLES = 0, SCENES = 1;
 
@@ -52,7 +52,7 @@ public sealed class UiLogin : UiView
     public void InitializeCredentials(string userName, string host)
     {
         m_userName.Text = userName;
-        m_host.Text = host;
+        m_host.Text = host = host.Length > 0 ? host : DEFAULT_HOST;
         int known = m_hosts.Options.ToList().IndexOf(host);
         if (known >= 0) m_hosts.Value = known;
     }

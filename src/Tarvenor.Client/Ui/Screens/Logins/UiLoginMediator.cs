@@ -15,6 +15,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
     const float WAIT_FOR_SECONDS_UNTIL_RECONNECT_ATTEMPT = 10;
 
     Routine? m_delayedCall;
+    bool m_hasShownFailure;
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public RequestLoginSignal RequestLoginSignal { get; set; }
@@ -26,6 +27,8 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
     [Inject] public LoadingAssetBundlesProgressSignal LoadingAssetBundlesProgressSignal { get; set; }
     [Inject] public SceneLoadingProgressSignal SceneLoadingProgressSignal { get; set; }
     [Inject] public ConnectivityChangedSignal ConnectivityChangedSignal { get; set; }
+    [Inject] public ResetLoadingIndicatorSignal ResetLoadingIndicatorSignal { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public IMasterService MasterService { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
@@ -38,6 +41,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         SceneLoadingProgressSignal.AddListener(View.SetLoadingProgress);
         ConnectivityChangedSignal.AddListener(UpdateLoginButton);
         RetrySignal.AddListener(OnRetryLogin);
+        SwitchSceneSignal.AddListener(OnGoingIn);
         ((Button)View.m_okButton.Control).Clicked += OnBtLogin;
         View.m_masterToggle.Changed += FillPassword;
         if (LoginModel.IsLoggedIn)
@@ -63,6 +67,7 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         SceneLoadingProgressSignal.RemoveListener(View.SetLoadingProgress);
         ConnectivityChangedSignal.RemoveListener(UpdateLoginButton);
         RetrySignal.RemoveListener(OnRetryLogin);
+        SwitchSceneSignal.RemoveListener(OnGoingIn);
         base.OnRemove();
     }
 
@@ -117,7 +122,20 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
     /// Once the player's state is there, others answer for lost requests, and this screen only waits for the scene.
     void OnRequestFailed(GatewayRequestFailedData failure)
     {
-        if (!LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) GameErrorSignal.Dispatch(LoginFailures.Describe(failure, TvPlayerPrefs));
+        if (LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) return;
+        m_hasShownFailure = true;
+        ResetLoadingIndicatorSignal.Dispatch();
+        GameErrorSignal.Dispatch(LoginFailures.Describe(failure, TvPlayerPrefs));
+    }
+
+    /// A silent attempt may get in while the box about the one before is still read.
+    void OnGoingIn(string scene)
+    {
+        if (!m_hasShownFailure) return;
+        m_hasShownFailure = false;
+        StopCoroutine(m_delayedCall);
+        Ingame!.MessageBoxManager!.Close();
+        if (!View.IsLoading) View.ShowLoadingScreen(animated: false);
     }
 
     void OnBtLogin()

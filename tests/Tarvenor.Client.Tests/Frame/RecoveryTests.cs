@@ -1,0 +1,109 @@
+using Tarvenor.Client.Tests.Model;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Net;
+
+namespace Tarvenor.Client.Tests.Frame;
+
+/// What a player in the city is put through when requests fail or the connection goes.
+public sealed class RecoveryTests : IDisposable
+{
+    readonly FeatureRig _game = new();
+    int _boxes;
+
+    public RecoveryTests()
+    {
+        _game.Get<ApplicationModel>().CurrentSceneName = "city";
+        _game.Get<LoginModel>().Initialize("SESSION=abc; Path=/", "0.61.0");
+        _game.Get<GameErrorSignal>().AddListener(box => _boxes += box.IsFatal ? 0 : 1);       // the fatal ones are the master's, who shares the connection here
+        _game.Note<LogoutPlayerSignal>();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    int Sent(string address) => _game.Requests.Count(url => url.EndsWith(address, StringComparison.Ordinal));
+    void Fail(string url, int code, string error = "") => _game.Get<GatewayRequestFailedSignal>().Dispatch(new() { Url = url, ErrorCode = code, Error = error });
+
+    [Theory]
+    [InlineData("/buildings/upgrade", 500, "", "/login")]
+    [InlineData("/buildings/upgrade", 302, "", "/login")]
+    [InlineData("/buildings/upgrade", 0, "Session closed", null)]
+    [InlineData("", 0, "SESSION CLOSED by the server", "/login")]
+    [InlineData("", 0, "anything else", null)]
+    [InlineData("/load/current", 0, "", "/load/current")]
+    public void What_is_tried_in_silence(string url, int code, string error, string? next)
+    {
+        Fail(url, code, error);
+        Assert.Equal(next, _game.Requests.SingleOrDefault());
+        Assert.Empty(_game.Journal);
+    }
+
+    [Fact]
+    public void Requests_that_fail_together_share_one_login_and_the_third_refused_login_is_the_last()
+    {
+        for (int i = 0; i < 5; i++) Fail("/buildings/upgrade", 401);
+        for (int logins = 1; logins <= 3; logins++)
+        {
+            _game.Step(1);
+            Assert.Equal((logins, 0, 0), (Sent("/login"), _game.Journal.Count, _boxes));
+            _game.Connection.Fail(401);
+        }
+        Assert.Equal(["LogoutPlayer"], _game.Journal);
+    }
+
+    [Fact]
+    public void Logins_that_do_not_help_come_more_and_more_rarely()
+    {
+        int SecondsUntilLogin()
+        {
+            Fail("/cohortia/group", 500);
+            int seconds = 0;
+            for (; _game.Requests is not [.., "/login"]; seconds++) _game.Step(1);
+            _game.Connection.Fail(0);
+            _game.Requests.Clear();
+            _game.Step(1);
+            return seconds;
+        }
+
+        Assert.Equal([0, 0, 0, 5, 10, 20, 40, 60, 60], Enumerable.Range(0, 9).Select(_ => SecondsUntilLogin()));
+        Assert.Equal(1, _boxes);
+        _game.Step(31);
+        Assert.Equal(0, SecondsUntilLogin());
+    }
+
+    [Theory]
+    [InlineData(14, 0)]
+    [InlineData(16, 1)]
+    public void A_connection_that_stays_away_for_fifteen_seconds_ends_the_login(int seconds, int logouts)
+    {
+        var changed = _game.Get<ConnectivityChangedSignal>();
+        changed.Dispatch(false);
+        _game.Step(5);
+        changed.Dispatch(false);
+        _game.Step(seconds - 5);
+        changed.Dispatch(true);
+        _game.Step(20);
+        Assert.Equal(logouts, _game.Journal.Count);
+    }
+
+    [Theory]
+    [InlineData("SESSION=abc; Path=/", "session", "abc")]
+    [InlineData("SESSION=abc; Path=/", "path", null)]
+    [InlineData("A=b=c;A=d", "a", "b")]
+    [InlineData("Secure", "secure", "")]
+    public void Cookies(string header, string name, string? value)
+    {
+        _game.Get<LoginModel>().Initialize(header, "no version");
+        Assert.Equal((value, new Version(0, 0)), (_game.Get<LoginModel>().GetCookieValue(name), _game.Get<LoginModel>().ApiVersion));
+    }
+
+    [Theory]
+    [InlineData(1, "SESSION=abc")]
+    [InlineData(0, "")]
+    public void A_silent_login_that_is_refused_or_brings_no_session_ends_the_login(int status, string cookie)
+    {
+        _game.Get<ILoginService>().HandleCommunication(new Resp.Login { status = status }, ServerActionType.SAVE, new() { ["SET-COOKIE"] = cookie }, "/login", false);
+        Assert.Equal(["LogoutPlayer"], _game.Journal);
+    }
+}
