@@ -15,7 +15,8 @@ public interface IUiIngame
     UiToolTip? ToolTip { get; }
     UiTopBar? TopBar { get; }
     UiBottomBar? BottomBar { get; }
-    UiItemAnimationController? ItemAnimator { get; }
+    UiItemAnimationController? GetItemAnimator { get; }
+    CanvasScaler? CanvasScaler { get; }
     /// Keeps the way back shut.
     bool TutorialStepActive { get; set; }
 }

@@ -27,8 +27,12 @@ public sealed class UiIngame : UiView, IUiIngame
     UiMessageBoxManager? IUiIngame.MessageBoxManager => m_messageBoxManager;
     UiTopBar? IUiIngame.TopBar => m_topBar;
     UiBottomBar? IUiIngame.BottomBar => m_bottomBar;
-    UiItemAnimationController? IUiIngame.ItemAnimator => m_itemAnimator;
+    UiItemAnimationController? IUiIngame.GetItemAnimator => m_itemAnimator;
+    CanvasScaler? IUiIngame.CanvasScaler => GetInParents<CanvasScaler>();
     public bool TutorialStepActive { get; set; }
+
+    public void OpenShop() => m_dialogManager?.OpenByType(DialogType.Payment, closeOthers: true, overrideAddToHistory: false);
+    public void OpenSetupArmyDialog() => m_dialogManager?.OpenByType(DialogType.MarchSetup, closeOthers: true, overrideAddToHistory: false);
 
     public override void PostConstruct()
     {

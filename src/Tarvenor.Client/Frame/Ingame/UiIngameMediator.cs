@@ -6,6 +6,7 @@ using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 
@@ -14,7 +15,10 @@ namespace Tarvenor.Frame.Ingame;
 /// Opens the dialogs that everybody may ask for, and notes when the player is in the game.
 public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 {
+    bool m_trackAppReady = true;
+
     [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public UiStateModel StateModel { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
@@ -25,7 +29,8 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     [Inject] public TutorialStepActiveSignal TutorialStepActive { get; set; }
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
-    [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardsSignal { get; set; }
+    [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardSignal { get; set; }
+    [Inject] public UiSetupArmySignal SetupArmySignal { get; set; }
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
 
@@ -34,32 +39,41 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     public override void OnRegister()
     {
         base.OnRegister();
-        AddListener(SceneSwitchedSignal, NoteThatThePlayerIsInTheGame);
-        SceneSwitchedSignal.AddOnce(TrackReadyToPlay);
+        SceneSwitchedSignal.AddListener(TrackAppStart);         // also while the loading screen stands in for this one
+    }
+
+    public override void OnRemove()
+    {
+        SceneSwitchedSignal.RemoveListener(TrackAppStart);
+        base.OnRemove();
     }
 
     protected override void NotifyAddListeners()
     {
-        TutorialStepActive.AddListener(NoteTutorialStep);
+        TutorialStepActive.AddListener(DisableBackButton);
         OpenShopSignal.AddListener(OpenShop);
         OpenInventorySignal.AddListener(OpenInventory);
-        OpenLeaderboardsSignal.AddListener(OpenLeaderboards);
+        OpenLeaderboardSignal.AddListener(OpenLeaderboards);
+        SetupArmySignal.AddListener(View.OpenSetupArmyDialog);
         OpenCraftingBookSignal.AddListener(OpenCraftingBook);
         OpenGuardianScreenSignal.AddListener(OpenGuardianScreen);
     }
 
     protected override void NotifyRemoveListeners()
     {
-        TutorialStepActive.RemoveListener(NoteTutorialStep);
+        TutorialStepActive.RemoveListener(DisableBackButton);
         OpenShopSignal.RemoveListener(OpenShop);
         OpenInventorySignal.RemoveListener(OpenInventory);
-        OpenLeaderboardsSignal.RemoveListener(OpenLeaderboards);
+        OpenLeaderboardSignal.RemoveListener(OpenLeaderboards);
+        SetupArmySignal.RemoveListener(View.OpenSetupArmyDialog);
         OpenCraftingBookSignal.RemoveListener(OpenCraftingBook);
         OpenGuardianScreenSignal.RemoveListener(OpenGuardianScreen);
     }
 
-    void NoteThatThePlayerIsInTheGame()
+    void TrackAppStart()
     {
+        if (m_trackAppReady) TrackReadyToPlay();
+        m_trackAppReady = false;
         if (ApplicationModel.IsFullConnectivity) ApplicationModel.ApplicationStatus = ApplicationModel.ApplicationStatusType.InGame;
     }
 
@@ -72,12 +86,18 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         int Stock(UiResourceType type) => (int)Math.Min(Resources.GetValue(type), int.MaxValue);
     }
 
-    void NoteTutorialStep(bool active) => ((IUiIngame)View).TutorialStepActive = active;
+    void DisableBackButton(bool active) => ((IUiIngame)View).TutorialStepActive = active;
 
     void OpenShop(PaymentOfferType offer, string tag)
     {
-        if (FeatureFlagDataProvider.IsShopDisabled()) ((IUiIngame)View).MessageBoxManager?.ShowInfo("base.payment.shop_disabled_title", "base.payment.shop_disabled_text", negative: true);
-        else Open(DialogType.Payment);
+        if (FeatureFlagDataProvider.IsShopDisabled())
+        {
+            ((IUiIngame)View).MessageBoxManager?.ShowInfo("base.payment.shop_disabled_title", "base.payment.shop_disabled_text", negative: true);
+            return;
+        }
+        if (offer == SelectionModel.PaymentOfferType && DialogManager?.GetCurrentDialogType() == DialogType.Payment) return;
+        (SelectionModel.PaymentOfferType, SelectionModel.UsedShopTag) = (offer, tag);
+        View.OpenShop();
     }
 
     void OpenInventory(UiInventoryContext context, UiResourceType resource, bool deselectOnClose, int requiredAmount)
@@ -89,7 +109,13 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         Open(DialogType.Inventory);
     }
 
-    void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus) => Open(DialogType.Leaderboards);
+    void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus)
+    {
+        var chosen = SelectionModel.LeaderboardsSelectionData;
+        (chosen.LeaderboardType, chosen.LeaderboardContext, chosen.FocusEntityId) = (type, context, focus);
+        Open(DialogType.Leaderboards);
+    }
+
     void OpenCraftingBook() => Open(DialogType.CraftingBook);
     void OpenGuardianScreen(UiGuardianTabType tab) => Open(FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView);
     void Open(DialogType type) => DialogManager?.OpenByType(type, closeOthers: true, overrideAddToHistory: false);

@@ -29,7 +29,7 @@ public abstract class UiView : View, IPostConstruct
     public static UiToolTip? ToolTip => Ingame?.ToolTip;
     public static UiTopBar? TopBar => Ingame?.TopBar;
     /// Lets gained things fly to where they are kept.
-    public static UiItemAnimationController? ItemAnimator => Ingame?.ItemAnimator;
+    public static UiItemAnimationController? ItemAnimator => Ingame?.GetItemAnimator;
     public static UiActionBar? ActionBar => Ingame?.BottomBar?.ActionBar;
     public static UiManager UiManager => UiManager.Instance!;
     public static bool UiManagerExists => UiManager.InstanceExists;
