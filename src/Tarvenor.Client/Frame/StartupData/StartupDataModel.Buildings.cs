@@ -1,5 +1,7 @@
 using Tarvenor.Model;
 using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Mappings;
+using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Frame.StartupData;
 
@@ -36,11 +38,14 @@ public sealed partial class StartupDataModel
         (FirstLevel(type)?.bonus ?? FirstLevel(type)?.absoluteBonus) is { } bonus ? UiEnumHelper.Convert(bonus.modifierTarget) : UiModifierTarget.Invalid;
 
     /// A share for a relative bonus, else an amount. The trade fee is given as what remains of it.
-    public float GetBonusValue(UiBuildingType type, int level, out bool isRelative)
+    public float GetBonusValue(UiBuildingType type, int level, out UiValueForcePrefixType prefix)
     {
         var data = GetBuildingData(UiEnumHelper.Convert(type), level);
-        isRelative = data?.bonus != null;
+        prefix = UiValueForcePrefixType.None;
         if ((data?.bonus ?? data?.absoluteBonus) is not { } bonus) return 0;
+        bool isRelative = data!.bonus != null;
+        prefix = GlobalAssets.Instance?.ModifierPrefixMapping?.GetValue(UiEnumHelper.Convert(bonus.modifierTarget)) ?? prefix;
+        if (isRelative && prefix == UiValueForcePrefixType.None) prefix = UiValueForcePrefixType.Positive;
         return !isRelative && bonus.modifierTarget == Shr.ModifierTarget.ModifierTarget_TRADE_FEE ? m_staticData.tradeBaseFee - bonus.value : bonus.value;
     }
 

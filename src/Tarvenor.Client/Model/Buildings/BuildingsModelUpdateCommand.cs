@@ -19,6 +19,6 @@ public sealed class BuildingsModelUpdateCommand : Command
             return;
         }
         BuildingsModel.Remove(Building.buildingId);
-        if (SelectionModel.BuildingSlotId == Building.slotId) SelectionModel.BuildingSlotId = UiSelectionModel.INVALID_SLOT_ID;
+        if (SelectionModel.BuildingSlotId == Building.slotId) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
     }
 }
