@@ -12,6 +12,7 @@ sealed class FakeConnection : IConnectionProvider
 
     /// Addresses of requests, or texts of a socket.
     public List<string> Sent { get; } = [];
+    public byte[] LastData { get; private set; } = [];
     public bool RefusesTexts { get; init; }
     public bool IsConnected => true;
 
@@ -27,7 +28,12 @@ sealed class FakeConnection : IConnectionProvider
     public void Disconnect() => OnDisconnected?.Invoke(this, new());
     public void SetPermanentParameter(string name, string value) { }
     public void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword) => Sent.Add(url);
-    public void Send(string url, byte[] data, string contentType, string? authUser, string? authPassword) => Sent.Add(url);
+
+    public void Send(string url, byte[] data, string contentType, string? authUser, string? authPassword)
+    {
+        Sent.Add(url);
+        LastData = data;
+    }
 
     public void Send(string url, string message, string contentType, string? authUser, string? authPassword)
     {

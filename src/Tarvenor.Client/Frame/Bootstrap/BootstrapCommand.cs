@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
 using Tarvenor.Net.Channels;
@@ -74,7 +75,7 @@ public sealed class BootstrapCommand : Command
 
     void OnMasterRequestFailure(GatewayRequestFailedData failure)
     {
-        LuminaAnswers.LogMasterServerLoginError(failure.Error);
+        if (failure.Error != MasterError.ERROR_UNKNOWN_ERROR) LuminaAnswers.LogMasterServerLoginError(failure.Error);
         GameErrorSignal.Dispatch(MasterFailures.Describe(failure, TvPlayerPrefs));
     }
 }

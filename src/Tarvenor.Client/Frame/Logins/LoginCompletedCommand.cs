@@ -1,14 +1,12 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Locales;
-using Tarvenor.Frame.Prefs;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.DailyLogins;
-using Tarvenor.Model.Players;
 using Tarvenor.Model.TestGroups;
-using Tarvenor.Model.Vip;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
@@ -17,15 +15,11 @@ namespace Tarvenor.Frame.Logins;
 /// Starts the game when the player's state is there. After a silent login the player stays where he is, and sees fresh data.
 public sealed class LoginCompletedCommand : Command
 {
-    const int SECONDS_PER_DAY = 24 * 60 * 60;
-
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public ICohortiaService CohortiaService { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public IChatConnectionManager ChatConnectionManager { get; set; }
-    [Inject] public PlayerModel PlayerModel { get; set; }
-    [Inject] public VipDailyLoginModel VipDailyLoginModel { get; set; }
-    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public IVipDataProvider VipDataProvider { get; set; }
     [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public IDailyLoginService DailyLoginService { get; set; }
     [Inject] public IUiServerDrivenViewManager ServerDrivenViewManager { get; set; }
@@ -47,11 +41,7 @@ public sealed class LoginCompletedCommand : Command
         if (!HasOrGetsScene) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
         ShowTargetedOfferSignal.Dispatch();
         ChatConnectionManager.RequestToken();
-        if (ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
+        if (VipDataProvider.ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
         ServerDrivenViewManager.NotifyLogin();
     }
-
-    /// Once for each reward that a VIP can claim.
-    bool ShouldShowLoginStreakPopup() =>
-        PlayerModel.VipLevel >= 1 && TvPlayerPrefs.LastVipLoginStreakPopupTime < VipDailyLoginModel.GetNextRewardClaimableAt() - SECONDS_PER_DAY;
 }

@@ -12,7 +12,7 @@ namespace Tarvenor.Frame.Logouts;
 public sealed class LogoutPlayerCommand : Command
 {
     /// Root objects that belong to the program and not to a login.
-    static readonly HashSet<string> s_kept = ["MainThreadQueue", "AssetLoader", "LowMemoryManager", "Root_BlackFill", "FaultbeamWatcher", ModularityService.ROOT_NAME];
+    static readonly HashSet<string> s_kept = ["MainThreadQueue", "AssetLoader", "LowMemoryManager", "Root_BlackFill", ModularityService.ROOT_NAME];
 
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }

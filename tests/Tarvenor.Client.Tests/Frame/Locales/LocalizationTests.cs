@@ -41,6 +41,22 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal(("", "_E_S_", ""), (LocalizationCache.GetString("empty"), LocalizationCache.GetString("empty", 1, false), LocalizationCache.GetString("empty")));
     }
 
+    [Theory]
+    [InlineData("said", "Hello")]
+    [InlineData("empty", "")]
+    [InlineData("unwritten", "!old")]
+    [InlineData("no.such", "!no.such N/A")]
+    public void A_text_that_names_its_key_is_filled(string key, string shown)
+    {
+        Load(("said", new("Hello")), ("empty", new("_E_S_")), ("unwritten", new("") { IsDevText = true }));
+        var label = new SceneObject("label", rect: true);
+        var text = label.Add<Text>(t => t.Value = "old");
+        var filler = label.Add<LocalizationComponent>(c => c.m_entries = [new() { text = text, key = key }]);
+        Assert.Equal(shown, text.Value);
+        filler.Refresh();
+        Assert.Equal(shown, text.Value);
+    }
+
     [Fact]
     public void Keys_with_one_hash_keep_their_own_texts()
     {

@@ -5,6 +5,7 @@ using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Boxes;
 
 namespace Tarvenor.Ui.Screens.Logins;
@@ -125,7 +126,9 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         if (LoginModel.IsLoggedInCompletedAndDynamicDataRecieved) return;
         m_hasShownFailure = true;
         ResetLoadingIndicatorSignal.Dispatch();
-        GameErrorSignal.Dispatch(LoginFailures.Describe(failure, TvPlayerPrefs));
+        var (reason, box) = LoginFailures.Describe(failure, TvPlayerPrefs);
+        LuminaAnswers.LogLoginError(reason);
+        GameErrorSignal.Dispatch(box);
     }
 
     /// A silent attempt may get in while the box about the one before is still read.

@@ -1,0 +1,27 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Devices;
+
+namespace Tarvenor.Client.Tests.Frame;
+
+public sealed class LowMemoryTests
+{
+    [Fact]
+    public void Memory_is_cleared_at_most_once_a_minute_and_loading_waits_meanwhile()
+    {
+        using var rig = new TestRig();
+        int handlings = 0;
+        LowMemoryManager.Initialize();
+        LowMemoryManager.OnLowMemory += () => handlings++;
+
+        TestRig.RunShortOfMemory();
+        Assert.True(LowMemoryManager.IsActive);
+        Assert.True(SpinWait.SpinUntil(() => { rig.Step(1, 0.001f); return !LowMemoryManager.IsActive; }, TimeSpan.FromSeconds(20)));
+
+        rig.Step(1, 30);
+        TestRig.RunShortOfMemory();
+        Assert.Equal(1, handlings);
+        rig.Step(1, 31);
+        TestRig.RunShortOfMemory();
+        Assert.Equal(2, handlings);
+    }
+}
