@@ -27,6 +27,9 @@ public static class Device
 
     public static string OsText => RuntimeInformation.OSDescription;
     public static string Model => $"{(OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux")} {RuntimeInformation.OSArchitecture}";
+    /// As the firmware names them; none where the system does not tell.
+    public static string? Brand => FirmwareFact("sys_vendor");
+    public static string? ProductName => FirmwareFact("product_name");
     /// Two letters, as "en".
     public static string Language => CultureInfo.CurrentUICulture is { Name.Length: > 0 } culture ? culture.TwoLetterISOLanguageName : "en";
     /// Two letters, as "US". Of the machine, whatever language the game speaks later.
@@ -69,6 +72,18 @@ public static class Device
             : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [uri.AbsoluteUri]);
         using var process = Process.Start(start);
         return process != null;
+    }
+
+    static string? FirmwareFact(string name)
+    {
+        try
+        {
+            return OperatingSystem.IsLinux() && File.ReadAllText($"/sys/class/dmi/id/{name}").Trim() is { Length: > 0 } fact ? fact : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 
     static void Reset()

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Locales;
+using Tarvenor.Services.Devices;
 
 namespace Tarvenor.Frame.Devices;
 
@@ -15,7 +16,7 @@ public static class DeviceInfo
     public static float ScreenHeightInInch => Screen.Height / Screen.Dpi;
     public static float ScreenDiagonalInInch => float.Hypot(ScreenWidthInInch, ScreenHeightInInch);
 
-    public static string GetUserAgent() => $"{ApplicationInfo.Name}/{ApplicationInfo.Version} ({GetDeviceModel()}; {GetOperatingSystemName()})";
+    public static string GetUserAgent() => new DeviceInfoService().ReadDeviceInfo().UserAgent;
     public static string GetNetworkType() => Device.Reachability == Reachability.Unmetered ? CONNECTION_TYPE_WIFI : CONNECTION_TYPE_MOBILE;
     public static string GetDeviceModel() => Device.Model;
     public static Locale GetLocale() => LocaleHelper.OfDevice();
