@@ -16,6 +16,8 @@ public sealed record ClientSettings
     /// The master server's whole address. Without one it is built from the player's market and the domain.
     public string MasterUrl { get; init; } = "";
     public string ServerDomain { get; init; } = "tarvenor.invalid";
+    /// The folder of bundles that did not come with the program. The engine opens no web addresses.
+    public string RemoteAssetUrl { get; init; } = "";
     /// Where a player finds a newer version.
     public string StoreUrl { get; init; } = "";
     /// Where a player finds help.

@@ -36,8 +36,7 @@ static class GuardianRecords
         [.. Enum.GetValues<UiGuardianGearSlot>().Except([UiGuardianGearSlot.Invalid]).Select(slot => new GuardianGearIconAsset
         {
             Slot = slot,
-            Common = made.Find($"icons/gear/{slot}_Common"),
-            Epic = made.Find($"icons/gear/{slot}_Epic"),
-            Legendary = made.Find($"icons/gear/{slot}_Legendary"),
+            IconsByRarity = new(
+                new(made.Find($"icons/gear/{slot}_Common")), new(made.Find($"icons/gear/{slot}_Epic")), new(made.Find($"icons/gear/{slot}_Legendary"))),
         })];
 }

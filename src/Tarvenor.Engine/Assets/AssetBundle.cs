@@ -44,9 +44,12 @@ public sealed class AssetBundle : EngineObject
     }
 
     /// Keeps an asset no longer than others do. Whoever asks for it in time gets the same object again.
-    public void Release(string path)
+    /// False if it did not keep it.
+    public bool Release(string path)
     {
-        if (_loaded.Remove(Normalize(path), out var asset)) _released[Normalize(path)] = new(asset);
+        if (!_loaded.Remove(Normalize(path), out var asset)) return false;
+        _released[Normalize(path)] = new(asset);
+        return true;
     }
 
     public void ReleaseAll()

@@ -14,6 +14,7 @@ public sealed class BundleManifest : EngineObject
     public string[] All { get; }
 
     public UInt128 HashOf(string bundle) => _bundles.TryGetValue(bundle, out var entry) ? entry.Hash : 0;
+    public long SizeOf(string bundle) => _bundles.TryGetValue(bundle, out var entry) ? entry.Bytes : 0;
     public string[] DirectDependencies(string bundle) => _bundles.TryGetValue(bundle, out var entry) ? [.. entry.Needs] : [];
     public string[] AllDependencies(string bundle)
     {

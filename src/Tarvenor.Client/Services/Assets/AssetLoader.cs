@@ -1,4 +1,6 @@
+using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Assets.Requests;
 
@@ -14,8 +16,6 @@ public sealed partial class AssetLoader : Component
     static AssetLoader? s_instance;
 
     readonly Dictionary<string, AssetBundleProxy> m_loadedAssetBundles = [];
-    AssetBundleProxy? m_manifestRequest;
-    BundleManifest? m_manifest;
 
     static AssetLoader() => Statics.OnReset(() => s_instance = null);
 
@@ -24,19 +24,32 @@ public sealed partial class AssetLoader : Component
     /// False as long as nobody wanted anything of it.
     public static bool IsInitialized => s_instance.Exists();
 
+    public static string LocalUrl => ContentFolder.Bundles;
+    public static string RemoteUrl => ClientSettings.Current.RemoteAssetUrl;
+
+    /// None before it is initialized.
+    public AssetBundleManifestProxy? AssetBundleManifestProxy { get; private set; }
+    public bool IsManifestRead => AssetBundleManifestProxy is { IsDone: true };
     /// Empty until the list of bundles is read, and if there is none.
-    public IReadOnlyList<string> AssetBundlesInManifest => m_manifest?.All ?? [];
-    public bool IsManifestRead => m_manifestRequest is { IsDone: true };
+    public IReadOnlyList<string> AssetBundlesInManifest => Manifest?.All ?? [];
+    public IReadOnlyDictionary<string, AssetBundleProxy> LoadedAssetBundles => m_loadedAssetBundles;
+
+    BundleManifest? Manifest => AssetBundleManifestProxy?.AssetBundleManifest;
 
     /// Names are compared so, of bundles as of assets.
     public static string NormalizePath(string path) => path.Trim().Replace('\\', '/').ToLowerInvariant();
 
-    /// Begins to read the list of bundles. Once is enough for the whole program.
-    public void Initialize()
+    /// As an address: what may not stand in one is escaped.
+    public static string CombinePath(string basePath, string additionalPath) =>
+        Uri.EscapeDataString(PathEx.Combine(basePath, additionalPath)).Replace("%2F", "/").Replace("%3A", ":");
+
+    /// Begins to read the list of bundles. Only the first call of the whole program counts.
+    public void Initialize(Action<AssetBundleManifestProxy>? listener = null)
     {
-        if (m_manifestRequest != null) return;
-        m_manifestRequest = new(MANIFEST);
-        m_manifestRequest.Start();
+        if (AssetBundleManifestProxy != null) return;
+        AssetBundleManifestProxy = new(CombinePath(LocalUrl, MANIFEST));
+        AssetBundleManifestProxy.AssetBundleManifestLoaded.Add(listener);
+        AssetBundleManifestProxy.Start();
         LowMemoryManager.OnLowMemory += PurgeUnreferencedAssets;
     }
 
@@ -49,12 +62,12 @@ public sealed partial class AssetLoader : Component
 
     public bool IsAssetBundleLoaded(string name) => BundleOf(name) != null;
 
-    /// The bundle keeps the asset no longer. Who still holds it may go on.
+    /// The bundle keeps the asset no longer. Who still holds it may go on. False if it did not keep it.
     public bool UnloadAsset(string path, string bundle)
     {
         if (BundleOf(bundle) is not { } loaded) return false;
-        loaded.AssetBundle!.Release(path);
-        if (!loaded.LoadedAssets.Remove(NormalizePath(path), out var asset)) return false;
+        bool wasHeld = loaded.AssetBundle!.Release(path);
+        if (!loaded.LoadedAssets.Remove(NormalizePath(path), out var asset)) return wasHeld;
         asset.Unload();
         return true;
     }
@@ -81,10 +94,9 @@ public sealed partial class AssetLoader : Component
     /// Opens all bundles inside the call: for tests and for scenes that are looked at alone, where no start-up came before.
     public void LoadAllNow()
     {
-        if (m_manifestRequest != null) return;
-        m_manifestRequest = new(MANIFEST);
-        m_manifestRequest.ReadNow();
-        TakeManifest();
+        if (AssetBundleManifestProxy != null) return;
+        AssetBundleManifestProxy = new(CombinePath(LocalUrl, MANIFEST));
+        AssetBundleManifestProxy.ReadNow();
         foreach (string name in AssetBundlesInManifest)
         {
             var bundle = new AssetBundleProxy(name);
@@ -95,6 +107,7 @@ public sealed partial class AssetLoader : Component
 
     /// What is built in is there from the start, under a name like that of any bundle.
     protected override void OnWake() => m_loadedAssetBundles.Add(NormalizePath(ContentLayout.BuiltIn), new(ContentLayout.BuiltIn, BuiltIn.Bundle));
+
     static AssetLoader Create()
     {
         var thing = new SceneObject(nameof(AssetLoader));
@@ -103,6 +116,4 @@ public sealed partial class AssetLoader : Component
     }
 
     AssetBundleProxy? BundleOf(string name) => m_loadedAssetBundles.GetValueOrDefault(NormalizePath(name));
-
-    void TakeManifest() => m_manifest = m_manifestRequest!.AssetBundle?.LoadAll<BundleManifest>().FirstOrDefault();
 }

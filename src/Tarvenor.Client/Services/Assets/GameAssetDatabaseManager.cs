@@ -1,7 +1,8 @@
-using System.Text.RegularExpressions;
+using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Services.Assets;
 
@@ -33,7 +34,7 @@ public static class GameAssetDatabaseManager
         s_continuousEventBanners, s_modifiers, s_reportHeaders, s_guardianGearIcons,
     ];
 
-    static readonly Dictionary<UiModifierTarget, string> s_modifierKeys = Enum.GetValues<UiModifierTarget>().ToDictionary(t => t, t => $"MODIFIER_{Regex.Replace(t.ToString(), "(?<!^)(?=[A-Z])", "_").ToUpperInvariant()}");
+    static readonly Dictionary<UiModifierTarget, string> s_modifierKeys = [];
     static readonly HashSet<string> s_mergedDatabases = [];
     static readonly List<Event> s_activeEvents = [];
 
@@ -61,7 +62,12 @@ public static class GameAssetDatabaseManager
     public static bool IsModifierTargetCityModifier(UiModifierTarget target) => GetModifierAssetByTarget(target) is { IsCityModifier: true };
 
     /// As in "MODIFIER_BRICK_PRODUCTION".
-    public static string GetModifierKey(UiModifierTarget target) => s_modifierKeys[target];
+    public static string GetModifierKey(UiModifierTarget target)
+    {
+        if (s_modifierKeys.TryGetValue(target, out string? key)) return key;
+        string name = EnumValuesCache.Instance.GetStringValue<UiModifierTarget>((int)target);
+        return s_modifierKeys[target] = $"MODIFIER_{UiTextTools.ConvertCamelCaseToUnderscore(name)}";
+    }
 
     /// Adds the records of a database, once. None, as after a failed load, is left out.
     public static void Merge(GameAssetDatabase? database)

@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Frame;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Properties;
@@ -15,15 +16,15 @@ public sealed class AssetLoaderTests : BundleFixture
     [Fact]
     public void Bundles_come_one_after_another_and_what_they_need_comes_first()
     {
-        Loader.LoadAssetBundle("House", b => _log.Add(b.Name));         // before the list of bundles is read
+        Loader.LoadAssetBundle("House", listener: b => _log.Add(b.Name));         // before the list of bundles is read
         Loader.Initialize();
         Rig.Step(2);
-        Loader.LoadAssetBundle("house", b => _log.Add("again " + b.Name));
-        Loader.LoadAssetBundle("stone", b => _log.Add(b.Name));
-        Loader.LoadAssetBundle("wood", b => _log.Add(b.Name));
+        Loader.LoadAssetBundle("house", listener: b => _log.Add("again " + b.Name));
+        Loader.LoadAssetBundle("stone", listener: b => _log.Add(b.Name));
+        Loader.LoadAssetBundle("wood", listener: b => _log.Add(b.Name));
         Rig.Step(5);
         Assert.Equal(["stone", "wood", "house", "again house"], _log);
-        Loader.LoadAssetBundle("house", b => _log.Add("at once"));
+        Loader.LoadAssetBundle("house", listener: b => _log.Add("at once"));
         Assert.Equal("at once", _log[^1]);
     }
 
@@ -119,7 +120,69 @@ public sealed class AssetLoaderTests : BundleFixture
         Loader.Initialize();
         Rig.Step(6);
         Assert.True(told);
-        Assert.Null(wanted.Asset);
+        Assert.Equal((null, false), (wanted.Asset, wanted.IsLoaded));
+    }
+
+    [Fact]
+    public void A_bundle_that_is_wanted_early_and_needed_by_another_is_read_once()
+    {
+        foreach (string name in (string[])["house", "wood"]) Loader.LoadAssetBundle(name, listener: b => _log.Add(b.Name));
+        Loader.Initialize(manifest => _log.AddRange(Loader.PendingAssetBundleRequests.Select(r => r.Name)));
+        Rig.Step(8);
+        Assert.Equal(["stone", "wood", "house", "wood", "house"], _log);
+        Assert.Contains("AssetBundle: house (1)\n\tDependencies: 2\n\t\tstone (1)\n", Loader.AssetBundleManifestProxy!.ToString());
+        Assert.True(Loader.LoadedAssetBundles["wood"].ContainsAsset("wood/b.txt"));
+    }
+
+    [Theory]
+    [InlineData("", true, "no place")]
+    [InlineData("https://example.org/bundles", true, "local folders")]
+    [InlineData("FOLDER", false, "no list")]
+    [InlineData("FOLDER", true, null)]
+    public void A_remote_bundle_needs_the_list_and_a_folder(string url, bool hasManifest, string? failure)
+    {
+        string folder = Directory.CreateDirectory(Path.Combine(ContentFolder.Path, "100% far away")).FullName;
+        Directory.Move(Path.Combine(ContentFolder.Bundles, "stone"), Path.Combine(folder, "stone"));
+        if (!hasManifest) File.Delete(Path.Combine(ContentFolder.Bundles, ManifestFile.FileName));
+        ClientSettings.Current = new() { RemoteAssetUrl = url.Replace("FOLDER", folder) };
+        Loader.Initialize(_ => _log.Add("list"));
+        var (remote, local) = (Loader.LoadAssetBundle("stone", AssetBundleLocation.Remote), Loader.LoadAssetBundle("wood"));
+        Rig.StepUntil(() => local.IsDone);
+        Assert.Equal((failure == null, true, hasManifest), (Loader.IsAssetBundleLoaded("stone"), Loader.IsAssetBundleLoaded("wood"), _log.Count == 1));
+        Assert.Contains(failure ?? "", remote.ErrorMessage);
+    }
+
+    [Fact]
+    public void What_is_on_its_way_is_counted_and_found_by_its_path()
+    {
+        new ManifestFile([new("wood", 1, 700, []), new("stone", 1, 300, [])]).Save(ContentFolder.Bundles);
+        Loader.Initialize();
+        Rig.Step(2);
+        var plank = Loader.LoadAsset<TextAsset>("wood/b.txt", "wood", blockLoadingScreen: true);
+        Assert.Same(plank, Loader.LoadAsset<TextAsset>("wood/b.txt", "stone"));
+        Ask("stone/a.txt", "stone");
+        Assert.Throws<ArgumentException>(() => Ask(" ", "stone"));
+        Rig.Step();
+        Loader.GetDownloadProgress(out long downloaded, out long requested);
+        Assert.Equal((0, 1000, 2, 1), (downloaded, requested, Loader.GetPendingAssetRequestCount(), Loader.GetPendingBlockLoadingScreenRequestCount()));
+        Assert.Null(plank.Asset);
+        Rig.StepUntil(() => Loader.PendingAssetRequests.Count == 0);
+        Assert.Equal(0, Loader.GetDownloadProgress(onlyBlocking: true));
+
+        Loader.LoadAssetSync<TextAsset>("wood/a.txt", "wood");
+        Assert.Equal((true, true, false), (Loader.UnloadAsset("wood/a.txt", "wood"), Loader.UnloadAsset("wood/b.txt", "wood"), Loader.UnloadAsset("wood/b.txt", "wood")));
+        Assert.Equal("wood/b.txt", (plank.Asset as TextAsset)?.Text);
+    }
+
+    [Fact]
+    public void Only_the_latest_wish_arrives_also_when_it_is_made_while_the_first_is_told()
+    {
+        var (first, second) = (new AsyncMaterial(), new AsyncMaterial());
+        first.Load(null, new("wood/a.txt", "wood"), _ => second.Load(null, new("stone/a.txt", "stone")));
+        second.Load(null, new("wood/a.txt", "wood"), _ => _log.Add($"{Loader.IsAssetBundleLoaded("stone")}"));
+        Loader.Initialize();
+        Rig.StepUntil(() => second.IsLoaded);
+        Assert.Equal(["True"], _log);
     }
 
     sealed class Runner : Component;

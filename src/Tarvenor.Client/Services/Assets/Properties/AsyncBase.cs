@@ -1,5 +1,6 @@
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Services.Assets.Requests;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Properties;
 
@@ -41,7 +42,7 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
         IsLoaded = false;
         (AssetPath, AssetBundle) = (location.AssetPath ?? "", location.AssetBundle ?? "");
         if (callback != null && !m_whenLoadedCallbacks.Contains(callback)) m_whenLoadedCallbacks.Add(callback);
-        m_assetProxy?.Listeners.Remove(OnAssetLoadedInternal);
+        m_assetProxy?.AssetLoaded.Remove(OnAssetLoadedInternal);
         m_assetProxy = null;
         if (location.IsEmpty)
         {
@@ -50,11 +51,12 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
         }
         m_assetProxy = AssetLoader.Instance.LoadAsset<T>(AssetPath, AssetBundle, null, priority, blockLoadingScreen);
         if (m_assetProxy.IsDone) OnAssetLoadedInternal(m_assetProxy);
-        else m_assetProxy.Listeners.Add(OnAssetLoadedInternal);
+        else m_assetProxy.AssetLoaded.Add(OnAssetLoadedInternal);
     }
 
     void OnAssetLoadedInternal(AssetProxy loaded)
     {
+        if (loaded != m_assetProxy) return;         // an earlier listener of the same request has wished for something else
         m_assetProxy = null;
         Take(loaded.Asset as T);
     }
@@ -77,6 +79,7 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
         }
         catch (Exception e)
         {
+            ErrorTracking.Log($"Exception while invoking calbacks for Asset '{AssetPath}' from Asset-Bundle '{AssetBundle}' - Exception: {e.Message}");
             EngineLog.Report(e, Asset);
         }
     }

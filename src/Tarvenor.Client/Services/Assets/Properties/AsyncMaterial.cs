@@ -6,12 +6,20 @@ namespace Tarvenor.Services.Assets.Properties;
 public sealed class AsyncMaterial : AsyncBase<Material>
 {
     /// <param name="property">Used again if there is one.</param>
-    public static AsyncMaterial Initialize(AsyncMaterial? property, Material? placeholder, AssetLocation location, Action<IAsync<Material>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    public static AsyncMaterial Initialize(AsyncMaterial? property, Material? placeholder, AssetLocation location,
+        Action<IAsync<Material>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {
-        property ??= new();
-        property.Asset = placeholder;
-        property.LoadInternal(location, callback, priority, blockLoadingScreen);
+        (property ??= new()).Load(placeholder, location, callback, priority, blockLoadingScreen);
         return property;
+    }
+
+    /// Answers with what there is for now.
+    public Material? Load(Material? placeholder, AssetLocation location,
+        Action<IAsync<Material>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    {
+        Asset = placeholder;
+        LoadInternal(location, callback, priority, blockLoadingScreen);
+        return Asset;
     }
 
     protected override Material? OnAssetLoaded(Material? material) => material;

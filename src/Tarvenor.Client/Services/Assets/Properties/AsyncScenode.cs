@@ -9,8 +9,18 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
 {
     bool m_isActive, m_toBeDeleted;
 
-    public AsyncScenode(AssetLocation location, bool active = true, Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false) =>
+    public AsyncScenode(AssetLocation location, bool active = true,
+        Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false) =>
         Load(null, location, active, callback, priority, blockLoadingScreen);
+
+    AsyncScenode() { }
+
+    /// No longer once somebody has destroyed the object; never while it is to be deleted.
+    public override bool IsLoaded
+    {
+        get => base.IsLoaded && (Asset == null || Asset.Exists());
+        protected set => base.IsLoaded = value && !m_toBeDeleted;
+    }
 
     /// Holds from now on, for what is there and for what is on its way.
     public bool Active
@@ -39,7 +49,16 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
         }
     }
 
-    public void Load(SceneObject? placeholder, AssetLocation location, bool active, Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    /// <param name="property">Used again if there is one.</param>
+    public static AsyncScenode Initialize(AsyncScenode? property, SceneObject? placeholder, AssetLocation location, bool active,
+        Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    {
+        (property ??= new()).Load(placeholder, location, active, callback, priority, blockLoadingScreen);
+        return property;
+    }
+
+    public void Load(SceneObject? placeholder, AssetLocation location, bool active,
+        Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {
         (Asset, m_isActive) = (placeholder, active);
         LoadInternal(location, callback, priority, blockLoadingScreen);

@@ -5,21 +5,29 @@ public interface IGuardianGearIconAsset : IAsset
 {
     UiGuardianGearSlot Slot { get; }
     /// None for a rarity in which gear is not made.
-    AssetLocation? GetImage(UiRarity rarity);
+    IGearImage? GetImage(UiRarity rarity);
 }
 
 public sealed class GuardianGearIconAsset : Asset, IGuardianGearIconAsset
 {
     public UiGuardianGearSlot Slot { get; set; } = UiGuardianGearSlot.Invalid;
-    public AssetLocation Common { get; set; }
-    public AssetLocation Epic { get; set; }
-    public AssetLocation Legendary { get; set; }
+    public IconsByRarity IconsByRarity { get; set; }
 
-    public AssetLocation? GetImage(UiRarity rarity) => rarity switch
+    public IGearImage? GetImage(UiRarity rarity) => rarity switch
     {
-        UiRarity.Common => Common,
-        UiRarity.Epic => Epic,
-        UiRarity.Legendary => Legendary,
+        UiRarity.Common => IconsByRarity.Common,
+        UiRarity.Epic => IconsByRarity.Epic,
+        UiRarity.Legendary => IconsByRarity.Legendary,
         _ => null,
     };
 }
+
+/// The rarities in which gear is made.
+public readonly record struct IconsByRarity(GearImage Common, GearImage Epic, GearImage Legendary);
+
+public interface IGearImage
+{
+    AssetLocation ImageLocation { get; }
+}
+
+public sealed record GearImage(AssetLocation ImageLocation) : IGearImage;

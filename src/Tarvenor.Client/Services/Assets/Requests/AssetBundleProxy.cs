@@ -3,26 +3,40 @@ using Tarvenor.Services.Trackers;
 namespace Tarvenor.Services.Assets.Requests;
 
 /// A bundle that is wanted, being read, or there.
-public sealed class AssetBundleProxy(string name) : AssetRequestAsync(name)
+public sealed class AssetBundleProxy : AssetRequestAsync
 {
     BundleRequest? m_request;
 
-    internal AssetBundleProxy(string name, AssetBundle loaded) : this(name) => Finish(loaded, 0);
+    internal AssetBundleProxy(string name, AssetBundleLocation location = AssetBundleLocation.Local) : base(name) => Location = location;
+    internal AssetBundleProxy(string name, AssetBundle loaded) : this(name) => Take(loaded);
+
+    public string AssetBundleName => Name;
+    public AssetBundleLocation Location { get; }
+    /// The bundles that are read before it.
+    public IReadOnlyList<string> DirectDependencies { get; private set; } = [];
 
     /// None until it is read, and after a failure.
     public AssetBundle? AssetBundle { get; private set; }
-    public long SizeInBytes { get; private set; }
+    public IReadOnlyList<string> NormalizedAssetNames { get; private set; } = [];
     /// The assets that were waited for, by their paths.
     public Dictionary<string, AssetProxy> LoadedAssets { get; } = [];
 
-    internal Listeners<AssetBundleProxy> Listeners { get; } = new();
+    internal Listeners<AssetBundleProxy> AssetBundleLoaded { get; } = new();
 
-    public IReadOnlyList<string> NormalizedAssetNames => AssetBundle?.AssetNames ?? [];
+    string Url => AssetLoader.CombinePath(Location == AssetBundleLocation.Local ? AssetLoader.LocalUrl : AssetLoader.RemoteUrl, Name);
 
-    internal void Start()
+    public bool ContainsAsset(string normalizedPath) => NormalizedAssetNames.Contains(normalizedPath);
+
+    internal void LookUpIn(BundleManifest manifest) => (DirectDependencies, SizeInBytes) = (manifest.DirectDependencies(Name), manifest.SizeOf(Name));
+
+    /// <param name="hasManifest">What came with the program can be read without; of anything else nobody could say what it needs.</param>
+    internal void Start(bool hasManifest)
     {
         ErrorTracking.Log($"Loading Asset-Bundle '{Name}'");
-        m_request = AssetBundle.Open(UrlOf(Name));
+        if (Location == AssetBundleLocation.Local) m_request = AssetBundle.Open(Url);
+        else if (!hasManifest) Fail("there is no list of bundles");
+        else if (AssetLoader.RemoteUrl.Length == 0) Fail("the settings name no place for remote bundles");
+        else m_request = AssetBundle.Open(Url);
     }
 
     internal override void Update()
@@ -31,29 +45,33 @@ public sealed class AssetBundleProxy(string name) : AssetRequestAsync(name)
         m_request = null;
         if (read.Error is { } error)
         {
-            ErrorTracking.Log($"Failed loading Asset-Bundle '{Name}' - Error: {error.Message}");
-            Finish($"[AssetLoader]: Error Downloading '{Name}' - Reason: {error.Message}");
+            Fail(error.Message);
             return;
         }
-        Finish(read.Bundle!, read.SizeInBytes);
+        SizeInBytes = read.SizeInBytes;
+        Take(read.Bundle!);
         ErrorTracking.Log($"Finished loading Asset-Bundle '{Name}'");
     }
 
     /// Inside the call.
-    internal void ReadNow() => Finish(AssetBundle.OpenNow(UrlOf(Name)), 0);
+    internal void ReadNow() => Take(AssetBundle.OpenNow(Url));
 
     internal void Unload()
     {
         AssetBundle?.Unload(withObjects: true);
-        AssetBundle = null;
+        (AssetBundle, NormalizedAssetNames) = (null, []);
         LoadedAssets.Clear();
     }
 
-    void Finish(AssetBundle bundle, long size)
+    void Take(AssetBundle bundle)
     {
-        (AssetBundle, SizeInBytes) = (bundle, size);
+        (AssetBundle, NormalizedAssetNames) = (bundle, bundle.AssetNames);
         Finish();
     }
 
-    static string UrlOf(string name) => Uri.EscapeDataString(Path.Combine(ContentFolder.Bundles, name));
+    void Fail(string reason)
+    {
+        Finish($"[AssetLoader]: Error Downloading '{Name}' - Reason: {reason}");
+        ErrorTracking.Log($"Failed loading Asset-Bundle '{Name}' - Error: {ErrorMessage}");
+    }
 }

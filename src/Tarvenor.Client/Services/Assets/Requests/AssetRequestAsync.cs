@@ -8,6 +8,9 @@ public abstract class AssetRequestAsync(string name)
     public bool IsDone { get; private set; }
     /// 0..1
     public float Progress { get; protected set; }
+    /// 0 while nobody knows.
+    public long SizeInBytes { get; protected set; }
+    public long BytesDownloaded => (long)((double)Progress * SizeInBytes);
     /// Why it failed; empty after a success.
     public string ErrorMessage { get; private set; } = "";
     public bool HasError => ErrorMessage.Length > 0;

@@ -1,0 +1,56 @@
+using System.Text;
+using Tarvenor.Services.Trackers;
+
+namespace Tarvenor.Services.Assets.Requests;
+
+/// The list of all bundles, being read or there. Its listeners hear nothing of a failure.
+public sealed class AssetBundleManifestProxy(string url) : AssetRequestAsync(url)
+{
+    BundleRequest? m_request;
+
+    /// None until it is read, and after a failure.
+    public BundleManifest? AssetBundleManifest { get; private set; }
+
+    internal Listeners<AssetBundleManifestProxy> AssetBundleManifestLoaded { get; } = new();
+
+    /// For people who look for a fault: each bundle with all that it needs.
+    public override string ToString()
+    {
+        var text = new StringBuilder($"Asset-Bundle manifest {Name}\n\n");
+        foreach (string bundle in AssetBundleManifest?.All ?? [])
+        {
+            string[] needs = AssetBundleManifest!.AllDependencies(bundle);
+            text.Append($"AssetBundle: {WithHash(bundle)}\n\tDependencies: {needs.Length}\n");
+            foreach (string needed in needs) text.Append($"\t\t{WithHash(needed)}\n");
+        }
+        return text.ToString();
+    }
+
+    internal void Start() => m_request = AssetBundle.Open(Name);
+
+    /// Inside the call.
+    internal void ReadNow() => Take(AssetBundle.OpenNow(Name));
+
+    internal override void Update()
+    {
+        if (m_request is not { IsDone: true } read) return;
+        (m_request, SizeInBytes) = (null, read.SizeInBytes);
+        if (read.Error is { } error)
+        {
+            ErrorTracking.Log($"The list of bundles cannot be read: {error.Message}");
+            Finish(error.Message);
+        }
+        else
+        {
+            Take(read.Bundle!);
+        }
+    }
+
+    void Take(AssetBundle bundle)
+    {
+        AssetBundleManifest = bundle.LoadAll<BundleManifest>().FirstOrDefault();
+        Finish();
+    }
+
+    string WithHash(string bundle) => $"{bundle} ({(uint)AssetBundleManifest!.HashOf(bundle)})";
+}
