@@ -72,6 +72,24 @@ public sealed class VertexBuilder
         this[at] = vertex;
     }
 
+    /// Appends the vertices from `start` up to `end` once more, without their triangles.
+    public void CreateVertexCopy(int start, int end)
+    {
+        int at = Count;
+        SetCount(at + end - start);
+        Copy(Positions);
+        Copy(Colors);
+        Copy(Uv0);
+        if (_plain) return;
+        Copy(Uv1);
+        Copy(Uv2);
+        Copy(Uv3);
+        Copy(Normals);
+        Copy(Tangents);
+
+        void Copy<T>(List<T> stream) => CollectionsMarshal.AsSpan(stream)[start..end].CopyTo(CollectionsMarshal.AsSpan(stream)[at..]);
+    }
+
     public void AddTriangle(int a, int b, int c)
     {
         if (_plain) throw new InvalidOperationException("a plain builder knows quads only");

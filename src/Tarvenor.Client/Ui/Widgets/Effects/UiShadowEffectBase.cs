@@ -19,25 +19,17 @@ public abstract class UiShadowEffectBase : MeshModifier
     {
         int vertices = v.Count, indices = v.Indices.Count;
         if (vertices == 0) return;
-        v.SetCount(vertices * (offsets.Length + 1));
         CollectionsMarshal.SetCount(v.Indices, indices * (offsets.Length + 1));
         for (int copy = 1; copy <= offsets.Length; copy++)
         {
-            Repeat(v.Positions, vertices, copy);
-            Repeat(v.Colors, vertices, copy);
-            Repeat(v.Uv0, vertices, copy);
-            Repeat(v.Uv1, vertices, copy);
-            Repeat(v.Uv2, vertices, copy);
-            Repeat(v.Uv3, vertices, copy);
-            Repeat(v.Normals, vertices, copy);
-            Repeat(v.Tangents, vertices, copy);
-            var all = CollectionsMarshal.AsSpan(v.Indices);
-            for (int i = 0; i < indices; i++) all[copy * indices + i] = all[i] + copy * vertices;
+            v.CreateVertexCopy(0, vertices);
+            CreateIndices(CollectionsMarshal.AsSpan(v.Indices), copy * indices, indices, copy * vertices);
         }
         for (int copy = 0; copy < offsets.Length; copy++)
         {
             var offset = offsets[copy] * m_effectDistance;
-            ApplyShadowInplace(CollectionsMarshal.AsSpan(v.Positions), CollectionsMarshal.AsSpan(v.Colors), m_color, copy * vertices, (copy + 1) * vertices, offset.X, offset.Y, m_useGraphicAlpha);
+            ApplyShadowInplace(CollectionsMarshal.AsSpan(v.Positions), CollectionsMarshal.AsSpan(v.Colors), m_color,
+                copy * vertices, (copy + 1) * vertices, offset.X, offset.Y, m_useGraphicAlpha);
         }
     }
 
@@ -50,10 +42,10 @@ public abstract class UiShadowEffectBase : MeshModifier
         }
     }
 
-    static void Repeat<T>(List<T> stream, int count, int copy)
+    /// Repeats the first triangles for a copy of the vertices that begins at `offset`.
+    public static void CreateIndices(Span<int> indices, int targetOffset, int count, int offset)
     {
-        var all = CollectionsMarshal.AsSpan(stream);
-        all[..count].CopyTo(all[(copy * count)..]);
+        for (int i = 0; i < count; i++) indices[targetOffset + i] = indices[i] + offset;
     }
 
     void Set<T>(ref T field, T value)

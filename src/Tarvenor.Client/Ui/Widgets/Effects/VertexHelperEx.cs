@@ -1,0 +1,38 @@
+namespace Tarvenor.Ui.Widgets.Effects;
+
+/// Lets a mesh modifier work on quads of four vertices, in whatever way the graphic shares its vertices between triangles.
+public static class VertexHelperEx
+{
+    const int CORNERS = 4, STREAMED = 6;
+
+    /// The two triangles of a quad name its corners 2 and 0 twice.
+    static ReadOnlySpan<int> Triangles => [0, 1, 2, 2, 3, 0];
+    static ReadOnlySpan<int> CornersInStream => [0, 1, 2, 4];
+
+    /// Fills the lists anew. A last triangle without a fellow is left out.
+    /// <param name="indices">Gets the triangles of the quads.</param>
+    public static void GetUiVertexStreamQuads(this VertexBuilder v, List<UiVertex> quads, List<int>? indices = null)
+    {
+        quads.Clear();
+        indices?.Clear();
+        for (int first = 0; first + STREAMED <= v.Indices.Count; first += STREAMED)
+        {
+            if (indices != null)
+                foreach (int corner in Triangles) indices.Add(quads.Count + corner);
+            foreach (int place in CornersInStream) quads.Add(v[v.Indices[first + place]]);
+        }
+    }
+
+    /// Vertices that make no whole quad are left out.
+    public static void AddUiVertexStreamQuads(this VertexBuilder v, List<UiVertex> quads)
+    {
+        for (int first = 0; first + CORNERS <= quads.Count; first += CORNERS) v.AddQuad(quads[first], quads[first + 1], quads[first + 2], quads[first + 3]);
+    }
+
+    /// In place of all that was there.
+    public static void SetUiVertexStreamQuads(this VertexBuilder v, List<UiVertex> quads)
+    {
+        v.FastClear();
+        v.AddUiVertexStreamQuads(quads);
+    }
+}
