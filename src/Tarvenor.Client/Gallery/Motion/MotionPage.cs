@@ -112,7 +112,7 @@ sealed class MotionPage() : KitPage("Motion")
 
         column.Section("Texts that flash, blink and fade");
         var flash = column.Text("Not enough gold", Theme.Heading);
-        var flasher = flash.Add<UiFlasher>(f => (f.m_text, f.m_color, f.m_toColor, f.m_stayInFlashedState) = (flash, Theme.Sand100, Theme.Negative, false));
+        var flasher = flash.Add<UiFlasher>(f => (f.m_text, f.m_textStyle, f.m_toColor, f.m_stayInFlashedState) = (flash, AmountStyles.Plain, Theme.Negative, false));
         flash.Add<Again>(a => (a.Seconds, a.Act) = (2, () => flasher.Enabled = true));
         var blink = column.Text("", Theme.Heading);
         var formatter = blink.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);

@@ -31,9 +31,9 @@ public static class GameSounds
     public static SoundClip? Clip(GameTrack track) => BuiltIn.Load<SoundClip>($"music/{track}");
 
     /// Everywhere, over what sounds already. Silent in scenes without the frame of the game.
-    public static void Play(GameSound sound)
+    public static void Play(GameSound sound, float volume = 1)
     {
-        if (UiManager.InstanceExists && Clip(sound) is { } clip) UiManager.Instance!.PlayAudio(clip, 1);
+        if (UiManager.InstanceExists && Clip(sound) is { } clip) UiManager.Instance!.PlayAudio(clip, volume);
     }
 
     [MemberNotNull(nameof(s_mixer), nameof(Effects), nameof(Music), nameof(Environment))]

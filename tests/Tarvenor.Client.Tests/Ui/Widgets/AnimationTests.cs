@@ -1,4 +1,5 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
@@ -42,6 +43,26 @@ public sealed class AnimationTests : IDisposable
             }
         }
         Assert.Equal(["2", "2", "2", "3", "3", "end", "3", "2", "end", "3"], played);
+    }
+
+    [Fact]
+    public void A_step_lights_its_sparks_and_brightens_the_colour_of_the_style()
+    {
+        var (sparks, picture) = (_canvas.Add<ParticleSystem>(p => p.PlayOnWake = false), _thing.Add<Image>());
+        picture.Skin().SetStyle(new UiImageStyle { Color = new(0.25f, 0, 0) });
+        Step(1, c =>
+        {
+            (c.m_useParticleSystems, c.m_particleSystemsOn, c.m_particleSystems) = (true, true, [sparks]);
+            (c.m_useColor, c.m_useColorAdditive, c.m_colorTarget) = (true, true, new(0.5f, 0, 0));
+        });
+        var player = _thing.Add<UiAnimationController>();
+        for (int again = 0; again < 2; again++)
+        {
+            player.Play();
+            _rig.Step(4, 0.3f);
+            Assert.Equal(0.75f, picture.Color.R);
+        }
+        Assert.True(sparks.IsPlaying);
     }
 
     [Fact]

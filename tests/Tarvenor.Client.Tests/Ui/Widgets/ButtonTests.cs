@@ -48,6 +48,16 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
+    public void Of_tabs_side_by_side_the_last_one_pressed_is_chosen()
+    {
+        var line = _rig.Canvas.Line();
+        var tabs = new[] { "One", "Two" }.Select(name => line.Button(ButtonKind.DarkBlue, name).Add<UiButton>().Add<UiTabButton>()).ToArray();
+        _rig.Rig.Step();
+        foreach (var tab in tabs) _rig.Rig.Click(tab);
+        Assert.Equal([false, true], tabs.Select(tab => tab.Selected));
+    }
+
+    [Fact]
     public void Held_buttons_go_on()
     {
         var phases = new List<int>();

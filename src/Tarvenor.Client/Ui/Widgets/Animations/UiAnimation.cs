@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Styles;
+
 namespace Tarvenor.Ui.Widgets.Animations;
 
 /// Moves one thing, or a copy of it that flies to a target, along the curves of its configuration.
@@ -38,6 +40,19 @@ public sealed class UiAnimation : UiAnimationBase
         return started;
     }
 
+    public static void CheckParticleSystem(UiAnimationConfig config)
+    {
+        if (!config.m_useParticleSystems) return;
+        foreach (var particles in config.m_particleSystems)
+        {
+            if (config.m_particleSystemsOn) particles.Play();
+            else particles.Stop();
+        }
+    }
+
+    /// That of its style, if it has one: the graphic itself may still show an earlier animation, or not be dressed yet.
+    internal static Color ColorAtRest(Graphic graphic) => (graphic.Get<UiSkin>()?.m_style as UiGraphicStyle)?.Color ?? graphic.Color;
+
     public override void SetAnimationState(float time)
     {
         if (!m_currentObject.Exists() || m_config is not { } config) return;
@@ -60,7 +75,7 @@ public sealed class UiAnimation : UiAnimationBase
     {
         (m_currentObject, m_config, m_destroyObjectAtEnd, m_posSource, m_posDest) = (thing, config, destroyAtEnd, source.Position, target);
         m_graphic = config.m_useColor ? thing.GetInChildren<Graphic>() : null;
-        m_initialColor = config.m_useColorAdditive && m_graphic != null ? m_graphic.Color : Color.Clear;
+        m_initialColor = config.m_useColorAdditive && m_graphic != null ? ColorAtRest(m_graphic) : Color.Clear;
         m_canvasGroup = config.m_useAlpha ? thing.GetOrAdd<CanvasGroup>() : null;
         if (parent is { ActiveInHierarchy: false })
         {
@@ -68,6 +83,7 @@ public sealed class UiAnimation : UiAnimationBase
             return false;
         }
         StartTime(config, delay, durationModifier);
+        CheckParticleSystem(config);
         return true;
     }
 

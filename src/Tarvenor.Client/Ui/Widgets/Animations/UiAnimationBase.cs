@@ -60,7 +60,7 @@ public abstract class UiAnimationBase
     {
         foreach (var sound in sounds)
         {
-            if (sound.delaySeconds <= 0) GameSounds.Play(sound.sound);
+            if (sound.delaySeconds <= 0) GameSounds.Play(sound.sound, sound.volume);
             else UiBehaviour.StartCoroutineInRoutineRunner(PlayLater(sound));
         }
     }
@@ -68,6 +68,6 @@ public abstract class UiAnimationBase
     static IEnumerator PlayLater(UiAnimationConfigBase.Sound sound)
     {
         yield return new WaitSeconds(sound.delaySeconds);
-        GameSounds.Play(sound.sound);
+        GameSounds.Play(sound.sound, sound.volume);
     }
 }

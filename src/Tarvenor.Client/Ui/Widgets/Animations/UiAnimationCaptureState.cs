@@ -20,7 +20,7 @@ public sealed class UiAnimationCaptureState(SceneObject thing)
         if (config.m_usePosition && config.m_positionIsRectTransform) m_anchoredPosition ??= thing.Rect!.AnchoredPosition;
         else if (config.m_usePosition) m_position ??= transform.Position;
         if (config.m_useScale) m_scale ??= transform.LocalScale;
-        if (config.m_useColor) m_color ??= Graphic?.Color;
+        if (config.m_useColor && Graphic is { } graphic) m_color ??= UiAnimation.ColorAtRest(graphic);
         if (config.m_useRotation) m_rotation ??= transform.Rotation;
         if (config.m_useEvent && config.m_useRestoreEvent) m_restoreEvent ??= config.m_restoreEvent;
     }

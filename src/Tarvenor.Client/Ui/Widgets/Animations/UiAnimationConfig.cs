@@ -22,6 +22,9 @@ public sealed class UiAnimationConfig : UiAnimationConfigBase
     /// On top of the colour that the thing has.
     [Authored] public bool m_useColorAdditive;
 
+    /// They are played, or stopped, when it starts.
+    [Authored] public ParticleSystem[] m_particleSystems = [];
+    [Authored] public bool m_useParticleSystems, m_particleSystemsOn;
     /// When it starts, and when the start is restored.
     [Authored] public AuthoredEvent m_event = new(), m_restoreEvent = new();
     [Authored] public bool m_useEvent, m_useRestoreEvent;

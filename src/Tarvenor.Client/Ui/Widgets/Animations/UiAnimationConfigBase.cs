@@ -5,7 +5,7 @@ namespace Tarvenor.Ui.Widgets.Animations;
 /// How long something moves, and how that sounds.
 public abstract class UiAnimationConfigBase : Component
 {
-    public record struct Sound(GameSound sound, float delaySeconds = 0);
+    public record struct Sound(GameSound sound, float delaySeconds = 0, float volume = 1);
 
     /// This object without one.
     [Authored] public SceneObject? m_optionalTargetGameObject;

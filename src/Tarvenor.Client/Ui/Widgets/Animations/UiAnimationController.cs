@@ -108,9 +108,13 @@ public class UiAnimationController : UiAnimationControllerBase
         Layouts.CompleteNow();              // a new screen has not placed its parts yet
         m_animations = AnimationStep.Collect(m_optionalAnimationListObject.OrNone() ?? SceneObject);
         m_fullDuration = m_animations.Sum(s => s.m_duration);
-        if (!m_restorable) return;
+        if (m_restorable) CreateRestore(m_animations);
+    }
+
+    void CreateRestore(List<AnimationStep> steps)
+    {
         m_restore = [];
-        foreach (var config in m_animations.SelectMany(s => s.m_animations))
+        foreach (var config in steps.SelectMany(s => s.m_animations))
         {
             var thing = config.m_optionalTargetGameObject.OrNone() ?? SceneObject;
             if (!m_restore.TryGetValue(thing, out var state)) m_restore[thing] = state = new(thing);

@@ -1,5 +1,6 @@
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
@@ -18,6 +19,9 @@ public class UiButton : UiView
     /// Found beside it.
     [Authored] public Button? m_button;
 
+    /// For a look that is not the kit's: they show whether it is enabled.
+    [Authored] public UiStyleSelector? m_imageStyleSelector, m_textStyleSelector;
+    [Authored] public UiStyleSwitcher? m_uiStyleSwitcher;
     bool m_enabled = true, m_interactable = true;
     double m_lastClickTime = double.NegativeInfinity;
     CbClick? m_clickCallback, m_cooldownRunningCallback;
@@ -83,6 +87,10 @@ public class UiButton : UiView
 
     void UpdateLook()
     {
+        var style = m_enabled ? UiStyleType.None : UiStyleType.Disabled;
+        m_imageStyleSelector?.SetType(style);
+        m_textStyleSelector?.SetType(style);
+        m_uiStyleSwitcher?.SetStyleAndResetOthers(style);
         if (m_button == null) return;
         m_button.Interactable = m_interactable;
         if (m_button.Get<ButtonPart>() is { } part) part.Closed = !m_enabled;

@@ -37,7 +37,7 @@ static class FlightsBuilder
             (c.m_topBar, c.m_fallOutTextField, c.m_numberScaleUpAnimation, c.m_numberScaleDownAnimation) = (topBar, number, pop, dip);
             c.m_resourceAnimation = layer.Add<UiResourceAnimationConfig>(r => (r.m_movement, r.m_sourceHighlight, r.m_targetHighlight) = (flight, pop, pop));
             c.m_spendResourceAnimation = layer.Add<UiResourceAnimationConfig>(r => (r.m_movement, r.m_sourceHighlight, r.m_targetHighlight) = (fall, dip, pop));
-            c.m_itemToInventoryAnimation = layer.Add<UiItemToInventoryAnimationConfig>(i => (i.m_moveAnimation, i.m_highlight) = (toInventory, pop));
+            c.m_itemToInventoryAnimation = layer.Add<UiItemToInventoryAnimationConfig>(i => i.m_moveAnimation = toInventory);
         });
     }
 

@@ -22,9 +22,9 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
     {
         var button = InventoryButton(category, targetButton);
         var move = m_itemToInventoryAnimation.m_moveAnimation;
-        Glitter.Follow(CloneAndAddAnimation(button ?? Transform, itemImage.Transform, move, 0, durationModifier, destroyAtEnd: true), Transform);
-        if (button != null)
-            AddAnimation(button.SceneObject, m_itemToInventoryAnimation.m_highlight, move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay, 0, destroyAtEnd: false);
+        var target = button?.Transform ?? ActionBar.OrNone()?.Transform ?? Transform;
+        Glitter.Follow(CloneAndAddAnimation(target, itemImage.Transform, move, 0, durationModifier, destroyAtEnd: true), Transform);
+        button?.StartHighlightEffect(m_itemToInventoryAnimation.m_actionButtonHighlightTime, move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay);
     }
 
     /// To the stock in the top bar.
@@ -78,12 +78,11 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
         return field != null && (resource == UiResourceType.Ankh || field.SceneObject.ActiveInHierarchy) ? field.SceneObject.Rect : null;
     }
 
-    static Transform? InventoryButton(UiItemCategory category, UiActionButtonType tab)
+    static UiActionButton? InventoryButton(UiItemCategory category, UiActionButtonType tab)
     {
         if (ActionBar.OrNone() is not { } bar) return null;
         if (tab == UiActionButtonType.Invalid) tab = UiInventory.GetActionButtonType(category);
-        var button = Shown(tab) ?? Shown(UiActionButtonType.Inventory);
-        return button == null ? bar.Transform : button.Transform;
+        return Shown(tab) ?? Shown(UiActionButtonType.Inventory);
 
         UiActionButton? Shown(UiActionButtonType type) => bar.GetButton(type) is { SceneObject.ActiveInHierarchy: true } found ? found : null;
     }

@@ -6,8 +6,8 @@ namespace Tarvenor.Ui.Widgets.Flights;
 public sealed class UiItemToInventoryAnimationConfig : Component
 {
     [Authored] public UiAnimationConfig m_moveAnimation;
-    /// Of the button.
-    [Authored] public UiAnimationConfig m_highlight;
+    /// Seconds for which the button shines.
+    [Authored] public float m_actionButtonHighlightTime = 1;
     /// Seconds after the end of the flight.
     [Authored] public float m_actionButtonHighlightDelay = -0.2f;
 }

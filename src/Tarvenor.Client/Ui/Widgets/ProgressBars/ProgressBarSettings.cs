@@ -27,7 +27,7 @@ public static class ProgressBarSettings
     [
         Theme.Sky, Theme.Warning, Theme.Accents["Epic"], Theme.Positive, Theme.PickTop.Lighter(0.25f),
         Theme.Of(Relation.Own), Theme.Of(Relation.Ally), Theme.Of(Relation.Hostile),
-        Theme.Sky, Theme.Turquoise400, Theme.Positive, Theme.Accents["Daggers"], Theme.Accents["Energy"], Theme.Gold400,
+        Theme.Sky, Theme.Gold400, Theme.Positive, Theme.Accents["Daggers"], Theme.Accents["Energy"], Theme.Gold400,
     ];
 
     public static bool Find(ProgressAppearanceType type, out ProgressBarConfig config)
@@ -38,6 +38,8 @@ public static class ProgressBarSettings
     }
 
     public static Color ColorOf(BarColor color) => s_barColors[(int)color];
+    /// What can be had for nothing calls for attention.
+    public static bool Sparkles(BarColor color) => color == BarColor.CanInstantFinish;
 
     static ProgressBarConfig Bar(ProgressAppearanceType type, BarColor color, ValueType value, UiIcon.DataType icon, bool fillsUp = false) =>
         new() { m_fixedAppearanceType = type, m_barColor = color, m_valueType = value, m_icon = icon, m_reduceMode = fillsUp };

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
@@ -49,6 +50,8 @@ public sealed partial class UiGenericProgressBar
     [Authored] public UiIcon? m_icon;
     [Authored] public RectTransform m_iconRect;
     [Authored] public Text? m_iconText;
+    /// On the edge of the fill. Made when a colour first asks for it.
+    [Authored] ParticleSystem? m_particleSystem;
 
     public UiIcon? Icon => m_icon;
     public Color GetColor() => m_instanceConfig.m_barColor;
@@ -91,6 +94,18 @@ public sealed partial class UiGenericProgressBar
     {
         m_instanceConfig.m_barColor = color;
         m_bar.Color = ProgressBarSettings.ColorOf(color);
+        EnableParticleSystem(ProgressBarSettings.Sparkles(color));
+    }
+
+    public void EnableParticleSystem(bool enable)
+    {
+        if (enable && m_particleSystem == null)
+        {
+            m_particleSystem = Glitter.On(m_highlight, perSecond: 10, new(4, 10));
+            m_particleSystem.PlayOnWake = true;
+        }
+        m_particleSystem?.SceneObject.SetActive(enable);
+        if (enable && m_particleSystem is { IsPlaying: false } sparks) sparks.Play();
     }
 
     public void SetValueType(ValueType type)

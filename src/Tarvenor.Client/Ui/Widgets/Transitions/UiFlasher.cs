@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
@@ -8,7 +9,7 @@ public sealed class UiFlasher : Component
     [Authored] public Text m_text;
     [Authored] public UiShadowEffect? m_shadow;
     /// At rest.
-    [Authored] public Color m_color = Color.White, m_shadowColor = Color.Black;
+    [Authored] public UiTextStyle m_textStyle;
     /// Of the flash.
     [Authored] public Color m_toColor, m_toShadowColor;
     [Authored] public bool m_integrateShadow;
@@ -22,6 +23,9 @@ public sealed class UiFlasher : Component
     int m_currentFlashCounter;
     bool m_fadingToTo;
 
+    Color RestColor => m_textStyle.Color ?? Color.White;
+    Color RestShadowColor => m_textStyle.ShadowColor ?? Color.Black;
+
     public void ResetFlashCounter() => m_currentFlashCounter = 0;
 
     public void UpdateColors(Color text, Color shadow)
@@ -32,7 +36,7 @@ public sealed class UiFlasher : Component
 
     public void ResetColor(bool disableAfter)
     {
-        UpdateColors(m_color, m_shadowColor);
+        UpdateColors(RestColor, RestShadowColor);
         if (disableAfter) Enabled = false;
     }
 
@@ -45,12 +49,12 @@ public sealed class UiFlasher : Component
         else if (!m_fadingToTo && m_currentTime <= 0)
         {
             m_currentFlashCounter++;
-            Turn(0, m_color, m_shadowColor, ends: !m_stayInFlashedState);
+            Turn(0, RestColor, RestShadowColor, ends: !m_stayInFlashedState);
         }
         else
         {
             float share = m_currentTime / m_transitionTime;
-            UpdateColors(Color.Lerp(m_color, m_toColor, share), Color.Lerp(m_shadowColor, m_toShadowColor, share));
+            UpdateColors(Color.Lerp(RestColor, m_toColor, share), Color.Lerp(RestShadowColor, m_toShadowColor, share));
         }
     }
 

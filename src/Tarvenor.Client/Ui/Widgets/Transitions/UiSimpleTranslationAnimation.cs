@@ -1,3 +1,5 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
 namespace Tarvenor.Ui.Widgets.Transitions;
 
 /// Slides a part of the screen between two places, and turns round on the way when it is told to.
@@ -18,6 +20,8 @@ public sealed class UiSimpleTranslationAnimation : Component
     [Authored] public Vector2 m_targetTranslation;
     [Authored] public Curve m_animationCurve = Curve.EaseInOut(0, 0, 1, 1);
     [Authored] public float m_animationDuration = 0.3f;
+    /// Until it is open, the part may still be on its way to its first place.
+    [Authored] public UiWmDialog? m_waitForDialog;
     /// The first place is this one instead of where the part stands.
     [Authored] public bool m_forceStartPosition;
     [Authored] public Vector3 m_startPosition;
@@ -29,8 +33,6 @@ public sealed class UiSimpleTranslationAnimation : Component
     public PrimaryPositionReachedDelegate? CbOnPrimaryPositionReached { get; set; }
     public SecondaryPositionReachedDelegate? CbOnSecondaryPositionReached { get; set; }
 
-    /// As long as it says no, the part may still be on its way to its first place.
-    public Func<bool>? IsReady { get; set; }
 
     public AnimationState State { get; private set; }
     public bool InAnimation => State >= AnimationState.MovingToPrimaryPosition;
@@ -42,9 +44,10 @@ public sealed class UiSimpleTranslationAnimation : Component
 
     public bool Initialize()
     {
-        if (!m_forceStartPosition && IsReady?.Invoke() == false) return false;
+        if (!m_forceStartPosition && m_waitForDialog.OrNone() is { State: not UiOpenCloseAnimator.DialogState.Open }) return false;
         m_primaryPosition = m_forceStartPosition ? m_startPosition : Part.AnchoredPosition3D;
         m_secondaryPosition = m_primaryPosition + new Vector3(m_targetTranslation, 0);
+        if (InAnimation) Start(State, State == AnimationState.MovingToPrimaryPosition ? m_primaryPosition : m_secondaryPosition);      // asked for before the places were known
         return m_fullyInitialized = true;
     }
 
@@ -64,7 +67,7 @@ public sealed class UiSimpleTranslationAnimation : Component
 
     protected override void OnFrame()
     {
-        if ((!m_fullyInitialized && !Initialize()) || !InAnimation) return;
+        if (!m_fullyInitialized && !Initialize() || !InAnimation) return;
         m_animationTimeElapsed += Time.Delta;
         if (m_animationTimeElapsed > m_animationDuration) Arrive();
         else Part.AnchoredPosition3D = m_animationStartPos + m_animationCurve.Evaluate(Maths.Clamp01(m_animationTimeElapsed / m_animationDuration)) * m_translationVector;

@@ -5,5 +5,6 @@ public interface IUiTweenValue
 {
     /// Seconds.
     float Duration { get; }
-    float TweenValue { set; }
+
+    void TweenValue(float time);
 }

@@ -10,5 +10,6 @@ public sealed class UiFloatTween : Component, IUiTweenValue
 
     public Action<float>? Callback { get; set; }
     public float Duration => m_durationSec;
-    public float TweenValue { set => Callback?.Invoke(m_minValue + (m_maxValue - m_minValue) * m_curve.Evaluate(value)); }
+
+    public void TweenValue(float time) => Callback?.Invoke(m_minValue + (m_maxValue - m_minValue) * m_curve.Evaluate(time));
 }

@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Tweens;
 
@@ -14,6 +15,8 @@ public sealed class UiNumberCounterAnimation : Component
     /// Shows the difference.
     [Authored] public Text? m_optionalFinalText;
     [Authored] public string m_optionalFinalPrefix = "", m_optionalFinalPostfix = "";
+    /// Is played when the difference appears.
+    [Authored] public UiAnimationController? m_optionalFinalAnimationController;
     [Authored] public bool m_useDecimalCommas;
 
     bool m_running;
@@ -54,6 +57,7 @@ public sealed class UiNumberCounterAnimation : Component
         if (m_optionalFinalText.OrNone() is not { } final) return;
         final.SceneObject.SetActive(true);
         final.Value = Format(FormatDelegateForFinalTextfield, m_to - m_from, m_optionalFinalPrefix, m_optionalFinalPostfix);
+        m_optionalFinalAnimationController.OrNone()?.Play();
     }
 
     string Format(FormatDelegate? format, float value, string prefix, string postfix) =>

@@ -13,11 +13,13 @@ public sealed class UiTweenRunner
     Routine? m_routine;
 
     /// The application's, unless the owner has another one.
-    public TvCoroutineProvider? RoutineRunner { get => field.OrNone() ?? TvCoroutineProvider.Instance.OrNone(); set; }
+    public TvCoroutineProvider? RoutineRunner { get => field.OrNone() ?? TvCoroutineProvider.Instance.OrNone(); private set; }
     /// May start the next tween.
     public Action<UiTweenRunner>? CompletionCallback { get; set; }
     public bool Running => m_routine != null;
     public bool Reversed { get; private set; }
+
+    public void Init(TvCoroutineProvider routineRunner) => RoutineRunner = routineRunner;
 
     /// <param name="reversed">From 1 to 0.</param>
     /// <param name="reset">Starts at the end even if the last tween was still on its way.</param>
@@ -45,7 +47,7 @@ public sealed class UiTweenRunner
     {
         for (; m_currentTime is >= 0 and <= 1; m_currentTime += Reversed ? -m_speed * Time.Delta : m_speed * Time.Delta)
         {
-            m_info!.TweenValue = m_currentTime;
+            m_info!.TweenValue(m_currentTime);
             yield return null;
         }
         CompleteTween();
@@ -54,7 +56,7 @@ public sealed class UiTweenRunner
     void CompleteTween()
     {
         if (m_info == null) return;
-        m_info.TweenValue = Reversed ? 0 : 1;
+        m_info.TweenValue(Reversed ? 0 : 1);
         (m_speed, m_currentTime, m_info, Reversed, m_routine) = (0, IDLE, null, false, null);
         CompletionCallback?.Invoke(this);
     }
