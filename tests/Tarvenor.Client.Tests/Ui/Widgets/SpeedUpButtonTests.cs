@@ -1,10 +1,10 @@
 using Tarvenor.Frame.StartupData;
-using Tarvenor.Injection;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Client.Tests.Ui.Widgets.WidgetRig;
 using static Tarvenor.Ui.Framework.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
@@ -20,12 +20,6 @@ public sealed class SpeedUpButtonTests : IDisposable
 
     public SpeedUpButtonTests()
     {
-        Get<StartupDataModel>().Initialize(new()
-        {
-            freeSpeedUp = 300,
-            guardian = [new() { guardianId = GUARDIAN, skills = [new() { target = Shr.ModifierTarget.ModifierTarget_FREE_SPEED_UP_TIME, isCityBoost = true }] }],
-            itemData = [new() { itemId = "ITEM_SPEEDUP_FREE", effectMetadata = new() { effectType = Shr.EffectType.EffectType_FREE_SPEED_UP } }],
-        }, "");
         _button = _rig.Canvas.SpeedUpButton();
         _rig.Rig.Step();
         (_button.UseItemSignal, _button.RequestHelpSignal, _button.OpenInventorySignal) = (new(), new(), new());       // without their commands
@@ -57,6 +51,7 @@ public sealed class SpeedUpButtonTests : IDisposable
     [Fact]
     public void Sparkles_while_the_guardian_gives_the_free_time()
     {
+        Get<StartupDataModel>().GetStaticGuardianDataByName(GUARDIAN)!.skills = [new() { target = Shr.ModifierTarget.ModifierTarget_FREE_SPEED_UP_TIME, isCityBoost = true }];
         var sparks = _button.m_boostedButton!.m_particleSystem;
         Show(SpeedUpBuilding, 60);
         Assert.False(sparks.IsAlive);
@@ -67,8 +62,6 @@ public sealed class SpeedUpButtonTests : IDisposable
         Show(SpeedUpBuilding, 3600);
         Assert.False(sparks.IsAlive);
     }
-
-    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
     void Show(UiInventoryContext work, int rest)
     {

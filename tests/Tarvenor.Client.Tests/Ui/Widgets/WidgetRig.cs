@@ -1,7 +1,10 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Gallery.Samples;
+using Tarvenor.Injection;
+using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
@@ -22,13 +25,16 @@ sealed class WidgetRig : IDisposable
     public TestRig Rig { get; } = new();
     public SceneObject Canvas { get; }
 
-    /// For views that ask for data: they get those of the show-room's player.
+    /// For views that ask for data: they get the server's definitions and the show-room's player.
     public WidgetRig WithPlayer()
     {
         new SceneObject("Sample").Add<SampleLogin>(l => l.m_clockRuns = false);
         new SceneObject("UI manager").Add<UiManager>();
+        Get<StartupDataModel>().Initialize(StaticDataBuilder.Build(new(1)), "");
         return this;
     }
+
+    public static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
     public void Dispose() => Rig.Dispose();
 }

@@ -1,72 +1,126 @@
+using System.Globalization;
 using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Ui.Framework.Pictures;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// Shows one thing that one has or gets: an item, a resource, a gift or a kind of boost.
+/// Shows one thing that one has or gets: an item, a resource, a gift or a kind of boost. Of its parts it needs only the icon.
 public sealed class UiItemSlot : UiView
 {
     [Authored] public UiIcon m_icon;
     /// Off without a positive count.
     [Authored] public Text? m_itemCount;
+    [Authored] public string m_countFormat = "{0}";
     [Authored] public Text? m_name, m_description;
     /// How much one item gives.
     [Authored] public Text? m_resourceAmount;
-    [Authored] public string m_countFormat = "{0}";
+    [Authored] public UiItemTimeProgress? m_timeProgress;
+    /// They show how rare a resource is.
+    [Authored] public UiItemFrameRarityColor? m_frameRarityColor;
+    [Authored] public UiSkin? m_nameFontSkin;
+
+    public UiIcon Icon => m_icon;
 
     public void SetItem(string itemId, int count, bool amountAsNegative = false)
     {
-        m_icon.m_itemId = itemId;
-        Show(UiIcon.DataType.Items, UiTextTools.GetItemName(itemId), UiTextTools.GetItemDescription(itemId));
-        ShowCount(count, UiTextTools.FormatItemCount(count), amountAsNegative);
-        ShowIfAny(m_resourceAmount, HasAmount(itemId) ? ItemAmounts.Of(itemId) : "");
+        m_icon.SetItem(itemId);
+        ShowWords(UiTextTools.GetItemName(itemId), UiTextTools.GetItemDescription(itemId));
+        ShowValues(Count(count, UiTextTools.FormatItemCount(count), amountAsNegative), HasAmount(itemId) ? ItemAmounts.Of(itemId) : "");
     }
 
     public void SetResource(UiResourceType type, int amount, bool inactiveOnZero = false, bool amountAsNegative = false)
     {
-        SceneObject.SetActive(amount != 0 || !inactiveOnZero);
-        m_icon.m_optionalResourceType = type;
-        Show(UiIcon.DataType.Resource, UiTextTools.GetResourceTypeName(type), "");
-        ShowCount(amount, UiTextTools.FormatResourceValue((long)amount), amountAsNegative);
-        ShowIfAny(m_resourceAmount, "");
+        m_icon.Set(type);
+        ShowWords(UiTextTools.GetResourceTypeName(type));
+        ShowResourceValues(type, amount, inactiveOnZero, amountAsNegative);
+    }
+
+    /// <param name="item">The word of items and rewards, like "GOLD". The materials of guardians have one, too.</param>
+    public void SetResource(string item, int amount, bool inactiveOnZero = false, bool amountAsNegative = false)
+    {
+        m_icon.SetResource(item);
+        ShowWords(UiTextTools.GetNameForResourceItem(item));
+        ShowResourceValues(UiEnumHelper.GetResourceTypeFromItem(item), amount, inactiveOnZero, amountAsNegative);
     }
 
     /// <param name="type">The word of the server, in capitals or not.</param>
     public void SetReward(string category, string type, int amount, bool amountAsNegative = false)
     {
         type = type.ToUpperInvariant();
-        if (UiEnumHelper.IsResourceReward(category)) SetResource(UiEnumHelper.GetResourceTypeFromItem(type), amount, inactiveOnZero: false, amountAsNegative);
+        if (UiEnumHelper.IsResourceReward(category)) SetResource(type, amount, inactiveOnZero: false, amountAsNegative);
         else SetItem(type, amount, amountAsNegative);
+    }
+
+    public void SetGift(string type, int amount)
+    {
+        m_icon.SetGift(type);
+        ShowWords(UiTextTools.GetGiftName(type));
+        ShowValues(Count(amount, UiTextTools.FormatItemCount(amount), asNegative: false));
+    }
+
+    /// Only picture and amount.
+    public void SetDonationReward(string category, string type, int amount)
+    {
+        type = type.ToUpperInvariant();
+        if (UiEnumHelper.IsResourceReward(category)) m_icon.SetResource(type);
+        else m_icon.SetItem(type);
+        ShowValues(amount: amount > 0 ? UiTextTools.FormatResourceValue((long)amount) : "");
     }
 
     public void SetBoostCategory(UiBoostCategory category)
     {
         m_icon.m_boostCategory = category;
         m_icon.ShowKind(UiIcon.DataType.BoostCategory);
-        ShowCount(0, "", false);
-        ShowIfAny(m_resourceAmount, "");
+        ShowValues();
     }
 
-    static bool HasAmount(string itemId) =>
-        Data.ItemsDataProvider.GetItemCategory(itemId) is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.Speedup or UiItemCategory.BoostChest or UiItemCategory.Vip
-        || Data.ItemsDataProvider.GetItemEffectType(itemId) is UiItemEffectType.AddTroops or UiItemEffectType.RelativeSpeedUp or UiItemEffectType.Xp or UiItemEffectType.Boost
-            or UiItemEffectType.ActivateShield or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode;
-
-    void Show(UiIcon.DataType kind, string name, string description)
+    /// The bar goes when no time is left.
+    public void SetProgress(int remainingSeconds, float fraction)
     {
-        m_icon.ShowKind(kind);
-        if (m_name != null) m_name.Value = name;
+        m_timeProgress?.SetActive(remainingSeconds > 0);
+        m_timeProgress?.SetProgress(remainingSeconds, fraction);
+    }
+
+    public void AnimateToInventory(float durationModifier = 0, UiActionButtonType targetButton = UiActionButtonType.Invalid) =>
+        m_icon.AnimateToInventory(null, durationModifier, targetButton);
+
+    public void AnimateToArbitrary(Transform target, float durationModifier = 0) => m_icon.AnimateToArbitrary(target, null, durationModifier);
+
+    static bool HasAmount(string itemId) =>
+        Data.ItemsDataProvider.GetItemCategory(itemId)
+            is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.Speedup or UiItemCategory.BoostChest or UiItemCategory.Vip
+        || Data.ItemsDataProvider.GetItemEffectType(itemId) is UiItemEffectType.AddTroops or UiItemEffectType.RelativeSpeedUp or UiItemEffectType.Xp
+            or UiItemEffectType.Boost or UiItemEffectType.ActivateShield or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode;
+
+    void ShowWords(string name, string description = "")
+    {
+        m_name?.Value = name;
         ShowIfAny(m_description, description);
     }
 
-    void ShowCount(int count, string text, bool asNegative) => ShowIfAny(m_itemCount, count > 0 ? string.Format(System.Globalization.CultureInfo.InvariantCulture, m_countFormat, asNegative ? $"-{text}" : text) : "");
+    void ShowResourceValues(UiResourceType type, int amount, bool inactiveOnZero, bool asNegative)
+    {
+        if (inactiveOnZero) SceneObject.SetActive(amount != 0);
+        ShowValues(Count(amount, UiTextTools.FormatResourceValue((long)amount), asNegative), rarity: Data.StartupDataModel.GetResourceRarity(type));
+    }
+
+    void ShowValues(string count = "", string amount = "", UiRarity rarity = UiRarity.Invalid)
+    {
+        ShowIfAny(m_itemCount, count);
+        ShowIfAny(m_resourceAmount, amount);
+        m_frameRarityColor?.SetRarity(rarity);
+        m_nameFontSkin?.SetStyle(UiGfx.GetRarityTitleFontStyle(rarity));
+    }
+
+    string Count(int count, string text, bool asNegative) => count > 0 ? string.Format(CultureInfo.InvariantCulture, m_countFormat, asNegative ? $"-{text}" : text) : "";
 
     static void ShowIfAny(Text? text, string value)
     {
-        if (text == null) return;
-        text.Value = value;
-        text.SceneObject.SetActive(value != "");
+        text?.Value = value;
+        text?.SceneObject.SetActive(value != "");
     }
 }
