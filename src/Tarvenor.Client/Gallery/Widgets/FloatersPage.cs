@@ -1,6 +1,5 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Floaters;
 
@@ -15,9 +14,10 @@ sealed class FloatersPage : SampleScreen
         canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
         var column = canvas.Column(name: "Floaters");
         column.Rect!.Hang(new(1, 0), Vector2.One, new(1, 0.5f), new(-Theme.Pad, 0), new(112, -2 * Theme.FrameTopY));
+        column.GuardianReadyFloater();
         var chest = column.Floater<UiChestFloater>("resource/m_storageGold", "Open");
         chest.m_highlights = [chest.Transform.Child(0).SceneObject.Badge(1).SceneObject];
-        column.Floater<UiOpenDialogFloater>("symbol/m_time", "Boosts").m_dialogType = DialogType.Invalid;
-        column.Floater<UiFloater>("symbol/m_totalTroopAmount", "Marches").m_showWhenBuildingIsSelected = true;
+        column.TimeBoostsFloater();
+        column.MarchesFloater().m_showWhenBuildingIsSelected = true;
     }
 }

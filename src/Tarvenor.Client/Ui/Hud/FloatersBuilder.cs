@@ -24,7 +24,7 @@ static class FloatersBuilder
         (chest.m_dialogType, chest.m_activeOnWorldmap, chest.m_showWhenDialogOpen) = (DialogType.Invalid, false, false);
         chest.m_highlights = [chest.Transform.Child(0).SceneObject.Badge(1).SceneObject];
         chest.Get<UiButton>()!.m_isSubmitButton = true;
-        var boosts = column.Floater<UiTimeBoostsFloater>("action/m_inventoryCategoryBoostChest", "Boosts");
+        var boosts = column.TimeBoostsFloater();
         (boosts.m_activeOnWorldmap, boosts.m_showWhenDialogOpen) = (false, false);
     }
 }

@@ -1,6 +1,9 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Widgets.Animations;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
@@ -9,6 +12,9 @@ public static class FloaterParts
 {
     const float ICON = 80, WIDTH = 112;
 
+    static readonly Curve s_pulse = new(new(0, 1), new(0.5f, 1.15f), new(1, 1));
+    static readonly UiTextStyle s_friendsCome = new() { Color = Theme.Of(Relation.Ally) };
+
     /// <param name="caption">One short word, or a time.</param>
     public static T Floater<T>(this SceneObject column, string icon, string caption) where T : UiFloater, new()
     {
@@ -16,11 +22,51 @@ public static class FloaterParts
         floater.Add<EmptyGraphic>();
         var picture = floater.Icon(icon, ICON).Transform.Parent!.SceneObject;
         picture.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), Vector2.Zero, new(ICON));
-        var text = floater.Text(caption, Theme.Strong, Align.MiddleCenter, "Caption");
-        text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), Vector2.Zero, new(0, Theme.Strong.Line));
-        (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
+        var text = Caption(floater, caption, line: 0);
         floater.Add<Button>();
         var button = floater.Add<UiButton>();
         return floater.Add<T>(f => (f.m_button, f.m_caption) = (button, text));
+    }
+
+    public static UiTimeBoostsFloater TimeBoostsFloater(this SceneObject column)
+    {
+        var floater = column.Floater<UiTimeBoostsFloater>("action/m_inventoryCategoryBoostChest", "Boosts");
+        floater.m_styleSwitcher = StyleCaption(floater, new(AmountStyles.Plain, Selected: AmountStyles.Boosted));
+        return floater;
+    }
+
+    public static UiGuardianReadyFloater GuardianReadyFloater(this SceneObject column)
+    {
+        var floater = column.Floater<UiGuardianReadyFloater>("item/icon_missing", "Guardian");
+        var picture = floater.GetInChildren<Image>(inactive: true)!;
+        floater.m_guardianImage = picture.Transform.Parent!.Add<UiIcon>(i => i.m_image = picture);
+        floater.m_rarityIndicator = floater.Add<UiQualityColor>(c => (c.m_mode, c.m_targets) = (UiQualityColor.Mode.Guardian, [floater.m_caption!]));
+        return floater;
+    }
+
+    /// A second line of it may hang below its room.
+    public static UiMarchesFloater MarchesFloater(this SceneObject column)
+    {
+        var floater = column.Floater<UiMarchesFloater>("task/March", "Marches");
+        floater.m_caption!.RichText = true;
+        floater.m_styleSwitcher = StyleCaption(floater, new(AmountStyles.Plain, Selected: AmountStyles.Missing, Disabled: s_friendsCome));
+        var time = floater.m_premiumMarchTimeRemaining = Caption(floater.SceneObject, "", line: 1);
+        floater.Add<UiAnimationConfig>(a => (a.m_optionalTargetGameObject, a.m_usePosition, a.m_useAlpha, a.m_scale) = (time.SceneObject, false, false, s_pulse));
+        floater.m_scaleAnim = floater.Add<UiAnimationController>(c => c.m_autoRestart = true);
+        return floater;
+    }
+
+    static Text Caption(SceneObject floater, string words, int line)
+    {
+        var text = floater.Text(words, Theme.Strong, Align.MiddleCenter, "Caption");
+        text.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f), new(0, (0.5f - line) * Theme.Strong.Line), new(0, Theme.Strong.Line));
+        (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
+        return text;
+    }
+
+    static UiStyleSwitcher StyleCaption(UiFloater floater, UiStyleSelector.Styles styles)
+    {
+        var selector = floater.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (floater.m_caption!.Skin(), styles));
+        return floater.Add<UiStyleSwitcher>(s => s.m_selectors = [selector]);
     }
 }

@@ -1,5 +1,5 @@
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
@@ -8,6 +8,9 @@ namespace Tarvenor.Ui.Widgets.Floaters;
 public sealed class UiTimeBoostsFloater : UiOpenDialogFloater
 {
     static readonly UiBoostCategory[] s_categories = [.. Enum.GetValues<UiBoostCategory>().Where(category => category != UiBoostCategory.INVALID)];
+
+    /// Selected while a boost is active.
+    [Authored] public UiStyleSwitcher m_styleSwitcher;
 
     public UiTimeBoostsFloater() => m_dialogType = DialogType.TimeBoosts;
 
@@ -18,8 +21,8 @@ public sealed class UiTimeBoostsFloater : UiOpenDialogFloater
         foreach (var category in s_categories)
             if (Data.ModifierDataProvider.IsAnyBoostItemActive(category)) first = Math.Min(first, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(category));
         bool isActive = first != int.MaxValue;
-        m_caption!.Color = isActive ? Theme.Positive : Theme.Sand100;
-        m_caption.Value = isActive ? UiTextTools.FormatRemainingTime((uint)Math.Max(0, first), twoParts: true) : UiTextTools.Localize("base.title.TimeBoosts");
+        m_styleSwitcher.Selected = isActive;
+        m_caption!.Value = isActive ? UiTextTools.FormatRemainingTime((uint)Math.Max(0, first), twoParts: true) : UiTextTools.Localize("base.title.TimeBoosts");
     }
 
     protected override void OnFirstFrame()

@@ -1,0 +1,65 @@
+using System.Globalization;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Animations;
+
+namespace Tarvenor.Ui.Widgets.Floaters;
+
+/// Counts the marches that are away, and how long one more may be. While an attack comes, it tells only when that strikes.
+public sealed class UiMarchesFloater : UiOpenDialogFloater
+{
+    bool m_isAttackIncoming, m_premiumMarchActive;
+    long m_premiumMarchEndTime;
+
+    [Authored] public Text m_premiumMarchTimeRemaining;
+    /// Of that time, in its last minutes.
+    [Authored] public UiAnimationController m_scaleAnim;
+    [Authored] public int m_highlightThresholdSeconds = 300;
+    /// Selected: enemies come. Disabled: friends come. Boosted: an item allows one more.
+    [Authored] public UiStyleSwitcher m_styleSwitcher;
+
+    public UiMarchesFloater() => m_dialogType = DialogType.Marches;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (updateType != UiLogicEventType.OneSecondUpdate) ShowState();
+        if (m_isAttackIncoming) m_caption!.Value = Time(Data.IncomingReportsDataProvider.GetEarliestIncomingAttackTime());
+        ShowPremiumTime(m_premiumMarchActive && !m_isAttackIncoming);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.MarchData | UiLogicEventType.ExtendedMarchData
+            | UiLogicEventType.IncomingReportsData | UiLogicEventType.ModifiersData);
+    }
+
+    void ShowState()
+    {
+        m_isAttackIncoming = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true);
+        m_premiumMarchActive = Data.ModifierDataProvider.IsBoostedByItem(UiModifierTarget.MarchAmount, out m_premiumMarchEndTime);
+        m_styleSwitcher.SetStyleAndResetOthers(m_isAttackIncoming ? UiStyleType.Selected
+            : Data.IncomingReportsDataProvider.IsFriendlyMarchIncoming() ? UiStyleType.Disabled
+            : m_premiumMarchActive ? UiStyleType.Boosted
+            : UiStyleType.Default);
+        string away = Data.ExtendedMarchDataProvider.GetCurrentLimitRelevantMarchesCount().ToString(CultureInfo.InvariantCulture);
+        string most = Data.MarchDataProvider.GetMaxConcurrentMarchCount().ToString(CultureInfo.InvariantCulture);
+        m_caption!.Value = UiTextTools.FormatXofY(away, m_premiumMarchActive ? UiTextTools.MakeColored(most, AmountStyles.Boosted.Color!.Value) : most);
+    }
+
+    void ShowPremiumTime(bool isShown)
+    {
+        bool endsSoon = isShown && m_premiumMarchEndTime - Data.ServerTimeModel.CurrentTime <= m_highlightThresholdSeconds;
+        m_premiumMarchTimeRemaining.SceneObject.SetActive(isShown);
+        if (isShown) m_premiumMarchTimeRemaining.Value = Time(m_premiumMarchEndTime);
+        m_premiumMarchTimeRemaining.Skin().SetStyle(endsSoon ? AmountStyles.Missing : AmountStyles.Boosted);
+        if (endsSoon == m_scaleAnim.IsPlaying) return;
+        if (endsSoon) m_scaleAnim.Play();
+        else m_scaleAnim.Stop(restore: false);
+    }
+
+    static string Time(long end) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(end - Data.ServerTimeModel.CurrentTime, 0, uint.MaxValue), twoParts: true);
+}
