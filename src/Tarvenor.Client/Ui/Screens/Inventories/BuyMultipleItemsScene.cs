@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -27,4 +28,7 @@ sealed class BuyMultipleItemsScene() : OverlayScene("base.title.BuyMultipleCraft
             u.m_flashAnimators = [cancel.Get<Animator>()!, buy.Get<Animator>()!];
         });
     }
+
+    protected override void Choose() =>
+        UiView.SelectionModel.UseMultipleItemsOverlayData.Set(UiView.Data.ItemsDataProvider.GetAllItems(UiItemCategory.CraftingMaterials)[0].itemId, null, null);
 }

@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Inventories;
@@ -31,4 +32,6 @@ sealed class CombineItemsScene() : OverlayScene("base.title.CombineItems")
             u.m_flashAnimators = [cancel.Get<Animator>()!, open.Get<Animator>()!, shop.Get<Animator>()!];
         });
     }
+
+    protected override void Choose() => UiView.SelectionModel.ItemTargetId = "ITEM_CHEST_SILVER";
 }

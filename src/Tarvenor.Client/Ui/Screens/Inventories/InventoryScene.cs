@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -12,7 +13,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 
 /// Builds the inventory: the items on the left, the chosen one and its purpose on the right.
 [SceneBuilder("Dialog.Inventory")]
-sealed class InventoryScene : DialogScene
+class InventoryScene : DialogScene
 {
     const float ROW_BUTTON = 144, PICTURE = 72, LARGE_PICTURE = 120;
     const int DESCRIPTION_LINES = 3, CONTENTS_IN_A_LINE = 4;
@@ -91,7 +92,7 @@ sealed class InventoryScene : DialogScene
         var rarity = texts.Text(" ", Theme.Strong, name: "Rarity");
         var owned = texts.Text(" ", Theme.Small, name: "Owned");
         var description = about.Lines("", Theme.Quiet, DESCRIPTION_LINES, name: "Description");
-        var slot = head.Add<UiItemSlot>(s => (s.m_icon, s.m_name) = (icon, name));
+        var slot = head.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_nameFontSkin) = (icon, name, name.Skin()));
 
         var offer = column.Column(name: "Offer").Flexible(height: 1);
         var outcome = offer.Stat(" ", "");

@@ -81,7 +81,7 @@ public partial class UiInventoryItemEntry
     {
         var resource = Data.ItemsDataProvider.GetResourceType(item);
         if (resource == UiResourceType.Invalid) return;
-        var icon = m_icon.m_icon;
+        var icon = m_icon.Icon;
         ItemAnimator?.StartAddResourcesAnimation(resource, (int)Data.ItemsDataProvider.GetEffectValue(item), icon.m_image.Transform, icon.SceneObject, 0);
     }
 

@@ -40,7 +40,6 @@ public sealed class UiInventoryItemList : UiList, IItemList
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
-        if (Data?.StateModel == null) return;   // the scene is looked at alone
         ExtractCurrentItems();
         // stocks tick all the time; only where materials are missing does it matter to the list
         bool onlyStocks = updateType.HasFlag(UiLogicEventType.CityResources) && (updateType & (UiLogicEventType.ItemData | UiLogicEventType.WasDirty)) == 0;

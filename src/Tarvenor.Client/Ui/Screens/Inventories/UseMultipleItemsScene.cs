@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
@@ -30,4 +31,6 @@ sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems
             u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!];
         });
     }
+
+    protected override void Choose() => UiView.SelectionModel.UseMultipleItemsOverlayData.Set("ITEM_GOLD_10000", null, null);
 }
