@@ -34,7 +34,8 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
 
     static HurriedWork Building(IUiLogicData data, int slot) => slot == UiSelectionModel.INVALID_SLOT_ID ? None : new(
         UiTextTools.GetBuildingName(data.BuildingDataProvider.GetType(slot)),
-        () => data.BuildingProgressProvider.GetRemainingTime(slot), () => data.BuildingProgressProvider.GetProgress(slot)) { Slot = slot };
+        () => data.BuildingProgressProvider.GetRemainingTime(slot), () => data.BuildingProgressProvider.GetProgress(slot))
+    { Slot = slot };
 
     static HurriedWork Training(IUiLogicData data, UiTroopId troop) => troop == UiTroopId.INVALID ? None : new(
         UiTextTools.GetTroopType(troop),
