@@ -1,5 +1,7 @@
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 
@@ -23,5 +25,34 @@ public sealed class TopBarTests : IDisposable
         var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
         _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0, _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE));
         _play.Until(() => Bricks() != before, "fewer bricks");
+    }
+
+    [Fact]
+    public void Spent_ankhs_fall_out_of_the_bar_but_not_the_difference_to_another_resource()
+    {
+        _play.PlayUntilCity();
+        Have("ResourceName_GOLD", 500);
+        Have("ResourceName_ANKHS", 450);
+        _play.Until(() => Falling().Count == 0, "a bar at rest");
+        var cell = _play.Rig.Find<UiTopBar>("Top bar").GetResourceView(UiResourceType.Gold)!.m_value;
+        cell.Set(UiResourceType.Ankh);
+        _play.Rig.Step();
+        Assert.Empty(Falling());
+        cell.Set(UiResourceType.Gold);
+        Have("ResourceName_ANKHS", 420);
+        Assert.Equal(["-30"], Falling().Select(text => text.Value));
+
+        void Have(string resource, int amount)
+        {
+            _play.Get<CityResourcesModel>().SetValue(new() { resourceName = resource, amount = amount });
+            _play.Rig.Step();
+        }
+
+        static List<Text> Falling()
+        {
+            List<Text> texts = [];
+            UiView.ItemAnimator!.GetAllInChildren(texts);
+            return texts;
+        }
     }
 }

@@ -260,7 +260,10 @@ public sealed class ValueTests : IDisposable
     {
         Get<CityResourcesModel>().SetValue(new()
         {
-            resourceName = "ResourceName_FOOD", amount = stock, maxAmount = 10, autoAddPerSecond = perHour / 3600,
+            resourceName = "ResourceName_FOOD",
+            amount = stock,
+            maxAmount = 10,
+            autoAddPerSecond = perHour / 3600,
             lastModificationTimestamp = UiView.Data.ServerTimeDataProvider.CurrentTime,
         });
         var image = _page.Sign(Sign.Gem, Color.White);

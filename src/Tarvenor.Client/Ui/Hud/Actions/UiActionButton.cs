@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Pictures;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -95,6 +96,9 @@ public sealed class UiActionButton : UiServerDrivenView
     {
         if (SelectionModel == null || !UiGfx.GetActionButton(m_type, SelectionModel.BuildingType, out m_sprites)) return;
         m_look.Caption.Value = GetLabel();
+        var counter = UiGfx.GetCounterStyleSetting(m_sprites.m_counterStyle);
+        m_look.Badge.Skin().SetStyle(counter.m_counterImageStyle);
+        m_look.Badge.Number.Skin().SetStyle(counter.m_counterTextStyle);
         UpdateSpriteByState();
         UpdateEventType(ActionCounter.Of(m_type).Changes);
         NotifyDirty();
