@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Play.Tests;
@@ -45,6 +46,27 @@ public sealed class InventoryTests : IDisposable
         _play.Rig.Click(Row("ITEM_SPEEDUP_1800").m_btInstant);
         _play.Until(() => Amount("ITEM_SPEEDUP_1800") == 1, "owner of what he bought");
         Assert.Equal(ankhs - 18, Stock(UiResourceType.Ankh));
+    }
+
+    [Theory]
+    [InlineData("ITEM_BUILDER_24", "Keep your second builder")]
+    [InlineData("ITEM_EXTRA_MARCH_24", "Keep your extra march")]
+    public void Items_that_give_time_are_offered_all_together_and_then_extend_it(string item, string headlineAfterwards)
+    {
+        Give((item, 3));
+        ClickBottomBar(UiActionButtonType.Inventory);
+        WaitForInventory();
+        ClickBottomBar(UiActionButtonType.InventoryCategorySpecial);
+        _play.Run(1);
+        var offer = Choose<UiPremiumUnlockOverlay>(item);
+        Assert.Equal(3, offer.m_slider.Value);
+
+        offer.m_slider.SetSilently(2);
+        _play.Rig.Click(offer.m_useButton);
+        _play.Until(() => Amount(item) == 1, "left with one");
+        _play.Run(1);
+        Assert.Equal(headlineAfterwards, Choose<UiPremiumUnlockOverlay>(item).m_headline.Value);
+        Assert.False(offer.m_useAreaWithSlider.ActiveSelf);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -47,12 +48,32 @@ public sealed class SecondBuilderTests : IDisposable
     {
         _play.Rig.Click(Offer!.m_closeBtn);
         _play.Run(1);
-        UiView.OverlayStack!.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext());
+        UiView.OverlayStack!.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(_play.Get<PremiumBuildingQueueUnlockViewModel>()));
         _play.Run(1);
         Hire();
         _play.Until(() => UiView.Data.TasksDataProvider.GetActiveQueueCount(UiTaskQueueType.Building) == 2, "joined by a second builder");
         _play.Run(1);
         Assert.Equal(CityBuildingState_IDLE, State(FARM));
+    }
+
+    [Fact]
+    public void Who_has_gone_elsewhere_before_the_builder_comes_orders_no_work()
+    {
+        _play.Get<UiOverlayClosedSignal>().AddOnce(_ => UiView.SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing));
+        Hire();
+        _play.Until(() => UiView.Data.TasksDataProvider.GetActiveQueueCount(UiTaskQueueType.Building) == 2, "joined by a second builder");
+        _play.Run(1);
+        Assert.Equal(CityBuildingState_IDLE, State(FARM));
+    }
+
+    [Fact]
+    public void All_works_that_are_free_end_together()
+    {
+        Hire();
+        _play.Until(() => State(FARM) == CityBuildingState_UPGRADING, "at work on both");
+        _play.Get<FinishFreeFinishableTasksSignal>().Dispatch();
+        _play.RunUntil(() => UiView.Data.BuildingDataProvider.GetNonIdleCount() == 0, seconds: 5, "rid of both");
+        Assert.Equal(UiInventoryContext.Invalid, UiView.Data.StateModel.InventoryContext);
     }
 
     void Upgrade(int slot)

@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Model.TestGroups;
 
@@ -9,6 +10,7 @@ public sealed class CohortiaService : TvService, ICohortiaService
     static readonly Type[] s_associatedResponses = [typeof(Resp.CohortiaTestGroups)];
 
     [Inject] public CohortiaTestsReceivedSignal TestsReceived { get; set; }
+    [Inject] public UiShowDailyShopOfferSignal DailyShopOfferSignal { get; set; }
 
     public override string ServiceName => "cohortia";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
@@ -24,6 +26,7 @@ public sealed class CohortiaService : TvService, ICohortiaService
     {
         if (response is not Resp.CohortiaTestGroups groups) return;
         TestsReceived.Dispatch(groups);
+        DailyShopOfferSignal.Dispatch();
         ResolvePromise(groups);
     }
 }

@@ -13,6 +13,7 @@ using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Hud.Overlays3D;
+using Tarvenor.Ui.Hud.Offers;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Hud.Unlocks;
@@ -28,6 +29,9 @@ public sealed class UiBindings : IComponentMapping
     public void MapCommands(CommandBinder commands)
     {
         commands.Bind<UiStartBuildingTaskSignal, UiStartBuildingTaskCommand>();
+        commands.Bind<FinishFreeFinishableTasksSignal, FinishFreeFinishableTasksCommand>();
+        commands.Bind<UiShowDailyShopOfferSignal, UiShowDailyShopOfferCommand>();
+        commands.Bind<UiShowTargetedOfferSignal, UiShowTargetedOfferCommand>();
         commands.Bind<UiUseItemSignal, UiUseItemCommand>();
         commands.Bind<UiRequestHelpSignal, UiRequestHelpCommand>();
         commands.Bind<UiGoToBuildingSignal, UiGoToBuildingCommand>();
@@ -54,8 +58,8 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<UiPopupAutoOpener>();
         binder.Single<BuildingSlotModel>();
         binder.Single<UiTaskListViewModel>();
-        binder.Single<BuildingTaskStarter>();
         binder.Single<PremiumBuildingQueueUnlockViewModel>();
+        binder.Single<ExtraMarchUnlockViewModel>();
     }
 
     public void MapViews(MediationBinder views)

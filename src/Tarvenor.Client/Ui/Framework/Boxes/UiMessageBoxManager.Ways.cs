@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Unlocks;
 using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
@@ -9,6 +10,12 @@ namespace Tarvenor.Ui.Framework.Boxes;
 public sealed partial class UiMessageBoxManager
 {
     [Inject] public UiGoToDivinePowerSignal GoToDivinePowerSignal { get; set; }
+    [Inject] public ExtraMarchUnlockViewModel ExtraMarchUnlockViewModel { get; set; }
+
+    static bool CanOfferExtraMarch =>
+        Data.ExtendedMarchDataProvider.IsMarchCountMaxReached() && Data.ExtendedMarchDataProvider.ShouldPromotePremiumMarches()
+        && Data.ItemsDataProvider.GetAnyItemIdWithEffect(UiItemEffectType.AddExtraMarch) != ""
+        && !Data.ModifierDataProvider.IsBoostedByItem(UiModifierTarget.MarchAmount, out _);
 
     /// For whatever the player can ask for, but not have yet.
     /// <param name="screen">A member of `DialogType` or `OverlayType`.</param>
@@ -17,7 +24,8 @@ public sealed partial class UiMessageBoxManager
 
     public void ShowMarchLimitReached()
     {
-        if (OverlayStack?.Exists(OverlayType.MarchLimitReached) == true) OverlayStack.Push(OverlayType.MarchLimitReached, null);
+        if (CanOfferExtraMarch) OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(ExtraMarchUnlockViewModel));
+        else if (OverlayStack?.Exists(OverlayType.MarchLimitReached) == true) OverlayStack.Push(OverlayType.MarchLimitReached, null);
         else ShowInfo("base.title.MarchLimitReached", "base.setuparmy.body_march_limit_reached");
     }
 

@@ -14,6 +14,7 @@ namespace Tarvenor.Ui.Hud.Affairs;
 public sealed class UiTask : UiListEntry
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
+    [Inject] public PremiumBuildingQueueUnlockViewModel PremiumBuildingQueueUnlockViewModel { get; set; }
 
     [Authored] public Image m_categoryImage;
     /// For what goes on.
@@ -102,7 +103,7 @@ public sealed class UiTask : UiListEntry
     bool OnPressed(UiButton button)
     {
         if (m_rootTaskData.m_taskType == TaskType.CityTask) m_rootTaskData.m_cityTaskData.m_command();
-        else if (m_rootTaskData.m_taskType == TaskType.None) OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext());
+        else if (m_rootTaskData.m_taskType == TaskType.None) OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(PremiumBuildingQueueUnlockViewModel));
         else if (IsMarchMoving)
         {
             SelectionModel.SetSelectedMarchId(MarchId);

@@ -1,16 +1,21 @@
 using System.Globalization;
 using Tarvenor.Model.Items;
 using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Ceremonies;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using static Tarvenor.Proto.Request.ItemTargetType;
+using static Tarvenor.Ui.Framework.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Ui.Hud.Items;
 
 /// Uses an item, or buys and uses it, on what the inventory is open for.
 public sealed class UiUseItemCommand : Command
 {
-    const long NOT_OWNED = -1;
+    /// In place of the number of the player's own item: it is bought.
+    public const long NOT_OWNED = -1;
 
     [Inject] public long OwnedItemId { get; set; }
     [Inject] public string BuyableItemId { get; set; }
@@ -19,6 +24,11 @@ public sealed class UiUseItemCommand : Command
     [Inject] public UiStateModel StateModel { get; set; }
     [Inject] public IItemsService ItemsService { get; set; }
     [Inject] public IBuildingProgressProvider BuildingProgressProvider { get; set; }
+    [Inject] public ICeremoniesDataProvider CeremoniesProvider { get; set; }
+    [Inject] public IDivinePowersDataProvider DivinePowersProvider { get; set; }
+    [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
+
+    bool IsAlliancePower => DivinePowersProvider.GetGroup(SelectionModel.SelectedDivinePowerId) is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding;
 
     public override void Execute()
     {
@@ -27,15 +37,24 @@ public sealed class UiUseItemCommand : Command
         else ItemsService.Use(OwnedItemId, target, type, Amount);
     }
 
-    (Req.ItemTargetType Type, string Id) GetTarget() => StateModel.InventoryContext switch
+    (Req.ItemTargetType Type, string Id) GetTarget()
     {
-        UiInventoryContext.SpeedUpBuilding => (ItemTargetType_BUILDING_LEVEL_CHANGE, Number(ItemTargets.GetBuildingSlot(SelectionModel, BuildingProgressProvider))),
-        UiInventoryContext.SpeedUpTrain => (ItemTargetType_TROOP_TRAIN, SelectionModel.ItemTargetId),
-        UiInventoryContext.SpeedUpHeal => (ItemTargetType_TROOP_HEAL, ""),
-        UiInventoryContext.GuardianXp => (ItemTargetType_GUARDIAN_XP, SelectionModel.ItemTargetId),
-        UiInventoryContext.SpeedUpMarch => (ItemTargetType_MARCH_SPEED, SelectionModel.SelectedMarch > 0 ? Number(SelectionModel.SelectedMarch) : SelectionModel.ItemTargetId),
-        _ => (ItemTargetType_INVALID, ""),
-    };
+        var (chosen, guardian) = (SelectionModel, SelectionModel.SelectedGuardian);
+        return StateModel.InventoryContext switch
+        {
+            SpeedUpBuilding => (ItemTargetType_BUILDING_LEVEL_CHANGE, Number(ItemTargets.GetBuildingSlot(chosen, BuildingProgressProvider))),
+            SpeedUpTrain => (ItemTargetType_TROOP_TRAIN, chosen.ItemTargetId),
+            SpeedUpHeal => (ItemTargetType_TROOP_HEAL, ""),
+            SpeedUpCeremony => (ItemTargetType_WORSHIP_PRODUCTION, Number(CeremoniesProvider.GetCeremonyInProgress())),
+            GuardianXp => (ItemTargetType_GUARDIAN_XP, guardian.IsNull ? chosen.ItemTargetId : guardian.m_guardianId!),
+            SpeedUpMarch => (ItemTargetType_MARCH_SPEED, chosen.SelectedMarch > 0 ? Number(chosen.SelectedMarch) : chosen.ItemTargetId),
+            ResurrectGuardian => (ItemTargetType_GUARDIAN_INSTANT_RESURRECT, guardian.m_guardianId ?? ""),
+            SpeedUpDivinePower when IsAlliancePower => (ItemTargetType_ALLIANCE_DIVINE_POWER_LEVEL_CHANGE, chosen.SelectedDivinePowerId),
+            SpeedUpDivinePower => (ItemTargetType_DIVINE_POWER_LEVEL_CHANGE, chosen.SelectedDivinePowerId),
+            SpeedUpCrafting => (ItemTargetType_GUARDIAN_GEAR_CRAFTING_PROGRESS, Number(GuardianGearDataProvider.GetInProgressCraftingTask().UniqueId)),
+            _ => (ItemTargetType_INVALID, ""),
+        };
+    }
 
     static string Number(long id) => id < 0 ? "" : id.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,9 +1,9 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
@@ -19,8 +19,8 @@ public sealed class UiGoToDivinePowerCommand : Command
     {
         var group = DivinePowerId == "" ? UiDivinePowerGroup.Invalid : DivinePowerData.GetGroup(DivinePowerId);
         if (group == UiDivinePowerGroup.Invalid) return;
-        SelectionModel.SelectedDivinePowerId = DivinePowerId;
-        if (group is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding) UiView.DialogManager?.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);
+        (SelectionModel.SelectedDivinePowerId, SelectionModel.HelperArrowDivinePowerId) = (DivinePowerId, "");
+        if (group is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding) DialogType.AllianceTemple.OpenDialog(closeOthers: true);
         else GoToBuildingSignal.Dispatch(UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group), UiActionButtonType.VisitBuilding);
     }
 }

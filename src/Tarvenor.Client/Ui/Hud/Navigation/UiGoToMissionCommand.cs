@@ -3,6 +3,7 @@ using Tarvenor.Ui.Data.Missions;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
@@ -36,6 +37,7 @@ public sealed class UiGoToMissionCommand : Command
                 PointAt(BuildingDataProvider.GetSlotId(building));
                 break;
             case UiMissionType.Hunt:
+                SelectionModel.SelectedWatchtowerMode = WmEntityType.Monster;
                 InitiateHuntSignal.Dispatch();
                 break;
         }

@@ -21,7 +21,8 @@ public sealed class UiStepDownRequirementsCommand : Command
         var restriction = BuildingRestrictionProvider.GetBuildRestriction(type, level);
         if (restriction == None) return;
         SelectionModel.PushCurrentSlotToRequirementsStack();
-        if ((restriction & ~NotEnoughResources) == TooManyTasksActive && BuildingProgressProvider.GetEarliestFinishedBuildingSlot(out int slot, out _)) GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+        if ((restriction & ~NotEnoughResources) == TooManyTasksActive && BuildingProgressProvider.GetEarliestFinishedBuildingSlot(out int slot, out _))
+            GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
         else GoToBuildingSignal.Dispatch(BuildingDataProvider.GetNextUpgradeRequirement(type, level).buildingType, UiActionButtonType.UpgradeBuilding);
     }
 }

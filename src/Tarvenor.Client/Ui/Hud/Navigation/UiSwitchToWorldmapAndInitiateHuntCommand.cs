@@ -1,10 +1,10 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
 /// Leads to the map and opens the watchtower, which knows where beasts are.
 public sealed class UiSwitchToWorldmapAndInitiateHuntCommand : UiSwitchToWorldmapAndDoSthCommand
 {
-    protected override void OnSwitchedToWorldmap() => UiView.DialogManager?.OpenByType(DialogType.Watchtower, closeOthers: true, overrideAddToHistory: false);
+    protected override void OnSwitchedToWorldmap() => DialogType.Watchtower.OpenDialog(closeOthers: true);
 }

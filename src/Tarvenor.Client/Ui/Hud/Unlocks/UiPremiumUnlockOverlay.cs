@@ -1,56 +1,49 @@
 using Tarvenor.Model.Items;
 using Tarvenor.Net;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
-using static Tarvenor.Proto.Request.ItemTargetType;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// Offers a second builder for some time: for items that the player has, else for ankhs.
+/// Offers a second builder or one more march for some time: for items that the player has, else for ankhs.
 public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
 {
-    UiPremiumUnlockContext m_context = new();
+    /// None until the first opening has brought one.
+    UiPremiumUnlockContext? m_context;
 
-    [Inject] public PremiumBuildingQueueUnlockViewModel ViewModel { get; set; }
     [Inject] public IItemsService ItemsService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
 
-    [Authored] public Text m_headline;
-    [Authored] public SceneObject m_notEnoughTime;
+    [Authored] public Text m_headline, m_description;
     [Authored] public UiItemSlot m_itemSlot;
-    /// How long the work takes, and how long the builder stays.
+    /// How long the work takes, and how long the player keeps what he gets.
     [Authored] public StatPart m_taskDuration, m_remainingEffectDuration;
-    [Authored] public SceneObject m_useAreaWithSlider;
+    [Authored] public SceneObject m_useAreaWithSlider, m_limitOverdrawnWarning;
     [Authored] public AmountPart m_slider;
     [Authored] public UiButton m_closeBtn, m_useButton;
     [Authored] public ButtonPart m_useLook;
     [Authored] public UiInstantButton m_buyButton;
     [Authored] public Animator[] m_flashAnimators = [];
 
-    int Amount => m_context.ItemId != null ? (int)m_slider.Value : ViewModel.GetNeededAmount();
+    IPremiumUnlockViewModel ViewModel => m_context!.m_viewModel;
+    bool IsVariable => m_context!.m_allowVariableAmount && ViewModel.GetItemsOwned() > 1;
+    int Amount => IsVariable ? (int)m_slider.Value : Math.Max(1, ViewModel.GetMissingAmount());
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
+        if (m_context == null) return;
         m_headline.Value = ViewModel.GetHeadlineText();
-        m_notEnoughTime.SetActive(ViewModel.HighlightTime);
-        m_taskDuration.SceneObject.SetActive(m_context.TaskDuration > 0);
-        m_taskDuration.Show(Time(m_context.TaskDuration));
-
-        int amount = Amount, price = ViewModel.GetPrice(amount);
-        long stays = ViewModel.GetRemainingSeconds(), gained = ViewModel.GetGainedSeconds(amount);
-        m_remainingEffectDuration.Label.Value = UiTextTools.Localize(ViewModel.IsExtending ? "base.label.time_left" : "base.label.duration");
-        if (ViewModel.IsExtending) m_remainingEffectDuration.ShowNew(Time(stays), Time(stays + gained));
-        else m_remainingEffectDuration.Show(Time(gained));
-
-        m_useButton.SceneObject.SetActive(price == 0);
-        m_buyButton.SceneObject.SetActive(price > 0);
-        m_useLook.Caption!.Value = m_buyButton.m_look.Caption!.Value = ViewModel.GetActionText();
-        m_buyButton.SetCost(price, 0, includeRequiredResources: false);
+        m_description.Value = ViewModel.GetDescriptionText();
+        m_description.Color = ViewModel.HighlightTime ? Theme.Warning : Theme.Sand300;
+        m_itemSlot.SetItem(ViewModel.GetItemName(), Amount);
+        ShowTimes(m_context.m_taskDuration);
+        ShowButtons();
     }
 
     protected override void OnFirstFrame()
@@ -75,7 +68,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
     protected override void OnContextChanged()
     {
         base.OnContextChanged();
-        if (LocalContext != null && PostConstructCompleted) Initialize();
+        if (PostConstructCompleted) Initialize();
     }
 
     protected override void RemoveListeners()
@@ -86,25 +79,47 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
 
     void Initialize()
     {
-        m_context = LocalContext as UiPremiumUnlockContext ?? new();
-        ViewModel.Initialize(m_context);
-        int owned = ViewModel.GetItemsOwned();
-        m_itemSlot.SetItem(ViewModel.GetItemName(), m_context.ItemId != null ? owned : ViewModel.GetNeededAmount());
-        m_useAreaWithSlider.SetActive(m_context.ItemId != null && owned > 1);
+        if (LocalContext is not UiPremiumUnlockContext context) return;
+        m_context = context;
+        ViewModel.Initialize(context);
+        int owned = Math.Max(1, ViewModel.GetItemsOwned());
+        m_useAreaWithSlider.SetActive(IsVariable);
         m_slider.SetRange(1, owned);
-        m_slider.SetSilently(1);
+        m_slider.SetSilently(Math.Clamp(ViewModel.GetMissingAmount() + owned, 1, owned));
         NotifyDirty();
     }
 
-    void Use() => ItemsService.Use(Data.ItemsDataProvider.GetId(ViewModel.GetItemName()), ViewModel.GetItemTargetId(), ItemTargetType_TASK_QUEUE, Amount);
-    void Consume() => ItemsService.Consume(ViewModel.GetItemName(), ViewModel.GetItemTargetId(), ItemTargetType_TASK_QUEUE, Amount, useDiscount: false);
+    void ShowTimes(long work)
+    {
+        m_taskDuration.SceneObject.SetActive(work > 0);
+        m_taskDuration.Show(Time(work));
+        long stays = Math.Max(0, ViewModel.GetEndTime() - Data.ServerTimeDataProvider.CurrentTime);
+        long gained = (long)(Amount * Data.ItemsDataProvider.GetEffectValue(ViewModel.GetItemName()));
+        m_remainingEffectDuration.Label.Value = UiTextTools.Localize(ViewModel.IsExtending ? "base.label.time_left" : "base.label.duration");
+        if (ViewModel.IsExtending) m_remainingEffectDuration.ShowNew(Time(stays), Time(stays + gained));
+        else m_remainingEffectDuration.Show(Time(gained));
+    }
 
-    /// Whoever opened this goes on when the builder is there.
+    void ShowButtons()
+    {
+        int price = ViewModel.GetPrice(Amount);
+        bool warns = ViewModel.ShowLimitOverdrawnWarning;
+        m_limitOverdrawnWarning.SetActive(warns);
+        m_useLook.Kind = warns ? ButtonKind.Red : ButtonKind.Yellow;
+        m_useButton.SceneObject.SetActive(price == 0);
+        m_buyButton.SceneObject.SetActive(price > 0);
+        m_useLook.Caption!.Value = m_buyButton.m_look.Caption!.Value = ViewModel.GetActionText();
+        m_buyButton.SetCost(price, 0, includeRequiredResources: false);
+    }
+
+    void Use() => ItemsService.Use(Data.ItemsDataProvider.GetId(ViewModel.GetItemName()), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount);
+    void Consume() => ItemsService.Consume(ViewModel.GetItemName(), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, useDiscount: false);
+
     bool Order(string method, Action send)
     {
-        var context = m_context;
+        var context = m_context!;
         context.IsOrdered = true;
-        AnswerWatch.Run<object>("items", method, send, static _ => { }, _ => context.IsOrdered = false);
+        AnswerWatch.Run<object>("items", method, send, static _ => { }, _ => context.Failed?.Invoke());
         return Close();
     }
 

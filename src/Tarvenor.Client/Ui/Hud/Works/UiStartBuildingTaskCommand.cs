@@ -1,13 +1,95 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Queues;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Unlocks;
+
 namespace Tarvenor.Ui.Hud.Works;
 
-/// Begins a work on a building, if a builder has time for it.
+/// Finds a builder for a work. If none has time, the player may hire one, and the work begins when he has come.
 public sealed class UiStartBuildingTaskCommand : Command
 {
+    /// Only while the work waits for a builder.
+    UiPremiumUnlockContext? m_premiumUnlockContext;
+
+    /// `CreateBuilding`, `UpgradeBuilding` or `DestroyBuilding`.
     [Inject] public UiActionButtonType Action { get; set; }
     [Inject] public UiBuildingType Type { get; set; }
     [Inject] public long SlotId { get; set; }
+    /// The one to reach; of a building that shall go, its present one.
     [Inject] public int TargetLevel { get; set; }
-    [Inject] public BuildingTaskStarter Starter { get; set; }
+    [Inject] public IBuildingProgressProvider BuildingProgressProvider { get; set; }
+    [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public ITasksDataProvider TasksDataProvider { get; set; }
+    [Inject] public BuildingOrders Orders { get; set; }
+    [Inject] public UiStateModel StateModel { get; set; }
+    [Inject] public PremiumBuildingQueueUnlockViewModel BuildingQueueUnlockViewModel { get; set; }
+    [Inject] public UiOpenedDialogChangedSignal OpenedDialogChanged { get; set; }
+    [Inject] public UiOverlayClosedSignal OverlayClosed { get; set; }
+    [Inject] public TasksModelChangedSignal TasksModelChanged { get; set; }
 
-    public override void Execute() => Starter.Start(new(Action, Type, (int)SlotId, TargetLevel));
+    bool Destroys => Action == UiActionButtonType.DestroyBuilding;
+
+    public override void Execute()
+    {
+        if (StartAction(StateModel.PreferPremiumQueueForNextBuildAction)) return;
+        // with all builders at work, more time for one of them would be paid for nothing
+        if (BuildingDataProvider.GetNonIdleCount() < BuildingProgressProvider.GetMaximumQueueCount()) OpenUsePremiumQueueOverlay();
+        else UiView.MessageBox?.ShowInfo("base.errors.headline", "base.buildings.toomanytasksactive");
+    }
+
+    /// False if no builder stays long enough.
+    bool StartAction(bool usePremiumQueue)
+    {
+        long queue = BuildingProgressProvider.GetValidQueueForTask(Type, TargetLevel, Destroys, usePremiumQueue);
+        if (queue == -1 || !TasksDataProvider.IsDefaultQueue(queue) && GetTaskDuration() >= TasksDataProvider.GetRemainingAvailabilitySeconds(queue)) return false;
+        StateModel.PreferPremiumQueueForNextBuildAction = false;
+        if (Action == UiActionButtonType.CreateBuilding) Orders.Create((int)SlotId, Type, 0, queue);
+        else if (Action == UiActionButtonType.UpgradeBuilding) Orders.Upgrade((int)SlotId, Type, 0, queue);
+        else if (Destroys) Orders.Destruct((int)SlotId, Type, queue);
+        return true;
+    }
+
+    long GetTaskDuration() => Destroys
+        ? BuildingDataProvider.GetDestructionDurationSecs(Type, BuildingDataProvider.GetLevel((int)SlotId))
+        : BuildingDataProvider.GetConstructionDurationInSecs(Type, TargetLevel);
+
+    void OpenUsePremiumQueueOverlay()
+    {
+        Retain();
+        m_premiumUnlockContext = new(BuildingQueueUnlockViewModel) { m_taskDuration = GetTaskDuration(), Failed = StopWaiting };
+        UiView.OverlayStack?.Push(OverlayType.UnlockPremium, m_premiumUnlockContext);
+        OpenedDialogChanged.AddListener(OnOpenedDialogChanged);
+        OverlayClosed.AddListener(OnOverlayClosed);
+        TasksModelChanged.AddListener(OnTasksModelChanged);
+    }
+
+    void OnOpenedDialogChanged(DialogType type) => StopWaiting();
+
+    void OnOverlayClosed(OverlayType type)
+    {
+        if (type == OverlayType.UnlockPremium && !m_premiumUnlockContext!.IsOrdered) StopWaiting();
+    }
+
+    /// Only once: a builder who still has no time is not offered again.
+    void OnTasksModelChanged()
+    {
+        if (!m_premiumUnlockContext!.IsOrdered) return;
+        StartAction(usePremiumQueue: true);
+        StopWaiting();
+    }
+
+    void StopWaiting()
+    {
+        OpenedDialogChanged.RemoveListener(OnOpenedDialogChanged);
+        OverlayClosed.RemoveListener(OnOverlayClosed);
+        TasksModelChanged.RemoveListener(OnTasksModelChanged);
+        m_premiumUnlockContext!.Failed = null;      // a late failure would find this command at another work
+        m_premiumUnlockContext = null;
+        Release();
+    }
 }

@@ -14,6 +14,9 @@ public partial class UiInventoryItemEntry
     static readonly UiInventoryContext[] s_preventUseAfterBuyInContexts =
         [UiInventoryContext.Invalid, UiInventoryContext.ShieldUp, UiInventoryContext.TimeBoostItem];
 
+    [Inject] public PremiumBuildingQueueUnlockViewModel BuildingQueueUnlockViewModel { get; set; }
+    [Inject] public ExtraMarchUnlockViewModel ExtraMarchUnlockViewModel { get; set; }
+
     public bool IsUsable => CanBeUsed(Amount, Data.ItemsDataProvider.GetItemCategory(ItemId), ItemId);
 
     /// Uses so many of them. False if there is nothing to use.
@@ -47,8 +50,9 @@ public partial class UiInventoryItemEntry
                 UseShieldItem(item);
                 return true;
             case UiItemEffectType.AddBuildingQueue:
-                OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext { ItemId = item });
-                return true;
+                return OfferUnlock(BuildingQueueUnlockViewModel);
+            case UiItemEffectType.AddExtraMarch:
+                return OfferUnlock(ExtraMarchUnlockViewModel);
             default:
                 return Use(item, items.GetItemCategory(item) is UiItemCategory.Chest or UiItemCategory.BoostChest ? items.GetAvailableAmount(item) : 1);
         }
@@ -157,6 +161,12 @@ public partial class UiInventoryItemEntry
         MessageBox?.ShowDialog("base.time_boosts.replace_timeboost_title", "base.time_boosts.replace_timeboost_body",
             _ => OnConfirmReplaceTimeBoostItem(item), null, negative: false);
         return false;
+    }
+
+    bool OfferUnlock(IPremiumUnlockViewModel unlock)
+    {
+        OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(unlock) { m_allowVariableAmount = true, m_itemId = ItemId });
+        return true;
     }
 
     bool OnConfirmReplaceTimeBoostItem(string item)

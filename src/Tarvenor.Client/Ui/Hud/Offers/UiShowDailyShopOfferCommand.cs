@@ -1,0 +1,39 @@
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Popups;
+using Tarvenor.Ui.Framework.Selections;
+
+namespace Tarvenor.Ui.Hud.Offers;
+
+/// Lets the shop open once a day, for the players of one test group.
+public sealed class UiShowDailyShopOfferCommand : Command
+{
+    /// Who learns the game late in the evening is spared the next day, too.
+    const int HOURS_OF_PEACE = 2;
+
+    [Inject] public TutorialModel TutorialModel { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public UiPopupAutoOpener PopupAutoOpener { get; set; }
+    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
+    [Inject] public ICohortiaDataProvider CohortiaDataProvider { get; set; }
+    [Inject] public IVipDataProvider VipDataProvider { get; set; }
+
+    public override void Execute()
+    {
+        if (!FeatureFlagDataProvider.DisplayShopDaily() || !CohortiaDataProvider.IsPlayerInDailyShopTestGroup() || FeatureFlagDataProvider.IsShopDisabled()) return;
+        if (TutorialModel.IsTutorialActive()) TvPlayerPrefs.LastShopOfferDay = DateTime.Now.AddHours(HOURS_OF_PEACE);
+        else if (!VipDataProvider.ShouldShowLoginStreakPopup() && !WasShownToday()) PopupAutoOpener.Enqueue(DialogType.Payment, NoteShown, WasShownToday);
+    }
+
+    bool WasShownToday() => TvPlayerPrefs.LastShopOfferDay >= DateTime.Today;
+
+    void NoteShown()
+    {
+        TvPlayerPrefs.LastShopOfferDay = DateTime.Today;
+        SelectionModel.PaymentOfferType = PaymentOfferType.None;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Reflection;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Model.Items;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Items;
+using static Tarvenor.Ui.Framework.Vocabulary.UiInventoryContext;
+
+namespace Tarvenor.Client.Tests.Ui.Hud;
+
+/// On what an item is used, for a made-up player whose treasury on place 13 is being worked on.
+public sealed class ItemTargetTests : IDisposable
+{
+    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]
+    [InlineData(SpeedUpBuilding, 5, "13", 25, "Use 13 BUILDING_LEVEL_CHANGE")]
+    [InlineData(SpeedUpBuilding, 5, "ITEM_CHEST_BRONZE", 25, "Use 25 BUILDING_LEVEL_CHANGE")]       // left there by another screen
+    [InlineData(SpeedUpBuilding, -1, "", -1, "Consume 13 BUILDING_LEVEL_CHANGE")]
+    [InlineData(SpeedUpHeal, 5, "13", -1, "Use  TROOP_HEAL")]
+    [InlineData(GuardianXp, 5, "JACKAL", -1, "Use JACKAL GUARDIAN_XP")]
+    [InlineData(SpeedUpMarch, 5, "77", -1, "Use 77 MARCH_SPEED")]
+    [InlineData(ResourceRequired, 5, "13", 25, "Use  INVALID")]
+    public void Target_follows_from_what_the_inventory_is_open_for(UiInventoryContext context, long owned, string named, int chosenSlot, string sent)
+    {
+        _rig.Load("Hud.City");
+        var (data, selection, service) = (UiView.Data, UiView.SelectionModel, DispatchProxy.Create<IItemsService, Recorder>());
+        (data.StateModel.InventoryContext, selection.ItemTargetId, selection.BuildingSlotId) = (context, named, chosenSlot);
+        new UiUseItemCommand
+        {
+            OwnedItemId = owned, BuyableItemId = "ITEM", Amount = 1,
+            SelectionModel = selection, StateModel = data.StateModel, ItemsService = service, BuildingProgressProvider = data.BuildingProgressProvider,
+        }.Execute();
+        Assert.Equal(sent, ((Recorder)service).Sent);
+    }
+
+    public class Recorder : DispatchProxy
+    {
+        public string? Sent { get; private set; }
+
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
+        {
+            Sent = $"{targetMethod!.Name} {args![1]} {args[2]}".Replace("ItemTargetType_", "");
+            return null;
+        }
+    }
+}
