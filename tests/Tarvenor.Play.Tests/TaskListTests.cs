@@ -1,8 +1,10 @@
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Affairs;
+using Tarvenor.Ui.Hud.Unlocks;
 
 namespace Tarvenor.Play.Tests;
 
@@ -30,6 +32,24 @@ public sealed class TaskListTests : IDisposable
         _play.Until(() => FirstWork!.m_progress.Caption!.Value == "Finish for free", "so near its end that it is free");
         _play.Rig.Click(FirstWork!);
         _play.Until(() => _play.Get<BuildingsModel>().GetPalaceLevel() == level + 1, "finished");
+    }
+
+    [Fact]
+    public void Second_builder_is_hired_from_the_list_and_offered_again_when_he_has_left()
+    {
+        _play.PlayUntilCity();
+        _play.Click("Get a second builder");
+        _play.Until(() => _play.Rig.FindAll<UiPremiumUnlockOverlay>().Count > 0, "offered one");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiPremiumUnlockOverlay>().m_buyButton);
+        _play.Click("Yes");
+        _play.Until(() => _play.Rig.VisibleTexts().Count(text => text == "Build something new") == 2, "given two free places");
+
+        var queues = UiView.Data.TasksDataProvider;
+        queues.GetActiveQueue(UiTaskQueueType.Building, out long end, out _);
+        _play.Clock.Advance(end - _play.Clock.Exact - 5);
+        _play.Get<ServerTimeModel>().Init(end - 5);
+        _play.RunUntil(() => _play.Sees("Get a second builder"), seconds: 10, "offered another one");
     }
 
     [Fact]

@@ -12,6 +12,8 @@ static class TaskListBuilder
 {
     const float WIDTH = 328, TOP = 136, BESIDE = 24, QUEUE_TIME = 44;
 
+    static readonly Look s_frame = new(Looks.Edge(12, 2, Theme.Gold700));
+
     public static UiTaskOverlay Build(SceneObject screen)
     {
         var overlay = screen.Box("Works");
@@ -31,7 +33,7 @@ static class TaskListBuilder
         NextMission(column);
         return overlay.Add<UiTaskOverlay>(o =>
         {
-            o.m_animationTarget = column.Rect;
+            (o.m_animationTarget, o.m_showWhenDialogOpen, o.m_showDuringTutorial) = (column.Rect, false, true);
             // a little more than its width, because it stands beside the edge
             o.m_tween = overlay.Add<UiFloatTween>(t => (t.m_durationSec, t.m_maxValue) = (0.2f, 1.2f));
         });
@@ -39,7 +41,7 @@ static class TaskListBuilder
 
     static UiTask Entry(SceneObject list)
     {
-        var row = list.Row<Button>(Theme.Row72, "Work");
+        var row = Framed(list.Row<Button>(Theme.Row72, "Work"));
         var icon = row.SceneObject.Icon("task/Construct", Theme.Row56);
         var running = row.SceneObject.Column(0, name: "Running").Flexible();
         running.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
@@ -49,13 +51,14 @@ static class TaskListBuilder
         call.SceneObject.Flexible();
         var queue = row.SceneObject.Text("", Theme.Strong.In(Theme.Gold400), Align.MiddleRight, "Queue");
         queue.SceneObject.Sized(width: QUEUE_TIME);
-        row.Add<UiButton>();
-        return row.Add<UiTask>(t => (t.m_categoryImage, t.m_running, t.m_text, t.m_premiumTime, t.m_progress, t.m_call) = (icon, running, name, queue, bar, call));
+        var button = row.Add<UiButton>();
+        return row.Add<UiTask>(t =>
+            (t.m_button, t.m_categoryImage, t.m_running, t.m_text, t.m_premiumTime, t.m_progress, t.m_call) = (button, icon, running, name, queue, bar, call));
     }
 
     static void AttackWarning(SceneObject column)
     {
-        var row = column.Row<Button>(Theme.Row72, "Warning").SceneObject.Sized(width: WIDTH);
+        var row = Framed(column.Row(Theme.Row72, "Warning")).SceneObject.Sized(width: WIDTH);
         row.Get<RowPart>()!.Mark = Theme.Of(Relation.Hostile);
         row.Icon("symbol/warning", Theme.Row56);
         row.Lines(UiTextTools.Localize("base.affairs.indicator_attack_a"), Theme.Strong, align: Align.MiddleLeft, name: "Words").SceneObject.Flexible();
@@ -65,11 +68,18 @@ static class TaskListBuilder
     static void NextMission(SceneObject column)
     {
         var guide = column.Column(0, name: "Next mission").Sized(width: WIDTH);
-        var row = guide.Row<Button>(Theme.Row72, "Mission");
-        row.SceneObject.Icon("action/m_affairs", Theme.Row56);
+        var row = Framed(guide.Row<Button>(Theme.Row72, "Mission"));
+        var icon = row.SceneObject.Icon("action/m_affairs", Theme.Row56);
         var name = row.SceneObject.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
         name.SceneObject.Flexible();
         var button = row.Add<UiButton>();
-        guide.Add<UiNextMissionOverlay>(o => (o.m_root, o.m_name, o.m_button) = (row, name, button));
+        guide.Add<UiNextMissionOverlay>(o => (o.m_root, o.m_missionIcon, o.m_name, o.m_button) = (row, icon, name, button));
+    }
+
+    /// Without a panel around it, a row needs an edge of its own.
+    static RowPart Framed(RowPart row)
+    {
+        row.SceneObject.Box("Frame").Free().Plate(s_frame);
+        return row;
     }
 }

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -12,6 +13,8 @@ namespace Tarvenor.Ui.Hud.Missions;
 /// Tells the player what to do next and leads him there. A reward that waits comes first.
 public sealed class UiNextMissionOverlay : UiServerDrivenView
 {
+    const UiLogicEventType EVENTS = UiLogicEventType.MissionsData | UiLogicEventType.BuildingData | UiLogicEventType.TroopData | UiLogicEventType.DivinePowersData;
+
     readonly List<Resp.MissionData> m_completed = [];
     Resp.MissionData? m_missionData;
     bool m_isHidden;
@@ -20,6 +23,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
     [Inject] public IMissionsService MissionsService { get; set; }
 
     [Authored] public RowPart m_root;
+    [Authored] public Image m_missionIcon;
     [Authored] public Text m_name;
     [Authored] public UiButton m_button;
 
@@ -45,7 +49,9 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
         UpdateVisibility();
         if (m_missionData == null) return;
         m_name.Value = IsDone
-            ? $"{UiTextTools.Localize("base.affairs.indicator_claim_a")}\n{UiTextTools.Localize("base.affairs.indicator_claim_b")}" : Data.MissionsDataProvider.GetMissionSubline(m_missionData);
+            ? $"{UiTextTools.Localize("base.affairs.indicator_claim_a")}\n{UiTextTools.Localize("base.affairs.indicator_claim_b")}"
+            : Data.MissionsDataProvider.GetMissionSubline(m_missionData);
+        m_missionIcon.Sprite = !IsDone && GetCategory(m_missionData) is { } category ? UiTask.GetIcon(category) : Art.Icon("action/m_affairs");
         m_root.Mark = IsDone ? Theme.Positive : null;
     }
 
@@ -53,8 +59,17 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_button.SetClickCallback(OnPressed);
-        UpdateEventType(UiLogicEventType.MissionsData | UiLogicEventType.BuildingData);
+        UpdateEventType(EVENTS);
     }
+
+    static UiTask.Category? GetCategory(Resp.MissionData mission) => Data.MissionsDataProvider.GetType(mission) switch
+    {
+        UiMissionType.Build => UiTask.Category.Construct,
+        UiMissionType.Train => UiTask.Category.Training,
+        UiMissionType.Research => UiTask.Category.Research,
+        UiMissionType.Hunt => UiTask.Category.Hunt,
+        _ => null,
+    };
 
     void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden && (IsDone || MissionPlaces.Exists(m_missionData)));
 
