@@ -75,6 +75,23 @@ public sealed class BannerTests : IDisposable
         Assert.Equal(told, string.Join(", ", seen));
     }
 
+    [Fact]
+    public void Words_are_filled_in_as_far_as_the_news_know_them()
+    {
+        var news = new Shr.NotificationPayload
+        {
+            allianceBuildingType = (Shr.AllianceBuildingType)1, troopAmount = 1200, resourceType = "no resource", playerInfo = new() { name = "<b>" },
+        };
+        Assert.Equal(
+            "Citadel 1,200 \u2039b\u203A %PositionX% %ResourceType% %EventStage%",
+            UiNotification.FormatText("%AllianceBuildingType% %TroopAmount% %PlayerName% %PositionX% %ResourceType% %EventStage%", news));
+    }
+
+    [Fact]
+    public void Each_sort_of_news_that_can_be_switched_off_has_its_option() => Assert.Equal(
+        [NotificationGroup.Default, NotificationGroup.Hidden],
+        Enum.GetValues<NotificationGroup>().Where(group => UiNotificationManager.Convert(group) == OptionsModel.Option.Count));
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(1.5f, false)]

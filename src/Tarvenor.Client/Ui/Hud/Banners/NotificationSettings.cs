@@ -1,5 +1,4 @@
 using Tarvenor.Services.Sounds;
-using Tarvenor.Ui.Framework;
 using static Tarvenor.Model.Notifications.NotificationModel;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 using static Tarvenor.Ui.Hud.Banners.NotificationGroup;
@@ -36,11 +35,11 @@ public static class NotificationSettings
 
     public static NotificationGroup GetGroup(UiNotificationType type) => s_groups.GetValueOrDefault(type);
 
-    public static Color GetColor(NotificationGroup group) => group switch
+    public static UiNotification.ColorScheme GetColorScheme(UiNotificationType type) => GetGroup(type) switch
     {
-        Alliance => Theme.Of(Relation.Ally),
-        Enemy => Theme.Of(Relation.Hostile),
-        _ => Theme.Gold400,
+        Alliance => UiNotification.ColorScheme.Alliance,
+        Enemy => UiNotification.ColorScheme.Enemy,
+        _ => UiNotification.ColorScheme.Default,
     };
 
     /// None for what is heard when it happens.

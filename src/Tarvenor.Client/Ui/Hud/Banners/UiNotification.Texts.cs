@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Wording;
@@ -11,12 +12,14 @@ public sealed partial class UiNotification
     /// What stands for what. None: the news do not know, and the placeholder stays.
     static readonly (string Placeholder, Func<Shr.NotificationPayload, string?> Value)[] s_values =
     [
+        ("%AllianceBuildingType%", p => p.allianceBuildingType != 0 ? UiTextTools.GetAllianceBuildingName((AllianceBuildingType)p.allianceBuildingType) : null),
         ("%BuildingType%", p => UiEnumHelper.Convert(p.buildingType) is var type and not UiBuildingType.Invalid ? UiTextTools.GetBuildingName(type) : null),
         ("%BuildingLevel%", p => p.buildingLevel > 0 ? Number(p.buildingLevel) : null),
         ("%TroopType%", p => UiEnumHelper.Convert(p.troopId) is var troop and not UiTroopId.INVALID ? UiTextTools.GetTroopType(troop) : null),
         ("%TroopAmount%", p => Amount(p.troopAmount)),
         ("%CeremonyName%", p => Named(p.ceremonyName, UiTextTools.GetCeremonyName)),
         ("%PlayerName%", p => Named(p.playerInfo?.name, ForeignText.Clean)),
+        ("%MarchTargetType%", p => p.marchId > 0 ? Data.AffairMarchDataProvider.GetDestinationName(p.marchId, rallyId: 0) : null),
         ("%GuardianName%", p => Named(p.guardianId, UiTextTools.GetGuardianName)),
         ("%Mission%", p => Named(p.missionId, GetMissionName)),
         ("%PositionX%", p => p.mapPosition == null ? null : Number(p.mapPosition.x)),
@@ -28,6 +31,8 @@ public sealed partial class UiNotification
         ("%ChestAmount%", p => Amount(p.chestAmount)),
         ("%ChestType%", p => Named(p.chestType, UiTextTools.GetItemName)),
         ("%DivinePower%", p => Named(p.divinePowerId, UiTextTools.GetDivinePowerName)),
+        ("%EventName%", p => Named(p.eventId, Data.ScheduledEventDataProvider.GetLocalizedEventName)),
+        ("%EventStage%", p => p.eventStage < 0 ? null : Named(p.eventId, _ => Data.ScheduledEventDataProvider.GetLocalizedStageTabText(p.eventStage))),
     ];
 
     public static string CreateHeadline(Shr.NotificationPayload payload) => CreateText(payload, "enums.NotificationType");

@@ -1,4 +1,5 @@
 using Tarvenor.Model.Notifications;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -10,14 +11,24 @@ namespace Tarvenor.Ui.Hud.Banners;
 /// The strip that tells one piece of news.
 public sealed partial class UiNotification : UiView
 {
+    /// Whom the news are about.
+    public enum ColorScheme
+    {
+        Default = 0,
+        Alliance = 1,
+        Enemy = 2,
+    }
+
+    static readonly Color[] s_colors = [Theme.Gold400, Theme.Of(Relation.Ally), Theme.Of(Relation.Hostile)];
+
     [Authored] public BannerPart m_look;
     [Authored] public UiOpenCloseAnimator m_animator;
     [Authored] public UiButton m_closeButton;
 
-    public void SetNotification(Notification notification)
+    public void SetNotification(Notification notification, ColorScheme scheme)
     {
         var (payload, group) = (notification.Payload, NotificationSettings.GetGroup(notification.Type));
-        m_look.Show(GetIcon(payload, group), NotificationSettings.GetColor(group), CreateHeadline(payload), CreateContent(payload));
+        m_look.Show(GetIcon(payload, group), s_colors[(int)scheme], CreateHeadline(payload), CreateContent(payload));
     }
 
     protected override void OnFirstFrame()

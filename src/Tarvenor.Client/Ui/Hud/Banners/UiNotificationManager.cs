@@ -37,6 +37,10 @@ public sealed class UiNotificationManager : UiServerDrivenView
 
     public bool HasNotification(NotificationModel.UiNotificationType type) => m_pendingNotifications.Exists(notification => notification.Type == type);
 
+    /// The option that bears the group's name; `Count` for a group without one.
+    public static OptionsModel.Option Convert(NotificationGroup group) =>
+        Enum.TryParse($"{nameof(NotificationGroup)}{group}", out OptionsModel.Option option) ? option : OptionsModel.Option.Count;
+
     /// Nobody else tells of what happens by the mere passing of time.
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -91,7 +95,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
         // one banner for all gifts that come in a row
         if (notification.Type == NotificationModel.UiNotificationType.AllianceGiftReceived && HasNotification(notification.Type)) return;
         m_pendingNotifications.Add(notification);
-        ShowNext();
+        EnqueueNextNotification();
     }
 
     void OnNotificationRemoved(Notification notification) => m_pendingNotifications.Remove(notification);
@@ -100,14 +104,14 @@ public sealed class UiNotificationManager : UiServerDrivenView
     {
         if (m_shown != null) m_pendingNotifications.Remove(m_shown);
         m_shown = null;
-        ShowNext();
+        EnqueueNextNotification();
     }
 
-    void ShowNext()
+    void EnqueueNextNotification()
     {
         if (m_shown != null || m_pendingNotifications is not [var next, ..]) return;
         m_shown = next;
-        m_notification.SetNotification(next);
+        m_notification.SetNotification(next, NotificationSettings.GetColorScheme(next.Type));
         m_notificationOpenCloseAnimator.Open();
         if (NotificationSettings.GetSound(next.Type) is { } sound) GameSounds.Play(sound);
         m_remainingDisplayTime = m_notificationCloseTimeout;
