@@ -12,6 +12,7 @@ public sealed class UiBuildingCreate : UiBuildingDialog
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
     [Inject] public UiGoToSlotSignal GoToSlotSignal { get; set; }
     [Inject] public UiPointOfInterestSelectedSignal PointOfInterestSelected { get; set; }
+    [Inject] public UiStepUpRequirementsStackSignal StepUpRequirementsStackSignal { get; set; }
 
     [Authored] public UiBuildingsList m_list;
     [Authored] public Text m_description;
@@ -29,6 +30,7 @@ public sealed class UiBuildingCreate : UiBuildingDialog
     {
         base.OnFirstFrame();
         m_list.Chosen += () => Show(SlotId);
+        m_offer.FinishedAtOnce += OnFinishedAtOnce;
         m_offer.m_gotoRequirementButton.SetClickCallback(OnBtGoToRequirement);
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData);
     }
@@ -60,11 +62,18 @@ public sealed class UiBuildingCreate : UiBuildingDialog
         SetBuildingType(m_list.ChosenType, 1, slot);
     }
 
+    /// Back to the building that has waited for this one.
+    void OnFinishedAtOnce(int slot)
+    {
+        if (slot == SelectionModel.BuildingSlotId) StepUpRequirementsStackSignal.Dispatch();
+    }
+
     bool OnBtGoToRequirement(UiButton button)
     {
         var restriction = Data.BuildingRestrictionProvider.GetBuildRestriction(BuildingType, 0);
         if (restriction.HasFlag(PalaceLevelNotReached)) GoToBuildingSignal.Dispatch(UiBuildingType.Palace, UiActionButtonType.UpgradeBuilding);
-        else if (restriction.HasFlag(BuildingRequirementNotReached)) GoToBuildingSignal.Dispatch(Data.BuildingDataProvider.GetNextUpgradeRequirement(BuildingType, 0).buildingType, UiActionButtonType.UpgradeBuilding);
+        else if (restriction.HasFlag(BuildingRequirementNotReached))
+            GoToBuildingSignal.Dispatch(Data.BuildingDataProvider.GetNextUpgradeRequirement(BuildingType, 0).buildingType, UiActionButtonType.UpgradeBuilding);
         else if (Data.BuildingProgressProvider.GetEarliestFinishedBuildingSlot(out int slot, out _)) GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
         return true;
     }
