@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Items;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Items;
@@ -67,6 +68,21 @@ public sealed class InventoryTests : IDisposable
         _play.Run(1);
         Assert.Equal(headlineAfterwards, Choose<UiPremiumUnlockOverlay>(item).m_headline.Value);
         Assert.False(offer.m_useAreaWithSlider.ActiveSelf);
+    }
+
+    [Fact]
+    public void Of_what_a_chest_may_hold_only_a_key_explains_itself()
+    {
+        ClickBottomBar(UiActionButtonType.Inventory);
+        WaitForInventory();
+        bool Explains(string reward)
+        {
+            _play.Rig.Click(TestRig.PointOf(_play.Rig.Label(reward)));
+            return UiView.ToolTip!.m_openCloseAnimator.IsOpen;
+        }
+        Assert.Equal([false, true], [Explains("Bricks"), Explains("Bronze key")]);
+        _play.Rig.Key(Key.Escape);
+        Assert.False(UiView.ToolTip!.m_openCloseAnimator.IsOpen);
     }
 
     [Fact]

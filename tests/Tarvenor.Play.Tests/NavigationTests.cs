@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Screens.Buildings;
 using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
 using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
 
@@ -61,6 +62,18 @@ public sealed class NavigationTests : IDisposable
         _play.Run(1);
         Assert.Equal((follows ? FARM : -1, follows), (UiView.SelectionModel.BuildingSlotId, State.PreferPremiumQueueForNextBuildAction));
         Assert.False(State.HasUiJobsRunning() || UiView.UiManager.m_indicatorArrow.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void New_building_that_is_finished_at_once_leads_back_to_the_one_that_waited()
+    {
+        _play.Get<UiGoToSlotSignal>().Dispatch(FARM, UpgradeBuilding);
+        UiView.SelectionModel.PushCurrentSlotToRequirementsStack();
+        _play.Get<UiGoToBuildingSignal>().Dispatch(Hospital, UpgradeBuilding);
+        _play.WaitFor(DialogType.CreateBuilding);
+        _play.Rig.Click(_play.Seen<UiBuildingCreate>().m_offer.m_instantButton);
+        _play.WaitFor(DialogType.Upgrade);
+        Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
     }
 
     [Fact]

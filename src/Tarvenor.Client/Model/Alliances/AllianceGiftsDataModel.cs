@@ -17,6 +17,9 @@ public sealed class AllianceGiftsDataModel : TvModel
         AllianceGiftsDataModelChangedSignal.Dispatch();
     }
 
+    /// Forgets those that can no longer be claimed.
+    public void CleanUpGifts() => Initialize(ClaimableGiftsCount, expiredGiftsCount: 0);
+
     public void Reset(bool dispatchEvent)
     {
         ClaimableGiftsCount = ExpiredGiftsCount = 0;

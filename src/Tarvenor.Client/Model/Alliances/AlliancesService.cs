@@ -15,6 +15,7 @@ public sealed class AlliancesService() : ComingService(
 {
     public Promise EditLanguage(string languageFlag) => SendRequest("management/edit_language_flag", new Req.LanguageFlag { languageFlag = languageFlag });
     public Promise<Resp.AllianceDetail> Detail(int allianceId) => SendRequest<Resp.AllianceDetail>("detail", new Req.Alliance { id = allianceId });
+    public Promise ClearExpiredGifts() => SendRequest("delete_expired_gifts");
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

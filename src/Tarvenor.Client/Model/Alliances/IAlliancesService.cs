@@ -5,4 +5,5 @@ public interface IAlliancesService
 {
     Promise EditLanguage(string languageFlag);
     Promise<Resp.AllianceDetail> Detail(int allianceId);
+    Promise ClearExpiredGifts();
 }

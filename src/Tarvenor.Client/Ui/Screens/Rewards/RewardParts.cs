@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
@@ -23,7 +24,10 @@ static class RewardParts
         var icon = place.GameIcon(picture);
         var amount = icon.SceneObject.AmountPill();
         var name = entry.Lines("", Theme.Strong, 2, Align.UpperCenter, "Name");
-        var row = entry.Add<UiRewardListEntry>(e => (e.m_icon, e.m_name, e.m_amount) = (icon, name, amount));
+        entry.Add<EmptyGraphic>();
+        entry.Add<Button>();
+        var button = entry.Add<UiButton>();
+        var row = entry.Add<UiRewardListEntry>(e => (e.m_icon, e.m_name, e.m_amount, e.m_uiButton) = (icon, name, amount, button));
         return rewards.Add<UiRewardList>(l => (l.m_entry, l.m_grid) = (row, grid));
     }
 }

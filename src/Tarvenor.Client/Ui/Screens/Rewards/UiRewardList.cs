@@ -10,11 +10,15 @@ public sealed class UiRewardList : UiList
     /// Seconds by which each one flies longer than the one before.
     [Authored] public float m_durationIncreasePerEntry = 0.3f;
 
-    public void SetRewards(IReadOnlyList<Resp.Reward> rewards)
+    /// <param name="gifts">For the player's alliance. They stand behind the first reward, which is the main one.</param>
+    public void SetRewards(IReadOnlyList<Resp.Reward> rewards, IReadOnlyList<Resp.PaymentProductGift>? gifts = null)
     {
-        m_grid.ConstraintCount = Math.Min(rewards.Count, m_mostInALine);
+        gifts ??= [];
+        m_grid.ConstraintCount = Math.Min(rewards.Count + gifts.Count, m_mostInALine);
         BeginRefill();
-        foreach (var reward in rewards) ((UiRewardListEntry)AddEntry()).SetReward(reward);
+        foreach (var reward in rewards.Take(1)) ((UiRewardListEntry)AddEntry()).SetReward(reward);
+        foreach (var gift in gifts) ((UiRewardListEntry)AddEntry()).SetGift(gift);
+        foreach (var reward in rewards.Skip(1)) ((UiRewardListEntry)AddEntry()).SetReward(reward);
         EndRefill();
     }
 

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
 
@@ -10,9 +11,13 @@ namespace Tarvenor.Ui.Screens.Rewards;
 /// One reward: its picture, its name, and how much of it.
 public sealed class UiRewardListEntry : UiListEntry
 {
+    /// None for what is no item.
+    string? m_itemId;
+
     [Authored] public UiIcon m_icon;
     [Authored] public Text m_name;
     [Authored] public PillPart m_amount;
+    [Authored] public UiButton m_uiButton;
 
     public void SetReward(Resp.Reward reward)
     {
@@ -20,15 +25,42 @@ public sealed class UiRewardListEntry : UiListEntry
         {
             var resource = UiEnumHelper.GetResourceTypeFromItem(reward.type);
             m_icon.Set(resource);
-            m_name.Value = UiTextTools.GetResourceTypeName(resource);
+            Show(UiTextTools.GetResourceTypeName(resource), reward.amount, null);
+            return;
         }
-        else
-        {
-            m_icon.SetItem(reward.type.ToUpperInvariant());
-            m_name.Value = UiTextTools.GetItemName(reward.type);
-        }
-        m_amount.Show(UiTextTools.FormatResourceValue(reward.amount), Theme.Gold400);
+        string item = reward.type.ToUpperInvariant();
+        m_icon.SetItem(item);
+        Show(UiTextTools.GetItemName(reward.type), reward.amount, item);
+    }
+
+    public void SetGift(Resp.PaymentProductGift gift)
+    {
+        m_icon.SetGift(gift.type);
+        Show(UiTextTools.GetGiftName(gift.type), gift.amount, null);
     }
 
     public void AnimateToInventory(float durationModifier) => m_icon.AnimateToInventory(durationModifier: durationModifier);
+
+    public void ShowTooltip()
+    {
+        if (m_itemId != null) ToolTip?.Open(m_name.Value, UiTextTools.GetItemDescription(m_itemId), null, null, localize: false);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_uiButton.SetClickCallback(_ =>
+        {
+            ShowTooltip();
+            return true;
+        });
+    }
+
+    /// Only a key needs explaining: it is of no use alone.
+    void Show(string name, long amount, string? itemId)
+    {
+        (m_name.Value, m_itemId) = (name, itemId);
+        m_amount.Show(UiTextTools.FormatResourceValue(amount), Theme.Gold400);
+        m_uiButton.SetInteractable(itemId != null && Data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Key);
+    }
 }

@@ -1,0 +1,44 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Hud.SmallWidgets;
+
+/// Makes the small things that several screens share.
+public static class SmallWidgetParts
+{
+    public static StarRanking Stars(this SceneObject parent) => parent.Line(0, name: "Stars").Sized(height: Theme.Sign)
+        .Add<StarRanking>(s => (s.m_starImage, s.m_emptyStarImage, s.m_starSize) = (Art.Icon("symbol/star"), Art.Icon("symbol/star_empty"), Theme.Sign));
+
+    public static UiClearAllButton ClearAllButton(this SceneObject parent, UiClearAllButton.ButtonMode mode)
+    {
+        var look = parent.Button(ButtonKind.DarkBlue, " ");
+        var button = look.Add<UiButton>(b => b.m_isSubmitButton = true);
+        return look.Add<UiClearAllButton>(b => (b.m_mode, b.m_button, b.m_look) = (mode, button, look));
+    }
+
+    /// As wide as the column of a side panel.
+    public static UiGuardianBattleSkillList BattleSkills(this SceneObject parent)
+    {
+        const float column = 320, picture = 40;
+        var window = parent.Box("Skills").Sized(height: UiGuardianBattleSkillList.VISIBLE_ROWS * (Theme.Row56 + Theme.Tight) - Theme.Tight);
+        window.Add<RectMask>();
+        window.Add<EmptyGraphic>();
+        var content = window.Box("Content");
+        content.Rect!.Hang(Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, Vector2.Zero);
+        var grid = content.Add<GridLayout>(g => (g.Cell, g.Spacing) = (new(column, Theme.Row56), new(Theme.Gap, Theme.Tight)));
+        content.Add<SizeFitter>(f => f.Vertical = SizeFit.Free);
+        var scroll = window.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical, s.Inertia) = (content.Rect, true, false, false));
+
+        var row = content.Row<Button>(Theme.Row56, "Skill");
+        var icon = row.SceneObject.GameIcon(picture);
+        var name = row.SceneObject.Text("", Theme.Small, name: "Name");
+        name.SceneObject.Flexible();
+        var value = row.SceneObject.Text("", Theme.Value, Align.MiddleRight, "Value");
+        value.Get<LayoutElement>()!.MinWidth = -1;
+        var (fading, button) = (row.Add<CanvasGroup>(), row.Add<UiButton>());
+        var entry = row.Add<UiGuardianBattleSkillEntry>(e => (e.m_row, e.m_fading, e.m_icon, e.m_name, e.m_value, e.m_button) = (row, fading, icon, name, value, button));
+        return content.Add<UiGuardianBattleSkillList>(l => (l.m_entry, l.m_gridLayout, l.m_scrollRect) = (entry, grid, scroll));
+    }
+}

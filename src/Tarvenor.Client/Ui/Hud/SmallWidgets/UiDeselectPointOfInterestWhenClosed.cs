@@ -1,0 +1,16 @@
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Hud.SmallWidgets;
+
+/// Lets go of a place of the city when the screen about it closes.
+public sealed class UiDeselectPointOfInterestWhenClosed : UiView
+{
+    [Authored] public PointOfInterestType m_requiredPointOfInterestType = PointOfInterestType.ParadeGround;
+
+    protected override void OnDisabled()
+    {
+        if (SelectionModel?.SelectedPointOfInterestType == m_requiredPointOfInterestType) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        base.OnDisabled();
+    }
+}

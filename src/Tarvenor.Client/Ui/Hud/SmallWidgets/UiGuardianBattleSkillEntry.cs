@@ -1,0 +1,58 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Hud.SmallWidgets;
+
+/// What one skill of a guardian adds in a battle. A press explains it.
+public sealed class UiGuardianBattleSkillEntry : UiListEntry
+{
+    string m_lastModifierTargetKey = "";
+
+    [Authored] public RowPart m_row;
+    [Authored] public CanvasGroup m_fading;
+    [Authored] public UiIcon m_icon;
+    [Authored] public Text m_name, m_value;
+    [Authored] public UiButton m_button;
+
+    public void SetData(bool isAbsoluteBonus, float absoluteBonus, float relativeBonus, UiModifierTarget target, bool isLocked)
+    {
+        Show(hasSkill: true, isVisible: true);
+        m_icon.SetModifier(target);
+        m_name.Value = UiTextTools.GetModifierTargetName(target);
+        m_value.Value = UiTextTools.FormatModifierValueWithForcedPrefixForZero(isAbsoluteBonus, absoluteBonus, relativeBonus, target, shortFormat: true);
+        m_value.Color = Theme.Positive;
+        m_lastModifierTargetKey = UiTextTools.GetModifierLocaKey(target, isAbsoluteBonus);
+        if (isLocked) SetLocked();
+    }
+
+    /// It does not count yet, but can be read.
+    public void SetLocked() => (m_row.Closed, m_value.Color) = (true, Theme.Mist400);
+    /// A place without a skill.
+    public void SetEmpty() => Show(hasSkill: false, isVisible: true);
+    /// It only keeps the others in their places.
+    public void SetInvisible() => Show(hasSkill: false, isVisible: false);
+
+    public void ShowToolTip() => ToolTip?.Open(m_lastModifierTargetKey);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_button.SetClickCallback(_ =>
+        {
+            ShowToolTip();
+            return true;
+        });
+    }
+
+    void Show(bool hasSkill, bool isVisible)
+    {
+        (m_fading.Alpha, m_row.Closed) = (isVisible ? 1 : 0, !hasSkill);
+        m_button.SetInteractable(hasSkill);
+        m_icon.SceneObject.SetActive(hasSkill);
+        m_name.Value = m_value.Value = "";
+    }
+}
