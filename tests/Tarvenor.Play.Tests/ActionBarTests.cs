@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Slots;
+using Tarvenor.Ui.Screens.Buildings;
 using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
@@ -89,13 +90,14 @@ public sealed class ActionBarTests : IDisposable
     }
 
     [Fact]
-    public void Empty_place_opens_when_the_camera_is_on_its_way()
+    public void Empty_place_opens_when_the_camera_is_on_its_way_and_proposes_what_can_be_built()
     {
-        int empty = UiView.Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Farm);
+        int empty = UiView.Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Hospital);
         Pick(empty, BuildingPickMode.OpenDefaultDialog);
         _play.Run(0.2);
         Assert.False(UiView.DialogManager!.HasOpenDialogs);
         _play.WaitFor(DialogType.CreateBuilding);
+        Assert.False(UiBuildingEntry.IsClosed(_play.Seen<UiBuildingsList>().ChosenType));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ static class NotificationBuilder
         var animator = banner.OpensAndCloses<UiOpenCloseAnimator>(way: Motion);
         banner.Add<UiNotificationDismiss>(d => d.m_animator = animator);
         var notification = banner.Add<UiNotification>(n => (n.m_look, n.m_animator, n.m_closeButton) = (banner.Get<BannerPart>()!, animator, close));
-        return place.Add<UiNotificationManager>(m => (m.m_notification, m.m_notificationOpenCloseAnimator, m.m_button) = (notification, animator, button));
+        return place.Add<UiNotificationManager>(m => (m.m_notification, m.m_notificationOpenCloseAnimator, m.m_button, m.m_left) = (notification, animator, button, LEFT));
     }
 
     static AnimationClip Move(float seconds, (float From, float To) alpha, (float From, float To) up, (float From, float To) right) => new AnimationClip("News", seconds)

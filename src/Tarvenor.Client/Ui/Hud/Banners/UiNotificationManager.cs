@@ -3,7 +3,9 @@ using Tarvenor.Frame.Options;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -32,6 +34,8 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Authored] public UiNotification m_notification;
     [Authored] public UiOpenCloseAnimator m_notificationOpenCloseAnimator;
     [Authored] public UiButton m_button;
+    /// From the edge of the screen.
+    [Authored] public float m_left;
     /// Seconds that each of them can be read.
     [Authored] public float m_notificationCloseTimeout = 3;
 
@@ -112,9 +116,18 @@ public sealed class UiNotificationManager : UiServerDrivenView
         if (m_shown != null || m_pendingNotifications is not [var next, ..]) return;
         m_shown = next;
         m_notification.SetNotification(next, NotificationSettings.GetColorScheme(next.Type));
+        Place();
         m_notificationOpenCloseAnimator.Open();
         if (NotificationSettings.GetSound(next.Type) is { } sound) GameSounds.Play(sound);
         m_remainingDisplayTime = m_notificationCloseTimeout;
+    }
+
+    /// Beside the list of works. That is away while a panel is open, and in a narrow window the panel needs its room.
+    void Place()
+    {
+        var rect = SceneObject.Rect!;
+        float besidePanel = rect.Outer!.Size.X - Theme.SideWidth - 2 * Theme.Gap - rect.Size.X;
+        rect.PutAt(DialogManager?.HasOpenDialogs == true ? Math.Min(m_left, besidePanel) : m_left, Theme.FrameTopY, rect.Size);
     }
 
     bool OnClick(UiButton button)

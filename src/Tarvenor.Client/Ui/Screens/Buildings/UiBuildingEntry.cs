@@ -18,14 +18,17 @@ public sealed class UiBuildingEntry : UiListEntry
 
     public UiBuildingType GetBuildingType() => m_type;
 
+    public static bool IsClosed(UiBuildingType type) => GetLastingRestriction(type) != UiBuildingRestriction.None;
+
     public void SetBuildingType(UiBuildingType type)
     {
         m_type = type;
         m_buildingIcon.Sprite = Art.Icon($"building/{type}");
         m_name.Value = UiTextTools.GetBuildingName(type);
-        var restriction = Data.BuildingRestrictionProvider.GetBuildRestriction(type, 0) & ~PASSES;
-        m_row.Closed = restriction != UiBuildingRestriction.None;
+        m_row.Closed = IsClosed(type);
         m_restriction.SceneObject.SetActive(m_row.Closed);
-        m_restriction.Value = UiTextTools.GetBuildingRestrictionText(restriction, type, 0);
+        m_restriction.Value = UiTextTools.GetBuildingRestrictionText(GetLastingRestriction(type), type, 0);
     }
+
+    static UiBuildingRestriction GetLastingRestriction(UiBuildingType type) => Data.BuildingRestrictionProvider.GetBuildRestriction(type, 0) & ~PASSES;
 }

@@ -8,7 +8,7 @@ public sealed class UiBuildingsList : UiList
 {
     readonly HashSet<UiBuildingType> m_allowedBuildings = [];
 
-    /// As a city needs them.
+    /// As a city needs them. Those that cannot be had yet come last all the same.
     [Authored] public UiBuildingType[] m_sortedBuildingTypeValues = [];
 
     /// `Invalid` if nothing can be built there.
@@ -27,8 +27,8 @@ public sealed class UiBuildingsList : UiList
         m_allowedBuildings.Clear();
         Data.StartupDataModel.GetAllowedBuildingsForSlot(slotId, m_allowedBuildings);
         BeginRefill();
-        foreach (var type in m_sortedBuildingTypeValues)
-            if (IsOffered(type)) ((UiBuildingEntry)AddEntry()).SetBuildingType(type);
+        foreach (var type in m_sortedBuildingTypeValues.Where(IsOffered).OrderBy(UiBuildingEntry.IsClosed))
+            ((UiBuildingEntry)AddEntry()).SetBuildingType(type);
         EndRefill();
         SetSelectedEntry(GetEntryIfVisible(chosen)?.Index ?? 0, notify: false);
     }
