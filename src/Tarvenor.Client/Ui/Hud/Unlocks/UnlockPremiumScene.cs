@@ -13,9 +13,11 @@ sealed class UnlockPremiumScene() : OverlayScene("base.buildings.secondbuilder_h
 {
     protected override void Fill(SceneObject window, PanelPart panel)
     {
+        const int lines = 3;
         var item = ItemHead.Build(panel.Content);
-        var description = item.m_description!;      // the offer has its own words
+        item.m_description!.SceneObject.SetActive(false);       // the offer has its own words
         item.m_description = null;
+        var description = panel.Content.Lines(" ", Theme.Quiet, lines, name: "Description");
         var values = panel.Content.Column(0, name: "Times");
         var work = values.Stat(UiTextTools.Localize("base.label.build_time"), "", "symbol/m_time");
         var stay = values.Stat(" ", "", "symbol/m_time");
