@@ -1,7 +1,13 @@
+using System.Reflection;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Screens.Buildings;
 
 namespace Tarvenor.Play.Tests;
 
@@ -45,12 +51,70 @@ public sealed class BuildingPanelTests
         if (!mayEndInDots) Assert.Empty(FaultsOf(panel, Usual, longer: true));
     }
 
-    static List<string> FaultsOf(string panel, int width, bool longer)
+    /// Of level 5: the three columns between level and power, each as its headline and its value.
+    [Theory]
+    [InlineData(UiBuildingType.TempleOfWar, "", "", "")]
+    [InlineData(UiBuildingType.Obelisk, "", "", "Per hour 15")]
+    [InlineData(UiBuildingType.Farm, "", "", "Per hour +1,600")]
+    [InlineData(UiBuildingType.Treasury, "", "", "Storage +27,000")]
+    [InlineData(UiBuildingType.Stronghold, "", "Fortifications 570", "Capacity 120")]
+    [InlineData(UiBuildingType.Embassy, "Helping allies 4", "", "")]
+    [InlineData(UiBuildingType.Library, "Research speed +10%", "", "")]
+    [InlineData(UiBuildingType.Marketplace, "Trade fee 23%", "", "Capacity 3,800")]
+    public void Levels_are_listed_in_the_columns_that_tell_something(UiBuildingType type, string effect1, string effect2, string production)
     {
-        using var rig = new TestRig(width).With(typeof(MainContext).Assembly);
+        using var rig = Open("Dialog.BuildingModifierList", Usual);
+        var list = new UiBuildingModifierEntryViewModelBuilder(UiView.Data, type, currentLevel: 5).GetViewModel();
+        var row = list.Entries[list.SelectedIndex];
+
+        Assert.Equal(("5", 20), (row.Level, list.Entries.Count));
+        Assert.Equal(effect1, $"{list.Effect1Headline} {row.Effect1Text}".Trim());
+        Assert.Equal(effect2, $"{list.Effect2Headline} {row.Effect2Text}".Trim());
+        Assert.Equal(production, $"{list.ProductionHeadline} {row.ProductionText}".Trim());
+    }
+
+    [Theory]
+    [InlineData(AllianceBuildingType.Citadel, "Room for troops 2,000")]
+    [InlineData(AllianceBuildingType.GoldMine, "Stock 100")]
+    public void Buildings_of_alliances_are_listed_when_they_are_asked_for(AllianceBuildingType type, string production)
+    {
+        using var rig = Open("Dialog.BuildingModifierList", Usual);
+        UiView.Data.AllianceBuildingsDataProvider = DispatchProxy.Create<IAllianceBuildingsDataProvider, TwoLevels>();
+        UiView.SelectionModel.SetSelectedAllianceBuilding(type, -1);
+        var list = rig.FindAll<UiBuildingModifierListDialog>().Single();
+        list.m_dialog.Open(new UiModifierListInfoDialogContext(UiModifierListInfoType.AllianceBuilding));
+        list.NotifyDirty();
+        rig.Step(2);
+
+        var rows = rig.FindAll<UiBuildingModifierListEntry>().Where(row => row.SceneObject.ActiveInHierarchy).ToList();
+        Assert.Equal((2, production), (rows.Count, $"{list.m_heads.m_production.Value} {rows[1].m_cells.m_production.Value}"));
+        Assert.DoesNotContain(rows, row => row.m_currentLevelSelection.Chosen);
+    }
+
+    /// Knows two levels of each building, and none that stands.
+    public class TwoLevels : DispatchProxy
+    {
+        protected override object? Invoke(MethodInfo? asked, object?[]? args) => (asked!.Name, args) switch
+        {
+            (nameof(IAllianceBuildingsDataProvider.GetBuildingLevelCount), _) => 2,
+            (nameof(IAllianceBuildingsDataProvider.GetBuildingLevelData), [_, int level]) =>
+                new AllianceBuildingLevelData { Level = level, MaxTroopsCapacity = 1000 * level, ResourcesTotal = 50 * level },
+            _ => null,
+        };
+    }
+
+    static TestRig Open(string panel, int width)
+    {
+        var rig = new TestRig(width).With(typeof(MainContext).Assembly);
         AssetBundleHelper.LoadAllNow();
         rig.Load(panel);
         rig.Step(5);
+        return rig;
+    }
+
+    static List<string> FaultsOf(string panel, int width, bool longer)
+    {
+        using var rig = Open(panel, width);
         var screen = Life.FindActive("Canvas")!;
         if (longer) ScreenFaults.MakeTextsLonger(screen);
         rig.Step(1, 0.01f);

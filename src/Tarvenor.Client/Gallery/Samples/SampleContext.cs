@@ -26,11 +26,10 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
         Binder.Get<CityResourcesModel>().Initialize([.. Stocks()]);
         Binder.Get<PlayerModel>().Initialize(new() { id = 7, name = "Neferu", avatar = 3, power = 182_400, palaceLevel = 14, vipLevel = 3, vipActiveUntil = NOW + 86_400 }, vipLevelUp: false);
         Binder.Get<TasksModel>().Initialize([Queue(1, activeUntil: 0), Queue(2, NOW + 86_400)]);
-        Binder.Get<ItemsModel>().Initialize([Item(1, "ITEM_SPEEDUP_3600", 4), Item(2, "ITEM_GOLD_10000", 2), Item(3, "ITEM_CHEST_CRAFTING", 1)]);
+        Binder.Get<ItemsModel>().Initialize([Item(1, "ITEM_SPEEDUP_3600", 4), Item(2, "ITEM_GOLD_10000", 2), Item(3, "ITEM_CHEST_CRAFTING", 1), Item(4, "ITEM_BOOST_CONSTRUCTION_SPEED_8", 2)]);
         Binder.Get<MissionsModel>().Initialize([Mission("PALACE_15"), Mission("FARM_9", Resp.MissionState.CLAIMABLE), Mission("TREASURY_14"), Mission("BARRACKS_11")]);
         Binder.Get<VisitorModel>().Initialize(new() { id = 1, chestType = "CONTINUOUS_REWARD_CHEST_2", nextAvailableAt = NOW + 8_049 });
         Binder.Get<ModifierDataModel>().Initialize([.. Boosts()]);
-        Binder.Get<VisitorModel>().Initialize(new() { id = 1, chestType = "CONTINUOUS_REWARD_CHEST_2", nextAvailableAt = NOW + 8_049 });
         Binder.Get<DailyLoginModel>().UpdateNextRewardClaimableAt(NOW);
         SampleCity.Build(Binder);
     }

@@ -17,7 +17,7 @@ public sealed partial class AffairCityDataProvider
 
     [Inject] public IItemsService ItemsService { get; set; }
     [Inject] public IBuildingsService BuildingService { get; set; }
-    [Inject] public UiGoToSlotSignal GoToSlotSignal { get; set; }
+    [Inject] public UiScrollToBuildingSlotSignal ScrollToBuildingSlotSignal { get; set; }
     [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
 
     /// In its last minutes for free, else with the alliance's help, else with items.
@@ -96,8 +96,7 @@ public sealed partial class AffairCityDataProvider
         if (slot == -1) slot = buildings.GetFirstEmptySlot(UiBuildingType.Invalid);
         if (slot == -1) slot = buildings.GetNonIdleSlots() is [var first, ..] ? first : -1;
         if (slot == -1) return;
-        Data.StateModel.PreferPremiumQueueForNextBuildAction = preferPremium;
-        GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+        ScrollToBuildingSlotSignal.Dispatch(slot, 0, true, preferPremium ? UiScrollToSlotAction.SetPremiumBuildQueueAsPreferred : UiScrollToSlotAction.None);
     }
 
     bool IsFree(long end) => Data.ServerTimeDataProvider.CurrentTime + Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() >= end;

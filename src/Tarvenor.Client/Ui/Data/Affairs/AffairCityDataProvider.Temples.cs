@@ -57,9 +57,15 @@ public sealed partial class AffairCityDataProvider
                 m_taskEndTime = Data.ServerTimeDataProvider.CurrentTime + guardians.GetRemainingTime(guardian),
                 m_category = UiAffairsCategory.ResurrectGuardian,
                 m_name = UiTextTools.GetGuardianName(id),
-                m_command = () => OpenInventory(UiInventoryContext.ResurrectGuardian, id),
+                m_command = () => Resurrect(id),
             });
         }
+    }
+
+    void Resurrect(string guardianId)
+    {
+        SelectionModel.SelectedGuardian = new(guardianId, Data.PlayerDataProvider.GetId());
+        OpenInventory(UiInventoryContext.ResurrectGuardian);
     }
 
     void AddResearch(List<CityTaskInformationStruct> tasks)
@@ -77,12 +83,18 @@ public sealed partial class AffairCityDataProvider
                     m_taskEndTime = powers.GetFinishedTime(id),
                     m_category = UiAffairsCategory.DivinePower,
                     m_name = UiTextTools.GetDivinePowerName(id),
-                    m_command = () => OpenInventory(UiInventoryContext.SpeedUpDivinePower, id),
+                    m_command = () => HurryResearch(id),
                 });
             // the list makes its text from the temple's name in the game's data
             else if (!Data.BuildingDataProvider.IsLocked(temple) && !powers.AllDivinePowersResearched(group))
                 AddIdle(tasks, temple, UiAffairsCategory.DivinePower, EnumValuesCache.Instance.GetStringValue<UiBuildingType>((int)temple));
         }
+    }
+
+    void HurryResearch(string powerId)
+    {
+        SelectionModel.SelectedDivinePowerId = powerId;
+        OpenInventory(UiInventoryContext.SpeedUpDivinePower);
     }
 
     void AddCrafting(List<CityTaskInformationStruct> tasks)

@@ -32,14 +32,22 @@ sealed class TimeBoostsScene : DialogScene
         var o = row.SceneObject;
         var icon = o.GameIcon(picture);
         var texts = o.Column(0, name: "Texts").Flexible();
-        var name = texts.Text(" ", Theme.Heading, name: "Name");
+        var head = texts.Line(Theme.Tight, name: "Head");
+        var name = head.Text(" ", Theme.Heading, name: "Name");
+        name.SceneObject.Flexible();
+        var time = head.Text("", Theme.Value.In(Theme.Positive), Align.MiddleRight, "Time left");
+        var owned = head.Text("", Theme.Value, Align.MiddleRight, "Owned");
+        time.Get<LayoutElement>()!.MinWidth = owned.Get<LayoutElement>()!.MinWidth = -1;
         var about = texts.Lines(" ", Theme.Small, lines, name: "About");
-        var time = o.Text("", Theme.Value.In(Theme.Positive), Align.MiddleRight, "Time left");
-        time.Get<LayoutElement>()!.MinWidth = -1;
+        var rest = texts.Bar(0, Theme.Positive, thin: true);
         var look = o.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.time_boosts.boost_button_label"));
         look.SceneObject.Sized(width: button);
         var choose = look.Add<UiButton>();
         var slot = o.Add<UiItemSlot>(s => s.m_icon = icon);
-        return o.Add<UiTimeBoostListEntry>(e => (e.m_row, e.m_itemSlot, e.m_headlineType, e.m_description, e.m_remainingTime, e.m_boostButton, e.m_buttonLook) = (row, slot, name, about, time, choose, look));
+        return o.Add<UiTimeBoostListEntry>(e =>
+        {
+            (e.m_row, e.m_itemSlot, e.m_headlineType, e.m_description) = (row, slot, name, about);
+            (e.m_remainingTime, e.m_progress, e.m_amountText, e.m_boostButton, e.m_buttonLook) = (time, rest, owned, choose, look);
+        });
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
@@ -8,7 +9,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Boosts;
 
-/// One kind of boost: the item that is active and how long yet, or what this kind is good for. The button leads to its items.
+/// One kind of boost: the item that is active and how long yet, or what this kind is good for and how many the player has. The button leads to its items.
 public sealed class UiTimeBoostListEntry : UiListEntry
 {
     UiBoostCategory m_category;
@@ -17,7 +18,9 @@ public sealed class UiTimeBoostListEntry : UiListEntry
 
     [Authored] public RowPart m_row;
     [Authored] public UiItemSlot m_itemSlot;
-    [Authored] public Text m_headlineType, m_description, m_remainingTime;
+    [Authored] public Text m_headlineType, m_description, m_remainingTime, m_amountText;
+    /// What is left of the active one.
+    [Authored] public BarPart m_progress;
     [Authored] public UiButton m_boostButton;
     [Authored] public ButtonPart m_buttonLook;
 
@@ -35,18 +38,29 @@ public sealed class UiTimeBoostListEntry : UiListEntry
         m_headlineType.Value = UiTextTools.GetBoostCategoryName(m_category);
         m_description.Value = isActive ? UiTextTools.GetItemName(item) : UiTextTools.GetBoostCategoryDescription(m_category);
         m_row.Mark = isActive ? Theme.Positive : null;
-        m_remainingTime.SceneObject.SetActive(isActive);
-        m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(m_category)), twoParts: true);
         m_buttonLook.Caption!.Value = UiTextTools.Localize(isActive ? "base.time_boosts.change_boost_button_label" : "base.time_boosts.boost_button_label");
-        if (isActive) m_itemSlot.SetItem(item, 0);
+        int owned = isActive ? 0 : Data.ItemsDataProvider.GetAvailableBoostItemAmount(m_category);
+        m_amountText.SceneObject.SetActive(owned > 0);
+        m_amountText.Value = $"× {UiTextTools.FormatItemCount(owned)}";
+        m_remainingTime.SceneObject.SetActive(isActive);
+        m_progress.SceneObject.SetActive(isActive);
+        if (isActive) ProcessProgress(item);
         else m_itemSlot.SetBoostCategory(m_category);
+    }
+
+    void ProcessProgress(string item)
+    {
+        int rest = Math.Max(0, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(m_category));
+        m_itemSlot.SetItem(item, 0);
+        m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)rest, twoParts: true);
+        m_progress.Value = Share.Of(rest, Data.ItemsDataProvider.GetItemModifierDuration(item));
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         m_boostButton.SetClickCallback(OnBoostButtonClicked);
-        UpdateEventType(UiLogicEventType.ModifiersData | UiLogicEventType.OneSecondUpdate);
+        UpdateEventType(UiLogicEventType.ModifiersData | UiLogicEventType.ItemData | UiLogicEventType.OneSecondUpdate);
     }
 
     bool OnBoostButtonClicked(UiButton button)

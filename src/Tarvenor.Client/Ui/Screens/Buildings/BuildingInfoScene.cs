@@ -32,11 +32,11 @@ class BuildingInfoScene : DialogScene
         var view = AddView(screen, details, values);
 
         var restriction = panel.Content.Banner("symbol/lock", Theme.Warning, " ", " ").Get<BannerPart>()!;
-        var palace = panel.Content.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.ui.GOTO_BUILDING"), Sign.Next, height: Theme.FootButton).Add<UiButton>();
+        (view.m_btGoToPalace, view.m_btJoinAlliance) = (Way(panel.Content, "base.ui.GOTO_BUILDING"), Way(panel.Content, "base.alliances.headline_join"));
         panel.Content.BuildingActionBar();
 
         (view.m_dialog, view.m_headline, view.m_level, view.m_buildingText, view.m_picture) = (dialog, panel.Title, level, text, picture);
-        (view.m_values, view.m_valuesContainer, view.m_restriction, view.m_btShowModifierlist, view.m_btGoToPalace) = (effects, details, restriction, list, palace);
+        (view.m_values, view.m_valuesContainer, view.m_restriction, view.m_btShowModifierlist) = (effects, details, restriction, list);
     }
 
     /// <param name="details">Gone while the building is closed.</param>
@@ -49,6 +49,9 @@ class BuildingInfoScene : DialogScene
         var info = palace.Add<UiPalaceInfo>(p => (p.m_owner, p.m_position) = (owner, position));
         return screen.Add<UiBuildingInfo>(i => i.m_palaceContent = info);
     }
+
+    static UiButton Way(SceneObject content, string key) =>
+        content.Button(ButtonKind.LightBlue, UiTextTools.Localize(key), Sign.Next, height: Theme.FootButton).Add<UiButton>();
 
     protected override void Choose() => SampleCity.Choose(UiBuildingType.Barracks);
 }

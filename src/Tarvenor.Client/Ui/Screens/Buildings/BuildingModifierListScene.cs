@@ -2,6 +2,7 @@ using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
@@ -21,7 +22,8 @@ class BuildingModifierListScene : DialogScene
         var rows = scroll.Content!.SceneObject;
         var row = rows.Row(Theme.Row56, "Level");
         var cells = Cells(row.SceneObject, isHead: false);
-        var entry = row.Add<UiBuildingModifierListEntry>(e => (e.m_currentLevelSelection, e.m_cells) = (row, cells));
+        var boost = row.Add<UiBoostStyleBehaviour>(b => b.m_valueSkin = cells.m_effect1.Skin());
+        var entry = row.Add<UiBuildingModifierListEntry>(e => (e.m_currentLevelSelection, e.m_cells, e.m_effect1BoostStyleBehaviour) = (row, cells, boost));
         var list = rows.Add<UiBuildingModifierList>(l => (l.m_entry, l.m_parentScrollRect) = (entry, scroll));
         screen.Add<UiBuildingModifierListDialog>(d => (d.m_dialog, d.m_headline, d.m_description, d.m_heads, d.m_list) = (dialog, panel.Title, description, heads, list));
     }
@@ -30,14 +32,14 @@ class BuildingModifierListScene : DialogScene
     {
         TextKind first = isHead ? Theme.Label : Theme.Value, others = isHead ? Theme.Label : Theme.Body;
         const float level = 80, wide = 2;
-        const int numbers = 3, lines = 2;
+        const int lines = 2;
         var number = line.Text("", first, Align.MiddleCenter, "Level");
         number.SceneObject.Sized(width: level);
-        Text[] cells = [.. Enumerable.Range(1, numbers).Select(i => Cell($"Number {i}"))];
-        var words = line.Lines("", isHead ? Theme.Label : Theme.Small, lines, Align.MiddleRight, "Words");
-        words.SceneObject.Share().Get<LayoutElement>()!.FlexibleWidth = wide;
-        var power = Cell("Power");
-        return line.Add<LevelCells>(c => (c.m_level, c.m_numbers, c.m_words, c.m_power) = (number, cells, words, power));
+        var main = Cell("Main effect");
+        var second = line.Lines("", isHead ? Theme.Label : Theme.Small.In(Theme.Sand100), lines, Align.MiddleRight, "Second effect");      // may hold words
+        second.SceneObject.Share().Get<LayoutElement>()!.FlexibleWidth = wide;
+        var (production, power) = (Cell("Production"), Cell("Power"));
+        return line.Add<LevelCells>(c => (c.m_level, c.m_effect1, c.m_effect2, c.m_production, c.m_power) = (number, main, second, production, power));
 
         Text Cell(string name)
         {

@@ -76,7 +76,7 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
     static string Amount(double value) => UiTextTools.FormatResourceValue((long)value);
 
     /// A higher marketplace takes a smaller fee.
-    static string Bonus(IBuildingDataProvider buildings, UiBuildingType type, UiModifierTarget target, int level) => target == UiModifierTarget.TradeFee
-        ? UiTextTools.FormatPercent(buildings.GetTradeFeePercent(level) * 100, 1, UiTextTools.UiValueForcePrefixType.NoPrefix, fixDigits: false)
-        : UiTextTools.FormatPercent(buildings.GetBonus(type, level) * 100, 1, UiTextTools.UiValueForcePrefixType.Positive, fixDigits: false);
+    public static string Bonus(IBuildingDataProvider buildings, UiBuildingType type, UiModifierTarget target, int level) => target == UiModifierTarget.TradeFee
+        ? UiTextTools.FormatPercent(buildings.GetTradeFeePercent(level) * 100, 2, UiTextTools.UiValueForcePrefixType.NoPrefix, fixDigits: false)
+        : UiTextTools.FormatPercent(buildings.GetBonus(type, level) * 100, 2, UiTextTools.UiValueForcePrefixType.Positive, fixDigits: false);
 }

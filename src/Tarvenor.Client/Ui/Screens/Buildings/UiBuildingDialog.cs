@@ -21,7 +21,7 @@ public abstract class UiBuildingDialog : UiServerDrivenView
     public void SetBuildingType(UiBuildingType type, int level, int slotId)
     {
         (BuildingType, TargetLevel, SlotId) = (type, level, slotId);
-        BuildingTopBar.Update(m_dialog, type, Math.Max(1, level));
+        UiBuildingInfo.UpdateTopBarResourceByBuilding(m_dialog, type, Math.Max(1, level));
         NotifyDirty(delayedUpdate: false);
     }
 

@@ -16,6 +16,8 @@ public class UiBuildingInfo : UiServerDrivenView
 {
     const UiBuildingRestriction TOLD = PalaceLevelNotReached | IsMandatory | IsLocked;
 
+    static readonly Construction s_data = new();
+
     [Inject] public UiSelectedBuildingChangedSignal SelectedBuildingChanged { get; set; }
     [Inject] public UiGoToBuildingSignal GoToBuilding { get; set; }
 
@@ -25,12 +27,25 @@ public class UiBuildingInfo : UiServerDrivenView
     [Authored] public UiBuildingImprovementValues m_values;
     [Authored] public SceneObject m_valuesContainer;
     [Authored] public BannerPart m_restriction;
-    [Authored] public UiButton m_btShowModifierlist, m_btGoToPalace;
+    [Authored] public UiButton m_btShowModifierlist, m_btGoToPalace, m_btJoinAlliance;
     /// Only the palace has more to tell.
     [Authored] public UiPalaceInfo? m_palaceContent;
 
     protected static UiBuildingType BuildingType => SelectionModel.BuildingType;
     protected static int BuildingLevel => SelectionModel.BuildingLevel;
+    static bool NeedsAlliance => BuildingType is UiBuildingType.Marketplace or UiBuildingType.AllianceHall && !Data.PlayerDataProvider.InAlliance();
+
+    /// Shows in the top bar which building is meant, and the stocks that this level takes. While it grows already, the level after that counts.
+    public static void UpdateTopBarResourceByBuilding(UiDialog dialog, UiBuildingType type, int level)
+    {
+        if (Data.BuildingDataProvider.GetNonIdleSlots().Contains(SelectionModel.BuildingSlotId)) level++;
+        Data.BuildingDataProvider.GetCreationCost(type, level, s_data);
+        bool takesWorship = type is UiBuildingType.TempleOfWar or UiBuildingType.TempleOfProtection or UiBuildingType.TempleOfWealth;
+        if (takesWorship) s_data.SetUmodifiedCost(UiResourceType.Worship, 0);
+        bool isEmptyPlace = BuildingType == UiBuildingType.Invalid;
+        dialog.SetTopBarTitle(isEmptyPlace ? UiTextTools.Localize("base.label.build") : UiTextTools.GetBuildingName(type), localize: false);
+        dialog.SetTopBarResources([.. s_data.GetRequiredResourceTypes()]);
+    }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -38,7 +53,7 @@ public class UiBuildingInfo : UiServerDrivenView
         if (BuildingType == UiBuildingType.Invalid) return;
         UpdateLayout();
         UpdateRestriction();
-        if (updateType != UiLogicEventType.OneSecondUpdate) BuildingTopBar.Update(m_dialog, BuildingType, BuildingLevel + 1);
+        if (updateType != UiLogicEventType.OneSecondUpdate) UpdateTopBarResourceByBuilding(m_dialog, BuildingType, BuildingLevel + 1);
     }
 
     protected virtual void UpdateLayout()
@@ -50,6 +65,7 @@ public class UiBuildingInfo : UiServerDrivenView
         m_values.UpdatePresentValues(BuildingLevel, BuildingType);
         m_palaceContent?.SceneObject.SetActive(BuildingType == UiBuildingType.Palace);
         m_btShowModifierlist.SceneObject.SetActive(LevelList.Tells(BuildingType));
+        m_btJoinAlliance.SceneObject.SetActive(NeedsAlliance && DialogManager?.Exists(DialogType.Alliances) == true);
     }
 
     protected override void OnFirstFrame()
@@ -58,6 +74,7 @@ public class UiBuildingInfo : UiServerDrivenView
         m_dialog.EnableBackButton(OnBtClose, useBackImage: false);
         m_btShowModifierlist.SetClickCallback(LevelList.Open);
         m_btGoToPalace.SetClickCallback(OnBtGoToPalace);
+        m_btJoinAlliance.SetClickCallback(OnBtJoinAlliance);
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData | UiLogicEventType.ModifiersData);
     }
 
@@ -95,6 +112,8 @@ public class UiBuildingInfo : UiServerDrivenView
         GoToBuilding.Dispatch(UiBuildingType.Palace, UiActionButtonType.UpgradeBuilding);
         return true;
     }
+
+    static bool OnBtJoinAlliance(UiButton button) => DialogManager!.OpenWithParameters(DialogType.Alliances, null, closeOthers: true, overrideAddToHistory: false);
 
     /// Lets go of the building, which closes the panel.
     static bool OnBtClose(UiButton button)

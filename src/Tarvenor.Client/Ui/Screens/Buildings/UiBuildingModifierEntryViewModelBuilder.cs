@@ -1,65 +1,97 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Wording;
+using static Tarvenor.Ui.Data.Modifiers.ModificationMode;
+using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Puts together what the levels of a building of the city bring, without the player's boosts.
-sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, UiBuildingType type, int currentLevel)
+/// Puts together what the levels of a building of the city bring. Of all values only the trade fee counts the player's boosts.
+public sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, UiBuildingType type, int currentLevel) : IUiModifierInfoViewModelBuilder
 {
-    const string EFFECT_HEADLINE_PREFIX = "base.buildingmodifierlist.effectheadline", EFFECT_HEADLINE_2_PREFIX = "base.buildingmodifierlist.effectheadline_2";
-
-    static readonly List<BuildingImprovement> s_improvements = [];
+    const string EFFECT_HEADLINE_PREFIX = "base.buildingmodifierlist.effectheadline_";
+    const string EFFECT_HEADLINE_2_PREFIX = "base.buildingmodifierlist.effectheadline_2_";
+    const string PRODUCTION_HEADLINE_PRODUCTION = "base.buildingmodifierlist.production_headline";
+    const string PRODUCTION_HEADLINE_STORAGE = "base.buildingmodifierlist.storage_headline";
+    const string PRODUCTION_HEADLINE_CAPACITY = "base.buildingmodifierlist.capacity_headline";
 
     readonly IBuildingDataProvider m_buildings = data.BuildingDataProvider;
+    readonly List<BuildingImprovement> m_improvements = [];
 
     public UiModifierListDialogViewModel GetViewModel()
     {
+        var (effect1, effect2, production) = (GetEffect1(), GetEffect2(), GetProduction());
         int present = m_buildings.IsLocked(type) ? 0 : currentLevel;
-        List<LevelColumn> columns = [.. GetColumns()];
-        int levels = Math.Max(0, m_buildings.GetMaxLevel(type));      // -1 for a type that the server does not define
-        var entries = Enumerable.Range(1, levels).Select(level => new UiModifierInfoViewModel(
-            UiTextTools.FormatNumberValue(level), level == present, [.. columns.Select(column => column.TextOf(level))],
-            UiTextTools.FormatValueWithDigitGrouping(m_buildings.GetAbsolutePower(type, level), asIncrement: true)));
-        return new(UiTextTools.GetBuildingName(type), UiTextTools.GetBuildingDescription(type), columns, [.. entries], Math.Max(0, present - 1));
+        List<UiModifierInfoViewModel> entries = [];
+        for (int level = 1; level <= m_buildings.GetMaxLevel(type); level++)
+        {
+            string power = UiTextTools.FormatValueWithDigitGrouping(m_buildings.GetAbsolutePower(type, level), asIncrement: true);
+            entries.Add(new(UiTextTools.FormatNumberValue(level), level == present, power)
+            {
+                Effect1Text = effect1?.TextOf(level),
+                Effect1ModifierSource = GetBoostSource(level),
+                Effect2Text = effect2?.TextOf(level),
+                ProductionText = production?.TextOf(level),
+            });
+        }
+        return new(UiTextTools.GetBuildingName(type), UiTextTools.GetBuildingDescription(type), entries)
+        {
+            Effect1Headline = effect1?.Headline,
+            Effect2Headline = effect2?.Headline,
+            ProductionHeadline = production?.Headline,
+        };
     }
 
-    /// Only columns that have something to tell.
-    IEnumerable<LevelColumn> GetColumns()
+    Column? GetEffect1() => type switch
     {
-        if (data.StartupDataModel.GetBonusType(type) is not UiModifierTarget.Invalid and var target) yield return new(Headline(EFFECT_HEADLINE_PREFIX), level => GetBonus(target, level));
-        if (data.StartupDataModel.GetSupportedType(type) != UiSupportedType.INVALID)
-            yield return new(Headline(type == UiBuildingType.Embassy ? EFFECT_HEADLINE_PREFIX : EFFECT_HEADLINE_2_PREFIX), level => Amount(m_buildings.GetSupportAmount(type, level, ModificationMode.NoModification)));
-        if (type == UiBuildingType.Watchtower) yield return new(Headline(EFFECT_HEADLINE_2_PREFIX), GetNews, IsWide: true);
-        if (type == UiBuildingType.Palace) yield return new(Headline(EFFECT_HEADLINE_2_PREFIX), GetUnlockedBuildings, IsWide: true);
-        if (m_buildings.IsProductionBuilding(type))
-        {
-            var produced = m_buildings.GetProducedResource(type, 1, 0);
-            yield return new(UiTextTools.Localize("base.buildingmodifierlist.production_headline"), level => Amount((long)m_buildings.GetProductionPerHour(type, level, produced, ModificationMode.NoModification)));
-        }
-        if (m_buildings.IsStorageBuilding(type))
-        {
-            var stored = m_buildings.GetFirstStorageCapacityResourceType(type, 1);
-            yield return new(UiTextTools.Localize("base.buildingmodifierlist.storage_headline"), level => Amount(m_buildings.GetStorageCapacity(type, level, stored, ModificationMode.NoModification)));
-        }
-        if (m_buildings.IsCapacityBuilding(type))
-            yield return new(UiTextTools.Localize("base.buildingmodifierlist.capacity_headline"), level => Amount(m_buildings.GetCapacity(type, level, ModificationMode.NoModification)));
+        Embassy or Sanctuary => new(EFFECT_HEADLINE_PREFIX + type, GetSupport),
+        _ when data.StartupDataModel.GetBonusType(type) is not UiModifierTarget.Invalid and var target =>
+            new(EFFECT_HEADLINE_PREFIX + type, level => LevelEffect.Bonus(m_buildings, type, target, level)),
+        _ => null,
+    };
+
+    Column? GetEffect2() => type switch
+    {
+        Stronghold or AllianceHall => new(EFFECT_HEADLINE_2_PREFIX + type, GetSupport),
+        Watchtower => new(EFFECT_HEADLINE_2_PREFIX + type, GetNews),
+        Palace => new(EFFECT_HEADLINE_2_PREFIX + type, GetUnlockedBuildings),
+        _ => null,
+    };
+
+    Column? GetProduction() => type switch
+    {
+        _ when m_buildings.IsProductionBuilding(type) => new(PRODUCTION_HEADLINE_PRODUCTION, GetOutput),
+        _ when m_buildings.IsStorageBuilding(type) => new(PRODUCTION_HEADLINE_STORAGE, GetStorage),
+        _ when m_buildings.IsCapacityBuilding(type) => new(PRODUCTION_HEADLINE_CAPACITY, GetCapacity),
+        Marketplace or Cage when data.StartupDataModel.GetSupportedType(type) != UiSupportedType.INVALID => new(PRODUCTION_HEADLINE_CAPACITY, GetSupport),
+        _ => null,
+    };
+
+    UiModifierSource GetBoostSource(int level)
+    {
+        OptionalOut<UiModifierSource> source = new();
+        if (type == Marketplace) m_buildings.GetTradeFeePercent(level, source);
+        return source.Result;
     }
 
-    string GetBonus(UiModifierTarget target, int level) => target == UiModifierTarget.TradeFee
-        ? UiTextTools.FormatPercent(m_buildings.GetTradeFeePercent(level) * 100, 2, UiTextTools.UiValueForcePrefixType.NoPrefix, fixDigits: false)
-        : UiTextTools.FormatPercent(m_buildings.GetBonus(type, level) * 100, 2, UiTextTools.UiValueForcePrefixType.Positive, fixDigits: false);
+    string GetSupport(int level) => UiTextTools.FormatResourceValue((long)m_buildings.GetSupportAmount(type, level, NoModification));
+    string GetOutput(int level) => Added(m_buildings.GetProductionPerHour(type, level, m_buildings.GetProducedResource(type, level, 0), NoModification));
+    string GetStorage(int level) => Added(m_buildings.GetStorageCapacity(type, level, m_buildings.GetFirstStorageCapacityResourceType(type, level), NoModification));
+    string GetCapacity(int level) => Added(m_buildings.GetCapacity(type, level, NoModification));
+
+    /// What only adds to the total of the city has a plus.
+    string Added(double amount) => (type is Obelisk or Stronghold or Embassy or AllianceHall ? "" : "+") + UiTextTools.FormatResourceValue((long)amount);
 
     /// What this level can and the one before could not.
-    string GetNews(int level)
+    string GetNews(int level) =>
+        m_buildings.GetBuildingLevelImprovementTypes(type, level - 1, m_improvements) ? UiTextTools.GetBuildingImprovementType(m_improvements[0].type) : "";
+
+    string GetUnlockedBuildings(int palaceLevel) =>
+        string.Join(", ", PalaceUnlocks.At(m_buildings, palaceLevel).Select(more => UiTextTools.GetBuildingName(more.Type)));
+
+    sealed record Column(string HeadlineKey, Func<int, string> TextOf)
     {
-        m_buildings.GetBuildingLevelImprovementTypes(type, level - 1, s_improvements);
-        return s_improvements is [{ value: 0 } news, ..] ? UiTextTools.GetBuildingImprovementType(news.type) : "";
+        public string Headline => UiTextTools.Localize(HeadlineKey);
     }
-
-    string GetUnlockedBuildings(int palaceLevel) => string.Join(", ", PalaceUnlocks.At(m_buildings, palaceLevel).Select(more => UiTextTools.GetBuildingName(more.Type)));
-
-    string Headline(string prefix) => UiTextTools.Localize($"{prefix}_{type}");
-    static string Amount(long value) => UiTextTools.FormatResourceValue(value);
 }

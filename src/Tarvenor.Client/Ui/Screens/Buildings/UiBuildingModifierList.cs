@@ -5,10 +5,10 @@ namespace Tarvenor.Ui.Screens.Buildings;
 /// The levels of a building, one in a row.
 public sealed class UiBuildingModifierList : UiList
 {
-    internal void SetViewModel(UiModifierListDialogViewModel model)
+    public void SetViewModel(UiModifierListDialogViewModel model)
     {
         BeginRefill();
-        foreach (var level in model.Entries) ((UiBuildingModifierListEntry)AddEntry()).Show(level, model.Columns);
+        foreach (var level in model.Entries) ((UiBuildingModifierListEntry)AddEntry()).Show(level, model);
         EndRefill();
         EnsureThatEntryIsFullyVisible(m_parentScrollRect!, Math.Min(model.SelectedIndex + 2, GetEntryCount() - 1));      // with what comes next
     }

@@ -13,10 +13,11 @@ public sealed class UiBuildingModifierListDialog : UiBuildingDialog
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (BuildingType == UiBuildingType.Invalid) return;
-        var model = new UiBuildingModifierEntryViewModelBuilder(Data, BuildingType, Data.BuildingDataProvider.GetLevel(SlotId)).GetViewModel();
+        if (GetBuilder()?.GetViewModel() is not { } model) return;
         (m_headline.Value, m_description.Value) = (model.Headline, model.Description);
-        m_heads.Show(UiTextTools.Localize("base.label.level"), [.. model.Columns.Select(column => column.Headline)], UiTextTools.Localize("base.label.power"), model.Columns);
+        m_dialog.SetTopBarTitle(model.Headline, localize: false);
+        m_heads.EnableColumns(model);
+        m_heads.Show(UiTextTools.Localize("base.label.level"), model.Effect1Headline, model.Effect2Headline, model.ProductionHeadline, UiTextTools.Localize("base.label.power"));
         m_list.SetViewModel(model);
     }
 
@@ -31,5 +32,12 @@ public sealed class UiBuildingModifierListDialog : UiBuildingDialog
     {
         base.AddListeners();
         SetBuildingType(SelectionModel.BuildingType, SelectionModel.BuildingLevel + 1, SelectionModel.BuildingSlotId);
+    }
+
+    IUiModifierInfoViewModelBuilder? GetBuilder()
+    {
+        if (m_dialog.LocalContext is UiModifierListInfoDialogContext { ModifierListInfoType: UiModifierListInfoType.AllianceBuilding })
+            return SelectionModel.SelectedAllianceBuilding is { } building ? new UiAllianceBuildingModifierEntryViewModelBuilder(Data.AllianceBuildingsDataProvider, building) : null;
+        return BuildingType == UiBuildingType.Invalid ? null : new UiBuildingModifierEntryViewModelBuilder(Data, BuildingType, Data.BuildingDataProvider.GetLevel(SlotId));
     }
 }

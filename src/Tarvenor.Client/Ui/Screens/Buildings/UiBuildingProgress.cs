@@ -1,5 +1,4 @@
 using Tarvenor.Model.Buildings;
-using Tarvenor.Ui.Data.Times;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
@@ -13,9 +12,9 @@ namespace Tarvenor.Ui.Screens.Buildings;
 public sealed class UiBuildingProgress : UiBuildingDialog
 {
     bool m_messageBoxOpened;
+    uint? m_shownRest;
     int m_hurriedSlot = UiSelectionModel.INVALID_SLOT_ID;
 
-    [Inject] public IServerTimeDataProvider ServerTime { get; set; }
     [Inject] public BuildingOrders Orders { get; set; }
     [Inject] public UiBuildingSelectedSignal BuildingSelected { get; set; }
     [Inject] public BuildingLevelChangedSignal BuildingLevelChangedSignal { get; set; }
@@ -92,7 +91,9 @@ public sealed class UiBuildingProgress : UiBuildingDialog
     {
         if (SlotId < 0) return;
         m_progress.Value = Data.BuildingProgressProvider.GetProgress(SlotId);
-        m_progress.Caption!.Value = UiTextTools.FormatRemainingTime(Data.BuildingProgressProvider.GetRemainingTime(SlotId), twoParts: true);
+        uint rest = Data.BuildingProgressProvider.GetRemainingTime(SlotId);
+        if (rest != m_shownRest) m_progress.Caption!.Value = UiTextTools.FormatRemainingTime(rest, twoParts: true);
+        m_shownRest = rest;
     }
 
     static string? ActionKey(UiBuildingState state) => state switch

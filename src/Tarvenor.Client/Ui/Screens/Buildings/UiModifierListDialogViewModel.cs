@@ -1,13 +1,17 @@
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// What each level of a building brings, as texts.
-/// <param name="Columns">Between the level and the power.</param>
-/// <param name="SelectedIndex">The row of the present level; 0 if the building has none.</param>
-sealed record UiModifierListDialogViewModel(string Headline, string Description, IReadOnlyList<LevelColumn> Columns, IReadOnlyList<UiModifierInfoViewModel> Entries, int SelectedIndex);
+/// What each level of a building brings, as texts. A column without a headline has nothing to tell.
+/// <param name="Entries">From level 1 on.</param>
+public sealed record UiModifierListDialogViewModel(string Headline, string Description, IReadOnlyList<UiModifierInfoViewModel> Entries)
+{
+    public string? Effect1Headline { get; init; }
+    public string? Effect2Headline { get; init; }
+    public string? ProductionHeadline { get; init; }
 
-/// <param name="IsWide">Holds words instead of numbers.</param>
-sealed record LevelColumn(string Headline, Func<int, string> TextOf, bool IsWide = false);
+    public bool Effect1Displayed => Effect1Headline != null;
+    public bool Effect2Displayed => Effect2Headline != null;
+    public bool ProductionDisplayed => ProductionHeadline != null;
 
-/// One level.
-/// <param name="Texts">In the order of the columns.</param>
-sealed record UiModifierInfoViewModel(string Level, bool IsCurrentLevel, IReadOnlyList<string> Texts, string PowerText);
+    /// The row of the present level; 0 if the building has none.
+    public int SelectedIndex => Entries.Index().FirstOrDefault(row => row.Item.IsCurrentLevel).Index;
+}

@@ -11,11 +11,14 @@ namespace Tarvenor.Ui.Screens.Buildings;
 /// Tells about a building that makes or keeps resources: what the whole city makes of them, how much room is left, and what nobody can steal.
 public sealed class UiResourceBuilding : UiBuildingInfo
 {
+    public const string HINT_DIVINE_POWERS_KEY = "base.ui.ResearchDivinePowersToIncreaseProtectedAmount";
+
     readonly OptionalOut<UiModifierSource> m_boostSource = new();
 
     /// Of the whole city.
     [Authored] public StatPart m_production;
     [Authored] public UiUpkeepIndicator m_upkeepIndicator;
+    [Authored] public UiProductionBuilding m_productionBuilding;
     [Authored] public StockBar[] m_storage = [];
     [Authored] public SceneObject m_containerStorage;
     [Authored] public StatPart m_protectedAmount;
@@ -28,7 +31,7 @@ public sealed class UiResourceBuilding : UiBuildingInfo
         var produced = Data.BuildingDataProvider.GetProducedResource(BuildingType, BuildingLevel, 0);
         bool isFull = produced != UiResourceType.Invalid && Data.CityResourcesDataProvider.IsStorageFull(produced);
         UpdateProduction(produced);
-        UpdateProtection(UpdateStorage(produced, isFull));
+        UpdateProtection(UpdateStorage(produced));
         m_storageFull.SceneObject.SetActive(isFull);
         m_storageFull.Second!.Value = UiTextTools.Localize(produced == UiResourceType.Gold ? "base.ui.unableToProduceIfGoldStorageFull" : "base.ui.unableToProduceIfStorageFull");
         m_hintContent.SceneObject.SetActive(BuildingType is UiBuildingType.Storehouse or UiBuildingType.Treasury);
@@ -37,6 +40,8 @@ public sealed class UiResourceBuilding : UiBuildingInfo
     void UpdateProduction(UiResourceType produced)
     {
         m_production.SceneObject.SetActive(produced != UiResourceType.Invalid);
+        m_productionBuilding.SceneObject.SetActive(produced != UiResourceType.Invalid);
+        m_productionBuilding.SetResourceType(produced);
         if (produced == UiResourceType.Invalid) return;
         m_production.Label.Value = UiTextTools.Localize(produced == UiResourceType.Food ? "base.buildings.city_balance_food" : "base.buildings.city_balance");
         m_production.Picture!.Sprite = Art.Glyph(Art.Of(produced));
@@ -45,17 +50,15 @@ public sealed class UiResourceBuilding : UiBuildingInfo
     }
 
     /// The resource that was shown last.
-    UiResourceType UpdateStorage(UiResourceType produced, bool isFull)
+    UiResourceType UpdateStorage(UiResourceType produced)
     {
         int shown = 0;
         var last = produced;
-        if (produced != UiResourceType.Invalid) m_storage[shown++].Show(produced, $"{UiTextTools.Localize(isFull ? "base.buildings.STOPPED" : "base.buildings.PRODUCING")}: ");
-        else
-            foreach (var resource in Enum.GetValues<UiResourceType>())
-            {
-                if (shown == m_storage.Length || Data.BuildingDataProvider.GetStorageCapacity(BuildingType, BuildingLevel, resource, ModificationMode.ApplyModifiers) < 1) continue;
-                m_storage[shown++].Show(last = resource);
-            }
+        foreach (var resource in Enum.GetValues<UiResourceType>())
+        {
+            if (resource == produced || shown == m_storage.Length) continue;
+            if (Data.BuildingDataProvider.GetStorageCapacity(BuildingType, BuildingLevel, resource, ModificationMode.ApplyModifiers) >= 1) m_storage[shown++].Show(last = resource);
+        }
         m_containerStorage.SetActive(shown > 0);
         for (int i = 0; i < m_storage.Length; i++) m_storage[i].SceneObject.SetActive(i < shown);
         return last;
