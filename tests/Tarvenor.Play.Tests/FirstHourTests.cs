@@ -1,6 +1,4 @@
 using Tarvenor.Model.Buildings;
-using Tarvenor.Server.Services.Buildings;
-using Tarvenor.Server.Services.Resources;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -13,7 +11,7 @@ namespace Tarvenor.Play.Tests;
 /// What a new player does with buildings, with nothing but the mouse.
 public sealed class FirstHourTests : IDisposable
 {
-    const int PALACE = 1, STOREHOUSE = 13, FARM = 25, PLACE = 26, OTHER_PLACE = 27;
+    const int PALACE = 1, FARM = 25, PLACE = 26, OTHER_PLACE = 27;
 
     readonly PlayRig _play = new();
 
@@ -32,6 +30,7 @@ public sealed class FirstHourTests : IDisposable
         _play.WaitFor(DialogType.CreateBuilding);
         _play.Rig.Click(_play.Rig.FindAll<UiBuildingCreate>().Single().m_list.GetEntryIfVisible(UiBuildingType.Farm)!);
         _play.Run(0.5);
+        Assert.Single(_play.Rig.VisibleTexts(), "Farm");         // in the list: the top bar names only what stands
         _play.Rig.Click(Offer.m_buyButton);
         _play.RunUntil(() => At(PLACE)?.level == 1, seconds: 60, "built");
         _play.Until(() => Open == DialogType.ProductionInfo, "told about the farm");
@@ -61,9 +60,9 @@ public sealed class FirstHourTests : IDisposable
     [Fact]
     public void Long_work_is_hurried_with_an_item()
     {
-        Edit(PALACE, palace => palace.Level = 9);
-        Edit(FARM, farm => farm.Level = 9);
-        Reload();
+        _play.EditBuilding(PALACE, palace => palace.Level = 9);
+        _play.EditBuilding(FARM, farm => farm.Level = 9);
+        _play.Reload();
         _play.ClickBuilding(FARM);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
         _play.WaitFor(DialogType.Upgrade);
@@ -76,62 +75,36 @@ public sealed class FirstHourTests : IDisposable
         _play.Until(() => At(FARM)!.levelChange!.doneAt == before - 300, "nearer to its end");
     }
 
-    /// The panel of a building at this level leads to what is in the way.
-    [Theory]
-    [InlineData(FARM, 2, DialogType.Upgrade, PALACE)]
-    [InlineData(PALACE, 2, DialogType.Upgrade, FARM)]
-    [InlineData(PALACE, 4, DialogType.CreateBuilding, 14)]          // a treasury, and there is none yet
-    public void Player_is_led_to_what_is_missing(int building, int level, DialogType dialog, int there)
+    [Fact]
+    public void Work_is_only_given_up_by_who_says_so()
     {
-        Edit(building, b => b.Level = level);
-        Reload();
-        _play.ClickBuilding(building);
+        _play.ClickBuilding(PALACE);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
         _play.WaitFor(DialogType.Upgrade);
-        Assert.False(Offer.m_buyButton.SceneObject.ActiveInHierarchy || Offer.m_instantButton.SceneObject.ActiveInHierarchy);
-        _play.Rig.Click(Offer.m_gotoRequirementButton);
-        _play.Until(() => Open == dialog && UiView.SelectionModel.BuildingSlotId == there, "led there");
+        _play.Rig.Click(Offer.m_buyButton);
+        _play.WaitFor(DialogType.Upgrading);
+
+        _play.Click("Cancel");
+        _play.Click("No");
+        _play.Run(0.5);
+        Assert.Equal((DialogType.Upgrading, CityBuildingState_UPGRADING), (Open, At(PALACE)!.cityBuildingState));
+        _play.Click("Cancel");
+        _play.Click("Yes");
+        _play.Until(() => At(PALACE)!.cityBuildingState == CityBuildingState_IDLE && Open != DialogType.Upgrading, "given up");
+        Assert.Equal(1, At(PALACE)!.level);
     }
 
     [Fact]
-    public void Missing_resources_lead_to_the_inventory_and_back()
+    public void Levels_of_a_building_are_one_click_away_and_back()
     {
-        _play.Change(world =>
-        {
-            var bricks = world.Table<ResourceRow>().All.First(r => r.Key == nameof(Shr.ResourceName.ResourceName_FOOD));
-            world.Table<ResourceRow>().Edit(bricks).Amount = 0;
-        });
         _play.ClickBuilding(FARM);
-        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        _play.WaitFor(DialogType.Upgrade);
-        _play.Rig.Click(Offer.m_goToInventoryButton);
-        _play.WaitFor(DialogType.Inventory);
-        _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_FOOD_1000").m_btUse);
-        _play.WaitFor(DialogType.Upgrade);
-        Assert.True(Offer.m_buyButton.SceneObject.ActiveInHierarchy);
-    }
+        _play.WaitFor(DialogType.ProductionInfo);
+        Assert.True(_play.Sees("100% of the city's production"));
+        _play.Rig.Click(_play.Seen<UiResourceBuilding>().m_btShowModifierlist);
+        _play.WaitFor(DialogType.BuildingModifierList);
+        Assert.True(_play.Sees("+600"));
 
-    [Fact]
-    public void Busy_builders_are_shown_at_their_work()
-    {
-        long now = (long)_play.Clock.Exact;
-        void Work(int slot, long seconds) => Edit(slot, b => (b.State, b.StartedAt, b.DoneAt) = (CityBuildingState_UPGRADING, now, now + seconds));
-        Work(PALACE, 900);
-        Work(FARM, 800);
-        Reload();
-        _play.ClickBuilding(STOREHOUSE);
-        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        _play.WaitFor(DialogType.Upgrade);
-        _play.Rig.Click(Offer.m_gotoRequirementButton);
-        _play.Until(() => Open == DialogType.Upgrading && UiView.SelectionModel.BuildingSlotId == FARM, "at the farm");
-    }
-
-    void Edit(int slot, Action<BuildingRow> change) => _play.Change(world => change(world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(b => b.Slot == slot))));
-
-    /// Comes back to a city that has changed behind the game's back.
-    void Reload()
-    {
-        _play.RestartGame();
-        _play.PlayUntilCity();
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.ProductionInfo);
     }
 }

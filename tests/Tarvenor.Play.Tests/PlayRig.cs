@@ -7,6 +7,7 @@ using Tarvenor.Injection;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Views;
@@ -73,6 +74,17 @@ public sealed class PlayRig : IDisposable
         change(world);
         return true;
     });
+
+    /// The game does not hear of it.
+    public void EditBuilding(int slot, Action<BuildingRow> change) =>
+        Change(world => change(world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(building => building.Slot == slot))));
+
+    /// Comes back to a city that has changed behind the game's back.
+    public void Reload()
+    {
+        RestartGame();
+        PlayUntilCity();
+    }
 
     /// Waits for the server's own thread, so that the test stays on the game's.
     public T Ask<T>(Func<World, T> question) => Server.Run(question).GetAwaiter().GetResult();

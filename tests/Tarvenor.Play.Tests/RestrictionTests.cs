@@ -1,0 +1,157 @@
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Proto.Shared.CityBuildingState;
+
+namespace Tarvenor.Play.Tests;
+
+/// Whatever keeps a building from growing: its panel tells it, has just the buttons that help, and leads to what is missing.
+public sealed class RestrictionTests : IDisposable
+{
+    const int PALACE = 1, SANCTUARY = 6, STOREHOUSE = 13, MIDDLE_PLACE = 14, FARM = 25;
+
+    readonly PlayRig _play = new();
+
+    public RestrictionTests() => _play.PlayUntilCity();
+
+    UiBuildingOffer Offer => _play.Seen<UiBuildingOffer>();
+
+    public void Dispose() => _play.Dispose();
+
+    /// A missing building goes before all that passes by itself.
+    [Theory]
+    [InlineData(FARM, 2, false, "Needs Palace level 2", DialogType.Upgrade, PALACE)]
+    [InlineData(STOREHOUSE, 2, true, "Needs Palace level 2", DialogType.Upgrading, PALACE)]
+    [InlineData(PALACE, 2, false, "Needs Farm level 2", DialogType.Upgrade, FARM)]
+    [InlineData(PALACE, 4, false, "Needs Treasury level 4", DialogType.CreateBuilding, MIDDLE_PLACE)]          // there is none yet
+    public void Missing_building_is_one_click_away(int building, int level, bool isBusyAndPoor, string reason, DialogType dialog, int there)
+    {
+        _play.EditBuilding(building, b => b.Level = level);
+        if (isBusyAndPoor)
+        {
+            KeepBuildersBusy();
+            TakeFood();
+        }
+        _play.Reload();
+
+        OpenPanel(building, reason, "Go there");
+        Assert.True(_play.Sees("Duration"));
+        _play.Rig.Click(Offer.m_gotoRequirementButton);
+        WaitAt(there, dialog);
+    }
+
+    [Fact]
+    public void Who_has_done_what_was_missing_is_led_back()
+    {
+        _play.EditBuilding(FARM, farm => farm.Level = 2);
+        _play.Reload();
+        OpenPanel(FARM, "Needs Palace level 2", "Go there");
+        _play.Rig.Click(Offer.m_gotoRequirementButton);
+        WaitAt(PALACE, DialogType.Upgrade);
+
+        _play.Rig.Click(Offer.m_instantButton);
+        WaitAt(FARM, DialogType.Upgrade);
+        Assert.Equal(["Finish now", "Start"], Buttons());
+        Assert.False(Offer.m_restriction.SceneObject.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void Missing_resources_lead_to_the_inventory_and_back()
+    {
+        TakeFood();
+        OpenPanel(FARM, "Not enough resources", "Finish now", "Get more");
+        _play.Rig.Click(Offer.m_goToInventoryButton);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_FOOD_1000").m_btUse);
+        _play.WaitFor(DialogType.Upgrade);
+        Assert.Equal(["Finish now", "Start"], Buttons());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Busy_builders_lead_to_the_work_that_ends_first(bool isPoor)
+    {
+        KeepBuildersBusy();
+        if (isPoor) TakeFood();
+        _play.Reload();
+        OpenPanel(STOREHOUSE, "All builders are busy", "Finish now", "Go there");
+        _play.Rig.Click(Offer.m_gotoRequirementButton);
+        WaitAt(FARM, DialogType.Upgrading);
+    }
+
+    [Fact]
+    public void Ankhs_need_neither_builders_nor_resources()
+    {
+        KeepBuildersBusy();
+        TakeFood();
+        _play.Reload();
+        OpenPanel(STOREHOUSE, "All builders are busy", "Finish now", "Go there");
+        double rest = Ankhs() - Offer.m_instantButton.GetTotalCost();
+        _play.Rig.Click(Offer.m_instantButton);
+        _play.Until(() => UiView.Data.BuildingDataProvider.GetLevel(STOREHOUSE) == 2 && Ankhs() == rest, "grown for the price on the button");
+
+        static double Ankhs() => UiView.Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh);
+    }
+
+    [Fact]
+    public void Closed_building_leads_to_the_palace()
+    {
+        _play.ClickBuilding(SANCTUARY);
+        _play.WaitFor(DialogType.Info);
+        Assert.True(_play.Sees("Unlocked at palace level 5"));
+        _play.Rig.Click(_play.Seen<UiBuildingInfo>().m_btGoToPalace);
+        WaitAt(PALACE, DialogType.Upgrade);
+    }
+
+    /// No button leads to the panel then: the building gets there while it is open.
+    [Fact]
+    public void Highest_level_leaves_nothing_to_buy()
+    {
+        OpenPanel(FARM, "Level 2", "Finish now", "Start");
+        _play.EditBuilding(FARM, farm => farm.Level = 20);
+        _play.Get<IStartupDataService>().Current();
+        _play.Until(() => _play.Sees("Highest level reached"), "at the highest level");
+        Assert.Empty(Buttons());
+        Assert.False(_play.Sees("What it costs"));
+    }
+
+    void OpenPanel(int slot, string words, params string[] buttons)
+    {
+        _play.ClickBuilding(slot);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+        Assert.Contains(words, _play.Rig.VisibleTexts());
+        Assert.Equal(buttons, Buttons());
+    }
+
+    void WaitAt(int slot, DialogType dialog)
+    {
+        _play.Until(() => UiView.SelectionModel.BuildingSlotId == slot, $"at place {slot}");
+        _play.WaitFor(dialog);
+    }
+
+    string[] Buttons() =>
+    [
+        .. _play.Rig.FindAll<UiButton>().Select(button => button.SceneObject)
+            .Where(button => button.ActiveInHierarchy && button.Transform.Parent == Offer.m_buttonsContainer.Transform).Select(button => button.Name),
+    ];
+
+    void KeepBuildersBusy()
+    {
+        long now = (long)_play.Clock.Exact;
+        foreach (var (slot, seconds) in new[] { (PALACE, 900), (FARM, 800) })
+            _play.EditBuilding(slot, b => (b.State, b.StartedAt, b.DoneAt) = (CityBuildingState_UPGRADING, now, now + seconds));
+    }
+
+    void TakeFood() => _play.Change(world =>
+    {
+        var stocks = world.Table<ResourceRow>();
+        stocks.Edit(stocks.All.First(stock => stock.Key == nameof(Shr.ResourceName.ResourceName_FOOD))).Amount = 0;
+    });
+}
