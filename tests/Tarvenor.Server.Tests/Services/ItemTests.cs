@@ -79,6 +79,13 @@ public sealed class ItemTests : ServerTest
     }
 
     [Fact]
+    public async Task Boosts_that_are_used_at_once_last_as_long_as_all_together()
+    {
+        await Player.Ask("items/consume", new Req.ItemConsume { buyRequest = new() { itemId = "ITEM_BOOST_FOOD_PRODUCTION_8" }, amount = 3 });
+        Assert.Equal(START + 24 * 3600, (await State()).modifiers.Single(m => m.source == Shr.ModifierSource.ModifierSource_ITEM_BOOST).expiresAt);
+    }
+
+    [Fact]
     public async Task Second_builder_works_beside_the_first_and_leaves_later_than_promised()
     {
         await Player.Ask("items/buy", new Req.ItemBuy { itemId = "ITEM_BUILDER_24" });

@@ -22,12 +22,12 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
         return sum;
     }
 
-    /// A boost takes the place of the one of its category.
-    public void StartBoost(long player, string item, Shr.ModifierMetadata boost, PushQueue push) => Start(player, $"boost/{boost.boostCategory}", new()
+    /// A boost takes the place of the one of its category. Several that are used at once last as long as all together.
+    public void StartBoost(long player, string item, Shr.ModifierMetadata boost, int amount, PushQueue push) => Start(player, $"boost/{boost.boostCategory}", new()
     {
         Target = boost.modifierTarget,
         Factor = (float)boost.parameterValue,
-        ExpiresAt = world.Now + boost.duration / 1000,
+        ExpiresAt = world.Now + boost.duration / 1000 * amount,
         Category = boost.boostCategory,
         Item = item,
     }, push);

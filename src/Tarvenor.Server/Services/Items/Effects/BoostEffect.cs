@@ -7,5 +7,5 @@ sealed class BoostEffect(ModifierBook modifiers) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_BOOST];
 
-    public void Apply(ItemUse use) => modifiers.StartBoost(use.Player, use.Item.itemId, use.Item.modifierMetadata!, use.Push);
+    public void Apply(ItemUse use) => modifiers.StartBoost(use.Player, use.Item.itemId, use.Item.modifierMetadata!, use.Amount, use.Push);
 }
