@@ -9,6 +9,7 @@ sealed record BoxFrame(UiOpenCloseAnimator Animator, ClickCatcher Beside, PanelP
 {
     public static BoxFrame Build(SceneObject box, string title)
     {
+        box.Add<Canvas>();
         var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
         var panel = box.QuestionPanel(title);
         var beside = panel.Panel.Transform.Parent!.SceneObject.Box("Click catcher").Free();

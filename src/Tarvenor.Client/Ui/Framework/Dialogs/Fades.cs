@@ -2,10 +2,10 @@ using static Tarvenor.Ui.Framework.Dialogs.UiOpenCloseAnimator;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// How everything that pops up comes and goes: it fades, and rises a little.
+/// How everything that pops up comes and goes: it fades, and grows a little.
 public static class Fades
 {
-    const float SECONDS = 0.18f, SMALLER = 0.97f;
+    const float SECONDS = 0.18f, SMALLER = 0.96f;
     const string COMING = "Coming", GOING = "Going";
 
     static AnimatorController Controller { get; } = Between("Fades", Still(0, SMALLER), Move(0, 1, SMALLER, 1), Still(1, 1), Move(1, 0, 1, SMALLER));

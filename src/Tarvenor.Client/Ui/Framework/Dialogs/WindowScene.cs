@@ -28,6 +28,7 @@ abstract class WindowScene : ISceneBuilder
             canvas.Add<OpensAlone>(o => (o.Prepare, o.OpenWith) = (Choose, OpenWith));
         }
         var window = canvas.Box("Window");
+        window.Add<Canvas>();           // it grows while it fades in: as a whole, and not each of its parts anew
         Fill(window);
         if (isAlone) window.SetActive(false);       // its views look at the choice when they begin
         yield return 1;
