@@ -65,10 +65,11 @@ return App.Run(new()
 async Task Prepare()
 {
     if (server == null) return;
-    var warm = Task.Run(() => Binder.Warm(client));
+    var warm = WarmUp.Injection();
     await server.Ready();
     if (timings != null) StartTimings.Note("own server");
     await warm;
+    _ = WarmUp.Screens();
 }
 
 bool HasArrived()

@@ -33,11 +33,14 @@ public sealed partial class TestRig : IDisposable
     {
         for (; frames > 0; frames--)
         {
-            Background.WaitForAll();
+            WaitForBackground();
             App.Frame(dt);
             Host.Gpu.Present(0);                // else the card's work would pile up
         }
     }
+
+    /// Each step does so, that what was asked for in one frame is there in the next. The running game never waits.
+    public static void WaitForBackground() => Background.WaitForAll();
 
     public void StepUntil(Func<bool> done, int maxFrames = 300)
     {
