@@ -6,12 +6,13 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Frame.ServerTime;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Game;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Items;
 using Tarvenor.Rules;
 using Tarvenor.Server.Core;
-using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Overlays3D;
@@ -27,7 +28,7 @@ sealed class RunningGame : IDisposable
     /// Places of the furnished city.
     public const int IDLE_FARM = 25, FARM_SITE = 26, EMPTY_PLACE = 33;
 
-    const int FRAMES = 600;
+    const int FRAMES = 600, LOOKING_FRAMES = 180;
     const float FRAME = 1f / 60;
 
     static readonly Shr.BuildingType[] s_types = [BuildingType_FARM, BuildingType_RESIDENCE, BuildingType_BRICK_MAKER, BuildingType_BARRACKS, BuildingType_HOSPITAL];
@@ -35,16 +36,18 @@ sealed class RunningGame : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-benchmark-").FullName;
     readonly LocalServer _server;
     readonly TestRig _rig;
+    readonly Task _screens;
 
     public RunningGame()
     {
-        var warm = Task.Run(() => Binder.Warm(typeof(MainContext).Assembly));
+        var warm = WarmUp.Injection();
         _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Seed = 1 })).GetAwaiter().GetResult();
         _rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
         ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = QualityDetection.Q_HIGH };
         Device.HostIsLocal = true;
         Host.Gpu = new NullGpu(draws: true);
         warm.Wait();
+        _screens = WarmUp.Screens();
     }
 
     /// Whether the player drags the city round.
@@ -59,6 +62,17 @@ sealed class RunningGame : IDisposable
             if (patience.Elapsed.TotalSeconds > 60) throw new TimeoutException("never in the city");
             _rig.Step();
             Thread.Sleep(5);
+        }
+    }
+
+    /// As a player does before his first click: some seconds of real time.
+    public void LookRound()
+    {
+        for (int i = 0; i < LOOKING_FRAMES || !_screens.IsCompletedSuccessfully; i++)
+        {
+            if (_screens.Exception is { } failure) throw failure;
+            Step(1);
+            Thread.Sleep(TimeSpan.FromSeconds(FRAME));
         }
     }
 
@@ -85,8 +99,8 @@ sealed class RunningGame : IDisposable
             cityBuildingState = CityBuildingState_CONSTRUCTING,
             levelChange = new() { value = 1, startedAt = now, doneAt = now + 86_400 },
         });
-        var items = StaticDataBuilder.Build(new(1)).itemData;
-        Get<ItemsModel>().Initialize([.. items.Select((item, i) => new Resp.InventoryItem { id = 1 + i, itemId = item.itemId, amount = 5 })]);
+        var items = Get<StartupDataModel>().GetItems().Keys;
+        Get<ItemsModel>().Initialize([.. items.Select((item, i) => new Resp.InventoryItem { id = 1 + i, itemId = item, amount = 5 })]);
     }
 
     public void CloseEverything()

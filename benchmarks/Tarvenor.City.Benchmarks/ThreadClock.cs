@@ -10,9 +10,17 @@ static class ThreadClock
 
     readonly record struct TimeSpec(long Seconds, long Nanoseconds);
 
-    public static double Milliseconds => OperatingSystem.IsLinux() && clock_gettime(CLOCK_THREAD_CPUTIME_ID, out var time) == 0
+    static double Milliseconds => OperatingSystem.IsLinux() && clock_gettime(CLOCK_THREAD_CPUTIME_ID, out var time) == 0
         ? time.Seconds * 1e3 + time.Nanoseconds / 1e6
         : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
+
+    /// In milliseconds.
+    public static double Measure(Action work)
+    {
+        double start = Milliseconds;
+        work();
+        return Milliseconds - start;
+    }
 
     [DllImport("libc")]
     static extern int clock_gettime(int clock, out TimeSpec time);
