@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -36,6 +37,17 @@ public static class MessageBoxTools
     {
         string headline = UiTextTools.GetServerErrorHeadlineKey(marchError, group);
         MessageBox?.ShowInfo(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline", UiTextTools.GetServerErrorTextKey(marchError, group), callBack);
+    }
+
+    /// About what is chosen on the map. If not, the player has been told why, or is being asked whether he gives up his shield.
+    public static bool CheckIfAttackOrSpyIsPossible(Callback? confirmLooseShieldCallback, IUiLogicData logicData)
+    {
+        var (cities, state) = (logicData.CityDataProvider, logicData.StateModel);
+        if (cities.IsCitiesShieldActive()) ShowAttackForeignShieldActiveWarning();
+        else if (cities.PlayerShieldActive && !state.ShieldLossConfirmed) ShowAttackShieldActiveWarning(confirmLooseShieldCallback, state);
+        else if (!logicData.WmMarchDataProvider.IsValidMarchDistance(logicData.WmSelectionDataProvider.GetSelectedMapPosition())) ShowOutOfMarchRange();
+        else return true;
+        return false;
     }
 
     static void Tell(string key, Callback? callback = null) => MessageBox?.ShowInfo($"base.errors.title_{key}", $"base.errors.body_{key}", callback);
