@@ -26,6 +26,18 @@ public sealed class HelperTests
     [InlineData(7, 0, 7)]
     public void Remainders(int a, int b, int rest) => Assert.Equal(rest, MathUtils.Mod(a, b));
 
+    [Theory]
+    [InlineData(1, 1f / 60, 0)]
+    [InlineData(2, 1f / 60, 0.1)]
+    [InlineData(1, 0.05, 0.19)]
+    [InlineData(9, 0.005, 0.19)]
+    public void A_filter_steps_by_time_and_not_by_frames(int frames, float seconds, float reached)
+    {
+        var filter = new LowPassFilter(0.1f, 0) { TargetValue = 1 };
+        for (int i = 0; i < frames; i++) filter.Process(seconds);
+        Assert.Equal(reached, filter.CurrentValue, 5);
+    }
+
     [Fact]
     public void Whole_vectors()
     {

@@ -28,5 +28,22 @@ public class ProtobufDictionaryTests
         Assert.Same(third, others[2]);
     }
 
+    [Fact]
+    public void A_list_gives_back_what_leaves_it_and_passes_over_empty_places()
+    {
+        using var rig = new FeatureRig();
+        var list = new ProtobufList<Resp.FeatureFlag>(rig.Get<FeatureFlagModel>(), 3, prefillList: true);
+        Resp.FeatureFlag first = new(), second = new(), third = new();
+        (list[0], list[0], list[2]) = (first, first, second);
+        Assert.Null(Pooled(rig));
+        list[0] = third;
+        Assert.Same(first, Pooled(rig));
+        Assert.Equal((true, false), (list.Remove(second), list.Remove(first)));
+        Assert.Same(second, Pooled(rig));
+        list.Clear();
+        Assert.Same(third, Pooled(rig));
+        Assert.Null(Pooled(rig));
+    }
+
     static object? Pooled(FeatureRig rig) => rig.Get<ResponseObjectPoolManager>().GetObject(rig.Get<IGameDataFactory>().GetMessageType(new Resp.FeatureFlag())!);
 }

@@ -78,6 +78,13 @@ public sealed class PromiseEnumeratorTests : IDisposable
     }
 
     [Fact]
+    public void A_promise_may_stand_for_another_one()
+    {
+        var outer = _service.StartCoroutineWithPromise(_service.StartCoroutineWithPromise(new object[1].GetEnumerator()));
+        _rig.StepUntil(() => outer.IsMarkedAsFinished, maxFrames: 5);
+    }
+
+    [Fact]
     public void Parent_goes_on_however_its_child_ends()
     {
         var child = _service.StartCoroutineWithPromise(Fail(2));

@@ -119,7 +119,7 @@ public sealed class TvPlayerPrefs : ITvPlayerPrefs
         string text = LoadString(key);
         if (text.Length == 0) return fallback;
         if (long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value)) return value;
-        EngineLog.Write(LogLevel.Warning, nameof(TvPlayerPrefs), "The setting {0} is no number", key);
+        EngineLog.Write(LogLevel.Warning, nameof(TvPlayerPrefs), "The setting {0} is no number", key);        // read before the tagged log has a sink
         return fallback;
     }
 

@@ -70,7 +70,7 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
     {
         m_shownProgress = MathF.Max(m_shownProgress, progress / denominator);
         SceneLoadingProgressSignal.Dispatch(m_shownProgress);
-        LoadingAssetBundlesProgressSignal.Dispatch(AssetLoader.Instance.GetBlockLoadingScreenDownloadProgress());
+        LoadingAssetBundlesProgressSignal.Dispatch(AssetLoader.Instance.GetDownloadProgress(onlyBlocking: true));
     }
 
     /// Whatever has come to stand beside the scene's root goes below it, and off with it.

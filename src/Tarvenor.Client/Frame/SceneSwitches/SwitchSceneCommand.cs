@@ -61,7 +61,7 @@ public abstract class SwitchSceneCommand : Command
     {
         while (AssetLoader.Instance.GetPendingBlockLoadingScreenRequestCount() > 0)
         {
-            LoadingAssetBundlesProgressSignal.Dispatch(AssetLoader.Instance.GetBlockLoadingScreenDownloadProgress());
+            LoadingAssetBundlesProgressSignal.Dispatch(AssetLoader.Instance.GetDownloadProgress(onlyBlocking: true));
             yield return null;
         }
     }

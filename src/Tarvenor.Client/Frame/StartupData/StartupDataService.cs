@@ -2,6 +2,7 @@ using System.IO.Compression;
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
 using Tarvenor.Net.Push;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Frame.StartupData;
 
@@ -77,7 +78,7 @@ public sealed class StartupDataService : TvService, IStartupDataService
         }
         catch (Exception e) when (e is InvalidDataException or Proto.WireException)
         {
-            EngineLog.Write(LogLevel.Error, this, "The game definitions cannot be unpacked: {0}", e.Message);
+            Logger.Error(this, $"The game definitions cannot be unpacked: {e.Message}", Logger.FilterGroup.Bootstrap);
             return null;
         }
     }

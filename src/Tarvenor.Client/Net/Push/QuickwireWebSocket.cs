@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.WebSockets;
 using System.Text;
 using System.Threading.Channels;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Push;
 
@@ -161,6 +162,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
 
     void HandleClosed(int code, string reason)
     {
+        LuminaAnswers.LogWebSocketClosed(code, reason);
         if (code is WebSocketStatusCodes.POLICY_VIOLATION or WebSocketStatusCodes.PROTOCOL_ERROR) OnError?.Invoke(reason, code);
         Close();
     }

@@ -96,7 +96,6 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
     {
         m_timeout.Cancel();
         m_state = ConnectionState.Disconnected;
-        LuminaAnswers.LogWebSocketClosed();
         OnDisconnected?.Invoke(this, new() { Url = ConnectionUrl });
     }
 }

@@ -72,13 +72,6 @@ public sealed partial class AssetLoader
     public float GetDownloadProgress(bool onlyBlocking) =>
         m_pendingAssetRequests.Where(r => r.BlockLoadingScreen || !onlyBlocking).Select(r => r.Progress).DefaultIfEmpty().Average();
 
-    /// How far those assets are for which the loading screen waits, 0..1; 1 if there are none.
-    public float GetBlockLoadingScreenDownloadProgress()
-    {
-        int count = GetPendingBlockLoadingScreenRequestCount();
-        return count == 0 ? 1 : m_pendingAssetRequests.Where(r => r.BlockLoadingScreen).Sum(r => r.Progress) / count;
-    }
-
     public int GetPendingAssetRequestCount() => m_pendingAssetRequests.Count;
     public int GetPendingBlockLoadingScreenRequestCount() => m_pendingAssetRequests.Count(r => r.BlockLoadingScreen);
 

@@ -37,6 +37,7 @@ public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEn
         }
         if (!_hasNext)
         {
+            if (_parents.Count == 0) return LeaveNested();          // the routine itself was a promise
             _steps = _parents.Pop();
             _lastFrame = Time.Frame;
         }

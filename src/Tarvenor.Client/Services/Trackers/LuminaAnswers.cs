@@ -55,7 +55,7 @@ public static class LuminaAnswers
     public static void LogDelayedResponse(string url) => Log("Waiting for delayed response", (REASON, url.Split('?')[0]));
     public static void LogMasterServerLoginError(string error) => Log("Master Server Login Error", (ERROR_MESSAGE, error));
     public static void LogWebsocketError(int code, string message) => Log("Websocket connection error", (ERROR_CODE, code), (ERROR_MESSAGE, message));
-    public static void LogWebSocketClosed() => Log("Websocket connection closed");
+    public static void LogWebSocketClosed(int code, string message) => Log("Websocket connection closed", (ERROR_CODE, code), (ERROR_MESSAGE, message));
     public static void LogBackendError(int group, int code, string message) => Log("Backend Game Error", (ERROR_CODE, $"{group}-{code}:\"{message}\""));
     public static void LogInvalidCertificate(string module) => Log("Certificate Invalid", ("Module", module));
     public static void LogGoogleSignInFailed(int code) => Log("Google Sign-In Failed", (ERROR_CODE, code));

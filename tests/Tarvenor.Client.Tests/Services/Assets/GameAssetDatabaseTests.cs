@@ -39,6 +39,15 @@ public sealed class GameAssetDatabaseTests : IDisposable
     }
 
     [Fact]
+    public void Gear_has_pictures_in_three_rarities()
+    {
+        AssetBundleHelper.LoadAllNow();
+        var gear = GameAssetDatabaseManager.GetGuardianGearIconAsset(Enum.GetValues<UiGuardianGearSlot>().First(slot => slot != UiGuardianGearSlot.Invalid))!;
+        Assert.EndsWith("_Epic", gear.GetImage(UiRarity.Epic)!.ImageLocation.AssetPath, StringComparison.OrdinalIgnoreCase);
+        Assert.Null(gear.GetImage(UiRarity.Rare));
+    }
+
+    [Fact]
     public void Everything_that_was_made_for_the_game_is_found()
     {
         AssetBundleHelper.LoadAllNow();

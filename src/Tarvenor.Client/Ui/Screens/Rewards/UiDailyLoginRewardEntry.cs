@@ -1,4 +1,5 @@
 using Tarvenor.Model.DailyLogins;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -45,6 +46,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
     {
         if (state == RewardState.Claimed && m_state == RewardState.ReadyToBeClaimed)
         {
+            LuminaAnswers.LogDailyLoginRewardClaimed(m_day);
             m_reward.m_icon.AnimateToInventory();
             DelayedCall(CLOSE_AFTER_CLAIM_SECONDS, () => DialogManager?.CloseCurrent(DialogType.DailyLoginRewards));
         }

@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.DailyLogins;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
@@ -40,6 +41,7 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
     protected override void AddListeners()
     {
         base.AddListeners();
+        LuminaAnswers.LogDailyLoginRewardsOpened();
         if (Application.IsHttpConnected) DailyLoginService.Status();
     }
 }
