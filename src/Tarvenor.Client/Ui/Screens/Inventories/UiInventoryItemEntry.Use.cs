@@ -1,5 +1,6 @@
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -8,8 +9,6 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// What a tap does: it depends on the item, and on what the inventory is open for.
 public partial class UiInventoryItemEntry
 {
-    const long NOT_OWNED = -1;
-
     /// There, nobody waits for the item: it is only bought.
     static readonly UiInventoryContext[] s_preventUseAfterBuyInContexts =
         [UiInventoryContext.Invalid, UiInventoryContext.ShieldUp, UiInventoryContext.TimeBoostItem];
@@ -74,7 +73,7 @@ public partial class UiInventoryItemEntry
         else
         {
             StartResourceAddedEffect(item);
-            UseItemSignal.Dispatch(NOT_OWNED, item, 0);
+            UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, item, 0);
             PlaySpeedUpSound(item);
         }
         return true;

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.ProgressBars;
 
@@ -13,8 +14,6 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// Shows the work that items shall speed up. Its last minutes may be a gift: then a button ends it. When it is done, the inventory closes.
 public sealed class UiInventoryProgress : UiServerDrivenView
 {
-    const long NOT_OWNED = -1;
-
     HurriedWork? m_work;
 
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
@@ -108,7 +107,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView
 
     bool OnBtFreeFinish(UiButton button)
     {
-        UseItemSignal.Dispatch(NOT_OWNED, Data.ItemsDataProvider.GetFreeSpeedUpId(), 0);
+        UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, Data.ItemsDataProvider.GetFreeSpeedUpId(), 0);
         return true;
     }
 }

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Items;
 using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.ProgressBars;
 using static Tarvenor.Ui.Widgets.Pictures.UiImageBySpeedUpState;
@@ -16,7 +17,6 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
 {
     /// What ends by itself in a moment needs no help.
     const int SHORTEST = 2;
-    const long NOT_OWNED = -1;
 
     static readonly Dictionary<SpeedUpState, (ButtonKind Kind, string Caption, UiGenericProgressBar.Color Bar, GameSound Sound)> s_looks = new()
     {
@@ -112,7 +112,7 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
         foreach (var effect in m_clickEffectsFreeFinish) effect.Play();
         NameTheWork();
         Data.StateModel.InventoryContext = InventoryContext;        // items are used on what the inventory is open for
-        UseItemSignal.Dispatch(NOT_OWNED, Data.ItemsDataProvider.GetFreeSpeedUpId(), 0);
+        UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, Data.ItemsDataProvider.GetFreeSpeedUpId(), 0);
         Data.StateModel.InventoryContext = UiInventoryContext.Invalid;
     }
 
