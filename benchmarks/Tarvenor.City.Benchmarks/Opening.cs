@@ -26,7 +26,7 @@ sealed record Opening(string Scene, Action Open, Action? Before = null)
         new("Dialog.Inventory", ShowInventory),
         new("Dialog.Affairs", () => Show(DialogType.Affairs)),
         new("Dialog.TimeBoosts", () => Show(DialogType.TimeBoosts)),
-        new("Overlay.UnlockPremium", () => Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext())),
+        new("Overlay.UnlockPremium", () => Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(Get<PremiumBuildingQueueUnlockViewModel>()))),
         new("Overlay.Unboxing", () => Push(OverlayType.Unboxing, new UiUnboxingData("Chest", [new() { category = "RESOURCE", type = "GOLD", amount = 12_000 }]))),
         new("Overlay.UseMultipleItems", () => AskHowMany(OverlayType.UseMultipleItems, "ITEM_GOLD_10000"), ShowInventory),
         new("Overlay.CombineItems", () => AskHowMany(OverlayType.CombineItems, "ITEM_CHEST_CRAFTING"), ShowInventory),

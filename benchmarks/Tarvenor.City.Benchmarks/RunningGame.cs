@@ -164,5 +164,5 @@ sealed class RunningGame : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+    public static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 }
