@@ -117,7 +117,7 @@ public sealed class AnswerTests : IDisposable
     static async Task<bool> Refuse(HttpContext http)
     {
         var refusal = new Resp.GameError { errorGroup = 3, errorCode = 1008 };
-        http.Response.Headers["X-PROTOBUF-MESSAGE"] = "Response.GameError";
+        http.Response.Headers["X-PROTOBUF-MESSAGE"] = refusal.WireName;
         await http.Response.Body.WriteAsync(refusal.ToBytes());
         return true;
     }

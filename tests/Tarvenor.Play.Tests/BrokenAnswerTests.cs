@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Http;
+using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
@@ -14,7 +15,11 @@ public sealed class BrokenAnswerTests : IDisposable
     readonly PlayRig _play = new();
     volatile bool _isBroken = true;
 
-    public void Dispose() => _play.Dispose();
+    public void Dispose()
+    {
+        _play.Rig.Errors.RemoveAll(error => error.Message.Contains("cannot be read"));
+        _play.Dispose();
+    }
 
     [Theory]
     [InlineData("load/current", "cut")]
@@ -51,6 +56,9 @@ public sealed class BrokenAnswerTests : IDisposable
         _play.Get<IStartupDataService>().Current();
         _play.Until(() => _play.Sees(PlayRig.RETRY), "told");
         Assert.False(_play.Application.InsideCity);
+        string log = File.ReadAllText(Path.Combine(_play.Folder, "errors.log"));
+        Assert.Contains("load/current", log);
+        Assert.DoesNotContain(DeviceId.GetDeviceId(), log);         // it alone would open the account
     }
 
     [Fact]

@@ -41,11 +41,10 @@ public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : Serv
         }
     }
 
-    /// "direct-play" is a "play", too. Neither the host nor the query may decide.
+    /// "direct-play" is a "play", too. The host must not decide.
     string GetResponseType(string url)
     {
         string method = url.StartsWith(GatewayUrl, StringComparison.Ordinal) ? url[GatewayUrl.Length..] : url;
-        method = method.Split('?')[0];
         return method.Contains("play") ? "directplay" : method.Contains("support/link") ? "supportlinkresponse" : "error";
     }
 }

@@ -1,6 +1,6 @@
 using Tarvenor.Frame;
 using Tarvenor.Net.Channels;
-using Tarvenor.Services.Logging;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net;
 
@@ -117,7 +117,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         Exception? error = null;
         try
         {
-            objects = GetResponseObjects(response.Data, response.Headers, response.Url);
+            objects = GetResponseObjects(response.Data, response.Headers, response.Path);
         }
         catch (Exception e)
         {
@@ -129,7 +129,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     /// Also an answer that nobody could read reaches the service that asked, so that it stops waiting.
     protected virtual void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
-        if (error != null) Logger.Error(this, $"The answer of \"{response.Url}\" cannot be read: {error}", Logger.FilterGroup.CommunicationLayer);
+        if (error != null) ErrorTracking.RecordException(error.GetType().Name, $"The answer of \"{response.Path}\" cannot be read: {error.Message}", error.StackTrace);
         var asked = m_services.ByUrl(GatewayUrl, response.Url);
         if (objects == null) asked?.HandleCommunication(null, ServerActionType.SAVE, response.Headers, response.Url, false);
         for (int i = (objects?.Length ?? 0) - 1; i >= 0; i--) HandleResponseObject(response, objects![i], asked);

@@ -71,9 +71,7 @@ public abstract class TvService : AbstractService, IPostConstruct
     {
         if (exception is not Resp.GameError error) return;
         string answer = $"{ServiceName} answers {error.errorGroup}-{error.errorCode} {error.errorName}: {error.message}\n{error.stacktrace}";
-        bool isFault = error is { errorGroup: -1, errorCode: -1 };          // of the server's program; a refusal is part of the game
-        if (isFault) Logger.Error(this, answer, Logger.FilterGroup.CommunicationLayer);
-        else Logger.Log(this, answer, Logger.FilterGroup.CommunicationLayer);
+        Logger.Log(this, answer, Logger.FilterGroup.CommunicationLayer);
         LuminaAnswers.LogBackendError(error.errorGroup, error.errorCode, error.message);
         bool isFatal = error.errorGroup >= FATAL_ERROR_RANGE;
         if (isFatal || !HandleError(error)) ShowIngameError(error, isFatal);
@@ -90,6 +88,8 @@ public abstract class TvService : AbstractService, IPostConstruct
 
     protected void ShowIngameError(Resp.GameError error, bool isFatal)
     {
+        bool isFault = error is { errorGroup: -1, errorCode: -1 };          // of the server's program; a refusal is part of the game
+        if (isFault) ErrorTracking.RecordException(error.errorName, error.message, error.stacktrace);
         if (GameErrorTexts.IsShown(error, isFatal)) GameErrorSignal.Dispatch(GameErrorTexts.For(error, isFatal));
     }
 
