@@ -22,8 +22,8 @@ sealed class SmallWidgetsPage : SampleScreen
         content.Stars().m_currentRating = 3;
         var skills = content.BattleSkills();
         var rewards = content.RewardList(picture);
-        content.ClearAllButton(UiClearAllButton.ButtonMode.Reports);
-        var (boxes, tip) = (canvas.MessageBoxManager(), canvas.ToolTip());
+        content.Line(align: Align.MiddleRight, name: "Foot").ClearAllButton(UiClearAllButton.ButtonMode.Reports);
+        var (boxes, tip) = (canvas.MessageBoxManager(), canvas.Box("Tips").ToolTip());
         UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i => (i.m_messageBoxManager, i.m_toolTip) = (boxes, tip)));
         canvas.Add<OpensAlone>(a => a.Fill = () => Show(skills, rewards));
     }

@@ -13,7 +13,9 @@ public static class SmallWidgetParts
 
     public static UiClearAllButton ClearAllButton(this SceneObject parent, UiClearAllButton.ButtonMode mode)
     {
+        const float width = 264;
         var look = parent.Button(ButtonKind.DarkBlue, " ");
+        look.SceneObject.Sized(width: width);
         var button = look.Add<UiButton>(b => b.m_isSubmitButton = true);
         return look.Add<UiClearAllButton>(b => (b.m_mode, b.m_button, b.m_look) = (mode, button, look));
     }

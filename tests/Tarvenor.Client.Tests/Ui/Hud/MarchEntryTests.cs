@@ -1,0 +1,66 @@
+using System.Reflection;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Ui.Data.Marches;
+using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Ui.Hud.Affairs;
+using static Tarvenor.Ui.Framework.Vocabulary.UiMarchStatus;
+using static Tarvenor.Ui.Framework.Vocabulary.UiMarchType;
+
+namespace Tarvenor.Client.Tests.Ui.Hud;
+
+/// Where a march in the list beside the city leads.
+public sealed class MarchEntryTests : IDisposable
+{
+    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+
+    public void Dispose() => _rig.Dispose();
+
+    [Theory]
+    [InlineData(Reinforcement, EnRoute, -1, "inventory")]
+    [InlineData(Reinforcement, Stationed, -1, "map")]
+    [InlineData(RallySupport, EnRoute, 9, "rally 9")]
+    [InlineData(RallySupport, Returning, -1, "inventory")]          // its rally is over
+    [InlineData(RallyAttack, EnRoute, -1, "map")]
+    public void Press_does_what_fits_the_march(UiMarchType type, UiMarchStatus status, long rally, string ledTo)
+    {
+        _rig.Load("Hud.City");
+        _rig.Step(5);
+        var data = UiView.Data;
+        data.AffairMarchDataProvider = Answers.Of(data.AffairMarchDataProvider, new()
+        {
+            [nameof(IAffairMarchDataProvider.GetMarchType)] = type,
+            [nameof(IAffairMarchDataProvider.GetMarchStatus)] = status,
+        });
+        data.RallyInfoDataProvider = Answers.Of(data.RallyInfoDataProvider, new() { [nameof(IRallyInfoDataProvider.GetRallyThatContainsMarchId)] = rally });
+
+        var entry = (UiTask)_rig.Find<UiTaskList>("List").GetEntry(0)!;
+        List<string> ways = [];
+        entry.OpenInventorySignal.AddListener((_, _, _, _) => ways.Add("inventory"));
+        entry.GotoMapSignal.AddListener((_, _) => ways.Add("map"));
+        entry.RallyShowDetailScreenSignal.AddListener(id => ways.Add($"rally {id}"));
+        entry.Initialize(new() { m_taskType = TaskType.March, m_marchData = new() { march = new() { id = 4 } } });
+        entry.m_button.PerformClick();
+        Assert.Equal([ledTo], ways);
+    }
+
+    /// A provider with other answers to some questions.
+    public class Answers : DispatchProxy
+    {
+        object _provider = null!;
+        Dictionary<string, object> _answers = [];
+
+        public static T Of<T>(T provider, Dictionary<string, object> answers) where T : class
+        {
+            var changed = Create<T, Answers>();
+            var self = (Answers)(object)changed;
+            (self._provider, self._answers) = (provider, answers);
+            return changed;
+        }
+
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
+            _answers.GetValueOrDefault(targetMethod!.Name) ?? targetMethod.Invoke(_provider, args);
+    }
+}
