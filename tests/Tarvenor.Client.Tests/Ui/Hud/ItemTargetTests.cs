@@ -31,8 +31,13 @@ public sealed class ItemTargetTests : IDisposable
         (data.StateModel.InventoryContext, selection.ItemTargetId, selection.BuildingSlotId) = (context, named, chosenSlot);
         new UiUseItemCommand
         {
-            OwnedItemId = owned, BuyableItemId = "ITEM", Amount = 1,
-            SelectionModel = selection, StateModel = data.StateModel, ItemsService = service, BuildingProgressProvider = data.BuildingProgressProvider,
+            OwnedItemId = owned,
+            BuyableItemId = "ITEM",
+            Amount = 1,
+            SelectionModel = selection,
+            StateModel = data.StateModel,
+            ItemsService = service,
+            BuildingProgressProvider = data.BuildingProgressProvider,
         }.Execute();
         Assert.Equal(sent, ((Recorder)service).Sent);
     }

@@ -22,7 +22,7 @@ public sealed class MarchEntryTests : IDisposable
     [InlineData(Reinforcement, EnRoute, -1, "inventory")]
     [InlineData(Reinforcement, Stationed, -1, "map")]
     [InlineData(RallySupport, EnRoute, 9, "rally 9")]
-    [InlineData(RallySupport, Returning, -1, "inventory")]          // its rally is over
+    [InlineData(RallySupport, UiMarchStatus.Returning, -1, "inventory")]          // its rally is over
     [InlineData(RallyAttack, EnRoute, -1, "map")]
     public void Press_does_what_fits_the_march(UiMarchType type, UiMarchStatus status, long rally, string ledTo)
     {

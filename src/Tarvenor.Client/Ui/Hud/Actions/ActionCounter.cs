@@ -19,7 +19,8 @@ sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Co
         [InventoryCategoryChest] = s_chests,
         [InventoryCategoryBoostChest] = new(ItemData, data => GetUnlocked(data, UiItemCategory.BoostChest)),
         [UiActionButtonType.Affairs] = new(
-            DailyRewardsData | MissionsData, data => data.MissionsDataProvider.GetAmountOfCompletedMissions() + data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
+            DailyRewardsData | MissionsData,
+            data => data.MissionsDataProvider.GetAmountOfCompletedMissions() + data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
         [AffairsMissions] = new(MissionsData, data => data.MissionsDataProvider.GetAmountOfCompletedMissions(), Beats: true),
         [AffairsDailyRewards] = new(DailyRewardsData, data => data.DailyRewardsDataProvider.GetClaimableTierCount(), Beats: true),
         [Mails] = new(MailData | ReportData, data => data.MailDataProvider.GetUnreadCount() + data.ReportDataProvider.GetUnreadCount(), Beats: true),
@@ -44,5 +45,6 @@ sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Co
     static int GetUnlockedChests(IUiLogicData data) =>
         GetUnlocked(data, UiItemCategory.Chest) + (data.FeatureFlagDataProvider.IsCraftingEnabled() ? GetUnlocked(data, UiItemCategory.BoostChest) : 0);
 
-    static int GetUnlocked(IUiLogicData data, UiItemCategory chests) => data.ItemsDataProvider.GetAvailableAmount(chests) - data.ItemsDataProvider.GetLockedChestAmount(chests);
+    static int GetUnlocked(IUiLogicData data, UiItemCategory chests) =>
+        data.ItemsDataProvider.GetAvailableAmount(chests) - data.ItemsDataProvider.GetLockedChestAmount(chests);
 }

@@ -5,16 +5,15 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
+using static Tarvenor.Ui.Framework.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
 /// The work that goes on, beside the city. Folded up, it shows only the first things.
 public sealed class UiTaskList : UiList
 {
-    const UiLogicEventType EVENTS = UiLogicEventType.CityResources | UiLogicEventType.BuildingData | UiLogicEventType.TroopData | UiLogicEventType.GuardianGearData
-        | UiLogicEventType.CeremonyData | UiLogicEventType.DivinePowersData | UiLogicEventType.HelpRequestsData | UiLogicEventType.GuardianData | UiLogicEventType.ExtendedMarchData
-        | UiLogicEventType.MissionsData | UiLogicEventType.ModifiersData | UiLogicEventType.RallyData | UiLogicEventType.TaskQueueData | UiLogicEventType.NewFinishableTask
-        | UiLogicEventType.AllianceBuildingData;
+    const UiLogicEventType EVENTS = CityResources | BuildingData | TroopData | GuardianGearData | CeremonyData | DivinePowersData | HelpRequestsData
+        | GuardianData | ExtendedMarchData | MissionsData | ModifiersData | RallyData | TaskQueueData | NewFinishableTask | AllianceBuildingData;
 
     [Inject] public SceneSwitchedSignal SceneSwitched { get; set; }
     [Inject] public TutorialStepActiveSignal TutorialStepActive { get; set; }

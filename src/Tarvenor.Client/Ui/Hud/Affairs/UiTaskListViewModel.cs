@@ -10,7 +10,10 @@ public sealed class UiTaskListViewModel
 {
     /// What is not named comes first.
     static readonly UiAffairsCategory[] s_affairsOrder =
-        [UiAffairsCategory.Building, UiAffairsCategory.DivinePower, UiAffairsCategory.Ceremony, UiAffairsCategory.TroopTraining, UiAffairsCategory.Fortifications, UiAffairsCategory.TroopHealing];
+    [
+        UiAffairsCategory.Building, UiAffairsCategory.DivinePower, UiAffairsCategory.Ceremony,
+        UiAffairsCategory.TroopTraining, UiAffairsCategory.Fortifications, UiAffairsCategory.TroopHealing,
+    ];
     static readonly TaskType[] s_typeOrder = [TaskType.March, TaskType.Rally, TaskType.CityTask];
 
     readonly List<TaskRootInformationStruct> m_tasks = new(20);
@@ -55,7 +58,8 @@ public sealed class UiTaskListViewModel
         m_cityTaskBuffer.Clear();
         Data.AffairCityDataProvider.AddActiveTasks(m_cityTaskBuffer);
         foreach (var task in m_cityTaskBuffer)
-            if (task.m_actionType != CityTaskActionType.None) m_tasks.Add(new() { m_taskType = TaskType.CityTask, m_isPremium = task.m_isPremium, m_cityTaskData = task });
+            if (task.m_actionType != CityTaskActionType.None)
+                m_tasks.Add(new() { m_taskType = TaskType.CityTask, m_isPremium = task.m_isPremium, m_cityTaskData = task });
     }
 
     void AddMarches()
@@ -66,13 +70,15 @@ public sealed class UiTaskListViewModel
 
     /// Those on their way, and those that stay to help.
     static bool IsShown(Resp.March? march) => march != null && march.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN && (march.arrivalAt != -1 || march.marchType
-        is Shr.MarchType.MarchType_REINFORCEMENT or Shr.MarchType.MarchType_CONSTRUCT or Shr.MarchType.MarchType_GARRISON or Shr.MarchType.MarchType_DESTRUCT or Shr.MarchType.MarchType_REPAIR);
+        is Shr.MarchType.MarchType_REINFORCEMENT or Shr.MarchType.MarchType_CONSTRUCT or Shr.MarchType.MarchType_GARRISON
+        or Shr.MarchType.MarchType_DESTRUCT or Shr.MarchType.MarchType_REPAIR);
 
     /// A rally of the player's own march is there already.
     void AddRallies()
     {
         var marches = Data.AffairMarchDataProvider.GetRunningMarchIdsOfPlayer(Data.PlayerDataProvider.GetId());
-        foreach (var rally in Data.RallyInfoDataProvider.GetPlayerRalliesWithoutOwnRunningMarches(marches)) m_tasks.Add(new() { m_taskType = TaskType.Rally, m_rallyData = rally });
+        foreach (var rally in Data.RallyInfoDataProvider.GetPlayerRalliesWithoutOwnRunningMarches(marches))
+            m_tasks.Add(new() { m_taskType = TaskType.Rally, m_rallyData = rally });
     }
 
     /// Offered once there is a place that sells them.

@@ -22,10 +22,12 @@ public sealed class ExecuteNotificationCommand : Command
     public override void Execute()
     {
         var type = UiEnumHelper.Convert(Payload.buildingType);
-        if (UiEnumHelper.Convert(Payload.notificationType) == NotificationModel.UiNotificationType.BuildingDestructionFinished) GoTo(BuildingData.GetFirstEmptySlot(type), UiActionButtonType.CreateBuilding);
+        if (UiEnumHelper.Convert(Payload.notificationType) == NotificationModel.UiNotificationType.BuildingDestructionFinished)
+            GoTo(BuildingData.GetFirstEmptySlot(type), UiActionButtonType.CreateBuilding);
         else if (Payload.buildingSlotId > 0) GoTo(Payload.buildingSlotId, GetAction(BuildingData.GetType(Payload.buildingSlotId)));
         else if (type != Invalid) GoToBuilding.Dispatch(type, GetAction(type));
-        else if (!string.IsNullOrEmpty(Payload.missionId) && UiView.DialogManager?.Exists(DialogType.Affairs) == true) UiView.DialogManager.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
+        else if (!string.IsNullOrEmpty(Payload.missionId) && UiView.DialogManager?.Exists(DialogType.Affairs) == true)
+            UiView.DialogManager.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
         else UiView.DialogManager?.CloseAll(immediate: false);      // it waits beside the city
     }
 

@@ -31,10 +31,11 @@ static class NotificationBuilder
         return place.Add<UiNotificationManager>(m => (m.m_notification, m.m_notificationOpenCloseAnimator, m.m_button, m.m_left) = (notification, animator, button, LEFT));
     }
 
-    static AnimationClip Move(float seconds, (float From, float To) alpha, (float From, float To) up, (float From, float To) right) => new AnimationClip("News", seconds)
-        .Track<CanvasGroup>("", Way(seconds, alpha), static (group, value) => group.Alpha = value)
-        .Track<SceneObject>("", Way(seconds, up), static (o, value) => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { Y = value })
-        .Track<SceneObject>("", Way(seconds, right), static (o, value) => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { X = value });
+    static AnimationClip Move(float seconds, (float From, float To) alpha, (float From, float To) up, (float From, float To) right) =>
+        new AnimationClip("News", seconds)
+            .Track<CanvasGroup>("", Way(seconds, alpha), static (group, value) => group.Alpha = value)
+            .Track<SceneObject>("", Way(seconds, up), static (o, value) => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { Y = value })
+            .Track<SceneObject>("", Way(seconds, right), static (o, value) => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { X = value });
 
     static Curve Way(float seconds, (float From, float To) way) => seconds > 0 ? Curve.EaseInOut(0, way.From, seconds, way.To) : Curve.Constant(way.To);
 }

@@ -21,7 +21,8 @@ public static class NotificationSettings
         [Enemy] = [IncomingEspionage, IncomingAttack, IncomingAttackOnFarmingGround],
         [Worldmap] =
         [
-            MarchReturned, MarchReachedFarmingGround, MarchAttackedEnemy, MarchAttackedMonster, MarchEspionageReturned, MarchEspionageFinished, IncomingTrade, PlayerCityPositionChanged,
+            MarchReturned, MarchReachedFarmingGround, MarchAttackedEnemy, MarchAttackedMonster,
+            MarchEspionageReturned, MarchEspionageFinished, IncomingTrade, PlayerCityPositionChanged,
         ],
         [Troops] = [TroopProductionFinished, TroopHealFinished, FortificationProductionFinished],
         [Guardians] = [GuardianEscaped, GuardianReleased, GuardianSacrificed, GuardianResurrected],
@@ -31,7 +32,8 @@ public static class NotificationSettings
         [Hidden] = [ResourcesAdded, AnkhsAdded, EnergyAdded, WorshipAdded, NoLogin24Hours, NoLogin48Hours, NoLogin72Hours, NoLogin1Week],
     };
 
-    static readonly Dictionary<UiNotificationType, NotificationGroup> s_groups = s_types.SelectMany(group => group.Value, (group, type) => (group.Key, type)).ToDictionary(x => x.type, x => x.Key);
+    static readonly Dictionary<UiNotificationType, NotificationGroup> s_groups =
+        s_types.SelectMany(group => group.Value, (group, type) => (group.Key, type)).ToDictionary(x => x.type, x => x.Key);
 
     public static NotificationGroup GetGroup(UiNotificationType type) => s_groups.GetValueOrDefault(type);
 

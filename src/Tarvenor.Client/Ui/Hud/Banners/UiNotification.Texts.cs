@@ -51,6 +51,7 @@ public sealed partial class UiNotification
     static string? Named(string? id, Func<string, string?> name) => string.IsNullOrEmpty(id) ? null : name(id);
     static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
     static string? Amount(long amount) => amount > 0 ? UiTextTools.FormatResourceValue(amount) : null;
-    static UiResourceType GetResource(Shr.NotificationPayload payload) => Enum.TryParse<Shr.ResourceName>(payload.resourceType, out var name) ? UiEnumHelper.Convert(name) : 0;
+    static UiResourceType GetResource(Shr.NotificationPayload payload) =>
+        Enum.TryParse<Shr.ResourceName>(payload.resourceType, out var name) ? UiEnumHelper.Convert(name) : 0;
     static string? GetMissionName(string id) => Data.StartupDataModel.GetMissionData(id) is { } mission ? Data.MissionsDataProvider.GetMissionName(mission) : null;
 }

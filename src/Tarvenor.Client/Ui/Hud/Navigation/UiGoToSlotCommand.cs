@@ -22,7 +22,8 @@ public sealed class UiGoToSlotCommand : Command
     {
         if (SlotId == UiSelectionModel.INVALID_SLOT_ID) return;
         var type = BuildingDataProvider.GetType(SlotId);
-        bool mustBeSeen = Action is UiActionButtonType.CreateBuilding or UiActionButtonType.UpgradeBuilding || !ApplicationModel.LoadScenesAdditive || BuildingDataProvider.IsLocked(type);
+        bool mustBeSeen = Action is UiActionButtonType.CreateBuilding or UiActionButtonType.UpgradeBuilding
+            || !ApplicationModel.LoadScenesAdditive || BuildingDataProvider.IsLocked(type);
         if (!ApplicationModel.InsideCity && mustBeSeen)
         {
             SwitchToCityAndGoToSlotSignal.Dispatch(SlotId, Action);
