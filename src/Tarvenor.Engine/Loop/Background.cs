@@ -1,13 +1,9 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Work on other threads whose result comes back to the main thread, never in the frame in which it was asked for.
 static class Background
 {
     static int s_running;
-
-    static Background() => Statics.OnReset(WaitForAll);
 
     internal static void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed)
     {

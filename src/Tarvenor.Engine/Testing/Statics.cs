@@ -12,6 +12,7 @@ public static class Statics
 
     internal static void Reset()
     {
+        Background.WaitForAll();                // first: a result that comes after the forgetting would reach the next test
         Action[] resets;
         lock (s_resets) resets = [.. s_resets];
         foreach (var reset in resets) reset();
