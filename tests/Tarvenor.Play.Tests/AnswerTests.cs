@@ -71,7 +71,7 @@ public sealed class AnswerTests : IDisposable
         var late = new TaskCompletionSource();
         Disturb(deed, async _ =>
         {
-            await late.Task;
+            await _play.HoldBack(late.Task);
             return false;
         });
         deed.Do(this);

@@ -1,9 +1,11 @@
+using System.Collections.Concurrent;
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.Core.Picking;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
+using Tarvenor.Net;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Worlds;
@@ -18,14 +20,18 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Play.Tests;
 
-/// The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks go with the frames.
+/// The whole game without a window: the client, and a server that it reaches over real sockets. Both clocks go with the frames,
+/// and stand while the network works: what a test sees does not depend on how busy the machine is.
 public sealed class PlayRig : IDisposable
 {
     /// The button of an error box.
     public const string RETRY = "Try again";
 
-    /// Real time: the network has its own.
-    static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
+    /// Seconds of the game.
+    const double PATIENCE = 150;
+
+    /// Real time, after which the network counts as stuck.
+    static readonly TimeSpan s_stuck = TimeSpan.FromMinutes(2);
     static readonly DateTime s_start = new(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
 
     /// A sixth of the city goes by.
@@ -33,6 +39,7 @@ public sealed class PlayRig : IDisposable
 
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-play-").FullName;
     readonly List<Exception> _serverFailures = [];
+    readonly ConcurrentQueue<Task> _holds = [];
     readonly int _width, _height;
 
     public PlayRig(int width = 1920, int height = 1080)
@@ -176,18 +183,23 @@ public sealed class PlayRig : IDisposable
 
     public void Step(float seconds = 0.02f)
     {
+        WaitForNetwork();
         Clock.Advance(seconds);
+        WaitForNetwork();
         Rig.Step(1, seconds);
     }
 
-    /// Both clocks together, faster than life, with a breath for the network between the steps.
+    /// For a disturbance that keeps its request waiting: the game goes on without the answer.
+    public Task HoldBack(Task until)
+    {
+        _holds.Enqueue(until);
+        return until;
+    }
+
+    /// Both clocks together, faster than life.
     public void Run(double seconds, float step = 0.1f)
     {
-        for (double done = 0; done < seconds; done += step)
-        {
-            Step(step);
-            Thread.Sleep(1);
-        }
+        for (double done = 0; done < seconds; done += step) Step(step);
     }
 
     /// For what takes its time in the game.
@@ -201,19 +213,10 @@ public sealed class PlayRig : IDisposable
         }
     }
 
-    /// Not much faster than life: else the game would give up on a server that has had no time to answer.
     public void Until(Func<bool> done, string what)
     {
-        const double pace = 5;
-        double start = Clock.Exact;
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        while (!done())
-        {
-            Assert.True(watch.Elapsed < s_patience, $"never {what}, but saw: {string.Join(" | ", Rig.VisibleTexts())}\n{string.Join('\n', Rig.Errors)}");
-            Step();
-            do Thread.Sleep(1);
-            while (Clock.Exact - start > watch.Elapsed.TotalSeconds * pace);
-        }
+        for (double end = Clock.Exact + PATIENCE; !done(); Step())
+            if (Clock.Exact > end) Assert.Fail($"never {what}, but saw: {string.Join(" | ", Rig.VisibleTexts())}\n{string.Join('\n', Rig.Errors)}");
     }
 
     public bool Sees(string words) => Rig.VisibleTexts().Contains(words);
@@ -231,6 +234,14 @@ public sealed class PlayRig : IDisposable
         KillServer();
         Directory.Delete(_folder, recursive: true);
         Assert.Empty(_serverFailures);
+    }
+
+    /// Requests first: each may lead to pushes, which are sent off before it is answered.
+    void WaitForNetwork()
+    {
+        bool IsQuiet() => Traffic.Pending <= _holds.Count(hold => !hold.IsCompleted) && Server.Lines.Order().SequenceEqual(Traffic.Lines.Order());
+        if (!SpinWait.SpinUntil(IsQuiet, s_stuck))
+            Assert.Fail($"the network is stuck: {Traffic.Pending} pending, frames here {string.Concat(Traffic.Lines)} and there {string.Concat(Server.Lines)}");
     }
 
     LocalServer Serve(int port, int pace = 1)

@@ -9,6 +9,7 @@ sealed class WorkLine
     /// The work must not throw.
     public void Add(Action work)
     {
+        Traffic.Begin();
         lock (m_work)
         {
             m_work.Enqueue(work);
@@ -20,7 +21,11 @@ sealed class WorkLine
 
     void Run()
     {
-        while (Next() is { } work) work();
+        while (Next() is { } work)
+        {
+            work();
+            Traffic.End();
+        }
     }
 
     Action? Next()

@@ -24,6 +24,7 @@ public sealed class LocalServer : IAsyncDisposable
     readonly WorldLoop _loop;
     readonly Sessions _sessions = new();
     readonly ServiceTable _services;
+    readonly PushDoor _push;
     readonly WebApplication _app;
 
     LocalServer(ServerOptions options, int port)
@@ -38,6 +39,7 @@ public sealed class LocalServer : IAsyncDisposable
             _services.Get<NewPlayer>().MakeUp();
             followUps.RunForAll(push);
         });
+        _push = new(_sessions, _stop.Token);
         _app = Build(options);
     }
 
@@ -49,6 +51,9 @@ public sealed class LocalServer : IAsyncDisposable
 
     /// Tests break answers here: true means that the request needs no answer any more.
     internal Func<HttpContext, Task<bool>>? Disturb { get; set; }
+
+    /// The open sockets with their frames so far: by these, tests know whether one is on its way.
+    internal IEnumerable<(int Received, int Sent)> Lines => _push.Lines;
 
     /// What went wrong inside; the players only hear that something did.
     public event Action<Exception>? Failed;
@@ -116,7 +121,6 @@ public sealed class LocalServer : IAsyncDisposable
         help.Url = Url;
         var master = new MasterDoor(_loop, _services.Get<AccountBook>(), writer, Url, help);
         var game = new GameDoor(_loop, _services, _sessions, writer, Log);
-        var push = new PushDoor(_sessions, _stop.Token);
 
         app.Use(next => http => new DoorGuard(options.Listen).Pass(http, next));
         app.Use(next => async http =>
@@ -131,7 +135,7 @@ public sealed class LocalServer : IAsyncDisposable
         }
         app.MapPost("/master/support/link", (RequestDelegate)master.SupportLink);
         foreach (string path in HelpDoor.Paths) app.MapGet(path, (RequestDelegate)help.Show);
-        app.Map(PushDoor.Path, (RequestDelegate)push.Open);
+        app.Map(PushDoor.Path, (RequestDelegate)_push.Open);
         app.MapPost("/{**path}", (RequestDelegate)game.Answer);
         return app;
     }

@@ -73,7 +73,7 @@ public sealed class AnswerWatchTests : IDisposable
         _net.Step(40);
         _net.Gateway.SendRequest("other", "", true);
         Run("get later");           // two others are given up first, after 15 seconds each
-        _net.StepUntil(() => _log.Count == 3, dt: 0.5f);
+        _net.PassUntil(() => _log.Count == 3);
         Assert.Equal("TimedOut", _log[2]);
     }
 

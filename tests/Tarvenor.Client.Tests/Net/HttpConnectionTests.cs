@@ -14,7 +14,7 @@ public sealed class HttpConnectionTests : IDisposable
 
     public void Dispose() => _net.Dispose();
 
-    string Send(IConnectionProvider http, string url, float dt = 1f / 60)
+    string Send(IConnectionProvider http, string url, Action<Func<bool>>? meanwhile = null)
     {
         string? end = null;
         void Answered(object sender, ConnectionResponseEventArgs args) => end += $"{args.StatusCode} {args.Data.Length}";
@@ -23,7 +23,8 @@ public sealed class HttpConnectionTests : IDisposable
         http.OnError += Failed;
         http.Send(url, [1, 2], HttpContentTypes.APPLICATION_PROTOBUF, null, null);
         Assert.Null(end);
-        _net.StepUntil(() => end != null, dt);
+        meanwhile?.Invoke(() => end != null);
+        _net.StepUntil(() => end != null);
         _net.Step(20);
         http.OnResponse -= Answered;
         http.OnError -= Failed;
@@ -70,25 +71,23 @@ public sealed class HttpConnectionTests : IDisposable
     [Fact]
     public void Only_silence_ends_a_request()
     {
-        _net.Server.Answer = async (_, response) =>
+        var begun = new TaskCompletionSource<HttpListenerResponse>();
+        _net.Server.Answer = (_, response) => Task.FromResult(begun.TrySetResult(response));
+        Assert.Equal("200 3", Send(_net.Http(), _net.Server.Url, meanwhile: _ =>
         {
+            _net.StepUntil(() => begun.Task.IsCompleted);
+            using var response = begun.Task.Result;
             response.SendChunked = true;
-            for (int i = 0; i < 30; i++)
+            for (int i = 0; i < 3; i++)
             {
-                await response.OutputStream.WriteAsync(new byte[1]);
-                await response.OutputStream.FlushAsync();
-                await Task.Delay(20);
+                _net.Step(10, dt: 1);
+                long before = Traffic.DownloadedBytes;
+                response.OutputStream.Write([0]);
+                _net.StepUntil(() => Traffic.DownloadedBytes > before);
             }
-            response.Close();
-        };
-        double start = Time.Now;
-        Assert.Equal("200 30", Send(_net.Http(), _net.Server.Url, dt: 0.1f));
-        Assert.True(Time.Now - start > 20);
+        }));
 
-        _net.Server.Answer = (_, _) => Task.CompletedTask;
-        start = Time.Now;
-        Assert.Equal("failed 0 Request to server timed out.", Send(_net.Http(), _net.Server.Url, dt: 0.1f));
-        Assert.InRange(Time.Now - start, 15, 16);
+        Assert.Equal("failed 0 Request to server timed out.", Send(_net.Http(), _net.Server.Url, meanwhile: isOver => Assert.InRange(_net.PassUntil(isOver), 15, 16)));
     }
 
     [Fact]

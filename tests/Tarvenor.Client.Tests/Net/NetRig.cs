@@ -45,13 +45,22 @@ sealed class NetRig : IDisposable
 
     public void Step(int frames = 1, float dt = 1f / 60) => _rig.Step(frames, dt);
 
+    /// Game time stands while a request is under way: on a busy machine it would else be given up.
     public void StepUntil(Func<bool> done, float dt = 1f / 60)
     {
         for (var clock = Stopwatch.StartNew(); !done(); Thread.Sleep(1))
         {
-            if (clock.Elapsed.TotalSeconds > 20) throw new TimeoutException();
-            _rig.Step(1, dt);
+            if (clock.Elapsed.TotalMinutes > 2) throw new TimeoutException();
+            _rig.Step(1, Traffic.Pending > 0 ? 0 : dt);
         }
+    }
+
+    /// For what comes with game time alone. Tells the seconds that it took.
+    public double PassUntil(Func<bool> done)
+    {
+        double start = Time.Now;
+        _rig.StepUntil(done, maxFrames: 6000);
+        return Time.Now - start;
     }
 
     public void Dispose()

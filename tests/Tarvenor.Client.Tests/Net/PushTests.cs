@@ -20,7 +20,7 @@ public sealed class PushTests : IDisposable
     readonly LoginService _login = new();
     readonly NotificationConnectionManager _push;
     readonly ApplicationModel _application;
-    readonly List<bool> _connections = [];
+    int _attempts;
 
     sealed class LoginService : TvService, ILoginService
     {
@@ -53,9 +53,12 @@ public sealed class PushTests : IDisposable
         _net.Binder.Single<NotificationConnectionManager>();
         _net.Binder.Value<ILoginService>(_login);
         _net.Binder.Single<SilentLogin>();
-        _net.Binder.Value<CreateWebSocket>(url => new QuickwireWebSocket(url));
+        _net.Binder.Value<CreateWebSocket>(url =>
+        {
+            _attempts++;
+            return new QuickwireWebSocket(url);
+        });
         _application = _net.Binder.Get<ApplicationModel>();
-        _net.Binder.Get<ConnectivityChangedSignal>().AddListener(_ => _connections.Add(_application.IsSTOMPConnected));
         var login = _net.Binder.Get<LoginModel>();
         (login.HostName, login.UserName) = ($"localhost:{_net.Server.Port}", "me");
         login.Initialize("SESSION=ab; Path=/", "");
@@ -64,27 +67,30 @@ public sealed class PushTests : IDisposable
 
     public void Dispose() => _net.Dispose();
 
-    PushSocket Accept(float dt = 1f / 60)
+    /// Game time stands: no time-out of the game can overtake the network.
+    void Await(Func<bool> done) => _net.StepUntil(done, dt: 0);
+
+    PushSocket Accept()
     {
         PushSocket? socket = null;
-        _net.StepUntil(() => _net.Server.Sockets.TryTake(out socket), dt);
+        Await(() => _net.Server.Sockets.TryTake(out socket));
         return socket!;
     }
 
-    string Next(PushSocket socket, float dt = 1f / 60)
+    string Next(PushSocket socket, float dt = 0)
     {
         string? text = null;
         _net.StepUntil(() => socket.Received.TryDequeue(out text), dt);
         return text!.Replace('\n', '|').TrimEnd('\0');
     }
 
-    PushSocket Connect(float dt = 1f / 60)
+    PushSocket Connect()
     {
-        var socket = Accept(dt);
+        var socket = Accept();
         Assert.Equal("CONNECT|accept-version:1.1|heart-beat:10000,10000||", Next(socket));
         socket.Send("CONNECTED|version:1.1|heart-beat:10000,10000");
         Assert.Equal("SUBSCRIBE|id:0|destination:/user/queue/tarvenor/notification||", Next(socket));
-        _net.StepUntil(() => _application.IsSTOMPConnected);
+        Await(() => _application.IsSTOMPConnected);
         return socket;
     }
 
@@ -115,7 +121,7 @@ public sealed class PushTests : IDisposable
         Push(socket, 1, "a", "?", "-b");
         Push(socket, 3, "d");
         Push(socket, 2, "c");
-        _net.StepUntil(() => _service.Log.Count == 4);
+        Await(() => _service.Log.Count == 4);
         Assert.Equal(["DELETE b pushed", "SAVE a pushed", "SAVE c pushed", "SAVE d pushed"], _service.Log);
     }
 
@@ -131,7 +137,7 @@ public sealed class PushTests : IDisposable
         socket.Send("ERROR|message:over");
         bool isOver = false;
         _net.Binder.Get<GatewayRequestFailedSignal>().AddListener(_ => isOver = true);
-        _net.StepUntil(() => isOver && _service.Log.Count == 1);
+        Await(() => isOver && _service.Log.Count == 1);
         for (int second = 1; second <= 7; second++)
         {
             _net.Binder.Get<OneSecondPassedSignal>().Dispatch();
@@ -140,7 +146,7 @@ public sealed class PushTests : IDisposable
         _net.Binder.Get<LoginCompletedSignal>().Dispatch();
         Push(socket, 9, "9");
         Push(socket, 10, "10");
-        _net.StepUntil(() => _service.Log.Count == 3);
+        Await(() => _service.Log.Count == 3);
         Assert.Equal(["SAVE 1 pushed", "SAVE 9 pushed", "SAVE 10 pushed"], _service.Log);
     }
 
@@ -154,10 +160,10 @@ public sealed class PushTests : IDisposable
         socket.Send("ERROR|message:over");              // comes behind them
         string? error = null;
         _net.Binder.Get<GatewayRequestFailedSignal>().AddListener(failed => error = failed.Error);
-        _net.StepUntil(() => error == "over");
+        Await(() => error == "over");
         Assert.Empty(_service.Log);
         _push.ResumeIncomingNotifications();
-        _net.StepUntil(() => _service.Log.Count == 3);
+        Await(() => _service.Log.Count == 3);
         Assert.Equal(["SAVE 1 pushed", "SAVE 2 pushed", "SAVE 3 pushed"], _service.Log);
     }
 
@@ -169,14 +175,13 @@ public sealed class PushTests : IDisposable
         _push.CreateStompConnection();
         var socket = Connect();
         for (int i = 1; i <= 5; i++) Push(socket, i, $"{i}");
-        _net.StepUntil(() => _service.Log.Count == 5);
+        Await(() => _service.Log.Count == 5);
         socket.Close(1000);
-        _net.StepUntil(() => !_application.IsSTOMPConnected);
-        double dropped = Time.Now;
+        Await(() => !_application.IsSTOMPConnected);
+        Assert.InRange(_net.PassUntil(() => _attempts == 2), 2.9, 3.1);
         socket = Connect();
-        Assert.True(Time.Now - dropped >= 3);
         for (int i = 1; i <= 5; i++) Push(socket, i, $"{i}");
-        _net.StepUntil(() => _service.Log.Count == 10);
+        Await(() => _service.Log.Count == 10);
         Assert.Equal(0, reloads);
     }
 
@@ -188,7 +193,7 @@ public sealed class PushTests : IDisposable
         if (code == 302) _net.Server.RefuseSocket = response => response.Redirect("/login?again");
         _push.CreateStompConnection();
         if (code != 302) Connect().Close(code);
-        _net.StepUntil(() => _login.Logins.Count > 0);
+        Await(() => _login.Logins.Count > 0);
         _net.Step(100, dt: 0.1f);
         Assert.Equal(["me"], _login.Logins);
         Assert.Single(_net.Server.Requests);
@@ -214,11 +219,12 @@ public sealed class PushTests : IDisposable
         _push.CreateStompConnection();
         var socket = Accept();
         Assert.StartsWith("CONNECT|", Next(socket));
-        socket = Connect(dt: 0.1f);
+        _net.PassUntil(() => _attempts == 2);
+        socket = Connect();
 
         for (int beats = 0; beats < 3; beats++) Assert.Equal("|", Next(socket, dt: 0.1f));
         Assert.Equal("DISCONNECT||", Next(socket, dt: 0.1f));
-        Assert.StartsWith("CONNECT|", Next(socket));
+        Assert.StartsWith("CONNECT|", Next(socket, dt: 0.1f));
     }
 
     [Fact]

@@ -32,7 +32,15 @@ sealed class WebRequest(string url, HttpContent content) : IDisposable
         if (!string.IsNullOrEmpty(value)) m_headers.Add((name, value));
     }
 
-    public void Start() => Task.Run(async () => m_answer = await Run());
+    public void Start()
+    {
+        Traffic.Begin();
+        Task.Run(async () =>
+        {
+            m_answer = await Run();
+            Traffic.End();
+        });
+    }
 
     public void Dispose() => m_end.Cancel();
 
@@ -68,6 +76,7 @@ sealed class WebRequest(string url, HttpContent content) : IDisposable
         {
             if (Interlocked.Add(ref m_downloadedBytes, count) > MOST_BYTES) throw new InvalidDataException("The answer is too large");
             body.Write(buffer, 0, count);
+            Traffic.NoteDownload(count);
         }
         return body.ToArray();
     }

@@ -28,6 +28,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
     readonly Dictionary<string, string> m_cookies = [];
     readonly Channel<(byte[] Data, WebSocketMessageType Type)> m_outgoing = Channel.CreateUnbounded<(byte[], WebSocketMessageType)>();
     readonly CancellationTokenSource m_end = new();
+    readonly Traffic.Line m_line = new();
     bool m_isClosed;
 
     public event WebSocketConnectedHandler? OnConnected;
@@ -39,9 +40,14 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
     public bool IsConnected { get; private set; }
 
     public void AddCookie(string key, string value) => m_cookies[key] = value;
-    public void Open() => Task.Run(Run);
-    public void Send(byte[] message) => m_outgoing.Writer.TryWrite((message, WebSocketMessageType.Binary));
-    public void Send(string message) => m_outgoing.Writer.TryWrite((Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text));
+    public void Send(byte[] message) => Send(message, WebSocketMessageType.Binary);
+    public void Send(string message) => Send(Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text);
+
+    public void Open()
+    {
+        Traffic.Begin();
+        Task.Run(Run);
+    }
 
     /// What was sent before still goes out.
     public void Close()
@@ -55,12 +61,21 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         OnClosed?.Invoke();
     }
 
+    void Send(byte[] data, WebSocketMessageType type)
+    {
+        if (m_outgoing.Writer.TryWrite((data, type))) m_line.Sent++;
+    }
+
     async Task Run()
     {
+        bool isOpen = false;
         try
         {
             using var socket = await Connect(new(url));
             Tell(HandleOpen);
+            isOpen = true;
+            m_line.Open();
+            Traffic.End();
             var sending = SendAll(socket);
             await ReceiveAll(socket);
             int code = (int?)socket.CloseStatus ?? 0;
@@ -77,6 +92,8 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         {
             Tell(() => HandleError(e.Message, -1));
         }
+        if (isOpen) m_line.Close();
+        else Traffic.End();
     }
 
     async Task<ClientWebSocket> Connect(Uri address)
@@ -139,6 +156,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
             message.SetLength(0);
             if (part.MessageType == WebSocketMessageType.Binary) Tell(() => OnBinary?.Invoke(data));
             else Tell(() => OnMessage?.Invoke(Encoding.UTF8.GetString(data)));
+            m_line.Received++;
         }
     }
 

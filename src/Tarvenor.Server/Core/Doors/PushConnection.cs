@@ -16,27 +16,30 @@ sealed class PushConnection(WebSocket socket)
     /// A client asks for its state and subscribes at the same time: what happens between the two must not get lost.
     readonly List<Resp.NotificationList> _early = [];
     StompFrame? _subscription;
-    int _counter;
+    int _counter, _received, _sent;
     bool _isGreeted, _sessionEnded;
+
+    /// Frames that have been dealt with, and frames that have been sent off.
+    public (int Received, int Sent) Frames => (Volatile.Read(ref _received), Volatile.Read(ref _sent));
 
     public void Send(Resp.NotificationList list)
     {
         lock (_gate)
         {
-            if (_subscription != null) _out.Writer.TryWrite(Message(list, _subscription, ++_counter).ToBytes());
+            if (_subscription != null) Post(Message(list, _subscription, ++_counter).ToBytes());
             else if (_early.Count < MOST_EARLY) _early.Add(list);
         }
     }
 
     public void Beat()
     {
-        if (Volatile.Read(ref _isGreeted)) _out.Writer.TryWrite(s_beat);
+        if (Volatile.Read(ref _isGreeted)) Post(s_beat);
     }
 
     public void EndSession()
     {
         _sessionEnded = true;
-        _out.Writer.TryWrite(new StompFrame("ERROR", [("message", "Session closed")]).ToBytes());
+        Post(new StompFrame("ERROR", [("message", "Session closed")]).ToBytes());
         _out.Writer.TryComplete();
     }
 
@@ -52,6 +55,11 @@ sealed class PushConnection(WebSocket socket)
         await Task.WhenAny(Task.WhenAll(writing, reading), Task.Delay(1000, stop));
         await end.CancelAsync();
         await Task.WhenAll(writing, reading);
+    }
+
+    void Post(byte[] frame)
+    {
+        if (_out.Writer.TryWrite(frame)) Interlocked.Increment(ref _sent);
     }
 
     async Task Write(CancellationToken stop)
@@ -87,6 +95,7 @@ sealed class PushConnection(WebSocket socket)
                 }
                 while (!part.EndOfMessage);
                 if (part.MessageType == WebSocketMessageType.Close || StompFrame.Read(buffer.AsSpan(0, length)) is { } frame && !Answer(frame)) return;
+                Interlocked.Increment(ref _received);
             }
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException)
@@ -100,14 +109,14 @@ sealed class PushConnection(WebSocket socket)
         switch (frame.Command)
         {
             case "CONNECT" or "STOMP":
-                _out.Writer.TryWrite(new StompFrame("CONNECTED", [("version", "1.1"), ("heart-beat", "10000,10000")]).ToBytes());
+                Post(new StompFrame("CONNECTED", [("version", "1.1"), ("heart-beat", "10000,10000")]).ToBytes());
                 Volatile.Write(ref _isGreeted, true);
                 break;
             case "SUBSCRIBE":
                 Subscribe(frame);
                 break;
         }
-        if (frame.Header("receipt") is { } receipt) _out.Writer.TryWrite(new StompFrame("RECEIPT", [("receipt-id", receipt)]).ToBytes());
+        if (frame.Header("receipt") is { } receipt) Post(new StompFrame("RECEIPT", [("receipt-id", receipt)]).ToBytes());
         return frame.Command != "DISCONNECT";
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net.WebSockets;
 using Microsoft.AspNetCore.Http;
 
@@ -7,6 +8,10 @@ namespace Tarvenor.Server.Core.Doors;
 sealed class PushDoor(Sessions sessions, CancellationToken stop)
 {
     public const string Path = "/tarvenor/notification-ws/websocket";
+
+    readonly ConcurrentDictionary<PushConnection, bool> _open = [];
+
+    public IEnumerable<(int Received, int Sent)> Lines => _open.Select(line => line.Key.Frames);
 
     public async Task Open(HttpContext http)
     {
@@ -24,7 +29,9 @@ sealed class PushDoor(Sessions sessions, CancellationToken stop)
         }
         var connection = new PushConnection(socket);
         session.Push = connection;
+        _open[connection] = true;
         await connection.Run(stop);
+        _open.TryRemove(connection, out _);
         if (session.Push == connection) session.Push = null;
     }
 }
