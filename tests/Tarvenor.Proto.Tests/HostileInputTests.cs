@@ -38,13 +38,13 @@ public class HostileInputTests
     [Theory]                                        // one megabyte each, of pieces that belong together
     [InlineData("request.Parameter", "78010A00", false)]                        // unknown fields among known ones
     [InlineData("response.Notification", "1201610A00", true)]                   // one byte after the other
-    public void Many_small_pieces_take_no_long_time(string name, string piece, bool isRefused)
+    public void Many_small_pieces_are_not_copied_over_and_over(string name, string piece, bool isRefused)
     {
         byte[] bytes = [.. Enumerable.Repeat(Convert.FromHexString(piece), 250_000).SelectMany(part => part)];
         var message = MessageRegistry.Create(PREFIX + name)!;
-        var watch = System.Diagnostics.Stopwatch.StartNew();
+        long before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Equal(isRefused, Record.Exception(() => message.Read(bytes)) is WireException);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 2);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200L * bytes.Length);      // copying all at each piece would take 25,000 times
     }
 
     [Fact]

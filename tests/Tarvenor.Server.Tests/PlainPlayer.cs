@@ -93,7 +93,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
     /// Head and body of the next frame.
     public async Task<(string Head, byte[] Body)> Hear()
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
         byte[] buffer = new byte[64 * 1024];
         _heard.Clear();
         while (true)

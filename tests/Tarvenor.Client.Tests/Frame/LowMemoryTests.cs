@@ -15,7 +15,7 @@ public sealed class LowMemoryTests
 
         TestRig.RunShortOfMemory();
         Assert.True(LowMemoryManager.IsActive);
-        Assert.True(SpinWait.SpinUntil(() => { rig.Step(1, 0.001f); return !LowMemoryManager.IsActive; }, TimeSpan.FromSeconds(20)));
+        rig.StepUntil(() => !LowMemoryManager.IsActive);
 
         rig.Step(1, 30);
         TestRig.RunShortOfMemory();

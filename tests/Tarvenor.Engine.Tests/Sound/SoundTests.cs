@@ -99,7 +99,8 @@ public sealed class SoundTests : RigTest
         _source.Loop = loop;
         _source.Play();
         Rig.Step(2);
-        Thread.Sleep(300);
+        long enough = new FileInfo(file).Length + (128 << 10);          // about a third of a second, whenever the driver's thread gets to it
+        Assert.True(SpinWait.SpinUntil(() => new FileInfo(file).Length > enough, TimeSpan.FromMinutes(2)));
         Host.Audio.Dispose();
         byte[] heard = File.ReadAllBytes(file);
         File.Delete(file);
