@@ -1,9 +1,10 @@
+using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Benchmarks;
 
-/// What a frame of the city takes.
+/// What a frame of the city takes. The slow ones are judged, so that those count in which all timers go on.
 static class FrameTimes
 {
     const double GOAL = 4;
@@ -15,8 +16,10 @@ static class FrameTimes
         game.Step(1000);            // by then the code is compiled for good
         double worst = 0;
         Measure("a new player's city", judged: false);
-        game.FillCity();
-        Measure("40 buildings, all at work");
+        game.FillCity(atWork: false);
+        Measure($"{CitySlots.All.Count} buildings in use");
+        game.FillCity(atWork: true);
+        Measure("all with scaffold and timer");
         game.Turn = true;
         Measure("the same while the camera turns");
         game.ShowMarkers(false);
@@ -25,8 +28,10 @@ static class FrameTimes
         game.Turn = false;
         RunningGame.Choose(slot: 25);
         game.Step(180);
+        if (!UiView.DialogManager!.HasOpenDialogs || game.CountTimers() != CitySlots.All.Count) throw new InvalidOperationException("the dialog or timers are missing");
         Measure("the same behind an open dialog");
-        UiView.DialogManager!.OpenByType(DialogType.Inventory, closeOthers: true, overrideAddToHistory: false);
+        UiView.DialogManager.OpenByType(DialogType.Inventory, closeOthers: true, overrideAddToHistory: false);
+        game.Step(180);
         Measure("the same behind the inventory");
         Console.WriteLine(worst < GOAL ? $"All stay under {GOAL} ms." : $"Too slow: {worst:0.00} ms, and {GOAL} are allowed.");
         return worst < GOAL;
@@ -34,8 +39,8 @@ static class FrameTimes
         void Measure(string what, bool judged = true)
         {
             var (middle, slow, bytes) = game.Measure();
-            Console.WriteLine($"{what,-36} {middle,6:0.00} ms, one frame in twenty takes {slow,6:0.00} ms {bytes,9:N0} bytes");
-            if (judged) worst = Math.Max(worst, middle);
+            Console.WriteLine($"{what,-36} {middle,6:0.00} ms, one frame in a hundred takes {slow,6:0.00} ms {bytes,9:N0} bytes");
+            if (judged) worst = Math.Max(worst, slow);
         }
     }
 }

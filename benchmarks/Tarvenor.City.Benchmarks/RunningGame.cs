@@ -112,8 +112,9 @@ sealed class RunningGame : IDisposable
         Step(90);
     }
 
-    /// A building on each place, and work on all of them.
-    public void FillCity()
+    /// A building on each place.
+    /// <param name="atWork">With a scaffold and a timer on each; else with their people, smoke and goods.</param>
+    public void FillCity(bool atWork)
     {
         long now = Get<ServerTimeModel>().CurrentTime;
         var known = Get<BuildingsModel>();
@@ -123,12 +124,15 @@ sealed class RunningGame : IDisposable
             slotId = slot.Id,
             buildingType = known.GetBySlotId(slot.Id)?.buildingType ?? s_types[i % s_types.Length],
             level = 1 + i % 20,
-            cityBuildingState = CityBuildingState_UPGRADING,
-            levelChange = new() { value = 2 + i % 20, startedAt = now - 60 * i, doneAt = now + 100 * i },
+            cityBuildingState = atWork ? CityBuildingState_UPGRADING : CityBuildingState_IDLE,
+            levelChange = atWork ? new() { value = 2 + i % 20, startedAt = now - 60 * i, doneAt = now + 600 + 100 * i } : null,
         }).ToList();
         known.Initialize(buildings);
-        _rig.Step(120);
+        Step(120);
     }
+
+    /// Those that are there, also on the far side of the city and behind dialogs.
+    public int CountTimers() => _rig.FindAll<UiOverlay3DProgressBar>().Count(timer => timer.IsOpen);
 
     public void ShowMarkers(bool shown)
     {
@@ -138,7 +142,7 @@ sealed class RunningGame : IDisposable
 
     public static void Choose(int slot) => UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
 
-    /// The middle of many frames in milliseconds, the slowest but five in a hundred, and the bytes of the middle one.
+    /// The middle of many frames in milliseconds, the slowest but one in a hundred, and the bytes of the middle one.
     public (double Middle, double Slow, long Bytes) Measure()
     {
         var times = new double[FRAMES];
@@ -146,14 +150,14 @@ sealed class RunningGame : IDisposable
         for (int i = 0; i < FRAMES; i++)
         {
             if (Turn) CameraOrbital.Instance!.SetMovement(new(0.5f, 0));
-            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-            _rig.Step(1, FRAME);
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), ThreadClock.Milliseconds);
+            Step(1);
+            times[i] = ThreadClock.Milliseconds - start;
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Array.Sort(times);
         Array.Sort(bytes);
-        return (times[FRAMES / 2], times[FRAMES * 95 / 100], bytes[FRAMES / 2]);
+        return (times[FRAMES / 2], times[FRAMES * 99 / 100], bytes[FRAMES / 2]);
     }
 
     public void Dispose()
