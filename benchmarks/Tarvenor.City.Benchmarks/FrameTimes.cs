@@ -28,8 +28,9 @@ static class FrameTimes
         game.Turn = false;
         RunningGame.Choose(slot: 25);
         game.Step(180);
-        if (!UiView.DialogManager!.HasOpenDialogs || game.CountTimers() != CitySlots.All.Count) throw new InvalidOperationException("the dialog or timers are missing");
         Measure("the same behind an open dialog");
+        if (!UiView.DialogManager!.HasOpenDialogs) throw new InvalidOperationException("no dialog was open");
+        if (game.CountTimers() != CitySlots.All.Count) throw new InvalidOperationException($"only {game.CountTimers()} timers were there");
         UiView.DialogManager.OpenByType(DialogType.Inventory, closeOthers: true, overrideAddToHistory: false);
         game.Step(180);
         Measure("the same behind the inventory");

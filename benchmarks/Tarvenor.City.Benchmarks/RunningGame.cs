@@ -13,6 +13,7 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Items;
 using Tarvenor.Rules;
 using Tarvenor.Server.Core;
+using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Overlays3D;
@@ -34,6 +35,7 @@ sealed class RunningGame : IDisposable
     static readonly Shr.BuildingType[] s_types = [BuildingType_FARM, BuildingType_RESIDENCE, BuildingType_BRICK_MAKER, BuildingType_BARRACKS, BuildingType_HOSPITAL];
 
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-benchmark-").FullName;
+    readonly ManualClock _clock = new(DateTimeOffset.UtcNow.ToUnixTimeSeconds());
     readonly LocalServer _server;
     readonly TestRig _rig;
     readonly Task _screens;
@@ -41,7 +43,8 @@ sealed class RunningGame : IDisposable
     public RunningGame()
     {
         var warm = WarmUp.Injection();
-        _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Seed = 1 })).GetAwaiter().GetResult();
+        _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Seed = 1, Clock = _clock }))
+            .GetAwaiter().GetResult();
         _rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
         ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = QualityDetection.Q_HIGH };
         Device.HostIsLocal = true;
@@ -79,7 +82,11 @@ sealed class RunningGame : IDisposable
     /// Nothing may go wrong meanwhile: what breaks off is fast.
     public void Step(int frames)
     {
-        _rig.Step(frames, FRAME);
+        for (int i = 0; i < frames; i++)
+        {
+            _rig.Step(1, FRAME);
+            KeepServerInStep();
+        }
         if (_rig.Errors.Count > 0) throw new AggregateException(_rig.Errors);
     }
 
@@ -137,7 +144,7 @@ sealed class RunningGame : IDisposable
     public void ShowMarkers(bool shown)
     {
         _rig.Find<UiOverlay3DView>("Over the city").SceneObject.SetActive(shown);
-        _rig.Step(60);
+        Step(60);
     }
 
     public static void Choose(int slot) => UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
@@ -151,9 +158,10 @@ sealed class RunningGame : IDisposable
         {
             if (Turn) CameraOrbital.Instance!.SetMovement(new(0.5f, 0));
             var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), ThreadClock.Milliseconds);
-            Step(1);
+            _rig.Step(1, FRAME);
             times[i] = ThreadClock.Milliseconds - start;
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+            KeepServerInStep();
         }
         Array.Sort(times);
         Array.Sort(bytes);
@@ -168,5 +176,11 @@ sealed class RunningGame : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    public static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+    /// Frames go faster than life here. A game that is ahead of its server loads the whole state anew, and the made-up city would be gone.
+    void KeepServerInStep()
+    {
+        if (Get<ServerTimeModel>().CurrentTime - _clock.Exact is > 0 and var ahead) _clock.Advance(ahead);
+    }
+
+    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 }
