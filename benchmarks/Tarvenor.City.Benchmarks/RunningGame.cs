@@ -14,6 +14,7 @@ using Tarvenor.Model.Items;
 using Tarvenor.Rules;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Overlays3D;
@@ -59,13 +60,7 @@ sealed class RunningGame : IDisposable
     public void EnterCity()
     {
         _rig.Load(GameConfig.SCENE_MAIN_UI);
-        var patience = Stopwatch.StartNew();
-        while (Context.Root == null || !Get<ApplicationModel>().InsideCity || Get<ApplicationModel>().InSceneTransition)
-        {
-            if (patience.Elapsed.TotalSeconds > 60) throw new TimeoutException("never in the city");
-            _rig.Step();
-            Thread.Sleep(5);
-        }
+        WaitUntil(() => Context.Root != null && Get<ApplicationModel>() is { InsideCity: true, InSceneTransition: false }, "in the city");
     }
 
     /// As a player does before his first click: some seconds of real time.
@@ -119,22 +114,25 @@ sealed class RunningGame : IDisposable
         Step(90);
     }
 
-    /// A building on each place.
+    /// A building on each place. The server knows of them, so that they stay when the game loads its state anew.
     /// <param name="atWork">With a scaffold and a timer on each; else with their people, smoke and goods.</param>
     public void FillCity(bool atWork)
     {
-        long now = Get<ServerTimeModel>().CurrentTime;
-        var known = Get<BuildingsModel>();
-        var buildings = CitySlots.All.Select((slot, i) => new Resp.Building
+        var state = atWork ? CityBuildingState_UPGRADING : CityBuildingState_IDLE;
+        _server.Run(world =>
         {
-            buildingId = 100 + slot.Id,
-            slotId = slot.Id,
-            buildingType = known.GetBySlotId(slot.Id)?.buildingType ?? s_types[i % s_types.Length],
-            level = 1 + i % 20,
-            cityBuildingState = atWork ? CityBuildingState_UPGRADING : CityBuildingState_IDLE,
-            levelChange = atWork ? new() { value = 2 + i % 20, startedAt = now - 60 * i, doneAt = now + 600 + 100 * i } : null,
-        }).ToList();
-        known.Initialize(buildings);
+            var (book, table) = (_server.Get<BuildingBook>(), world.Table<BuildingRow>());
+            long player = table.All.First().Owner;
+            foreach (var (i, slot) in CitySlots.All.Index())
+            {
+                var building = table.Edit(book.At(player, slot.Id) ?? book.Add(player, slot.Id, s_types[i % s_types.Length], 1));
+                (building.Level, building.State) = (1 + i % 19, state);
+                if (atWork) (building.StartedAt, building.DoneAt) = (world.Now - 60 * i, world.Now + 600 + 100 * i);
+            }
+            return true;
+        }).GetAwaiter().GetResult();
+        Get<TimeOutOfSyncSignal>().Dispatch();
+        WaitUntil(() => CitySlots.All.All(slot => Get<BuildingsModel>().GetBySlotId(slot.Id)?.cityBuildingState == state), "in a full city");
         Step(120);
     }
 
@@ -176,7 +174,18 @@ sealed class RunningGame : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// Frames go faster than life here. A game that is ahead of its server loads the whole state anew, and the made-up city would be gone.
+    void WaitUntil(Func<bool> done, string what)
+    {
+        var patience = Stopwatch.StartNew();
+        while (!done())
+        {
+            if (patience.Elapsed.TotalSeconds > 60) throw new TimeoutException($"never {what}");
+            _rig.Step();
+            Thread.Sleep(5);
+        }
+    }
+
+    /// Frames go faster than life here, and a game that is ahead of its server loads its whole state anew.
     void KeepServerInStep()
     {
         if (Get<ServerTimeModel>().CurrentTime - _clock.Exact is > 0 and var ahead) _clock.Advance(ahead);
