@@ -58,6 +58,30 @@ public sealed class CityTests : IDisposable
     }
 
     [Fact]
+    public void Picture_of_the_city_is_as_fine_and_as_often_new_as_asked()
+    {
+        var (image, camera) = (_play.Seen<UiSceneImage>(), UiManager.Instance!.GetSceneCamera()!);
+        Assert.Equal([1920, 1920 * 48 / 100], new[] { 200, 46 }.Select(WidthAt));           // of 96 dots an inch, rounded up
+
+        image.ReduceFps = true;
+        Assert.Equal([4, 2], new[] { 30, 60 }.Select(NewOfFour));
+
+        int WidthAt(int dpi)
+        {
+            image.TargetDpi = dpi;
+            _play.Step();
+            return camera.PixelWidth;
+        }
+
+        int NewOfFour(int framesPerSecond) => Enumerable.Range(0, 4).Count(_ =>
+        {
+            App.TargetFrameRate = framesPerSecond;
+            _play.Step();
+            return image.HasRendered;
+        });
+    }
+
+    [Fact]
     public void City_turns_with_the_mouse_and_runs_out()
     {
         _play.Run(0.5);

@@ -41,6 +41,19 @@ public sealed class SlotMarkerTests : IDisposable
     }
 
     [Fact]
+    public void Timers_catch_up_with_what_happened_while_the_city_was_not_drawn()
+    {
+        _play.PlayUntilCity();
+        Upgrade(FARM, UiBuildingType.Farm);
+        UiManager.Instance!.EnableSceneRendering(enabled: false, visible: false);
+        _play.RunUntil(() => _play.Get<BuildingsModel>().GetBySlotId(FARM)!.level == 2, 120, "finished");
+        UiManager.Instance.EnableSceneRendering(enabled: true, visible: true);
+        _play.Step();
+        Assert.Null(Timer);
+        Upgrade(PALACE, UiBuildingType.Palace);
+    }
+
+    [Fact]
     public void Locks_show_only_on_what_is_seen_and_not_while_a_building_is_chosen()
     {
         const int WAR = 2, SANCTUARY = 6, STRONGHOLD = 7;

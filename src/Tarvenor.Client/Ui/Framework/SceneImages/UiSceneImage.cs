@@ -1,5 +1,6 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Pictures;
+using Tarvenor.Core.Picking;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Services.Sounds;
@@ -45,6 +46,8 @@ public sealed class UiSceneImage : UiView
             OnSceneRenderingChangedSignal.Dispatch(value);
         }
     }
+
+    public DragAndTapHandler DragAndTapHandler => SceneObject.GetOrAdd<DragAndTapHandler>();
 
     public bool IsVisible { get => SceneObject.ActiveSelf; set => SceneObject.SetActive(value); }
 

@@ -49,7 +49,6 @@ public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
     {
         (CityTaskActionType.Finish, _) => (Sign.Check, Theme.Positive),
         (CityTaskActionType.RequestHelp, _) => (Sign.Alliance, Theme.Of(Relation.Ally)),
-        (_, UiBuildingState.Upgrading) => (Sign.Up, Theme.Gold400),
         (_, UiBuildingState.Destructing) => (Sign.Down, Theme.Gold400),
         _ => (Sign.Hammer, Theme.Gold400),
     };
