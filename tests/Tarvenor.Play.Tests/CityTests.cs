@@ -1,5 +1,6 @@
 using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Cameras;
+using Tarvenor.Frame.Options;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Selections;
@@ -63,7 +64,7 @@ public sealed class CityTests : IDisposable
         var (image, camera) = (_play.Seen<UiSceneImage>(), UiManager.Instance!.GetSceneCamera()!);
         Assert.Equal([1920, 1920 * 48 / 100], new[] { 200, 46 }.Select(WidthAt));           // of 96 dots an inch, rounded up
 
-        image.ReduceFps = true;
+        (image.ReduceFps, _play.Seen<EnergySaver>().Enabled) = (true, false);
         Assert.Equal([4, 2], new[] { 30, 60 }.Select(NewOfFour));
 
         int WidthAt(int dpi)

@@ -11,9 +11,11 @@ public sealed class TvQualitySettings
     /// <param name="m_antialiasing">Samples for each pixel of the game's scene.</param>
     /// <param name="m_cutSceneRenderTargetPercent">Size of the pictures of guardians.</param>
     /// <param name="m_showGuardiansOnAllMarches">Also on those of strangers.</param>
+    /// <param name="m_reduce3DFps">The scene is drawn in every second frame only. No level asks for it: a city that is dragged would stutter.</param>
     public sealed record Setting(
         int m_targetFrameRate, int m_targetFrameRateAtInput, int m_maximumShaderLod, bool m_shadows, bool m_showCitizens, int m_3DDpi, int m_antialiasing,
-        int m_cutSceneRenderTargetPercent, bool m_showGuardiansOnAllMarches, bool m_enableFlares, bool m_enableUiAnimations = true);
+        int m_cutSceneRenderTargetPercent, bool m_showGuardiansOnAllMarches, bool m_enableFlares, bool m_enableUiAnimations = true,
+        bool m_reduce3DFps = false);
 
     public sealed class ChangedSignal : Signal<Setting>;
 

@@ -93,6 +93,9 @@ public sealed class UiSceneImage : UiView
         TvAudioListener.Instance?.SetAsChildOf(camera.SceneObject);
     }
 
+    public void ApplyQualitySettings(TvQualitySettings.Setting setting) =>
+        (ReduceFps, TargetDpi, Antialiasing) = (setting.m_reduce3DFps, setting.m_3DDpi, setting.m_antialiasing);
+
     /// Where a point of the scene is seen, in the space of this view's parent. False without a camera.
     public bool ConvertWorldPosToUiPos(out Vector2 uiPos, Vector3 worldPos)
     {
@@ -138,8 +141,6 @@ public sealed class UiSceneImage : UiView
         Life.Destroy(m_targetTexture);
         base.OnDestroyed();
     }
-
-    void ApplyQualitySettings(TvQualitySettings.Setting setting) => (TargetDpi, Antialiasing) = (setting.m_3DDpi, setting.m_antialiasing);
 
     /// The last one of the scene that shows more than the interface.
     Camera? GetSceneCamera()
