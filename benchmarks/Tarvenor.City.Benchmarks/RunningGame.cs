@@ -152,12 +152,12 @@ sealed class RunningGame : IDisposable
     {
         var times = new double[FRAMES];
         var bytes = new long[FRAMES];
+        Action frame = () => _rig.Step(1, FRAME);
         for (int i = 0; i < FRAMES; i++)
         {
             if (Turn) CameraOrbital.Instance!.SetMovement(new(0.5f, 0));
-            var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), ThreadClock.Milliseconds);
-            _rig.Step(1, FRAME);
-            times[i] = ThreadClock.Milliseconds - start;
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            times[i] = ThreadClock.Measure(frame);
             bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
             KeepServerInStep();
         }
@@ -191,5 +191,5 @@ sealed class RunningGame : IDisposable
         if (Get<ServerTimeModel>().CurrentTime - _clock.Exact is > 0 and var ahead) _clock.Advance(ahead);
     }
 
-    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+    public static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 }
