@@ -31,7 +31,11 @@ public sealed class BuildingFeedbackTests : IDisposable
     {
         _play.Get<CityResourcesModel>().SetValue(new()
         {
-            resourceName = "ResourceName_FOOD", amount = amount, maxAmount = room, autoAddPerSecond = 0.01, lastModificationTimestamp = Now,
+            resourceName = "ResourceName_FOOD",
+            amount = amount,
+            maxAmount = room,
+            autoAddPerSecond = 0.01,
+            lastModificationTimestamp = Now,
         });
         _play.Run(1.5);
         var grain = Shown<BuildingFeedbackFillstate>().Single(f => f.m_resource == UiResourceType.Food);
@@ -45,7 +49,10 @@ public sealed class BuildingFeedbackTests : IDisposable
     {
         _play.Get<BuildingsModel>().Update(new()
         {
-            buildingId = 900, slotId = 14, buildingType = Shr.BuildingType.BuildingType_HOSPITAL, level = 1,
+            buildingId = 900,
+            slotId = 14,
+            buildingType = Shr.BuildingType.BuildingType_HOSPITAL,
+            level = 1,
             cityBuildingState = Shr.CityBuildingState.CityBuildingState_IDLE,
         });
         Assert.Equal((false, false, false), Signs());

@@ -88,7 +88,10 @@ public sealed class SlotMarkerTests : IDisposable
         _play.Get<BuildingsModel>().GetBySlotId(PALACE)!.level = 10;
         _play.Get<BuildingsModel>().Update(new()
         {
-            buildingId = 900, slotId = EMBASSY, buildingType = Shr.BuildingType.BuildingType_EMBASSY, level = 1,
+            buildingId = 900,
+            slotId = EMBASSY,
+            buildingType = Shr.BuildingType.BuildingType_EMBASSY,
+            level = 1,
             cityBuildingState = Shr.CityBuildingState.CityBuildingState_IDLE,
         });
         _play.Get<HelpRequestsModel>().Initialize([], [.. Enumerable.Range(1, 3).Select(id => new Resp.HelpRequest { id = id, remainingAssists = 1 })]);
