@@ -48,6 +48,23 @@ public sealed class GraphicTests : RigTest
     }
 
     [Fact]
+    public void Letters_that_are_built_while_their_canvas_grows_stand_on_pixels_when_it_rests()
+    {
+        var o = new SceneObject("screen", null, rect: true);
+        o.Add<Canvas>();
+        var window = Box("window", o, 400, 400);
+        window.Add<Canvas>();
+        window.Transform.LocalScale = new(0.96f, 0.96f, 1);
+        var text = Box("t", window, 100, 30).Add<Text>(t => t.Value = "l");
+        text.SceneObject.Rect!.AnchoredPosition = new(10, 10);
+        Rig.Step();
+        window.Transform.LocalScale = Vector3.One;
+        Rig.Step();
+        float foot = VertexOf(text).Position.Y;
+        Assert.Equal(MathF.Round(foot), foot, 0.001f);
+    }
+
+    [Fact]
     public void Two_that_redraw_each_other_are_built_once_a_frame()
     {
         var (a, b) = (Box("a", _canvas, 1, 1).Add<Counted>(), Box("b", _canvas, 1, 1).Add<Counted>());

@@ -118,15 +118,15 @@ public class Text : Graphic, ILayoutElement
         return (Outline <= 0 || mesh.TryAdd(layout, OutlineColor with { A = OutlineColor.A * Color.A }, Outline * scale)) && mesh.TryAdd(layout, Color);
     }
 
-    /// The pivot, from the window's lower left corner, in units.
+    /// The pivot in units, from a point that lies on a whole pixel: the window's lower left corner, or the pivot of an inner canvas.
+    /// That one does so whenever it rests, also if it is still growing while the text is built.
     Vector2 Origin
     {
         get
         {
             if (Canvas is not { } canvas || canvas.Outermost.Mode != CanvasMode.Screen) return Vector2.Zero;
             var place = canvas.Transform == Transform ? Vector3.Zero : Transform.Placement.Translation;
-            place = Vector3.Transform(place, canvas.DrawnPlacement);
-            return new Vector2(place.X, place.Y) + canvas.Size / 2;
+            return new Vector2(place.X, place.Y) + (canvas == canvas.Outermost ? canvas.Size / 2 : Vector2.Zero);
         }
     }
 
