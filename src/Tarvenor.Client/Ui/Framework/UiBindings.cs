@@ -54,7 +54,7 @@ public sealed class UiBindings : IComponentMapping
         binder.Single<IUiServerDrivenViewManager, UiServerDrivenViewManager>();
         binder.Single<IUiLogicData, UiLogicData>();
         binder.Single<UiStateModel>();
-        binder.Each<ObeliskUtils>();
+        binder.Single<ObeliskUtils>();
         binder.Single<UiPopupAutoOpener>();
         binder.Single<BuildingSlotModel>();
         binder.Single<UiTaskListViewModel>();
