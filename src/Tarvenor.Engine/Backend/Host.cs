@@ -9,6 +9,8 @@ static class Host
 {
     /// Opening a card takes longer than most tests, so it stays for the next one.
     static GlGpu? s_hiddenCard;
+    /// A card answers only the thread that opened it, and after a test that awaits something the next ones run on another.
+    static int s_cardThread;
 
     static Host() => Statics.OnReset(Reset);
 
@@ -38,7 +40,8 @@ static class Host
     public static void OpenCard()
     {
         if (Gpu.Draws) return;
-        s_hiddenCard ??= new(new("Tarvenor", 64, 64, hidden: true), hidden: true);
+        if (s_hiddenCard == null || s_cardThread != Environment.CurrentManagedThreadId)
+            (s_hiddenCard, s_cardThread) = (new(new("Tarvenor", 64, 64, hidden: true), hidden: true), Environment.CurrentManagedThreadId);
         s_hiddenCard.MakeCurrent();
         Gpu = s_hiddenCard;
         Device.Graphics = s_hiddenCard.Facts;
