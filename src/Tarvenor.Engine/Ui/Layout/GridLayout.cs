@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Children in cells of one size, row by row from the upper left.
+/// Children in cells of one size, usually row by row from the upper left.
 public class GridLayout : LayoutGroup
 {
     [field: Authored] public Vector2 Cell { get; set => Layouts.Change(this, ref field, value); } = new(100);
@@ -8,6 +8,9 @@ public class GridLayout : LayoutGroup
     [field: Authored] public GridConstraint Constraint { get; set => Layouts.Change(this, ref field, value); }
     /// Columns or rows, at least 1.
     [field: Authored] public int ConstraintCount { get; set => Layouts.Change(this, ref field, Math.Max(1, value)); } = 1;
+    [field: Authored] public GridCorner StartCorner { get; set => Layouts.Change(this, ref field, value); }
+    /// Along which the cells follow each other.
+    [field: Authored] public Axis StartAxis { get; set => Layouts.Change(this, ref field, value); }
 
     public override void CalculateHorizontal()
     {
@@ -23,8 +26,8 @@ public class GridLayout : LayoutGroup
         SetWish(Axis.Vertical, height, height, -1);
     }
 
-    public override void SetHorizontal() => Place(Axis.Horizontal, Columns);
-    public override void SetVertical() => Place(Axis.Vertical, Rows);
+    public override void SetHorizontal() => Place(Axis.Horizontal);
+    public override void SetVertical() => Place(Axis.Vertical);
 
     int Columns => Constraint switch
     {
@@ -32,16 +35,23 @@ public class GridLayout : LayoutGroup
         GridConstraint.Rows => Over(Children.Count, ConstraintCount),
         _ => Math.Max(1, (int)((OwnRect.Size.X - Padding.Sum(Axis.Horizontal) + Spacing.X + 0.001f) / Math.Max(1, Cell.X + Spacing.X))),
     };
-    int Rows => Over(Children.Count, Math.Max(1, Columns));
+    int Rows => Constraint == GridConstraint.Rows && StartAxis == Axis.Vertical ? Math.Min(ConstraintCount, Children.Count)
+        : Over(Children.Count, Math.Max(1, Columns));
 
-    void Place(Axis axis, int lines)
+    void Place(Axis axis)
     {
-        float free = OwnRect.Size.Along(axis) - Length(axis, axis == Axis.Horizontal ? Math.Min(lines, Children.Count) : lines);
-        float at = Padding.Before(axis) + free * (axis == Axis.Horizontal ? ChildAlign.Left() : ChildAlign.Above());
+        bool isHorizontal = axis == Axis.Horizontal;
+        int inOneGo = Math.Max(1, StartAxis == Axis.Horizontal ? Columns : Rows);
+        int lines = axis == StartAxis ? Math.Min(inOneGo, Children.Count) : Over(Children.Count, inOneGo);
+        bool isBackwards = StartCorner == GridCorner.LowerRight || StartCorner == (isHorizontal ? GridCorner.UpperRight : GridCorner.LowerLeft);
+        float free = OwnRect.Size.Along(axis) - Length(axis, lines);
+        float at = Padding.Before(axis) + free * (isHorizontal ? ChildAlign.Left() : ChildAlign.Above());
         float step = Cell.Along(axis) + Spacing.Along(axis);
-        int columns = Math.Max(1, Columns);
         for (int i = 0; i < Children.Count; i++)
-            Children[i].PutAlong(axis, at + step * (axis == Axis.Horizontal ? i % columns : i / columns), Cell.Along(axis));
+        {
+            int line = axis == StartAxis ? i % inOneGo : i / inOneGo;
+            Children[i].PutAlong(axis, at + step * (isBackwards ? lines - 1 - line : line), Cell.Along(axis));
+        }
     }
 
     float Length(Axis axis, int lines) => Padding.Sum(axis) + lines * Cell.Along(axis) + Math.Max(0, lines - 1) * Spacing.Along(axis);

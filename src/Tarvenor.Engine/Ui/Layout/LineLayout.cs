@@ -12,6 +12,8 @@ public abstract class LineLayout : LayoutGroup
     [field: Authored] public float Spacing { get; set => Layouts.Change(this, ref field, value); }
     /// Children get the full breadth of the line, else the one that they want.
     [field: Authored] public bool FillsBreadth { get; set => Layouts.Change(this, ref field, value); } = true;
+    /// Every child takes a share of what is left over, also one that is not flexible.
+    [field: Authored] public bool FillsLength { get; set => Layouts.Change(this, ref field, value); }
 
     public override void CalculateHorizontal()
     {
@@ -27,7 +29,7 @@ public abstract class LineLayout : LayoutGroup
         float min = 0, preferred = 0, flexible = 0;
         foreach (var child in Children)
         {
-            var wish = Layouts.WishOf(child, axis);
+            var wish = WishOf(child, axis);
             if (axis == _line)
             {
                 min += wish.Min;
@@ -58,7 +60,7 @@ public abstract class LineLayout : LayoutGroup
         _wishes.Clear();
         foreach (var child in Children)
         {
-            var wish = Layouts.WishOf(child, axis);
+            var wish = WishOf(child, axis);
             _wishes.Add(wish);
             preferred += wish.Preferred;
             flexible += wish.Flexible;
@@ -84,6 +86,12 @@ public abstract class LineLayout : LayoutGroup
             float breadth = FillsBreadth || wish.Flexible > 0 ? room : Math.Min(wish.Preferred, Math.Max(room, wish.Min));
             child.PutAlong(axis, Padding.Before(axis) + (room - breadth) * Free(axis), breadth);
         }
+    }
+
+    Wish WishOf(RectTransform child, Axis axis)
+    {
+        var wish = Layouts.WishOf(child, axis);
+        return FillsLength && axis == _line ? wish with { Flexible = Math.Max(1, wish.Flexible) } : wish;
     }
 
     float Free(Axis axis) => axis == Axis.Horizontal ? ChildAlign.Left() : ChildAlign.Above();

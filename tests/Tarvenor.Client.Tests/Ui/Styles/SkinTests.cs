@@ -127,6 +127,37 @@ public sealed class SkinTests : IDisposable
         Assert.Equal((new Padding(8), 4f, 100f, 20f), (layout.Padding, layout.Spacing, element.MinWidth, element.MinHeight));
     }
 
+    [Theory]
+    [InlineData(true, false, 100, 10)]
+    [InlineData(false, true, 10, 50)]
+    public void Children_are_widened_or_heightened_in_lines_and_columns_alike(bool wide, bool high, float width, float height)
+    {
+        foreach (var group in new[] { _rig.Canvas.Line(), _rig.Canvas.Column() })
+        {
+            var child = group.Sized(100, 50).Box("Child").Sized(10, 10);
+            new UiHorizontalOrVerticalLayoutStyle { ChildrenForceExpandWidth = wide, ChildrenForceExpandHeight = high }.ApplyToGameObject(group);
+            _rig.Rig.Step();
+            Assert.Equal(new(width, height), child.Rect!.Size);
+        }
+    }
+
+    /// Five cells, read row by row.
+    [Theory]
+    [InlineData(GridCorner.UpperRight, Axis.Horizontal, GridConstraint.Columns, "210/ 43")]
+    [InlineData(GridCorner.LowerLeft, Axis.Horizontal, GridConstraint.Columns, "34 /012")]
+    [InlineData(GridCorner.UpperLeft, Axis.Vertical, GridConstraint.Columns, "024/13 ")]
+    [InlineData(GridCorner.LowerRight, Axis.Vertical, GridConstraint.Rows, " 2/41/30")]
+    public void A_grid_starts_where_its_style_says(GridCorner corner, Axis axis, GridConstraint three, string seen)
+    {
+        var grid = _rig.Canvas.Box("Grid").Add<GridLayout>().SceneObject;
+        var cells = Enumerable.Range(0, 5).Select(i => grid.Box($"{i}")).ToList();
+        new UiGridLayoutStyle { StartCorner = corner, StartAxis = axis, Constraint = three, ConstraintCount = 3 }.ApplyToGameObject(grid);
+        _rig.Rig.Step();
+        var at = cells.ToDictionary(cell => (cell.Transform.Position.X, cell.Transform.Position.Y), cell => cell.Name);
+        string Row(float y) => string.Concat(at.Keys.Select(p => p.X).Distinct().Order().Select(x => at.GetValueOrDefault((x, y), " ")));
+        Assert.Equal(seen, string.Join('/', at.Keys.Select(p => p.Y).Distinct().OrderDescending().Select(Row)));
+    }
+
     /// Reads the corners as the effects before it left them.
     sealed class Corners : MeshModifier
     {

@@ -7,6 +7,8 @@ public sealed class UiGridLayoutStyle : UiLayoutStyle
     public Vector2? Spacing { get => field ?? Inherited?.Spacing; init; }
     public GridConstraint? Constraint { get => field ?? Inherited?.Constraint; init; }
     public int? ConstraintCount { get => field ?? Inherited?.ConstraintCount; init; }
+    public GridCorner? StartCorner { get => field ?? Inherited?.StartCorner; init; }
+    public Axis? StartAxis { get => field ?? Inherited?.StartAxis; init; }
 
     UiGridLayoutStyle? Inherited => ParentStyle<UiGridLayoutStyle>();
 
@@ -16,5 +18,6 @@ public sealed class UiGridLayoutStyle : UiLayoutStyle
         if (target.Get<GridLayout>() is not { } grid) return;
         (grid.Cell, grid.Spacing) = (CellSize ?? grid.Cell, Spacing ?? grid.Spacing);
         (grid.Constraint, grid.ConstraintCount) = (Constraint ?? grid.Constraint, ConstraintCount ?? grid.ConstraintCount);
+        (grid.StartCorner, grid.StartAxis) = (StartCorner ?? grid.StartCorner, StartAxis ?? grid.StartAxis);
     }
 }

@@ -4,14 +4,16 @@ namespace Tarvenor.Ui.Framework.Styles;
 public sealed class UiHorizontalOrVerticalLayoutStyle : UiLayoutStyle
 {
     public float? Spacing { get => field ?? Inherited?.Spacing; init; }
-    /// In a column they get its whole width, in a line its whole height.
-    public bool? FillsBreadth { get => field ?? Inherited?.FillsBreadth; init; }
+    public bool? ChildrenForceExpandWidth { get => field ?? Inherited?.ChildrenForceExpandWidth; init; }
+    public bool? ChildrenForceExpandHeight { get => field ?? Inherited?.ChildrenForceExpandHeight; init; }
 
     UiHorizontalOrVerticalLayoutStyle? Inherited => ParentStyle<UiHorizontalOrVerticalLayoutStyle>();
 
     public override void ApplyToGameObject(SceneObject target)
     {
         base.ApplyToGameObject(target);
-        if (target.Get<LineLayout>() is { } line) (line.Spacing, line.FillsBreadth) = (Spacing ?? line.Spacing, FillsBreadth ?? line.FillsBreadth);
+        if (target.Get<LineLayout>() is not { } line) return;
+        var (along, across) = line is HorizontalLayout ? (ChildrenForceExpandWidth, ChildrenForceExpandHeight) : (ChildrenForceExpandHeight, ChildrenForceExpandWidth);
+        (line.Spacing, line.FillsLength, line.FillsBreadth) = (Spacing ?? line.Spacing, along ?? line.FillsLength, across ?? line.FillsBreadth);
     }
 }
