@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Widgets.Transitions;
@@ -43,6 +44,49 @@ public sealed class TransitionTests : IDisposable
         Assert.Equal(100, fold.m_layoutElement.PreferredHeight, 1f);
         _rig.Rig.Step(3, 0.25f);
         Assert.Equal(200, fold.m_layoutElement.PreferredHeight);
+    }
+
+    [Fact]
+    public void A_fade_takes_its_time_and_none_begins_without_time()
+    {
+        var text = _rig.Canvas.Text("Look", Theme.Body);
+        var fade = text.Add<UiAlphaAnim>(f => f.m_triggerOnEnable = f.m_triggerOnBecameVisible = false);
+        fade.FadeOut(0.5f);
+        _rig.Rig.Step(1, 0.125f);
+        Assert.Equal((0.75f, true), (text.Renderer.Alpha, fade.IsRunning));
+        _rig.Rig.Step(1, 1);
+        Assert.Equal((0, false), (text.Renderer.Alpha, fade.IsRunning));
+        fade.FadeOut(0);
+        Assert.Equal((0, false), (text.Renderer.Alpha, fade.IsRunning));
+    }
+
+    [Fact]
+    public void A_background_that_is_shown_again_in_the_middle_of_its_fade_waits_anew()
+    {
+        var back = _rig.Canvas.Box("Back").Add<Image>();
+        var fader = back.Add<UiImageFader>(f => f.m_background = back);
+        _rig.Rig.StepUntil(() => back.Renderer.Alpha > 0.1f);
+        fader.Enabled = false;
+        fader.Enabled = true;
+        _rig.Rig.Step(4, 0.1f);
+        Assert.Equal(0, back.Renderer.Alpha);
+        _rig.Rig.Step(10, 0.1f);
+        Assert.Equal(0.5f, back.Renderer.Alpha);
+    }
+
+    [Fact]
+    public void Blinking_texts_change_while_they_are_unseen()
+    {
+        var text = _rig.Canvas.Text("", Theme.Body);
+        var formatter = text.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);
+        text.Add<UiSimpleTextBlinker>(b => (b.m_text, b.m_textFormatter) = (text, formatter)).Initialize("a", "b");
+        List<string> seen = [];
+        for (int i = 0; i < 4; i++)
+        {
+            _rig.Rig.Step(1, 1.5f);
+            seen.Add($"{text.Value}{text.Renderer.Alpha}");
+        }
+        Assert.Equal(["a1", "b0", "b1", "a0"], seen);
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public sealed class UiImageFader : Component
     protected override void OnEnabled()
     {
         StopAllCoroutines();
-        m_background.Renderer.Alpha = 0;
+        m_background.CrossFadeAlpha(0, 0, unscaled: false);       // also ends a fade that is still running
         StartCoroutine(FadeIn());
     }
 
