@@ -7,7 +7,7 @@ public sealed partial class DivinePowersDataProvider
 
     public bool CanStartResearchAllianceDivinePower(UiDivinePowerGroup groupFilter) =>
         AllianceDataProvider.HasPermission(UiAlliancePermission.StartDivinePowerResearch)
-        && DivinePowers.Tree.All.Any(power => IsOfAlliance(power.Group) && (groupFilter == UiDivinePowerGroup.Invalid || groupFilter == power.Group)
+        && DivinePowers.Tree.All.Any(power => power.Group.IsOfAlliance() && (groupFilter == UiDivinePowerGroup.Invalid || groupFilter == power.Group)
             && DivinePowers.GetAllianceDivinePower(power.Id) != null && GetDivinePowerState(power.Id, power.Group).HasFlag(DivinePowerState.CanStartResearch));
 
     public bool IsFavourite(string id) => DivinePowers.GetAllianceDivinePower(id) is { favorite: true };

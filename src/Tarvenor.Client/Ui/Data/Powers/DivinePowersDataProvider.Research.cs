@@ -17,7 +17,7 @@ public sealed partial class DivinePowersDataProvider
     public int GetLevel(string id) => (DivinePowers.GetActiveDivinePower(id)?.currentLevel ?? 0) - 1;
     public int GetMaxLevel(string id) => Find(id)?.Definition.maxLevel ?? 0;
 
-    public int GetUnlockedLevel(UiDivinePowerGroup group) => IsOfAlliance(group) ? AllianceDataProvider.GetAllianceLevel(AllianceDataProvider.GetAllianceId())
+    public int GetUnlockedLevel(UiDivinePowerGroup group) => group.IsOfAlliance() ? AllianceDataProvider.GetAllianceLevel(AllianceDataProvider.GetAllianceId())
         : BuildingDataProvider.IsLocked(TempleOf(group)) ? 0 : BuildingDataProvider.GetCurrentMandatoryBuildingLevel(TempleOf(group));
 
     public bool CheckRequirementsFulfilled(string id, int level, List<string> requiredIds, List<int> requiredLevels)
@@ -45,12 +45,12 @@ public sealed partial class DivinePowersDataProvider
         var state = !isOpen ? DivinePowerState.Finished : researching == id ? DivinePowerState.InResearch : researching != "" ? DivinePowerState.OtherInResearch : DivinePowerState.Invalid;
         if (!isUnlocked) state |= DivinePowerState.LockedByLevel;
         if (!isMet) state |= DivinePowerState.LockedByDependency;
-        if (IsOfAlliance(group) && isOpen && isMet && isUnlocked && GetCost(out _, id, level, 0) is var needed and > 0)
+        if (group.IsOfAlliance() && isOpen && isMet && isUnlocked && GetCost(out _, id, level, 0) is var needed and > 0)
             state |= GetCurrentDonation(id) < needed ? DivinePowerState.DonationNeeded : DivinePowerState.DonationFinished;
 
         var hindrances = state & ~DivinePowerState.DonationFinished;
         if (hindrances == 0) state |= DivinePowerState.CanStartResearch;
-        if (!IsOfAlliance(group) && (hindrances & ~DivinePowerState.OtherInResearch) == 0) state |= DivinePowerState.CanInstantResearch;
+        if (!group.IsOfAlliance() && (hindrances & ~DivinePowerState.OtherInResearch) == 0) state |= DivinePowerState.CanInstantResearch;
         return state;
     }
 
@@ -72,7 +72,7 @@ public sealed partial class DivinePowersDataProvider
     public int GetCost(out UiResourceType type, string id, int level, int costIndex)
     {
         int amount = Read(LevelOf(id, level)?.cost, costIndex, out type);
-        return amount == 0 || IsOfAlliance(GetGroup(id)) ? amount : (int)Math.Clamp(ModifierDataProvider.ApplyModifiersLong(amount, UiModifierTarget.ResearchCost), 0, int.MaxValue);
+        return amount == 0 || GetGroup(id).IsOfAlliance() ? amount : (int)Math.Clamp(ModifierDataProvider.ApplyModifiersLong(amount, UiModifierTarget.ResearchCost), 0, int.MaxValue);
     }
 
     public bool IsAffordable(string id, int level)
@@ -84,7 +84,7 @@ public sealed partial class DivinePowersDataProvider
     }
 
     public int GetDuration(string id, int level) => LevelOf(id, level) is not { } wanted ? 0
-        : IsOfAlliance(GetGroup(id)) ? wanted.duration
+        : GetGroup(id).IsOfAlliance() ? wanted.duration
         : (int)Math.Min(ModifierDataProvider.ApplyDurationModifiers(wanted.duration, UiModifierTarget.ResearchSpeed), int.MaxValue);
 
     public string GetResearchingDivinePowerId(UiDivinePowerGroup group) => DivinePowers.GetResearchingDivinePower(group)?.id ?? "";

@@ -71,8 +71,6 @@ public sealed partial class DivinePowersDataProvider : IDivinePowersDataProvider
     string? NextWith(Shr.ModifierTarget target) =>
         DivinePowers.Tree.All.Where(power => power.Definition.appliesTo == target && GetLevel(power.Id) < 0).MinBy(power => power.Row)?.Id;
 
-    static bool IsOfAlliance(UiDivinePowerGroup group) => group is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding;
-
     static UiBuildingType TempleOf(UiDivinePowerGroup group) => group switch
     {
         UiDivinePowerGroup.Wealth => UiBuildingType.TempleOfWealth,

@@ -28,7 +28,7 @@ public sealed class UiUseItemCommand : Command
     [Inject] public IDivinePowersDataProvider DivinePowersProvider { get; set; }
     [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
 
-    bool IsAlliancePower => DivinePowersProvider.GetGroup(SelectionModel.SelectedDivinePowerId) is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding;
+    bool IsAlliancePower => DivinePowersProvider.GetGroup(SelectionModel.SelectedDivinePowerId).IsOfAlliance();
 
     public override void Execute()
     {

@@ -20,7 +20,7 @@ public sealed class UiGoToDivinePowerCommand : Command
         var group = DivinePowerId == "" ? UiDivinePowerGroup.Invalid : DivinePowerData.GetGroup(DivinePowerId);
         if (group == UiDivinePowerGroup.Invalid) return;
         (SelectionModel.SelectedDivinePowerId, SelectionModel.HelperArrowDivinePowerId) = (DivinePowerId, "");
-        if (group is UiDivinePowerGroup.Alliance or UiDivinePowerGroup.AllianceBuilding) DialogType.AllianceTemple.OpenDialog(closeOthers: true);
+        if (group.IsOfAlliance()) DialogType.AllianceTemple.OpenDialog(closeOthers: true);
         else GoToBuildingSignal.Dispatch(UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group), UiActionButtonType.VisitBuilding);
     }
 }
