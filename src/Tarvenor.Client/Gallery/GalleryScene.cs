@@ -13,9 +13,7 @@ sealed class GalleryScene : ISceneBuilder
     public IEnumerable<float> Build(SceneBuild b)
     {
         b.Permanent = true;
-        var canvas = b.Rect("Canvas");
-        canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>();
+        var canvas = b.ScreenCanvas();
         var stage = canvas.Box("Stage");
         stage.Rect!.Stretch(left: ListWidth);
         var side = canvas.Box("Pages");

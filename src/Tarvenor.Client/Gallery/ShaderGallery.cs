@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
@@ -15,9 +16,7 @@ sealed class ShaderGallery : ISceneBuilder
     public IEnumerable<float> Build(SceneBuild b)
     {
         _b = b;
-        _canvas = b.Rect("Canvas");
-        _canvas.Add<Canvas>();
-        _canvas.Add<CanvasScaler>();
+        _canvas = b.ScreenCanvas();
         b.Rect("Back", _canvas).Add<Image>(i => i.Color = Theme.Night800);
 
         Row("Ui/Default", 40);

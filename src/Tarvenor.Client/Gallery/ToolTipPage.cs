@@ -12,9 +12,7 @@ sealed class ToolTipPage : ISceneBuilder
     public IEnumerable<float> Build(SceneBuild b)
     {
         SceneTexts.Need();
-        var canvas = b.Rect("Canvas");
-        canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>();
+        var canvas = b.ScreenCanvas();
         canvas.Box("City").Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
         var tip = canvas.ToolTip();
         canvas.Add<OpensAlone>(a => a.Fill = () => tip.Open("base.hints.hint000", "base.hints.firsthint", "base.login.title", Art.Icon("resource/m_gold"), null, localize: true));

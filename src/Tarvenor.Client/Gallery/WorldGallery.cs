@@ -1,4 +1,5 @@
 using Tarvenor.Gallery.Island;
+using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Gallery;
 
@@ -35,10 +36,12 @@ sealed class WorldGallery : ISceneBuilder
         return o;
     }
 
+    static Mesh OfCity(string name) => BuiltIn.Load<Mesh>($"models/city/{name}")!;
+
     void Plant()
     {
-        Mesh[] palms = [Things.Palm(0), Things.Palm(1), Things.Palm(2)];
-        Mesh bush = Things.Bush(), rock = Things.Rock();
+        Mesh[] palms = [OfCity("palm1"), OfCity("palm2"), OfCity("palm3")];
+        Mesh bush = OfCity("bush"), rock = OfCity("rock");
         for (int i = 0; i < 130; i++)
         {
             var at = Ground.Polar(_random.Range(0, 360f), _random.Range(8, 44f));
@@ -62,18 +65,18 @@ sealed class WorldGallery : ISceneBuilder
     {
         var river = Add("River", Land.Water(), default, material: new(Shader.Find("World/River")));
         river.Get<MeshRenderer>()!.CastShadows = false;
-        Add("Pier", Things.Pier(), new(0, 0, 26));
-        var boat = Things.Boat();
+        Add("Pier", Pier.Make(), new(0, 0, 26));
+        var boat = OfCity("sailboat");
         foreach (var (angle, far, turn) in new[] { (64f, 62f, 70f), (-40, 56, 20), (75, 62, 120), (150, 70, 30), (205, 60, 80), (260, 66, 150) })
             Add("Boat", boat, Ground.Polar(angle, far, 0.2f), turn, 0.9f);
     }
 
     void Distance()
     {
-        var pyramid = Things.FarPyramid();
+        var pyramid = OfCity("far_pyramid");
         foreach (var (angle, far, size) in new[] { (172f, 480f, 2.2f), (184, 600, 3f), (206, 520, 1.8f), (110, 560, 2.4f), (20, 520, 2.6f), (300, 560, 2.2f), (60, 640, 3) })
             Add("Pyramid", pyramid, Ground.Polar(angle, far, -6 * size), 30, size);
-        var cloud = Things.Cloud();
+        var cloud = OfCity("cloud");
         for (int i = 0; i < 22; i++)
             Add("Cloud", cloud, Ground.Polar(i * 17 + _random.Range(0, 8f), _random.Range(900, 1000f), _random.Range(90, 150f)), i * 17 + 90, _random.Range(16, 34f));
         var sky = Add("Sky", Meshes.Backdrop, default, material: new(Shader.Find("World/Sky")));
@@ -82,9 +85,7 @@ sealed class WorldGallery : ISceneBuilder
 
     void Pictures(SceneBuild b)
     {
-        var canvas = b.Rect("Canvas");
-        canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>();
+        var canvas = b.ScreenCanvas();
         var whole = b.Rect("Island", canvas).Add<RawImage>();
         var frame = b.Rect("Frame", canvas, r => r.Hang(default, default, default, new(32, 32), new(360, 260)));
         frame.Add<Image>(i => i.Color = Ui.Framework.Theme.Gold700);

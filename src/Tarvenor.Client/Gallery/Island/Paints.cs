@@ -9,7 +9,5 @@ static class Paints
         Wall = Paint.Hex("#F4E6CB"), Foot = Paint.Hex("#CDA67C"), Trim = Paint.Hex("#FFF3DC"), Band = Paint.Hex("#17A79E"),
         Gold = Paint.Hex("#E08E1C", Surface.Metal), Window = Paint.Hex("#FFB35A", Surface.Lamp), Flame = Paint.Hex("#FFA53A", Surface.Glow),
         Wood = Paint.Hex("#8A5A34"), Plank = Paint.Hex("#B98450"), Bark = Paint.Hex("#A8794C"),
-        Leaf = Paint.Hex("#4C8F3A"), LightLeaf = Paint.Hex("#76AE46"), Bush = Paint.Hex("#6CAB41"), Blossom = Paint.Hex("#F2678A"),
-        Cloth = Paint.Hex("#E2574C"), Linen = Paint.Hex("#FFF3DC"), Cloud = Paint.Hex("#FFFFFF"),
-        Dune = Paint.Hex("#EACB8C"), FarDune = Paint.Hex("#C59A74"), Haze = Paint.Hex("#8F86AE"), FarStone = Paint.Hex("#D9A868");
+        Dune = Paint.Hex("#EACB8C"), FarDune = Paint.Hex("#C59A74"), Haze = Paint.Hex("#8F86AE");
 }

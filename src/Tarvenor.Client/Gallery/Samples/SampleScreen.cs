@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -11,10 +12,7 @@ abstract class SampleScreen : ISceneBuilder
         SceneTexts.Need();
         b.Object("Sample").Add<SampleLogin>(l => l.m_clockRuns = ClockRuns);
         b.Object("UI manager").Add<UiManager>();
-        var canvas = b.Rect("Canvas");
-        canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>();
-        canvas.Add<Raycaster>();
+        var canvas = b.ScreenCanvas();
         Fill(canvas);
         yield return 1;
     }

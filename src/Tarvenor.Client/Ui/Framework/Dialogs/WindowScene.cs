@@ -18,10 +18,7 @@ abstract class WindowScene : ISceneBuilder
             b.Object("Sample").Add<SampleLogin>();
             b.Object("UI manager").Add<UiManager>();
         }
-        var canvas = b.Rect("Canvas");
-        canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>();
-        canvas.Add<Raycaster>();
+        var canvas = b.ScreenCanvas();
         if (isAlone)
         {
             canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));

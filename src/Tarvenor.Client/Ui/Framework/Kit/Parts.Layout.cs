@@ -3,6 +3,16 @@ namespace Tarvenor.Ui.Framework.Kit;
 /// All parts of the interface. Each call makes one part below the object that it is called on, ready for a layout around it.
 public static partial class Parts
 {
+    /// The root of a scene's interface, scaled with the window.
+    public static SceneObject ScreenCanvas(this SceneBuild scene)
+    {
+        var canvas = scene.Rect("Canvas");
+        canvas.Add<Canvas>();
+        canvas.Add<CanvasScaler>();
+        canvas.Add<Raycaster>();
+        return canvas;
+    }
+
     /// An empty rectangle that fills its parent.
     public static SceneObject Box(this SceneObject parent, string name)
     {

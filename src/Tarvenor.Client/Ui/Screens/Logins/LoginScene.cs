@@ -24,10 +24,7 @@ sealed class LoginScene : ISceneBuilder
     internal static SceneObject Build(SceneBuild b)
     {
         SceneTexts.Need();
-        var canvas = b.Rect("Canvas");
-        canvas.Add<Canvas>();
-        canvas.Add<CanvasScaler>();
-        canvas.Add<Raycaster>();
+        var canvas = b.ScreenCanvas();
         var screen = canvas.Box("Login");
         screen.OpensAndCloses<UiOverlay>();
         var login = screen.Add<UiLogin>();
