@@ -230,9 +230,15 @@ public sealed class PlayRig : IDisposable
 
     public void Dispose()
     {
-        Close();
-        KillServer();
-        Directory.Delete(_folder, recursive: true);
+        try
+        {
+            Close();
+        }
+        finally
+        {
+            KillServer();                       // else later tests would wait for its sockets
+            Directory.Delete(_folder, recursive: true);
+        }
         Assert.Empty(_serverFailures);
     }
 
