@@ -72,13 +72,14 @@ public sealed class VexelWebRequestConnectionProvider(
         using var request = running;
         request.Start();
         float idle = 0;
-        for (long seen = 0; request.Answer == null && idle <= TIMEOUT; idle += Time.Delta)
+        long seen = 0;
+        do
         {
-            yield return null;
-            if (request.DownloadedBytes == seen) continue;
-            seen = request.DownloadedBytes;
-            idle = 0;
+            yield return null;                  // also when the other thread has the answer already
+            if (request.DownloadedBytes != seen) (seen, idle) = (request.DownloadedBytes, 0);
+            idle += Time.Delta;
         }
+        while (request.Answer == null && idle <= TIMEOUT);
         if (request.Answer is { IsSuccess: true } answer) HandleSuccess(request.Url, answer);
         else HandleFailure(request.Url, request.Answer ?? new(0, "Request to server timed out.", [], []), body, arguments);
     }
