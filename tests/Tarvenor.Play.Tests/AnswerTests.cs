@@ -104,6 +104,29 @@ public sealed class AnswerTests : IDisposable
         Compare();
     }
 
+    [Theory]
+    [InlineData("build")]
+    [InlineData("upgrade")]
+    [InlineData("tear down")]
+    public void Work_that_has_ended_before_its_answer_comes_stays_ended(string name)
+    {
+        var deed = s_deeds[name];
+        deed.Prepare(this);
+        var late = new TaskCompletionSource();
+        Disturb(deed, http =>
+        {
+            http.Response.OnStarting(() => _play.HoldBack(late.Task));
+            return Task.FromResult(false);
+        });
+        deed.Do(this);
+        _play.RunUntil(() => deed.IsDone(this), seconds: 12, "ended");
+        late.SetResult();
+        _play.Run(1);
+        Assert.Equal(0, _play.Get<BuildingsModel>().GetNonIdleCount());
+        Assert.False(Open == DialogType.CreateBuilding || _play.Get<BuildingOrders>().IsOnItsWay(FARM));
+        Compare();
+    }
+
     int _disturbed;
 
     /// The next request of this kind only.

@@ -12,6 +12,7 @@ public sealed class BuildingsModel : TvModel
     readonly Dictionary<int, Resp.Building> m_bySlot = [];
     readonly Dictionary<Shr.BuildingType, List<Resp.Building>> m_byType = [];
     readonly List<Resp.Building> m_changed = [];
+    readonly HashSet<long> m_removedIds = [];
 
     public BuildingsModel() => m_byId = new(this);
 
@@ -35,6 +36,7 @@ public sealed class BuildingsModel : TvModel
 
     public void Update(Resp.Building building)
     {
+        if (IsOvertaken(building)) return;
         var oldState = Shr.CityBuildingState.CityBuildingState_UNDEFINED;
         bool isNew = !m_byId.TryGetValue(building.buildingId, out var old), hasOtherLevel = true;
         if (old != null)
@@ -53,6 +55,7 @@ public sealed class BuildingsModel : TvModel
 
     public bool Remove(long buildingId)
     {
+        m_removedIds.Add(buildingId);
         var building = m_byId.Take(buildingId);
         if (building != null)
         {
@@ -68,6 +71,7 @@ public sealed class BuildingsModel : TvModel
 
     public void Clear()
     {
+        m_removedIds.Clear();
         m_byId.Clear();
         m_bySlot.Clear();
         m_byType.Clear();
@@ -97,6 +101,10 @@ public sealed class BuildingsModel : TvModel
 
     static bool IsIdle(Resp.Building building) => building.cityBuildingState == Shr.CityBuildingState.CityBuildingState_IDLE;
     static bool IsAtWork(Resp.Building building) => !IsIdle(building) && building.levelChange != null;
+
+    /// The answer that work has begun may come after the push that it has ended. Taken in, it would go on for ever.
+    bool IsOvertaken(Resp.Building building) =>
+        IsAtWork(building) && (m_removedIds.Contains(building.buildingId) || m_byId.GetValueOrNull(building.buildingId)?.level > building.level);
 
     void Store(Resp.Building building)
     {
