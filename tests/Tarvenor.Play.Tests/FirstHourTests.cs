@@ -34,6 +34,8 @@ public sealed class FirstHourTests : IDisposable
         _play.Rig.Click(Offer.m_buyButton);
         _play.RunUntil(() => At(PLACE)?.level == 1, seconds: 60, "built");
         _play.Until(() => Open == DialogType.ProductionInfo, "told about the farm");
+        _play.Run(0.5);
+        Assert.False(UiView.TopBar!.IsBackButton);               // the list of buildings is no place to go back to
 
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
         _play.WaitFor(DialogType.Upgrade);

@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Hud;
 /// Builds the bar above the game: who plays or what is open on the left, then the stocks, and at the end the ways to more and back.
 static class TopBarBuilder
 {
-    const float FACE = 72;
+    const float FACE = 72, POWER = 36;
 
     /// With the premium currency last. It stands outside of the strip.
     static readonly UiResourceType[] s_resources =
@@ -56,10 +56,10 @@ static class TopBarBuilder
         var name = player.Text("", Theme.Title, name: "Name");
         player.Add<UiTopBarPlayer>(p => (p.m_face, p.m_name) = (face, name));
 
-        var power = player.Box("Power").Sized(height: Theme.Button);
-        power.Add<HorizontalLayout>(l => l.ChildAlign = Align.MiddleLeft);
+        var power = player.Line(Theme.Tight, name: "Power").Sized(height: Theme.Button);
         power.Add<EmptyGraphic>();
         power.Add<Button>();
+        power.Glyph("symbol/power", POWER);
         power.Text("", Theme.Value.In(Theme.Sand300), name: "Value").Add<UiValue>(v => v.m_dataType = UiValue.DataType.PlayerPower);
         var button = power.Add<UiButton>();
         power.Add<UiTopBarPowerButton>(b => b.m_button = button);

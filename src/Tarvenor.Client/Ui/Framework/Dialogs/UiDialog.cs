@@ -17,6 +17,9 @@ public partial class UiDialog : UiOverlay
     [Authored] public bool m_hideTopBar;
     [Authored] public bool m_hideBottomBar;
 
+    /// Its way out ends in the city, whatever was open before: the top bar must not promise a way back.
+    public bool NeverLeadsBack { get; set; }
+
     public bool HideBottomBar
     {
         set
@@ -57,7 +60,8 @@ public partial class UiDialog : UiOverlay
         if (!m_useTopBarCloseButton) return;
         m_backButtonCallback = callback;
         if (!IsOpen || TopBar is not { } bar) return;
-        if (callback != null && useBackImage) bar.EnableButton(Hud.UiTopBar.ButtonMode.Back, OnBtBack);
+        if (NeverLeadsBack) bar.EnableButton(Hud.UiTopBar.ButtonMode.Close, OnBtBack);
+        else if (callback != null && useBackImage) bar.EnableButton(Hud.UiTopBar.ButtonMode.Back, OnBtBack);
         else bar.EnableButton(OnBtBack);
     }
 

@@ -71,6 +71,7 @@ public class UiBuildingInfo : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        m_dialog.NeverLeadsBack = true;
         m_dialog.EnableBackButton(OnBtClose, useBackImage: false);
         m_btShowModifierlist.SetClickCallback(LevelList.Open);
         m_btGoToPalace.SetClickCallback(OnBtGoToPalace);
