@@ -49,6 +49,15 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(ankhs - 18, Stock(UiResourceType.Ankh));
     }
 
+    [Fact]
+    public void Boost_tells_how_strong_it_is_before_it_is_bought()
+    {
+        UiView.Data.StateModel.InventoryTimeBoostsContext = UiBoostCategory.ECONOMY;
+        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.TimeBoostItem, UiResourceType.Invalid, false, 0);
+        WaitForInventory();
+        Assert.Equal("+25%", _play.Seen<UiInventoryItemDetails>().m_outcome.Value.Value);
+    }
+
     [Theory]
     [InlineData("ITEM_BUILDER_24", "Keep your second builder")]
     [InlineData("ITEM_EXTRA_MARCH_24", "Keep your extra march")]
@@ -184,7 +193,7 @@ public sealed class InventoryTests : IDisposable
     [Fact]
     public void Materials_are_sold_by_the_piece_and_by_what_is_missing()
     {
-        const UiResourceType REED = UiResourceType.CraftingMaterialIngredientCommon;
+        const UiResourceType LEAF = UiResourceType.CraftingMaterialIngredientCommon;
         double ankhs = Stock(UiResourceType.Ankh);
         ClickBottomBar(UiActionButtonType.Inventory);
         WaitForInventory();
@@ -194,14 +203,14 @@ public sealed class InventoryTests : IDisposable
         var question = WaitFor<UiBuyMultipleItemsOverlay>();
         _play.Rig.Click(question.m_slider.More);
         _play.Rig.Click(question.m_btBuy);
-        _play.Until(() => Stock(REED) == 2, "owner of two reeds");
+        _play.Until(() => Stock(LEAF) == 2, "owner of two leaves");
         _play.Run(1);
 
-        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.CraftingMaterialRequired, REED, false, 5);
+        _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.CraftingMaterialRequired, LEAF, false, 5);
         WaitForInventory();
         Assert.Equal(1, List.GetEntryCount());
         _play.Rig.Click(Row(List.GetItemId(0)).m_multibuyButton!);
-        _play.Until(() => Stock(REED) == 5 && !UiView.DialogManager!.HasOpenDialogs, "back with five");
+        _play.Until(() => Stock(LEAF) == 5 && !UiView.DialogManager!.HasOpenDialogs, "back with five");
         Assert.Equal(ankhs - 10, Stock(UiResourceType.Ankh));
     }
 

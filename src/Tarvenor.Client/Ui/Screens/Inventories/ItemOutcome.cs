@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -12,14 +13,15 @@ static class ItemOutcome
 
     public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 
-    /// The time of the work or the stock, now and afterwards. The line goes for items that change neither.
+    /// The time of the work or the stock, now and afterwards, or how strong a boost is. The line goes for other items.
     public static void ShowOutcome(this StatPart line, string itemId, long count, UiInventoryProgress? progress)
     {
         var data = UiView.Data;
         var resource = data.ItemsDataProvider.GetResourceType(itemId);
         bool savesTime = progress is { RemainingSecondsTotal: > 0 } && data.ItemsDataProvider.IsOfEffect(itemId, UiItemEffectType.SpeedUp);
         bool addsStock = resource != UiResourceType.Invalid && data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Resource;
-        line.SceneObject.SetActive(savesTime || addsStock);
+        var boost = data.ItemsDataProvider.IsBoostItem(itemId) ? data.StartupDataModel.GetItem(itemId)?.modifierMetadata : null;
+        line.SceneObject.SetActive(savesTime || addsStock || boost != null);
         long total = Total(itemId, count);
         progress?.ShowSaving(savesTime ? total : 0);
         if (savesTime)
@@ -33,6 +35,12 @@ static class ItemOutcome
             line.Label.Value = UiTextTools.GetResourceTypeName(resource);
             line.ShowNew(UiTextTools.FormatResourceValue(stock), UiTextTools.FormatResourceValue(stock + total),
                 good: stock + total >= data.StateModel.InventoryRequiredResources.GetValueOrDefault(resource));
+        }
+        else if (boost != null)
+        {
+            var target = UiEnumHelper.Convert(boost.modifierTarget);
+            line.Label.Value = UiTextTools.GetModifierTargetName(target);
+            line.Show(UiTextTools.FormatModifierTargetRelativeBonus((float)boost.parameterValue, target));
         }
     }
 }
