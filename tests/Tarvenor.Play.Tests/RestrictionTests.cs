@@ -109,6 +109,23 @@ public sealed class RestrictionTests : IDisposable
         WaitAt(PALACE, DialogType.Upgrade);
     }
 
+    /// The city has its barracks already.
+    [Theory]
+    [InlineData(UiBuildingType.Treasury, 1, "Unlocked at palace level 2")]
+    [InlineData(UiBuildingType.Barracks, 6, "One more at palace level 8")]
+    public void What_a_higher_palace_allows_is_listed_by_its_level_and_leads_there(UiBuildingType type, int row, string reason)
+    {
+        _play.ClickBuilding(MIDDLE_PLACE);
+        _play.WaitFor(DialogType.CreateBuilding);
+        var list = _play.Seen<UiBuildingsList>();
+        Assert.Equal(row, list.GetEntryIfVisible(type)!.Index);
+        list.SetSelectedEntry(row, notify: true);
+        _play.Run(0.5);
+        Assert.True(_play.Sees(reason) && _play.Sees("Yours has level 1."));
+        _play.Rig.Click(Offer.m_gotoRequirementButton);
+        WaitAt(PALACE, DialogType.Upgrade);
+    }
+
     /// No button leads to the panel then: the building gets there while it is open.
     [Fact]
     public void Highest_level_leaves_nothing_to_buy()

@@ -15,7 +15,12 @@ public static partial class UiTextTools
     /// Of several reasons the one that keeps the player longest.
     public static string GetBuildingRestrictionText(UiBuildingRestriction restriction, UiBuildingType type, int currentLevel)
     {
-        if (restriction.HasFlag(PalaceLevelNotReached)) return FormatBuildRestrictionTextUnlockedAtPalaceLevelX(UiView.Data.BuildingDataProvider.GetPalaceLevelForAmountIncrease(type));
+        if (restriction.HasFlag(PalaceLevelNotReached))
+        {
+            var buildings = UiView.Data.BuildingDataProvider;
+            int palace = buildings.GetPalaceLevelForAmountIncrease(type);
+            return buildings.IsLocked(type) ? FormatBuildRestrictionTextUnlockedAtPalaceLevelX(palace) : Fill("base.buildings.one_more_at_palace_level", palace);
+        }
         if (restriction.HasFlag(BuildingRequirementNotReached))
         {
             var needed = UiView.Data.BuildingDataProvider.GetNextUpgradeRequirement(type, currentLevel);

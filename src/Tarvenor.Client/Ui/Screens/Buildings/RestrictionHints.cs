@@ -12,8 +12,9 @@ static class RestrictionHints
     {
         if ((restriction & (PalaceLevelNotReached | BuildingRequirementNotReached)) != 0)
         {
-            var needed = UiView.Data.BuildingDataProvider.GetNextUpgradeRequirement(type, currentLevel).buildingType;
-            int level = UiView.Data.BuildingDataProvider.GetLevel(UiView.Data.BuildingDataProvider.GetSlotIdWithHighestLevel(needed));
+            var buildings = UiView.Data.BuildingDataProvider;
+            var needed = restriction.HasFlag(PalaceLevelNotReached) ? UiBuildingType.Palace : buildings.GetNextUpgradeRequirement(type, currentLevel).buildingType;
+            int level = buildings.GetLevel(buildings.GetSlotIdWithHighestLevel(needed));
             return ("symbol/lock", Theme.Warning, level > 0 ? UiTextTools.Fill("base.buildings.hint_yours_has_level", level) : UiTextTools.Localize("base.buildings.hint_you_have_none"));
         }
         if (restriction.HasFlag(MaxLevelReached)) return ("symbol/check", Theme.Positive, "");

@@ -8,7 +8,7 @@ public sealed class UiBuildingsList : UiList
 {
     readonly HashSet<UiBuildingType> m_allowedBuildings = [];
 
-    /// As a city needs them. Those that cannot be had yet come last all the same.
+    /// As a city needs them. Those that cannot be had yet come last all the same, the nearest first.
     [Authored] public UiBuildingType[] m_sortedBuildingTypeValues = [];
 
     /// `Invalid` if nothing can be built there.
@@ -27,7 +27,7 @@ public sealed class UiBuildingsList : UiList
         m_allowedBuildings.Clear();
         Data.StartupDataModel.GetAllowedBuildingsForSlot(slotId, m_allowedBuildings);
         BeginRefill();
-        foreach (var type in m_sortedBuildingTypeValues.Where(IsOffered).OrderBy(UiBuildingEntry.IsClosed))
+        foreach (var type in m_sortedBuildingTypeValues.Where(IsOffered).OrderBy(UiBuildingEntry.IsClosed).ThenBy(Data.BuildingDataProvider.GetPalaceLevelForAmountIncrease))
             ((UiBuildingEntry)AddEntry()).SetBuildingType(type);
         EndRefill();
         SetSelectedEntry(GetEntryIfVisible(chosen)?.Index ?? 0, notify: false);
