@@ -9,22 +9,26 @@ sealed class OwnServer : IAsyncDisposable
 {
     readonly Task<LocalServer> _server;
 
-    OwnServer(Task<LocalServer> server) => _server = server;
-
-    /// Returns at once; the server is there when `Ready` ends.
-    public static OwnServer Start(string dataFolder, int pace) =>
-        new(Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(dataFolder, "world"), Pace = pace })));
-
-    public async Task Ready()
+    /// Returns as soon as the client knows the address. The server starts beside the first scene, and an early login waits for it.
+    public OwnServer(string dataFolder, int pace)
     {
-        var server = await _server;
-        server.Failed += static e => EngineLog.Report(e, nameof(LocalServer));
-        ClientSettings.Current = ClientSettings.Current with { MasterUrl = server.MasterUrl, SupportUrl = server.HelpUrl };
+        var options = new ServerOptions { DataFolder = Path.Combine(dataFolder, "world"), Pace = pace };
+        var doorstep = Doorstep.Open(options);
+        ClientSettings.Current = ClientSettings.Current with { MasterUrl = doorstep.MasterUrl, SupportUrl = doorstep.HelpUrl };
         Device.HostIsLocal = true;
+        _server = Task.Run(async () =>
+        {
+            var server = await LocalServer.StartAsync(options, doorstep);
+            server.Failed += static e => EngineLog.Report(e, nameof(LocalServer));
+            return server;
+        });
     }
+
+    public Task Started => _server;
 
     public async ValueTask DisposeAsync()
     {
+        await Started.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);       // a failure was told already
         if (_server.IsCompletedSuccessfully) await _server.Result.StopAsync();
     }
 }

@@ -37,7 +37,7 @@ if (line.ListsScenes)
 
 if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
-await using var server = playsTheGame ? OwnServer.Start(line.Data ?? Device.DataFolder, line.Pace) : null;
+await using var server = playsTheGame ? new OwnServer(line.Data ?? Device.DataFolder, line.Pace) : null;
 if (!playsTheGame)
 {
     App.Post(static () => CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler)));
@@ -56,17 +56,17 @@ return App.Run(new()
     Headless = line.Headless,
     Picture = line.Picture,
     PictureFrames = line.Frames,
-    Prepared = Prepare(),
+    Needed = Prepare(),
     Until = line.Until == null && timings == null ? null : HasArrived,
     UntilAtMost = line.Until == null ? TimeSpan.MaxValue : TimeSpan.FromMinutes(1),
 });
 
-/// What takes long and needs no window.
+/// What takes long and needs neither window nor scene.
 async Task Prepare()
 {
     if (server == null) return;
     var warm = WarmUp.Injection();
-    await server.Ready();
+    await server.Started;
     if (timings != null) StartTimings.Note("own server");
     await warm;
     _ = WarmUp.Screens();

@@ -8,7 +8,7 @@ namespace Tarvenor.Game;
 /// What other threads do ahead, so that no frame has to.
 public static class WarmUp
 {
-    /// The first scene waits for it.
+    /// Runs ahead of the first scene, which examines by itself what is not done yet.
     public static Task Injection() => Task.Run(() => Binder.Warm(typeof(MainContext).Assembly));
 
     /// Nobody waits for it. It begins when the city stands, so that it takes no processor from the start, and runs while the player looks round.

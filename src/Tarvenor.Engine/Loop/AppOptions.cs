@@ -16,8 +16,8 @@ public sealed record AppOptions
     /// Of the window at first, in points; of the picture, in pixels. None: as large as the screen comfortably holds.
     public (int Width, int Height)? Size { get; init; }
 
-    /// Must be done before the first scene is built; it runs while the window opens.
-    public Task? Prepared { get; init; }
+    /// Runs beside the first frames. The program cannot do without it: if it fails, the program ends and tells why.
+    public Task? Needed { get; init; }
 
     /// Runs without window, picture and sound.
     public bool Headless { get; init; }

@@ -21,7 +21,6 @@ static class MainLoop
             SortingLayers.Names = options.SortingLayers;
             foreach (var assembly in options.Assemblies) App.Register(assembly);
             if (!Scenes.Names.Contains(options.FirstScene)) return Fail(options, $"There is no scene \"{options.FirstScene}\".");
-            options.Prepared?.GetAwaiter().GetResult();
             var first = Scenes.Load(options.FirstScene, LoadMode.Single);
             if (options.Picture == null) return Play(first, options);
             return options.Until == null ? TakePicture(first, options) : PlayForPicture(first, options);
@@ -46,6 +45,7 @@ static class MainLoop
         var memory = new MemoryWatch();
         while (App.ExitCode == null)
         {
+            if (options.Needed is { IsFaulted: true } failed) failed.GetAwaiter().GetResult();
             float seconds = clock.Next(out bool slept);
             App.Frame(seconds, slept);
             Host.Gpu.Present(App.VSyncCount);

@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -17,8 +15,7 @@ namespace Tarvenor.Server.Core;
 /// A game server for the players of one machine. It speaks what every client speaks.
 public sealed class LocalServer : IAsyncDisposable
 {
-    const int MOST_TRIES = 5;
-
+    readonly Doorstep _doorstep;
     readonly CancellationTokenSource _stop = new();
     readonly World _world;
     readonly WorldLoop _loop;
@@ -27,9 +24,9 @@ public sealed class LocalServer : IAsyncDisposable
     readonly PushDoor _push;
     readonly WebApplication _app;
 
-    LocalServer(ServerOptions options, int port)
+    LocalServer(ServerOptions options, Doorstep doorstep)
     {
-        Port = port;
+        _doorstep = doorstep;
         _world = new(options, options.Clock ?? new SystemClock());
         _services = new(_world, _sessions, options);
         var followUps = _services.Get<FollowUps>();
@@ -43,11 +40,9 @@ public sealed class LocalServer : IAsyncDisposable
         _app = Build(options);
     }
 
-    public int Port { get; }
-    /// Only this name makes clients keep the port and speak without encryption.
-    public string Url => $"http://localhost:{Port}";
-    public string MasterUrl => $"{Url}/master";
-    public string HelpUrl => Get<HelpDoor>().HelpUrl;
+    public int Port => _doorstep.Port;
+    public string Url => _doorstep.Url;
+    public string MasterUrl => _doorstep.MasterUrl;
 
     /// Tests break answers here: true means that the request needs no answer any more.
     internal Func<HttpContext, Task<bool>>? Disturb { get; set; }
@@ -58,21 +53,21 @@ public sealed class LocalServer : IAsyncDisposable
     /// What went wrong inside; the players only hear that something did.
     public event Action<Exception>? Failed;
 
-    /// A port that is taken is replaced by a free one, which another program may take in the same moment.
-    public static async Task<LocalServer> StartAsync(ServerOptions options)
+    public static Task<LocalServer> StartAsync(ServerOptions options) => StartAsync(options, Doorstep.Open(options));
+
+    /// <param name="doorstep">Is the server's from now on, also if it cannot start.</param>
+    public static async Task<LocalServer> StartAsync(ServerOptions options, Doorstep doorstep)
     {
-        for (int tries = 1; ; tries++)
+        try
         {
-            var server = new LocalServer(options, tries == 1 && options.Port != 0 ? options.Port : FreePort());
-            try
-            {
-                await server._app.StartAsync();
-                return server;
-            }
-            catch (IOException) when (tries < MOST_TRIES)
-            {
-                await server.DisposeAsync();
-            }
+            var server = new LocalServer(options, doorstep);
+            await server._app.StartAsync();
+            return server;
+        }
+        catch
+        {
+            doorstep.Dispose();
+            throw;
         }
     }
 
@@ -111,10 +106,9 @@ public sealed class LocalServer : IAsyncDisposable
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = DoorGuard.LargestBody;
-            kestrel.Listen(IPAddress.Loopback, Port);
-            if (Socket.OSSupportsIPv6 && HasLoopback6()) kestrel.Listen(IPAddress.IPv6Loopback, Port);
-            if (options.Listen != null) kestrel.Listen(IPAddress.Parse(options.Listen), Port);
+            foreach (var socket in _doorstep.Sockets) kestrel.Listen(socket.LocalEndPoint!);
         });
+        builder.WebHost.UseSockets(transport => transport.CreateBoundListenSocket = end => _doorstep.Sockets.First(socket => end.Equals(socket.LocalEndPoint)));
         var app = builder.Build();
         var writer = new AnswerWriter(_world.Clock);
         var help = _services.Get<HelpDoor>();
@@ -141,25 +135,4 @@ public sealed class LocalServer : IAsyncDisposable
     }
 
     void Log(Exception exception) => Failed?.Invoke(exception);
-
-    static int FreePort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
-    }
-
-    static bool HasLoopback6()
-    {
-        try
-        {
-            using var socket = new Socket(AddressFamily.InterNetworkV6, SocketType.Stream, ProtocolType.Tcp);
-            socket.Bind(new IPEndPoint(IPAddress.IPv6Loopback, 0));
-            return true;
-        }
-        catch (SocketException)
-        {
-            return false;
-        }
-    }
 }

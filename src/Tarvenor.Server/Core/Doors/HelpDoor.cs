@@ -5,7 +5,7 @@ namespace Tarvenor.Server.Core.Doors;
 /// Two short pages for the player's web browser.
 public sealed class HelpDoor
 {
-    const string HELP_PATH = "/help", PRIVACY_PATH = "/privacy";
+    internal const string HELP_PATH = "/help", PRIVACY_PATH = "/privacy";
 
     static readonly Dictionary<string, (string Title, string Text)> s_pages = new()
     {

@@ -1,0 +1,73 @@
+using System.Net;
+using System.Net.Sockets;
+using Tarvenor.Server.Core.Doors;
+
+namespace Tarvenor.Server.Core;
+
+/// The sockets on which a server will be reached. They listen at once: whoever comes before the server is there waits on them.
+public sealed class Doorstep : IDisposable
+{
+    const int MOST_TRIES = 5;
+
+    readonly List<Socket> _sockets = [];
+
+    public int Port { get; private set; }
+    /// Only this name makes clients keep the port and speak without encryption.
+    public string Url => $"http://localhost:{Port}";
+    public string MasterUrl => $"{Url}/master";
+    public string HelpUrl => Url + HelpDoor.HELP_PATH;
+
+    internal IReadOnlyList<Socket> Sockets => _sockets;
+
+    /// A port that is taken is replaced by one that is free for the first address, and most likely for the others.
+    public static Doorstep Open(ServerOptions options)
+    {
+        for (int tries = 1; ; tries++)
+        {
+            var doorstep = new Doorstep { Port = tries == 1 ? options.Port : 0 };
+            try
+            {
+                doorstep.Listen(IPAddress.Loopback);
+                doorstep.ListenOnLoopback6();
+                if (options.Listen != null) doorstep.Listen(IPAddress.Parse(options.Listen));
+                return doorstep;
+            }
+            catch (SocketException e)
+            {
+                doorstep.Dispose();
+                if (tries == MOST_TRIES) throw new IOException($"The game server finds no port to listen on: {e.Message}", e);
+            }
+        }
+    }
+
+    public void Dispose() => _sockets.ForEach(socket => socket.Dispose());
+
+    void ListenOnLoopback6()
+    {
+        try
+        {
+            if (Socket.OSSupportsIPv6) Listen(IPAddress.IPv6Loopback);
+        }
+        catch (SocketException e) when (e.SocketErrorCode != SocketError.AddressAlreadyInUse)
+        {
+            // Switched off on this machine: then "localhost" does not lead there either.
+        }
+    }
+
+    void Listen(IPAddress address)
+    {
+        var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+        try
+        {
+            socket.Bind(new IPEndPoint(address, Port));
+            socket.Listen();
+        }
+        catch (SocketException)
+        {
+            socket.Dispose();
+            throw;
+        }
+        _sockets.Add(socket);
+        Port = ((IPEndPoint)socket.LocalEndPoint!).Port;
+    }
+}
