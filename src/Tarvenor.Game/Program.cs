@@ -37,6 +37,7 @@ if (line.ListsScenes)
 
 if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
+if (playsTheGame) WarmUp.FromLastRun(line.Data ?? Device.DataFolder);
 await using var server = playsTheGame ? new OwnServer(line.Data ?? Device.DataFolder, line.Pace) : null;
 if (!playsTheGame)
 {
@@ -66,6 +67,7 @@ async Task Prepare()
 {
     if (server == null) return;
     var warm = WarmUp.Injection();
+    _ = Task.Run(() => WarmUp.Http(ClientSettings.Current.SupportUrl));
     await server.Started;
     if (timings != null) StartTimings.Note("own server");
     await warm;

@@ -1,3 +1,4 @@
+using System.Runtime;
 using Tarvenor.Engine;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
@@ -8,22 +9,40 @@ namespace Tarvenor.Game;
 /// What other threads do ahead, so that no frame has to.
 public static class WarmUp
 {
+    /// The runtime notes which methods a run needs, and compiles them ahead in the next one. Where it cannot write, it does without.
+    public static void FromLastRun(string dataFolder)
+    {
+        ProfileOptimization.SetProfileRoot(Path.GetFullPath(dataFolder));
+        ProfileOptimization.StartProfile("start.profile");
+    }
+
+    /// The first request of a program takes a tenth of a second on both sides: let it not be the login.
+    public static async Task Http(string url)
+    {
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        await ((Task)http.GetStringAsync(url)).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+    }
+
     /// Runs ahead of the first scene, which examines by itself what is not done yet.
     public static Task Injection() => Task.Run(() => Binder.Warm(typeof(MainContext).Assembly));
 
-    /// Nobody waits for it. It begins when the city stands, so that it takes no processor from the start, and runs while the player looks round.
+    /// Nobody waits for it. It begins in the second that the switch to the city waits, with the city itself, and goes on while the player looks round.
     public static async Task Screens()
     {
-        var arrived = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        App.Post(LookForCity);
-        await arrived.Task.ConfigureAwait(false);
-        var screens = typeof(MainContext).Assembly.GetTypes().Where(type => type.Namespace?.StartsWith("Tarvenor.Ui.", StringComparison.Ordinal) == true);
-        await Precompiler.Start(screens.Concat(typeof(App).Assembly.GetTypes())).ConfigureAwait(false);
+        var switching = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        App.Post(LookForSwitch);
+        await switching.Task.ConfigureAwait(false);
+        await Task.WhenAll(
+            Precompiler.Start(ClientTypes("Tarvenor.CityScene").Concat(typeof(App).Assembly.GetTypes())),
+            Precompiler.Start(ClientTypes("Tarvenor.Ui.Hud").Union(ClientTypes("Tarvenor.Ui.")))).ConfigureAwait(false);
 
-        void LookForCity()
+        void LookForSwitch()
         {
-            if (Context.Root?.Binder.Get<ApplicationModel>().InsideCity == true) arrived.SetResult();
-            else App.Post(LookForCity);
+            if (Context.Root?.Binder.Get<ApplicationModel>() is { InsideCity: true } or { NextSceneName.Length: > 0 }) switching.SetResult();
+            else App.Post(LookForSwitch);
         }
     }
+
+    static IEnumerable<Type> ClientTypes(string space) =>
+        typeof(MainContext).Assembly.GetTypes().Where(type => type.Namespace?.StartsWith(space, StringComparison.Ordinal) == true);
 }
