@@ -34,7 +34,11 @@ public sealed class BannerTests : IDisposable
     static void Tell(NotificationModel.UiNotificationType type) => Get<NotificationModel>().AddNotification(type);
     static void FinishTreasury() => Get<BuildingsModel>().Update(new()
     {
-        buildingId = TREASURY, slotId = TREASURY, buildingType = Shr.BuildingType.BuildingType_TREASURY, level = 14, cityBuildingState = CityBuildingState_IDLE,
+        buildingId = TREASURY,
+        slotId = TREASURY,
+        buildingType = Shr.BuildingType.BuildingType_TREASURY,
+        level = 14,
+        cityBuildingState = CityBuildingState_IDLE,
     });
 
     bool Sees(string words) => _rig.VisibleTexts().Contains(words);
@@ -80,7 +84,10 @@ public sealed class BannerTests : IDisposable
     {
         var news = new Shr.NotificationPayload
         {
-            allianceBuildingType = (Shr.AllianceBuildingType)1, troopAmount = 1200, resourceType = "no resource", playerInfo = new() { name = "<b>" },
+            allianceBuildingType = (Shr.AllianceBuildingType)1,
+            troopAmount = 1200,
+            resourceType = "no resource",
+            playerInfo = new() { name = "<b>" },
         };
         Assert.Equal(
             "Citadel 1,200 \u2039b\u203A %PositionX% %ResourceType% %EventStage%",

@@ -52,7 +52,12 @@ static class SampleCity
         var building = buildings.GetFirstByType(type)!;
         buildings.Update(new()
         {
-            buildingId = building.buildingId, slotId = building.slotId, buildingType = type, level = building.level, cityBuildingState = CityBuildingState_UPGRADING, taskQueueId = queue,
+            buildingId = building.buildingId,
+            slotId = building.slotId,
+            buildingType = type,
+            level = building.level,
+            cityBuildingState = CityBuildingState_UPGRADING,
+            taskQueueId = queue,
             levelChange = new() { value = building.level + 1, startedAt = now - worked, doneAt = now + remaining },
         });
     }
