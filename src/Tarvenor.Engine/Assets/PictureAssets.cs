@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 
 namespace Tarvenor.Engine;
 
@@ -22,7 +21,7 @@ sealed class PictureAssets(AssetBundle bundle)
     {
         var picture = _decoded.TryRemove(entry.File!, out var ready) ? ready : Decode(entry);
         var settings = (entry.Type == AssetType.Texture ? entry : bundle.EntryOfFile(entry.File!, AssetType.Texture))?.Read<TextureSettings>() ?? new();
-        return new Texture(picture.Width, picture.Height, MemoryMarshal.Cast<byte, Color32>(picture.Pixels).ToArray())
+        return new Texture(picture.Width, picture.Height, picture.Pixels)
         {
             Name = Path.GetFileNameWithoutExtension(entry.File!),
             Wrap = settings.Repeat ? TextureWrap.Repeat : TextureWrap.Clamp,

@@ -50,8 +50,8 @@ static class Host
     /// The whole picture, as it would stand in the window.
     public static Picture TakePicture()
     {
-        var picture = new Picture(Window.Width, Window.Height, new byte[Window.Width * Window.Height * 4]);
-        Gpu.Read(null, new(0, 0, picture.Width, picture.Height), picture.Pixels);
+        var picture = new Picture(Window.Width, Window.Height);
+        Gpu.Read(null, new(0, 0, picture.Width, picture.Height), picture.Bytes);
         return picture;
     }
 

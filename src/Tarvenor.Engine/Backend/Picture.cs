@@ -3,26 +3,31 @@ using SkiaSharp;
 
 namespace Tarvenor.Engine;
 
-/// Pixels on their way from or to a file: RGBA, four bytes each, rows upwards.
-sealed record Picture(int Width, int Height, byte[] Pixels)
+/// Pixels on their way from or to a file: rows upwards, so that a texture can take them as they are.
+sealed record Picture(int Width, int Height, Color32[] Pixels)
 {
+    public Picture(int width, int height) : this(width, height, new Color32[width * height]) { }
+
+    /// RGBA, four for each pixel.
+    public Span<byte> Bytes => MemoryMarshal.AsBytes(Pixels.AsSpan());
+
     /// Colours are multiplied with their opacity unless the picture holds plain data.
     public static Picture Decode(ReadOnlySpan<byte> file, bool multiplied = true)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture that can be read");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, multiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
-        byte[] pixels = new byte[info.BytesSize];
-        var result = Read(codec, info, pixels);
+        var picture = new Picture(info.Width, info.Height);
+        var result = Read(codec, info, picture.Bytes);
         if (result != SKCodecResult.Success) throw new InvalidDataException($"a damaged picture: {result}");
-        Turn(pixels, info.RowBytes);
-        return new(info.Width, info.Height, pixels);
+        Turn(picture.Bytes, info.RowBytes);
+        return picture;
     }
 
     /// As an opaque PNG: what stands behind a window does not shine through.
     public byte[] EncodePng()
     {
-        byte[] pixels = (byte[])Pixels.Clone();
+        byte[] pixels = Bytes.ToArray();
         Turn(pixels, Width * 4);
         var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
         using var image = SKImage.FromPixelCopy(info, pixels);
@@ -30,18 +35,18 @@ sealed record Picture(int Width, int Height, byte[] Pixels)
         return file.ToArray();
     }
 
-    static unsafe SKCodecResult Read(SKCodec codec, SKImageInfo info, byte[] pixels)
+    static unsafe SKCodecResult Read(SKCodec codec, SKImageInfo info, Span<byte> pixels)
     {
         fixed (byte* first = pixels) return codec.GetPixels(info, (nint)first);
     }
 
     /// Files begin with the top row.
-    static void Turn(byte[] pixels, int row)
+    static void Turn(Span<byte> pixels, int row)
     {
         byte[] kept = new byte[row];
         for (int low = 0, high = pixels.Length - row; low < high; low += row, high -= row)
         {
-            Span<byte> a = pixels.AsSpan(low, row), b = pixels.AsSpan(high, row);
+            Span<byte> a = pixels.Slice(low, row), b = pixels.Slice(high, row);
             a.CopyTo(kept);
             b.CopyTo(a);
             kept.CopyTo(b);

@@ -12,7 +12,7 @@ public sealed class AssetTests : RigTest
         string bundle = Path.Combine(_folder, "things");
         Directory.CreateDirectory(bundle);
         File.WriteAllText(Path.Combine(bundle, "a.txt"), "\uFEFFhello");
-        File.WriteAllBytes(Path.Combine(bundle, "atlas.png"), new Picture(4, 2, [.. Enumerable.Range(0, 32).Select(i => (byte)(i % 4 == 3 ? 255 : i))]).EncodePng());
+        File.WriteAllBytes(Path.Combine(bundle, "atlas.png"), new Picture(4, 2, [.. Enumerable.Range(0, 8).Select(i => new Color32((byte)(4 * i), 1, 2))]).EncodePng());
         File.WriteAllBytes(Path.Combine(bundle, "prices.json"), DataAsset.Write(new PriceList { Prices = { ["farm"] = 12 } }));
         File.WriteAllBytes(Path.Combine(bundle, "hut.mesh"), MeshFile.Write(Hut()));
         new AssetIndex([

@@ -55,7 +55,7 @@ public sealed class WindowTests
             Host.Gpu.DrawInto(null);
             Host.Gpu.Clear(new(1, 0, 0));
             var picture = Host.TakePicture();
-            s_seen.Add(picture.Pixels is [255, 0, 0, ..] && picture.Pixels.Length == 800 * 600 * 4 ? "red" : "other");
+            s_seen.Add(picture.Bytes is [255, 0, 0, ..] && picture.Bytes.Length == 800 * 600 * 4 ? "red" : "other");
             Device.CopyText("clipboard ż");
             s_seen.Add(Device.ReadText());
             Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });

@@ -42,6 +42,6 @@ public sealed class ScreenShaderTests : IDisposable
     {
         Graphics.Blit(_white, null, material);
         var picture = Host.TakePicture();
-        return (picture.Pixels[(SIZE / 2 * SIZE + SIZE / 2) * 4], picture.Pixels[0]);
+        return (picture.Pixels[SIZE / 2 * SIZE + SIZE / 2].R, picture.Pixels[0].R);
     }
 }

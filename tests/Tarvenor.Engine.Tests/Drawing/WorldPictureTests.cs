@@ -98,7 +98,7 @@ public sealed class WorldPictureTests : IDisposable
         {
             var pixel = _camera.ToScreen(new(x, y, 0));
             int at = ((int)pixel.Y * WIDTH + (int)pixel.X) * 4;
-            Assert.Equal((x, y, color), (x, y, Convert.ToHexString(picture.Pixels.AsSpan(at, 3))));
+            Assert.Equal((x, y, color), (x, y, Convert.ToHexString(picture.Bytes.Slice(at, 3))));
         }
     }
 }

@@ -84,6 +84,6 @@ public sealed class CanvasPictureTests : IDisposable
     {
         _rig.Step();
         var picture = Host.TakePicture();
-        Assert.Equal(expected, expected.Select(e => (e.X, e.Y, Convert.ToHexString(picture.Pixels, (e.Y * picture.Width + e.X) * 4, 3))));
+        Assert.Equal(expected, expected.Select(e => (e.X, e.Y, Convert.ToHexString(picture.Bytes.Slice((e.Y * picture.Width + e.X) * 4, 3)))));
     }
 }

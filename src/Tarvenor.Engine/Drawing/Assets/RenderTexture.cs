@@ -32,8 +32,8 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
     /// The present picture as a file.
     public byte[] ToPng()
     {
-        var picture = new Picture(_spec.Width, _spec.Height, new byte[_spec.Width * _spec.Height * 4]);
-        Host.Gpu.Read(Frame(), new(0, 0, picture.Width, picture.Height), picture.Pixels);
+        var picture = new Picture(_spec.Width, _spec.Height);
+        Host.Gpu.Read(Frame(), new(0, 0, picture.Width, picture.Height), picture.Bytes);
         return picture.EncodePng();
     }
 
