@@ -33,7 +33,7 @@ public sealed class AssetBundle : EngineObject
     /// None if the bundle lacks the path or holds something of another type there.
     public T? Load<T>(string path) where T : EngineObject => TryEntry(path, out var entry) ? Asset(entry) as T : null;
 
-    public AssetRequest LoadAsync<T>(string path) where T : EngineObject => new(() => Load<T>(path), Prepare(path));
+    public AssetRequest LoadAsync<T>(string path) where T : EngineObject => new(() => Load<T>(path), Preparation(path));
 
     public List<T> LoadAll<T>() where T : EngineObject
     {
@@ -86,6 +86,8 @@ public sealed class AssetBundle : EngineObject
         return made;
     }
 
+    internal bool Has(string key) => Known(key) != null;
+
     EngineObject? Known(string key)
     {
         if (_loaded.TryGetValue(key, out var asset)) return asset.OrNone();
@@ -115,6 +117,5 @@ public sealed class AssetBundle : EngineObject
         }
     }
 
-    /// What can be done on another thread before the asset is made.
-    Action Prepare(string path) => Known(Normalize(path)) == null && TryEntry(path, out var entry) ? () => AssetReaders.Prepare(this, entry) : static () => { };
+    Action? Preparation(string path) => !Has(Normalize(path)) && TryEntry(path, out var entry) ? AssetReaders.Preparation(this, entry) : null;
 }

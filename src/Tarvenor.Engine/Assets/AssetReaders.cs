@@ -16,11 +16,9 @@ static class AssetReaders
         _ => throw new NotSupportedException($"{entry.Type} assets cannot be read"),
     };
 
-    /// On another thread: the slow part of reading, if there is one.
-    internal static void Prepare(AssetBundle bundle, AssetEntry entry)
-    {
-        if (entry.Type is AssetType.Texture or AssetType.Sprite) bundle.Pictures.Prepare(entry);
-    }
+    /// The slow part of reading, which another thread can do before the asset is made. None if there is none.
+    internal static Action? Preparation(AssetBundle bundle, AssetEntry entry) =>
+        entry.Type is AssetType.Texture or AssetType.Sprite ? bundle.Pictures.Preparation(entry) : null;
 
     /// Spares reading what cannot be of the wanted class anyway.
     internal static bool MayBe<T>(AssetType type)

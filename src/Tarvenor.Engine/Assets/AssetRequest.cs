@@ -3,10 +3,10 @@ namespace Tarvenor.Engine;
 /// An asset that is being loaded.
 public sealed class AssetRequest : AsyncOperation
 {
-    internal AssetRequest(Func<EngineObject?> load, Action prepare) => Background.Run(
+    internal AssetRequest(Func<EngineObject?> load, Action? prepare) => Background.Run(
         () =>
         {
-            prepare();
+            prepare?.Invoke();
             return true;
         },
         _ =>

@@ -5,21 +5,23 @@ namespace Tarvenor.Engine;
 /// Makes textures, and sprites cut out of them. Reading a picture file takes longest, so another thread may do it before.
 sealed class PictureAssets(AssetBundle bundle)
 {
-    readonly ConcurrentDictionary<string, Picture> _decoded = new();
+    /// By file. Whoever needs one first decodes it, and the others wait for that.
+    readonly ConcurrentDictionary<string, Lazy<Picture>> _coming = new();
 
-    internal void Prepare(AssetEntry entry) => _decoded.GetOrAdd(entry.File!, _ => Decode(entry));
+    /// The work for another thread. None if the file's texture is there already.
+    internal Action? Preparation(AssetEntry entry)
+    {
+        if (bundle.Has(KeyOf(entry))) return null;
+        var picture = _coming.GetOrAdd(entry.File!, _ => new(() => DecodeOrForget(entry)));
+        return () => _ = picture.Value;
+    }
 
     /// One texture for each file, however many sprites lie in it.
-    internal Texture Texture(AssetEntry entry)
-    {
-        var texture = bundle.Shared($"file:{entry.File}", () => Read(entry));
-        _decoded.TryRemove(entry.File!, out _);         // somebody could not wait for it
-        return texture;
-    }
+    internal Texture Texture(AssetEntry entry) => bundle.Shared(KeyOf(entry), () => Read(entry));
 
     Texture Read(AssetEntry entry)
     {
-        var picture = _decoded.TryRemove(entry.File!, out var ready) ? ready : Decode(entry);
+        var picture = _coming.TryRemove(entry.File!, out var coming) ? coming.Value : Decode(entry);
         var settings = (entry.Type == AssetType.Texture ? entry : bundle.EntryOfFile(entry.File!, AssetType.Texture))?.Read<TextureSettings>() ?? new();
         return new Texture(picture.Width, picture.Height, picture.Pixels)
         {
@@ -44,6 +46,22 @@ sealed class PictureAssets(AssetBundle bundle)
     }
 
     Picture Decode(AssetEntry entry) => Picture.Decode(bundle.ReadFile(entry));
+
+    /// A failure is not kept: the next one who asks reads the file again.
+    Picture DecodeOrForget(AssetEntry entry)
+    {
+        try
+        {
+            return Decode(entry);
+        }
+        catch
+        {
+            _coming.TryRemove(entry.File!, out _);
+            throw;
+        }
+    }
+
+    static string KeyOf(AssetEntry entry) => $"file:{entry.File}";
 
     static Padding ToPadding(PixelEdges edges) => new(edges.Left, edges.Right, edges.Top, edges.Bottom);
 }

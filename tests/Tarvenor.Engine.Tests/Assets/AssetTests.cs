@@ -12,7 +12,7 @@ public sealed class AssetTests : RigTest
         string bundle = Path.Combine(_folder, "things");
         Directory.CreateDirectory(bundle);
         File.WriteAllText(Path.Combine(bundle, "a.txt"), "\uFEFFhello");
-        File.WriteAllBytes(Path.Combine(bundle, "atlas.png"), new Picture(4, 2, [.. Enumerable.Range(0, 8).Select(i => new Color32((byte)(4 * i), 1, 2))]).EncodePng());
+        File.WriteAllBytes(AtlasFile, new Picture(4, 2, [.. Enumerable.Range(0, 8).Select(i => new Color32((byte)(4 * i), 1, 2))]).EncodePng());
         File.WriteAllBytes(Path.Combine(bundle, "prices.json"), DataAsset.Write(new PriceList { Prices = { ["farm"] = 12 } }));
         File.WriteAllBytes(Path.Combine(bundle, "hut.mesh"), MeshFile.Write(Hut()));
         new AssetIndex([
@@ -32,6 +32,8 @@ public sealed class AssetTests : RigTest
         Directory.Delete(_folder, recursive: true);
         base.Dispose();
     }
+
+    string AtlasFile => Path.Combine(_folder, "things", "atlas.png");
 
     AssetBundle Open(string name = "things")
     {
@@ -65,6 +67,34 @@ public sealed class AssetTests : RigTest
         Assert.Equal(20, sprite.Texture.Pixels[5].R);
         Assert.Equal(1, sprite.Border.Left);
         Assert.Single(bundle.LoadAll<Sprite>());
+    }
+
+    [Fact]
+    public void File_of_a_texture_that_is_there_is_not_read_again_for_the_next_sprite()
+    {
+        var bundle = Open();
+        var texture = bundle.Load<Texture>("atlas");
+        File.Delete(AtlasFile);
+        var request = bundle.LoadAsync<Sprite>("assets/icons/reed");
+        Rig.Step();
+        Assert.Null(request.Error);
+        Assert.Same(texture, ((Sprite)request.Asset!).Texture);
+    }
+
+    [Fact]
+    public void Picture_that_could_not_be_read_is_tried_again()
+    {
+        var bundle = Open();
+        byte[] sound = File.ReadAllBytes(AtlasFile);
+        File.WriteAllBytes(AtlasFile, sound[..10]);
+        var first = bundle.LoadAsync<Texture>("atlas");
+        Rig.Step();
+        Assert.NotNull(first.Error);
+
+        File.WriteAllBytes(AtlasFile, sound);
+        var second = bundle.LoadAsync<Texture>("atlas");
+        Rig.Step();
+        Assert.NotNull(second.Asset);
     }
 
     [Fact]
