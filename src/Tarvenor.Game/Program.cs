@@ -39,7 +39,8 @@ if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
 if (playsTheGame) WarmUp.FromLastRun(line.Data ?? Device.DataFolder);
 await using var server = playsTheGame ? new OwnServer(line.Data ?? Device.DataFolder, line.Pace) : null;
-if (!playsTheGame)
+if (playsTheGame) BuiltIn.ReadAhead();
+else
 {
     App.Post(static () => CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler)));
     App.Post(AssetBundleHelper.LoadAllNow);        // nothing else would load pictures and models for it

@@ -95,6 +95,9 @@ public sealed class AssetBundle : EngineObject
         return _loaded[key] = asset;
     }
 
+    /// All that other threads can do ahead, a piece of work for each file.
+    internal List<Action> Preparations() => [.. _entries.Values.DistinctBy(e => e.File).Select(e => AssetReaders.Preparation(this, e)).OfType<Action>()];
+
     internal AssetEntry? EntryOfFile(string file, AssetType type) => _entries.Values.FirstOrDefault(e => e.File == file && e.Type == type);
 
     bool TryEntry(string path, [NotNullWhen(true)] out AssetEntry? entry) => _entries.TryGetValue(Normalize(path), out entry);

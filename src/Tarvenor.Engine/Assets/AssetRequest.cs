@@ -4,12 +4,8 @@ namespace Tarvenor.Engine;
 public sealed class AssetRequest : AsyncOperation
 {
     internal AssetRequest(Func<EngineObject?> load, Action? prepare) => Background.Run(
+        prepare,
         () =>
-        {
-            prepare?.Invoke();
-            return true;
-        },
-        _ =>
         {
             Asset = load();
             Finish();

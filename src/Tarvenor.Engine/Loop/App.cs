@@ -67,9 +67,8 @@ public static class App
             {
                 GC.Collect();
                 GC.WaitForPendingFinalizers();
-                return true;
             },
-            _ => operation.Finish(),
+            () => operation.Finish(),
             operation.Finish);
         return operation;
     }
