@@ -1,5 +1,6 @@
 using Tarvenor.Content.Commands;
 using Tarvenor.Content.Output;
+using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Framework.Vocabulary;
 
 namespace Tarvenor.Content.Checks;
@@ -29,5 +30,19 @@ public sealed class CheckCommand : Command
 
         long bytes = ManifestFile.Load(Path.Combine(workshop.Output, ContentLayout.Bundles)).Bundles.Sum(b => b.Bytes);
         if (bytes > MostBytes) workshop.Fault($"the bundles take {bytes / 1_000_000} MB, more than {MostBytes / 1_000_000}");
+        NoteUntranslated(workshop);
+    }
+
+    static void NoteUntranslated(Workshop workshop)
+    {
+        string builtIn = BundleFolders.Of(workshop.Output, ContentLayout.BuiltIn);
+        if (AssetIndex.Load(builtIn).Assets.FirstOrDefault(asset => asset.Path == TranslatedLocales.FileName)?.File is not { } list)
+        {
+            workshop.Fault("the texts were not packed");
+            return;
+        }
+        var translated = File.ReadLines(Path.Combine(builtIn, list)).Select(LocaleHelper.Parse);
+        Locale[] others = [.. Enum.GetValues<Locale>().Except([Locale.None, .. translated])];
+        if (others.Length > 0) workshop.Note($"{string.Join(", ", others)} fall back to English");
     }
 }
