@@ -1,0 +1,38 @@
+namespace Tarvenor.WorldMap.Geometry;
+
+/// Helpers for lines and segments in the plane of the map.
+public static class LineUtils
+{
+    public const float EPSILON = 0.01f;
+
+    public static float CrossProduct(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
+    /// The compass heading of a direction in degrees, clockwise from +y.
+    public static float AngleToY360(Vector2 direction)
+    {
+        var angle = float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Y));
+        return angle < 0 ? angle + 360 : angle;
+    }
+
+    /// The tiles that a segment spans, at least one in each direction.
+    public static WmRect GetBoundingBox(Vector2 start, Vector2 end)
+    {
+        Vector2 min = Vector2.Min(start, end), max = Vector2.Max(start, end);
+        int x = (int)min.X, y = (int)min.Y;
+        return new(x, y, Math.Max(1, (int)MathF.Ceiling(max.X) - x), Math.Max(1, (int)MathF.Ceiling(max.Y) - y));
+    }
+
+    public static bool IsPointOnLine(Vector2 start, Vector2 end, Vector2 point) => MathF.Abs(CrossProduct(end - start, point - start)) < EPSILON;
+
+    public static bool IsPointRightOfLine(Vector2 start, Vector2 end, Vector2 point) => CrossProduct(end - start, point - start) < 0;
+
+    /// True if the segment touches or crosses the infinite line.
+    public static bool LineSegmentTouchesOrCrossesLine(Vector2 lineStart, Vector2 lineEnd, Vector2 segmentStart, Vector2 segmentEnd) =>
+        IsPointOnLine(lineStart, lineEnd, segmentStart)
+        || IsPointOnLine(lineStart, lineEnd, segmentEnd)
+        || IsPointRightOfLine(lineStart, lineEnd, segmentStart) != IsPointRightOfLine(lineStart, lineEnd, segmentEnd);
+
+    /// Segments on one line count as intersecting even if they lie apart: compare their bounding boxes first.
+    public static bool DoLinesIntersect(Vector2 start1, Vector2 end1, Vector2 start2, Vector2 end2) =>
+        LineSegmentTouchesOrCrossesLine(start1, end1, start2, end2) && LineSegmentTouchesOrCrossesLine(start2, end2, start1, end1);
+}

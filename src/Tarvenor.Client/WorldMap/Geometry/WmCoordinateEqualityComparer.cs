@@ -1,0 +1,8 @@
+namespace Tarvenor.WorldMap.Geometry;
+
+/// Compares tile coordinates without boxing them.
+public sealed class WmCoordinateEqualityComparer : IEqualityComparer<WmCoordinate>
+{
+    public bool Equals(WmCoordinate a, WmCoordinate b) => a.x == b.x && a.y == b.y;
+    public int GetHashCode(WmCoordinate coordinate) => (17 * 23 + coordinate.x) * 23 + coordinate.y;
+}
