@@ -77,6 +77,7 @@ public sealed class AnswerTests : IDisposable
         deed.Do(this);
         _play.Run(3);
         Assert.Equal((deed.Stays, false), (Open, deed.IsDone(this)));
+        if (deed.Stays is DialogType.Upgrade or DialogType.CreateBuilding) Assert.True(Offer.m_buyButton.m_look.Busy && Offer.m_instantButton.m_look.Busy);
         late.SetResult();
         _play.Until(() => deed.IsDone(this), "done in the end");
         _play.Run(1);
@@ -123,7 +124,7 @@ public sealed class AnswerTests : IDisposable
         late.SetResult();
         _play.Run(1);
         Assert.Equal(0, _play.Get<BuildingsModel>().GetNonIdleCount());
-        Assert.False(Open == DialogType.CreateBuilding || _play.Get<BuildingOrders>().IsOnItsWay(FARM));
+        Assert.False(Open == DialogType.CreateBuilding || _play.Get<BuildingOrders>().IsPending(FARM));
         Compare();
     }
 

@@ -198,6 +198,7 @@ public abstract class BaseMainContext : Context
         var factory = new ProtobufGameDataFactory(pool);
         Binder.Value<IGameDataFactory>(factory);
         Binder.Single<AnswerWatch>();
+        Binder.Single<Orders.OrderSender>();
         Binder.Value(CreateServerGateway(factory));
     }
 

@@ -21,16 +21,20 @@ public sealed class AnswerWatch : IPostConstruct
 
     readonly record struct SentRequest(string Url, object Payload, double Time, Watched? Watched);
 
-    internal sealed record Watched(string Service, string Method, Action<ResponseObjectData[]?> Answered, Action<AnswerFailure> Failed)
+    internal sealed record Watched(string Service, string? Method, Action<ResponseObjectData[]?> Answered, Action<AnswerFailure> Failed)
     {
         public bool IsSent { get; set; }
     }
 
     public void PostConstruct() => LogoutPlayerSignal.AddListener(LogOut);
 
+    /// Watches the first request that `send` makes on the service, whatever its method.
+    public void Run<T>(string service, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class =>
+        Run(service, null, send, answered, failed);
+
     /// Calls `send`, then exactly one of the other two: once, on the main thread, after the service has handled the answer.
     /// `answered` gets the first `T` of the answer to this service and method, or null if there is none in it. Pushes never count.
-    public void Run<T>(string service, string method, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class
+    public void Run<T>(string service, string? method, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class
     {
         var watched = new Watched(service, method, objects => answered(First<T>(objects)), failed);
         var outer = m_isSending;
@@ -57,7 +61,7 @@ public sealed class AnswerWatch : IPostConstruct
     internal void NoteSent(string service, string method, string url, object payload)
     {
         m_sent.RemoveAll(static request => request.Time < Time.Now - TIMEOUT);
-        var watched = m_isSending is { IsSent: false } sending && sending.Service == service && sending.Method == method ? sending : null;
+        var watched = m_isSending is { IsSent: false } sending && sending.Service == service && (sending.Method ?? method) == method ? sending : null;
         m_sent.Add(new(url, payload, Time.Now, watched));
         if (watched == null) return;
         watched.IsSent = true;

@@ -58,18 +58,6 @@ public sealed class UiBuildingOffer : UiView
         m_instantButton.SetSuccessClickCallback(OnBtInstant);
     }
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        Orders.Changed += UpdateBusy;
-    }
-
-    protected override void OnDisabled()
-    {
-        Orders.Changed -= UpdateBusy;
-        base.OnDisabled();
-    }
-
     /// The buttons read from the state what is missing, so prices come before them.
     void UpdateCost(UiBuildingRestriction restriction)
     {
@@ -108,10 +96,9 @@ public sealed class UiBuildingOffer : UiView
         m_instantButton.SetCost(m_type, m_level);
         m_buyButton.SetDuration(m_type, m_level);
         m_goToInventoryButton.UpdateResourceFromStateModel();
-        UpdateBusy();
+        m_instantButton.m_button.SetOrder(BuildingOrders.KeyOf(m_slotId));
+        m_buyButton.m_button.SetOrder(BuildingOrders.KeyOf(m_slotId));
     }
-
-    void UpdateBusy() => m_instantButton.m_look.Busy = m_buyButton.m_look.Busy = Orders.IsOnItsWay(m_slotId);
 
     bool CanReachRequirement()
     {
@@ -122,7 +109,6 @@ public sealed class UiBuildingOffer : UiView
     /// The answer makes the dialog manager open what fits the building then.
     bool OnBtBuy(UiButton button)
     {
-        if (Orders.IsOnItsWay(m_slotId)) return false;
         StartBuildingTaskSignal.Dispatch(m_action, m_type, m_slotId, m_level);
         return true;
     }

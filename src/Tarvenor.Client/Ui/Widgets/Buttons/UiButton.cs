@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Orders;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
@@ -25,6 +26,7 @@ public class UiButton : UiView
     bool m_enabled = true, m_interactable = true;
     double m_lastClickTime = double.NegativeInfinity;
     CbClick? m_clickCallback, m_cooldownRunningCallback;
+    UiOrderIndicator? m_order;
 
     public Button? Button => m_button;
     public bool HasClickCallback => m_clickCallback != null;
@@ -32,6 +34,13 @@ public class UiButton : UiView
     public void SetClickCallback(CbClick? callback) => m_clickCallback = callback;
     public void SetCooldownRunningCallback(CbClick? callback) => m_cooldownRunningCallback = callback;
     public bool ClickCallbackEquals(CbClick? callback) => m_clickCallback == callback;
+
+    /// The button looks busy and ignores clicks while an order with this key is pending. Null ends that, for a button that now does something else.
+    public void SetOrder(OrderKey? key)
+    {
+        if (key != null) m_order ??= Get<UiOrderIndicator>() ?? SceneObject.Add<UiOrderIndicator>();
+        m_order?.Key = key;
+    }
 
     public void SetEnabled(bool enabled)
     {
@@ -81,6 +90,7 @@ public class UiButton : UiView
 
     void HandleClick()
     {
+        if (m_order is { IsPending: true }) return;
         if (m_enabled && OnClick()) PlayPositiveSound();
         else PlayNegativeSound();
     }
