@@ -10,8 +10,7 @@ public abstract class ServerTest : IAsyncLifetime
 {
     protected const double START = 1_800_000_000;
 
-    readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-world-").FullName;
-
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("tarvenor-world-").FullName;
     protected ManualClock Clock { get; private set; } = new(START);
     protected LocalServer Server { get; private set; } = null!;
     protected PlainPlayer Player { get; private set; } = null!;
@@ -21,7 +20,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected async Task Start()
     {
-        Server = await LocalServer.StartAsync(new() { DataFolder = _folder, Port = 0, Clock = Clock, Seed = 1 });
+        Server = await LocalServer.StartAsync(new() { DataFolder = Folder, Port = 0, Clock = Clock, Seed = 1 });
         Server.Failed += Failures.Add;
         Player = new(Server.Url);
     }
@@ -54,7 +53,7 @@ public abstract class ServerTest : IAsyncLifetime
     {
         Player.Dispose();
         await Server.DisposeAsync();
-        Directory.Delete(_folder, recursive: true);
+        Directory.Delete(Folder, recursive: true);
         Assert.Empty(Failures);
         GC.SuppressFinalize(this);
     }
