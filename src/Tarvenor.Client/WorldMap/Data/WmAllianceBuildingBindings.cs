@@ -1,4 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Alliance buildings on the map.
-public sealed class WmAllianceBuildingBindings : IComponentMapping;
+/// Binds the alliance buildings of the world map.
+public sealed class WmAllianceBuildingBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<WmAllianceBuildingDataModel>();
+}

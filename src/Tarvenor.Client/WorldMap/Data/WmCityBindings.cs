@@ -1,4 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Cities on the map.
-public sealed class WmCityBindings : IComponentMapping;
+/// Binds the cities of the world map.
+public sealed class WmCityBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<WmCityDataModel>();
+}

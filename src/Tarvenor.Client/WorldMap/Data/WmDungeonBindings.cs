@@ -1,4 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Dungeons on the map.
-public sealed class WmDungeonBindings : IComponentMapping;
+/// Binds the dungeons of the world map.
+public sealed class WmDungeonBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<WmDungeonDataModel>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Farming grounds on the map.
-public sealed class WmFarmingGroundBindings : IComponentMapping;
+/// Binds the farming grounds of the world map.
+public sealed class WmFarmingGroundBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<WmFarmingGroundDataModel>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Monsters on the map.
-public sealed class WmMonsterDataBindings : IComponentMapping;
+/// Binds the monsters of the world map.
+public sealed class WmMonsterDataBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<WmMonsterDataModel>();
+}

@@ -1,4 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// The throne on the map.
-public sealed class WmThroneWarsBindings : IComponentMapping;
+/// Binds the throne-wars locations of the world map.
+public sealed class WmThroneWarsBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<WmThroneWarsLocationDataModel>();
+}

@@ -1,4 +1,9 @@
+using Tarvenor.WorldMap.Data;
+
 namespace Tarvenor.WorldMap.Marches;
 
-/// Marches seen on the map.
-public sealed class MarchBindings : IComponentMapping;
+/// Binds the marches of the world map.
+public sealed class MarchBindings : IComponentMapping
+{
+    public void MapModels(Binder binder) => binder.Single<WmMarchDataModel>();
+}

@@ -1,4 +1,0 @@
-namespace Tarvenor.WorldMap.Data;
-
-/// A dialog is fully gone.
-public sealed class DialogCloseCompletedSignal : Signal;

@@ -1,4 +1,0 @@
-namespace Tarvenor.WorldMap.Data;
-
-/// A dialog is fully open.
-public sealed class DialogOpenCompletedSignal : Signal;

@@ -1,0 +1,8 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Looks up entities of one kind by tile, for callers that do not know the kind's class.
+public interface IEntityProvider
+{
+    bool HasPointOfInterest(int x, int y);
+    AbstractWmPointOfInterest? GetEntity(int x, int y);
+}

@@ -1,0 +1,39 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// A site on the world map that alliances fight over in the throne wars.
+public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
+{
+    WmEntitySignals<MapDataThroneWarsLocation> m_signals;
+
+    public string LocationId { get; set; } = "";
+    /// The alliance that holds the location, or null.
+    public Shr.AllianceInfo? OccupyingAllianceInfo { get; set; }
+
+    public void Initialize(Resp.MapThroneWarsLocation message, WmEntitySignals<MapDataThroneWarsLocation> signals = default)
+    {
+        m_signals = signals;
+        Id = message.id;
+        SetFootprint(message.locationLowerLeftCoordinate, message.locationUpperRightCoordinate);
+        LocationId = message.locationId;
+        OccupyingAllianceInfo = message.alliance;
+    }
+
+    public override WmEntityUpdateType GetUpdateType(IServerEntityOfInterest<uint> other) =>
+        other is MapDataThroneWarsLocation location && HasSameIdAndPosition(location) ? WmEntityUpdateType.UpdateEntity : WmEntityUpdateType.Invalidated;
+
+    /// Locations never count as equal: every answer updates them, which is how a new holder reaches the views.
+    public override bool Equals(IServerEntityOfInterest<uint>? other) => false;
+
+    public override void DispatchEntityAddedSignal(WmEntityObservers observers) => m_signals.Added?.Dispatch(this, (int)observers);
+    public override void DispatchEntityRemovedSignal(WmEntityObservers observers) => m_signals.Removed?.Dispatch(this, (int)observers);
+
+    public override void DispatchEntityUpdatedSignal(WmEntityObservers observers, bool changedRenderable) =>
+        m_signals.Updated?.Dispatch(this, (int)observers, changedRenderable);
+
+    protected override void TakeValues(AbstractWmPointOfInterest other)
+    {
+        var location = (MapDataThroneWarsLocation)other;
+        Dimension = location.Dimension;
+        OccupyingAllianceInfo = location.OccupyingAllianceInfo;
+    }
+}

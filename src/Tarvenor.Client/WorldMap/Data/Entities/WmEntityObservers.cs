@@ -1,0 +1,12 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Who must react to an entity signal. The signals carry it as an `int`.
+[Flags]
+public enum WmEntityObservers
+{
+    Quadtree = 1,
+    Model = 2,
+    View = 4,
+    ModelView = Model | View,
+    All = Quadtree | Model | View,
+}

@@ -1,0 +1,11 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Hands out the numbers by which pools recognise entity objects.
+static class WmObjectIds
+{
+    const int MASK = (1 << 28) - 1;
+
+    static int s_objectId;
+
+    public static int Next() => Interlocked.Increment(ref s_objectId) & MASK;
+}

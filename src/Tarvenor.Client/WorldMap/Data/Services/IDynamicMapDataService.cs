@@ -1,0 +1,22 @@
+using Tarvenor.WorldMap.Geometry;
+
+namespace Tarvenor.WorldMap.Data;
+
+/// Asks the server what stands on the map and where things are.
+public interface IDynamicMapDataService
+{
+    /// Requests every entity between two corner tiles, both included. Returns false if the request was not sent.
+    bool RequestData(int minX, int minY, int maxX, int maxY, int zoomLevel);
+
+    /// Requests the strips that a moved viewport uncovered. `X2` and `Y2` of each rectangle name its last column and row.
+    /// Returns false if the request was not sent, which is the case while another answer is awaited.
+    bool RequestPartialViewport(WmRect complete, WmRect[] strips);
+
+    /// Tells the server to stop reporting changes of the viewport.
+    Promise<Resp.Viewport> Leave();
+    Promise<Resp.PlaceableCoordinates> Coordinates(long id);
+    Promise<Resp.PlaceableCoordinates> LeaderCoordinates();
+    Promise<Resp.AllianceCoordinates> AllianceCoordinates();
+    Promise<Resp.PlaceableCoordinates> PlayerCoordinates(int playerId);
+    Promise<Resp.MapFarmingGround> GetFarmingGroundInfo(long id);
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// A dialog finished closing.
+public sealed class DialogCloseCompletedSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// A dialog finished opening.
+public sealed class DialogOpenCompletedSignal : Signal;

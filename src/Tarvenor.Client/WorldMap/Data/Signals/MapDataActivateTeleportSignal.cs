@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Teleport mode starts.
+public sealed class MapDataActivateTeleportSignal : Signal;

@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// An alliance building on the map changed.
+public sealed class WmAllianceBuildingChangedSignal : Signal;

@@ -1,0 +1,6 @@
+using System.Numerics;
+
+namespace Tarvenor.WorldMap.Data;
+
+/// Asks the camera to glide to a world position; the flag applies the camera's dialog offset.
+public sealed class WmCameraJumpTo3dPositionAnimatedSignal : Signal<Vector3, bool>;

@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// A jump to a map position started.
+public sealed class WmJumpToOperationStartedSignal : Signal;

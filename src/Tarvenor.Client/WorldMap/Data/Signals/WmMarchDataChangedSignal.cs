@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// The data of a march changed.
+public sealed class WmMarchDataChangedSignal : Signal;

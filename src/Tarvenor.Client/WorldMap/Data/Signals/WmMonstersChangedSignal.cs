@@ -1,0 +1,4 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// The set of monsters changed.
+public sealed class WmMonstersChangedSignal : Signal;

@@ -1,4 +1,0 @@
-namespace Tarvenor.WorldMap.Data;
-
-/// The chosen dungeon changed.
-public sealed class WmSelectedDungeonDataChangedSignal : Signal;

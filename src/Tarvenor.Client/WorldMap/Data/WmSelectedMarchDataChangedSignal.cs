@@ -1,4 +1,0 @@
-namespace Tarvenor.WorldMap.Data;
-
-/// The chosen march changed.
-public sealed class WmSelectedMarchDataChangedSignal : Signal;

@@ -1,4 +1,0 @@
-namespace Tarvenor.WorldMap.Data;
-
-/// Nothing is chosen on the map.
-public sealed class WmSelectionClearedSignal : Signal;

@@ -1,4 +1,0 @@
-namespace Tarvenor.WorldMap.Data;
-
-/// The map offers to move the city, or no longer.
-public sealed class WmTeleportButtonVisibilityChangedSignal : Signal<bool>;
