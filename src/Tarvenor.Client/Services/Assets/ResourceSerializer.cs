@@ -1,0 +1,66 @@
+using System.Collections;
+using Tarvenor.Net.Serialization;
+using Tarvenor.Services.Logging;
+using Tarvenor.Services.Logging.Tags;
+
+namespace Tarvenor.Services.Assets;
+
+/// Reads baked data out of the text assets of a bundle. A missing or damaged file is logged with its path and reported as a failure.
+public static class ResourceSerializer
+{
+    const ushort FORMAT_VERSION = 1;
+
+    public static T? LoadAsset<T>(string path, string bundle) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, bundle);
+
+    /// Null if the file is missing or damaged.
+    public static T? ReadSync<T>(string bundle, string path) where T : class, ITvSerializable, new()
+    {
+        var data = new T();
+        if (!TryRead(LoadAsset<TextAsset>(path, bundle), bundle, path, data)) return null;
+        (data as IRefersToTextures)?.LoadTextures();
+        return data;
+    }
+
+    /// A routine that fills `data` over several frames and then tells `state` the outcome.
+    public static IEnumerator ReadAsync(string bundle, string path, ITvSerializable data, ITvSerializerState state)
+    {
+        var request = AssetLoader.Instance.LoadAsset<TextAsset>(path, bundle);
+        while (!request.IsDone) yield return null;
+        if (!TryRead(request.Asset as TextAsset, bundle, path, data))
+        {
+            state.OnFailed();
+            yield break;
+        }
+
+        if (data is IRefersToTextures textured)
+        {
+            var textures = textured.TexturePaths.Select(texture => AssetLoader.Instance.LoadAsset<Texture>(texture, bundle)).ToList();
+            while (!textures.TrueForAll(texture => texture.IsDone)) yield return null;
+            textured.LoadTextures();
+        }
+        yield return null;
+        state.OnSuccess(data);
+    }
+
+    public static void LogUnreadable(string path, string reason) =>
+        CoreLogger.Error(CoreLoggerTvTags.Tarvenor_WorldMap, $"The file '{path}' cannot be read: {reason}");
+
+    static bool TryRead(TextAsset? asset, string bundle, string path, ITvSerializable data)
+    {
+        try
+        {
+            using var stream = new MemoryStream(asset?.Bytes ?? throw new FileNotFoundException("it is missing"), writable: false);
+            data.Serialize(new SerializerReader(stream), FORMAT_VERSION);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+        {
+            LogUnreadable(path, e.Message);
+            return false;
+        }
+        finally
+        {
+            AssetLoader.Instance.UnloadAsset(path, bundle);
+        }
+    }
+}

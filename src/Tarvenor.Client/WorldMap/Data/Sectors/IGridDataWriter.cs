@@ -1,0 +1,14 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Changes the terrain of one sector. Positions outside the sector are ignored.
+public interface IGridDataWriter
+{
+    void SetGridPointHeight(int x, int y, byte height);
+    void SetTileType(int x, int y, WmTileType type);
+    void SetLakeType(int x, int y, WmLakeType lake);
+    void SetTileRotation(int x, int y, WmRotation.Rotation rotation);
+    void SetRegionType(int x, int y, WmRegionType region);
+    void SetBlocking(int x, int y, bool blocked);
+    /// The id WmGridData.DOODAD_NONE removes the doodad.
+    void SetDoodad(ushort x, ushort y, byte doodadId, ushort scale, ushort offsetX, ushort offsetY, ushort rotation);
+}

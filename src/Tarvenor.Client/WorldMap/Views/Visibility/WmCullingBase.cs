@@ -1,0 +1,28 @@
+namespace Tarvenor.WorldMap.Views;
+
+/// The edges of the camera's view on the ground, as lines z = slope × x + intercept.
+public abstract class WmCullingBase
+{
+    /// Stands in for a difference of zero, which would give a slope that is infinite or cannot be divided by.
+    const float LEAST_DIFFERENCE = 0.0001f;
+
+    /// The ground under the screen's top left, bottom left, bottom right and top right corner. The caller rewrites the array in place.
+    protected Vector3[] m_visibleCorners = new Vector3[4];
+
+    public void SetVisibleCorners(Vector3[] corners)
+    {
+        m_visibleCorners = corners;
+        CalculateLineEquations();
+    }
+
+    public abstract void CalculateLineEquations();
+
+    /// Slope and intercept.
+    protected static Vector2 LineThrough(Vector3 a, Vector3 b)
+    {
+        float slope = NotZero(b.Z - a.Z) / NotZero(b.X - a.X);
+        return new(slope, a.Z - a.X * slope);
+    }
+
+    static float NotZero(float difference) => difference == 0 ? LEAST_DIFFERENCE : difference;
+}
