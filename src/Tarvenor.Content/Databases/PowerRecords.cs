@@ -46,18 +46,17 @@ static class PowerRecords
     public static List<DivinePowerAsset> All(MadeAssets made)
     {
         var icons = new Dictionary<string, string>();
-        foreach (var power in PowerTable.Trees.Values.SelectMany(tree => tree))
-            foreach (string id in power.Ids) icons[id] = IconOf(power);
+        foreach (var power in PowerTable.Trees.Values.SelectMany(tree => tree)) icons[power.Id] = IconOf(power);
         // troops of the first tier and the undead need no research, and still have their picture here
         foreach (var troop in Enum.GetValues<UiTroopId>().Except([UiTroopId.INVALID])) icons[IdOf(troop)] = $"icons/troop/{IdOf(troop)}";
         return [.. icons.Select(i => new DivinePowerAsset { Id = i.Key, IconLocation = made.Find(i.Value) })];
     }
 
-    static string IconOf(PowerKind power)
+    static string IconOf(Power power)
     {
-        if (s_drawn.TryGetValue(power.Name, out string? drawn)) return $"icons/power/{drawn}";
-        if (power.Unlocks is not { } unlocked) return ModifierRecords.IconOf(UiEnumHelper.Convert(power.Target));
-        return s_allianceBuildings.TryGetValue(unlocked, out string? building) ? $"icons/alliancebuilding/{building}" : $"icons/troop/{power.Name}";
+        if (s_drawn.TryGetValue(power.Kind.Name, out string? drawn)) return $"icons/power/{drawn}";
+        if (power.Unlocks is not { } unlocked) return ModifierRecords.IconOf(UiEnumHelper.Convert(power.Kind.Target));
+        return s_allianceBuildings.TryGetValue(unlocked, out string? building) ? $"icons/alliancebuilding/{building}" : $"icons/troop/{power.Id}";
     }
 
     static string IdOf(UiTroopId troop)

@@ -8,9 +8,10 @@ namespace Tarvenor.Server.StaticData;
 /// The five trees of research.
 static class ResearchChapter
 {
-    const int LEVELS_BETWEEN_STAGES = 5;
+    /// Powers from this temple level on also cost worship. A city that has such a temple has its sanctuary, too.
+    const int WORSHIP_FROM_LEVEL = 6;
 
-    static readonly Growth s_cost = new(200, 1.45), s_seconds = new(30, 1.5), s_power = new(15, 1.3);
+    static readonly Growth s_cost = new(200, 1.45), s_worship = new(20, 1.45), s_seconds = new(30, 1.5), s_power = new(15, 1.3);
 
     public static void Write(Resp.StaticStartupData data, Pace pace)
     {
@@ -26,45 +27,42 @@ static class ResearchChapter
         divinePowerGroup = group,
         entries =
         [
-            .. PowerTable.Trees[group].SelectMany(k => Stages(k, group, pace)).GroupBy(p => p.TempleLevel).OrderBy(g => g.Key)
-                .Select(g => new Resp.TempleTreeEntry { templeLevel = g.Key, divinePowerList = [.. g.Select(p => p.Power)] }),
+            .. PowerTable.Trees[group].GroupBy(power => power.UnlockedAt)
+                .Select(row => new Resp.TempleTreeEntry { templeLevel = row.Key, divinePowerList = [.. row.Select(power => Definition(power, group, pace))] }),
         ],
     };
 
-    static IEnumerable<(int TempleLevel, Resp.DivinePower Power)> Stages(PowerKind kind, Shr.DivinePowerGroup group, Pace pace)
+    static Resp.DivinePower Definition(Power power, Shr.DivinePowerGroup group, Pace pace) => new()
     {
-        string? before = kind.After;
-        foreach (var (stage, id) in kind.Ids.Index())
-        {
-            int unlockedAt = kind.UnlockedAt + stage * LEVELS_BETWEEN_STAGES;
-            string? after = before;
-            yield return (unlockedAt, new()
-            {
-                id = id,
-                divinePowerGroup = group,
-                divinePowerType = kind.Unlocks != null ? DivinePowerType_UNLOCK : kind.IsAbsolute ? DivinePowerType_ABSOLUTE : DivinePowerType_PERCENTAGE,
-                appliesTo = kind.Target,
-                targetId = kind.Unlocks ?? "",
-                maxLevel = kind.Levels,
-                levels = [.. Enumerable.Range(1, kind.Levels).Select(level => Level(kind, group, unlockedAt, level, after, pace))],
-            });
-            before = id;
-        }
-    }
+        id = power.Id,
+        divinePowerGroup = group,
+        divinePowerType = power.Unlocks != null ? DivinePowerType_UNLOCK : power.Kind.IsAbsolute ? DivinePowerType_ABSOLUTE : DivinePowerType_PERCENTAGE,
+        appliesTo = power.Kind.Target,
+        targetId = power.Unlocks ?? "",
+        maxLevel = power.Kind.Levels,
+        levels = [.. Enumerable.Range(1, power.Kind.Levels).Select(level => Level(power, group, level, pace))],
+    };
 
-    static Resp.DivinePowerLevel Level(PowerKind kind, Shr.DivinePowerGroup group, int unlockedAt, int level, string? before, Pace pace)
+    static Resp.DivinePowerLevel Level(Power power, Shr.DivinePowerGroup group, int level, Pace pace)
     {
-        int step = unlockedAt + level - 1;
+        int step = power.UnlockedAt + level - 1;
         bool isAlliance = group is DivinePowerGroup_ALLIANCE or DivinePowerGroup_ALLIANCE_BUILDING;
-        float value = kind.PerLevel * level;
+        float value = power.PerLevel * level;
         return new()
         {
-            modifier = kind.Target == 0 ? null : kind.IsAbsolute ? new() { summand = value } : new() { factor = value },
+            modifier = power.Kind.Target == 0 ? null : power.Kind.IsAbsolute ? new() { summand = value } : new() { factor = value },
             duration = (int)pace.Seconds(s_seconds.At(step)),
             power = (int)s_power.At(step),
-            requirement = level == 1 && before != null ? [new() { id = before, level = 1 }] : [],
-            cost = isAlliance ? [Price.In(ResourceName_GOLD, s_cost.At(step) * 20)] : Price.InEach(s_cost.At(step), ResourceName_FOOD, ResourceName_GOLD),
-            donationCosts = isAlliance ? [Price.In(ResourceName_GOLD, s_cost.At(step)), Price.In(ResourceName_FOOD, s_cost.At(step)), Price.In(ResourceName_BRICK, s_cost.At(step))] : [],
+            requirement = level == 1 ? [.. power.After.Select(id => new Resp.DivinePowerRequirement { id = id, level = 1 })] : [],
+            cost = isAlliance ? [Price.In(ResourceName_GOLD, s_cost.At(step) * 20)] : TempleCost(power, step),
+            donationCosts = isAlliance ? Price.InEach(s_cost.At(step), ResourceName_GOLD, ResourceName_FOOD, ResourceName_BRICK) : [],
         };
+    }
+
+    static List<Shr.Cost> TempleCost(Power power, int step)
+    {
+        var cost = Price.InEach(s_cost.At(step), ResourceName_FOOD, ResourceName_GOLD);
+        if (power.UnlockedAt >= WORSHIP_FROM_LEVEL) cost.Add(Price.In(ResourceName_WORSHIP, s_worship.At(step)));
+        return cost;
     }
 }

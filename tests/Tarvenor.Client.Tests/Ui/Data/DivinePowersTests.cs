@@ -48,7 +48,7 @@ public sealed class DivinePowersTests : IDisposable
     [InlineData("DP_TRAIN_SPEED_1", "DP_TRAIN_SPEED_1", 0, true, InResearch)]
     [InlineData("DP_TRAIN_SPEED_1", "DP_TRAIN_SPEED_1", 5, false, Finished)]
     [InlineData("DP_TROOP_T2_DAMAGER", "", 0, false, LockedByDependency)]
-    [InlineData("DP_TROOP_T2_DAMAGER", "DP_TROOP_ATTACK_1", 1, false, CanStartResearch | CanInstantResearch)]
+    [InlineData("DP_TROOP_T2_DAMAGER", "DP_INFANTRY_ATTACK_1", 1, false, CanStartResearch | CanInstantResearch)]
     [InlineData("DP_TROOP_T4_RANGED", "", 0, false, LockedByLevel | LockedByDependency)]
     public void States_tell_what_is_in_the_way(string id, string other, int level, bool isUnderWay, DivinePowerState expected)
     {
