@@ -25,9 +25,15 @@ public static class MissionTable
 
     static readonly string[] s_trained = ["TROOP_T1_DAMAGER", "TROOP_T1_RANGED", "TROOP_T1_DEFENDER", "TROOP_T1_PLUNDERER", "TROOP_T1_SIEGE", "FORTIFICATION_T1_DAMAGER"];
 
+    static readonly string[] s_researched =
+    [
+        "DP_TROOP_ATTACK_1", "DP_TRAIN_SPEED_1", "DP_INFANTRY_ATTACK_1", "DP_TROOP_T2_DAMAGER", "DP_TROOP_T3_DAMAGER", "DP_TROOP_T4_DAMAGER", "DP_MARCH_AMOUNT_1",
+        "DP_TROOP_DEFENSE_1", "DP_HOSPITAL_1", "DP_FOOD_PRODUCTION_1", "DP_BRICK_PRODUCTION_1", "DP_GOLD_PRODUCTION_1", "DP_CONSTRUCTION_SPEED_1",
+    ];
+
     static readonly Growth s_pay = new(300, 1.4);
 
-    public static IReadOnlyList<Mission> All { get; } = [.. Buildings(), .. Training(), .. Hunts()];
+    public static IReadOnlyList<Mission> All { get; } = [.. Buildings(), .. Training(), .. Research(), .. Hunts()];
 
     static IEnumerable<Mission> Buildings() =>
         from kind in BuildingTable.All
@@ -47,6 +53,13 @@ public static class MissionTable
         from troop in s_trained
         from step in Enumerable.Range(1, STEPS)
         select new Mission(TRAIN, troop, step, 10 * step * step, step * 200 + 90, step == 1, [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_300", step)]);
+
+    static IEnumerable<Mission> Research() =>
+        from power in PowerTable.Trees.Values.SelectMany(tree => tree)
+        where s_researched.Contains(power.Id)
+        from level in Enumerable.Range(1, power.Kind.Levels)
+        let step = power.UnlockedAt + level - 1
+        select new Mission(RESEARCH, power.Id, level, 0, step * 200 + 92, level == 1, [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_60", step)]);
 
     static IEnumerable<Mission> Hunts() =>
         from beast in GuardianTable.All.Where(g => !g.IsPremium)

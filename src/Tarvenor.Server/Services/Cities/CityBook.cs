@@ -1,3 +1,4 @@
+using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
@@ -7,15 +8,32 @@ namespace Tarvenor.Server.Services.Cities;
 /// Where cities stand and what protects them.
 sealed class CityBook(World world, PlayerBook players) : IPlayerPart
 {
+    const string SHIELD_JOB = "shield";
     const long FIRST_SHIELD = 86_400;
 
     public CityRow Get(long player) => world.Table<CityRow>().Get(player)!;
 
-    /// From now on, whatever protection there was.
-    public void Shield(long player, long seconds) => world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + seconds;
+    /// Replaces the running shield, if there is one; 0 seconds drop it.
+    public void Shield(long player, long seconds)
+    {
+        world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + seconds;
+        world.Unplan(SHIELD_JOB, player, "");
+        if (seconds > 0) world.Plan(world.Now + seconds, SHIELD_JOB, player, "");
+    }
 
-    public void Begin(long player) =>
-        world.Table<CityRow>().Add(player, "", new() { Id = world.NextId(), X = 64 + (int)player, Y = 64, ShieldUntil = world.Now + FIRST_SHIELD });
+    /// Marks the city as changed, so that the follow-ups let the obelisk gather energy again.
+    [Job(SHIELD_JOB)]
+    void EndShield(JobRow job, PushQueue push)
+    {
+        world.Table<CityRow>().Edit(job.Player);
+        push.Save(job.Player, Message(job.Player).city!);
+    }
+
+    public void Begin(long player)
+    {
+        world.Table<CityRow>().Add(player, "", new() { Id = world.NextId(), X = 64 + (int)player, Y = 64 });
+        Shield(player, FIRST_SHIELD);
+    }
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.city = Message(player);
 

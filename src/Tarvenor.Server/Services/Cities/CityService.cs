@@ -14,6 +14,7 @@ sealed class CityService(World world, CityBook cities, ResourceBook resources, M
     [Method("activateshield")]
     Answer ActivateShield(long player)
     {
+        // STAND-IN(marches): refuse while hostile marches are out or a guardian is held captive.
         resources.Pay(player, definitions.Data.shieldCost!);
         cities.Shield(player, modifiers.Sum(player, Shr.ModifierTarget.ModifierTarget_SHIELD_DURATION).OfWhole(definitions.Data.shieldDuration));
         return cities.Message(player);

@@ -2,16 +2,14 @@ using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Buildings;
 
 namespace Tarvenor.Server.Services.Missions;
 
 /// Opens missions and sees when their goals are met.
-sealed class MissionBook(World world, BuildingBook buildings) : IPlayerPart, IFollowUp
+sealed class MissionBook(World world, IReadOnlyList<IMissionGoal> goals) : IPlayerPart, IFollowUp
 {
-    /// Only those whose deeds can be done.
     static readonly IReadOnlyDictionary<string, MissionTable.Mission[]> s_chains =
-        MissionTable.All.Where(m => m.Type == Resp.MissionType.BUILD).GroupBy(m => m.Chain).ToDictionary(g => g.Key, g => g.OrderBy(m => m.Step).ToArray());
+        MissionTable.All.GroupBy(m => m.Chain).ToDictionary(g => g.Key, g => g.OrderBy(m => m.Step).ToArray());
 
     static readonly Dictionary<string, MissionTable.Mission> s_byId = MissionTable.All.ToDictionary(m => m.Id);
 
@@ -56,10 +54,10 @@ sealed class MissionBook(World world, BuildingBook buildings) : IPlayerPart, IFo
         return row;
     }
 
-    bool IsOpen(long player, MissionTable.Mission mission) => !buildings.IsLocked(player, Building(mission));
-    bool IsMet(long player, MissionTable.Mission mission) => buildings.Highest(player, Building(mission)) >= mission.Step;
+    bool IsOpen(long player, MissionTable.Mission mission) => Goal(mission)?.IsOpen(player, mission) ?? false;
+    bool IsMet(long player, MissionTable.Mission mission) => Goal(mission)?.IsMet(player, mission) ?? false;
 
-    static Shr.BuildingType Building(MissionTable.Mission mission) => Enum.Parse<Shr.BuildingType>(MissionTable.BUILD_PREFIX + mission.Target);
+    IMissionGoal? Goal(MissionTable.Mission mission) => goals.FirstOrDefault(goal => goal.Type == mission.Type);
 
     static Resp.Mission Message(MissionRow row) => new() { id = row.Id, state = row.IsDone ? Resp.MissionState.CLAIMABLE : Resp.MissionState.OPEN };
 }

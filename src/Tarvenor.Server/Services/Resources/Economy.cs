@@ -1,5 +1,7 @@
 using Tarvenor.Rules;
+using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Troops;
 using static Tarvenor.Proto.Shared.ModifierTarget;
@@ -8,7 +10,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 namespace Tarvenor.Server.Services.Resources;
 
 /// What a city produces, consumes and can store, with all modifiers. Each building counts for itself, as its screen shows it.
-sealed class Economy(BuildingBook buildings, ModifierBook modifiers, TroopBook troops)
+sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers, TroopBook troops)
 {
     /// A city holds this much of gold, brick and food without any store.
     public const int FLOOR_SPACE = 6000;
@@ -24,6 +26,8 @@ sealed class Economy(BuildingBook buildings, ModifierBook modifiers, TroopBook t
 
     public double AddPerSecond(long player, Shr.ResourceName resource)
     {
+        // The obelisk gathers no energy while it holds up the shield.
+        if (resource == ResourceName_ENERGY && world.Table<CityRow>().Get(player)!.ShieldUntil > world.Now) return 0;
         var bonus = modifiers.Sum(player, s_targets.GetValueOrDefault(resource).Production);
         return Levels(player).SelectMany(l => l.production).Where(p => p.resourceName == resource).Sum(p => GameRound.Down(bonus.Of(p.outputPerHour))) / 3600.0;
     }

@@ -3,13 +3,14 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Rewards;
+using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Visitors;
 
 /// Every few hours a ship brings a chest; five ships bring better and better ones.
 [GameService("visitor")]
-sealed class VisitorService(World world, RewardBook rewards, ChestOpener chests, StaticDataBook definitions) : IPlayerPart
+sealed class VisitorService(World world, RewardBook rewards, ChestOpener chests, StatBook stats, StaticDataBook definitions) : IPlayerPart
 {
     const int SECONDS_BETWEEN = 4 * 3600, FIRST_SECONDS = 600, CHESTS = 5;
 
@@ -24,6 +25,7 @@ sealed class VisitorService(World world, RewardBook rewards, ChestOpener chests,
         push.Save(player, Message(Send(player, ship.Chest % CHESTS + 1, SECONDS_BETWEEN)));
         push.Save(player, new Resp.VisitorReward { reward = reward });
         rewards.Give(player, [reward], push);
+        stats.Add(player, "VISITOR_CHEST_CLAIMED");
         return Answer.Ack;
     }
 

@@ -1,0 +1,32 @@
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Services.Ceremonies;
+
+/// A ceremony that a player's sanctuary offers, holds or has held since the last reshuffle. Its key is its id.
+[Table("ceremony")]
+public sealed class CeremonyRow : Row
+{
+    public long Id { get; set; }
+    public string Name { get; set; } = "";
+    public Shr.Rarity Rarity { get; set; }
+    public int Worship { get; set; }
+    public int Seconds { get; set; }
+    public Resp.CeremonyStatus Status { get; set; } = Resp.CeremonyStatus.CeremonyStatus_OPEN;
+    public long StartedAt { get; set; }
+    /// 0 unless it is running.
+    public long DoneAt { get; set; }
+
+    /// Running or waiting to be claimed. A sanctuary has at most one such ceremony, and a reshuffle keeps it.
+    internal bool IsUnderWay => Status is Resp.CeremonyStatus.CeremonyStatus_RUNNING or Resp.CeremonyStatus.CeremonyStatus_CLAIMABLE;
+
+    internal Resp.Ceremony ToMessage() => new()
+    {
+        id = Id,
+        name = Name,
+        rarity = Rarity,
+        amount = Worship,
+        celebratingTime = Seconds,
+        status = Status,
+        worshipProduction = DoneAt == 0 ? null : new() { value = Worship, startedAt = StartedAt, doneAt = DoneAt },
+    };
+}

@@ -1,0 +1,36 @@
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Resources;
+
+namespace Tarvenor.Server.Tests.Services;
+
+/// A server test whose player is logged in and whose city can be set to any level.
+public abstract class CityTest : ServerTest
+{
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        await Player.Enter();
+    }
+
+    protected Task SetLevel(Shr.BuildingType type, int level) =>
+        Change(world => world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(building => building.Type == type)).Level = level);
+
+    protected Task SetAmount(string resource, double amount) => Change(world =>
+    {
+        var row = world.Table<ResourceRow>().Edit(world.Table<ResourceRow>().All.Single(row => row.Key == $"ResourceName_{resource}"));
+        row.Amount = amount;
+        row.Since = world.Now;
+    });
+
+    /// Asserts the refusal's code, and that the player's state is the same afterwards.
+    protected async Task Refused(int code, string address, WireMessage? request = null)
+    {
+        byte[] before = (await State()).ToBytes();
+        Assert.Equal(code, (await Player.Ask<Resp.GameError>(address, request)).errorCode);
+        Assert.Equal(before, (await State()).ToBytes());
+    }
+
+    /// A request to use an item, buying it if it is not owned.
+    protected static Req.ItemConsume Consume(string item, Req.ItemTargetType type = 0, string target = "", int amount = 1) =>
+        new() { buyRequest = new() { itemId = item }, amount = amount, target = new() { targetType = type, id = target } };
+}
