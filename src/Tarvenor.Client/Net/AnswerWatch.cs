@@ -24,6 +24,7 @@ public sealed class AnswerWatch : IPostConstruct
     internal sealed record Watched(string Service, string? Method, Action<ResponseObjectData[]?> Answered, Action<AnswerFailure> Failed)
     {
         public bool IsSent { get; set; }
+        public ResponseObjectData[]? OfflineAnswer { get; set; }
     }
 
     public void PostConstruct() => LogoutPlayerSignal.AddListener(LogOut);
@@ -47,7 +48,8 @@ public sealed class AnswerWatch : IPostConstruct
         {
             m_isSending = outer;
         }
-        if (!watched.IsSent) failed(new(AnswerFailureKind.Refused));
+        if (watched.OfflineAnswer != null) watched.Answered(watched.OfflineAnswer);
+        else if (!watched.IsSent) failed(new(AnswerFailureKind.Refused));
         else if (m_watched.Contains(watched)) RoutineRunner.DelayedCall(TIMEOUT, () => Fail(watched, new(AnswerFailureKind.TimedOut)));
     }
 
@@ -66,6 +68,12 @@ public sealed class AnswerWatch : IPostConstruct
         if (watched == null) return;
         watched.IsSent = true;
         m_watched.Add(watched);
+    }
+
+    /// An offline double has answered the call that is being watched, without a request.
+    internal void NoteAnsweredOffline(string service, object? response)
+    {
+        if (m_isSending is { IsSent: false } sending && sending.Service == service) sending.OfflineAnswer ??= [new(response)];
     }
 
     /// Whose answer or failure came. Several, if they sent the same while the first of them was under way: that travels once.
