@@ -36,7 +36,7 @@ public sealed class AnswerTests : IDisposable
         ["build"] = new("buildings/create", DialogType.CreateBuilding, t => t.Choose(PLACE, DialogType.CreateBuilding), t => t.Click(t.Offer.m_buyButton), t => t.At(PLACE) != null),
         ["upgrade"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM), t => t.Click(t.Offer.m_buyButton), t => t.At(FARM) is { level: 2 } or { cityBuildingState: CityBuildingState_UPGRADING }),
         ["finish at once"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM), t => t.Click(t.Offer.m_instantButton), t => t.At(FARM)!.level == 2),
-        ["hurry"] = new("items/use", DialogType.Inventory, t => t.OpenHourglasses(), t => t.Click(t.Hourglass.m_btUse), t => t.At(FARM)!.levelChange?.doneAt < t._end),
+        ["hurry"] = new("items/use", DialogType.Inventory, t => t.OpenHourglasses(), t => t.Click(t.Row(HOURGLASS).m_btUse), t => t.At(FARM)!.levelChange?.doneAt < t._end),
         ["move"] = new("buildings/move", DialogType.Invalid, t => t.BeginMove(), t => t._play.ClickBuilding(PLACE), t => t.At(PLACE) != null && t.At(FARM) == null),
         ["tear down"] = new("buildings/destruct", DialogType.ProductionInfo, t => t.Choose(FARM, DialogType.ProductionInfo, UiActionButtonType.DestroyBuilding), t => t._play.Click("Yes"), t => t.At(FARM) is null or { cityBuildingState: CityBuildingState_DESTRUCTING }),
         ["stop"] = new("buildings/cancel", DialogType.Upgrading, t => t.AskToStop(), t => t._play.Click("Yes"), t => t.At(PALACE) is { level: 1, levelChange: null }),
@@ -58,7 +58,7 @@ public sealed class AnswerTests : IDisposable
         foreach (bool isRefused in new[] { true, false })
         {
             deed.Prepare(this);
-            int answers = Disturb(deed, http => isRefused ? Refuse(http) : Lose(http));
+            int answers = Disturb(deed.Address, http => isRefused ? Refuse(http) : Lose(http));
             deed.Do(this);
             _play.Until(() => _disturbed > answers, "asked");
             _play.Run(2);
@@ -69,7 +69,7 @@ public sealed class AnswerTests : IDisposable
         }
         deed.Prepare(this);
         var late = new TaskCompletionSource();
-        Disturb(deed, async _ =>
+        Disturb(deed.Address, async _ =>
         {
             await _play.HoldBack(late.Task);
             return false;
@@ -90,7 +90,7 @@ public sealed class AnswerTests : IDisposable
     {
         var deed = s_deeds[name];
         deed.Prepare(this);
-        Disturb(deed, http =>
+        Disturb(deed.Address, http =>
         {
             http.Response.OnStarting(() =>
             {
@@ -114,7 +114,7 @@ public sealed class AnswerTests : IDisposable
         var deed = s_deeds[name];
         deed.Prepare(this);
         var late = new TaskCompletionSource();
-        Disturb(deed, http =>
+        Disturb(deed.Address, http =>
         {
             http.Response.OnStarting(() => _play.HoldBack(late.Task));
             return Task.FromResult(false);
@@ -128,13 +128,47 @@ public sealed class AnswerTests : IDisposable
         Compare();
     }
 
+    [Fact]
+    public void Two_purchases_in_quick_succession_both_wait_visibly_and_both_arrive_once()
+    {
+        string[] items = ["ITEM_SPEEDUP_900", "ITEM_SPEEDUP_1800"];
+        _play.Run(1);
+        foreach (var action in new[] { UiActionButtonType.Inventory, UiActionButtonType.InventoryCategorySpeedUps })
+        {
+            Click(UiView.ActionBar!.GetButton(action)!);
+            _play.WaitFor(DialogType.Inventory);
+        }
+        var buttons = Array.ConvertAll(items, item => Row(item).m_btInstant);
+        var late = new TaskCompletionSource();
+        Disturb("items/buy", async _ =>
+        {
+            await _play.HoldBack(late.Task);
+            return false;
+        });
+
+        foreach (var button in buttons.Concat(buttons))
+        {
+            Click(button);
+            _play.Run(0.2);
+        }
+        Assert.All(buttons, button => Assert.True(button.m_look.Busy));
+
+        late.SetResult();
+        _play.Until(() => !buttons.Any(button => button.m_look.Busy), "answered");
+        _play.Run(1);
+        Assert.Equal([1, 1], items.Select(item => _play.Get<ItemsModel>().GetItem(item)?.amount));
+        Compare();
+    }
+
     int _disturbed;
 
     /// The next request of this kind only.
-    int Disturb(Deed deed, Func<HttpContext, Task<bool>> disturb)
+    int Disturb(string address, Func<HttpContext, Task<bool>> disturb)
     {
         int before = _disturbed;
-        _play.Server.Disturb = http => http.Request.Path.Value!.EndsWith(deed.Address) && Interlocked.CompareExchange(ref _disturbed, before + 1, before) == before ? disturb(http) : Task.FromResult(false);
+        _play.Server.Disturb = http => http.Request.Path.Value!.EndsWith(address) && Interlocked.CompareExchange(ref _disturbed, before + 1, before) == before
+            ? disturb(http)
+            : Task.FromResult(false);
         return before;
     }
 
@@ -167,7 +201,7 @@ public sealed class AnswerTests : IDisposable
     static DialogType Open => UiView.DialogManager!.GetCurrentDialogType();
     Resp.Building? At(int slot) => _play.Get<BuildingsModel>().GetBySlotId(slot);
     UiBuildingOffer Offer => _play.Seen<UiBuildingOffer>();
-    UiInventoryItemEntry Hourglass => _play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == HOURGLASS);
+    UiInventoryItemEntry Row(string item) => _play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == item);
 
     void Click(Component button) => _play.Rig.Click(button);
 

@@ -9,5 +9,9 @@ public sealed class AlliancesDataBindings : IComponentMapping
         binder.Single<AllianceGiftsDataModel>();
     }
 
-    public void MapServices(Binder binder) => binder.Single<IAlliancesService, AlliancesService>();
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IAlliancesService, AlliancesService>();
+        binder.Single<AllianceOrders>();
+    }
 }

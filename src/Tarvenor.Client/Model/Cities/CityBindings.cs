@@ -22,5 +22,6 @@ public sealed class CityBindings : IComponentMapping
     {
         binder.Single<ICityService, CityService>();
         binder.Single<IVisitorService, VisitorService>();
+        binder.Single<VisitorOrders>();
     }
 }

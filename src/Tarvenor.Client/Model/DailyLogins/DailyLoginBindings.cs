@@ -5,5 +5,10 @@ public sealed class DailyLoginBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<DailyLoginDataReceivedSignal, DailyLoginDataReceivedCommand>();
     public void MapModels(Binder binder) => binder.Single<DailyLoginModel>();
-    public void MapServices(Binder binder) => binder.Single<IDailyLoginService, DailyLoginService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IDailyLoginService, DailyLoginService>();
+        binder.Single<DailyLoginOrders>();
+    }
 }

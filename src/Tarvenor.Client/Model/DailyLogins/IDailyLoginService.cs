@@ -1,7 +1,9 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.DailyLogins;
 
 /// Rewards for logins, and those for VIPs.
-public interface IDailyLoginService
+public interface IDailyLoginService : IService
 {
     Promise<Resp.DailyLogin> Status();
     Promise<Resp.DailyLogin> Claim(int day);

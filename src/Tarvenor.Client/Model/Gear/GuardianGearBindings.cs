@@ -4,5 +4,10 @@ namespace Tarvenor.Model.Gear;
 public sealed class GuardianGearBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<GuardianGearDataModel>();
-    public void MapServices(Binder binder) => binder.Single<IGuardianGearService, GuardianGearService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IGuardianGearService, GuardianGearService>();
+        binder.Single<GearOrders>();
+    }
 }

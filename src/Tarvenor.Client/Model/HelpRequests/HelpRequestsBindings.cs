@@ -4,5 +4,10 @@ namespace Tarvenor.Model.HelpRequests;
 public sealed class HelpRequestsBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<HelpRequestsModel>();
-    public void MapServices(Binder binder) => binder.Single<IHelpRequestsService, HelpRequestsService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IHelpRequestsService, HelpRequestsService>();
+        binder.Single<HelpOrders>();
+    }
 }

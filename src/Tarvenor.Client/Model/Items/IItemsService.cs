@@ -1,9 +1,10 @@
 using Tarvenor.Core;
+using Tarvenor.Net;
 
 namespace Tarvenor.Model.Items;
 
 /// Buys and uses items. An entry is named by its own id, a type of item by the text.
-public interface IItemsService
+public interface IItemsService : IService
 {
     Promise<Resp.InventoryItem> Use(long id, string? targetId, Req.ItemTargetType targetType, int amount);
     Promise<Resp.InventoryItem> Use(long id, IntVector2 targetPos);

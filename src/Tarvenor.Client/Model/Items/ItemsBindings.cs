@@ -10,5 +10,10 @@ public sealed class ItemsBindings : IComponentMapping
     }
 
     public void MapModels(Binder binder) => binder.Single<ItemsModel>();
-    public void MapServices(Binder binder) => binder.Single<IItemsService, ItemsService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IItemsService, ItemsService>();
+        binder.Single<ItemOrders>();
+    }
 }

@@ -1,7 +1,9 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Missions;
 
 /// Claims what missions bring.
-public interface IMissionsService
+public interface IMissionsService : IService
 {
     Promise<Resp.Mission> Claim(string missionId);
 }

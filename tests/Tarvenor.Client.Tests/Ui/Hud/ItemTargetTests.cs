@@ -1,6 +1,7 @@
 using System.Reflection;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Injection;
 using Tarvenor.Model.Items;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Vocabulary;
@@ -29,6 +30,8 @@ public sealed class ItemTargetTests : IDisposable
         _rig.Load("Hud.City");
         var (data, selection, service) = (UiView.Data, UiView.SelectionModel, DispatchProxy.Create<IItemsService, Recorder>());
         (data.StateModel.InventoryContext, selection.ItemTargetId, selection.BuildingSlotId) = (context, named, chosenSlot);
+        var orders = Context.Root!.Binder.Get<ItemOrders>();
+        orders.Service = service;
         new UiUseItemCommand
         {
             OwnedItemId = owned,
@@ -36,7 +39,8 @@ public sealed class ItemTargetTests : IDisposable
             Amount = 1,
             SelectionModel = selection,
             StateModel = data.StateModel,
-            ItemsService = service,
+            Orders = orders,
+            ItemsDataProvider = data.ItemsDataProvider,
             BuildingProgressProvider = data.BuildingProgressProvider,
         }.Execute();
         Assert.Equal(sent, ((Recorder)service).Sent);
@@ -48,7 +52,8 @@ public sealed class ItemTargetTests : IDisposable
 
         protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
         {
-            Sent = $"{targetMethod!.Name} {args![1]} {args[2]}".Replace("ItemTargetType_", "");
+            if (targetMethod!.IsSpecialName) return targetMethod.ReturnType == typeof(bool) ? true : "items";      // IsFree and ServiceName
+            Sent = $"{targetMethod.Name} {args![1]} {args[2]}".Replace("ItemTargetType_", "");
             return null;
         }
     }

@@ -23,7 +23,7 @@ public sealed class SpeedUpButtonTests : IDisposable
         _button = _rig.Canvas.SpeedUpButton();
         _rig.Rig.Step();
         (_button.UseItemSignal, _button.RequestHelpSignal, _button.OpenInventorySignal) = (new(), new(), new());       // without their commands
-        _button.UseItemSignal.AddListener((_, item, _) => _journal.Add($"{item} for {UiView.Data.StateModel.InventoryContext} {UiView.SelectionModel.ItemTargetId}"));
+        _button.UseItemSignal.AddListener((_, item, _, _) => _journal.Add($"{item} for {UiView.Data.StateModel.InventoryContext} {UiView.SelectionModel.ItemTargetId}"));
         _button.RequestHelpSignal.AddListener((context, _) => _journal.Add($"help for {context}"));
         _button.OpenInventorySignal.AddListener((context, _, _, _) => _journal.Add($"items for {context} {UiView.SelectionModel.ItemTargetId}".TrimEnd()));
     }

@@ -15,8 +15,8 @@ public sealed partial class AffairCityDataProvider
 
     readonly List<long> m_queueIds = [];
 
-    [Inject] public IItemsService ItemsService { get; set; }
-    [Inject] public IBuildingsService BuildingService { get; set; }
+    [Inject] public ItemOrders ItemOrders { get; set; }
+    [Inject] public BuildingOrders BuildingOrders { get; set; }
     [Inject] public UiScrollToBuildingSlotSignal ScrollToBuildingSlotSignal { get; set; }
     [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
 
@@ -31,10 +31,11 @@ public sealed partial class AffairCityDataProvider
         switch (GetBuildingAction(slotId))
         {
             case CityTaskActionType.Finish:
-                ItemsService.Consume(Data.ItemsDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1, useDiscount: false);
+                var key = ItemOrders.KeyOfFreeFinish(UiInventoryContext.SpeedUpBuilding, slotId);
+                ItemOrders.FinishForFree(key, Data.ItemsDataProvider.GetFreeSpeedUpId(), target, Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE, 1);
                 break;
             case CityTaskActionType.RequestHelp:
-                BuildingService.RequestHelp(slotId);
+                BuildingOrders.RequestHelp(slotId);
                 break;
             default:
                 OpenInventory(UiInventoryContext.SpeedUpBuilding, target);

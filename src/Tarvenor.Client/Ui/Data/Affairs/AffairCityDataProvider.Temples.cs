@@ -15,7 +15,7 @@ public sealed partial class AffairCityDataProvider
 
     readonly List<string> m_guardianIds = [];
 
-    [Inject] public IGuardianGearService GuardianGearService { get; set; }
+    [Inject] public GearOrders GearOrders { get; set; }
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
 
     void AddCeremony(List<CityTaskInformationStruct> tasks)
@@ -117,7 +117,7 @@ public sealed partial class AffairCityDataProvider
             m_taskEndTime = isDone ? 0 : work.CraftingFinishedAtTimestamp,
             m_category = UiAffairsCategory.Crafting,
             m_name = Data.GuardianGearDataProvider.GetGuardianGearDefinition(work.GearId) is { } gear ? UiTextTools.GetGuardianGearSlotName(gear.Slot) : null,
-            m_command = isDone ? () => GuardianGearService.ClaimGear(work.UniqueId) : () => OpenInventory(UiInventoryContext.SpeedUpCrafting),
+            m_command = isDone ? () => GearOrders.Claim(work.UniqueId) : () => OpenInventory(UiInventoryContext.SpeedUpCrafting),
         };
     }
 }

@@ -15,7 +15,7 @@ public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, Ui
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
     [Inject] public IHelpRequestsDataProvider HelpRequestsDataProvider { get; set; }
-    [Inject] public IHelpRequestsService HelpRequestsService { get; set; }
+    [Inject] public HelpOrders HelpOrders { get; set; }
     [Inject] public UiHideHelpAllOverlayMarkerSignal HideHelpAllOverlayMarkerSignal { get; set; }
     [Inject] public BuildingsModelChangedSignal BuildingsModelChanged { get; set; }
 
@@ -52,7 +52,7 @@ public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, Ui
     void HelpAll()
     {
         HideHelpAllOverlayMarkerSignal.Dispatch();
-        HelpRequestsService.AssistAll();
+        HelpOrders.AssistAll();
     }
 
     void Choose(SceneObject? picked) => SelectionModel.NotifyScenodePicked(picked, BuildingPickMode.OpenDefaultDialog);

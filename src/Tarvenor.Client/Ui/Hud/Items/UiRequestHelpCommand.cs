@@ -8,12 +8,12 @@ public sealed class UiRequestHelpCommand : Command
 {
     [Inject] public UiInventoryContext InventoryContext { get; set; }
     [Inject] public int BuildingSlot { get; set; }
-    [Inject] public IBuildingsService BuildingsService { get; set; }
+    [Inject] public BuildingOrders BuildingOrders { get; set; }
     [Inject] public ITroopService TroopService { get; set; }
 
     public override void Execute()
     {
-        if (InventoryContext == UiInventoryContext.SpeedUpBuilding) BuildingsService.RequestHelp(BuildingSlot);
+        if (InventoryContext == UiInventoryContext.SpeedUpBuilding) BuildingOrders.RequestHelp(BuildingSlot);
         else if (InventoryContext == UiInventoryContext.SpeedUpHeal) TroopService.RequestHealingHelp();
     }
 }

@@ -3,6 +3,7 @@ using Tarvenor.Model.Items;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Ceremonies;
 using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
@@ -20,21 +21,25 @@ public sealed class UiUseItemCommand : Command
     [Inject] public long OwnedItemId { get; set; }
     [Inject] public string BuyableItemId { get; set; }
     [Inject] public int Amount { get; set; }
+    [Inject] public Action? Done { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public UiStateModel StateModel { get; set; }
-    [Inject] public IItemsService ItemsService { get; set; }
+    [Inject] public ItemOrders Orders { get; set; }
+    [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
     [Inject] public IBuildingProgressProvider BuildingProgressProvider { get; set; }
     [Inject] public ICeremoniesDataProvider CeremoniesProvider { get; set; }
     [Inject] public IDivinePowersDataProvider DivinePowersProvider { get; set; }
     [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
 
+    int BuildingSlot => ItemTargets.GetBuildingSlot(SelectionModel, BuildingProgressProvider);
     bool IsAlliancePower => DivinePowersProvider.GetGroup(SelectionModel.SelectedDivinePowerId).IsOfAlliance();
 
     public override void Execute()
     {
         var (type, target) = GetTarget();
-        if (OwnedItemId == NOT_OWNED) ItemsService.Consume(BuyableItemId, target, type, Amount, useDiscount: false);
-        else ItemsService.Use(OwnedItemId, target, type, Amount);
+        if (OwnedItemId != NOT_OWNED) Orders.Use(OwnedItemId, target, type, Amount, Done);
+        else if (BuyableItemId != ItemsDataProvider.GetFreeSpeedUpId()) Orders.Consume(BuyableItemId, target, type, Amount, Done);
+        else Orders.FinishForFree(ItemOrders.KeyOfFreeFinish(StateModel.InventoryContext, BuildingSlot), BuyableItemId, target, type, Amount, Done);
     }
 
     (Req.ItemTargetType Type, string Id) GetTarget()
@@ -42,7 +47,7 @@ public sealed class UiUseItemCommand : Command
         var (chosen, guardian) = (SelectionModel, SelectionModel.SelectedGuardian);
         return StateModel.InventoryContext switch
         {
-            SpeedUpBuilding => (ItemTargetType_BUILDING_LEVEL_CHANGE, Number(ItemTargets.GetBuildingSlot(chosen, BuildingProgressProvider))),
+            SpeedUpBuilding => (ItemTargetType_BUILDING_LEVEL_CHANGE, Number(BuildingSlot)),
             SpeedUpTrain => (ItemTargetType_TROOP_TRAIN, chosen.ItemTargetId),
             SpeedUpHeal => (ItemTargetType_TROOP_HEAL, ""),
             SpeedUpCeremony => (ItemTargetType_WORSHIP_PRODUCTION, Number(CeremoniesProvider.GetCeremonyInProgress())),

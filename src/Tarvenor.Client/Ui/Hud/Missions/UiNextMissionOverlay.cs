@@ -20,7 +20,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
     bool m_isHidden;
 
     [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
-    [Inject] public IMissionsService MissionsService { get; set; }
+    [Inject] public MissionOrders Orders { get; set; }
 
     [Authored] public RowPart m_root;
     [Authored] public Image m_missionIcon;
@@ -52,6 +52,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
             ? $"{UiTextTools.Localize("base.affairs.indicator_claim_a")}\n{UiTextTools.Localize("base.affairs.indicator_claim_b")}"
             : Data.MissionsDataProvider.GetMissionSubline(m_missionData);
         m_missionIcon.Sprite = !IsDone && GetCategory(m_missionData) is { } category ? UiTask.GetIcon(category) : Art.Icon("action/m_affairs");
+        m_button.SetOrder(MissionOrders.KeyOf(m_missionData.id));
         m_root.Mark = IsDone ? Theme.Positive : null;
     }
 
@@ -76,8 +77,8 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
     bool OnPressed(UiButton button)
     {
         if (m_missionData == null) return false;
-        if (IsDone) MissionsService.Claim(m_missionData.id);
-        else GoToMissionSignal.Dispatch(m_missionData, false);
+        if (IsDone) return Orders.Claim(m_missionData.id);
+        GoToMissionSignal.Dispatch(m_missionData, false);
         return true;
     }
 }

@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Hud.Overlays3D;
 public sealed class UiOverlay3DHelpRequests : UiRoundMarkerOverlayBase
 {
     [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
-    [Inject] public IHelpRequestsService HelpRequestsService { get; set; }
+    [Inject] public HelpOrders HelpOrders { get; set; }
     [Inject] public UiHideHelpAllOverlayMarkerSignal HideHelpAllOverlayMarkerSignal { get; set; }
 
     [Authored] public UiButton m_helpAllButton;
@@ -53,7 +53,6 @@ public sealed class UiOverlay3DHelpRequests : UiRoundMarkerOverlayBase
     bool OnHelpAllButtonClicked(UiButton button)
     {
         HideHelpAllOverlayMarkerSignal.Dispatch();
-        HelpRequestsService.AssistAll();
-        return true;
+        return HelpOrders.AssistAll();
     }
 }

@@ -34,8 +34,8 @@ public sealed class UiClearAllButton : UiView
     Action? m_callback;
 
     [Inject] public AllianceGiftsDataModel AllianceGiftsDataModel { get; set; }
-    [Inject] public IAlliancesService AllianceService { get; set; }
-    [Inject] public IHelpRequestsService HelpRequestsService { get; set; }
+    [Inject] public AllianceOrders AllianceOrders { get; set; }
+    [Inject] public HelpOrders HelpOrders { get; set; }
     [Inject] public UiDeleteAllMailsSignal DeleteAllMailsSignal { get; set; }
 
     [Authored] public ButtonMode m_mode;
@@ -48,6 +48,12 @@ public sealed class UiClearAllButton : UiView
     public void SetMode(ButtonMode mode)
     {
         m_mode = mode;
+        m_button.SetOrder(mode switch
+        {
+            ButtonMode.AllianceGifts => AllianceOrders.ClearGiftsKey,
+            ButtonMode.AllianceHelp => HelpOrders.Key,
+            _ => null,
+        });
         m_look.Kind = s_modes[mode].Kind;
         m_look.Caption!.Value = UiTextTools.Localize(s_modes[mode].Caption);
     }
@@ -71,12 +77,8 @@ public sealed class UiClearAllButton : UiView
 
     bool Clear()
     {
-        if (m_mode == ButtonMode.AllianceGifts)
-        {
-            AllianceGiftsDataModel.CleanUpGifts();
-            AllianceService.ClearExpiredGifts();
-        }
-        else if (m_mode == ButtonMode.AllianceHelp) HelpRequestsService.AssistAll();
+        if (m_mode == ButtonMode.AllianceGifts) AllianceOrders.ClearExpiredGifts(done: AllianceGiftsDataModel.CleanUpGifts);
+        else if (m_mode == ButtonMode.AllianceHelp) HelpOrders.AssistAll();
         else DeleteAllMailsSignal.Dispatch(ALL, MailType);
         m_callback?.Invoke();
         return true;

@@ -16,8 +16,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
     /// None until the first opening has brought one.
     UiPremiumUnlockContext? m_context;
 
-    [Inject] public IItemsService ItemsService { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public ItemOrders Orders { get; set; }
 
     [Authored] public Text m_headline, m_description;
     [Authored] public UiItemSlot m_itemSlot;
@@ -51,8 +50,8 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         base.OnFirstFrame();
         m_slider.Changed += _ => NotifyDirty();
         m_closeBtn.SetClickCallback(_ => Close());
-        m_useButton.SetClickCallback(_ => Order("use", Use));
-        m_buyButton.SetSuccessClickCallback(_ => Order("consume", Consume));
+        m_useButton.SetClickCallback(_ => Order(isOwned: true));
+        m_buyButton.SetSuccessClickCallback(_ => Order(isOwned: false));
         m_buyButton.SetFailureClickCallback(_ => Close());
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ItemData);
     }
@@ -109,18 +108,20 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         m_useButton.SceneObject.SetActive(price == 0);
         m_buyButton.SceneObject.SetActive(price > 0);
         m_useLook.Caption!.Value = m_buyButton.m_look.Caption!.Value = ViewModel.GetActionText();
+        m_useButton.SetOrder(ItemOrders.KeyOf(ViewModel.GetItemName()));
+        m_buyButton.m_button.SetOrder(ItemOrders.KeyOf(ViewModel.GetItemName()));
         m_buyButton.SetCost(price, 0, includeRequiredResources: false);
     }
 
-    void Use() => ItemsService.Use(Data.ItemsDataProvider.GetId(ViewModel.GetItemName()), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount);
-    void Consume() => ItemsService.Consume(ViewModel.GetItemName(), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, useDiscount: false);
-
-    bool Order(string method, Action send)
+    bool Order(bool isOwned)
     {
         var context = m_context!;
-        context.IsOrdered = true;
-        AnswerWatch.Run<object>("items", method, send, static _ => { }, _ => context.Failed?.Invoke());
-        return Close();
+        string item = ViewModel.GetItemName();
+        void Failed(AnswerFailure failure) => context.Failed?.Invoke();
+        context.IsOrdered = isOwned
+            ? Orders.Use(Data.ItemsDataProvider.GetId(item), ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, failed: Failed)
+            : Orders.Consume(item, ViewModel.GetItemTargetId(), ViewModel.GetItemTargetType(), Amount, failed: Failed);
+        return context.IsOrdered && Close();
     }
 
     static string Time(long seconds) => UiTextTools.FormatDurationTotalHours((uint)Math.Clamp(seconds, 0, uint.MaxValue));

@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Hud.Visitors;
 public sealed class UiMysteryChestFloater : UiChestFloater
 {
     [Inject] public VisitorRewardReceivedSignal VisitorRewardReceived { get; set; }
-    [Inject] public IVisitorService VisitorService { get; set; }
+    [Inject] public VisitorOrders Orders { get; set; }
 
     public override bool IsEnabled() => Data.VisitorDataProvider.GetVisitorId() != 0;
     public override bool CanBeOpened() => Data.VisitorDataProvider.GetRemainingTime() < 1;
@@ -26,8 +26,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     public override bool OnClick(UiButton button)
     {
         base.OnClick(button);
-        VisitorService.ClaimReward(Data.VisitorDataProvider.GetVisitorId());
-        return true;
+        return Orders.ClaimReward(Data.VisitorDataProvider.GetVisitorId());
     }
 
     public override void PostConstruct()

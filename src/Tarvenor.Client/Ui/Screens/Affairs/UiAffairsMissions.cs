@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.Affairs;
 /// The player's missions, what the chosen one brings, and the way to it.
 public sealed class UiAffairsMissions : UiServerDrivenView
 {
-    [Inject] public IMissionsService MissionService { get; set; }
+    [Inject] public MissionOrders Orders { get; set; }
     [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
 
     [Authored] public UiMissionList m_list;
@@ -53,6 +53,7 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         bool isDone = UiAffairsMissionsEntry.IsDone(mission), isRunning = !isDone && ShowWork(mission);
         m_speedUpButton.SceneObject.SetActive(isRunning);
         m_button.SceneObject.SetActive(!isRunning);
+        m_button.Get<UiButton>()!.SetOrder(MissionOrders.KeyOf(mission.id));
         m_button.Kind = isDone ? ButtonKind.Green : ButtonKind.Yellow;
         m_button.Caption!.Value = UiTextTools.Localize(isDone ? "base.ui.claim" : "base.affairs.button_goto");
     }
@@ -71,12 +72,14 @@ public sealed class UiAffairsMissions : UiServerDrivenView
     bool OnClick(UiButton button)
     {
         if (m_list.ChosenMission is not { } mission) return false;
-        if (UiAffairsMissionsEntry.IsDone(mission))
-        {
-            m_rewards.AnimatedToInventory();
-            MissionService.Claim(mission.id);
-        }
-        else GoToMissionSignal.Dispatch(mission, false);
+        if (UiAffairsMissionsEntry.IsDone(mission)) return Orders.Claim(mission.id, () => ShowClaimed(mission));
+        GoToMissionSignal.Dispatch(mission, false);
         return true;
+    }
+
+    /// By the time the answer comes, the panel may show the rewards of another mission.
+    void ShowClaimed(Resp.MissionData mission)
+    {
+        if (IsActiveAndEnabled && m_list.ChosenMission == mission) m_rewards.AnimatedToInventory();
     }
 }

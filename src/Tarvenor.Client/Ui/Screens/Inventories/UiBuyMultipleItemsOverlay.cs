@@ -16,7 +16,7 @@ public sealed class UiBuyMultipleItemsOverlay : UiServerDrivenView
     string m_itemId = "";
     int m_perItemCost, m_totalCost;
 
-    [Inject] public IResourcePurchaseService ResourcePurchaseService { get; set; }
+    [Inject] public ResourcePurchaseOrders Orders { get; set; }
 
     [Authored] public UiItemSlot m_item;
     [Authored] public StatPart m_pricePerItem;
@@ -39,6 +39,7 @@ public sealed class UiBuyMultipleItemsOverlay : UiServerDrivenView
         foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
         m_itemId = SelectionModel.UseMultipleItemsOverlayData.m_itemId;
         if (m_itemId == "") return;
+        m_btBuy.m_button.SetOrder(ResourcePurchaseOrders.KeyOf(m_itemId));
         m_perItemCost = Data.ItemsDataProvider.GetCost(m_itemId, UiResourceType.Ankh, UiItemStoreType.Default);
         m_item.SetResource(Data.ItemsDataProvider.GetResourceType(m_itemId), 0);
         m_pricePerItem.Show(UiTextTools.FormatResourceValue((long)m_perItemCost));
@@ -61,8 +62,11 @@ public sealed class UiBuyMultipleItemsOverlay : UiServerDrivenView
 
     bool OnBuyButton(UiButton button)
     {
-        ResourcePurchaseService.Buy(m_itemId, (int)m_slider.Value, m_totalCost);
-        return Close();
+        string item = m_itemId;
+        return Orders.Buy(item, (int)m_slider.Value, m_totalCost, () =>
+        {
+            if (IsActiveAndEnabled && m_itemId == item) Close();
+        });
     }
 
     static bool Close()

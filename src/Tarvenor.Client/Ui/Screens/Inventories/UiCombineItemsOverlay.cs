@@ -16,7 +16,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
 {
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
-    [Inject] public IItemsService ItemsService { get; set; }
+    [Inject] public ItemOrders Orders { get; set; }
 
     [Authored] public UiItemSlot m_chest;
     [Authored] public StatPart m_keys;
@@ -44,6 +44,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         bool sellsKey = key != null && Data.ItemsDataProvider.IsBuyable(key);
         m_buyKeyBtn.SceneObject.SetActive(most < 1 && sellsKey);
         if (sellsKey) m_buyKeyBtn.SetCost(Data.ItemsDataProvider.GetCost(key!, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
+        if (sellsKey) m_buyKeyBtn.m_button.SetOrder(ItemOrders.KeyOf(key!));
         m_goToShopBtn.SceneObject.SetActive(most < 1 && !sellsKey);
     }
 
@@ -86,11 +87,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         return CloseOverlay();
     }
 
-    bool BuyKey(UiButton button)
-    {
-        ItemsService.Buy(Data.ItemsDataProvider.GetRequiredKey(ChestId, out _)!, useDiscount: false);
-        return true;
-    }
+    bool BuyKey(UiButton button) => Orders.Buy(Data.ItemsDataProvider.GetRequiredKey(ChestId, out _)!);
 
     bool OpenShop(UiButton button)
     {

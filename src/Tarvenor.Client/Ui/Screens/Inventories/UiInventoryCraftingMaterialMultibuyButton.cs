@@ -17,7 +17,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     UiResourceType m_resourceType = UiResourceType.Invalid;
     int m_costPerItem;
 
-    [Inject] public IResourcePurchaseService ResourcePurchaseService { get; set; }
+    [Inject] public ResourcePurchaseOrders Orders { get; set; }
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
 
     [Authored] public UiButton m_goToButton;
@@ -32,6 +32,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
         if (itemId == m_itemId) return;
         (m_itemId, m_resourceType) = (itemId, Data.ItemsDataProvider.GetResourceType(itemId));
         if (!UiEnumHelper.IsCraftingMaterial(m_resourceType)) return;
+        m_goToButton.SetOrder(ResourcePurchaseOrders.KeyOf(itemId));
         m_costPerItem = Data.ItemsDataProvider.GetCost(itemId, UiResourceType.Ankh, UiItemStoreType.Default);
         NotifyDirty(delayedUpdate: false);
     }
@@ -64,12 +65,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     }
 
     /// Only at the price that the player saw.
-    bool BuyResources(int cost)
-    {
-        if (cost != Cost) return false;
-        ResourcePurchaseService.Buy(m_itemId, NeededAmount, cost);
-        return true;
-    }
+    bool BuyResources(int cost) => cost == Cost && Orders.Buy(m_itemId, NeededAmount, cost);
 
     string GetShopTagFromItem() => Data.StartupDataModel.GetResourceRarity(m_resourceType) switch
     {

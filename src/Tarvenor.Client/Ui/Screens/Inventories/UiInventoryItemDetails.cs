@@ -18,7 +18,7 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
     string m_itemId = "";
     UiInventoryItemEntry? m_entry;
 
-    [Inject] public IItemsService ItemsService { get; set; }
+    [Inject] public ItemOrders Orders { get; set; }
 
     /// Above and below what the inventory is open for.
     [Authored] public SceneObject m_about, m_offer;
@@ -54,6 +54,8 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
 
         m_btBuy.SceneObject.SetActive(items.IsBuyable(m_itemId) && !isMaterial);
         m_btBuy.SetCost(items.GetCost(m_itemId, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
+        m_btBuy.m_button.SetOrder(ItemOrders.KeyOf(m_itemId));
+        m_btUse.SetOrder(ItemOrders.KeyOf(m_itemId));
         bool isUsable = m_entry is { IsUsable: true };
         m_btUse.SceneObject.SetActive(isUsable);
         if (isUsable) m_btUseLook.Caption!.Value = m_entry!.GetUseButtonLabel();
@@ -91,9 +93,5 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
         if (rewards.Count > 0) m_contents.SetRewards([.. rewards.Take(MOST_CONTENTS)]);
     }
 
-    bool OnBtBuy(UiButton button)
-    {
-        ItemsService.Buy(m_itemId, useDiscount: false);
-        return true;
-    }
+    bool OnBtBuy(UiButton button) => Orders.Buy(m_itemId);
 }

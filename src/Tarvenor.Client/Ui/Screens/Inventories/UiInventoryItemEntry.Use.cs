@@ -20,13 +20,16 @@ public partial class UiInventoryItemEntry
 
     /// Uses so many of them. False if there is nothing to use.
     /// <param name="item">Named by the caller: while the player is asked something, the row may come to show another one.</param>
-    public bool Use(string item, int count)
+    /// <param name="done">Called when the server has used them.</param>
+    public bool Use(string item, int count, Action? done = null)
     {
         if (count == 0) return false;
-        StartResourceAddedEffect(item);
         OnUseItem();
-        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(item), "", count);
-        PlaySpeedUpSound(item);
+        UseItemSignal.Dispatch(Data.ItemsDataProvider.GetId(item), "", count, () =>
+        {
+            ShowEffect(item);
+            done?.Invoke();
+        });
         return true;
     }
 
@@ -69,14 +72,16 @@ public partial class UiInventoryItemEntry
         List.SetSelectedEntry(Index, notify: true);
         string item = ItemId;
         if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext) && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource)
-            ItemsService.Buy(item, useDiscount: false);
-        else
-        {
-            StartResourceAddedEffect(item);
-            UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, item, 0);
-            PlaySpeedUpSound(item);
-        }
+            return Orders.Buy(item);
+        UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, item, 0, () => ShowEffect(item));
         return true;
+    }
+
+    /// By the time the answer comes, the row may be hidden or show another item.
+    void ShowEffect(string item)
+    {
+        if (IsActiveAndEnabled && ItemId == item) StartResourceAddedEffect(item);
+        PlaySpeedUpSound(item);
     }
 
     /// The picture of what the item gives flies to its stock.
@@ -147,11 +152,10 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    void UseShieldItem(string item) => ObeliskUtils.DoShield((long)Data.ItemsDataProvider.GetEffectValue(item), () =>
+    void UseShieldItem(string item) => ObeliskUtils.DoShield((long)Data.ItemsDataProvider.GetEffectValue(item), () => Use(item, 1, () =>
     {
-        Use(item, 1);
-        if (Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp) DialogManager?.GoBack();
-    });
+        if (Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp) LeaveInventory();
+    }));
 
     /// Of each kind of boost only one can be active.
     bool UseTimeBoostItem(string item)
@@ -168,10 +172,11 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    bool OnConfirmReplaceTimeBoostItem(string item)
+    bool OnConfirmReplaceTimeBoostItem(string item) => Use(item, 1, LeaveInventory);
+
+    /// The player may have left it while the answer was on its way.
+    static void LeaveInventory()
     {
-        Use(item, 1);
-        DialogManager?.GoBack();
-        return true;
+        if (DialogManager?.GetCurrentDialogType() == DialogType.Inventory) DialogManager.GoBack();
     }
 }

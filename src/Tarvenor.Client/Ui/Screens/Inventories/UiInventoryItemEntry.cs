@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// One item in a list: how many there are, and a button that uses it or buys it. Here: what it shows.
 public partial class UiInventoryItemEntry : UiListEntry
 {
-    [Inject] public IItemsService ItemsService { get; set; }
+    [Inject] public ItemOrders Orders { get; set; }
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
     [Inject] public ObeliskUtils ObeliskUtils { get; set; }
 
@@ -55,6 +55,8 @@ public partial class UiInventoryItemEntry : UiListEntry
         m_btInstant.SceneObject.SetActive(!isUsable && items.IsBuyable(item) && !IsMaterial);
         m_multibuyButton?.SceneObject.SetActive(!isUsable && items.IsBuyable(item) && IsMaterial);
         m_multibuyButton?.SetItemId(item);
+        m_btUse.SetOrder(ItemOrders.KeyOf(item));
+        m_btInstant.m_button.SetOrder(ItemOrders.KeyOf(item));
         if (isUsable) m_btUseLook.Caption!.Value = GetUseButtonLabel();
         m_btInstant.SetCost(items.GetCost(item, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
     }

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Items;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -82,6 +83,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView
         {
             (RemainingSecondsTotal, RemainingSecondsUntilFree) = (remaining, remaining - (int)FreeWindow);
             m_progressBar.SetProgress(remaining, left, showAchieved: false);
+            m_btFree.SetOrder(ItemOrders.KeyOfFreeFinish(Context, work.Slot));
             UpdateFreeFinishTime();
             Changed?.Invoke();
         }

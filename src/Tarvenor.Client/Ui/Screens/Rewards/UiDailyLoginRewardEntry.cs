@@ -20,7 +20,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
     int m_day;
     RewardState m_state;
 
-    [Inject] public IDailyLoginService DailyLoginService { get; set; }
+    [Inject] public DailyLoginOrders Orders { get; set; }
 
     [Authored] public RowPart m_row;
     [Authored] public Image m_dayImage;
@@ -40,6 +40,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
     {
         base.OnFirstFrame();
         m_claimButton.SetClickCallback(OnClaim);
+        m_claimButton.SetOrder(DailyLoginOrders.Key);
     }
 
     void SetState(RewardState state)
@@ -58,9 +59,5 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         m_statusText.Value = state == RewardState.Claimed ? UiTextTools.Localize("base.daily_login.claimed") : "";
     }
 
-    bool OnClaim(UiButton button)
-    {
-        DailyLoginService.Claim(m_day);
-        return true;
-    }
+    bool OnClaim(UiButton button) => Orders.Claim(m_day);
 }

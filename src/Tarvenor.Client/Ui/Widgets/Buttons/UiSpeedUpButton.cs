@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tarvenor.Model.Items;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
@@ -81,6 +82,7 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
         var state = State;
         var look = s_looks[state];
         m_look.Kind = look.Kind;
+        m_button.SetOrder(ItemOrders.KeyOfFreeFinish(InventoryContext, m_buildingSlotId));
         m_look.Caption!.Value = UiTextTools.Localize(look.Caption);
         m_linkedImage?.State = state;
         m_linkedProgressBar?.SetColor(look.Bar);
