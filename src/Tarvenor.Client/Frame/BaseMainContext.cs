@@ -74,7 +74,6 @@ using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
-using Tarvenor.Ui.Screens.StrategicMap;
 using Tarvenor.WorldMap;
 using Tarvenor.WorldMap.Data;
 

@@ -10,4 +10,7 @@ public interface IRoutineRunner
 
     /// Calls after some seconds of game time, never inside this call. The answer is for whoever wants to stop it.
     IEnumerator DelayedCall(float seconds, Action onComplete);
+
+    /// Runs a routine that outlives scene switches.
+    Routine StartCoroutine(IEnumerator steps);
 }

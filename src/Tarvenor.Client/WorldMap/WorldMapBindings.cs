@@ -5,8 +5,25 @@ namespace Tarvenor.WorldMap;
 /// Binds what the whole world map shares. Each kind of entity has a bindings class of its own.
 public sealed class WorldMapBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<DynamicMapDataServiceChangedSignal, MapDataServiceChangedCommand>();
+        commands.Bind<ResponsePartialViewportSignal, MapDataPartialViewportUpdatedCommand>();
+        commands.Bind<ResponseFarmingGroundInfoSignal, FarmingGroundInfoReceivedCommand>();
+        commands.Bind<WmFarmingGroundUpdatedSignal, UpdateEnemyMarchesAssociatedWithFarmingGroundCommand>();
+        commands.Bind<MapDataSetSelectionSignal, MapDataSetSelectionCommand>();
+        commands.Bind<MapDataClearSelectionSignal, MapDataClearSelectionCommand>();
+    }
+
     public void MapModels(Binder binder)
     {
+        binder.Single<WmDataModel>();
+        binder.Single<WmViewModel>();
+        binder.Single<WmViewportModel>();
+        binder.Single<WmViewportRequester>();
+        binder.Single<WmSectorManagerModel>();
+        binder.Single<WmSectorCacheManagerModel>();
+        binder.Single<WmQuadTreeModel>();
         binder.Single<WmAllianceRegionsModel>();
         binder.Single<WmThroneWarsLocationRegionsModel>();
     }
@@ -14,6 +31,8 @@ public sealed class WorldMapBindings : IComponentMapping
     public void MapServices(Binder binder)
     {
         binder.Single<IDynamicMapDataService, DynamicMapDataService>();
+        binder.Single<IStaticMapDataService, StaticMapDataFileService>();
         binder.Single<IMapInvalidationService, MapInvalidationService>();
+        binder.Single<ISectorCacheStrategy, WmSectorCacheStrategyLRU>();
     }
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Marches;
 
@@ -7,6 +8,7 @@ namespace Tarvenor.Model.Marches;
 public sealed class ExtendedMarchModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.ExtendedMarch> m_marches;
+    readonly Dictionary<long, MapDataFarmingGround> m_farmingGroundInfos = [];
 
     public ExtendedMarchModel() => m_marches = new(this, 16);
 
@@ -20,4 +22,34 @@ public sealed class ExtendedMarchModel : TvModel
     }
 
     public Resp.ExtendedMarch? Get(long marchId) => m_marches.GetValueOrNull(marchId);
+
+    // STAND-IN(marches): the indexes by player, position and target, and the signal for a removed march.
+    public List<Resp.ExtendedMarch>? GetByPlayer(int playerId) =>
+        m_marches.Values.Where(record => record.march!.player?.id == playerId).ToList() is { Count: > 0 } marches ? marches : null;
+
+    public bool Remove(long marchId)
+    {
+        if (!m_marches.Remove(marchId)) return false;
+        m_farmingGroundInfos.Remove(marchId);
+        ModelChangedSignal.Dispatch();
+        return true;
+    }
+
+    public MapDataFarmingGround? GetFarmingGroundInfoIfLoaded(long marchId) => m_farmingGroundInfos.GetValueOrDefault(marchId);
+
+    /// Keeps the ground's details for every march that heads for it, with that march as the occupier.
+    public void AddFarmingGroundTargetInfo(Resp.MapFarmingGround ground)
+    {
+        Records.Apply(this, m_marches.Values.Where(record => record.targetId == ground.id), record =>
+        {
+            ground.coordinates = record.march!.target;
+            ground.occupierMarchId = record.march.id;
+            ground.occupier = record.march.player;
+            var info = new MapDataFarmingGround();
+            info.Initialize(ground);
+            m_farmingGroundInfos[record.march.id] = info;
+        });
+        RecycleResponseObject(ground);
+        ModelChangedSignal.Dispatch();
+    }
 }

@@ -1,4 +1,7 @@
 namespace Tarvenor.WorldMap.Data;
 
-/// Preparing a map for tests.
-public sealed class SetupMapBindings : IComponentMapping;
+/// Binds the developer service that places things on the map.
+public sealed class SetupMapBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<ISetupMapService, SetupMapService>();
+}

@@ -29,9 +29,13 @@ public abstract class WmServerEntityOfInterestModel<TMapData, TResponseObject, T
         foreach (var entry in m_lookup.Values) entities.Add(entry.m_data);
     }
 
-    /// Adds the record without comparing it to an entity that has the same key.
-    public TMapData ForceAddElement(TResponseObject message, bool addToQuadTree) =>
-        Add(Create(message), addToQuadTree ? QUADTREE_AND_VIEW : WmEntityObservers.View);
+    /// Adds the record without comparing it. An entity with the same key is removed first, so that nobody keeps its pooled object.
+    public TMapData ForceAddElement(TResponseObject message, bool addToQuadTree)
+    {
+        var fresh = Create(message);
+        GetData(fresh.GetIndex())?.DispatchEntityRemovedSignal(WmEntityObservers.All);
+        return Add(fresh, addToQuadTree ? QUADTREE_AND_VIEW : WmEntityObservers.View);
+    }
 
     /// Merges one record and returns the entity that the model holds for it afterwards.
     public TMapData AddElementIfNotExistsUpdateOtherwise(TResponseObject message)

@@ -10,8 +10,4 @@ public static class MapViewports
 
     public static WmRect ToRect(Req.MapViewport? viewport) =>
         viewport == null ? WmRect.Empty : WmRect.CreateRectByCoords(viewport.minX, viewport.minY, viewport.maxX, viewport.maxY);
-
-    /// Every tile of the viewport, including its last column and row.
-    public static WmRect ToTiles(Req.MapViewport? viewport) =>
-        viewport == null ? WmRect.Empty : WmRect.CreateRectByCoords(viewport.minX, viewport.minY, viewport.maxX + 1, viewport.maxY + 1);
 }

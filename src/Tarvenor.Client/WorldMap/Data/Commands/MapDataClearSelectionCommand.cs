@@ -1,0 +1,11 @@
+using Tarvenor.Ui.Framework.Selections;
+
+namespace Tarvenor.WorldMap.Data;
+
+/// Clears the map selection that the screens read.
+public sealed class MapDataClearSelectionCommand : Command
+{
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    public override void Execute() => SelectionModel.ClearSelectedEntity();
+}

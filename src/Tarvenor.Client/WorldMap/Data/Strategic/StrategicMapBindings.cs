@@ -1,0 +1,9 @@
+namespace Tarvenor.WorldMap.Data;
+
+/// Binds the data of the strategic map, the overview of the whole world.
+public sealed class StrategicMapBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<StrategicMapServiceChangedSignal, StrategicMapModelUpdateCommand>();
+    public void MapModels(Binder binder) => binder.Single<StrategicMapModel>();
+    public void MapServices(Binder binder) => binder.Single<IStrategicMapService, StrategicMapService>();
+}

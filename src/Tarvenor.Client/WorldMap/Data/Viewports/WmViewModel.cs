@@ -1,0 +1,69 @@
+using System.Numerics;
+using Tarvenor.Core;
+
+namespace Tarvenor.WorldMap.Data;
+
+/// What the world-map view carries from one frame to the next.
+public sealed class WmViewModel
+{
+    public const ushort NO_SECTOR = ushort.MaxValue;
+
+    ushort m_playerCitySectorIndex = NO_SECTOR;
+    float m_playerCityRenderHeight;
+
+    /// The ground point in the middle of the screen.
+    public float CurrentLookAtX { get; set; }
+    public float CurrentLookAtZ { get; set; }
+    /// True if every sector under the visible rectangle was loaded in the last frame.
+    public bool ViewIsFullyLoaded { get; set; }
+    /// True while `OldSectorIndex` and `OldVisibilityBitMask` name sectors on which the view holds a reference.
+    public bool ViewHasCachedData { get; set; }
+    public ushort OldSectorIndex { get; set; } = NO_SECTOR;
+    public byte OldVisibilityBitMask { get; set; } = byte.MaxValue;
+    public bool PlayerCityRenderHeightEvaluated { get; private set; }
+    public bool PlayerCitySectorIndexEvaluated => m_playerCitySectorIndex != NO_SECTOR;
+
+    /// A different sector invalidates the city's height.
+    public ushort PlayerCitySectorIndex
+    {
+        get => m_playerCitySectorIndex;
+        set
+        {
+            if (value != m_playerCitySectorIndex) InvalidatePlayerCityRenderHeight();
+            m_playerCitySectorIndex = value;
+        }
+    }
+
+    public float PlayerCityRenderHeight
+    {
+        get => m_playerCityRenderHeight;
+        set
+        {
+            m_playerCityRenderHeight = value;
+            PlayerCityRenderHeightEvaluated = true;
+        }
+    }
+
+    public void Reset(IntVector2 lookAt)
+    {
+        ViewIsFullyLoaded = false;
+        ViewHasCachedData = false;
+        OldSectorIndex = NO_SECTOR;
+        OldVisibilityBitMask = byte.MaxValue;
+        m_playerCitySectorIndex = NO_SECTOR;
+        InvalidatePlayerCityRenderHeight();
+        SetCurrentLookAt(new(lookAt.x, 0, lookAt.y));
+    }
+
+    public void SetCurrentLookAt(Vector3 point)
+    {
+        CurrentLookAtX = point.X;
+        CurrentLookAtZ = point.Z;
+    }
+
+    public void InvalidatePlayerCityRenderHeight()
+    {
+        PlayerCityRenderHeightEvaluated = false;
+        m_playerCityRenderHeight = 0;
+    }
+}
