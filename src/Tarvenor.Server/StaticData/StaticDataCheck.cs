@@ -37,7 +37,8 @@ static class StaticDataCheck
         if (!data.troopData.Select(t => (int)t.id).SequenceEqual(Enumerable.Range(1, Enum.GetValues<Shr.TroopId>().Length - 1))) yield return "the numbers of the troops have gaps";
         foreach (var troop in data.troopData)
         {
-            if (!troop.cost.Any(c => c.resourceName != ResourceName_ANKHS && c.amount > 0)) yield return $"{troop.id} costs nothing";
+            bool isTrained = troop.troopType != Shr.TroopType.TroopType_IMMORTAL;
+            if (isTrained && !troop.cost.Any(c => c.resourceName != ResourceName_ANKHS && c.amount > 0)) yield return $"{troop.id} costs nothing";
             if (!troop.healingCost.Any(c => c.resourceName == ResourceName_FOOD && c.amount > 0)) yield return $"{troop.id} is healed without food";
             if (troop.loot <= 0) yield return $"{troop.id} carries nothing";
         }

@@ -27,7 +27,7 @@ static class TroopChapter
             power = (int)TroopTable.Power.At(tier),
             productionTime = pace.Milliseconds(TroopTable.Seconds.At(tier)),
             healingTime = pace.Milliseconds(TroopTable.Seconds.At(tier) / 4.0),
-            cost = isWall ? Price.InEach(cost, ResourceName_BRICK, ResourceName_GOLD) : Price.InEach(cost, ResourceName_FOOD, ResourceName_GOLD),
+            cost = TrainingCost(kind, cost),
             healingCost = [Price.In(ResourceName_FOOD, cost / 3)],
             upkeep = new() { value = isWall ? 0 : 0.1 * tier },
             marchSpeed = kind.Speed,
@@ -40,6 +40,14 @@ static class TroopChapter
             fortificationDefense = isWall ? Scaled(kind.Defense, power) : 0,
         };
     }
+
+    /// The undead rise from the fallen. Having no cost is what keeps them from being trained.
+    static List<Shr.Cost> TrainingCost(TroopKind kind, long amount) => kind.Type switch
+    {
+        Shr.TroopType.TroopType_IMMORTAL => [],
+        Shr.TroopType.TroopType_FORTIFICATION => Price.InEach(amount, ResourceName_BRICK, ResourceName_GOLD),
+        _ => Price.InEach(amount, ResourceName_FOOD, ResourceName_GOLD),
+    };
 
     static float Scaled(double value, double power) => (float)Math.Round(value * power);
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
@@ -6,33 +7,61 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// The troops of all cities.
+/// The troops and fortifications of all cities. Only those that are ready eat and count as power.
 sealed class TroopBook(World world, StaticDataBook definitions) : IPlayerPart, IPowerSource
 {
+    /// Gifts are refused beyond this many units in a city, because clients add them up in 32 bits.
+    public const int MOST = 1_000_000_000;
     const int FIRST_TROOPS = 30;
 
     public IReadOnlyCollection<TroopRow> Of(long player) => world.Table<TroopRow>().Of(player);
+    public TroopRow? Find(long player, Shr.TroopId id) => world.Table<TroopRow>().Get(player, id.ToString());
 
-    /// Food that all troops eat in an hour.
+    /// Refuses an id that names no kind of troop.
+    public Resp.TroopData Definition(Shr.TroopId id) => definitions.Data.troopData.Find(t => t.id == id) ?? throw Refusal.UnknownId();
+    public bool IsFortification(TroopRow row) => TroopWork.IsFortification(definitions.Troop(row.Id));
+
+    /// Food that all troops eat in an hour, before modifiers.
     public double UpkeepPerHour(long player) => Of(player).Sum(t => t.Ready * definitions.Troop(t.Id).upkeep!.value);
 
     public long Power(long player) => Of(player).Sum(t => (long)t.Ready * definitions.Troop(t.Id).power);
 
-    public void Add(long player, Shr.TroopId id, int amount, PushQueue push)
+    /// The row of a kind, marked as changed. It is created if the player never had that kind.
+    public TroopRow Edit(long player, Shr.TroopId id)
     {
-        Change(player, id, amount);
-        push.Save(player, Message(world.Table<TroopRow>().Get(player, id.ToString())!));
+        var table = world.Table<TroopRow>();
+        return table.Edit(player, id.ToString()) ?? table.Add(player, id.ToString(), new() { Id = id });
     }
 
-    public void Begin(long player) => Change(player, Shr.TroopId.TroopId_TROOP_T1_DAMAGER, FIRST_TROOPS);
+    /// Adds troops that need no training.
+    public void Add(long player, Shr.TroopId id, long amount, PushQueue push)
+    {
+        if (amount < 0 || amount > MOST - Of(player).Sum(t => (long)t.Ready + t.Wounded)) throw Refusal.LimitReached();
+        var row = Edit(player, id);
+        row.Ready += (int)amount;
+        push.Save(player, Message(row));
+    }
+
+    /// Takes ready troops out of the city. Refuses less than one and more than there are.
+    public TroopRow Take(long player, Shr.TroopId id, int amount)
+    {
+        if (amount < 1 || amount > (Find(player, Definition(id).id)?.Ready ?? 0)) throw Refusal.LimitReached();
+        var row = Edit(player, id);
+        row.Ready -= amount;
+        return row;
+    }
+
+    public void Begin(long player) => Edit(player, Shr.TroopId.TroopId_TROOP_T1_DAMAGER).Ready = FIRST_TROOPS;
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.cityTroops = [.. Of(player).Select(Message)];
 
-    void Change(long player, Shr.TroopId id, int amount)
+    public static Resp.Troop Message(TroopRow row) => new()
     {
-        var table = world.Table<TroopRow>();
-        (table.Edit(player, id.ToString()) ?? table.Add(player, id.ToString(), new() { Id = id })).Ready += amount;
-    }
-
-    static Resp.Troop Message(TroopRow row) => new() { troopId = row.Id, amount = row.Ready };
+        troopId = row.Id,
+        amount = row.Ready,
+        inHospitalAmount = row.Wounded,
+        healingAmount = row.Healing?.Amount ?? 0,
+        produce = row.Training?.ToMessage(),
+        heal = row.Healing?.ToMessage(),
+    };
 }

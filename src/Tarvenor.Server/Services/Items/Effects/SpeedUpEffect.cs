@@ -18,6 +18,7 @@ sealed class SpeedUpEffect(IReadOnlyList<IHurriedWork> works, ModifierBook modif
         var work = works.FirstOrDefault(w => w.TargetType == use.TargetType) ?? throw Refusal.UnknownId();
         long rest = work.Rest(use.Player, use.Target);
         bool isFree = use.Item.effectMetadata!.effectType == EffectType_FREE_SPEED_UP;
+        if (isFree && use.TargetType != Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE) throw Refusal.NotAllowed();
         if (isFree && rest > FreeSeconds(use.Player) + TOLERANCE) throw Refusal.TooEarly();
         work.Hurry(use.Player, use.Target, isFree ? rest : (long)use.Value, use.Push);
     }

@@ -8,5 +8,5 @@ sealed class TroopEffect(TroopBook troops) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [EffectType_ADD_TROOPS, EffectType_ADD_FORTIFICATIONS];
 
-    public void Apply(ItemUse use) => troops.Add(use.Player, Enum.Parse<Shr.TroopId>($"TroopId_{use.Parameter}"), (int)use.Value, use.Push);
+    public void Apply(ItemUse use) => troops.Add(use.Player, Enum.Parse<Shr.TroopId>($"TroopId_{use.Parameter}"), (long)use.Value, use.Push);
 }

@@ -1,0 +1,11 @@
+namespace Tarvenor.Server.Services.Troops;
+
+/// A running training or healing of one kind of troop.
+/// <param name="Paid">What it has cost; half of it is refunded when it is cancelled.</param>
+public sealed record TroopOrder(int Amount, long StartedAt, long DoneAt, Dictionary<Shr.ResourceName, int> Paid)
+{
+    internal static TroopOrder Begin(int amount, long now, long seconds, IEnumerable<Shr.Cost> costs) =>
+        new(amount, now, now + seconds, costs.ToDictionary(c => c.resourceName, c => c.amount));
+
+    internal Resp.DelayedValueChange ToMessage() => new() { value = Amount, startedAt = StartedAt, doneAt = DoneAt };
+}
