@@ -1,6 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Missions;
+using Tarvenor.Model.Troops;
 using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Model.Notifications;
@@ -11,6 +12,8 @@ public sealed class NotificationBindings : IComponentMapping
     public void MapCommands(CommandBinder commands)
     {
         commands.Bind<BuildingStateChangedSignal, BuildingStateChangedCommand>();
+        commands.Bind<TroopProductionFinishedSignal, TroopProductionFinishedCommand>();
+        commands.Bind<TroopHealFinishedSignal, TroopHealFinishedCommand>();
         commands.Bind<VisitorShipArrivedSignal, VisitorShipArrivedCommand>();
         commands.Bind<ObeliskChargedSignal, ObeliskChargedCommand>();
         commands.Bind<ObeliskShield1HourLeftSignal, ObeliskShield1HourLeftCommand>();

@@ -1,4 +1,6 @@
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
@@ -11,6 +13,9 @@ public abstract class NotificationCommand : Command
 
     /// None if the kind says it all.
     protected virtual Shr.NotificationPayload? CreatePayload() => null;
+
+    protected bool IsBuildingDialogOpenFor(UiBuildingType type) =>
+        SelectionModel.BuildingType == type && UiView.DialogManager?.GetCurrentDialogType() == DialogType.Building;
 
     protected void AddNotification(UiNotificationType type) => Model.AddNotification(type, CreatePayload());
 }

@@ -1,8 +1,16 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Troops;
 
-/// Trains and heals troops.
-public interface ITroopService
+/// Trains, heals and dismisses troops. A premium cost above 0 is the price in ankhs that the player has agreed to for having it done at once.
+public interface ITroopService : IService
 {
+    Promise<Resp.Troop> Produce(Shr.TroopId troopType, int amount, int premiumCost);
+    Promise<Resp.Troop> CancelTrain(Shr.TroopId troopType);
+    /// Kinds with an amount below 1 are left out.
+    Promise<Resp.HealingTroops> Heal(IReadOnlyDictionary<UiTroopId, int> troops, int premiumCost);
+    Promise CancelHeal();
     /// Asks the alliance.
     Promise RequestHealingHelp();
+    Promise Destroy(Shr.TroopId troopType, int amount);
 }

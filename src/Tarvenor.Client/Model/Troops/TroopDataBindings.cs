@@ -4,6 +4,12 @@ namespace Tarvenor.Model.Troops;
 public sealed class TroopDataBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<TroopServiceChangedSignal, TroopDataModelUpdateCommand>();
-    public void MapModels(Binder binder) => binder.Single<TroopDataModel>();
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<TroopDataModel>();
+        binder.Single<TroopOrders>();
+    }
+
     public void MapServices(Binder binder) => binder.Single<ITroopService, TroopService>();
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Ui.Framework.Converters;
 
 namespace Tarvenor.Model.Troops;
@@ -12,6 +13,10 @@ public sealed class TroopDataModel : TvModel
     public TroopDataModel() => m_troops = new(this);
 
     [Inject] public TroopDataModelChangedSignal ChangedSignal { get; set; }
+    [Inject] public TroopProductionFinishedSignal ProductionFinishedSignal { get; set; }
+    [Inject] public TroopHealFinishedSignal HealFinishedSignal { get; set; }
+    [Inject] public NotificationTroopProductionSignal TroopProductionSignal { get; set; }
+    [Inject] public NotificationTroopHealSignal TroopHealSignal { get; set; }
 
     public void Initialize(List<Resp.Troop> troops)
     {
@@ -21,20 +26,49 @@ public sealed class TroopDataModel : TvModel
             if (troop.marchId < 1) m_troops[UiEnumHelper.Convert(troop.troopId)] = troop;
         });
         ChangedSignal.Dispatch();
+        Announce(wasHealing: false);
     }
 
     public void Update(Resp.Troop troop)
     {
         if (troop.marchId > 0) return;
-        m_troops[UiEnumHelper.Convert(troop.troopId)] = troop;
+        var type = UiEnumHelper.Convert(troop.troopId);
+        // Storing the new record recycles the old one, so it is read first.
+        var old = GetTroopByType(type);
+        int trained = old != null && IsTraining(old) && !IsTraining(troop) && troop.amount > old.amount ? old.produce!.value : 0;
+        bool wasHealing = old != null && IsHealing(old) && !(IsTraining(old) && IsTraining(troop));
+
+        m_troops[type] = troop;
         ChangedSignal.Dispatch();
+        if (trained > 0) ProductionFinishedSignal.Dispatch(type, trained);
+        Announce(wasHealing);
     }
 
-    public void Remove(Resp.Troop troop)
+    /// False if no record of that kind was stored.
+    public bool Remove(Resp.Troop troop)
     {
-        if (troop.marchId < 1 && m_troops.Remove(UiEnumHelper.Convert(troop.troopId))) ChangedSignal.Dispatch();
+        if (troop.marchId > 0) return true;
+        if (!m_troops.Remove(UiEnumHelper.Convert(troop.troopId))) return false;
+        Announce(wasHealing: false);
+        ChangedSignal.Dispatch();
+        RecycleResponseObject(troop);
+        return true;
     }
 
     public Resp.Troop? GetTroopByType(UiTroopId id) => m_troops.GetValueOrNull(id);
+    public Dictionary<UiTroopId, Resp.Troop>.KeyCollection GetTroopTypes() => m_troops.Keys;
     public Dictionary<UiTroopId, Resp.Troop>.ValueCollection GetTroops() => m_troops.Values;
+    public int GetActiveTaskCount() => m_troops.Values.Count(IsTraining);
+
+    static bool IsTraining(Resp.Troop troop) => troop.produce is { doneAt: > 0 };
+    static bool IsHealing(Resp.Troop troop) => troop.heal is { doneAt: > 0 };
+
+    /// Updates the reminders, and reports a healing as finished once no kind of troop is in it any more.
+    void Announce(bool wasHealing)
+    {
+        long healedAt = m_troops.Values.LastOrDefault(IsHealing)?.heal!.doneAt ?? 0;
+        TroopHealSignal.Dispatch(healedAt);
+        if (wasHealing && healedAt == 0) HealFinishedSignal.Dispatch();
+        if ((m_troops.Values.LastOrDefault(IsTraining) ?? m_troops.Values.LastOrDefault()) is { } troop) TroopProductionSignal.Dispatch(troop);
+    }
 }

@@ -123,6 +123,26 @@ public sealed class TroopsTests : IDisposable
         Assert.Equal(5, Data.TroopDataProvider.GetTotalTroopAmountInCity());
     }
 
+    [Fact]
+    public void Only_the_end_of_a_training_or_of_the_whole_healing_is_announced()
+    {
+        List<string> heard = [];
+        _rig.Get<TroopProductionFinishedSignal>().AddListener((type, amount) => heard.Add($"{type} {amount}"));
+        _rig.Get<TroopHealFinishedSignal>().AddListener(() => heard.Add("healed"));
+        Have(Troop(TROOP_T1_RANGED, 100, training: Work(50)), Troop(FORTIFICATION_T1_DAMAGER, 3, training: Work(9)),
+            Troop(TROOP_T1_SIEGE, 0, healing: Work(4)), Troop(TROOP_T2_SIEGE, 0, healing: Work(6)));
+
+        _rig.Push<ITroopService>(Troop(FORTIFICATION_T1_DAMAGER, 3));                      // cancelled
+        _rig.Push<ITroopService>(Troop(TROOP_T1_RANGED, 110, training: Work(50)));         // bought beside the running order
+        _rig.Push<ITroopService>(Troop(TROOP_T1_SIEGE, 4));
+        Assert.Empty(heard);
+        _rig.Push<ITroopService>(Troop(TROOP_T2_SIEGE, 6));
+        _rig.Push<ITroopService>(Troop(TROOP_T1_RANGED, 160));
+        Assert.Equal(["healed", "TROOP_T1_RANGED 50"], heard);
+
+        static Resp.DelayedValueChange Work(int amount) => new() { value = amount, startedAt = 900, doneAt = 1100 };
+    }
+
     static Resp.Troop Troop(UiTroopId type, int amount, int wounded = 0, Resp.DelayedValueChange? training = null, Resp.DelayedValueChange? healing = null) =>
         new() { troopId = UiEnumHelper.Convert(type), amount = amount, inHospitalAmount = wounded, produce = training, heal = healing, healingAmount = (int)(healing?.value ?? 0) };
 

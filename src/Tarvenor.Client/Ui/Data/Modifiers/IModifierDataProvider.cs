@@ -22,6 +22,7 @@ public interface IModifierDataProvider
 
     /// For prices and times: the formulas in the rules take it, here as on the server, so what is shown is what is charged.
     ModifierSum GetSum(UiModifierTarget target);
+    ModifierSum GetSum(IReadOnlyList<UiModifierTarget> targets);
 
     /// -1 if no guardian was sacrificed.
     long GetRemainingSacrificeBoostSeconds();

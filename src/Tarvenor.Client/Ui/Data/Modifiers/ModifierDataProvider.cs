@@ -43,7 +43,8 @@ public sealed partial class ModifierDataProvider : IModifierDataProvider, IPostC
     public long ApplyDurationModifiers(long duration, UiModifierTarget target) => ApplyDurationModifiers(duration, Single(target));
     public long ApplyDurationModifiers(long duration, IReadOnlyList<UiModifierTarget> targets) => Sum(targets, -1, null, null, false).Sum.OfDuration(duration);
 
-    public ModifierSum GetSum(UiModifierTarget target) => Sum(Single(target), -1, null, null, false).Sum;
+    public ModifierSum GetSum(UiModifierTarget target) => GetSum(Single(target));
+    public ModifierSum GetSum(IReadOnlyList<UiModifierTarget> targets) => Sum(targets, -1, null, null, false).Sum;
 
     ModifierDataAccumulationLayers Sum(IReadOnlyList<UiModifierTarget> targets, long marchId, IModifierExtension? extension, OptionalOut<UiModifierSource>? holder, bool withoutCityGuardian)
     {

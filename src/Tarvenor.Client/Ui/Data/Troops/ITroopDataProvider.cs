@@ -26,7 +26,12 @@ public interface ITroopDataProvider
     /// How many of them the stocks pay for.
     int GetAffordableCount(UiTroopId type);
     int GetCost(UiTroopId type, UiResourceType resourceType, int amount);
+    /// The cost without modifiers.
+    int GetBaseCost(UiTroopId type, UiResourceType resourceType, int amount);
+    /// For one troop.
     float GetProductionDurationSecs(UiTroopId type);
+    /// The duration of a whole order, exactly as the server computes it.
+    int GetTrainingSeconds(UiTroopId type, int amount);
     float GetUpkeep(UiTroopId type);
     int GetActiveTaskCount(UiTroopCategory category);
     int GetMaxSimultaneousTaskCount();

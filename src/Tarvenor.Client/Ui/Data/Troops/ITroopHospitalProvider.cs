@@ -8,6 +8,10 @@ public interface ITroopHospitalProvider
     float GetHealingCost(UiTroopId type, UiResourceType resourceType);
     /// Seconds for one.
     float GetHealingDuration(UiTroopId type);
+    /// The cost of several troops of one kind, exactly as the server computes it.
+    int GetHealingCost(UiTroopId type, UiResourceType resourceType, int amount);
+    /// Their share of a healing's duration, exactly as the server computes it.
+    int GetHealingSeconds(UiTroopId type, int amount);
     long GetRemainingHealingTime();
     /// 0..1
     float GetHealingProgress();

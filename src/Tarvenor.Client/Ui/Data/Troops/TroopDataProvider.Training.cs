@@ -1,7 +1,6 @@
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Framework.Converters;
-using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Ui.Data.Troops;
 
@@ -16,26 +15,19 @@ public sealed partial class TroopDataProvider
         if (DataOf(type) is not { } troop) return 0;
         double affordable = int.MaxValue;
         foreach (var cost in troop.cost)
-            if (UnitCost(troop, cost) is var price and > 0) affordable = Math.Min(affordable, GameRound.Down(Math.Floor(CityResources.GetValue(cost.resourceName)) / price));
+            if (TroopWork.UnitCost(cost, CostModifiers(troop)) is var price and > 0)
+                affordable = Math.Min(affordable, GameRound.Down(Math.Floor(CityResources.GetValue(cost.resourceName)) / price));
         return (int)Math.Max(0, affordable);
     }
 
-    public int GetCost(UiTroopId type, UiResourceType resourceType, int amount)
-    {
-        if (DataOf(type) is not { } troop) return 0;
-        var resource = UiEnumHelper.Convert(resourceType);
-        foreach (var cost in troop.cost)
-            if (cost.resourceName == resource) return (int)Math.Min(GameRound.Up(UnitCost(troop, cost) * amount), int.MaxValue);
-        return 0;
-    }
+    public int GetCost(UiTroopId type, UiResourceType resourceType, int amount) =>
+        DataOf(type) is { } troop && CostOf(troop, resourceType) is { } cost ? TroopWork.Cost(cost, CostModifiers(troop), amount) : 0;
 
-    public float GetProductionDurationSecs(UiTroopId type)
-    {
-        if (DataOf(type) is not { } troop) return 0;
-        if (IsFortification(troop)) return Modifier.ApplyDurationModifiers(troop.productionTime, UiModifierTarget.FortificationBuildTime) / 1000f;
-        ModifierMappings.GetTrainSpeedModifiers(troop.tier, m_modifierBuffer);
-        return Modifier.ApplyDurationModifiers(troop.productionTime, m_modifierBuffer) / 1000f;
-    }
+    public int GetBaseCost(UiTroopId type, UiResourceType resourceType, int amount) =>
+        DataOf(type) is { } troop && CostOf(troop, resourceType) is { } cost ? TroopWork.Cost(cost, new(), amount) : 0;
+
+    public float GetProductionDurationSecs(UiTroopId type) => DataOf(type) is { } troop ? SpeedModifiers(troop).OfDuration(troop.productionTime) / 1000f : 0;
+    public int GetTrainingSeconds(UiTroopId type, int amount) => DataOf(type) is { } troop ? TroopWork.TrainingSeconds(troop, SpeedModifiers(troop), amount) : 0;
 
     public float GetUpkeep(UiTroopId type) => (float)Math.Max(0, Modifier.ApplyModifiersDouble(DataOf(type)?.upkeep?.value ?? 0, UiModifierTarget.UpkeepReduction));
 
@@ -50,12 +42,25 @@ public sealed partial class TroopDataProvider
 
     public int GetMaxSimultaneousTaskCount() => 1;
 
-    /// The premium currency is no price of troops: it pays for the time.
-    double UnitCost(Resp.TroopData troop, Shr.Cost cost)
+    static Shr.Cost? CostOf(Resp.TroopData troop, UiResourceType resourceType)
     {
-        if (cost.resourceName == ResourceName_ANKHS) return 0;
-        if (IsFortification(troop)) return Modifier.ApplyModifiersDouble(cost.amount, UiModifierTarget.FortificationCosts);
+        var resource = UiEnumHelper.Convert(resourceType);
+        foreach (var cost in troop.cost)
+            if (cost.resourceName == resource) return cost;
+        return null;
+    }
+
+    ModifierSum CostModifiers(Resp.TroopData troop)
+    {
+        if (IsFortification(troop)) return Modifier.GetSum(UiModifierTarget.FortificationCosts);
         ModifierMappings.GetTrainCostModifiers(troop.tier, m_modifierBuffer);
-        return Modifier.ApplyModifiersTargetList(cost.amount, m_modifierBuffer);
+        return Modifier.GetSum(m_modifierBuffer);
+    }
+
+    ModifierSum SpeedModifiers(Resp.TroopData troop)
+    {
+        if (IsFortification(troop)) return Modifier.GetSum(UiModifierTarget.FortificationBuildTime);
+        ModifierMappings.GetTrainSpeedModifiers(troop.tier, m_modifierBuffer);
+        return Modifier.GetSum(m_modifierBuffer);
     }
 }

@@ -23,13 +23,16 @@ public sealed class TroopHospitalProvider : ITroopHospitalProvider
 
     public int GetInHospitalAmount(UiTroopId type) => TroopDataModel.GetTroopByType(type)?.inHospitalAmount ?? 0;
 
-    public float GetHealingCost(UiTroopId type, UiResourceType resourceType)
-    {
-        var resource = UiEnumHelper.Convert(resourceType);
-        foreach (var cost in StartupDataModel.GetTroopData(type)?.healingCost ?? [])
-            if (cost.resourceName == resource) return (float)ModifierDataProvider.ApplyModifiersDouble(cost.amount, UiModifierTarget.HealCosts);
-        return 0;
-    }
+    ModifierSum CostModifiers => ModifierDataProvider.GetSum(UiModifierTarget.HealCosts);
+
+    public float GetHealingCost(UiTroopId type, UiResourceType resourceType) =>
+        CostOf(type, resourceType) is { } cost ? (float)TroopWork.UnitCost(cost, CostModifiers) : 0;
+
+    public int GetHealingCost(UiTroopId type, UiResourceType resourceType, int amount) =>
+        CostOf(type, resourceType) is { } cost ? TroopWork.Cost(cost, CostModifiers, amount) : 0;
+
+    public int GetHealingSeconds(UiTroopId type, int amount) =>
+        StartupDataModel.GetTroopData(type) is { } troop ? TroopWork.HealingSeconds(troop, ModifierDataProvider.GetSum(UiModifierTarget.HealTime), amount) : 0;
 
     public float GetHealingDuration(UiTroopId type) =>
         StartupDataModel.GetTroopData(type) is { } troop ? ModifierDataProvider.ApplyDurationModifiers(troop.healingTime, UiModifierTarget.HealTime) / 1000f : 0;
@@ -76,6 +79,15 @@ public sealed class TroopHospitalProvider : ITroopHospitalProvider
     {
         TroopDataProvider.GetTroopTypes(dst, tier, excludeFortifications: true);
         dst.Sort(s_sortTroops);
+    }
+
+    Shr.Cost? CostOf(UiTroopId type, UiResourceType resourceType)
+    {
+        if (StartupDataModel.GetTroopData(type) is not { } troop) return null;
+        var resource = UiEnumHelper.Convert(resourceType);
+        foreach (var cost in troop.healingCost)
+            if (cost.resourceName == resource) return cost;
+        return null;
     }
 
     Resp.DelayedValueChange? GetHeal()

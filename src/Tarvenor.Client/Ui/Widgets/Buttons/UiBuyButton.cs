@@ -14,5 +14,5 @@ public sealed class UiBuyButton : UiView
     public void SetDuration(long seconds) => m_look.Price!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true,
         skipEmptySeconds: true, skipEmptyMinutes: true, skipEmptyHours: true);
     public void SetDuration(UiBuildingType type, int level) => SetDuration(Data.BuildingDataProvider.GetConstructionDurationInSecs(type, level));
-    public void SetDuration(UiTroopId troop, int amount) => SetDuration((long)(Data.TroopDataProvider.GetProductionDurationSecs(troop) * amount));
+    public void SetDuration(UiTroopId troop, int amount) => SetDuration(Data.TroopDataProvider.GetTrainingSeconds(troop, amount));
 }

@@ -40,7 +40,7 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     /// Even the fastest training has a price.
     public void SetCost(UiTroopId troop, int amount) => SetCost(Data.TroopDataProvider.GetCost(troop, UiResourceType.Ankh, amount),
-        Math.Max(1, (long)(Data.TroopDataProvider.GetProductionDurationSecs(troop) * amount)), includeRequiredResources: true);
+        Data.TroopDataProvider.GetTrainingSeconds(troop, amount), includeRequiredResources: true);
 
     public void SetCost(UiBuildingType type, int level)
     {
