@@ -64,6 +64,21 @@ static class Recipes
             for (int tick = 0; tick < 5; tick++) Tap(t, i, 0.42f * MathF.Sqrt(tick / 5f), 1100 + tick * 220, 0.5f);
             t.Add(0.42f, i.Pluck(A5, 0.45f, 0.4f), 0.7f);
         }),
+        [GameSound.TrainingBegun] = new(1.3f, -5, static (t, i) =>
+        {
+            t.Add(0, i.Slide(150, 70, 0.2f, 0.05f));
+            t.Add(0.16f, i.Slide(150, 70, 0.2f, 0.05f), 0.8f);
+            t.Add(0.32f, i.Slide(170, 70, 0.3f, 0.07f));
+            t.Add(0.32f, i.Blow(D4, 0.5f, 1), 0.5f);
+            Room.AddTo(t, 0.3f, 0.7f);
+        }),
+        [GameSound.HealingBegun] = new(1.4f, -7, static (t, i) =>
+        {
+            t.Add(0, i.Pluck(D4, 0.7f, 0.6f), 0.7f);
+            t.Add(0.12f, i.Pluck(A4, 0.7f, 0.6f), 0.7f);
+            t.Add(0.24f, Bell(i, D5, 0.9f), 0.6f);
+            Room.AddTo(t, 0.3f, 0.8f);
+        }),
         [GameSound.FreeFinish] = new(0.9f, -7, static (t, i) =>
         {
             Hammer(t, i, 0, 700, 0.6f);

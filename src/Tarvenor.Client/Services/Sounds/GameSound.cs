@@ -16,6 +16,8 @@ public enum GameSound
     BuildingBegun,
     BuildingFinished,
     TearingDown,
+    TrainingBegun,
+    HealingBegun,
     /// Items have made a work shorter.
     SpeedUp,
     /// The builders give the last minutes.

@@ -1,0 +1,66 @@
+using Tarvenor.Ui.Data.Troops;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Widgets.Troops;
+
+/// The collapsible army of a rally participant or an enemy: its troops, and the guardian that leads them.
+public sealed class UiRallyArmy : Component
+{
+    [Authored] public UiList m_troopsGrid;
+    [Authored] public SceneObject m_guardianContainer;
+    [Authored] public UiIcon m_guardian;
+    [Authored] public Text m_guardianLevel;
+
+    public int TotalTroopAmount { get; private set; }
+    public bool Collapsed { get; private set; } = true;
+
+    /// <param name="guardianId">Empty for an army without a guardian.</param>
+    public void Initialize(IReadOnlyDictionary<UiTroopId, int> troops, bool isEnemy, string guardianId, int guardianLevel, int guardianEvolution)
+    {
+        TotalTroopAmount = (int)Math.Min(troops.Values.Sum(amount => (long)amount), int.MaxValue);
+        ShowTroops(troops, isEnemy);
+        m_guardianContainer.SetActive(guardianId != "");
+        if (guardianId != "")
+        {
+            m_guardian.SetGuardian(guardianId);
+            m_guardianLevel.Value = UiTextTools.Fill("base.troops.guardian_level_evolution", guardianLevel, guardianEvolution);
+        }
+        Collapse(Collapsed || TotalTroopAmount == 0, force: true);
+    }
+
+    public void ToggleVisibility() => Collapse(!Collapsed, force: false);
+
+    /// An army without troops changes only when it is forced to.
+    public void Collapse(bool collapse, bool force)
+    {
+        if (!force && TotalTroopAmount == 0) return;
+        Collapsed = collapse;
+        SceneObject.SetActive(!collapse);
+    }
+
+    public void Clear()
+    {
+        TotalTroopAmount = 0;
+        Collapse(true, force: true);
+    }
+
+    /// The highest tier comes first.
+    void ShowTroops(IReadOnlyDictionary<UiTroopId, int> troops, bool isEnemy)
+    {
+        var data = UiView.Data.TroopDataProvider;
+        // The list takes over its template when it wakes, so it must have been active before it is filled.
+        SceneObject.SetActive(true);
+        m_troopsGrid.BeginRefill();
+        foreach (var (type, amount) in troops.OrderByDescending(t => data.GetTier(t.Key)).ThenBy(t => STroopType.AttributeToSortingPrio(data.GetAttribute(t.Key))))
+        {
+            var slot = ((UiTroopTile)m_troopsGrid.AddEntry()).m_troopSlot;
+            slot.SetTroopType(type, amount);
+            slot.m_amountLbl!.Color = isEnemy ? Theme.Negative : Theme.Sand100;
+        }
+        m_troopsGrid.EndRefill();
+    }
+}

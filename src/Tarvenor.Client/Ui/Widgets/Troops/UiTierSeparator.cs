@@ -1,0 +1,13 @@
+using Tarvenor.Ui.Framework.Styles;
+
+namespace Tarvenor.Ui.Widgets.Troops;
+
+/// The headline above the troops of one tier. A click on it folds them away.
+public sealed class UiTierSeparator : Component
+{
+    [Authored] public UiTierLevelFrame m_tierLevelFrame;
+    [Authored] public UiVisibilityToggle m_visibilityToggle;
+
+    public int Tier { get => m_tierLevelFrame.Tier; set => m_tierLevelFrame.Tier = value; }
+    public bool IsToggleContentVisible { get => m_visibilityToggle.IsVisible; set => m_visibilityToggle.IsVisible = value; }
+}
