@@ -1,4 +1,5 @@
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.WorldMap;
 
@@ -17,6 +18,7 @@ public sealed class WorldMapBindings : IComponentMapping
 
     public void MapModels(Binder binder)
     {
+        binder.Single<WmAutomatedTaskManagerModel>();
         binder.Single<WmDataModel>();
         binder.Single<WmViewModel>();
         binder.Single<WmViewportModel>();
@@ -34,5 +36,10 @@ public sealed class WorldMapBindings : IComponentMapping
         binder.Single<IStaticMapDataService, StaticMapDataFileService>();
         binder.Single<IMapInvalidationService, MapInvalidationService>();
         binder.Single<ISectorCacheStrategy, WmSectorCacheStrategyLRU>();
+    }
+
+    public void MapViews(MediationBinder views)
+    {
+        views.Bind<WmAutomatedTaskManagerView, WmAutomatedTaskManagerMediator>();
     }
 }

@@ -3,11 +3,15 @@ using Tarvenor.Ui.Framework.Views;
 namespace Tarvenor.CityScene.Cameras;
 
 /// Stands on the picture of a scene and collects the pointers on it, so that the interface in front keeps its own.
-[LateOrder(900)]
-public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPointerUp, IPointerExit, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
+[FrameOrder(-600), LateOrder(900)]
+public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPointerUp, IPointerExit, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
+    /// The engine turns a notch of the wheel into a pinch within so many frames.
+    const int PINCH_DELAY_FRAMES = 2;
+
     internal readonly Dictionary<int, PointerData> m_pointerData = [];
     readonly List<int> m_pointerDatasToRemove = [];
+    int m_wheelUntilFrame;
 
     public void OnPointerDown(PointerEvent e) => Store(e, TouchPhase.Began);
     /// Every movement counts at once.
@@ -17,6 +21,22 @@ public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPoint
     public void OnEndDrag(PointerEvent e) { }
     public void OnPointerUp(PointerEvent e) => MarkEnded(e);
     public void OnPointerExit(PointerEvent e) => MarkEnded(e);
+
+    public void OnScroll(PointerEvent e) => m_wheelUntilFrame = Time.Frame + PINCH_DELAY_FRAMES;
+
+    /// The wheel's pinch raises no pointer events, so its two touches are copied here if the wheel was turned over the scene.
+    protected override void OnFrame()
+    {
+        for (int i = 0; i < Input.TouchCount && Time.Frame <= m_wheelUntilFrame; i++)
+        {
+            var touch = Input.GetTouch(i);
+            if (!touch.Synthetic) continue;
+            m_wheelUntilFrame = Time.Frame + PINCH_DELAY_FRAMES;
+            if (touch.Phase == TouchPhase.Ended) continue;      // a frame without touches separates one pinch from the next
+            m_pointerData[touch.Id] = new(touch.Position, touch.Delta, touch.Phase, touch.Id, Time.Delta);
+            m_pointerDatasToRemove.Add(touch.Id);
+        }
+    }
 
     /// Readers have seen the end for one frame.
     protected override void OnLateFrame()

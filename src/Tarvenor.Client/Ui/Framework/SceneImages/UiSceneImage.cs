@@ -16,6 +16,7 @@ public sealed class UiSceneImage : UiView
     readonly List<Camera> m_cameras = [];
     readonly RenderTexture m_targetTexture = new(1, 1);
     [Authored] public RawImage m_renderTarget;
+    [Authored] public RawImage? m_fogTarget;
     Camera? m_currentSceneCamera;
     bool m_sceneRenderingEnabled = true;
     int m_renderCounter;

@@ -80,6 +80,7 @@ public sealed class UiManager : UiView
     public static bool IsCameraFadePlaying => InstanceExists && s_uiManager!.m_cameraFade.OrNone() is { PlayingAnimation: true };
     /// For those who must know its size.
     public Canvas Canvas => m_canvas;
+    public WmFogEffect FogEffect => GetOrAdd<WmFogEffect>();
 
     public void SetSceneCamera(Camera camera, UiSceneImage sceneImage) => (m_sceneCamera, SceneImage) = (camera, sceneImage);
     public Camera? GetSceneCamera() => m_sceneCamera.OrNone();
@@ -90,6 +91,12 @@ public sealed class UiManager : UiView
         if (SceneImage.OrNone() is not { } image) return;
         image.SceneRenderingEnabled = enabled;
         image.IsVisible = visible;
+    }
+
+    /// Covers the picture of the scene with clouds.
+    public void SetFogIntensity(float intensity)
+    {
+        if (SceneImage.OrNone()?.m_fogTarget is { } target) FogEffect.SetFogIntensity(intensity, target);
     }
 
     public void FadeOut(Action? onFadeOutFinished, bool abortRunningFade = false) => m_cameraFade.FadeOut(onFadeOutFinished, abortRunningFade);

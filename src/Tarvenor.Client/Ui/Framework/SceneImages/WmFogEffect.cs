@@ -1,0 +1,34 @@
+namespace Tarvenor.Ui.Framework.SceneImages;
+
+/// The clouds that hide the change between the world map and the strategic map. One image shows them at a time.
+public sealed class WmFogEffect : Component
+{
+    static readonly int s_fogIntensityPropertyId = Shader.Id("_FogIntensity");
+    static readonly int s_screenRatioPropertyId = Shader.Id("_Ratio");
+
+    Material? m_material;
+    RawImage? m_target;
+
+    /// Adds a full-size image for the fog, switched off.
+    public static RawImage AddTarget(SceneObject o)
+    {
+        var image = o.Add<RawImage>(i => i.PointerTarget = false);
+        image.Enabled = false;
+        return image;
+    }
+
+    /// 0 is a clear sky, 1 closed clouds.
+    public void SetFogIntensity(float intensity, RawImage target)
+    {
+        if (target != m_target) m_target.OrNone()?.Enabled = false;
+        m_target = target;
+        target.Enabled = intensity > 0;
+        if (intensity <= 0) return;
+
+        target.Material = m_material ??= new(Shader.Find("Ui/Fog"));
+        m_material.Set(s_fogIntensityPropertyId, intensity);
+        m_material.Set(s_screenRatioPropertyId, (float)Screen.Width / Screen.Height);
+    }
+
+    protected override void OnDestroyed() => Life.Destroy(m_material);
+}

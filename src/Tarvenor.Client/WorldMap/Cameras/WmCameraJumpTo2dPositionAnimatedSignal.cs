@@ -1,0 +1,7 @@
+using Tarvenor.Core;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Cameras;
+
+/// Flies the camera to a tile; the flag shows it above the middle, to leave room for a card.
+public sealed class WmCameraJumpTo2dPositionAnimatedSignal : Signal<IntVector2, WmGridPointType, bool>;

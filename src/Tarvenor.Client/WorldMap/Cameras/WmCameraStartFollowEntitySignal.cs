@@ -1,0 +1,6 @@
+using Tarvenor.WorldMap.Marches;
+
+namespace Tarvenor.WorldMap.Cameras;
+
+/// The camera follows a march; the flag shows it above the middle, to leave room for its card.
+public sealed class WmCameraStartFollowEntitySignal : Signal<IWmRunningMarch, bool>;

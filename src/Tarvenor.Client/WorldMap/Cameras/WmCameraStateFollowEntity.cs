@@ -1,0 +1,53 @@
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Marches;
+
+namespace Tarvenor.WorldMap.Cameras;
+
+/// The camera follows a march until it is gone or unselected, or the player touches the map anew.
+public sealed class WmCameraStateFollowEntity : WmCameraStateBase
+{
+    IWmRunningMarch? m_entity;
+    WmUnselectSelectedEntityAndCloseAllDialogsSignal? m_unselectSelectedEntityAndCloseAllDialogsSignal;
+    bool m_initialTouchReleased;
+    bool m_useCameraOffset;
+
+    public override bool StateFinished { get; set; }
+
+    public void Initialize(IWmCameraControllerExtended controller, IWmRunningMarch entity, WmUnselectSelectedEntityAndCloseAllDialogsSignal unselect, bool useCameraOffset)
+    {
+        Initialize(controller);
+        StateFinished = false;
+        m_initialTouchReleased = false;
+        m_entity = entity;
+        m_useCameraOffset = useCameraOffset;
+        m_unselectSelectedEntityAndCloseAllDialogsSignal = unselect;
+        unselect.AddOnce(Interrupt);
+    }
+
+    public override void OnExitState()
+    {
+        m_unselectSelectedEntityAndCloseAllDialogsSignal?.RemoveListener(Interrupt);
+        m_entity = null;
+    }
+
+    public override void Update()
+    {
+        if (m_entity.OrNone() is not { } entity || PlayerTouchedSomewhere())
+        {
+            StateFinished = true;
+            return;
+        }
+        var controller = m_cameraController;
+        WmCameraUtils.CalculateCameraPos(entity.SnapPoint, controller.ForwardVector, controller.CurrentCameraDistance, out var centered);
+        controller.CamPos = m_useCameraOffset ? controller.CalculateCameraPositionWithOffset(entity.SnapPoint) : centered;
+        controller.UpdateUsedLookAt();
+    }
+
+    /// The finger that selected the march does not count.
+    bool PlayerTouchedSomewhere()
+    {
+        if (!m_cameraController.ProcessInput) return false;
+        m_initialTouchReleased |= TouchCount == 0;
+        return m_initialTouchReleased && TouchCount > 0;
+    }
+}

@@ -1,0 +1,23 @@
+using Tarvenor.WorldMap.Geometry;
+
+namespace Tarvenor.WorldMap.Cameras;
+
+/// A development aid: added to the map's camera, it circles over the map without any input.
+public sealed class WmTestCamera : WmBehaviour
+{
+    const float RADIUS = 30;
+
+    /// Quarter turns per second.
+    [Authored] public float m_speed = 0.1f;
+
+    Vector3 m_camPos;
+    float m_angle;
+
+    protected override void OnFirstFrame() => m_camPos = Transform.Position;
+
+    protected override void OnFrame()
+    {
+        m_angle += m_speed * Time.Delta * MathF.PI / 2;
+        Transform.Position = m_camPos + new Vector3(MathF.Sin(m_angle) + 1, 0, MathF.Cos(m_angle) + 1) * RADIUS;
+    }
+}

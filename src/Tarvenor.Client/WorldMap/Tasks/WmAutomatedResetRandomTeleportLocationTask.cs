@@ -1,0 +1,18 @@
+using Tarvenor.Model.Teleports;
+
+namespace Tarvenor.WorldMap.Tasks;
+
+/// Forgets the tile of a random teleport once the camera has arrived there.
+public sealed class WmAutomatedResetRandomTeleportLocationTask() : WmAutomatedTaskBase(WmAutomatedTaskType.WmAutomatedResetRandomTeleportLocation)
+{
+    [Inject] public TeleportModel TeleportModel { get; set; }
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        TeleportModel.ResetNewRandomTeleportLocation();
+        Succeed();
+    }
+
+    public override void PerformTask() { }
+}

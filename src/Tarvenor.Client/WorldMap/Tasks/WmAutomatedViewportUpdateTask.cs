@@ -1,0 +1,35 @@
+using Tarvenor.Ui.Data.Maps;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Tasks;
+
+/// Waits until the server has told what stands on a tile, and asks for it if nobody else does.
+public sealed class WmAutomatedViewportUpdateTask() : WmAutomatedTileTask(WmAutomatedTaskType.WmAutomatedViewportUpdateTask)
+{
+    /// The camera is locked meanwhile, so the task gives up at last.
+    const int MAX_REQUESTS = 10;
+
+    int m_requests;
+
+    [Inject] public IDynamicMapDataProvider DataProvider { get; set; }
+    [Inject] public WmViewportModel ViewportModel { get; set; }
+    [Inject] public WmSectorManagerModel SectorManager { get; set; }
+    [Inject] public WmForceViewportUpdateSignal ForceViewportUpdateSignal { get; set; }
+
+    public override void Prepare()
+    {
+        base.Prepare();
+        m_requests = 0;
+    }
+
+    public override void PerformTask()
+    {
+        if (Finished || ViewportModel.HasPendingServerRequests) return;
+        var target = PositionInServerArea(SectorManager.GlobalWidth, SectorManager.GlobalHeight);
+        if (DataProvider.CurrentViewportContainsCoords(target)) Succeed();
+        else if (m_requests++ < (ViewportModel.VisibleRect.Intersects(target) ? MAX_REQUESTS : 1)) ForceViewportUpdateSignal.Dispatch();
+        else Fail();
+    }
+
+    public override void OnViewportUpdated() => PerformTask();
+}
