@@ -12,6 +12,8 @@ if (folder == null || args.Contains("--help"))
           --port N           Port on this machine (21640).
           --pace N           All building and training goes N times as fast, 1 to 20.
           --listen ADDRESS   Lets other machines in, too. Nothing is encrypted.
+          --developer        Accepts developer commands. Not together with --listen. The service "automation" takes
+                             its credentials from TARVENOR_AUTOMATION_USER and TARVENOR_AUTOMATION_PASSWORD.
         """);
     return folder == null && !args.Contains("--help") ? 1 : 0;
 }
@@ -21,7 +23,15 @@ var options = new ServerOptions
     Port = Number("--port", ServerOptions.UsualPort),
     Pace = Number("--pace", 1),
     Listen = Value("--listen"),
+    Developer = args.Contains("--developer"),
+    AutomationUser = Environment.GetEnvironmentVariable("TARVENOR_AUTOMATION_USER"),
+    AutomationPassword = Environment.GetEnvironmentVariable("TARVENOR_AUTOMATION_PASSWORD"),
 };
+if (options is { Developer: true, Listen: not null })
+{
+    Console.Error.WriteLine(ServerOptions.DeveloperNeedsLoopback);
+    return 1;
+}
 if (options.Listen != null) Console.Error.WriteLine($"Warning: everybody who reaches {options.Listen} can read what is said, as nothing is encrypted.");
 
 LocalServer server;

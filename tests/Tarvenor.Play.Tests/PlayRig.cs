@@ -5,7 +5,9 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
+using Tarvenor.Model.Players;
 using Tarvenor.Net;
+using Tarvenor.Proto;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Worlds;
@@ -81,6 +83,18 @@ public sealed class PlayRig : IDisposable
         change(world);
         return true;
     });
+
+    /// Runs a developer command for the player, such as "clock/finish_all", and lets the game hear of it.
+    public void Command(string command, params (string Key, object Value)[] fields) => Await(Server.Developer.Run(PlayerId, command, fields));
+    public void Command(string command, WireMessage request) => Await(Server.Developer.Run(PlayerId, command, request));
+
+    long PlayerId => Get<PlayerModel>().PlayerInfo!.id;
+
+    void Await(Task command)
+    {
+        command.GetAwaiter().GetResult();
+        Run(0.5);
+    }
 
     /// The game does not hear of it.
     public void EditBuilding(int slot, Action<BuildingRow> change) =>
@@ -252,7 +266,8 @@ public sealed class PlayRig : IDisposable
 
     LocalServer Serve(int port, int pace = 1)
     {
-        var server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1, Pace = pace })).GetAwaiter().GetResult();
+        var options = new ServerOptions { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1, Pace = pace, Developer = true };
+        var server = Task.Run(() => LocalServer.StartAsync(options)).GetAwaiter().GetResult();
         server.Failed += _serverFailures.Add;
         return server;
     }

@@ -13,6 +13,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
 
     public string Device => device;
     public string Cookie { get; set; } = "";
+    public string? Authorization { get; set; }
     public HttpResponseMessage LastAnswer { get; private set; } = new();
     public ClientWebSocket? Socket { get; private set; }
 
@@ -42,6 +43,7 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
     {
         var content = new HttpRequestMessage(HttpMethod.Post, $"{url}/{address}") { Content = new ByteArrayContent(request?.ToBytes() ?? [0x10]) };
         content.Headers.TryAddWithoutValidation("Cookie", Cookie);
+        if (Authorization != null) content.Headers.TryAddWithoutValidation("Authorization", Authorization);
         LastAnswer = await _http.SendAsync(content);
         if (LastAnswer.StatusCode != HttpStatusCode.OK || !LastAnswer.Headers.TryGetValues("X-PROTOBUF-MESSAGE", out var types)) return null;
         var answer = MessageRegistry.Create(types.Single())!;

@@ -18,9 +18,11 @@ public abstract class ServerTest : IAsyncLifetime
 
     public virtual async ValueTask InitializeAsync() => await Start();
 
+    protected virtual ServerOptions Configure(ServerOptions options) => options;
+
     protected async Task Start()
     {
-        Server = await LocalServer.StartAsync(new() { DataFolder = Folder, Port = 0, Clock = Clock, Seed = 1 });
+        Server = await LocalServer.StartAsync(Configure(new() { DataFolder = Folder, Port = 0, Clock = Clock, Seed = 1 }));
         Server.Failed += Failures.Add;
         Player = new(Server.Url);
     }

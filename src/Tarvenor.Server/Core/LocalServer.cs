@@ -7,6 +7,7 @@ using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Core;
@@ -25,6 +26,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     LocalServer(ServerOptions options, Doorstep doorstep)
     {
+        if (options is { Developer: true, Listen: not null }) throw new ArgumentException(ServerOptions.DeveloperNeedsLoopback, nameof(options));
         _doorstep = doorstep;
         _world = new(options, options.Clock ?? new SystemClock());
         _services = new(_world, _sessions, options);
@@ -36,12 +38,22 @@ public sealed class LocalServer : IAsyncDisposable
             followUps.RunForAll(push);
         });
         _push = new(_sessions, _stop.Token);
+        Developer = new(_loop, _services);
         _app = Build(options);
     }
 
     public int Port => _doorstep.Port;
     public string Url => _doorstep.Url;
     public string MasterUrl => _doorstep.MasterUrl;
+
+    public DeveloperConsole Developer { get; }
+
+    /// Raised on the world's thread with the address of a request that was only acknowledged, because no method answers it.
+    public event Action<string> UnknownMethodCalled
+    {
+        add => _services.UnknownMethodCalled += value;
+        remove => _services.UnknownMethodCalled -= value;
+    }
 
     /// Tests break answers here: true means that the request needs no answer any more.
     internal Func<HttpContext, Task<bool>>? Disturb { get; set; }
@@ -115,10 +127,12 @@ public sealed class LocalServer : IAsyncDisposable
         help.Url = Url;
         var master = new MasterDoor(_loop, _services.Get<AccountBook>(), writer, Url, help);
         var game = new GameDoor(_loop, _services, _sessions, writer, Log);
+        var faults = _services.Get<PlannedFaults>();
 
         app.Use(next => http => new DoorGuard(options.Listen).Pass(http, next));
         app.Use(next => async http =>
         {
+            if (await faults.Apply(http, _stop.Token)) return;
             if (Disturb == null || !await Disturb(http)) await next(http);
         });
         app.UseWebSockets();

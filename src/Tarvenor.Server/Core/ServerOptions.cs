@@ -6,6 +6,7 @@ namespace Tarvenor.Server.Core;
 public sealed record ServerOptions
 {
     public const int UsualPort = 21640;
+    public const string DeveloperNeedsLoopback = "Developer commands let every player cheat, so they cannot be offered to other machines.";
 
     public required string DataFolder { get; init; }
     /// 0 takes a free one. A port that is taken is replaced by a free one, too.
@@ -17,4 +18,9 @@ public sealed record ServerOptions
     public int Pace { get; init; } = 1;
     /// Of the world, when it is made new.
     public int? Seed { get; init; }
+    /// Lets clients send developer commands. Not allowed together with `Listen`.
+    public bool Developer { get; init; }
+    /// The credentials of the developer service "automation". Without both, it refuses every request.
+    public string? AutomationUser { get; init; }
+    public string? AutomationPassword { internal get; init; }
 }

@@ -15,6 +15,8 @@ public sealed class ManualClock(double start) : IServerClock
         internal set { lock (_gate) _exact = Math.Max(_exact, value); }
     }
 
+    void IServerClock.Skip(double seconds) => Exact += seconds;
+
     public TimeSpan? Until(long time) => null;
 
     /// Returns when everything that falls due on the way is done, with the results of real waiting.

@@ -10,6 +10,8 @@ public sealed class SystemClock : IServerClock
 
     public double Exact => _start + Stopwatch.GetElapsedTime(_started).TotalSeconds;
 
+    public void Skip(double seconds) => _start += seconds;
+
     public TimeSpan? Until(long time) => TimeSpan.FromSeconds(Math.Clamp(time - Exact, 0, 3600));
 
     /// The last time that the world has seen: the clock goes on from there at least.

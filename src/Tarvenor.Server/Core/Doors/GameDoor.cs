@@ -1,6 +1,7 @@
 using Microsoft.AspNetCore.Http;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Developer;
 
 namespace Tarvenor.Server.Core.Doors;
 
@@ -10,11 +11,14 @@ sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, 
     const string LOGIN = "login";
     static readonly IReadOnlyDictionary<string, string> s_noForm = new Dictionary<string, string>();
 
+    readonly AutomationLogin _automation = services.Get<AutomationLogin>();
+
     public async Task Answer(HttpContext http)
     {
         var (service, method) = services.Split(http.Request.Path.Value ?? "");
         var session = sessions.Find(http.Request.Headers.Cookie);
-        if (session == null && service != LOGIN)
+        bool isAutomation = service == AutomationLogin.SERVICE && services.IsDeveloperService(service);
+        if (isAutomation ? !_automation.Admits(http.Request.Headers.Authorization) : session == null && service != LOGIN)
         {
             writer.Date(http.Response);
             http.Response.StatusCode = StatusCodes.Status401Unauthorized;

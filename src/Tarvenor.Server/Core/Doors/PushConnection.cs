@@ -31,6 +31,15 @@ sealed class PushConnection(WebSocket socket)
         }
     }
 
+    /// For developers: the client sees a gap, as if one push had been lost.
+    public void SkipCounter()
+    {
+        lock (_gate) _counter++;
+    }
+
+    /// For developers: breaks the socket without a closing handshake.
+    public void Cut() => socket.Abort();
+
     public void Beat()
     {
         if (Volatile.Read(ref _isGreeted)) Post(s_beat);

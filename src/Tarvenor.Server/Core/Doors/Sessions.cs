@@ -43,6 +43,8 @@ public sealed class Sessions
         return null;
     }
 
+    internal PushConnection? ConnectionOf(long player) => _byPlayer.GetValueOrDefault(player)?.Push;
+
     /// Tells everybody who listens that the server is still there.
     internal void Beat()
     {

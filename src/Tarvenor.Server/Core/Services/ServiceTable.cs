@@ -14,17 +14,32 @@ public sealed class ServiceTable
     readonly Dictionary<Type, object> _objects = [];
     readonly Dictionary<string, ServiceMethod> _methods = [];
     readonly Dictionary<string, Action<JobRow, PushQueue>> _jobs = [];
+    /// Made at the first use, so that an ordinary start does not pay for them.
+    readonly Lazy<Dictionary<string, ServiceMethod>> _commands;
+    /// Empty unless the server is in developer mode.
+    readonly HashSet<string> _developerServices;
     readonly string[] _names;
 
     internal ServiceTable(params object[] known)
     {
         foreach (var thing in known) _objects[thing.GetType()] = thing;
         var services = s_types.Where(t => t.GetCustomAttribute<GameServiceAttribute>() != null).ToList();
-        foreach (var type in services) AddMethods(type.GetCustomAttribute<GameServiceAttribute>()!.Name, Get(type));
+        foreach (var type in services) AddMethods(_methods, type.GetCustomAttribute<GameServiceAttribute>()!.Name, Get(type));
         foreach (var (type, method) in s_types.SelectMany(t => t.GetMethods(OWN).Select(m => (t, m))))
             if (method.GetCustomAttribute<JobAttribute>() is { } job) _jobs.Add(job.Kind, method.CreateDelegate<Action<JobRow, PushQueue>>(Get(type)));
-        _names = [.. services.Select(t => t.GetCustomAttribute<GameServiceAttribute>()!.Name).Distinct().OrderByDescending(n => n.Length)];
+        _commands = new(FindCommands);
+        _developerServices = Get<ServerOptions>().Developer ? [.. CommandClasses.Select(c => c.Service)] : [];
+        _names = [.. services.Select(t => t.GetCustomAttribute<GameServiceAttribute>()!.Name).Union(_developerServices).OrderByDescending(n => n.Length)];
     }
+
+    /// Raised on the world's thread with the address of a request that no method answers.
+    internal event Action<string>? UnknownMethodCalled;
+
+    static IEnumerable<(Type Type, string Service)> CommandClasses =>
+        from type in s_types
+        let mark = type.GetCustomAttribute<DeveloperCommandsAttribute>()
+        where mark != null
+        select (type, mark.Service);
 
     public T Get<T>() => (T)Get(typeof(T));
 
@@ -37,9 +52,21 @@ public sealed class ServiceTable
         return (path, "");
     }
 
-    /// Unknown methods are heard and do nothing.
-    internal Answer Call(string service, ServiceCall call, PushQueue push) =>
-        _methods.TryGetValue($"{service}/{call.Method}", out var method) ? method.Call(call, push) : Answer.Ack;
+    /// True if the server is in developer mode and the name is that of one of its services.
+    internal bool IsDeveloperService(string service) => _developerServices.Contains(service);
+
+    /// An unknown method is acknowledged and does nothing.
+    internal Answer Call(string service, ServiceCall call, PushQueue push)
+    {
+        if (IsDeveloperService(service)) return CallCommand(service, call, push);
+        if (_methods.TryGetValue($"{service}/{call.Method}", out var method)) return method.Call(call, push);
+        UnknownMethodCalled?.Invoke($"{service}/{call.Method}".TrimEnd('/'));
+        return Answer.Ack;
+    }
+
+    /// An unknown developer command is refused, so that it does not pass for done.
+    internal Answer CallCommand(string service, ServiceCall call, PushQueue push) =>
+        _commands.Value.TryGetValue($"{service}/{call.Method}", out var command) ? command.Call(call, push) : throw Refusal.UnknownId();
 
     internal void Run(JobRow job, PushQueue push)
     {
@@ -64,9 +91,16 @@ public sealed class ServiceTable
         return all;
     }
 
-    void AddMethods(string name, object service)
+    Dictionary<string, ServiceMethod> FindCommands()
+    {
+        var commands = new Dictionary<string, ServiceMethod>();
+        foreach (var (type, service) in CommandClasses) AddMethods(commands, service, Get(type));
+        return commands;
+    }
+
+    static void AddMethods(Dictionary<string, ServiceMethod> methods, string name, object service)
     {
         foreach (var method in service.GetType().GetMethods(OWN))
-            foreach (var mark in method.GetCustomAttributes<MethodAttribute>()) _methods.Add($"{name}/{mark.Name}", new(service, method));
+            foreach (var mark in method.GetCustomAttributes<MethodAttribute>()) methods.Add($"{name}/{mark.Name}", new(service, method));
     }
 }

@@ -7,6 +7,8 @@ interface ITable
     bool HasChanges { get; }
     IEnumerable<long> ChangedOwners { get; }
 
+    void RemoveAllOf(long owner);
+
     void Read(long owner, string key, string json);
     /// Every row that changed since the last call, with nothing for a removed one.
     void TakeChanges(Action<long, string, string?> write);

@@ -53,6 +53,11 @@ public sealed class Table<T>(string name) : ITable where T : Row, new()
         _changed.Add((row.Owner, row.Key));
     }
 
+    void ITable.RemoveAllOf(long owner)
+    {
+        foreach (var row in Of(owner).ToArray()) Remove(row);
+    }
+
     void ITable.Read(long owner, string key, string json)
     {
         var row = JsonSerializer.Deserialize<T>(json) ?? throw new InvalidDataException($"{name} {owner} {key} is empty");

@@ -51,6 +51,13 @@ public sealed class World : IDisposable
         foreach (var job in Table<JobRow>().Of(0).Where(j => j.Kind == kind && j.Player == player && j.Target == target).ToArray()) Table<JobRow>().Remove(job);
     }
 
+    /// Removes the player's rows from every table, and the player's jobs.
+    public void RemoveAllOf(long player)
+    {
+        foreach (var table in _tables.Values) table.RemoveAllOf(player);
+        foreach (var job in Table<JobRow>().Of(0).Where(j => j.Player == player).ToArray()) Table<JobRow>().Remove(job);
+    }
+
     /// To whom the rows belong that changed since the last commit.
     internal IReadOnlySet<long> ChangedOwners => _tables.Values.SelectMany(t => t.ChangedOwners).ToHashSet();
     internal bool HasChanges => _tables.Values.Any(t => t.HasChanges);

@@ -59,6 +59,8 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
 
     public Req.ItemTargetType TargetType => Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE;
 
+    public IEnumerable<string> Targets(long player) => buildings.Of(player).Where(b => b.DoneAt > 0).Select(b => $"{b.Slot}");
+
     public long Rest(long player, string slot) => Math.Max(0, Busy(player, slot).DoneAt - world.Now);
 
     public void Hurry(long player, string slot, long seconds, PushQueue push)

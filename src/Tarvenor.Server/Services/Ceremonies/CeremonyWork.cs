@@ -32,6 +32,9 @@ sealed class CeremonyWork(World world, ResourceBook resources, StatBook stats) :
         stats.Add(ceremony.Owner, "CEREMONIES_CLAIMED");
     }
 
+    public IEnumerable<string> Targets(long player) =>
+        world.Table<CeremonyRow>().Of(player).Where(c => c.Status == CeremonyStatus_RUNNING).Select(c => $"{c.Id}");
+
     public long Rest(long player, string id) => Math.Max(0, Running(player, id).DoneAt - world.Now);
 
     public void Hurry(long player, string id, long seconds, PushQueue push)

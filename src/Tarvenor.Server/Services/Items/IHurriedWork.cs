@@ -7,6 +7,9 @@ interface IHurriedWork
 {
     Req.ItemTargetType TargetType { get; }
 
+    /// The targets on which the player has work running.
+    IEnumerable<string> Targets(long player);
+
     /// Seconds that are left; refuses a target on which nobody works.
     long Rest(long player, string target);
     void Hurry(long player, string target, long seconds, PushQueue push);

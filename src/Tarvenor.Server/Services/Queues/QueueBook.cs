@@ -37,6 +37,17 @@ sealed class QueueBook(World world) : IPlayerPart
         world.Plan(row.ActiveUntil, JOB, player, row.Key);
     }
 
+    /// Ends the time of the bought builder now. Work that he has begun goes on.
+    public void DismissBought(long player, PushQueue push)
+    {
+        foreach (var row in world.Table<QueueRow>().Of(player).Where(q => q.ActiveUntil > 0).ToArray())
+        {
+            world.Unplan(JOB, player, row.Key);
+            world.Table<QueueRow>().Remove(row);
+            push.Delete(player, Message(row));
+        }
+    }
+
     [Job(JOB)]
     void End(JobRow job, PushQueue push)
     {

@@ -45,6 +45,8 @@ sealed class ResearchWork(World world, ResearchBook research, ResourceBook resou
         Stop(row);
     }
 
+    public IEnumerable<string> Targets(long player) => world.Table<ResearchRow>().Of(player).Where(r => r.DoneAt > 0).Select(r => r.Key);
+
     public long Rest(long player, string id) => Math.Max(0, Running(player, id).DoneAt - world.Now);
 
     public void Hurry(long player, string id, long seconds, PushQueue push)

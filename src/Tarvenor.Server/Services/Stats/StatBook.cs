@@ -11,6 +11,8 @@ sealed class StatBook(World world) : IPlayerPart, IFollowUp
 
     public void Add(long player, string stat, double value = 1) => Edit(player, stat).Value += value;
 
+    public void Set(long player, string stat, double value) => Edit(player, stat).Value = value;
+
     /// For what counts only when it was never reached before.
     public void Reach(long player, string stat, double value)
     {

@@ -66,6 +66,8 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         End(player, isHealed: false, push);
     }
 
+    public IEnumerable<string> Targets(long player) => InHealing(player) is [] ? [] : [""];
+
     public long Rest(long player, string target) => InHealing(player) is [var row, ..] ? Math.Max(0, row.Healing!.DoneAt - world.Now) : throw Refusal.UnknownId();
 
     public void Hurry(long player, string target, long seconds, PushQueue push)

@@ -52,6 +52,8 @@ sealed class TrainingGround(
         return row;
     }
 
+    public IEnumerable<string> Targets(long player) => troops.Of(player).Where(t => t.Training != null).Select(t => t.Key["TroopId_".Length..]);
+
     public long Rest(long player, string target) => Math.Max(0, Busy(player, target).Training!.DoneAt - world.Now);
 
     public void Hurry(long player, string target, long seconds, PushQueue push)

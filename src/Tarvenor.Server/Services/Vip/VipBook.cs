@@ -18,13 +18,14 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
         push.Save(player, players.Info(player));
     }
 
-    public void Activate(long player, long seconds, PushQueue push)
+    public void Activate(long player, long seconds, PushQueue push) => SetActiveUntil(player, Math.Max(players.Get(player).VipUntil, world.Now) + seconds, push);
+
+    public void SetActiveUntil(long player, long time, PushQueue push)
     {
-        var row = players.Edit(player);
-        row.VipUntil = Math.Max(row.VipUntil, world.Now) + seconds;
+        players.Edit(player).VipUntil = time;
         push.Save(player, players.Info(player));
         world.Unplan(JOB, player, "");
-        world.Plan(row.VipUntil, JOB, player, "");
+        if (time > world.Now) world.Plan(time, JOB, player, "");
     }
 
     /// The bonuses go by themselves as soon as something of the player changes.

@@ -35,7 +35,7 @@ sealed class VisitorService(World world, RewardBook rewards, ChestOpener chests,
 
     VisitorRow Send(long player, int chest, long seconds) => world.Table<VisitorRow>().Add(player, "", new() { Id = world.NextId(), Chest = chest, ArrivesAt = world.Now + seconds });
 
-    static Resp.Visitor Message(VisitorRow row) => new() { id = row.Id, chestType = Chest(row), nextAvailableAt = row.ArrivesAt };
+    public static Resp.Visitor Message(VisitorRow row) => new() { id = row.Id, chestType = Chest(row), nextAvailableAt = row.ArrivesAt };
 
     static string Chest(VisitorRow row) => $"CONTINUOUS_REWARD_CHEST_{row.Chest}";
 }

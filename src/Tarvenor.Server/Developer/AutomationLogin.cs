@@ -1,0 +1,21 @@
+using System.Net.Http.Headers;
+using System.Security.Cryptography;
+using System.Text;
+using Tarvenor.Server.Core;
+
+namespace Tarvenor.Server.Developer;
+
+/// Guards the service "automation", which acts on any player: it takes HTTP basic credentials in place of a session.
+sealed class AutomationLogin(ServerOptions options)
+{
+    public const string SERVICE = "automation";
+
+    /// False for every header while the server has no credentials set.
+    public bool Admits(string? authorization)
+    {
+        if (string.IsNullOrEmpty(options.AutomationUser) || string.IsNullOrEmpty(options.AutomationPassword)) return false;
+        if (!AuthenticationHeaderValue.TryParse(authorization, out var header) || !header.Scheme.Equals("Basic", StringComparison.OrdinalIgnoreCase)) return false;
+        string expected = Convert.ToBase64String(Encoding.UTF8.GetBytes($"{options.AutomationUser}:{options.AutomationPassword}"));
+        return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(header.Parameter ?? ""), Encoding.UTF8.GetBytes(expected));
+    }
+}

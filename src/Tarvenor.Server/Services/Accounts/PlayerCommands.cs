@@ -1,0 +1,30 @@
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Developer;
+using Tarvenor.Server.Services.Stats;
+
+namespace Tarvenor.Server.Services.Accounts;
+
+/// Developer commands for the player's own record.
+[DeveloperCommands]
+sealed class PlayerCommands(World world, PlayerBook players, StatBook stats)
+{
+    // STAND-IN(alliances): "player/set_last_active" is missing, because only member lists show that time.
+    // STAND-IN(events): "player/set_title" is missing, because titles come from the throne wars.
+
+    [Method("player/set_creation_date")]
+    Answer SetCreationDate(long player, Req.GenericMessage request)
+    {
+        players.Edit(player).CreatedAt = request.Number("timestamp", most: world.Now);
+        return Answer.Ack;
+    }
+
+    [Method("player/setStat")]
+    Answer SetStat(long player, Req.GenericMessage request)
+    {
+        string stat = request.Text("statType");
+        if (stat.Length == 0) throw Refusal.BadText();
+        stats.Set(player, stat, request.Number("statValue", most: long.MaxValue));
+        return Answer.Ack;
+    }
+}
