@@ -29,7 +29,13 @@ public sealed class AnimatorController : EngineObject
         Add(new(null, Id(to), AtEnd: false, 0, conditions));
 
     internal bool Uses(int parameter) => _parameters.Contains(parameter);
-    internal AnimatorState? Find(int id) => States.Find(s => s.Id == id);
+
+    internal AnimatorState? Find(int id)
+    {
+        foreach (var state in States)
+            if (state.Id == id) return state;
+        return null;
+    }
 
     AnimatorController Add(AnimatorWay way)
     {

@@ -10,4 +10,6 @@ public enum AssetType
     Data,
     /// Has no file: a builder class makes it out of other assets.
     Template,
+    /// A baked skeletal animation.
+    Poses,
 }

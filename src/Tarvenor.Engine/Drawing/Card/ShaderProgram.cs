@@ -19,9 +19,12 @@ sealed class ShaderProgram
         for (int slot = 0; slot < _program.Slots.Count; slot++)
             if (text.Uniforms.TryGetValue(_program.Slots[slot], out var p)) links.Add(new(slot, p.Id, KindOf(p.Type), p.Default));
         _links = [.. links];
+        BonesSlot = _program.Slot("uBones");
     }
 
     public DrawState State => _state;
+    /// Where a skinning shader takes the matrices of the bones; −1 in all others.
+    public int BonesSlot { get; }
 
     /// Compiled when it is first wanted, and again when the graphics card is another.
     public static ShaderProgram Of(Material material, int pass = 0) => Of(material.Shader, pass, material.KeywordBits);

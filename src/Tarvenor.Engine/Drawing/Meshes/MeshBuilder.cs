@@ -16,6 +16,7 @@ public sealed class MeshBuilder(int seed = 1)
     /// How much the brightness of faces differs from the given paint; their warmth differs by 0.4 of it.
     public float Vary { get; set; } = 0.045f;
     public int TriangleCount => Corners.Count / 3;
+    public int VertexCount => Points.Count;
 
     /// Everything that the action draws stands at this place.
     public void At(in Matrix4x4 place, Action draw)

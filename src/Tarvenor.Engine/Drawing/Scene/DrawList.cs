@@ -5,7 +5,7 @@ namespace Tarvenor.Engine;
 /// What one picture of the world consists of. Equal parts of equal meshes in one material go out in one draw.
 sealed class DrawList
 {
-    readonly record struct Item(Mesh Mesh, int Part, Material Material, bool IsMirrored);
+    readonly record struct Item(Mesh Mesh, int Part, Material Material, bool IsMirrored, Vector4[]? Bones);
 
     Item[] _items = new Item[64];
     InstanceData[] _instances = new InstanceData[64];
@@ -20,7 +20,11 @@ sealed class DrawList
     {
         var hash = new HashCode();
         hash.AddBytes(MemoryMarshal.AsBytes(_instances.AsSpan(0, Count)));
-        for (int i = 0; i < Count; i++) hash.Add(HashCode.Combine(_keys[i], _items[i].Mesh.Version));
+        for (int i = 0; i < Count; i++)
+        {
+            hash.Add(HashCode.Combine(_keys[i], _items[i].Mesh.Version));
+            if (_items[i].Bones is { } bones) hash.AddBytes(MemoryMarshal.AsBytes(bones.AsSpan()));
+        }
         return hash.ToHashCode();
     }
 
@@ -30,8 +34,8 @@ sealed class DrawList
         Count = 0;
     }
 
-    /// Lowest keys are drawn first.
-    public void Add(Mesh mesh, int part, Material material, in InstanceData instance, ulong key)
+    /// Lowest keys are drawn first. A skinned mesh comes with its bones and is drawn by itself.
+    public void Add(Mesh mesh, int part, Material material, in InstanceData instance, ulong key, Vector4[]? bones = null)
     {
         if (Count == _items.Length)
         {
@@ -42,22 +46,22 @@ sealed class DrawList
             Array.Resize(ref _keys, size);
             Array.Resize(ref _order, size);
         }
-        _items[Count] = new(mesh, part, material, instance.Place.GetDeterminant() < 0);
+        _items[Count] = new(mesh, part, material, instance.Place.GetDeterminant() < 0, bones);
         _instances[Count] = instance;
         _keys[Count] = key;
         _order[Count] = Count;
         Count++;
     }
 
-    /// With `instead`, everything is drawn in that material. A mirrored picture shows faces from the other side.
-    public void Draw(Material? instead = null, bool mirrored = false)
+    /// With `instead`, everything is drawn in that material, skinned meshes in `skinnedInstead`. A mirrored picture shows faces from the other side.
+    public void Draw(Material? instead = null, Material? skinnedInstead = null, bool mirrored = false)
     {
         Array.Sort(_keys, _order, 0, Count);
         Material? current = null;
         for (int from = 0, to; from < Count; from = to)
         {
             var item = _items[_order[from]];
-            if (instead != null) item = item with { Material = instead };
+            if (instead != null) item = item with { Material = item.Bones == null ? instead : skinnedInstead ?? instead };
             for (to = from; to < Count && Belongs(item, _items[_order[to]], instead != null); to++) _batch[to - from] = _instances[_order[to]];
 
             var mesh = item.Mesh.OnCard();
@@ -67,6 +71,7 @@ sealed class DrawList
             {
                 var program = ShaderProgram.Of(item.Material, pass);
                 if (item.Material != current || item.Material.Shader.Text.Passes > 1) program.Use(item.Material);
+                if (item.Bones != null) Host.Gpu.Set(program.BonesSlot, item.Bones);
                 program.Turn(item.IsMirrored != mirrored);
                 Host.Gpu.Draw(mesh, first, count, to - from);
             }
@@ -75,5 +80,5 @@ sealed class DrawList
     }
 
     static bool Belongs(in Item a, in Item b, bool anyMaterial) =>
-        a.Mesh == b.Mesh && a.Part == b.Part && a.IsMirrored == b.IsMirrored && (anyMaterial || a.Material == b.Material);
+        a.Mesh == b.Mesh && a.Part == b.Part && a.Bones == b.Bones && a.IsMirrored == b.IsMirrored && (anyMaterial || a.Material == b.Material);
 }

@@ -12,6 +12,7 @@ static class SunShadow
     static readonly int s_map = Shader.Id("uShadowMap"), s_place = Shader.Id("uShadowPlace"), s_edge = Shader.Id("uShadowEdge");
     static readonly DrawList s_list = new();
     static readonly Lazy<Material> s_depth = new(() => new(Shader.Find("World/Depth")));
+    static readonly Lazy<Material> s_skinnedDepth = new(SkinnedDepth);
     static IGpuTarget? s_target;
     static int s_drawn;
 
@@ -33,6 +34,13 @@ static class SunShadow
         Shader.SetGlobal(s_edge, new Vector4(sun?.SoftShadows == true ? SOFT : HARD, KEEP_OFF / 3, side * KEEP_OFF, sun?.SoftShadows == true ? 1 : 0));
     }
 
+    static Material SkinnedDepth()
+    {
+        var material = new Material(s_depth.Value);
+        material.Keyword("SKINNED", on: true);
+        return material;
+    }
+
     /// Hands back the way from the world to the map.
     static Matrix4x4 Fill(in CameraView eye, int layers, Light sun, float side, int size)
     {
@@ -47,7 +55,7 @@ static class SunShadow
         Host.Gpu.DrawInto(s_target);
         Host.Gpu.Clear(null);
         WorldValues.SetView(view);
-        s_list.Draw(s_depth.Value);
+        s_list.Draw(s_depth.Value, s_skinnedDepth.Value);
         Host.Gpu.Finish(s_target!);
         return view.ViewProjection;
     }

@@ -1,0 +1,103 @@
+namespace Tarvenor.Engine;
+
+/// Draws a mesh whose vertices follow bones. Each vertex has one bone, whose number is the x of its first UV; the shader must include "World/Skin".
+/// The pose is only computed for a figure that is drawn, so figures outside the view cost next to nothing.
+public sealed class SkinnedRenderer : Renderer
+{
+    /// How much farther from its pivot an animated vertex may get than the farthest corner of the mesh at rest.
+    const float Reach = 1.25f;
+
+    static readonly Vector4[] s_rest = [.. Enumerable.Repeat(Matrix4x4.Identity, PoseClip.MaxBones).SelectMany(PoseClip.RowsOf)];
+
+    readonly Vector4[] _pose = [.. s_rest];
+    PoseClip? _clip, _previous;
+    float _seconds, _previousSeconds;
+    double _changedAt;
+    bool _isStale;
+
+    [field: Authored] public Mesh? SharedMesh { get; set; }
+    /// How long the figure takes to blend from one clip into the next.
+    [field: Authored] public float BlendSeconds { get; set; } = 0.15f;
+
+    /// Holds every pose, so that it need not be recomputed while the figure moves.
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (SharedMesh.OrNone() is not { } mesh) return new(Transform.Position, default);
+            float radius = Vector3.Max(Vector3.Abs(mesh.Bounds.Min), Vector3.Abs(mesh.Bounds.Max)).Length() * Reach;
+            return new Bounds(default, new(radius * 2)).Transformed(Transform.World);
+        }
+    }
+
+    /// Shows a moment of a clip. A change of clip blends over from the pose shown last.
+    public void Pose(PoseClip clip, float seconds)
+    {
+        if (clip != _clip)
+        {
+            _previous = _clip;
+            _previousSeconds = _seconds;
+            _changedAt = Time.Now;
+            _clip = clip;
+        }
+        _seconds = seconds;
+        _isStale = true;
+    }
+
+    /// Writes the mesh in its current pose into another one, in the space of the object.
+    public void Bake(Mesh into)
+    {
+        into.Clear();
+        if (SharedMesh.OrNone() is not { } mesh) return;
+        var pose = CurrentPose();
+        Vector3[] points = [.. mesh.Vertices], normals = [.. mesh.Normals];
+        for (int i = 0; i < points.Length; i++)
+        {
+            var bone = pose.AsSpan((int)mesh.Uv(0)[i].X * PoseClip.RowsPerBone);
+            points[i] = Move(bone, new(points[i], 1));
+            if (i < normals.Length) normals[i] = Maths.Normalize(Move(bone, new(normals[i], 0)));
+        }
+        into.SetVertices(points);
+        into.SetNormals(normals);
+        into.SetColors(mesh.Colors);
+        for (int part = 0; part < mesh.SubMeshCount; part++) into.SetTriangles(mesh.Triangles(part), part);
+    }
+
+    internal override void AddTo(DrawList list, Vector3 eye)
+    {
+        if (SharedMesh.OrNone() is not { SubMeshCount: > 0 } mesh) return;
+        var instance = new InstanceData(Tint with { A = Halo }, Transform.World);
+        float distance = Vector3.Distance(eye, Transform.Position);
+        for (int i = 0; i < MaterialCount; i++)
+        {
+            int part = Math.Min(i, mesh.SubMeshCount - 1);
+            list.Add(mesh, part, MaterialAt(i), instance, DrawKey.Of(MaterialAt(i), mesh, part, SortingOrder, distance), CurrentPose());
+        }
+    }
+
+    internal override void AddShadowTo(DrawList list)
+    {
+        if (SharedMesh.OrNone() is not { } mesh || SharedMaterial is not { Queue: < 2500 } material) return;
+        var instance = new InstanceData(default, Transform.World);
+        for (int part = 0; part < mesh.SubMeshCount; part++) list.Add(mesh, part, material, instance, DrawKey.Of(mesh, part), CurrentPose());
+    }
+
+    /// A pooled figure comes back without blending over from its last use.
+    internal override void Detach()
+    {
+        base.Detach();
+        _clip = null;
+    }
+
+    Vector4[] CurrentPose()
+    {
+        if (!_isStale || _clip == null) return _pose;
+        _isStale = false;
+        float weight = _previous == null || BlendSeconds <= 0 ? 1 : Maths.Clamp01((float)(Time.Now - _changedAt) / BlendSeconds);
+        if (weight < 1) _previous!.Sample(_previousSeconds, 1, _pose);
+        _clip.Sample(_seconds, weight, _pose);
+        return _pose;
+    }
+
+    static Vector3 Move(ReadOnlySpan<Vector4> bone, Vector4 v) => new(Vector4.Dot(bone[0], v), Vector4.Dot(bone[1], v), Vector4.Dot(bone[2], v));
+}
