@@ -1,0 +1,17 @@
+using Tarvenor.WorldMap.Geometry;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// Holds what the world map's terrain and entities look like, and turns it into lookup catalogues. Each catalogue is built at its first use.
+public sealed partial class WmGfxManager : WmBehaviour
+{
+    /// Builds all catalogues now, so that no frame has to.
+    public void Initialize()
+    {
+        InitializeTerrain();
+        InitializeEntities();
+    }
+
+    partial void InitializeTerrain();
+    partial void InitializeEntities();
+}

@@ -1,0 +1,28 @@
+namespace Tarvenor.WorldMap.Entities;
+
+/// A scene object that draws one mesh, with its components at hand.
+public sealed class WmPooledGameObject
+{
+    public readonly SceneObject gameObj;
+    public readonly MeshRenderer meshRenderer;
+    public readonly MeshFilter meshFilter;
+
+    /// The renderer keeps this array, so a change of material allocates nothing.
+    readonly Material[] m_materials = new Material[1];
+
+    internal WmPooledGameObject(SceneObject parent)
+    {
+        gameObj = new("Mesh", parent);
+        meshFilter = gameObj.Add<MeshFilter>();
+        meshRenderer = gameObj.Add<MeshRenderer>(static r => r.Enabled = false);
+    }
+
+    /// Guards against an object being returned twice and then handed to two users.
+    internal bool IsInPool { get; set; }
+
+    public void SetMaterial(Material material)
+    {
+        m_materials[0] = material;
+        meshRenderer.SharedMaterials = m_materials;
+    }
+}
