@@ -22,6 +22,7 @@ public sealed class DatabasesCommand : Command
             BuildingEnvironments = [BuildingRecords.Environment(made)],
             Buildings = BuildingRecords.All(made),
             DivinePowers = PowerRecords.All(made),
+            Monsters = GuardianRecords.Monsters(made),
             Guardians = GuardianRecords.All(made),
             GuardianChests = GuardianRecords.Chests(made),
             GuardianSkills = GuardianRecords.Skills(made),

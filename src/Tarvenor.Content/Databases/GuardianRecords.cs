@@ -2,6 +2,7 @@ using Tarvenor.Rules.Tables;
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Databases;
 
@@ -10,6 +11,14 @@ static class GuardianRecords
 {
     /// The look on the map for each evolution.
     static readonly int[] s_looks = [1, 1, 2, 2, 3, 3];
+    /// The highest level of a monster that has each look.
+    static readonly int[] s_monsterLevels = [7, 14, 100];
+
+    static readonly (UiGuardianState State, FigureFinish Finish)[] s_finishes =
+    [
+        (UiGuardianState.NotSummoned, FigureFinish.Stone), (UiGuardianState.Summoned, FigureFinish.Awake), (UiGuardianState.Captured, FigureFinish.Captive),
+        (UiGuardianState.ToBeSacrificed, FigureFinish.Burnt), (UiGuardianState.Sacrificed, FigureFinish.Burnt), (UiGuardianState.Released, FigureFinish.Awake),
+    ];
 
     public static List<GuardianAsset> All(MadeAssets made) =>
         [.. GuardianTable.All.Select(guardian => new GuardianAsset
@@ -17,10 +26,19 @@ static class GuardianRecords
             Type = guardian.Id,
             PreviewAlpha = 0.5f,
             Levels = [.. s_looks.Select(look => new GuardianLevelData { PrefabLocation = made.FindIfMade($"Assets/Content/Guardians/{guardian.Id}{look}"), WmMonsterAssetNumber = look })],
+            // STAND-IN(guardians): the states name no animator controllers yet.
+            States = [.. s_finishes.Select(s => new GuardianStateData { State = s.State, MaterialLocation = made.Find(FigureAssets.Material(s.Finish)) })],
             IconLocation = made.Find($"icons/guardian/{guardian.Id}"),
             FaceLocation = made.Find($"icons/guardian/{guardian.Id}"),
             MaterialIconLocation = made.Find($"icons/material/{guardian.Id}"),
             ShopTag = guardian.Id,
+        })];
+
+    public static List<MonsterAsset> Monsters(MadeAssets made) =>
+        [.. GuardianTable.All.Select(guardian => new MonsterAsset
+        {
+            Type = guardian.Id,
+            Levels = [.. s_monsterLevels.Select((to, i) => new MonsterLevelData { ToLevel = to, PrefabLocation = made.Find(FigureAssets.Monster(guardian.Id, i + 1)) })],
         })];
 
     public static List<GuardianChestAsset> Chests(MadeAssets made) =>

@@ -1,0 +1,75 @@
+using Tarvenor.Content.Commands;
+using Tarvenor.Content.Figures.Bodies;
+using Tarvenor.Content.Figures.Kinds;
+using Tarvenor.WorldMap.Figures;
+
+namespace Tarvenor.Content.Figures;
+
+/// Builds the skinned figures that serve as monsters and as guardians, with their clips and materials.
+public sealed class FiguresCommand : Command
+{
+    /// Makes the figure of a guardian type in a given look.
+    internal static readonly (string Id, Func<int, Figure> Make)[] Kinds =
+    [
+        ("MONSTER_ASSASSIN_CROCODILE", look => new Crocodile(look)),
+        ("MONSTER_ASSASSIN_FELINE", look => new Cat(look)),
+        ("MONSTER_HEALER_TREE", look => new Sycamore(look)),
+        ("MONSTER_HEALER_PHOENIX", look => new Phoenix(look)),
+        ("MONSTER_SIEGE_MONKEY", look => new Baboon(look)),
+        ("MONSTER_SIEGE_ELEPHANT", look => new Elephant(look)),
+        ("MONSTER_SIEGE_RHINO", look => new Rhino(look)),
+        ("MONSTER_ELEMENTAL_FIRE_DRAGON", look => new Dragon(look)),
+        ("MONSTER_ELEMENTAL_FIRE_GIRL", look => new EmberDancer(look)),
+        ("MONSTER_ELEMENTAL_ICE_GENIE", look => new IceGenie(look)),
+        ("MONSTER_ELEMENTAL_EARTH_GENIE", look => new EarthGenie(look)),
+        ("MONSTER_ELEMENTAL_THUNDER_BULL", look => new Bull(look)),
+        ("MONSTER_UNDERWORLD_LIGHT_LION", look => new Lion(look)),
+        ("MONSTER_UNDERWORLD_DARK_DEMON", look => new Demon(look)),
+        ("MONSTER_UNDERWORLD_DARK_GENIE", look => new DarkGenie(look)),
+    ];
+
+    /// The colour that replaces a figure's own, as far as its alpha says.
+    static readonly (FigureFinish Finish, Color Color)[] s_finishes =
+    [
+        (FigureFinish.Awake, Color.Clear),
+        (FigureFinish.Stone, Color.Hex("#B4B2BC")),
+        (FigureFinish.Captive, Color.Hex("#5E8074A0")),
+        (FigureFinish.Burnt, Color.Hex("#3C3238")),
+    ];
+
+    public override string Name => "figures";
+    public override string Does => "the figures of monsters and guardians, and their clips";
+    public override IReadOnlyList<string> Sources =>
+    [
+        "src/Tarvenor.Engine/Drawing/Meshes/*.cs", "src/Tarvenor.Engine/Assets/MeshFile.cs", "src/Tarvenor.Engine/Animation/PoseClip.cs",
+        "src/Tarvenor.Client/WorldMap/Figures/*.cs",
+    ];
+
+    public override void Run(Workshop workshop)
+    {
+        var to = workshop.Bundle(FigureAssets.Bundle);
+        var files = Kinds.AsParallel().AsOrdered().SelectMany(kind => FilesOf(kind.Id, kind.Make)).ToList();
+        foreach (var (path, type, bytes) in files) to.Add(path, type, Path.GetFileName(path), bytes);
+        foreach (var (id, _) in Kinds)
+            for (int look = 1; look <= FigureAssets.Looks; look++)
+                to.Add(AssetEntry.With(FigureAssets.Monster(id, look), AssetType.Template, null, new FigureSettings(id, look)));
+        foreach (var (finish, color) in s_finishes)
+        {
+            var settings = new MaterialSettings { Shader = "World/Figure", Colors = { ["_ColorA"] = color } };
+            to.Add(AssetEntry.With(FigureAssets.Material(finish), AssetType.Material, null, settings));
+        }
+        workshop.Note($"{Kinds.Length} figures, {files.Sum(f => f.Bytes.Length) / 1_000_000f:0.0} MB");
+    }
+
+    /// The looks of a figure have the same joints, so they share one set of clips.
+    static IEnumerable<(string Path, AssetType Type, byte[] Bytes)> FilesOf(string id, Func<int, Figure> make)
+    {
+        for (int look = 1; look <= FigureAssets.Looks; look++)
+        {
+            var figure = make(look);
+            yield return (FigureAssets.Mesh(id, look), AssetType.Mesh, MeshFile.Write(figure.Build()));
+            if (look > 1) continue;
+            foreach (var clip in Enum.GetValues<FigureClip>()) yield return (FigureAssets.Clip(id, clip), AssetType.Poses, figure.Bake(clip).Write());
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using static Tarvenor.Content.Figures.Rigs.Bone;
+
+namespace Tarvenor.Content.Figures.Rigs;
+
+/// Walks on four legs, rears up to attack, and falls on its side.
+sealed class FourLeggedMotion : Motion
+{
+    protected override void Walk(Pose p, float t, float stride)
+    {
+        Breathe(p, t, 0.3f);
+        Step(p, ArmL, t, 27 * stride, 42 * stride);
+        Step(p, ArmR, t + 0.5f, 27 * stride, 42 * stride);
+        Step(p, LegL, t + 0.62f, 25 * stride, 30 * stride);
+        Step(p, LegR, t + 0.12f, 25 * stride, 30 * stride);
+        p.MoveBody(0, 0.05f * Wave(t * 2) * stride, 0);
+        p.Turn(Hips, 0, 3 * Wave(t), 3 * Wave(t + 0.25f));
+        p.Turn(Chest, 2 * Wave(t * 2), -5 * Wave(t));
+        p.Turn(Neck, 4 * Wave(t * 2 + 0.2f));
+    }
+
+    protected override void Attack(Pose p, float back, float hit)
+    {
+        p.Turn(Root, -20 * back + 6 * hit);
+        p.MoveBody(0, 0.22f * back, -0.35f * back + 0.55f * hit);
+        p.TurnBoth(LegR, 20 * back + 14 * hit);
+        p.TurnBoth(ShinR, 6 * back);
+        p.Turn(ArmR, -52 * back - 24 * hit);
+        p.Turn(ForeR, 64 * back);
+        p.Turn(ArmL, -36 * back - 10 * hit);
+        p.Turn(ForeL, 58 * back);
+        p.Turn(Neck, -14 * back + 16 * hit);
+        p.Turn(Head, -12 * back + 6 * hit);
+        p.Turn(Jaw, 26 * back + 8 * hit);
+        p.Turn(Tail1, -26 * back + 16 * hit);
+        p.Turn(Tail2, -18 * back + 14 * hit);
+    }
+
+    protected override void Die(Pose p, float t, float sink, float fall)
+    {
+        p.Turn(Root, 8 * sink - 8 * fall, 0, 82 * fall);
+        p.MoveBody(0.9f * fall, 0.66f * fall - 0.2f * sink * (1 - fall), 0);
+        p.TurnBoth(ArmR, -30 * sink);
+        p.TurnBoth(ForeR, 70 * sink);
+        p.TurnBoth(LegR, 18 * sink);
+        p.Turn(Neck, 14 * fall);
+    }
+}

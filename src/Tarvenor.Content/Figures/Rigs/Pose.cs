@@ -1,0 +1,35 @@
+namespace Tarvenor.Content.Figures.Rigs;
+
+/// The rotations in degrees, offsets and scales of all bones at one moment.
+/// A turn about x leans a spine forward and swings a leg back, one about y turns to the right, one about z lifts the right side.
+sealed class Pose
+{
+    readonly Vector3[] _turns = new Vector3[Rig.BoneCount], _moves = new Vector3[Rig.BoneCount];
+    readonly float[] _scales = [.. Enumerable.Repeat(1f, Rig.BoneCount)];
+
+    public void Turn(Bone bone, float x, float y = 0, float z = 0) => _turns[(int)bone] += new Vector3(x, y, z);
+    public void Scale(Bone bone, float factor) => _scales[(int)bone] *= factor;
+    public void MoveBody(float x, float y, float z) => _moves[(int)Bone.Root] += new Vector3(x, y, z);
+
+    /// Turns a bone of the right arm or leg, and its partner on the left the mirrored way.
+    public void TurnBoth(Bone right, float x, float y = 0, float z = 0)
+    {
+        Turn(right, x, y, z);
+        Turn(Rig.OnSide(-1, right), x, -y, -z);
+    }
+
+    public Matrix4x4[] ToMatrices(Rig rig)
+    {
+        var matrices = new Matrix4x4[Rig.BoneCount];
+        for (int i = 0; i < matrices.Length; i++)
+        {
+            var bone = (Bone)i;
+            var turn = _turns[i] * Maths.DegreesToRadians;
+            var own = Matrix4x4.CreateTranslation(-rig[bone]) * Matrix4x4.CreateScale(_scales[i])
+                * Matrix4x4.CreateRotationX(turn.X) * Matrix4x4.CreateRotationZ(turn.Z) * Matrix4x4.CreateRotationY(turn.Y)
+                * Matrix4x4.CreateTranslation(rig[bone] + _moves[i]);
+            matrices[i] = bone == Bone.Root ? own : own * matrices[(int)rig.ParentOf(bone)];
+        }
+        return matrices;
+    }
+}
