@@ -1,0 +1,109 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+using Tarvenor.Rules;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Views;
+
+namespace Tarvenor.Content.Maps;
+
+/// Paints the two textures of the sector whose first grid point is (left, bottom). Positions are in grid points.
+sealed class SectorPictures(Relief relief, int left, int bottom)
+{
+    const int Side = WorldLayout.SectorSide, SplatPerTile = 2, DepthPerTile = 8;
+    /// The depth map's black is this far above the water, its white this far below.
+    const float DepthAbove = 0.1f, DepthBelow = 0.95f;
+    /// Where the shadow of a plateau falls, in tiles.
+    static readonly Vector2 s_shadow = new(0.45f, 0.4f);
+
+    readonly Land _land = Land.At(left, bottom);
+
+    /// The colour of the ground. Alpha falls to one half where lava cracks it, and no further, because textures are loaded premultiplied.
+    public byte[] Splat()
+    {
+        const int Size = Side * SplatPerTile;
+        var pixels = new Color32[Size * Size];
+        for (int i = 0; i < pixels.Length; i++)
+            pixels[i] = GroundAt(left + (i % Size + 0.5f) / SplatPerTile, bottom + Side - (i / Size + 0.5f) / SplatPerTile);
+        return Png(MemoryMarshal.AsBytes(pixels.AsSpan()), new(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+    }
+
+    /// The depth of the water, which follows the meshes of the banks exactly so that foam lies on the shoreline.
+    public byte[] Depth()
+    {
+        const int Size = Side * DepthPerTile;
+        var pixels = new byte[Size * Size];
+        for (int y = 0; y < Side; y++)
+            for (int x = 0; x < Side; x++)
+            {
+                if (relief.ToWater(left + x + 0.5f, bottom + y + 0.5f) > 1.4f) continue;
+                bool isOpenWater = relief.ToLand(left + x + 0.5f, bottom + y + 0.5f) > 2.2f;
+                for (int i = 0; i < DepthPerTile * DepthPerTile; i++)
+                {
+                    int column = x * DepthPerTile + i % DepthPerTile, row = y * DepthPerTile + i / DepthPerTile;
+                    float depth = isOpenWater ? DepthBelow : DepthAt(left + (column + 0.5f) / DepthPerTile, bottom + (row + 0.5f) / DepthPerTile);
+                    pixels[(Size - 1 - row) * Size + column] = (byte)MathF.Round(255 * Maths.Clamp01((depth + DepthAbove) / (DepthAbove + DepthBelow)));
+                }
+            }
+        return Png(pixels, new(Size, Size, SKColorType.Gray8, SKAlphaType.Opaque));
+    }
+
+    Color GroundAt(float x, float y)
+    {
+        float mottle = Noise.At(x * 0.45f, y * 0.45f) * 0.65f + Noise.At(x * 1.3f + 9, y * 1.3f) * 0.35f, meadow = Noise.At(x * 0.11f + 80, y * 0.11f);
+        float sand = 1.35f - relief.ToWater(x, y) - mottle * 0.7f, level = LevelAt(x, y);
+        var color = Color.Lerp(_land.Ground * (0.91f + 0.16f * mottle), _land.Patch, Math.Clamp(mottle * 1.2f + meadow * 1.4f - 1.35f, 0, 0.7f));
+        color = Color.Lerp(color, _land.Beach * 0.93f, Math.Clamp(sand * 2.5f, 0, 0.8f));
+
+        // The terrain casts no shadows of its own: plateaus are painted lighter, and the ground behind them darker.
+        float shade = Maths.Clamp01((LevelAt(x - s_shadow.X, y - s_shadow.Y) - MathF.Max(level, Relief.Lowland)) * 2.5f) * Maths.Clamp01((1.65f - level) * 4);
+        color *= 1 + 0.05f * Maths.Clamp01(level - Relief.Lowland) - 0.26f * shade;
+
+        float heat = _land.Region == WmRegionType.Vulcano && sand < -0.5f ? Maths.Clamp01(Noise.At(x * 0.3f, y * 0.3f + 30) * 5 - 2.4f) : 0;
+        return color with { A = 1 - heat / 2 };
+    }
+
+    float LevelAt(float x, float y)
+    {
+        int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
+        return float.Lerp(
+            float.Lerp(relief[column, row], relief[column + 1, row], x - column),
+            float.Lerp(relief[column, row + 1], relief[column + 1, row + 1], x - column), y - row);
+    }
+
+    float DepthAt(float x, float y)
+    {
+        var drawn = new Vector2(x, y);
+        var at = drawn - Wander(drawn - Wander(drawn));
+        int column = (int)MathF.Floor(at.X), row = (int)MathF.Floor(at.Y);
+        var (level, type, uphill) = relief.TileAt(column, row);
+        if (level != Relief.River) return -DepthAbove;
+        float height = SlopeProfile.Bank.HeightAt(SlopeProfile.ShareAt(type, uphill, at - new Vector2(column + 0.5f, row + 0.5f)));
+
+        // Full depth 1.5 tiles from land, which is where the water planes of two sectors can meet.
+        return WmGroundAssets.WATER_LEVEL - height + 0.3f * Maths.Clamp01((relief.ToLand(x, y) - 0.9f) / 0.6f);
+    }
+
+    /// How far the terrain shader moves a point, so that no shore is straight. Must agree with `wander` in World/Terrain.
+    static Vector2 Wander(Vector2 at)
+    {
+        int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
+        return 0.36f * Vector2.Lerp(Vector2.Lerp(Of(x, y), Of(x + 1, y), at.X - x), Vector2.Lerp(Of(x, y + 1), Of(x + 1, y + 1), at.X - x), at.Y - y);
+
+        static Vector2 Of(int x, int y)
+        {
+            uint hash = (uint)(x * 374761393 + y * 668265263);
+            hash = (hash ^ hash >> 13) * 1274126177;
+            hash ^= hash >> 16;
+            return new((hash & 0xFFFF) / 65535f - 0.5f, (hash >> 16) / 65535f - 0.5f);
+        }
+    }
+
+    /// Rows run from the top.
+    static byte[] Png(ReadOnlySpan<byte> pixels, SKImageInfo info)
+    {
+        using var image = SKImage.FromPixelCopy(info, pixels);
+        using var pixmap = image.PeekPixels();
+        using var png = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 3))!;
+        return png.ToArray();
+    }
+}
