@@ -44,7 +44,8 @@ sealed class RunningGame : IDisposable
     public RunningGame()
     {
         var warm = WarmUp.Injection();
-        _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Seed = 1, Clock = _clock }))
+        var options = new ServerOptions { DataFolder = Path.Combine(_folder, "world"), ContentFolder = ContentFolder.Path, Port = 0, Seed = 1, Clock = _clock };
+        _server = Task.Run(() => LocalServer.StartAsync(options))
             .GetAwaiter().GetResult();
         _rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
         ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = QualityDetection.Q_HIGH };

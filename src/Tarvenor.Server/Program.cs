@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 using System.Runtime.InteropServices;
 using Tarvenor.Server.Core;
 
@@ -9,6 +10,7 @@ if (folder == null || args.Contains("--help"))
         A game server for one machine.
 
           --data FOLDER      Where the world is kept. Needed.
+          --content FOLDER   The game's built content, which holds the map file. The default is the content of this build.
           --port N           Port on this machine (21640).
           --pace N           All building and training goes N times as fast, 1 to 20.
           --listen ADDRESS   Lets other machines in, too. Nothing is encrypted.
@@ -20,6 +22,7 @@ if (folder == null || args.Contains("--help"))
 var options = new ServerOptions
 {
     DataFolder = folder,
+    ContentFolder = Value("--content") ?? OwnContentFolder(),
     Port = Number("--port", ServerOptions.UsualPort),
     Pace = Number("--pace", 1),
     Listen = Value("--listen"),
@@ -57,6 +60,14 @@ void End(PosixSignalContext signal)
 {
     signal.Cancel = true;       // the world is put away first
     end.Set();
+}
+
+// A published program has its content beside it; the build tells any other where the content is made.
+static string OwnContentFolder()
+{
+    string beside = Path.Combine(AppContext.BaseDirectory, "content");
+    var built = typeof(LocalServer).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(attribute => attribute.Key == "ContentFolder");
+    return Directory.Exists(beside) ? beside : built.Value!;
 }
 
 string? Value(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -267,7 +267,7 @@ public sealed class PlayRig : IDisposable
     LocalServer Serve(int port, int pace = 1)
     {
         var options = new ServerOptions { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1, Pace = pace, Developer = true };
-        var server = Task.Run(() => LocalServer.StartAsync(options)).GetAwaiter().GetResult();
+        var server = Task.Run(() => LocalServer.StartAsync(options with { ContentFolder = ContentFolder.Path })).GetAwaiter().GetResult();
         server.Failed += _serverFailures.Add;
         return server;
     }

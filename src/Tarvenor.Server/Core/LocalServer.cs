@@ -9,6 +9,7 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Core;
 
@@ -30,6 +31,7 @@ public sealed class LocalServer : IAsyncDisposable
         _doorstep = doorstep;
         _world = new(options, options.Clock ?? new SystemClock());
         _services = new(_world, _sessions, options);
+        _services.Get<MapGround>().Failed += Log;
         var followUps = _services.Get<FollowUps>();
         _loop = new(_world, _services.Run, followUps.Run, _sessions, Log);
         _ = _loop.Run(push =>

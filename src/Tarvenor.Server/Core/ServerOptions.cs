@@ -9,6 +9,8 @@ public sealed record ServerOptions
     public const string DeveloperNeedsLoopback = "Developer commands let every player cheat, so they cannot be offered to other machines.";
 
     public required string DataFolder { get; init; }
+    /// The game's built content, which holds the map file. Without it the world is level, empty land between the sectors' rivers.
+    public string? ContentFolder { get; init; }
     /// 0 takes a free one. A port that is taken is replaced by a free one, too.
     public int Port { get; init; } = UsualPort;
     /// An address beside loopback. There is no encryption, so it is for trusted networks only.

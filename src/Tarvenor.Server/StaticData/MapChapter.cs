@@ -1,5 +1,5 @@
+using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
-using static Tarvenor.Proto.Response.TerrainType;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
@@ -7,24 +7,14 @@ namespace Tarvenor.Server.StaticData;
 /// What lives and grows on the map.
 static class MapChapter
 {
-    const int SECTORS = 5, MONSTER_LEVELS = 20, GROUND_LEVELS = 10, TILES = 640;
-
-    /// Seen from above, the first row lies at the bottom.
-    static readonly Resp.TerrainType[,] s_terrain =
-    {
-        { TerrainType_GREEN, TerrainType_GREEN, TerrainType_JUNGLE, TerrainType_JUNGLE, TerrainType_GREEN },
-        { TerrainType_DESERT, TerrainType_GREEN, TerrainType_LAVA, TerrainType_JUNGLE, TerrainType_JUNGLE },
-        { TerrainType_DESERT, TerrainType_LAVA, TerrainType_WONDER, TerrainType_ICE, TerrainType_JUNGLE },
-        { TerrainType_DESERT, TerrainType_DESERT, TerrainType_ICE, TerrainType_ICE, TerrainType_GREEN },
-        { TerrainType_GREEN, TerrainType_DESERT, TerrainType_ICE, TerrainType_GREEN, TerrainType_GREEN },
-    };
+    public const int MONSTER_LEVELS = 20, GROUND_LEVELS = 10, SECTOR_LEVELS = 5;
 
     static readonly Growth s_neededPower = new(60, 1.36), s_groundAmount = new(1500, 1.5);
 
     public static void Write(Resp.StaticStartupData data)
     {
-        for (int y = 0; y < SECTORS; y++)
-            for (int x = 0; x < SECTORS; x++) data.mapSectors.Add(Sector(x, y));
+        for (int y = 0; y < WorldLayout.Sectors; y++)
+            for (int x = 0; x < WorldLayout.Sectors; x++) data.mapSectors.Add(Sector(x, y));
         for (int level = 1; level <= MONSTER_LEVELS; level++)
         {
             data.monsterAttackNeededPower.Add(new() { monsterLevel = level, power = (int)s_neededPower.At(level) });
@@ -37,7 +27,7 @@ static class MapChapter
         data.throneWarsLocations.Add(new()
         {
             locationId = "base.thronewars.location_throne",
-            coordinates = new() { x = TILES / 2 - 2, y = TILES / 2 - 2 },
+            coordinates = new() { x = WorldLayout.Side / 2 - 2, y = WorldLayout.Side / 2 - 2 },
             locationSizeX = 4,
             locationSizeY = 4,
             battleGroundSize = 20,
@@ -45,17 +35,16 @@ static class MapChapter
         });
     }
 
-    /// The closer to the middle, the harder. Each beast is at home in several places.
+    /// Each beast is at home in several places.
     static Resp.MapSectorData Sector(int x, int y)
     {
-        int fromEdge = Math.Min(Math.Min(x, SECTORS - 1 - x), Math.Min(y, SECTORS - 1 - y));
         var beasts = GuardianTable.All.Where(g => !g.IsPremium).ToArray();
         return new()
         {
             x = x,
             y = y,
-            terrainType = s_terrain[y, x],
-            level = 1 + fromEdge * 6,
+            terrainType = (Resp.TerrainType)WorldLayout.TerrainOf(x, y),
+            level = WorldLayout.LevelOf(x, y),
             monsterTypes = [.. Enumerable.Range(0, 5).Select(i => beasts[(x * 3 + y * 5 + i * 4) % beasts.Length].Id).Distinct()],
         };
     }

@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Accounts;
 namespace Tarvenor.Server.Core.Services;
 
 /// Runs what follows from the changes of a step.
-sealed class FollowUps(World world, IReadOnlyList<IFollowUp> all)
+sealed class FollowUps(World world, IReadOnlyList<IFollowUp> all, IReadOnlyList<IWorldFollowUp> worldFollowUps)
 {
     readonly IFollowUp[] _ordered = [.. all.OrderBy(f => f.Rank)];
 
@@ -18,5 +18,6 @@ sealed class FollowUps(World world, IReadOnlyList<IFollowUp> all)
     {
         foreach (long player in owners.Where(o => world.Table<PlayerRow>().Get(o) != null).ToArray())
             foreach (var followUp in _ordered) followUp.Follow(player, push);
+        foreach (var followUp in worldFollowUps) followUp.Follow(push);
     }
 }

@@ -31,7 +31,7 @@ sealed class CityBook(World world, PlayerBook players) : IPlayerPart
 
     public void Begin(long player)
     {
-        world.Table<CityRow>().Add(player, "", new() { Id = world.NextId(), X = 64 + (int)player, Y = 64 });
+        world.Table<CityRow>().Add(player, "", new() { Id = world.NextId() });       // `CitySettler` finds its tile at the end of the step
         Shield(player, FIRST_SHIELD);
     }
 

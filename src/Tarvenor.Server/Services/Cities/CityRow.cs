@@ -1,4 +1,6 @@
+using System.Text.Json.Serialization;
 using Tarvenor.Server.Core.Storage;
+using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Cities;
 
@@ -9,7 +11,11 @@ public sealed class CityRow : Row
     public long Id { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+    /// False until the city has been given a free tile; X and Y mean nothing before.
+    public bool IsPlaced { get; set; }
     public long ShieldUntil { get; set; }
     public long BurningUntil { get; set; }
     public long NextCeremonies { get; set; }
+
+    [JsonIgnore] public Tile Tile => new(X, Y);
 }

@@ -1,6 +1,8 @@
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.StaticData;
@@ -9,7 +11,7 @@ namespace Tarvenor.Server.Services.Cities;
 
 /// The shield that the obelisk gives, and what others may know of a city.
 [GameService("city")]
-sealed class CityService(World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions)
+sealed class CityService(World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions, MapBook map, BotRoster bots)
 {
     [Method("activateshield")]
     Answer ActivateShield(long player)
@@ -30,7 +32,8 @@ sealed class CityService(World world, CityBook cities, ResourceBook resources, M
     [Method("minimal_info")]
     Answer MinimalInfo(long playerId)
     {
-        if (world.Table<PlayerRow>().Get(playerId) is not { } owner) throw Refusal.UnknownId();
-        return new Resp.MinimalCityInfo { id = cities.Get(playerId).Id, palaceLevel = owner.PalaceLevel, playerId = (int)playerId };
+        if (map.CityOf(playerId) is not { } city) throw Refusal.UnknownId();
+        int palaceLevel = world.Table<PlayerRow>().Get(playerId)?.PalaceLevel ?? bots.Find(playerId)!.PalaceLevel;
+        return new Resp.MinimalCityInfo { id = city.Id, palaceLevel = palaceLevel, playerId = (int)playerId };
     }
 }

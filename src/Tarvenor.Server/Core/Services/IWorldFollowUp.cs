@@ -1,0 +1,9 @@
+using Tarvenor.Server.Core.Pushing;
+
+namespace Tarvenor.Server.Core.Services;
+
+/// Runs once at the end of each step that changed anything, after the follow-ups of the players.
+public interface IWorldFollowUp
+{
+    void Follow(PushQueue push);
+}

@@ -1,0 +1,6 @@
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.Bots;
+
+/// A computer-played neighbour. Nothing of it is stored: it follows from the world's seed.
+sealed record Bot(int Id, string Name, int PalaceLevel, int Avatar, long Power, int AllianceId, bool IsLeader, MapSector Sector);

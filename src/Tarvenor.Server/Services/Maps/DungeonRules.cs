@@ -1,0 +1,60 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Who hides in dungeons, with which army, and what defeating them costs and yields.
+static class DungeonRules
+{
+    const int ICONS = 5, LEVELS_PER_TIER = 3;
+
+    /// Saved worlds store indexes into this list: add to its end.
+    static readonly string[] s_characters =
+        ["SCRIBE", "ARCHER", "SMITH", "ORACLE", "GENERAL", "TREASURER", "BEASTMASTER", "ALCHEMIST", "SINGER", "VIZIER"];
+    static readonly TroopKind[] s_troops = [.. TroopTable.All.Where(kind => kind.Type != Shr.TroopType.TroopType_FORTIFICATION)];
+    static readonly Growth s_armySize = new(600, 1.45);
+
+    public static int CharacterCount => s_characters.Length;
+
+    public static bool HasOneApostateLeft(MapThingRow dungeon) => dungeon.Apostates.Count(apostate => apostate.KilledAt == 0) == 1;
+
+    /// Killed apostates stay in the list.
+    public static Resp.DungeonInfo Info(MapThingRow dungeon) => new()
+    {
+        id = dungeon.Id,
+        level = dungeon.Level,
+        expiresAt = dungeon.ExpiresAt,
+        initialApostateCount = dungeon.Apostates.Count,
+        apostates = [.. dungeon.Apostates.Select(apostate => Info(dungeon, apostate))],
+    };
+
+    static Shr.DungeonApostateInfo Info(MapThingRow dungeon, Apostate apostate) => new()
+    {
+        id = apostate.Id,
+        level = apostate.Level,
+        dungeonLevel = dungeon.Level,
+        killedAt = apostate.KilledAt,
+        armyName = $"APOSTATE_{s_characters[apostate.Character]}",
+        armyIcon = $"apostate_{1 + apostate.Character % ICONS}",
+        army = Army(apostate),
+        costs = [Price.In(ResourceName_STAMINA, 10 + apostate.Level)],
+        rewards =
+        [
+            Gift.Of(ResourceName_GOLD, 2000 * apostate.Level).ToReward(),
+            Gift.Of(ResourceName_WORSHIP, 100 * apostate.Level).ToReward(),
+            Gift.Of("ITEM_SPEEDUP_300", apostate.Level).ToReward(),
+            Gift.Of(apostate.Level < 5 ? "ITEM_KEY_SILVER" : "ITEM_KEY_GOLDEN").ToReward(),
+        ],
+    };
+
+    /// Three kinds of troops; the character's favourite makes up half of the army.
+    static Shr.Army Army(Apostate apostate)
+    {
+        int tier = Math.Min(1 + (apostate.Level - 1) / LEVELS_PER_TIER, TroopTable.TIERS);
+        int size = (int)s_armySize.At(apostate.Level);
+        return new() { troops = [Troop(0, size / 2), Troop(1, size / 4), Troop(2, size / 4)] };
+
+        Resp.Troop Troop(int rank, int amount) => new() { troopId = s_troops[(apostate.Character + rank) % s_troops.Length].IdOf(tier), amount = amount };
+    }
+}

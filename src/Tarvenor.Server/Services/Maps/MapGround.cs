@@ -1,0 +1,33 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Knows which tiles can carry something. The map file is read in the background while the server starts.
+sealed class MapGround(ServerOptions options)
+{
+    static readonly Lazy<WorldTiles> s_plain = new(WorldTiles.Plain);
+
+    readonly Task<WorldTiles> _tiles = Task.Run(() => options.ContentFolder == null ? s_plain.Value : WorldTiles.Load(options.ContentFolder));
+
+    /// Raised by `ReportFault`, with an exception that names the file.
+    public event Action<Exception>? Failed;
+
+    /// False if the map file is missing or damaged. No tile is free then, and the map stays as it was saved.
+    public bool IsReadable
+    {
+        get
+        {
+            Task.WaitAny(_tiles);
+            return _tiles.IsCompletedSuccessfully;
+        }
+    }
+
+    public bool IsFree(Tile tile) => IsReadable && _tiles.Result.IsFree(tile.X, tile.Y);
+
+    /// True if every tile is free and all are at the same height.
+    public bool IsFree(TileArea area) =>
+        area.Tiles().All(tile => IsFree(tile) && _tiles.Result.HeightAt(tile.X, tile.Y) == _tiles.Result.HeightAt(area.MinX, area.MinY));
+
+    public void ReportFault() => Failed?.Invoke(_tiles.Exception!.GetBaseException());
+}

@@ -1,0 +1,109 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Cities;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Turns what stands on the map into the wire's messages.
+sealed class MapMessages(World world, MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife)
+{
+    /// Echoes the request, by which the client recognises the answer.
+    public Resp.Viewport Viewport(Req.MapViewport request, TileArea area)
+    {
+        // STAND-IN(marches): list every march whose straight line crosses the area.
+        var viewport = new Resp.Viewport { viewport = request, mapCities = [.. map.CitiesIn(area).Select(city => cities.Message(city.Owner))] };
+        foreach (var thing in map.ThingsIn(area))
+        {
+            switch (thing.Kind)
+            {
+                case MapThingKind.Monster: viewport.monsters.Add(Monster(thing)); break;
+                case MapThingKind.FarmingGround: viewport.farmingGrounds.Add(FarmingGround(thing)); break;
+                case MapThingKind.Dungeon: viewport.dungeons.Add(Dungeon(thing)); break;
+                case MapThingKind.BotCity: viewport.mapCities.Add(BotCity(thing)); break;
+                case MapThingKind.AllianceBuilding: viewport.allianceBuildings.Add(AllianceBuilding(thing)); break;
+                case MapThingKind.Throne: viewport.throneWarsLocations.Add(Throne(thing)); break;
+            }
+        }
+        return viewport;
+    }
+
+    public Resp.MapFarmingGround FarmingGround(MapThingRow ground) => new()
+    {
+        id = ground.Id,
+        coordinates = ground.Tile.ToMessage(),
+        resource = ground.Resource,
+        level = ground.Level,
+        amountMax = wildlife.FullAmount(ground.Resource, ground.Level),
+        currentAmount = ground.Amount,
+        expiresAt = ground.ExpiresAt,
+    };
+
+    static Resp.MapMonster Monster(MapThingRow monster) => new()
+    {
+        id = monster.Id,
+        coordinates = monster.Tile.ToMessage(),
+        monsterIdentifier = monster.Type,
+        level = monster.Level,
+        evolution = monster.Evolution,
+        healthPercentage = monster.Health,
+        expiresAt = monster.ExpiresAt,
+    };
+
+    static Resp.MapDungeon Dungeon(MapThingRow dungeon) => new()
+    {
+        id = dungeon.Id,
+        coordinates = dungeon.Tile.ToMessage(),
+        level = dungeon.Level,
+        expiresAt = dungeon.ExpiresAt,
+        lastApostate = DungeonRules.HasOneApostateLeft(dungeon),
+    };
+
+    static Resp.MapThroneWarsLocation Throne(MapThingRow throne) => new()
+    {
+        id = throne.Id,
+        locationId = throne.Type,
+        locationLowerLeftCoordinate = throne.Footprint.LowerLeft.ToMessage(),
+        locationUpperRightCoordinate = throne.Footprint.UpperRight.ToMessage(),
+        deadzoneLowerLeftCoordinate = MapStore.ThroneClearing.LowerLeft.ToMessage(),
+        deadzoneUpperRightCoordinate = MapStore.ThroneClearing.UpperRight.ToMessage(),
+        battlegroundLowerLeftCoordinate = throne.Reach.LowerLeft.ToMessage(),
+        battlegroundUpperRightCoordinate = throne.Reach.UpperRight.ToMessage(),
+    };
+
+    Resp.MapCity BotCity(MapThingRow city)
+    {
+        var info = bots.Info(bots.Find(city.Bot)!);
+        return new()
+        {
+            city = new() { id = city.Id, name = info.name, power = info.power },
+            coordinates = city.Tile.ToMessage(),
+            palaceLevel = info.palaceLevel,
+            playerId = info.id,
+            playerInfo = info,
+        };
+    }
+
+    // STAND-IN(alliances): construction, invasion and gathering; until then every building is finished and at peace.
+    Resp.MapAllianceBuilding AllianceBuilding(MapThingRow building) => new()
+    {
+        id = building.Id,
+        type = building.Building,
+        level = building.Level,
+        state = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
+        isConstructed = true,
+        lastUpdated = world.Now,
+        allianceInfo = bots.Alliance(bots.Find(building.Bot)!.AllianceId),
+        lowerLeftCoordinate = building.Footprint.LowerLeft.ToMessage(),
+        upperRightCoordinate = building.Footprint.UpperRight.ToMessage(),
+        resourceInfo = building.Amount > 0 ? new() { amountRemaining = building.Amount } : null,
+        territories = building.Territory == 0 ? [] : [Territory(building)],
+    };
+
+    /// Older buildings have lower ids, so they keep the tiles where territories overlap.
+    static Resp.MapAllianceBuildingTerritory Territory(MapThingRow building) => new()
+    {
+        lowerLeftCoordinate = building.Reach.LowerLeft.ToMessage(),
+        upperRightCoordinate = building.Reach.UpperRight.ToMessage(),
+        order = building.Id,
+    };
+}

@@ -1,0 +1,23 @@
+using Tarvenor.Rules;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// One of the world's sectors, numbered row by row from the south-west.
+readonly record struct MapSector(int Index)
+{
+    public static IReadOnlyList<MapSector> All { get; } = [.. Enumerable.Range(0, WorldLayout.Sectors * WorldLayout.Sectors).Select(i => new MapSector(i))];
+
+    public int X => Index % WorldLayout.Sectors;
+    public int Y => Index / WorldLayout.Sectors;
+    public int Level => WorldLayout.LevelOf(X, Y);
+    public WorldTerrain Terrain => WorldLayout.TerrainOf(X, Y);
+    public TileArea Area => new Tile(X * WorldLayout.SectorSide, Y * WorldLayout.SectorSide).Square(WorldLayout.SectorSide);
+
+    /// The owner of the sector's rows. It is negative, so that it never equals a player's id.
+    public long Owner => -1 - Index;
+
+    /// The tile must lie inside the world.
+    public static MapSector Of(Tile tile) => new(tile.X / WorldLayout.SectorSide + tile.Y / WorldLayout.SectorSide * WorldLayout.Sectors);
+
+    public static IEnumerable<MapSector> Under(TileArea area) => All.Where(sector => sector.Area.Intersects(area));
+}

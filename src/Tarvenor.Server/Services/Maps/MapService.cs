@@ -1,0 +1,72 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Answers what stands in a rectangle of the map, and where things are.
+[GameService("map")]
+sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground)
+{
+    const int LONGEST_SIDE = 200, MOST_STRIPS = 4;
+
+    [Method("get")]
+    Answer Get(long player, Req.MapViewport request, PushQueue push)
+    {
+        bool isFirstLook = !watchers.IsWatching(player);
+        var answer = messages.Viewport(request, AreaOf(request));
+        watchers.Watch(player, AreaOf(request), hasFullAnswer: true, push);
+        if (ground.IsReadable || !isFirstLook) return answer;
+
+        // The player hears of it once per visit. The client's retry then gets whatever the saved world holds.
+        ground.ReportFault();
+        throw Refusal.MapUnreadable();
+    }
+
+    [Method("partial_get")]
+    Answer GetStrips(long player, Req.MapPartialViewport request, PushQueue push)
+    {
+        if (request.complete == null || request.parts.Count > MOST_STRIPS) throw Refusal.WrongState();
+        var complete = AreaOf(request.complete);
+        var answer = new Resp.PartialViewport
+        {
+            completeViewport = request.complete,
+            viewport = [.. request.parts.Select(strip => messages.Viewport(strip, AreaOf(strip).Intersection(complete)))],
+        };
+        watchers.Watch(player, complete, hasFullAnswer: false, push);
+        return answer;
+    }
+
+    [Method("leave")]
+    Answer Leave(long player)
+    {
+        watchers.Leave(player);
+        return Answer.Ack;
+    }
+
+    [Method("coordinates")]
+    Answer Coordinates(Req.Placeable request) =>
+        new Resp.PlaceableCoordinates { id = request.id, coordinates = (map.TileOf(request.id) ?? throw Refusal.UnknownId()).ToMessage() };
+
+    [Method("player_coordinates")]
+    Answer PlayerCoordinates(Req.PlayerId request) =>
+        new Resp.PlaceableCoordinates { id = request.id, coordinates = (map.CityOf(request.id) ?? throw Refusal.UnknownId()).Tile.ToMessage() };
+
+    [Method("farmingground_info")]
+    Answer FarmingGroundInfo(Req.Placeable request) =>
+        map.Find(request.id) is { Kind: MapThingKind.FarmingGround } found ? messages.FarmingGround(found) : throw Refusal.UnknownId();
+
+    // STAND-IN(alliances): the tile of the citadel or of the leader's city; no player has an alliance yet.
+    [Method("alliance_coordinates")]
+    [Method("leader_coordinates")]
+    Answer AllianceCoordinates() => throw Refusal.RequirementMissing();
+
+    // STAND-IN(alliances): the members and buildings of the player's alliance.
+    [Method("strategicmap_info")]
+    Answer StrategicMapInfo() => new Resp.StrategicMapInfo { empty = true };
+
+    static TileArea AreaOf(Req.MapViewport request)
+    {
+        var area = new TileArea(request.minX, request.minY, request.maxX, request.maxY).Intersection(TileArea.World);
+        return area.IsEmpty ? area : area.Intersection(area.LowerLeft.Square(LONGEST_SIDE));
+    }
+}

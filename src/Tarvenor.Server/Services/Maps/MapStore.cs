@@ -1,0 +1,70 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Storage;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Cities;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// The stored things of the map, and the search for room among them. It does not bring sectors up to date: other features use `MapBook`.
+sealed class MapStore(World world, MapGround ground, MapChanges changes)
+{
+    const int PLACEMENT_TRIES = 200, MIN_RENEWAL_SECONDS = 120, MAX_RENEWAL_SECONDS = 300;
+
+    /// Nothing but the throne may stand here.
+    public static readonly TileArea ThroneClearing = new Tile(WorldLayout.Side / 2, WorldLayout.Side / 2).Around(WorldLayout.ThroneClearing / 2);
+
+    Table<MapThingRow> Things => world.Table<MapThingRow>();
+
+    public IReadOnlyCollection<MapThingRow> In(MapSector sector) => Things.Of(sector.Owner);
+    public MapThingRow? Find(long id) => MapSector.All.Select(sector => Things.Get(sector.Owner, id)).FirstOrDefault(thing => thing != null);
+    public IEnumerable<CityRow> CitiesIn(TileArea area) => world.Table<CityRow>().All.Where(city => city.IsPlaced && area.Contains(city.Tile));
+
+    /// Gives the thing an id if it has none. The caller has made sure that there is room.
+    public MapThingRow Add(MapThingRow thing, Tile tile)
+    {
+        if (thing.Id == 0) thing.Id = world.NextId();
+        thing.X = tile.X;
+        thing.Y = tile.Y;
+        changes.Note(thing.Reach);
+        return Things.Add(MapSector.Of(tile).Owner, thing.Id, thing);
+    }
+
+    /// Places the thing on a random free tile of the area. Returns null if none was found.
+    public MapThingRow? AddSomewhere(MapThingRow thing, TileArea area, Random dice) =>
+        RandomFreeTile(area, dice, thing.Size) is { } tile ? Add(thing, tile) : null;
+
+    public MapThingRow Edit(MapThingRow thing)
+    {
+        changes.Note(thing.Reach);
+        return Things.Edit(thing);
+    }
+
+    /// Plans the successor of a regular inhabitant a few minutes after the given time.
+    public void Remove(MapThingRow thing, long time)
+    {
+        changes.Note(thing.Reach);
+        Things.Remove(thing);
+        if (!thing.IsRenewed) return;
+        long due = time + world.Dice().Next(MIN_RENEWAL_SECONDS, MAX_RENEWAL_SECONDS + 1);
+        world.Table<MapSectorRow>().Edit(thing.Owner)!.Spawns.Add(new(thing.Kind, due));
+    }
+
+    /// True if the ground can carry something there and nothing stands within the gap around it.
+    public bool HasRoom(TileArea footprint, int gap = 0)
+    {
+        if (footprint.Intersects(ThroneClearing) || !ground.IsFree(footprint)) return false;
+        var surroundings = footprint.Grown(gap);
+        return !In(MapSector.Of(footprint.LowerLeft)).Any(thing => thing.Footprint.Intersects(surroundings)) && !CitiesIn(surroundings).Any();
+    }
+
+    /// Leaves one tile between neighbours, so that their name plates do not cover each other.
+    public Tile? RandomFreeTile(TileArea area, Random dice, int size = 1)
+    {
+        for (int i = 0; i < PLACEMENT_TRIES && !area.IsEmpty; i++)
+        {
+            var tile = area.RandomTile(dice);
+            if (HasRoom(tile.Square(size), gap: 1)) return tile;
+        }
+        return null;
+    }
+}

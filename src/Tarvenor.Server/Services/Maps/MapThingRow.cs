@@ -1,0 +1,43 @@
+using System.Text.Json.Serialization;
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Something that stands on the map. The row belongs to its sector and is keyed by its id.
+[Table("map_thing")]
+public sealed class MapThingRow : Row
+{
+    public long Id { get; set; }
+    public MapThingKind Kind { get; set; }
+    /// The lower-left tile.
+    public int X { get; set; }
+    public int Y { get; set; }
+    /// The side of its square in tiles.
+    public int Size { get; set; } = 1;
+    /// How many tiles a citadel's territory or the throne's battleground reaches beyond it.
+    public int Territory { get; set; }
+    public int Level { get; set; }
+    /// 0 for things that stay.
+    public long ExpiresAt { get; set; }
+    /// True for the sector's regular population: when it goes, another of its kind appears.
+    public bool IsRenewed { get; set; }
+
+    /// A monster's identifier, or the throne's location id.
+    public string Type { get; set; } = "";
+    public int Evolution { get; set; }
+    /// A monster's health in percent.
+    public double Health { get; set; }
+
+    public Shr.ResourceName Resource { get; set; }
+    public int Amount { get; set; }
+
+    /// The bot who lives in a city, or who leads the alliance of a building.
+    public int Bot { get; set; }
+    public Shr.AllianceBuildingType Building { get; set; }
+
+    public List<Apostate> Apostates { get; set; } = [];
+
+    [JsonIgnore] public Tile Tile => new(X, Y);
+    [JsonIgnore] public TileArea Footprint => Tile.Square(Size);
+    [JsonIgnore] public TileArea Reach => Footprint.Grown(Territory);
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Remembers which area each player looks at, and tells the player when something changes there.
+/// Only watched sectors are renewed on time, by a job; all others catch up when they are next needed.
+sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes) : IWorldFollowUp
+{
+    const string RENEWAL_JOB = "map_renewal";
+
+    readonly Dictionary<long, Watcher> _watchers = [];
+
+    public bool IsWatching(long player) => _watchers.ContainsKey(player);
+
+    /// Call after the answer is collected. A full answer has brought the player up to date; strips have not.
+    public void Watch(long player, TileArea area, bool hasFullAnswer, PushQueue push)
+    {
+        if (hasFullAnswer) _watchers.Remove(player);
+        Invalidate(push);       // collecting the answer may have renewed sectors
+        _watchers[player] = new(area, _watchers.GetValueOrDefault(player).InvalidatedAt);
+        PlanRenewals();
+    }
+
+    public void Leave(long player) => _watchers.Remove(player);
+
+    public void Follow(PushQueue push)
+    {
+        foreach (var sector in WatchedSectors()) renewal.BringUpToDate(sector);
+        Invalidate(push);
+        PlanRenewals();
+    }
+
+    [Job(RENEWAL_JOB)]
+    void Renew(JobRow job, PushQueue push) => renewal.BringUpToDate(new(int.Parse(job.Target, CultureInfo.InvariantCulture)));
+
+    void Invalidate(PushQueue push)
+    {
+        foreach (var (player, watcher) in _watchers.ToArray())
+        {
+            // A second push within the second is needless: the full request that follows the first one is still to come.
+            if (watcher.InvalidatedAt == world.Now || !changes.AnyIn(watcher.Area)) continue;
+            _watchers[player] = watcher with { InvalidatedAt = world.Now };
+            push.Save(player, new Resp.MapInvalidate { coordinates = watcher.Area.LowerLeft.ToMessage(), coordinates2 = watcher.Area.UpperRight.ToMessage() });
+        }
+        changes.Clear();
+    }
+
+    void PlanRenewals()
+    {
+        foreach (var sector in WatchedSectors())
+        {
+            string target = sector.Index.ToString(CultureInfo.InvariantCulture);
+            if (renewal.NextChange(sector) is not { } due) continue;
+            if (world.Table<JobRow>().Of(0).Any(job => job.Kind == RENEWAL_JOB && job.Target == target && job.Due <= due)) continue;
+            world.Unplan(RENEWAL_JOB, 0, target);
+            world.Plan(due, RENEWAL_JOB, 0, target);
+        }
+    }
+
+    /// A player who was told of a change and has not asked again does not count, so a client that has gone keeps no jobs running.
+    MapSector[] WatchedSectors() =>
+        [.. _watchers.Values.Where(watcher => watcher.InvalidatedAt == null).SelectMany(watcher => MapSector.Under(watcher.Area)).Distinct()];
+
+    /// `InvalidatedAt` is the time of the last push since the player's last full request.
+    readonly record struct Watcher(TileArea Area, long? InvalidatedAt);
+}

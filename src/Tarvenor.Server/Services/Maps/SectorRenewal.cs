@@ -1,0 +1,83 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Stats;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Brings a sector up to the present in one pass, however long nobody has looked at it.
+sealed class SectorRenewal(World world, MapGround ground, MapStore store, SectorSeeder seeder, Wildlife wildlife)
+{
+    const string HIGHEST_KILL_STAT = "HIGHEST_MONSTER_LEVEL_KILLED";
+    /// In tiles: the distance within which a player always finds targets, and the squares in which they are placed, the nearer one first.
+    const int HUNTING_DISTANCE = 25, NEAR_RADIUS = 9, FAR_RADIUS = 17;
+    const int ATTACKABLE_MONSTERS = 3, STARTER_TARGETS = 6;
+
+    public void BringUpToDate(MapSector sector)
+    {
+        if (!ground.IsReadable) return;
+        var state = world.Table<MapSectorRow>().Get(sector.Owner) ?? seeder.Seed(sector);
+        foreach (var thing in store.In(sector).Where(thing => thing.ExpiresAt != 0 && thing.ExpiresAt <= world.Now).ToArray()) store.Remove(thing, thing.ExpiresAt);
+        foreach (var thing in store.In(sector).Where(thing => thing.Size == 1 && !ground.IsFree(thing.Tile)).ToArray()) MoveToFreeGround(thing, sector);
+        foreach (var spawn in state.Spawns.FindAll(spawn => spawn.Due <= world.Now)) Spawn(spawn, sector, state);
+        foreach (var city in store.CitiesIn(sector.Area).ToArray())
+        {
+            if (sector.Level == 1 && !state.StockedCities.Contains(city.Id)) AddStarterTargets(city, state);
+            AddAttackableMonsters(city);
+        }
+    }
+
+    /// When the next thing expires or appears; null for a sector that is not populated yet.
+    public long? NextChange(MapSector sector)
+    {
+        if (!ground.IsReadable || world.Table<MapSectorRow>().Get(sector.Owner) is not { } state) return null;
+        return store.In(sector).Select(thing => thing.ExpiresAt).Concat(state.Spawns.Select(spawn => spawn.Due)).Where(time => time != 0).Min(time => (long?)time);
+    }
+
+    void Spawn(MapSectorRow.PlannedSpawn spawn, MapSector sector, MapSectorRow state)
+    {
+        world.Table<MapSectorRow>().Edit(state).Spawns.Remove(spawn);
+        var dice = world.Dice();
+        var thing = wildlife.Inhabitant(spawn.Kind, sector, dice);
+        // After a long absence this is the latest of several generations; the ones in between were never seen and need not be made.
+        thing.ExpiresAt -= (world.Now - spawn.Due) % Wildlife.Population[spawn.Kind].Lifetime;
+        store.AddSomewhere(thing, sector.Area, dice);
+    }
+
+    /// The map file of a newer version may have water or forest where a saved thing stands.
+    void MoveToFreeGround(MapThingRow thing, MapSector sector)
+    {
+        if (store.RandomFreeTile(sector.Area, world.Dice()) is { } tile) store.Add(store.Edit(thing), tile);
+    }
+
+    void AddStarterTargets(CityRow city, MapSectorRow state)
+    {
+        world.Table<MapSectorRow>().Edit(state).StockedCities.Add(city.Id);
+        var dice = world.Dice();
+        for (int i = 0; i < STARTER_TARGETS; i++)
+        {
+            AddNear(city, wildlife.Monster(MapSector.Of(city.Tile), 1 + i % 2, dice), dice);
+            AddNear(city, wildlife.FarmingGround(1 + i % 2, dice), dice);
+        }
+    }
+
+    void AddAttackableMonsters(CityRow city)
+    {
+        var sector = MapSector.Of(city.Tile);
+        int highestLevel = 1 + (int)(world.Table<StatRow>().Get(city.Owner, HIGHEST_KILL_STAT)?.Value ?? 0);
+        int present = store.In(sector).Count(thing =>
+            thing is { Kind: MapThingKind.Monster, Health: > 0 } && thing.Level <= highestLevel && thing.Tile.DistanceTo(city.Tile) <= HUNTING_DISTANCE);
+        for (; present < ATTACKABLE_MONSTERS; present++)
+        {
+            var dice = world.Dice();
+            AddNear(city, wildlife.Monster(sector, Math.Min(highestLevel, MapChapter.MONSTER_LEVELS), dice), dice);
+        }
+    }
+
+    void AddNear(CityRow city, MapThingRow thing, Random dice)
+    {
+        var sector = MapSector.Of(city.Tile).Area;
+        _ = store.AddSomewhere(thing, city.Tile.Around(NEAR_RADIUS).Intersection(sector), dice)
+            ?? store.AddSomewhere(thing, city.Tile.Around(FAR_RADIUS).Intersection(sector), dice);
+    }
+}

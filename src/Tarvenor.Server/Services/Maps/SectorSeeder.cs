@@ -1,0 +1,93 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.AllianceBuildingType;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// Populates a sector when somebody needs it for the first time, so that starting a new world costs nothing.
+sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRoster bots, StaticDataBook definitions)
+{
+    /// In tiles: how far an alliance's cities lie from its centre, that centre from a player's city, and its buildings from the centre.
+    const int SETTLEMENT_RADIUS = 12, NEIGHBOURHOOD_RADIUS = 14, BUILDING_RADIUS = 5;
+
+    /// The bot alliances that own a citadel, each with its resource building.
+    static readonly Dictionary<int, Shr.AllianceBuildingType> s_builders = new()
+    {
+        [3] = AllianceBuildingType_FOOD_MILL,
+        [6] = AllianceBuildingType_CLAY_PIT,
+        [12] = AllianceBuildingType_GOLD_MINE,
+        [13] = AllianceBuildingType_CLAY_PIT,
+        [19] = AllianceBuildingType_GOLD_MINE,
+    };
+
+    public MapSectorRow Seed(MapSector sector)
+    {
+        var dice = new Random(unchecked(world.Meta.Seed * 101 + sector.Index));
+        var state = world.Table<MapSectorRow>().Add(sector.Owner, "", new());
+        foreach (var location in definitions.Data.throneWarsLocations) AddThrone(location, sector);
+
+        var home = store.CitiesIn(sector.Area).FirstOrDefault()?.Tile;
+        foreach (var members in bots.In(sector).GroupBy(bot => bot.AllianceId).Reverse())
+        {
+            var inland = sector.Area.Grown(-SETTLEMENT_RADIUS);
+            var centreArea = home?.Around(NEIGHBOURHOOD_RADIUS) ?? inland;
+            AddSettlement([.. members], store.RandomFreeTile(centreArea.Intersection(inland), dice) ?? inland.RandomTile(dice), dice);
+            home = null;        // one alliance is a player's neighbour, the other lives elsewhere
+        }
+
+        foreach (var (kind, (count, lifetime)) in Wildlife.Population)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                var thing = wildlife.Inhabitant(kind, sector, dice);
+                thing.ExpiresAt -= dice.NextInt64(lifetime * 9 / 10);       // of different ages, so that they do not all leave at once
+                store.AddSomewhere(thing, sector.Area, dice);
+            }
+        }
+        return state;
+    }
+
+    void AddThrone(Resp.ThroneWarsLocationData location, MapSector sector)
+    {
+        var tile = Tile.Of(location.coordinates);
+        if (!sector.Area.Contains(tile)) return;
+        store.Add(new() { Kind = MapThingKind.Throne, Type = location.locationId, Size = location.locationSizeX, Territory = location.battleGroundSize }, tile);
+    }
+
+    void AddSettlement(Bot[] members, Tile centre, Random dice)
+    {
+        if (members[0].IsLeader && s_builders.TryGetValue(members[0].AllianceId, out var resourceBuilding))
+        {
+            AddNear(Building(AllianceBuildingType_CITADEL, members[0]), centre, BUILDING_RADIUS, dice);
+            AddNear(Building(resourceBuilding, members[0]), centre, BUILDING_RADIUS, dice);
+        }
+        foreach (var bot in members) AddNear(new() { Kind = MapThingKind.BotCity, Bot = bot.Id }, centre, SETTLEMENT_RADIUS, dice);
+    }
+
+    /// Searches further and further out, where the centre lies among lakes or forests.
+    void AddNear(MapThingRow thing, Tile centre, int radius, Random dice)
+    {
+        var sector = MapSector.Of(centre).Area;
+        for (; radius < 4 * WorldLayout.SectorSide; radius *= 2)
+        {
+            if (store.AddSomewhere(thing, centre.Around(radius).Intersection(sector), dice) != null) return;
+        }
+    }
+
+    MapThingRow Building(Shr.AllianceBuildingType type, Bot leader)
+    {
+        var level = definitions.Data.allianceBuildingLevels.Last(data => data.buildingType == type && data.level <= leader.Sector.Level);
+        return new()
+        {
+            Kind = MapThingKind.AllianceBuilding,
+            Building = type,
+            Bot = leader.Id,
+            Level = level.level,
+            Size = definitions.Data.allianceBuildings.First(data => data.type == type).sizeX,
+            Territory = level.territorySize,
+            Amount = (int)level.resourcesTotal,
+        };
+    }
+}

@@ -1,0 +1,21 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Maps;
+
+/// A position on the world map.
+public readonly record struct Tile(int X, int Y)
+{
+    /// Refuses a request that names no tile or one outside the world.
+    public static Tile Of(Shr.Coordinates? coordinates) =>
+        coordinates != null && WorldTiles.Contains(coordinates.x, coordinates.y) ? new(coordinates.x, coordinates.y) : throw Refusal.UnknownId();
+
+    public Shr.Coordinates ToMessage() => new() { x = X, y = Y };
+    public double DistanceTo(Tile other) => double.Hypot(X - other.X, Y - other.Y);
+
+    /// The square that reaches this many tiles in every direction.
+    public TileArea Around(int radius) => new(X - radius, Y - radius, X + radius, Y + radius);
+
+    /// The square with this tile as its lower-left corner.
+    public TileArea Square(int size) => new(X, Y, X + size - 1, Y + size - 1);
+}
