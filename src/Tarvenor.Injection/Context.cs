@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Injection;
 

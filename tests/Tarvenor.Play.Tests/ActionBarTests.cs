@@ -2,11 +2,11 @@ using Tarvenor.CityScene.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Screens.Buildings;
-using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
 

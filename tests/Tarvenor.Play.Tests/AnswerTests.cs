@@ -7,9 +7,9 @@ using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;

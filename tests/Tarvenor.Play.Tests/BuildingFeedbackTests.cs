@@ -4,7 +4,7 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Model.Troops;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

@@ -6,8 +6,8 @@ using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

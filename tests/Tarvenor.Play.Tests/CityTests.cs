@@ -5,8 +5,8 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Slots;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

@@ -1,9 +1,9 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;

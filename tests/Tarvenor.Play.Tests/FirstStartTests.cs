@@ -5,8 +5,8 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

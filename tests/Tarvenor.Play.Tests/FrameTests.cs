@@ -5,6 +5,7 @@ using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Injection;
 using Tarvenor.Services.Assets;
+using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Frame.Application.IndicatorHandleType;
 
 namespace Tarvenor.Play.Tests;

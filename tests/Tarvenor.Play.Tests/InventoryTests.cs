@@ -5,9 +5,9 @@ using Tarvenor.Server.Services.Items;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

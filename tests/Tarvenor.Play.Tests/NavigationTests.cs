@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
-using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiActionButtonType;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Play.Tests;
 

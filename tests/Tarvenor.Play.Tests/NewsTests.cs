@@ -2,7 +2,7 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

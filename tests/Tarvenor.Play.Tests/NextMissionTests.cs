@@ -4,10 +4,10 @@ using Tarvenor.Model.Missions;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

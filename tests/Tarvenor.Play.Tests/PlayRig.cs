@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Tarvenor.CityScene.Buildings;
-using Tarvenor.Core.Picking;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
@@ -15,10 +14,10 @@ using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Hud.Slots;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

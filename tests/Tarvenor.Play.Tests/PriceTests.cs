@@ -5,9 +5,9 @@ using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Play.Tests;
 

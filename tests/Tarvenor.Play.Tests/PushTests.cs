@@ -5,8 +5,8 @@ using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Stats;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.Services.Stats;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

@@ -2,10 +2,10 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;

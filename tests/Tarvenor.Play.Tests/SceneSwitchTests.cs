@@ -4,8 +4,8 @@ using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Logins;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Frame.GameConfig;
 
 namespace Tarvenor.Play.Tests;

@@ -4,9 +4,9 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;

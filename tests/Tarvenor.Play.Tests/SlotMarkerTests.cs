@@ -6,8 +6,8 @@ using Tarvenor.Model.Tasks;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Overlays3D;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

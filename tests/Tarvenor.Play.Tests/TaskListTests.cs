@@ -2,9 +2,9 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Unlocks;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

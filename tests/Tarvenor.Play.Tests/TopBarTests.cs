@@ -2,8 +2,8 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 

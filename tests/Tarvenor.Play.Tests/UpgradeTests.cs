@@ -4,8 +4,8 @@ using Tarvenor.Model.CityResources;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Play.Tests;

@@ -1,6 +1,6 @@
 using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Feedback;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.CityScene;
 

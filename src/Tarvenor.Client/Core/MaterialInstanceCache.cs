@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Core;
 
 /// One copy of each material, for all who want to change it together and leave the asset alone. The copies live as long as the program.

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
-using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Core;
 
@@ -30,9 +29,6 @@ public static class StringExtensions
     public static string Concatenate(this string text, string second) => text + second;
     public static string SetPrefix(this string text, string prefix) => prefix + text;
     public static bool IsNullOrWhiteSpace(this string? text) => string.IsNullOrWhiteSpace(text);
-
-    /// Takes the text as a key.
-    public static string Localize(this string? key, bool useCache, int count) => string.IsNullOrEmpty(key) ? "" : UiTextTools.Localize(key, useCache, count);
 
     public static string ReplaceTag(this string text, object? content) => StringFormat.Format(text, content);
     public static string ReplaceTags(this string text, object? first, object? second) => StringFormat.Format(text, first, second);

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Frame;
 
 /// What differs from one deployment of the game to the next. The program sets it before the first scene.

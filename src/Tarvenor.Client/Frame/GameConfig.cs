@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Prefs;
 
 namespace Tarvenor.Frame;

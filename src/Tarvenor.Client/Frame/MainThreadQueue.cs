@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Frame;
 
 /// Brings work from any thread to the main thread, once per frame. It lives as long as the program.

@@ -1,9 +1,9 @@
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Gallery;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Screens.Buildings;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Gallery;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Content.Commands;
 using Tarvenor.Content.Output;
 using Tarvenor.Frame.Locales;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Checks;
 
@@ -14,7 +14,7 @@ public sealed class CheckCommand : Command
     public override string Name => "check";
     public override string Does => "whether something is missing or too large";
     public override Stage Stage => Stage.Join;
-    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Client/Ui/Framework/Vocabulary/*.cs"];
+    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Client/Vocabulary/*.cs"];
 
     public override void Run(Workshop workshop)
     {

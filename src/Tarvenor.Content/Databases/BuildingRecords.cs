@@ -2,8 +2,8 @@ using Tarvenor.Content.Models.Buildings;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Services.Assets.Records;
-using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Content.Commands;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Databases;
 
@@ -11,7 +11,7 @@ public sealed class DatabasesCommand : Command
     public override string Name => "databases";
     public override string Does => "the records that lead from the game's things to their pictures and models";
     public override Stage Stage => Stage.Describe;
-    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Rules/**/*.cs", "src/Tarvenor.Client/Services/Assets/**/*.cs", "src/Tarvenor.Client/Ui/Framework/Vocabulary/*.cs"];
+    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Rules/**/*.cs", "src/Tarvenor.Client/Services/Assets/**/*.cs", "src/Tarvenor.Client/Vocabulary/*.cs"];
 
     public override void Run(Workshop workshop)
     {

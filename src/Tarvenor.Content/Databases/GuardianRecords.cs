@@ -1,7 +1,7 @@
 using Tarvenor.Rules.Tables;
 using Tarvenor.Services.Assets.Records;
-using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Databases;

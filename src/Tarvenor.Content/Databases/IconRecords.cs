@@ -1,6 +1,6 @@
 using Tarvenor.Rules.Tables;
 using Tarvenor.Services.Assets.Records;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Databases;
 

@@ -1,5 +1,5 @@
 using Tarvenor.Rules.Tables;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Content.Databases;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Databases;
 

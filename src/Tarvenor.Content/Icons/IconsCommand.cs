@@ -2,7 +2,7 @@ using Tarvenor.Content.Commands;
 using Tarvenor.Content.Databases;
 using Tarvenor.Content.Drawing;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Icons;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// What is there before any bundle: texts, fonts, and the parts of the interface.

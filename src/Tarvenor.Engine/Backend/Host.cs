@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// What the program stands on: a real window and graphics card, or twins that show nothing.

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// How much the graphics card is asked to do.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Air and light of the whole program. A camera finds what was written last, so whoever needs something else writes it just before its camera draws.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Touches and keys, read once a frame. What a text field or another control takes is not seen here.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine;
 

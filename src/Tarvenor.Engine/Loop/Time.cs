@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// The time of this frame, taken at its start. Points in time are doubles: in a float they would move in steps after some days.

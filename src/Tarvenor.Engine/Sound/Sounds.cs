@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Everything that sounds now. Time decides when a sound has ended, not the device: so it ends as well where nobody hears it.

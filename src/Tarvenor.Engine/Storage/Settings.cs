@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Engine;
 

@@ -3,7 +3,7 @@ using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Feedback;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.SceneSwitches;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.CityScene;
 

@@ -4,6 +4,7 @@ using Tarvenor.Core;
 using Tarvenor.Core.Behaviours;
 using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Client.Tests.Core;
 

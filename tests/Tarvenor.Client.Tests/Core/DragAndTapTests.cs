@@ -1,7 +1,7 @@
 using Tarvenor.Client.Tests.Ui.Widgets;
-using Tarvenor.Core.Picking;
 using Tarvenor.Ui.Framework.Kit;
-using static Tarvenor.Core.Picking.TapDragPriority;
+using Tarvenor.Ui.Framework.SceneImages;
+using static Tarvenor.Ui.Framework.SceneImages.TapDragPriority;
 
 namespace Tarvenor.Client.Tests.Core;
 

@@ -1,5 +1,5 @@
 using Tarvenor.Core;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Core;
 

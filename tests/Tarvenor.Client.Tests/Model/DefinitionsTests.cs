@@ -1,6 +1,6 @@
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Vip;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Model;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Net;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Model;
 

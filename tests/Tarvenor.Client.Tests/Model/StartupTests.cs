@@ -20,7 +20,7 @@ using Tarvenor.Model.Reports;
 using Tarvenor.Model.Stats;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Model.Troops;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Model;
 

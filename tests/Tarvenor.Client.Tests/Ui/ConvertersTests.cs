@@ -1,5 +1,5 @@
-using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Client.Tests.Ui;
 

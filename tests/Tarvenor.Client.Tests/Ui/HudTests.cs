@@ -7,9 +7,9 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Widgets.Values;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui;
 

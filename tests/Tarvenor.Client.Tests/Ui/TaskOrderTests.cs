@@ -1,8 +1,8 @@
 using Tarvenor.Ui.Data.Affairs;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Affairs;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Ui.Data.Affairs.CityTaskActionType;
-using static Tarvenor.Ui.Framework.Vocabulary.UiAffairsCategory;
+using static Tarvenor.Vocabulary.UiAffairsCategory;
 
 namespace Tarvenor.Client.Tests.Ui;
 

@@ -43,7 +43,7 @@ public sealed class GpuTests : IDisposable
         _square.Dispose();
         _plain.Dispose();
         _picture.Dispose();
-        Testing.Statics.Reset();
+        Statics.Reset();
     }
 
     [Fact]

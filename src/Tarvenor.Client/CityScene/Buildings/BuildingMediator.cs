@@ -12,9 +12,9 @@ using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Slots;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.CityScene.Buildings;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.CityScene.Buildings;
 
 /// Shows a level on a flag. All flags bend together when the camera swings around the city.

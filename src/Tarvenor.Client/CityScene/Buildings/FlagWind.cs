@@ -1,6 +1,5 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.Core;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.CityScene.Buildings;
 

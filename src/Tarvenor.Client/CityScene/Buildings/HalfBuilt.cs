@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.CityScene.Buildings;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.CityScene.Cameras;
 
 /// Circles around the city and looks at its middle. It takes the player's drags as momentum and runs out softly.

@@ -1,4 +1,4 @@
-using Tarvenor.Core.Picking;
+using Tarvenor.Ui.Framework.SceneImages;
 
 namespace Tarvenor.CityScene.Cameras;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.CityScene.Environment;
 
 /// Materials that everything in the world shares, so that equal models are drawn together.

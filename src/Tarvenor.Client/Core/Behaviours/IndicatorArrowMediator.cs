@@ -1,4 +1,5 @@
 using Tarvenor.Frame;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Core.Behaviours;
 

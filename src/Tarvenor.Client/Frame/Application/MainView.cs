@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Application;

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Frame.Devices;
 
 /// Facts about this build.

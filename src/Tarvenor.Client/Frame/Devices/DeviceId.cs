@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Frame.Devices;
 
 /// Tells this installation from others. The master server finds a player's account by it.

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Frame.Devices;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using poSerializer;
-using Tarvenor.Engine.Testing;
 using Key = poSerializer.Key;
 
 namespace Tarvenor.Frame.Locales;

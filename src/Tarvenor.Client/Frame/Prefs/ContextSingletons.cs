@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Frame.Prefs;
 
 /// Hands the stored values to static code, which nobody injects.

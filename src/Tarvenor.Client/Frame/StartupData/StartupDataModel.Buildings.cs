@@ -1,6 +1,6 @@
 using Tarvenor.Model;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Mappings;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Frame.StartupData;

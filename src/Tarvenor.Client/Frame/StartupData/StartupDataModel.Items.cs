@@ -1,5 +1,5 @@
 using Tarvenor.Model;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Frame.StartupData;
 

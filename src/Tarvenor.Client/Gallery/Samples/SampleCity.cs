@@ -1,8 +1,8 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Buildings;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.BuildingType;
 using static Tarvenor.Proto.Shared.CityBuildingState;
 

@@ -1,5 +1,5 @@
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Gallery.Samples;
 

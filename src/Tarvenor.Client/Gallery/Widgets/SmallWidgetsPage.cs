@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -6,6 +5,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud.SmallWidgets;
+using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Gallery.Widgets;

@@ -1,15 +1,9 @@
-using Tarvenor.Ui.Data.Cities;
-
 namespace Tarvenor.Model.CityResources;
 
 /// Gold, bricks, food and everything else that the city has in store.
 public sealed class CityResourcesBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<ResponseCityResourcesChangedSignal, CityResourcesChangedCommand>();
-    public void MapModels(Binder binder)
-    {
-        binder.Single<CityResourcesModel>();
-        binder.Single<ICityResourcesDataProvider, CityResourcesDataProvider>();
-    }
+    public void MapModels(Binder binder) => binder.Single<CityResourcesModel>();
     public void MapServices(Binder binder) => binder.Single<ICityResourcesService, CityResourcesService>();
 }

@@ -3,7 +3,7 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.CityResources;
 

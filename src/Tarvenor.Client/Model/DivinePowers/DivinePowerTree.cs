@@ -1,6 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.StartupData;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.DivinePowers;
 

@@ -1,4 +1,4 @@
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.DivinePowers;
 

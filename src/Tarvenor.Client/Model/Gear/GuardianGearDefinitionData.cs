@@ -1,5 +1,5 @@
 using Tarvenor.Model.CityResources;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Gear;
 

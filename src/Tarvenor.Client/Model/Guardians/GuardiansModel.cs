@@ -1,6 +1,5 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
-using Tarvenor.Ui.Data.Guardians;
 
 namespace Tarvenor.Model.Guardians;
 

@@ -1,8 +1,8 @@
 using Tarvenor.Net;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Screens.Rewards;
 
 namespace Tarvenor.Model.Items;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Modifiers;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;

@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.ResourcePurchases;
 

@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Services.Assets.Requests;

@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Wording;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Ui.Framework.Dialogs;
 

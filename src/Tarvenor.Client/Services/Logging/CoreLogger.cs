@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Services.Logging;
 

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Services.Modules;
 
 /// The one registry of modules. It lives as long as the program, on the main thread.

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Runtime.ExceptionServices;
 using Tarvenor.Core;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Services.Promises;
 

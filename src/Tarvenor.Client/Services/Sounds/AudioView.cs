@@ -4,7 +4,7 @@ using Tarvenor.Model.Mails;
 using Tarvenor.Model.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Services.Sounds;
 

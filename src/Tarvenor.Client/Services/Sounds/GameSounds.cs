@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Services.Sounds;

@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text;
 using Tarvenor.Core;
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Services.Trackers;

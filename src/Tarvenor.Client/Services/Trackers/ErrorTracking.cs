@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Tarvenor.Core;
-using Tarvenor.Engine.Testing;
 
 namespace Tarvenor.Services.Trackers;
 

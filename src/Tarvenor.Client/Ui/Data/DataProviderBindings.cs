@@ -47,6 +47,7 @@ public sealed class DataProviderBindings : IComponentMapping
         binder.Single<IBuildingDataProvider, BuildingDataProvider>();
         binder.Single<IBuildingProgressProvider, BuildingProgressProvider>();
         binder.Single<IBuildingRestrictionProvider, BuildingRestrictionProvider>();
+        binder.Single<ICityResourcesDataProvider, CityResourcesDataProvider>();
         binder.Single<ICityDataProvider, CityDataProvider>();
         binder.Single<IModifierDataProvider, ModifierDataProvider>();
         binder.Single<IAnkhPriceDataProvider, AnkhPriceDataProvider>();

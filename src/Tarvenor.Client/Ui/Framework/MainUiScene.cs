@@ -1,6 +1,5 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.Frame.Application;
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Frame.Options;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Tutorial;
@@ -17,6 +16,7 @@ using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.Moves;
 using Tarvenor.Ui.Hud.Overlays3D;
+using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
 

@@ -1,6 +1,5 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.Core.Behaviours;
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Popups;
@@ -18,6 +17,7 @@ using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Hud.Works;
+using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Screens.Logins;
 using Tarvenor.Ui.Screens.Obelisks;
 

@@ -1,4 +1,4 @@
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Content.Models.Buildings;
 

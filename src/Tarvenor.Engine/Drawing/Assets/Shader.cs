@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// A program of the graphics card, from a text in Shaders/, and the values that all shaders share.

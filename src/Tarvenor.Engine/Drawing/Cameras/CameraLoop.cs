@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Lets cameras draw: their hooks, the world, the hooks again, then the image effects.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Pictures that are needed for a part of a frame only. They are kept for the next frame, and given back when nobody wants them any more.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Lets time pass for all particles once a frame.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// What is said about particles before they are born. Lengths and speeds grow with the object's scale.

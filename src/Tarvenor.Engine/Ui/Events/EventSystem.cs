@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Tells the user interface what pointer and keys do. While none is on, the user interface hears nothing.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Running cross-fades of graphics.

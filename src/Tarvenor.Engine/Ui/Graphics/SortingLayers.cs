@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Names that order canvases and renderers before their sorting orders do: the first lies at the back.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// Brings rectangles to their sizes and places. Only what was marked is looked at, and whoever wants the same size as before tells nobody.

@@ -1,5 +1,3 @@
-using Tarvenor.Engine.Testing;
-
 namespace Tarvenor.Engine;
 
 /// A texture that is filled with glyphs as texts need them. A text finds all of its glyphs on one page; when the current one is full, it takes

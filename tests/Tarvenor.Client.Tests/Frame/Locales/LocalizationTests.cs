@@ -1,6 +1,7 @@
 using poSerializer;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Framework.Formatters;
 using Key = poSerializer.Key;
 
 namespace Tarvenor.Client.Tests.Frame.Locales;

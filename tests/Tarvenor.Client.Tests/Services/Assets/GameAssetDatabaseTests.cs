@@ -2,10 +2,10 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using Manager = Tarvenor.Services.Assets.GameAssetDatabaseManager;
 
 namespace Tarvenor.Client.Tests.Services.Assets;

@@ -3,7 +3,7 @@ using Tarvenor.Core;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.ModifierSource;
 
 namespace Tarvenor.Client.Tests.Ui.Data;

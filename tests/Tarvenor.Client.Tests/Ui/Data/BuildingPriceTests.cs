@@ -4,8 +4,8 @@ using Tarvenor.Model.Modifiers;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 using static Tarvenor.Proto.Shared.ResourceName;
 

@@ -7,11 +7,11 @@ using Tarvenor.Model.Tasks;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.CityBuildingState;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 

@@ -7,7 +7,7 @@ using Tarvenor.Model.Players;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Data.Rewards;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Response.CeremonyStatus;
 
 namespace Tarvenor.Client.Tests.Ui.Data;

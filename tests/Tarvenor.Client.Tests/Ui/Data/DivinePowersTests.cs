@@ -5,7 +5,7 @@ using Tarvenor.Model.DivinePowers;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Powers;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.DivinePowerGroup;
 using static Tarvenor.Ui.Data.Powers.DivinePowerState;
 

@@ -6,8 +6,8 @@ using Tarvenor.Model.Players;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Guardians;
-using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Client.Tests.Ui.Data;

@@ -1,7 +1,7 @@
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Items;
 using Tarvenor.Ui.Data.Items;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.EffectType;
 using static Tarvenor.Proto.Shared.ItemCategory;
 

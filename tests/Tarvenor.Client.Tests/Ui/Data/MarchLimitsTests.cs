@@ -3,7 +3,7 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Ui.Data;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Data;

@@ -1,6 +1,6 @@
 using Tarvenor.Injection;
 using Tarvenor.Ui.Data;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 

@@ -8,13 +8,13 @@ using Tarvenor.Model.Troops;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Troops;
-using Tarvenor.Ui.Framework.Converters;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.BuildingType;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 using static Tarvenor.Proto.Shared.ResourceName;
-using static Tarvenor.Ui.Framework.Vocabulary.UiTroopId;
-using static Tarvenor.Ui.Framework.Vocabulary.UiTroopRestriction;
+using static Tarvenor.Vocabulary.UiTroopId;
+using static Tarvenor.Vocabulary.UiTroopRestriction;
 
 namespace Tarvenor.Client.Tests.Ui.Data;
 

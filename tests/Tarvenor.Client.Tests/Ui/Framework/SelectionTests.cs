@@ -3,7 +3,7 @@ using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;

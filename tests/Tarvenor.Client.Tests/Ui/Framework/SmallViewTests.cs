@@ -2,9 +2,9 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Styles;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 

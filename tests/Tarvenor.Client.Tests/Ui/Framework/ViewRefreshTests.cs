@@ -1,8 +1,8 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Injection;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Framework.Views;
-using static Tarvenor.Ui.Framework.Vocabulary.UiLogicEventType;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
 

@@ -6,10 +6,10 @@ using Tarvenor.Model.Missions;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Actions;
-using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 

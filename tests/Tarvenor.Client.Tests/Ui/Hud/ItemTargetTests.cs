@@ -4,9 +4,9 @@ using Tarvenor.Frame;
 using Tarvenor.Injection;
 using Tarvenor.Model.Items;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Items;
-using static Tarvenor.Ui.Framework.Vocabulary.UiInventoryContext;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 

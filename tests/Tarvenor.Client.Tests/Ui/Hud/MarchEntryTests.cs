@@ -4,10 +4,10 @@ using Tarvenor.Frame;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Hud.Affairs;
-using static Tarvenor.Ui.Framework.Vocabulary.UiMarchStatus;
-using static Tarvenor.Ui.Framework.Vocabulary.UiMarchType;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiMarchStatus;
+using static Tarvenor.Vocabulary.UiMarchType;
 
 namespace Tarvenor.Client.Tests.Ui.Hud;
 

@@ -8,8 +8,8 @@ using Tarvenor.Server.StaticData;
 using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Pictures;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Pictures;
 

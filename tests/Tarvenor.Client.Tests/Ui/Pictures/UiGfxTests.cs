@@ -3,7 +3,7 @@ using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Pictures;
-using Tarvenor.Ui.Framework.Vocabulary;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Pictures;
 

@@ -1,7 +1,7 @@
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Screens.Buildings;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Ui.Screens.Buildings.UpgradeButtons;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Client.Tests.Ui.Screens;
 

@@ -3,9 +3,9 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Buttons;
-using static Tarvenor.Ui.Framework.Vocabulary.UiStyleType;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiStyleType;
 
 namespace Tarvenor.Client.Tests.Ui.Styles;
 

@@ -1,10 +1,10 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.ProgressBars;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 

@@ -2,10 +2,10 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Client.Tests.Ui.Widgets.WidgetRig;
-using static Tarvenor.Ui.Framework.Vocabulary.UiInventoryContext;
+using static Tarvenor.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 

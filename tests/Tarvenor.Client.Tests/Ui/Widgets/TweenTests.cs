@@ -1,7 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Widgets.Tweens;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 

@@ -2,9 +2,9 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Data.Players;
-using Tarvenor.Ui.Framework.Vocabulary;
-using static Tarvenor.Ui.Framework.Vocabulary.UiTroopRestriction;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
+using static Tarvenor.Vocabulary.UiTroopRestriction;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 

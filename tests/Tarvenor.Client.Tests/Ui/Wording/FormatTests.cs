@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Mappings;
 using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools.UiValueForcePrefixType;
 using Prefix = Tarvenor.Ui.Framework.Wording.UiTextTools.UiValueForcePrefixType;
-using Target = Tarvenor.Ui.Framework.Vocabulary.UiModifierTarget;
+using Target = Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Locales;
-using Tarvenor.Ui.Framework.Vocabulary;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Ui.Wording;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.CapacityType;
 
 namespace Tarvenor.Ui.Data.Buildings;

@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.CapacityType;
 
 namespace Tarvenor.Ui.Data.Buildings;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Times;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Buildings;
 

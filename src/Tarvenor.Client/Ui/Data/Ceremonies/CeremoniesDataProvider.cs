@@ -3,7 +3,7 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Ceremonies;
 

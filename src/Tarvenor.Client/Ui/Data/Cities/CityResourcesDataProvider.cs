@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.CityResources;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Cities;
 

@@ -1,5 +1,5 @@
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Guardians;
 

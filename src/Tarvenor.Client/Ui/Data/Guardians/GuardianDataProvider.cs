@@ -5,8 +5,8 @@ using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Times;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Ui.Data.Guardians;

@@ -1,3 +1,4 @@
+using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 

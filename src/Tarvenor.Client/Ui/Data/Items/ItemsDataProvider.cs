@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Items;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Items;
 

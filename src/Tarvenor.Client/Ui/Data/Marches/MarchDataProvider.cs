@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Rallies;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Marches;

@@ -4,8 +4,8 @@ using Tarvenor.Model.Missions;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Data.Troops;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Missions;
 

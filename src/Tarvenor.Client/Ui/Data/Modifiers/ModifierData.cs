@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Model.Gear;
 using Tarvenor.Services.Assets;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 

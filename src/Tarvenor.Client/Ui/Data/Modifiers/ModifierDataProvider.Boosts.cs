@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tarvenor.Model.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Mappings;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 

@@ -1,5 +1,5 @@
 using Tarvenor.Ui.Data.Guardians;
-using static Tarvenor.Ui.Framework.Vocabulary.UiModifierTarget;
+using static Tarvenor.Vocabulary.UiModifierTarget;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 

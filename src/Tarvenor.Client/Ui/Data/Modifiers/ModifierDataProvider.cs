@@ -3,7 +3,7 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Ui.Widgets.Values;
 using Tarvenor.WorldMap.Data;
-using static Tarvenor.Ui.Framework.Vocabulary.UiModifierTarget;
-using static Tarvenor.Ui.Framework.Vocabulary.UiTroopId;
+using static Tarvenor.Vocabulary.UiModifierTarget;
+using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Ui.Data.Modifiers;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Model.ThroneWars;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Players;
 

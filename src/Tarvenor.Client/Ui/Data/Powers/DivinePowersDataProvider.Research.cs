@@ -1,6 +1,6 @@
 using System.Globalization;
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Powers;
 

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Powers;
 

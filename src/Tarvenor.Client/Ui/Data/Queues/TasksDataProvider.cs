@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Times;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Queues;
 

@@ -1,8 +1,8 @@
 using System.Runtime.InteropServices;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Widgets.Values;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.TroopAttribute;
 
 namespace Tarvenor.Ui.Data.Troops;

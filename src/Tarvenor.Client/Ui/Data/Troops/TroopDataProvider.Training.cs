@@ -1,6 +1,7 @@
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
+using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Ui.Data.Troops;
 

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.TroopType;
 
 namespace Tarvenor.Ui.Data.Troops;

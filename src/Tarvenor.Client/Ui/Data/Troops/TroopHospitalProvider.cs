@@ -3,7 +3,7 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Troops;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 

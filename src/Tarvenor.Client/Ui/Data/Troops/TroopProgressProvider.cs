@@ -1,7 +1,7 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Troops;
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 

@@ -2,7 +2,7 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.DivinePowers;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Cities;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Data.Troops;
 

@@ -1,5 +1,5 @@
 using Tarvenor.Ui.Framework.Kit;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 

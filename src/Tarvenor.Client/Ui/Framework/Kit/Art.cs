@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Logging;
 

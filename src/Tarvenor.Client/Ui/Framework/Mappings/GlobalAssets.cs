@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework.Mappings;

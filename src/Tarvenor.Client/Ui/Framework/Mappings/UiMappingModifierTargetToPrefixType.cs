@@ -1,4 +1,4 @@
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Framework.Mappings;

@@ -1,8 +1,7 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Model.AllianceBuildings;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Mappings;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Model.AllianceBuildings.AllianceBuildingUiState;
 
 namespace Tarvenor.Ui.Framework.Pictures;

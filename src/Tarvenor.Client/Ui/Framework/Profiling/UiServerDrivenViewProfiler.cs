@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Profiling;

@@ -1,6 +1,5 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Pictures;
-using Tarvenor.Core.Picking;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Services.Sounds;

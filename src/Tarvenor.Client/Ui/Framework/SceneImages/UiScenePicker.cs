@@ -1,5 +1,3 @@
-using Tarvenor.Core.Picking;
-
 namespace Tarvenor.Ui.Framework.SceneImages;
 
 /// Finds what the player taps in the picture of the scene.

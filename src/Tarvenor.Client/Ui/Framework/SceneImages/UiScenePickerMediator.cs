@@ -6,6 +6,7 @@ using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 

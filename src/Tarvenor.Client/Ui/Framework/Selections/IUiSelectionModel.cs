@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Widgets.Menus;
 using Tarvenor.WorldMap.Data;

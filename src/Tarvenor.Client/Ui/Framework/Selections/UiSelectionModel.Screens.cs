@@ -1,4 +1,5 @@
 using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Widgets.Menus;

@@ -1,4 +1,4 @@
-using Tarvenor.Frame.Ingame;
+using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.States;
 

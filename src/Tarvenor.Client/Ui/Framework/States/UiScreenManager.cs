@@ -1,7 +1,6 @@
-using Tarvenor.Engine.Testing;
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.States;
 

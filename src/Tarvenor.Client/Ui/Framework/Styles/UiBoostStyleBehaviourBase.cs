@@ -1,6 +1,6 @@
 using Tarvenor.Model.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Styles;
 

@@ -1,8 +1,8 @@
 using System.Collections;
 using Tarvenor.Frame;
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.Views;
 

@@ -1,4 +1,3 @@
-using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Services;
 using Tarvenor.Services.Logging;
 using Tarvenor.Tutorial;

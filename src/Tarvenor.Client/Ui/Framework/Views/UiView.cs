@@ -1,6 +1,4 @@
 using System.Collections;
-using Tarvenor.Engine.Testing;
-using Tarvenor.Frame.Ingame;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -8,6 +6,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Framework.Views;

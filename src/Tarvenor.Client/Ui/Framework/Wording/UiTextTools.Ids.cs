@@ -1,6 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.Locales;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Wording;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Reports;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Wording;
 

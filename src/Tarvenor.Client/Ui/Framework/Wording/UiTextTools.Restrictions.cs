@@ -1,6 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Views;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Framework.Wording;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Ui.Data;
-using static Tarvenor.Ui.Framework.Vocabulary.UiActionButtonType;
-using static Tarvenor.Ui.Framework.Vocabulary.UiLogicEventType;
+using static Tarvenor.Vocabulary.UiActionButtonType;
+using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Hud.Actions;
 

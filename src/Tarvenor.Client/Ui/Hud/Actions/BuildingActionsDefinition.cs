@@ -1,9 +1,9 @@
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
-using Tarvenor.Ui.Framework.Converters;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingState;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using Tarvenor.Vocabulary.Converters;
+using static Tarvenor.Vocabulary.UiBuildingState;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Hud.Actions;
 

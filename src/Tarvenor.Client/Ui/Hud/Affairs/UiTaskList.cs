@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
-using static Tarvenor.Ui.Framework.Vocabulary.UiLogicEventType;
+using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 

@@ -1,10 +1,10 @@
 using Tarvenor.Model.Notifications;
 using Tarvenor.Ui.Data.Buildings;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using Tarvenor.Vocabulary.Converters;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Hud.Banners;
 

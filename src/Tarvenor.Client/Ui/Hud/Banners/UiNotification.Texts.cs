@@ -1,8 +1,8 @@
 using System.Globalization;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Banners;
 

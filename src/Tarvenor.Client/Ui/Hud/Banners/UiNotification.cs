@@ -1,10 +1,10 @@
 using Tarvenor.Model.Notifications;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Banners;
 

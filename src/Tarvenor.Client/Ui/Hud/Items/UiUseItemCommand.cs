@@ -8,7 +8,7 @@ using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using static Tarvenor.Proto.Request.ItemTargetType;
-using static Tarvenor.Ui.Framework.Vocabulary.UiInventoryContext;
+using static Tarvenor.Vocabulary.UiInventoryContext;
 
 namespace Tarvenor.Ui.Hud.Items;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Frame;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 

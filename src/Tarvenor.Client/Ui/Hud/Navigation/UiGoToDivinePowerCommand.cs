@@ -1,9 +1,10 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Powers;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 

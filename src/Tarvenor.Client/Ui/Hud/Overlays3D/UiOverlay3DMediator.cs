@@ -4,6 +4,7 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;

@@ -1,7 +1,7 @@
 using Tarvenor.Model.Cities;
+using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Floaters;
 

@@ -1,12 +1,12 @@
 using Tarvenor.Model.Missions;
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 

@@ -1,8 +1,8 @@
 using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 

@@ -1,10 +1,10 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Modifiers;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 

@@ -1,7 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 

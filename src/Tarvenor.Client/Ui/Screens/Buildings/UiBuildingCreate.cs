@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 

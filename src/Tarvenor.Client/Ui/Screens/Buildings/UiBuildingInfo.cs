@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Wording;
 using static Tarvenor.Ui.Data.Modifiers.ModificationMode;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingType;
+using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 

@@ -1,5 +1,5 @@
 using Tarvenor.Ui.Widgets.Lists;
-using static Tarvenor.Ui.Framework.Vocabulary.UiBuildingRestriction;
+using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 

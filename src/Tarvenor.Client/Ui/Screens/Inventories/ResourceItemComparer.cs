@@ -1,6 +1,6 @@
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Ui.Data.Items;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 

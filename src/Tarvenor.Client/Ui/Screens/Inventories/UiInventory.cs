@@ -1,3 +1,4 @@
+using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;

@@ -1,12 +1,12 @@
 using Tarvenor.Model.ResourcePurchases;
 using Tarvenor.Ui.Framework.Boxes;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 

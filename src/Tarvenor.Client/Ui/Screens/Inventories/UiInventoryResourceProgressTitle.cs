@@ -1,6 +1,6 @@
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 

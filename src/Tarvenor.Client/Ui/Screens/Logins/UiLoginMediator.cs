@@ -7,6 +7,7 @@ using Tarvenor.Frame.Prefs;
 using Tarvenor.Net;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Logins;
 

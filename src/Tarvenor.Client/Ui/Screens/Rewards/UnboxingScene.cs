@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;

@@ -1,10 +1,10 @@
 using System.Globalization;
-using Tarvenor.Ui.Framework.Converters;
 using Tarvenor.Ui.Framework.Pictures;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Items;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 

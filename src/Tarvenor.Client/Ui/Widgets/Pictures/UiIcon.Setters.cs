@@ -1,5 +1,5 @@
 using Tarvenor.Model.AllianceBuildings;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 

@@ -1,4 +1,4 @@
-using static Tarvenor.Ui.Framework.Vocabulary.UiLogicEventType;
+using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Widgets.Values;
 

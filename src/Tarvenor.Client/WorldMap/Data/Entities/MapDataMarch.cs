@@ -1,5 +1,5 @@
 using Tarvenor.Core;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.WorldMap.Data;
 

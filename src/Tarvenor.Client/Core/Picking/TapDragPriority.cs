@@ -1,8 +1,0 @@
-namespace Tarvenor.Core.Picking;
-
-/// What a short drag counts as.
-public enum TapDragPriority
-{
-    FavorDragOverTap = 0,
-    FavorTapOverDrag = 1,
-}

@@ -1,0 +1,19 @@
+using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Data.Rewards;
+
+/// What the player gets, for the overlay that shows it.
+/// <param name="Amount">Of chests that were opened at once.</param>
+public sealed record UiUnboxingData(string Title, List<Resp.Reward> Rewards, int Amount = 0) : IDialogContext
+{
+    const string TEXT_KEY = "base.";
+
+    public UiUnboxingData(Resp.ChestRewards chest, IItemsDataProvider items) : this(NameOf(chest.chestType), chest.reward, chest.openedChests) => items.SortRewards(Rewards);
+
+    public bool IsValid => Rewards.Count > 0;
+
+    /// Chests that are no items have a text of their own.
+    static string NameOf(string type) => type.StartsWith(TEXT_KEY, StringComparison.Ordinal) ? UiTextTools.Localize(type) : UiTextTools.GetItemName(type);
+}

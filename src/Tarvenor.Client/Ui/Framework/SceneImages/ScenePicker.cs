@@ -1,0 +1,40 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.SceneImages;
+
+/// Finds what of a scene the player taps.
+public abstract class ScenePicker : UiView
+{
+    protected DragAndTapHandler m_dragAndTapHandler = null!;
+
+    /// The camera may draw into a picture of another size than the screen's.
+    public static Ray CreateRayFromCameraThroughPosition(Camera camera, Vector2 screenPosition) =>
+        camera.ScreenPointToRayResolutionInvariant(screenPosition) with { Origin = camera.Transform.Position };
+
+    protected abstract void PickSceneObject(PointerEvent e);
+    protected virtual void OnTap(PointerEvent e) => PickSceneObject(e);
+    /// A touch that was no tap after all.
+    protected virtual void OnTapSkipped(PointerEvent e) { }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_dragAndTapHandler = SceneObject.GetOrAdd<DragAndTapHandler>();
+        m_dragAndTapHandler.m_tapDragPriority = TapDragPriority.FavorTapOverDrag;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_dragAndTapHandler.OnTap += OnTap;
+        m_dragAndTapHandler.OnTapSkipped += OnTapSkipped;
+    }
+
+    protected override void OnDisabled()
+    {
+        m_dragAndTapHandler.OnTap -= OnTap;
+        m_dragAndTapHandler.OnTapSkipped -= OnTapSkipped;
+        base.OnDisabled();
+    }
+}

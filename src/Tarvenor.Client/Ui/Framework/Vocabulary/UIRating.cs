@@ -1,9 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// Whether a value is good or bad news.
-public enum UIRating
-{
-    Neutral = 0,
-    Positive = 1,
-    Negative = 2,
-}

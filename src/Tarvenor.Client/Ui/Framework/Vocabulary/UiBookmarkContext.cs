@@ -1,9 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// Whether a bookmark is made or changed.
-public enum UiBookmarkContext
-{
-    Invalid = -1,
-    Create = 0,
-    Edit = 1,
-}

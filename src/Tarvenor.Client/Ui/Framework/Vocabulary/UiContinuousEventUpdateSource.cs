@@ -1,9 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// Why an event has changed.
-public enum UiContinuousEventUpdateSource
-{
-    Invalid = 0,
-    PointsEarned = 1,
-    AllianceJoined = 2,
-}

@@ -1,9 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// Which plans of the crafting book are shown.
-public enum UiCraftableFilterOption
-{
-    All = 0,
-    Unlocked = 1,
-    Craftable = 2,
-}

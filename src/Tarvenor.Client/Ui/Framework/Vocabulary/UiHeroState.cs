@@ -1,8 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// Whether the hero can be sent out.
-public enum UiHeroState
-{
-    Available = 0,
-    OnAMarch = 1,
-}

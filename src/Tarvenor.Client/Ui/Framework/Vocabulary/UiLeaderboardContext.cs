@@ -1,9 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// Who is ranked.
-public enum UiLeaderboardContext
-{
-    Invalid = 0,
-    Players = 1,
-    Alliance = 2,
-}

@@ -1,9 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// How far a rally has come.
-public enum UiRallyState
-{
-    Invalid = 0,
-    WaitingToBeLaunched = 1,
-    OnWayToTarget = 2,
-}

@@ -1,8 +1,0 @@
-namespace Tarvenor.Ui.Framework.Vocabulary;
-
-/// What happens after the camera has reached a slot.
-public enum UiScrollToSlotAction
-{
-    None = 0,
-    SetPremiumBuildQueueAsPreferred = 1,
-}

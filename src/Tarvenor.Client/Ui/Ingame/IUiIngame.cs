@@ -1,0 +1,22 @@
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Tooltips;
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Flights;
+
+namespace Tarvenor.Ui.Ingame;
+
+/// The screen of the running game, and what its parts share.
+public interface IUiIngame
+{
+    IUiDialogManager? DialogManager { get; }
+    IUiOverlayStack? OverlayStack { get; }
+    UiMessageBoxManager? MessageBoxManager { get; }
+    UiToolTip? ToolTip { get; }
+    UiTopBar? TopBar { get; }
+    UiBottomBar? BottomBar { get; }
+    UiItemAnimationController? GetItemAnimator { get; }
+    CanvasScaler? CanvasScaler { get; }
+    /// Keeps the way back shut.
+    bool TutorialStepActive { get; set; }
+}

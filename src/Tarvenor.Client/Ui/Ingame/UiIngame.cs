@@ -1,0 +1,47 @@
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Tooltips;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Flights;
+
+namespace Tarvenor.Ui.Ingame;
+
+/// The screen of the running game.
+public sealed class UiIngame : UiView, IUiIngame
+{
+    [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
+
+    [Authored] public UiMessageBoxManager? m_messageBoxManager;
+    [Authored] public UiDialogManager? m_dialogManager;
+    [Authored] public UiOverlayStack? m_overlayStack;
+    [Authored] public UiToolTip? m_toolTip;
+    [Authored] public UiTopBar? m_topBar;
+    [Authored] public UiBottomBar? m_bottomBar;
+    [Authored] public UiItemAnimationController? m_itemAnimator;
+
+    IUiDialogManager? IUiIngame.DialogManager => m_dialogManager;
+    IUiOverlayStack? IUiIngame.OverlayStack => m_overlayStack;
+    UiToolTip? IUiIngame.ToolTip => m_toolTip;
+    UiMessageBoxManager? IUiIngame.MessageBoxManager => m_messageBoxManager;
+    UiTopBar? IUiIngame.TopBar => m_topBar;
+    UiBottomBar? IUiIngame.BottomBar => m_bottomBar;
+    UiItemAnimationController? IUiIngame.GetItemAnimator => m_itemAnimator;
+    CanvasScaler? IUiIngame.CanvasScaler => GetInParents<CanvasScaler>();
+    public bool TutorialStepActive { get; set; }
+
+    public void OpenShop() => m_dialogManager?.OpenByType(DialogType.Payment, closeOthers: true, overrideAddToHistory: false);
+    public void OpenSetupArmyDialog() => m_dialogManager?.OpenByType(DialogType.MarchSetup, closeOthers: true, overrideAddToHistory: false);
+
+    public override void PostConstruct()
+    {
+        base.PostConstruct();
+        AllDialogsClosedSignal.AddListener(ShowBottomBar);
+    }
+
+    protected override void PreDestruct() => AllDialogsClosedSignal.RemoveListener(ShowBottomBar);
+
+    /// A dialog may have hidden it.
+    void ShowBottomBar() => m_bottomBar?.SetActive(true);
+}

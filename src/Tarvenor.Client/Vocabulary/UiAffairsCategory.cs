@@ -1,0 +1,15 @@
+namespace Tarvenor.Vocabulary;
+
+/// Groups of running works.
+public enum UiAffairsCategory
+{
+    None = 0,
+    Building = 1,
+    TroopTraining = 2,
+    Fortifications = 3,
+    TroopHealing = 4,
+    Ceremony = 5,
+    Crafting = 6,
+    ResurrectGuardian = 7,
+    DivinePower = 8,
+}

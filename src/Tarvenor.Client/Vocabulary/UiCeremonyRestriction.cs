@@ -1,0 +1,11 @@
+namespace Tarvenor.Vocabulary;
+
+/// Why a ceremony cannot be started now.
+[Flags]
+public enum UiCeremonyRestriction
+{
+    None = 0,
+    TooManyTasksRunning = 1,
+    NeedsToClaimFirst = 2,
+    AlreadyRunning = 4,
+}

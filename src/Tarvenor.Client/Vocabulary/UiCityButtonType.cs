@@ -1,0 +1,12 @@
+namespace Tarvenor.Vocabulary;
+
+/// Buttons of a city on the map.
+public enum UiCityButtonType
+{
+    Plunder = 0,
+    Spy = 1,
+    IsAllied = 2,
+    Function1 = 3,
+    Function2 = 4,
+    Function3 = 5,
+}

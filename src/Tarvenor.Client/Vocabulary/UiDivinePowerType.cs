@@ -1,0 +1,11 @@
+namespace Tarvenor.Vocabulary;
+
+/// How a divine power works.
+public enum UiDivinePowerType
+{
+    Invalid = 0,
+    Absolute = 1,
+    Percentage = 2,
+    Unlock = 3,
+    Improve = 4,
+}

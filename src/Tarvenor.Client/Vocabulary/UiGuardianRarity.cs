@@ -1,0 +1,10 @@
+namespace Tarvenor.Vocabulary;
+
+/// How hard a guardian is to get.
+public enum UiGuardianRarity
+{
+    Invalid = 0,
+    Common = 1,
+    Epic = 2,
+    Legendary = 3,
+}

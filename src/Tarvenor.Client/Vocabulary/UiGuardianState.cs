@@ -1,0 +1,13 @@
+namespace Tarvenor.Vocabulary;
+
+/// What has become of a guardian.
+public enum UiGuardianState
+{
+    Invalid = -1,
+    NotSummoned = 0,
+    Summoned = 1,
+    Captured = 2,
+    ToBeSacrificed = 3,
+    Sacrificed = 4,
+    Released = 5,
+}

@@ -1,0 +1,12 @@
+namespace Tarvenor.Vocabulary;
+
+/// Families of guardians.
+public enum UiGuardianType
+{
+    None = 0,
+    Assassin = 1,
+    Elemental = 2,
+    Healer = 3,
+    Siege = 4,
+    Underworld = 5,
+}

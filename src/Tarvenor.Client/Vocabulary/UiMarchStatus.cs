@@ -1,0 +1,11 @@
+namespace Tarvenor.Vocabulary;
+
+/// Where a march is.
+public enum UiMarchStatus
+{
+    None = 0,
+    EnRoute = 1,
+    AtLocation = 2,
+    Returning = 3,
+    Stationed = 4,
+}

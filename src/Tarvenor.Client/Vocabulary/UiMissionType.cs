@@ -1,0 +1,11 @@
+namespace Tarvenor.Vocabulary;
+
+/// What a mission asks for.
+public enum UiMissionType
+{
+    None = 0,
+    Build = 1,
+    Research = 2,
+    Train = 3,
+    Hunt = 4,
+}

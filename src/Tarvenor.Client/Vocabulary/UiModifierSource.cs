@@ -1,0 +1,18 @@
+namespace Tarvenor.Vocabulary;
+
+/// Where a bonus comes from.
+public enum UiModifierSource
+{
+    Invalid = 0,
+    DivinePower = 1,
+    March = 2,
+    World = 3,
+    Alliance = 4,
+    Building = 5,
+    SacrificedGuardian = 6,
+    ItemBoost = 7,
+    CityGuardian = 8,
+    Vip = 9,
+    Territory = 10,
+    PlayerTitle = 11,
+}

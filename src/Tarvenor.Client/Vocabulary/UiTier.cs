@@ -1,0 +1,11 @@
+namespace Tarvenor.Vocabulary;
+
+/// Quality steps of troops and gear.
+public enum UiTier
+{
+    None = -1,
+    T1 = 0,
+    T2 = 1,
+    T3 = 2,
+    T4 = 3,
+}

@@ -1,0 +1,15 @@
+namespace Tarvenor.Vocabulary;
+
+/// Why a troop cannot be trained now.
+[Flags]
+public enum UiTroopRestriction
+{
+    None = 0,
+    NotEnoughResources = 1,
+    CannotBeProduced = 2,
+    TrainingCapacityExceeded = 4,
+    TooManyTasksActive = 8,
+    DivinePowerNotYetActivated = 16,
+    BuildingLocked = 32,
+    MaxedOut = 64,
+}

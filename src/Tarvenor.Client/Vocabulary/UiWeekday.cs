@@ -1,0 +1,14 @@
+namespace Tarvenor.Vocabulary;
+
+/// Days of the week, from Monday.
+public enum UiWeekday
+{
+    Invalid = 0,
+    Monday = 1,
+    Tuesday = 2,
+    Wednesday = 3,
+    Thursday = 4,
+    Friday = 5,
+    Saturday = 6,
+    Sunday = 7,
+}

@@ -1,0 +1,20 @@
+namespace Tarvenor.Engine;
+
+/// Classes with static state register here how to reset it. The test rig runs the resets, so that tests do not affect each other.
+public static class Statics
+{
+    static readonly List<Action> s_resets = [];
+
+    public static void OnReset(Action reset)
+    {
+        lock (s_resets) s_resets.Add(reset);
+    }
+
+    internal static void Reset()
+    {
+        Background.WaitForAll();                // first: a result that comes after the forgetting would reach the next test
+        Action[] resets;
+        lock (s_resets) resets = [.. s_resets];
+        foreach (var reset in resets) reset();
+    }
+}
