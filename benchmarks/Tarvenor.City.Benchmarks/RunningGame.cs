@@ -7,6 +7,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Gallery;
 using Tarvenor.Game;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
@@ -47,7 +48,7 @@ sealed class RunningGame : IDisposable
         var options = new ServerOptions { DataFolder = Path.Combine(_folder, "world"), ContentFolder = ContentFolder.Path, Port = 0, Seed = 1, Clock = _clock };
         _server = Task.Run(() => LocalServer.StartAsync(options))
             .GetAwaiter().GetResult();
-        _rig = new TestRig(dataFolder: _folder).With(typeof(MainContext).Assembly);
+        _rig = new TestRig(dataFolder: _folder).With(GameAssemblies.Game);
         ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = QualityDetection.Q_HIGH };
         Device.HostIsLocal = true;
         Host.Gpu = new NullGpu(draws: true);

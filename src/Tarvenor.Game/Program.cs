@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Gallery;
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Game;
 using Tarvenor.Injection;
@@ -27,10 +28,9 @@ if (line.Help)
     return 0;
 }
 
-var client = typeof(MainContext).Assembly;
 if (line.ListsScenes)
 {
-    App.Register(client);
+    foreach (var assembly in GameAssemblies.All) App.Register(assembly);
     foreach (string name in Scenes.Names.Order(StringComparer.OrdinalIgnoreCase)) Console.WriteLine(name);
     return 0;
 }
@@ -52,7 +52,7 @@ return App.Run(new()
 {
     Title = "Tarvenor",
     FirstScene = line.Scene ?? GameConfig.SCENE_MAIN_UI,
-    Assemblies = [client],
+    Assemblies = playsTheGame ? GameAssemblies.Game : GameAssemblies.All,
     DataFolder = line.Data,
     Size = line.Size,
     Headless = line.Headless,

@@ -1,7 +1,7 @@
 using System.Runtime;
 using Tarvenor.Engine;
-using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Gallery;
 using Tarvenor.Injection;
 
 namespace Tarvenor.Game;
@@ -24,7 +24,10 @@ public static class WarmUp
     }
 
     /// Runs ahead of the first scene, which examines by itself what is not done yet.
-    public static Task Injection() => Task.Run(() => Binder.Warm(typeof(MainContext).Assembly));
+    public static Task Injection() => Task.Run(() =>
+    {
+        foreach (var assembly in GameAssemblies.Game) Binder.Warm(assembly);
+    });
 
     /// Nobody waits for it. It begins in the second that the switch to the city waits, with the city itself, and goes on while the player looks round.
     public static async Task Screens()
@@ -44,5 +47,5 @@ public static class WarmUp
     }
 
     static IEnumerable<Type> ClientTypes(string space) =>
-        typeof(MainContext).Assembly.GetTypes().Where(type => type.Namespace?.StartsWith(space, StringComparison.Ordinal) == true);
+        GameAssemblies.Game.SelectMany(assembly => assembly.GetTypes()).Where(type => type.Namespace?.StartsWith(space, StringComparison.Ordinal) == true);
 }

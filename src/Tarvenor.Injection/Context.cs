@@ -45,6 +45,12 @@ public abstract class Context
 
     protected void Add<TMapping>() where TMapping : IComponentMapping, new() => _mappings.Add(static () => new TMapping());
 
+    /// Adds every registered class that implements `TMapping`, in the order of their names.
+    protected void AddAll<TMapping>() where TMapping : IComponentMapping
+    {
+        foreach (var type in KnownTypes.Implementing<TMapping>()) _mappings.Add(() => (IComponentMapping)Activator.CreateInstance(type)!);
+    }
+
     /// All signals of all features come first. Features that are listed later map first, so their commands run first.
     protected virtual void MapBindings()
     {

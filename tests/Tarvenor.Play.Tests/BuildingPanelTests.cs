@@ -105,7 +105,7 @@ public sealed class BuildingPanelTests
 
     static TestRig Open(string panel, int width)
     {
-        var rig = new TestRig(width).With(typeof(MainContext).Assembly);
+        var rig = new TestRig(width).With(GameAssemblies.All);
         AssetBundleHelper.LoadAllNow();
         rig.Load(panel);
         rig.Step(5);

@@ -281,7 +281,7 @@ public sealed class PlayRig : IDisposable
 
     TestRig Open()
     {
-        var rig = new TestRig(_width, _height, _folder).With(typeof(MainContext).Assembly);
+        var rig = new TestRig(_width, _height, _folder).With(GameAssemblies.All);
         ClientSettings.Current = new() { MasterUrl = Server.MasterUrl };
         Device.HostIsLocal = true;
         return rig;

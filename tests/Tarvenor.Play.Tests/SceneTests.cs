@@ -7,16 +7,18 @@ namespace Tarvenor.Play.Tests;
 /// Every scene can be opened alone and looked at.
 public sealed class SceneTests
 {
-    static readonly Assembly s_client = typeof(Tarvenor.Frame.MainContext).Assembly;
-
-    public static TheoryData<string> Names => [.. s_client.GetTypes().Select(t => t.GetCustomAttribute<SceneBuilderAttribute>()?.Name).OfType<string>().Order(StringComparer.Ordinal)];
+    public static TheoryData<string> Names =>
+    [
+        .. GameAssemblies.All.SelectMany(assembly => assembly.GetTypes())
+            .Select(t => t.GetCustomAttribute<SceneBuilderAttribute>()?.Name).OfType<string>().Order(StringComparer.Ordinal),
+    ];
 
     [Theory]
     [MemberData(nameof(Names))]
     public void Opens_and_is_drawn_without_an_error(string name)
     {
         string file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid():N}.png");
-        using var rig = new TestRig(320, 180).With(s_client);
+        using var rig = new TestRig(320, 180).With(GameAssemblies.All);
         AssetBundleHelper.LoadAllNow();
         var load = rig.Load(name);
         Assert.Null(load.Error);

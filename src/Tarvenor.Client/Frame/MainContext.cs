@@ -26,6 +26,7 @@ public class MainContext : BaseMainContext
         m_rootView = rootView;
         Add<ApplicationBindings>();
         Add<UiBindings>();
+        AddAll<IFeatureBindings>();
         Add<TutorialBindings>();
         Add<AudioBindings>();
     }

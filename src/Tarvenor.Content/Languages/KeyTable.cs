@@ -2,11 +2,15 @@ using System.IO.Enumeration;
 
 namespace Tarvenor.Content.Languages;
 
-/// A list beside the texts: lines of columns, the first of which may name many keys by a star.
+/// A tab-separated table of rules for the texts. Its first column is a key, or a pattern in which a star matches anything.
 static class KeyTable
 {
+    /// Reads the named file and the features' additions to it, such as "army.placeholders.tsv" for "placeholders.tsv".
     public static IEnumerable<string[]> Read(string folder, string name) =>
-        File.ReadLines(Path.Combine(folder, name)).Where(line => line.Length > 0 && line[0] != '#').Select(line => line.Split('\t'));
+        Directory.GetFiles(folder, "*." + name).Order(StringComparer.Ordinal).Prepend(Path.Combine(folder, name))
+            .SelectMany(File.ReadLines)
+            .Where(line => line.Length > 0 && line[0] != '#')
+            .Select(line => line.Split('\t'));
 
     public static bool Fits(string pattern, string key) => FileSystemName.MatchesSimpleExpression(pattern, key, ignoreCase: false);
 }

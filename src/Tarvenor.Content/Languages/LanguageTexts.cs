@@ -2,11 +2,11 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Content.Languages;
 
-/// The texts of one language as they were written: three files, in each line a key, the number of the plural form (none if there is only one)
-/// and the words.
+/// The source texts of one language: all .tsv files in its folder, one per feature. A line holds a key, the number of the plural form
+/// (empty if there is only one) and the text.
 sealed class LanguageTexts
 {
-    /// Each is a file and a package. Keys without a dot lie in the first.
+    /// The packages that the game loads. The first word of a key chooses its package; keys without a dot go into the first.
     public static readonly string[] Areas = ["base", "enums", "troops"];
 
     readonly Dictionary<string, List<string>> _forms = [];
@@ -24,24 +24,24 @@ sealed class LanguageTexts
     public static LanguageTexts Read(string folder, Locale locale, Action<string> fault)
     {
         var texts = new LanguageTexts(locale);
-        foreach (string area in Areas)
+        string files = Path.Combine(folder, locale.ToString());
+        if (!Directory.Exists(files)) return texts;
+        foreach (string file in Directory.GetFiles(files, "*.tsv").Order(StringComparer.Ordinal))
         {
-            string file = Path.Combine(folder, locale.ToString(), area + ".tsv");
-            if (!File.Exists(file)) continue;
             string[] lines = File.ReadAllLines(file);
             for (int i = 0; i < lines.Length; i++)
-                if (texts.Take(lines[i].Split('\t'), area) is { } wrong) fault($"{locale}/{area}.tsv:{i + 1}: {wrong}");
+                if (texts.Take(lines[i].Split('\t')) is { } wrong) fault($"{locale}/{Path.GetFileName(file)}:{i + 1}: {wrong}");
         }
         return texts;
     }
 
     /// What is wrong with the line, if anything.
-    string? Take(string[] columns, string area)
+    string? Take(string[] columns)
     {
         if (columns is not [var key, var form, var text]) return "needs three columns";
         if (!_forms.TryGetValue(key, out var forms)) _forms[key] = forms = [];
         if (form != $"{forms.Count}" && (form != "" || forms.Count > 0)) return $"{key} occurs twice, or its plural forms are out of order";
         forms.Add(text);
-        return AreaOf(key) == area ? null : $"{key} belongs into {AreaOf(key)}.tsv";
+        return null;
     }
 }

@@ -31,9 +31,10 @@ public static class App
     /// Ends the program after this frame.
     public static void Quit(int exitCode = 0) => s_exitCode ??= exitCode;
 
-    /// Makes the scene builders, template builders and data classes of an assembly known.
+    /// Makes the scene builders, template builders, data classes and `KnownTypes` of an assembly known.
     public static void Register(Assembly assembly)
     {
+        KnownTypes.Add(assembly);
         Scenes.Register(assembly);
         Templates.Register(assembly);
         DataAsset.Register(assembly);

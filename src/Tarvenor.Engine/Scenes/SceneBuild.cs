@@ -1,8 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// What a builder works with.
+/// Creates the objects of the scene that a builder is building.
 public sealed class SceneBuild(LoadedScene scene)
 {
+    /// The name of the scene that is being built.
+    public string Name => scene.Name;
+
     /// A permanent scene stays when another one is loaded alone; only loading it again replaces it.
     public bool Permanent { set => scene.IsPermanent = value; }
 

@@ -22,10 +22,10 @@ public sealed partial class TestRig : IDisposable
     /// Exceptions that were reported since the rig was made. Take out those that the test expects.
     public List<Exception> Errors { get; } = [];
 
-    /// Makes the builders and data classes of an assembly known.
-    public TestRig With(Assembly assembly)
+    /// Makes the builders and data classes of the assemblies known.
+    public TestRig With(params IEnumerable<Assembly> assemblies)
     {
-        App.Register(assembly);
+        foreach (var assembly in assemblies) App.Register(assembly);
         return this;
     }
 

@@ -9,7 +9,7 @@ namespace Tarvenor.Client.Tests.CityScene;
 
 public sealed class BuildingTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(Building).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly Building _building = new SceneObject("slot").Add<Building>();
 
     public BuildingTests() => AssetBundleHelper.LoadAllNow();

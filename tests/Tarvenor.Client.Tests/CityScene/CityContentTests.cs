@@ -16,7 +16,7 @@ public sealed class CityContentTests
     [Fact]
     public void Every_building_has_three_looks_that_fit_their_plot_and_can_burn_shine_and_celebrate()
     {
-        using var rig = new TestRig().With(typeof(Building).Assembly);
+        using var rig = new TestRig().With(GameAssemblies.All);
         AssetBundleHelper.LoadAllNow();
         var faults = new List<string>();
         foreach (var type in Enum.GetValues<UiBuildingType>().Except([UiBuildingType.Invalid]))

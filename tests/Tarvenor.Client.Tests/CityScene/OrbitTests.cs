@@ -49,7 +49,7 @@ public sealed class OrbitTests : IDisposable
     [Fact]
     public void Ground_stays_under_the_finger()
     {
-        _rig.With(typeof(CameraOrbital).Assembly).Load("city");
+        _rig.With(GameAssemblies.All).Load("city");
         var camera = CameraOrbital.Instance!;
         var lens = camera.Get<Camera>()!;
         Vector2 from = new(860, 330), to = new(1100, 330);

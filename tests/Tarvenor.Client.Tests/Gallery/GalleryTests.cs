@@ -5,7 +5,7 @@ namespace Tarvenor.Client.Tests.Gallery;
 
 public sealed class GalleryTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public void Dispose() => _rig.Dispose();
 

@@ -15,12 +15,12 @@ public class ContextTests
 
     static List<string> Missing(long threshold)
     {
-        using var rig = new TestRig().With(typeof(MainContext).Assembly);
+        using var rig = new TestRig().With(GameAssemblies.All);
         ApplicationInfo.AdditiveSceneLoadingThreshold = threshold;
         MainThreadQueue.Initialize();
         var context = new MainContext(new SceneObject("main").Add<MainView>());
         context.Start();
-        return context.Missing(typeof(MainContext).Assembly);
+        return [.. GameAssemblies.All.SelectMany(context.Missing)];
     }
 
     [Fact]

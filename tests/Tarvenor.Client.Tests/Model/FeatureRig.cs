@@ -17,7 +17,7 @@ namespace Tarvenor.Client.Tests.Model;
 /// All features of the game, after the first steps of a login. Requests go nowhere; the test plays the server.
 sealed class FeatureRig : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(BaseMainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly FeatureContext _context;
 
     public FeatureRig(long serverTime = 1000)
@@ -62,6 +62,7 @@ sealed class FeatureRig : IDisposable
         {
             _rootView = rootView;
             Add<UiBindings>();
+            AddAll<IFeatureBindings>();
             Add<TutorialBindings>();
             Add<AudioBindings>();
             Add<ApplicationBindings>();

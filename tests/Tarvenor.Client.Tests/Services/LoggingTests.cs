@@ -15,7 +15,7 @@ namespace Tarvenor.Client.Tests.Services;
 
 public sealed class LoggingTests : IDisposable
 {
-    readonly TestRig m_rig = new TestRig().With(typeof(CoreLogger).Assembly);
+    readonly TestRig m_rig = new TestRig().With(GameAssemblies.All);
     readonly List<string> m_formats = [], m_lines = [];
 
     public LoggingTests() => EngineLog.Written += Note;

@@ -17,7 +17,7 @@ public sealed class BannerTests : IDisposable
 {
     const int TREASURY = 13;
 
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public BannerTests()
     {

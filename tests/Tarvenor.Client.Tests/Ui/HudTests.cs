@@ -16,7 +16,7 @@ namespace Tarvenor.Client.Tests.Ui;
 /// The bar above the city, with the state of a made-up player.
 public sealed class HudTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly UiTopBar _bar;
 
     public HudTests()

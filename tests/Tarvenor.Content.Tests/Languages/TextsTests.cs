@@ -20,7 +20,6 @@ public sealed partial class TextsTests
     [Theory]                                                        // what is added to the sound texts, and the fault that comes of it
     [InlineData("base.more\t\tFine\n", "")]
     [InlineData("base.cost\t\tagain\n", "en_US/base.tsv:4: base.cost occurs twice, or its plural forms are out of order")]
-    [InlineData("troops.x\t\tx\n", "en_US/base.tsv:4: troops.x belongs into troops.tsv")]
     [InlineData("base.Aa\t\tx\nbase.BB\t\ty\n", "base.Aa and base.BB have the same hash")]
     [InlineData("base.more\t\tFor {0}\n", "en_US base.more: has the placeholders {0}, the code fills {}")]
     [InlineData("base.more\t\t<b>x</b\n", "en_US base.more: has unbalanced braces or markup")]
@@ -49,7 +48,8 @@ public sealed partial class TextsTests
     {
         string root = RepositoryRoot();
         var keys = LanguageTexts.Read(Path.Combine(root, "content/texts"), Locale.en_US, _ => { }).Forms.Keys;
-        var named = SourceFiles.Find(root, "src/Tarvenor.Client/**/*.cs").SelectMany(file => NamedKey().Matches(File.ReadAllText(file))).Select(m => m.Groups[1].Value).ToHashSet();
+        var named = new[] { "Client", "Screens", "Gallery" }.SelectMany(project => SourceFiles.Find(root, $"src/Tarvenor.{project}/**/*.cs"))
+            .SelectMany(file => NamedKey().Matches(File.ReadAllText(file))).Select(m => m.Groups[1].Value).ToHashSet();
         Assert.Equal([], named.Where(name => !keys.Any(key => key.StartsWith(name, StringComparison.Ordinal))));
     }
 

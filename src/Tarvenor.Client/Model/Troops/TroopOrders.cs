@@ -1,5 +1,5 @@
 using Tarvenor.Frame.Orders;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Troops;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Troops;
 

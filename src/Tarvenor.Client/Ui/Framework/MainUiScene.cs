@@ -12,10 +12,6 @@ using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
-using Tarvenor.Ui.Hud.Affairs;
-using Tarvenor.Ui.Hud.Banners;
-using Tarvenor.Ui.Hud.Moves;
-using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -89,15 +85,12 @@ sealed class MainUiScene : ISceneBuilder
     static void FillIngame(SceneObject screen, UiIngame ingame)
     {
         var scene = AddSceneImage(screen);
-        Overlay3DBuilder.Build(screen);
-        TaskListBuilder.Build(screen);
-        MoveGuideBuilder.Build(screen);
-        FloatersBuilder.Build(screen);
+        IHudPiece.AddAll(HudSlot.OverScene, screen);
         AddSceneStill(screen, scene);
         ingame.m_bottomBar = BottomBarBuilder.Build(screen);
         ingame.m_dialogManager = screen.DialogManager();
         ingame.m_overlayStack = screen.OverlayStack();
-        NotificationBuilder.Build(screen);
+        IHudPiece.AddAll(HudSlot.OverWindows, screen);
         ingame.m_topBar = TopBarBuilder.Build(screen);
     }
 

@@ -1,5 +1,5 @@
 using Tarvenor.Core;
-using Tarvenor.Core.Picking;
+using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Geometry;
 

@@ -12,7 +12,7 @@ namespace Tarvenor.Client.Tests.Services.Assets;
 
 public sealed class GameAssetDatabaseTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(AssetLoader).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public void Dispose() => _rig.Dispose();
 

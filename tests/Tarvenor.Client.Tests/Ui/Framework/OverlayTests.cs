@@ -13,7 +13,7 @@ public sealed class OverlayTests : IDisposable
 {
     const OverlayType A = OverlayType.Trade, B = OverlayType.UseItem;
 
-    readonly TestRig _rig = new TestRig().With(typeof(OverlayTests).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All).With(typeof(OverlayTests).Assembly);
     readonly List<string> _log = [];
     readonly UiOverlayStack _stack;
 

@@ -14,7 +14,7 @@ namespace Tarvenor.Client.Tests.Ui.Framework;
 /// Dialogs that open by themselves. Two that are there play the ones that are meant.
 public sealed class PopupTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly List<string> _log = [];
     readonly UiPopupAutoOpener _popups;
 

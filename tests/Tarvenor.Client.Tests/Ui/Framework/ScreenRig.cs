@@ -20,7 +20,7 @@ public abstract class ScreenRig : IDisposable
         Rig.Step(30);
     }
 
-    protected TestRig Rig { get; } = new TestRig().With(typeof(MainContext).Assembly);
+    protected TestRig Rig { get; } = new TestRig().With(GameAssemblies.All);
     protected List<string> Log { get; } = [];
     protected static IUiSelectionModel Selection => UiView.SelectionModel;
 

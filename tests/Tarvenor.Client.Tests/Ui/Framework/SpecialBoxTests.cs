@@ -8,7 +8,7 @@ namespace Tarvenor.Client.Tests.Ui.Framework;
 /// Boxes as their pages in the gallery show them.
 public sealed class SpecialBoxTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public void Dispose() => _rig.Dispose();
 

@@ -16,7 +16,7 @@ namespace Tarvenor.Client.Tests.Ui.Hud;
 /// Buttons of actions and their rows, with the state of a made-up player.
 public sealed class ActionTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly SceneObject _canvas;
 
     public ActionTests()

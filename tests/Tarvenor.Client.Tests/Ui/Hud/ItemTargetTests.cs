@@ -13,7 +13,7 @@ namespace Tarvenor.Client.Tests.Ui.Hud;
 /// On what an item is used, for a made-up player whose treasury on place 13 is being worked on.
 public sealed class ItemTargetTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public void Dispose() => _rig.Dispose();
 

@@ -14,7 +14,7 @@ namespace Tarvenor.Client.Tests.Ui.Hud;
 /// Where a march in the list beside the city leads.
 public sealed class MarchEntryTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public void Dispose() => _rig.Dispose();
 

@@ -14,7 +14,7 @@ namespace Tarvenor.Client.Tests.Ui.Hud;
 /// When the shop opens by itself. The inventory plays the shop.
 public sealed class ShopOfferTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public ShopOfferTests()
     {

@@ -12,7 +12,7 @@ namespace Tarvenor.Client.Tests.Ui.Hud;
 /// The small things that several screens share.
 public sealed class SmallWidgetTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public SmallWidgetTests()
     {

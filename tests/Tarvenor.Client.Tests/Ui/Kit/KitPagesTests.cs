@@ -37,7 +37,7 @@ public sealed class KitPagesTests
     [InlineData("Gallery.KitThings")]
     public void A_copy_of_a_part_looks_like_it(string page)
     {
-        using var rig = new TestRig(Usual).With(typeof(MainContext).Assembly);
+        using var rig = new TestRig(Usual).With(GameAssemblies.All);
         rig.Load(page);
         byte[] original = Picture(rig);
         var screen = Life.FindActive("Canvas")!;
@@ -49,7 +49,7 @@ public sealed class KitPagesTests
     [Fact]
     public void A_screen_at_rest_costs_no_memory()
     {
-        using var rig = new TestRig(Usual).With(typeof(MainContext).Assembly);
+        using var rig = new TestRig(Usual).With(GameAssemblies.All);
         rig.Load("Gallery.KitScreen");
         rig.Step(60);
         Assert.Equal(0, TestRig.AllocatedBytes(() => rig.Step(120)));
@@ -67,7 +67,7 @@ public sealed class KitPagesTests
 
     static List<string> FaultsOf(string page, int width, bool longer)
     {
-        using var rig = new TestRig(width).With(typeof(MainContext).Assembly);
+        using var rig = new TestRig(width).With(GameAssemblies.All);
         rig.Load(page);
         rig.Step(3);
         var screen = Life.FindActive("Canvas")!;

@@ -17,7 +17,7 @@ public sealed class IconTests : IDisposable
 {
     const string BUNDLE = AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE;
 
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly SceneObject _page;
     readonly UiIcon _icon;
 

@@ -9,7 +9,7 @@ namespace Tarvenor.Client.Tests.Ui.Pictures;
 
 public sealed class UiGfxTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(UiGfx).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public void Dispose() => _rig.Dispose();
 

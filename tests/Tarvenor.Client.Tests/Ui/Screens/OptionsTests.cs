@@ -10,7 +10,7 @@ namespace Tarvenor.Client.Tests.Ui.Screens;
 
 public sealed class OptionsTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public OptionsTests()
     {

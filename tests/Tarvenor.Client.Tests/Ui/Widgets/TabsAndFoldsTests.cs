@@ -8,7 +8,7 @@ namespace Tarvenor.Client.Tests.Ui.Widgets;
 /// Uses the page of the gallery as a player does.
 public sealed class TabsAndFoldsTests : IDisposable
 {
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
 
     public TabsAndFoldsTests()
     {

@@ -32,7 +32,7 @@ public sealed class ValueTests : IDisposable
 {
     const int FARM = 25;
 
-    readonly TestRig _rig = new TestRig().With(typeof(MainContext).Assembly);
+    readonly TestRig _rig = new TestRig().With(GameAssemblies.All);
     readonly SceneObject _page;
 
     public ValueTests()

@@ -1,4 +1,3 @@
-using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
@@ -30,8 +29,6 @@ sealed class CrmInterstitialScene : WindowScene
             d.m_keptFree = new(4 * Theme.Pad, 2 * (Theme.FrameTopY + Theme.Pad) + Theme.Gap + Theme.FootButton);
         });
     }
-
-    protected override IDialogContext OpenWith() => new UiCrmInterstitialDialog.UiCrmInterstitialDialogParameters(new SampleCampaign(), "city");
 
     static Button Answer(SceneObject foot, ButtonKind kind, string captionKey)
     {

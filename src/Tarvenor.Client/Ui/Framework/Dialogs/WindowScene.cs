@@ -1,42 +1,30 @@
-using Tarvenor.Gallery.Samples;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The scene of something that opens above the game: a canvas with one piece on it. In the game its loader takes that piece.
-/// Looked at alone, it opens by itself and shows the state of a made-up player.
+/// Base class for the scene of a dialog or overlay: a canvas with one window on it, which the game's scene loader takes over.
+/// Opened without a running game, the scene builds its preview from the gallery instead.
 abstract class WindowScene : ISceneBuilder
 {
-    public IEnumerable<float> Build(SceneBuild b)
+    public IEnumerable<float> Build(SceneBuild b) => PreviewAttribute.IsNeeded ? PreviewAttribute.Build(b) : BuildForGame(b);
+
+    /// Builds the window below the canvas and returns it.
+    public SceneObject AddWindow(SceneObject canvas)
     {
-        SceneTexts.Need();
-        bool isAlone = Context.Root == null;
-        if (isAlone)
-        {
-            b.Object("Sample").Add<SampleLogin>();
-            b.Object("UI manager").Add<UiManager>();
-        }
-        var canvas = b.ScreenCanvas();
-        if (isAlone)
-        {
-            canvas.Add<RawImage>(i => (i.Texture, i.PointerTarget) = (BuiltIn.Load<Texture>("pictures/river_city"), false));
-            canvas.Add<OpensAlone>(o => (o.Prepare, o.OpenWith) = (Choose, OpenWith));
-        }
         var window = canvas.Box("Window");
-        window.Add<Canvas>();           // it grows while it fades in: as a whole, and not each of its parts anew
+        window.Add<Canvas>();           // A nested canvas scales as a whole while it fades in, without rebuilding its children's meshes.
         Fill(window);
-        if (isAlone) window.SetActive(false);       // its views look at the choice when they begin
-        yield return 1;
+        return window;
     }
 
-    /// Makes the object one that opens and closes, and puts views and parts on it.
+    /// Adds the open/close animator, the views and the controls to the window.
     protected abstract void Fill(SceneObject window);
 
-    /// For a look at the scene alone: sets what the player would have chosen before.
-    protected virtual void Choose() { }
-
-    /// For a look at the scene alone: what the game would open it with.
-    protected virtual IDialogContext? OpenWith() => null;
+    IEnumerable<float> BuildForGame(SceneBuild b)
+    {
+        SceneTexts.Need();
+        AddWindow(b.ScreenCanvas());
+        yield return 1;
+    }
 }

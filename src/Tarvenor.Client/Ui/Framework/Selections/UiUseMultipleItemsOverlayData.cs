@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Screens.Inventories;
-
 namespace Tarvenor.Ui.Framework.Selections;
 
 /// Tells the overlay that asks "how many?" of what, who uses them, and on what.
@@ -11,8 +9,8 @@ public sealed class UiUseMultipleItemsOverlayData
     public string m_itemId = "";
     public UseItemsDelegate? m_useDelegate;
     /// Measures the work that they shall speed up.
-    public UiInventoryProgress? m_optionalProgress;
+    public ISpeedUpProgress? m_optionalProgress;
 
-    public void Set(string itemId, UseItemsDelegate? useItemsDelegate, UiInventoryProgress? optionalProgress) => (m_itemId, m_useDelegate, m_optionalProgress) = (itemId, useItemsDelegate, optionalProgress);
+    public void Set(string itemId, UseItemsDelegate? useItemsDelegate, ISpeedUpProgress? optionalProgress) => (m_itemId, m_useDelegate, m_optionalProgress) = (itemId, useItemsDelegate, optionalProgress);
     public void Reset() => (m_itemId, m_useDelegate, m_optionalProgress) = ("", null, null);
 }

@@ -8,11 +8,16 @@ using Tarvenor.Ui.Widgets.Tweens;
 namespace Tarvenor.Ui.Hud.Affairs;
 
 /// Builds the list of works on the left of the screen.
-static class TaskListBuilder
+sealed class TaskListBuilder : IHudPiece
 {
     const float WIDTH = 328, TOP = 136, BESIDE = 24, QUEUE_TIME = 44;
 
     static readonly Look s_frame = new(Looks.Edge(12, 2, Theme.Gold700));
+
+    public HudSlot Slot => HudSlot.OverScene;
+    public int Order => 20;
+
+    public void AddTo(SceneObject parent) => Build(parent);
 
     public static UiTaskOverlay Build(SceneObject screen)
     {

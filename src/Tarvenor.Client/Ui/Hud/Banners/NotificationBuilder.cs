@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Hud.Banners;
 
 /// Builds the strip below the top bar that tells what happened. It comes down from there and leaves to the right.
-static class NotificationBuilder
+sealed class NotificationBuilder : IHudPiece
 {
     /// Between the list of works and the panel of a building.
     const float LEFT = 376, WIDTH = 560;
@@ -14,6 +14,11 @@ static class NotificationBuilder
 
     static AnimatorController Motion { get; } = Fades.Between("News",
         Move(0, (0, 0), (ABOVE, ABOVE), (0, 0)), Move(SECONDS, (0, 1), (ABOVE, 0), (0, 0)), Move(0, (1, 1), (0, 0), (0, 0)), Move(SECONDS, (1, 0), (0, 0), (0, ASIDE)));
+
+    public HudSlot Slot => HudSlot.OverWindows;
+    public int Order => 10;
+
+    public void AddTo(SceneObject parent) => Build(parent);
 
     public static UiNotificationManager Build(SceneObject screen)
     {

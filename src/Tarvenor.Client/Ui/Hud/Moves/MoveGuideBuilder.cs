@@ -5,9 +5,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Hud.Moves;
 
 /// Builds the words below the top bar that lead through moving a building.
-static class MoveGuideBuilder
+sealed class MoveGuideBuilder : IHudPiece
 {
     const float WIDTH = 880, TOP = 96, CANCEL = 200;
+
+    public HudSlot Slot => HudSlot.OverScene;
+    public int Order => 30;
+
+    public void AddTo(SceneObject parent) => Build(parent);
 
     public static UiMoveGuide Build(SceneObject screen)
     {

@@ -5,8 +5,13 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
 /// Builds the layer of markers between the picture of the city and the bars.
-static class Overlay3DBuilder
+sealed class Overlay3DBuilder : IHudPiece
 {
+    public HudSlot Slot => HudSlot.OverScene;
+    public int Order => 10;
+
+    public void AddTo(SceneObject parent) => Build(parent);
+
     public static UiOverlay3DView Build(SceneObject screen)
     {
         var layer = screen.Box("Over the city");

@@ -1,7 +1,7 @@
+using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Actions;
-using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Flights;
@@ -81,7 +81,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
     static UiActionButton? InventoryButton(UiItemCategory category, UiActionButtonType tab)
     {
         if (ActionBar.OrNone() is not { } bar) return null;
-        if (tab == UiActionButtonType.Invalid) tab = UiInventory.GetActionButtonType(category);
+        if (tab == UiActionButtonType.Invalid) tab = InventoryTabs.GetActionButtonType(category);
         return Shown(tab) ?? Shown(UiActionButtonType.Inventory);
 
         UiActionButton? Shown(UiActionButtonType type) => bar.GetButton(type) is { SceneObject.ActiveInHierarchy: true } found ? found : null;

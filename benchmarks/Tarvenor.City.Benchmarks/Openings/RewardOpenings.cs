@@ -1,0 +1,15 @@
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework.Dialogs;
+using static Tarvenor.Benchmarks.Opening;
+
+namespace Tarvenor.Benchmarks.Openings;
+
+/// Missions and rewards.
+sealed class RewardOpenings : IOpenings
+{
+    public IEnumerable<Opening> All =>
+    [
+        new("Dialog.Affairs", () => Show(DialogType.Affairs)),
+        new("Overlay.Unboxing", () => Push(OverlayType.Unboxing, new UiUnboxingData("Chest", [new() { category = "RESOURCE", type = "GOLD", amount = 12_000 }]))),
+    ];
+}

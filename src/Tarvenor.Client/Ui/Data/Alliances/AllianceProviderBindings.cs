@@ -1,0 +1,16 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Alliances;
+
+/// Binds the data providers for alliances.
+public sealed class AllianceProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IHelpRequestsDataProvider, HelpRequestsDataProvider>();
+        binder.None<IAllianceDataProvider>();
+        binder.None<IAllianceItemsDataProvider>();
+        binder.None<IAllianceResourcesDataProvider>();
+        binder.None<IAllianceBuildingsDataProvider>();
+    }
+}

@@ -1,0 +1,14 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Buildings;
+
+/// Binds the data providers for buildings.
+public sealed class BuildingProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IBuildingDataProvider, BuildingDataProvider>();
+        binder.Single<IBuildingProgressProvider, BuildingProgressProvider>();
+        binder.Single<IBuildingRestrictionProvider, BuildingRestrictionProvider>();
+    }
+}

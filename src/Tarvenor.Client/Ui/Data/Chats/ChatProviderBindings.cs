@@ -1,0 +1,9 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Chats;
+
+/// Binds the data providers for chats.
+public sealed class ChatProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder) => binder.None<IChatDataProvider>();
+}

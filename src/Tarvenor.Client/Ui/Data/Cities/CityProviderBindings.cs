@@ -1,0 +1,15 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Cities;
+
+/// Binds the data providers for cities.
+public sealed class CityProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.Single<ICityResourcesDataProvider, CityResourcesDataProvider>();
+        binder.Single<ICityDataProvider, CityDataProvider>();
+        binder.Single<IObeliskDataProvider, ObeliskDataProvider>();
+        binder.Single<IVisitorDataProvider, VisitorDataProvider>();
+    }
+}

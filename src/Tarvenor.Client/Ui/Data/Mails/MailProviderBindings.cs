@@ -1,0 +1,13 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Mails;
+
+/// Binds the data providers for mails.
+public sealed class MailProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.None<IMailDataProvider>();
+        binder.None<ISystemMessagesDataProvider>();
+    }
+}

@@ -1,0 +1,25 @@
+using Tarvenor.Frame;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Maps;
+
+/// Binds the data providers for maps.
+public sealed class MapProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.None<IFarmingGroundDataProvider>();
+        binder.None<IMonsterDataProvider>();
+        binder.None<IDungeonDataProvider>();
+        binder.None<IWmSelectionDataProvider>();
+        binder.None<ITeleportDataProvider>();
+        binder.None<IBookmarksDataProvider>();
+        binder.None<IStrategicMapDataProvider>();
+        binder.None<IAllianceBuildingMarchDataProvider>();
+        binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>();
+        binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
+        binder.None<IDynamicMapDataProvider>();
+        binder.None<IThroneWarsLocationMarchDataProvider>();
+        binder.None<IThroneWarsDataProvider>();
+    }
+}

@@ -1,0 +1,19 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// Binds the data providers for marches.
+public sealed class MarchProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IMarchDataProvider, MarchDataProvider>();
+        binder.Single<IMarchPresetDataProvider, MarchPresetDataProvider>();
+        binder.None<IIncomingReportsDataProvider>();
+        binder.None<IAffairMarchDataProvider>();
+        binder.None<IWmMarchDataProvider>();
+        binder.None<IExtendedMarchDataProvider>();
+        binder.None<IWatchtowerDataProvider>();
+        binder.None<IReinforcementsDataProvider>();
+    }
+}

@@ -1,0 +1,9 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Reports;
+
+/// Binds the data providers for reports.
+public sealed class ReportProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder) => binder.None<IReportDataProvider>();
+}

@@ -1,0 +1,14 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Shops;
+
+/// Binds the data providers for shops.
+public sealed class ShopProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.Single<ITargetedOfferDataProvider, TargetedOfferDataProvider>();
+        binder.Single<IIngameSalesDataProvider, IngameSalesDataProvider>();
+        binder.None<IShopDataProvider>();
+    }
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Data.Troops;
+
+/// Binds the data providers for troops.
+public sealed class TroopProviderBindings : IFeatureBindings
+{
+    public void MapServices(Binder binder)
+    {
+        binder.Single<ITroopDataProvider, TroopDataProvider>();
+        binder.Single<ITroopRestrictionProvider, TroopRestrictionProvider>();
+        binder.Single<ITroopProgressProvider, TroopProgressProvider>();
+        binder.Single<ITroopHospitalProvider, TroopHospitalProvider>();
+    }
+}

@@ -1,0 +1,23 @@
+using Tarvenor.Frame;
+using Tarvenor.Ui.Framework.Signals;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Interface bindings for leading the player to a place.
+public sealed class NavigationBindings : IFeatureBindings
+{
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<UiGoToBuildingSignal, UiGoToBuildingCommand>();
+        commands.Bind<UiGoToMissionSignal, UiGoToMissionCommand>();
+        commands.Bind<UiGoToSlotSignal, UiGoToSlotCommand>();
+        commands.Bind<UiGoToDivinePowerSignal, UiGoToDivinePowerCommand>();
+        commands.Bind<UiSwitchToWorldmapAndInitiateHuntSignal, UiSwitchToWorldmapAndInitiateHuntCommand>();
+        commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();
+        commands.Bind<UiScrollToBuildingSlotSignal, UiScrollToBuildingSlotCommand>();
+        commands.Bind<UiSwitchToCityAndScrollToSlotSignal, UiSwitchToCityAndScrollToBuildingSlotCommand>();
+        commands.Bind<UiSwitchToWorldmapAndGoToMissionSignal, UiSwitchToWorldmapAndGoToMissionCommand>();
+        commands.Bind<UiStepDownRequirementsStackSignal, UiStepDownRequirementsCommand>();
+        commands.Bind<UiStepUpRequirementsStackSignal, UiStepUpRequirementsCommand>();
+    }
+}

@@ -1,0 +1,14 @@
+using Tarvenor.Frame;
+using Tarvenor.Ui.Framework.Signals;
+
+namespace Tarvenor.Ui.Hud.Offers;
+
+/// Interface bindings for shop offers.
+public sealed class OfferBindings : IFeatureBindings
+{
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<UiShowDailyShopOfferSignal, UiShowDailyShopOfferCommand>();
+        commands.Bind<UiShowTargetedOfferSignal, UiShowTargetedOfferCommand>();
+    }
+}

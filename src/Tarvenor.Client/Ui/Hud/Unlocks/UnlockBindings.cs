@@ -1,0 +1,13 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Hud.Unlocks;
+
+/// Interface bindings for unlocking a second builder or an extra march.
+public sealed class UnlockBindings : IFeatureBindings
+{
+    public void MapModels(Binder binder)
+    {
+        binder.Single<PremiumBuildingQueueUnlockViewModel>();
+        binder.Single<ExtraMarchUnlockViewModel>();
+    }
+}

@@ -1,0 +1,28 @@
+using System.Reflection;
+
+namespace Tarvenor.Engine;
+
+/// The classes of the assemblies that were registered with `App.Register`. Features use it to add themselves without a central list.
+public static class KnownTypes
+{
+    static readonly HashSet<Assembly> s_assemblies = [];
+    static readonly List<Type> s_classes = [];
+
+    /// The concrete classes that implement or derive from `T`, ordered by full name.
+    public static List<Type> Implementing<T>()
+    {
+        var found = s_classes.FindAll(typeof(T).IsAssignableFrom);
+        found.Sort(static (a, b) => string.CompareOrdinal(a.FullName, b.FullName));
+        return found;
+    }
+
+    /// A new instance of each class that `Implementing` returns.
+    public static List<T> CreateAll<T>() where T : class => Implementing<T>().ConvertAll(static type => (T)Activator.CreateInstance(type)!);
+
+    internal static void Add(Assembly assembly)
+    {
+        if (!s_assemblies.Add(assembly)) return;
+        foreach (var type in assembly.GetTypes())
+            if (type is { IsClass: true, IsAbstract: false, ContainsGenericParameters: false }) s_classes.Add(type);
+    }
+}

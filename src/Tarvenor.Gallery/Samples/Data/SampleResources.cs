@@ -1,0 +1,23 @@
+using Tarvenor.Model.CityResources;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Gallery.Samples.Data;
+
+/// The sample player's stocks; the gold store is full.
+sealed class SampleResources : ISampleData
+{
+    public void Fill(Binder binder, long now)
+    {
+        binder.Get<CityResourcesModel>().Initialize(
+        [
+            Stock(ResourceName_GOLD, 27_000, 27_000, 4),
+            Stock(ResourceName_BRICK, 9_450, 27_000, 3),
+            Stock(ResourceName_FOOD, 8_120, 27_000, 2),
+            Stock(ResourceName_STAMINA, 86, 120, 0),
+            Stock(ResourceName_ANKHS, 340, 0, 0),
+        ]);
+
+        Resp.Resource Stock(Shr.ResourceName name, double amount, double most, float perSecond) =>
+            new() { resourceName = name.ToString(), amount = amount, maxAmount = most, autoAddPerSecond = perSecond, lastModificationTimestamp = now };
+    }
+}

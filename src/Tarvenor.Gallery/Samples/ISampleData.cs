@@ -1,0 +1,8 @@
+namespace Tarvenor.Gallery.Samples;
+
+/// One feature's share of the sample player's state. `SampleContext` finds all classes that implement this interface.
+interface ISampleData
+{
+    /// Clock, definitions and the player's own record are set already; other features' samples may not be.
+    void Fill(Binder binder, long now);
+}

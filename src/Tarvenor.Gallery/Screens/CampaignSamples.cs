@@ -1,0 +1,11 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Gallery.Screens;
+
+[Preview("Overlay.CrmInterstitial")]
+sealed class CrmInterstitialSample : WindowSample<CrmInterstitialScene>
+{
+    protected override IDialogContext OpenWith() => new UiCrmInterstitialDialog.UiCrmInterstitialDialogParameters(new SampleCampaign(), "city");
+}

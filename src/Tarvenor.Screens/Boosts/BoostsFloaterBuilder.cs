@@ -1,0 +1,18 @@
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Widgets.Floaters;
+
+namespace Tarvenor.Ui.Screens.Boosts;
+
+/// Adds the button that opens the list of boosts.
+sealed class BoostsFloaterBuilder : IHudPiece
+{
+    public HudSlot Slot => HudSlot.Floaters;
+    public int Order => 30;
+
+    public void AddTo(SceneObject parent)
+    {
+        var floater = parent.TimeBoostsFloater();
+        floater.m_activeOnWorldmap = false;
+        floater.m_showWhenDialogOpen = false;
+    }
+}

@@ -1,0 +1,42 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Vocabulary.UiBuildingType;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// Builds the panel of an empty place: the buildings to choose from, and what the chosen one costs.
+[SceneBuilder("Dialog.CreateBuilding")]
+sealed class BuildingCreateScene : DialogScene
+{
+    static readonly UiBuildingType[] s_order = [Farm, BrickMaker, Residence, Barracks, Hospital, Storehouse, Treasury, Forge, Library, AllianceHall, Embassy, Marketplace, Cage];
+
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        const int lines = 2;
+        var panel = screen.SidePanel(UiTextTools.Localize("base.label.build"));
+        panel.Panel.Flexible(height: 1);
+        panel.Content.Flexible(height: 1);
+        var rows = panel.Content.Scroll(Theme.Tight);
+        var entry = Entry(rows);
+        var list = rows.Add<UiBuildingsList>(l => (l.m_entry, l.m_sortedBuildingTypeValues) = (entry, s_order));
+        var description = panel.Content.Lines("", Theme.Quiet, lines, name: "Description");
+        var offer = BuildingParts.Offer(panel.Content, UiActionButtonType.CreateBuilding, "base.label.build");
+        screen.Add<UiBuildingCreate>(c => (c.m_dialog, c.m_list, c.m_description, c.m_offer) = (dialog, list, description, offer));
+    }
+
+    static UiBuildingEntry Entry(SceneObject rows)
+    {
+        const float picture = Theme.Row88 - 16;
+        var row = rows.Row<Button>(name: "Building");
+        var o = row.SceneObject;
+        var icon = o.Icon("building/Farm", picture);
+        var texts = o.Column(0, name: "Texts").Flexible();
+        var name = texts.Text("", Theme.Heading, name: "Name");
+        var restriction = texts.Text("", Theme.Label.In(Theme.Warning), name: "Restriction");
+        o.Add<UiButton>();
+        return o.Add<UiBuildingEntry>(e => (e.m_row, e.m_buildingIcon, e.m_name, e.m_restriction) = (row, icon, name, restriction));
+    }
+}

@@ -1,0 +1,50 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// Builds the list of what each level of a building brings.
+[SceneBuilder("Dialog.BuildingModifierList")]
+sealed class BuildingModifierListScene : DialogScene
+{
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        const int lines = 3;
+        var panel = screen.SidePanel("");
+        panel.Panel.Flexible(height: 1);
+        panel.Content.Flexible(height: 1);
+        var description = panel.Content.Lines("", Theme.Quiet, lines, name: "Description");
+        var heads = Cells(panel.Content.Line(Theme.Tight, new(Theme.Tight, Theme.Gap, 0, 0), name: "Headlines"), isHead: true);
+        var scroll = panel.Content.List(Theme.Tight);
+        var rows = scroll.Content!.SceneObject;
+        var row = rows.Row(Theme.Row56, "Level");
+        var cells = Cells(row.SceneObject, isHead: false);
+        var boost = row.Add<UiBoostStyleBehaviour>(b => b.m_valueSkin = cells.m_effect1.Skin());
+        var entry = row.Add<UiBuildingModifierListEntry>(e => (e.m_currentLevelSelection, e.m_cells, e.m_effect1BoostStyleBehaviour) = (row, cells, boost));
+        var list = rows.Add<UiBuildingModifierList>(l => (l.m_entry, l.m_parentScrollRect) = (entry, scroll));
+        screen.Add<UiBuildingModifierListDialog>(d => (d.m_dialog, d.m_headline, d.m_description, d.m_heads, d.m_list) = (dialog, panel.Title, description, heads, list));
+    }
+
+    static LevelCells Cells(SceneObject line, bool isHead)
+    {
+        TextKind first = isHead ? Theme.Label : Theme.Value, others = isHead ? Theme.Label : Theme.Body;
+        const float level = 80, wide = 2;
+        const int lines = 2;
+        var number = line.Text("", first, Align.MiddleCenter, "Level");
+        number.SceneObject.Sized(width: level);
+        var main = Cell("Main effect");
+        var second = line.Lines("", isHead ? Theme.Label : Theme.Small.In(Theme.Sand100), lines, Align.MiddleRight, "Second effect");      // may hold words
+        second.SceneObject.Share().Get<LayoutElement>()!.FlexibleWidth = wide;
+        var (production, power) = (Cell("Production"), Cell("Power"));
+        return line.Add<LevelCells>(c => (c.m_level, c.m_effect1, c.m_effect2, c.m_production, c.m_power) = (number, main, second, production, power));
+
+        Text Cell(string name)
+        {
+            var cell = isHead ? line.Lines("", others, lines, Align.MiddleRight, name) : line.Text("", others, Align.MiddleRight, name);
+            cell.SceneObject.Share();
+            return cell;
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Buildings;
+
+/// Builds the panel of a building that is being worked on.
+[SceneBuilder("Dialog.Upgrading")]
+sealed class BuildingProgressScene : DialogScene
+{
+    const float PICTURE = 104;
+
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        var panel = screen.SidePanel("");
+        var about = panel.Content.Line(24, name: "About");
+        var picture = about.Icon("building/Palace", PICTURE);
+        var texts = about.Column(Theme.Tight, name: "Texts").Flexible();
+        var level = texts.Text("", Theme.Subtitle, name: "Next level");
+        var bar = texts.Bar(0, Theme.Gold400);
+        var improvements = BuildingParts.Improvements(panel.Content);
+
+        var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
+        var cancel = BuildingParts.Button(foot, "Cancel", ButtonKind.DarkBlue, "base.ui.CANCEL");
+        var speedUp = foot.SpeedUpButton();
+        speedUp.SceneObject.Share();
+        screen.Add<UiBuildingProgress>(p =>
+        {
+            (p.m_dialog, p.m_actionAndBuildingName, p.m_nextLevel, p.m_picture, p.m_progress) = (dialog, panel.Title, level, picture, bar);
+            (p.m_improvementValues, p.m_btCancel) = (improvements, cancel.Get<UiButton>()!);
+            p.m_btSpeedUp = speedUp;
+        });
+    }
+}

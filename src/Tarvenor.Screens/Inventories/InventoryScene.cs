@@ -1,0 +1,146 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Rewards;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.ProgressBars;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Builds the inventory: the items on the left, the chosen one and its purpose on the right.
+[SceneBuilder("Dialog.Inventory")]
+sealed class InventoryScene : DialogScene
+{
+    const float ROW_BUTTON = 144, PICTURE = 72, LARGE_PICTURE = 120;
+    const int DESCRIPTION_LINES = 3, CONTENTS_IN_A_LINE = 4;
+
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        dialog.m_topBarTitle = "base.title.Inventory";
+        dialog.m_defaultTopBarResources = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Ankh];
+        screen.Veil(bottom: Theme.BottomBar);
+        var footVeil = screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
+        var panel = screen.FullPanel();
+        var left = panel.Column(name: "Items").Flexible();
+        var right = panel.Card().Sized(width: Theme.Column);
+
+        var about = right.Column(name: "About");
+        var progress = Progress(right.Column(name: "Work"), dialog);
+        var resourceSection = right.Column(name: "Resources");
+        Resources(resourceSection);
+        var details = Details(right, about);
+        var items = Items(left, progress, details);
+
+        screen.Add<UiInventory>(u =>
+        {
+            (u.m_dialog, u.m_progress, u.m_resourceProgress, u.m_itemList, u.m_footVeil) = (dialog, progress, resourceSection, items, footVeil);
+            u.m_inventoryButtons =
+            [
+                UiActionButtonType.InventoryCategorySpeedUps, UiActionButtonType.InventoryCategoryChest, UiActionButtonType.InventoryCategoryResource,
+                UiActionButtonType.InventoryCategorySpecial, UiActionButtonType.InventoryCategoryWar, UiActionButtonType.InventoryCategoryBoostChest,
+                UiActionButtonType.InventoryCraftingMaterials,
+            ];
+        });
+    }
+
+    static UiInventoryItemList Items(SceneObject column, UiInventoryProgress progress, UiInventoryItemDetails details)
+    {
+        var empty = column.Empty("action/m_inventory", UiTextTools.Localize("base.label.no_items"));
+        var scroll = column.List();
+        var list = scroll.Content!.SceneObject;
+        var row = Row(list, progress);
+        return list.Add<UiInventoryItemList>(l => (l.m_entry, l.m_scrollView, l.m_noItemsInfo, l.m_details) = (row, scroll, empty, details));
+    }
+
+    static UiInventoryItemEntry Row(SceneObject list, UiInventoryProgress progress)
+    {
+        var row = list.Row<Button>(name: "Item").SceneObject;
+        var entry = row.Add<UiButton>();
+        var icon = row.GameIcon(PICTURE);
+        var (name, description) = row.Pair(" ", " ");
+        name.Transform.Parent!.SceneObject.Flexible();
+        var count = row.Text("", Theme.Value, Align.MiddleRight, "Count");
+        count.Get<LayoutElement>()!.MinWidth = -1;
+        var use = row.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.use_item_btn"));
+        use.SceneObject.Sized(width: ROW_BUTTON).Name = "Use";
+        var useButton = use.Add<UiButton>(b => b.m_isSubmitButton = true);
+        var buy = ItemHead.InstantButton(row, "");
+        buy.SceneObject.Sized(width: ROW_BUTTON);
+        var material = ItemHead.PriceButton(row, "");
+        material.SceneObject.Sized(width: ROW_BUTTON).Name = "Buy material";
+        var materialButton = material.Get<UiButton>()!;
+        var buySeveral = material.Add<UiInventoryCraftingMaterialMultibuyButton>(b => (b.m_goToButton, b.m_look) = (materialButton, material));
+        var slot = row.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_description, s.m_itemCount, s.m_countFormat) = (icon, name, description, count, "× {0}"));
+        return row.Add<UiInventoryItemEntry>(e =>
+        {
+            (e.m_progress, e.m_icon, e.m_btEntry) = (progress, slot, entry);
+            (e.m_btUse, e.m_btUseLook, e.m_btInstant, e.m_multibuyButton) = (useButton, use, buy, buySeveral);
+        });
+    }
+
+    /// What the item is stands above the purpose, what can be done with it below.
+    static UiInventoryItemDetails Details(SceneObject column, SceneObject about)
+    {
+        var head = about.Line(24, name: "Head").Sized(height: LARGE_PICTURE);
+        var icon = head.GameIcon(LARGE_PICTURE);
+        var texts = head.Column(0, name: "Texts").Flexible();
+        var name = texts.Text(" ", Theme.Subtitle, name: "Name");
+        var rarity = texts.Text(" ", Theme.Strong, name: "Rarity");
+        var owned = texts.Text(" ", Theme.Small, name: "Owned");
+        var description = about.Lines("", Theme.Quiet, DESCRIPTION_LINES, name: "Description");
+        var slot = head.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_nameFontSkin) = (icon, name, name.Skin()));
+
+        var offer = column.Column(name: "Offer").Flexible(height: 1);
+        var outcome = offer.Stat(" ", "");
+        var inside = offer.Column(name: "Contents");
+        inside.Section(UiTextTools.Localize("base.inventory.may_hold"));
+        var contents = inside.RewardList(PICTURE);
+        (contents.m_mostInALine, contents.m_activateGradientIndicator) = (CONTENTS_IN_A_LINE, false);
+        offer.Space();
+        var foot = offer.Shares(Theme.PriceButton, name: "Foot");
+        var buy = ItemHead.InstantButton(foot, UiTextTools.Localize("base.label.buy_one"), Theme.PriceButton);
+        buy.SceneObject.Share();
+        var use = foot.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.use_item_btn"), height: Theme.PriceButton);
+        use.SceneObject.Share();
+        var useButton = use.Add<UiButton>(b => b.m_isSubmitButton = true);
+        return column.Add<UiInventoryItemDetails>(d =>
+        {
+            (d.m_about, d.m_item, d.m_rarity, d.m_owned, d.m_description) = (about, slot, rarity, owned, description);
+            (d.m_offer, d.m_outcome, d.m_contentsSection, d.m_contents) = (offer, outcome, inside, contents);
+            (d.m_btBuy, d.m_btUse, d.m_btUseLook) = (buy, useButton, use);
+        });
+    }
+
+    static UiInventoryProgress Progress(SceneObject section, UiDialog dialog)
+    {
+        section.Section(UiTextTools.Localize("base.label.use_it_for"));
+        var work = section.Line(name: "What").Sized(height: Theme.Heading.Line);
+        var name = work.Text(" ", Theme.Heading, name: "Name");
+        name.SceneObject.Flexible();
+        var amount = work.Text("", Theme.Value, Align.MiddleRight, "Amount");
+        var bar = section.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.TimerDefault);
+        var waiting = section.Stat(UiTextTools.Localize("base.inventory.remaining_time_until_free"), "");
+        var free = section.Button(ButtonKind.Green, UiTextTools.Localize("base.label.finish_free"), height: Theme.FootButton);
+        var button = free.Add<UiButton>(b => b.m_isSubmitButton = true);
+        return section.Add<UiInventoryProgress>(p =>
+        {
+            (p.m_inventoryDialog, p.m_name, p.m_amount, p.m_progressBar, p.m_timeUntilFree) = (dialog, name, amount, bar, waiting.Value);
+            (p.m_btFree, p.m_freeContainer, p.m_waitingForFreeContainer) = (button, free.SceneObject, waiting.SceneObject);
+        });
+    }
+
+    static void Resources(SceneObject section)
+    {
+        var title = section.Section(" ").GetInChildren<Text>(inactive: true)!;
+        var list = section.Column(Theme.Tight, name: "List");
+        var look = list.Price("resource/m_gold", " ");
+        var picture = look.GetInChildren<Image>(inactive: true)!;
+        var row = look.Add<UiInventoryResource>(r => (r.m_look, r.m_icon) = (look, picture));
+        title.Add<UiInventoryResourceProgressTitle>(t => t.m_title = title);
+        list.Add<UiInventoryResourceProgress>(l => (l.m_entry, l.m_activateGradientIndicator) = (row, false));
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Which shelf of the inventory a tab or a purpose shows.
+public sealed partial class UiInventory
+{
+    const UiActionButtonType NO_TAB = UiActionButtonType.Invalid;
+
+    static readonly Dictionary<UiInventoryContext, UiItemCategory> s_categoriesByContext = new()
+    {
+        [UiInventoryContext.SpeedUpBuilding] = UiItemCategory.Speedup,
+        [UiInventoryContext.SpeedUpTrain] = UiItemCategory.Speedup,
+        [UiInventoryContext.SpeedUpHeal] = UiItemCategory.Speedup,
+        [UiInventoryContext.SpeedUpCeremony] = UiItemCategory.Speedup,
+        [UiInventoryContext.GuardianXp] = UiItemCategory.Special,
+        [UiInventoryContext.ResourceRequired] = UiItemCategory.Resource,
+        [UiInventoryContext.ResourceType] = UiItemCategory.Resource,
+        [UiInventoryContext.SpeedUpMarch] = UiItemCategory.War,
+        [UiInventoryContext.ResurrectGuardian] = UiItemCategory.Special,
+        [UiInventoryContext.GuardianMaterial] = UiItemCategory.Chest,
+        [UiInventoryContext.SpeedUpDivinePower] = UiItemCategory.Speedup,
+        [UiInventoryContext.TimeBoostItem] = UiItemCategory.Invalid,
+        [UiInventoryContext.ShieldUp] = UiItemCategory.War,
+        [UiInventoryContext.SpeedUpCrafting] = UiItemCategory.Speedup,
+        [UiInventoryContext.CraftingMaterialRequired] = UiItemCategory.CraftingMaterials,
+    };
+
+    /// What is shown now: the purpose decides, else the player.
+    public static UiItemCategory GetItemCategory() => s_categoriesByContext.GetValueOrDefault(Data.StateModel.InventoryContext, SelectionModel.ItemCategory);
+}

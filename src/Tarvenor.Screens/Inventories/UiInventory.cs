@@ -1,0 +1,112 @@
+using Tarvenor.Model.Guardians;
+using Tarvenor.Ui.Data.Guardians;
+using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// The player's items. Opened freely it has a tab for each category; opened for a purpose it shows only what helps, and what for.
+public sealed partial class UiInventory : UiServerDrivenView
+{
+    static readonly UiInventoryContext[] s_contextsWithoutProgress =
+    [
+        UiInventoryContext.CraftingMaterialRequired, UiInventoryContext.ResourceRequired, UiInventoryContext.ResourceType,
+        UiInventoryContext.TimeBoostItem, UiInventoryContext.GuardianMaterial, UiInventoryContext.ShieldUp, UiInventoryContext.GuardianXp,
+    ];
+
+    [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarAction { get; set; }
+
+    [Authored] public UiInventoryProgress m_progress;
+    [Authored] public SceneObject m_resourceProgress;
+    [Authored] public UiInventoryItemList m_itemList;
+    /// In place of the bottom bar.
+    [Authored] public SceneObject m_footVeil;
+    [Authored] public UiDialog m_dialog;
+    /// In the order of the bar.
+    [Authored] public List<UiActionButtonType> m_inventoryButtons = [];
+
+    static UiInventoryContext Context => Data.StateModel.InventoryContext;
+    static bool HasContext => Context != UiInventoryContext.Invalid;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        ShowPurpose();
+        m_progress.NotifyDirty(delayedUpdate: false);
+        m_dialog.HideBottomBar = HasContext;
+        base.UpdateContent(updateType);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.ItemData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ShowPurpose();
+        ExecuteBottomBarAction.AddListener(OnClickActionBar);
+        m_progress.Changed += m_itemList.RefreshRows;
+        m_dialog.EnableBackButton(OnBtClose, useBackImage: false);
+        if (HasContext) return;
+        m_dialog.HideBottomBar = false;
+        var unused = Data.FeatureFlagDataProvider.IsCraftingEnabled() ? UiActionButtonType.InventoryCategoryBoostChest : UiActionButtonType.InventoryCraftingMaterials;
+        m_dialog.SetActionButtons([.. m_inventoryButtons.Where(tab => tab != unused)]);
+        if (DialogManager is not { GoingBack: true }) ChooseFirstTab();
+        if (ActionBar is { } bar) bar.SelectedAction = InventoryTabs.GetActionButtonType(SelectionModel.ItemCategory);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ExecuteBottomBarAction.RemoveListener(OnClickActionBar);
+        m_progress.Changed -= m_itemList.RefreshRows;
+        OverlayStack?.Close(OverlayType.UseMultipleItems, immediate: false);
+        OverlayStack?.Close(OverlayType.BuyMultipleCraftingMaterial, immediate: false);
+        if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
+        // they close the inventory when their purpose is reached, so they must not see the next one's first frame
+        m_resourceProgress.SetActive(false);
+        m_progress.SceneObject.SetActive(false);
+        base.RemoveListeners();
+    }
+
+    void ShowPurpose()
+    {
+        bool showsResources = Context is UiInventoryContext.CraftingMaterialRequired or UiInventoryContext.ResourceRequired
+            && Data.StateModel.InventoryRequiredResources.Count > 0;
+        m_resourceProgress.SetActive(showsResources);
+        m_footVeil.SetActive(HasContext);
+        m_progress.SceneObject.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
+    }
+
+    /// Whoever has a chest wants to open it.
+    void ChooseFirstTab()
+    {
+        if (Data.ItemsDataProvider.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest) > 0) OnClickActionBar(UiActionButtonType.InventoryCategoryChest);
+        else if (SelectionModel.ItemCategory == UiItemCategory.Invalid) OnClickActionBar(UiActionButtonType.InventoryCategoryResource);
+    }
+
+    void OnClickActionBar(UiActionButtonType tab)
+    {
+        var category = InventoryTabs.GetItemCategory(tab);
+        if (category == UiItemCategory.All) return;
+        if (ActionBar is { } bar) bar.SelectedAction = tab;
+        if (!HasContext) SelectionModel.ItemCategory = category;
+        m_itemList.Restart();
+    }
+
+    /// Lets go of what the items were for, if nobody else wants it.
+    static bool OnBtClose(UiButton button)
+    {
+        if (!Data.StateModel.DeselectEntityOnInventoryClose) return true;
+        if (Context == UiInventoryContext.SpeedUpBuilding) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        else if (Context == UiInventoryContext.SpeedUpMarch) SelectionModel.SetSelectedMarchId(-1);
+        else if (Context is UiInventoryContext.GuardianXp or UiInventoryContext.ResurrectGuardian or UiInventoryContext.GuardianMaterial)
+            SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
+        return true;
+    }
+}

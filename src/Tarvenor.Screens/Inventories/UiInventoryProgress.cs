@@ -1,0 +1,115 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Items;
+using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Items;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.ProgressBars;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Shows the work that items shall speed up. Its last minutes may be a gift: then a button ends it. When it is done, the inventory closes.
+public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
+{
+    HurriedWork? m_work;
+
+    [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public UiUseItemSignal UseItemSignal { get; set; }
+
+    [Authored] public UiDialog m_inventoryDialog;
+    [Authored] public Text m_name, m_amount, m_timeUntilFree;
+    [Authored] public UiGenericProgressBar m_progressBar;
+    [Authored] public UiButton m_btFree;
+    [Authored] public SceneObject m_freeContainer, m_waitingForFreeContainer;
+
+    /// The seconds that are left are others than before.
+    public event Action? Changed;
+
+    /// -1 until it is measured.
+    public int RemainingSecondsTotal { get; private set; } = -1;
+    /// Below 1 when the rest is a gift.
+    public int RemainingSecondsUntilFree { get; private set; } = -1;
+    /// Whether this kind of work has last minutes that are a gift.
+    public static bool CanUseFree => FreeWindow > 0;
+
+    static UiInventoryContext Context => Data.StateModel.InventoryContext;
+    static long FreeWindow => Data.ItemsDataProvider.CanUseFreeSpeedup(Context) ? Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() : 0;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        // once found, the work stays the same: another one must not get what was meant for it
+        m_work ??= HurriedWork.Find(Data, SelectionModel);
+        m_name.Value = m_work.Name;
+        m_amount.Value = m_work.Amount > 0 ? UiTextTools.FormatTroopAmount(m_work.Amount) : "";
+        RemainingSecondsTotal = -1;
+        UpdateRemainingSeconds(m_work);
+        base.UpdateContent(updateType);
+    }
+
+    /// Marks in the bar how much further the work would be. 0 takes the mark away.
+    public void ShowSaving(long seconds) => m_progressBar.m_bar.Added = (1 - m_progressBar.m_bar.Value) * Rules.Share.Of(seconds, RemainingSecondsTotal);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btFree.m_clickPositive = GameSound.FreeFinish;
+        m_btFree.SetClickCallback(OnBtFreeFinish);
+        UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.GuardianData);
+    }
+
+    protected override void OnDisabled()
+    {
+        (m_work, RemainingSecondsTotal, RemainingSecondsUntilFree) = (null, -1, -1);
+        base.OnDisabled();
+    }
+
+    /// Before the work is found, no time left does not mean that it is done.
+    protected override void OnFrame()
+    {
+        if (m_work != null && m_inventoryDialog.IsOpen) UpdateRemainingSeconds(m_work);
+    }
+
+    void UpdateRemainingSeconds(HurriedWork work)
+    {
+        int remaining = (int)Math.Clamp(work.Rest(), 0, int.MaxValue);
+        float left = 1 - Maths.Clamp01(work.Progress());
+        if (remaining == RemainingSecondsTotal) m_progressBar.SetBarProgress(left);
+        else
+        {
+            (RemainingSecondsTotal, RemainingSecondsUntilFree) = (remaining, remaining - (int)FreeWindow);
+            m_progressBar.SetProgress(remaining, left, showAchieved: false);
+            m_btFree.SetOrder(ItemOrders.KeyOfFreeFinish(Context, work.Slot));
+            UpdateFreeFinishTime();
+            Changed?.Invoke();
+        }
+        if (remaining < 1 && m_inventoryDialog.IsOpen) CloseInventory(work.Slot);
+    }
+
+    void UpdateFreeFinishTime()
+    {
+        bool isFree = CanUseFree && RemainingSecondsUntilFree <= 0;
+        m_freeContainer.SetActive(isFree);
+        m_waitingForFreeContainer.SetActive(CanUseFree && !isFree);
+        m_timeUntilFree.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, RemainingSecondsUntilFree), twoParts: true);
+        m_progressBar.SetColor(isFree ? UiGenericProgressBar.Color.CanInstantFinish
+            : Context == UiInventoryContext.ResurrectGuardian ? UiGenericProgressBar.Color.GuardianResurrect
+            : UiGenericProgressBar.Color.CanBuySpeedUp);
+    }
+
+    void CloseInventory(int slot)
+    {
+        if (ApplicationModel.InsideCity && slot != UiSelectionModel.INVALID_SLOT_ID) GoToSlot.Dispatch(slot, UiActionButtonType.BuildingInfo);
+        else DialogManager?.GoBack();
+    }
+
+    bool OnBtFreeFinish(UiButton button)
+    {
+        UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, Data.ItemsDataProvider.GetFreeSpeedUpId(), 0);
+        return true;
+    }
+}

@@ -1,0 +1,126 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Asks how many items to use, and proposes what is needed. The proposal follows the clock until the player chooses himself.
+public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
+{
+    static readonly UiInventoryContext[] s_speedUpContexts =
+    [
+        UiInventoryContext.SpeedUpBuilding, UiInventoryContext.SpeedUpTrain, UiInventoryContext.SpeedUpHeal,
+        UiInventoryContext.SpeedUpCeremony, UiInventoryContext.SpeedUpDivinePower, UiInventoryContext.SpeedUpCrafting,
+    ];
+
+    ISpeedUpProgress? m_optionalProgress;
+    UiUseMultipleItemsOverlayData.UseItemsDelegate? m_useItemsDelegate;
+    long m_sliderDefaultValue;
+    bool m_wasMissing;
+
+    [Authored] public UiItemSlot m_item;
+    [Authored] public AmountPart m_slider;
+    /// What the chosen number does together, and what it makes of the work or the stock.
+    [Authored] public StatPart m_total, m_present, m_untilFree;
+    [Authored] public UiButton m_btCancel, m_btOk;
+    [Authored] public Animator[] m_flashAnimators = [];
+
+    public string ItemId { get; private set; } = "";
+    UiItemCategory ItemCategory => Data.ItemsDataProvider.GetItemCategory(ItemId);
+    UiResourceType Resource => Data.ItemsDataProvider.GetResourceType(ItemId);
+    static UiInventoryContext Context => Data.StateModel.InventoryContext;
+    bool IsModeSpeedupTarget => ItemCategory == UiItemCategory.Speedup && s_speedUpContexts.Contains(Context);
+    bool IsModeMissingResources => Context == UiInventoryContext.ResourceRequired && Data.StateModel.InventoryRequiredResources.ContainsKey(Resource);
+    bool IsModeGuardianXp => Context == UiInventoryContext.GuardianXp && Data.ItemsDataProvider.IsOfEffect(ItemId, UiItemEffectType.Xp);
+    double Missing => Math.Ceiling(Data.StateModel.InventoryRequiredResources.GetValueOrDefault(Resource) - Data.CityResourcesDataProvider.GetValue(Resource));
+    double EffectValue => Data.ItemsDataProvider.GetEffectValue(ItemId);
+    int Owned => Data.ItemsDataProvider.GetAvailableAmount(ItemId);
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (ItemId == "") return;
+        // time has answered the question; whether the inventory closes, too, depends on the other resources
+        if (IsModeSpeedupTarget && m_optionalProgress is not { RemainingSecondsUntilFree: >= 1 } || m_wasMissing && Missing <= 0)
+        {
+            Close();
+            return;
+        }
+        bool followsProposal = m_slider.Value == m_sliderDefaultValue;
+        UpdateSliderMaximum();
+        if (followsProposal) UpdateSliderDefaultValue();
+        UpdateItemCount(m_slider.Value);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btCancel.SetClickCallback(_ => Close());
+        m_btOk.SetClickCallback(OnBtOk);
+        m_slider.Changed += UpdateItemCount;
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ItemData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        var asked = SelectionModel.UseMultipleItemsOverlayData;
+        (ItemId, m_optionalProgress, m_useItemsDelegate) = (asked.m_itemId, asked.m_optionalProgress, asked.m_useDelegate);
+        foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
+        if (ItemId == "") return;
+        m_item.SetItem(ItemId, Owned);
+        m_wasMissing = IsModeMissingResources && Missing > 0;
+        UpdateSliderMaximum();
+        UpdateSliderDefaultValue();
+    }
+
+    protected override void RemoveListeners()
+    {
+        foreach (var animator in m_flashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
+        SelectionModel.UseMultipleItemsOverlayData.Reset();
+        (ItemId, m_optionalProgress, m_useItemsDelegate) = ("", null, null);
+        base.RemoveListeners();
+    }
+
+    /// No more than can do any good.
+    void UpdateSliderMaximum() => m_slider.SetRange(1,
+        IsModeSpeedupTarget ? NeededItems.For(m_optionalProgress?.RemainingSecondsTotal ?? 0, EffectValue, Owned)
+        : IsModeGuardianXp ? NeededItems.For(GetMissingExperience(), EffectValue, Owned)
+        : Owned);
+
+    void UpdateSliderDefaultValue()
+    {
+        m_slider.SetSilently(
+            IsModeSpeedupTarget ? NeededItems.Within(m_optionalProgress?.RemainingSecondsUntilFree ?? 0, EffectValue, Owned)
+            : IsModeMissingResources ? NeededItems.For(Missing, EffectValue, Owned)
+            : 1);
+        m_sliderDefaultValue = m_slider.Value;
+    }
+
+    void UpdateItemCount(long count)
+    {
+        long total = ItemOutcome.Total(ItemId, count);
+        m_total.Show(ItemCategory == UiItemCategory.Speedup ? ItemOutcome.Time(total) : UiTextTools.FormatResourceValue(total));
+        m_present.ShowOutcome(ItemId, count, m_optionalProgress);
+        m_untilFree.SceneObject.SetActive(IsModeSpeedupTarget && UiInventoryProgress.CanUseFree);
+        if (m_optionalProgress is { RemainingSecondsUntilFree: var rest }) m_untilFree.ShowNew(ItemOutcome.Time(rest), ItemOutcome.Time(rest - total));
+    }
+
+    static int GetMissingExperience()
+    {
+        long guardian = Data.GuardianDataProvider.GetUniqueId(SelectionModel.SelectedGuardian);
+        return Data.GuardianDataProvider.MissingExperienceToMaxLevel(guardian, Data.GuardianDataProvider.GetGuardianName(guardian));
+    }
+
+    bool OnBtOk(UiButton button) => m_useItemsDelegate?.Invoke((int)m_slider.Value) == true && Close();
+
+    static bool Close()
+    {
+        OverlayStack?.Close(OverlayType.UseMultipleItems, immediate: false);
+        return true;
+    }
+}

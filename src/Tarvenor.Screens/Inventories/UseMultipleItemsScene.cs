@@ -1,0 +1,34 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Builds the question how many items to use.
+[SceneBuilder("Overlay.UseMultipleItems")]
+sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems")
+{
+    protected override void Fill(SceneObject window, PanelPart panel)
+    {
+        var item = ItemHead.Build(panel.Content);
+        var values = panel.Content.Column(0, name: "Values");
+        var total = values.Stat(UiTextTools.Localize("base.label.total"), "");
+        var present = values.Stat(" ", "");
+        var untilFree = values.Stat(UiTextTools.Localize("base.inventory.remaining_time_until_free"), "");
+        panel.Content.Section(UiTextTools.Localize("base.label.how_many"));
+        var amount = panel.Content.Amount(1, 1);
+        panel.Content.Box("Gap").Sized(height: Theme.Tight);
+        var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
+        var cancel = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
+        var use = ItemHead.FootButton(foot, ButtonKind.Yellow, "base.ui.use_item_btn");
+        window.Add<UiInventoryUseMultipleItems>(u =>
+        {
+            (u.m_item, u.m_slider, u.m_total, u.m_present, u.m_untilFree, u.m_btCancel, u.m_btOk) = (item, amount, total, present, untilFree, cancel, use);
+            u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!];
+        });
+    }
+}

@@ -1,0 +1,43 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Unlocks;
+using Tarvenor.Ui.Screens.Inventories;
+
+namespace Tarvenor.Ui.Screens.Unlocks;
+
+/// Builds the offer of a second builder, or of one more march.
+[SceneBuilder("Overlay.UnlockPremium")]
+sealed class UnlockPremiumScene() : OverlayScene("base.buildings.secondbuilder_headline")
+{
+    protected override void Fill(SceneObject window, PanelPart panel)
+    {
+        const int lines = 3;
+        var item = ItemHead.Build(panel.Content);
+        item.m_description!.SceneObject.SetActive(false);       // the offer has its own words
+        item.m_description = null;
+        var description = panel.Content.Lines(" ", Theme.Quiet, lines, name: "Description");
+        var values = panel.Content.Column(0, name: "Times");
+        var work = values.Stat(UiTextTools.Localize("base.label.build_time"), "", "symbol/m_time");
+        var stay = values.Stat(" ", "", "symbol/m_time");
+        var area = panel.Content.Column(name: "How many");
+        area.Section(UiTextTools.Localize("base.label.how_many"));
+        var amount = area.Amount(1, 1);
+        var warning = panel.Content.Banner("symbol/warning", Theme.Warning, UiTextTools.Localize("base.modifiers.march_limit_overdrawn"));
+        panel.Content.Box("Gap").Sized(height: Theme.Tight);
+        var foot = panel.Content.Shares(Theme.PriceButton, name: "Foot");
+        var cancel = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
+        var use = ItemHead.FootButton(foot, ButtonKind.Yellow, "base.ui.extra_construction_time");
+        var buy = ItemHead.InstantButton(foot, " ", Theme.PriceButton);
+        buy.SceneObject.Share().CanFlash();
+        window.Add<UiPremiumUnlockOverlay>(u =>
+        {
+            (u.m_headline, u.m_description, u.m_itemSlot, u.m_taskDuration, u.m_remainingEffectDuration) = (panel.Title, description, item, work, stay);
+            (u.m_useAreaWithSlider, u.m_slider, u.m_limitOverdrawnWarning) = (area, amount, warning);
+            (u.m_closeBtn, u.m_useButton, u.m_useLook, u.m_buyButton) = (cancel, use, use.Get<ButtonPart>()!, buy);
+            u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!, buy.Get<Animator>()!];
+        });
+    }
+}
