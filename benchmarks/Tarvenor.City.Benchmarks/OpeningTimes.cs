@@ -20,7 +20,8 @@ static class OpeningTimes
             alone.WaitForExit();
             return alone.ExitCode != 0;
         });
-        Console.WriteLine(slow == 0 ? $"All open in less than {FIRST_GOAL} ms at first, and {LATER_GOAL} ms later." : $"Too slow or broken: {slow} of {Opening.All.Length}.");
+        Console.WriteLine(
+            slow == 0 ? $"All open in less than {FIRST_GOAL} ms at first, and {LATER_GOAL} ms later." : $"Too slow or broken: {slow} of {Opening.All.Length}.");
         return slow == 0;
     }
 

@@ -34,7 +34,8 @@ sealed class RunningGame : IDisposable
     const int FRAMES = 600, LOOKING_FRAMES = 180;
     const float FRAME = 1f / 60;
 
-    static readonly Shr.BuildingType[] s_types = [BuildingType_FARM, BuildingType_RESIDENCE, BuildingType_BRICK_MAKER, BuildingType_BARRACKS, BuildingType_HOSPITAL];
+    static readonly Shr.BuildingType[] s_types =
+        [BuildingType_FARM, BuildingType_RESIDENCE, BuildingType_BRICK_MAKER, BuildingType_BARRACKS, BuildingType_HOSPITAL];
 
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-benchmark-").FullName;
     readonly ManualClock _clock = new(DateTimeOffset.UtcNow.ToUnixTimeSeconds());
@@ -94,7 +95,8 @@ sealed class RunningGame : IDisposable
     {
         long now = Get<ServerTimeModel>().CurrentTime;
         var buildings = Get<BuildingsModel>();
-        buildings.Update(new() { buildingId = 101, slotId = IDLE_FARM, buildingType = BuildingType_FARM, level = 1, cityBuildingState = CityBuildingState_IDLE });
+        buildings.Update(
+            new() { buildingId = 101, slotId = IDLE_FARM, buildingType = BuildingType_FARM, level = 1, cityBuildingState = CityBuildingState_IDLE });
         buildings.Update(new()
         {
             buildingId = 102,
@@ -147,7 +149,8 @@ sealed class RunningGame : IDisposable
         Step(60);
     }
 
-    public static void Choose(int slot) => UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
+    public static void Choose(int slot) =>
+        UiView.SelectionModel.NotifyScenodePicked(Get<BuildingSlotModel>().GetSlot(slot), BuildingPickMode.OpenDefaultDialog);
 
     /// The middle of many frames in milliseconds, the slowest but one in a hundred, and the bytes of the middle one.
     public (double Middle, double Slow, long Bytes) Measure()

@@ -38,7 +38,12 @@ sealed class EngineUi : IUi
         Root.SetActive(false);
         Root.Rect!.SizeDelta = new(Scene.Columns * Scene.CellWidth, Scene.Rows(cells) * Scene.CellHeight);
         Root.Add<Canvas>(c => c.Mode = CanvasMode.World);
-        Root.Add<GridLayout>(g => (g.Cell, g.Constraint, g.ConstraintCount) = (new(Scene.CellWidth, Scene.CellHeight), GridConstraint.Columns, Scene.Columns));
+        Root.Add<GridLayout>(g =>
+        {
+            g.Cell = new(Scene.CellWidth, Scene.CellHeight);
+            g.Constraint = GridConstraint.Columns;
+            g.ConstraintCount = Scene.Columns;
+        });
         for (int i = 0; i < cells; i++) _cells[i] = Cell(i, Root);
         Root.SetActive(true);
     }
@@ -64,14 +69,19 @@ sealed class EngineUi : IUi
         var fill = new SceneObject("fill", track, rect: true);
         fill.Rect!.Stretch();
         var bar = fill.Add<Image>();
-        (bar.Color, bar.Type, bar.FillAmount) = (Color(Scene.BarColor), ImageType.Filled, 0.5f);
+        bar.Color = Color(Scene.BarColor);
+        bar.Type = ImageType.Filled;
+        bar.FillAmount = 0.5f;
         return (amount, bar);
     }
 
     static Text Words(string name, SceneObject panel, (int X, int Y) place, string value)
     {
         var label = At(name, panel, (place.X, place.Y, 104, 15)).Add<Text>();
-        (label.Color, label.Value, label.FontSize, label.Wrap) = (Color(Scene.TextColor), value, Scene.FontSize, false);
+        label.Color = Color(Scene.TextColor);
+        label.Value = value;
+        label.FontSize = Scene.FontSize;
+        label.Wrap = false;
         return label;
     }
 

@@ -29,7 +29,8 @@ static class Peers
         bool good = true;
         foreach (var group in results.GroupBy(r => r.Key.Elements))
         {
-            var middles = group.ToDictionary(r => r.Key.Name, r => columns.Select((_, c) => r.Value.Select(l => l[c]).Order().ElementAt(r.Value.Count / 2)).ToArray());
+            var middles = group.ToDictionary(r => r.Key.Name,
+                r => columns.Select((_, c) => r.Value.Select(l => l[c]).Order().ElementAt(r.Value.Count / 2)).ToArray());
             foreach (var (name, values) in middles) Console.WriteLine($"{name,-24}" + string.Concat(values.Select(v => $" {v,9:0.###}")));
             good &= IsGood(middles, columns);
         }
@@ -55,7 +56,11 @@ static class Peers
     static IEnumerable<double[]> Run(string project, string[] cells, bool build)
     {
         bool needsScreen = project.Contains("Myra") && OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null;
-        string[] command = [.. needsScreen ? s_onVirtualScreen : [], "dotnet", "run", "-c", "Release", "--project", Path.Combine(Folder(), "..", project), .. build ? [] : s_asBuilt, "--", .. cells];
+        string[] command =
+        [
+            .. needsScreen ? s_onVirtualScreen : [], "dotnet", "run", "-c", "Release", "--project",
+            Path.Combine(Folder(), "..", project), .. build ? [] : s_asBuilt, "--", .. cells,
+        ];
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true };
         start.Environment["GALLIUM_NOOP"] = "1";        // Mesa throws all drawing away: no toolkit pays for pixels
         using var process = Process.Start(start)!;
@@ -63,7 +68,8 @@ static class Peers
         process.WaitForExit();
         if (process.ExitCode != 0) Console.WriteLine($"{project} ended with {process.ExitCode}\n{output}");
         foreach (string line in output.Split('\n'))
-            if (line.StartsWith("RESULT ")) yield return [.. line[7..].Split(' ').Select(n => double.Parse(n, System.Globalization.CultureInfo.InvariantCulture))];
+            if (line.StartsWith("RESULT "))
+                yield return [.. line[7..].Split(' ').Select(n => double.Parse(n, System.Globalization.CultureInfo.InvariantCulture))];
     }
 
     static string Folder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;

@@ -27,7 +27,8 @@ static class StartupSample
         templeOfWealthTree = Tree("wealth"),
         allianceResearchTree = Tree("alliance"),
         allianceBuildingResearchTree = Tree("citadel"),
-        mapSectors = Make(1024, i => new MapSectorData { terrainType = TerrainType.TerrainType_DESERT, x = i % 32, y = i / 32, level = i % 6, monsterTypes = [.. Monsters] }),
+        mapSectors = Make(1024,
+            i => new MapSectorData { terrainType = TerrainType.TerrainType_DESERT, x = i % 32, y = i / 32, level = i % 6, monsterTypes = [.. Monsters] }),
         monsterAttackLootByMonster = Make(Monsters.Length, i => new MonsterAttackLootTableByMonsterType
         {
             monsterType = Monsters[i],
@@ -109,7 +110,13 @@ static class StartupSample
         craftingTime = 7200,
         craftingCosts = Costs(i, 4),
         salvageAmounts = Costs(i, 3),
-        gearModifierRanges = Make(3, n => new GuardianGearModifierRange { modifierTarget = ModifierTarget.ModifierTarget_BRICK_PRODUCTION + n, minRange = 0.01 * n, maxRange = 0.05 * n }),
+        gearModifierRanges = Make(3,
+            n => new GuardianGearModifierRange
+            {
+                modifierTarget = ModifierTarget.ModifierTarget_BRICK_PRODUCTION + n,
+                minRange = 0.01 * n,
+                maxRange = 0.05 * n,
+            }),
     };
 
     static GuardianData Guardian(int i) => new()
@@ -122,7 +129,12 @@ static class StartupSample
 
     static TempleTreeInfo Tree(string name) => new()
     {
-        entries = Make(20, temple => new TempleTreeEntry { templeLevel = temple + 1, divinePowerList = Make(4, n => Power($"power_{name}_{temple + 1}_{n}", $"power_{name}_{temple}_{n}")) }),
+        entries = Make(20,
+            temple => new TempleTreeEntry
+            {
+                templeLevel = temple + 1,
+                divinePowerList = Make(4, n => Power($"power_{name}_{temple + 1}_{n}", $"power_{name}_{temple}_{n}")),
+            }),
     };
 
     static DivinePower Power(string id, string requiredId) => new()

@@ -13,7 +13,8 @@ sealed class ErrorBoxPage() : BoxPage(boxes =>
     boxes.ShowInfo("base.errors.headline", "base.errors.gameserver_login_request", "base.payment.button_retry", null, picture: "symbol/warning"));
 
 [SceneBuilder("Gallery.ResetBox")]
-sealed class ResetBoxPage() : BoxPage(boxes => boxes.ShowTwoOptionsWithInlineButtonDialog("base.errors.headline", "base.master_errors.description_reset_login_credentials",
+sealed class ResetBoxPage()
+    : BoxPage(boxes => boxes.ShowTwoOptionsWithInlineButtonDialog("base.errors.headline", "base.master_errors.description_reset_login_credentials",
     "base.options.CUSTOMER_SUPPORT", "base.payment.button_retry", "base.login.reset", null, null, null, picture: "symbol/warning"));
 
 [SceneBuilder("Gallery.QuestionBox")]
@@ -50,7 +51,12 @@ abstract class BoxPage(Action<UiMessageBoxManager> show) : SampleScreen
         var dialogs = canvas.DialogManager();
         var overlays = canvas.OverlayStack();
         var boxes = canvas.MessageBoxManager();
-        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i => (i.m_dialogManager, i.m_overlayStack, i.m_messageBoxManager) = (dialogs, overlays, boxes)));
+        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i =>
+        {
+            i.m_dialogManager = dialogs;
+            i.m_overlayStack = overlays;
+            i.m_messageBoxManager = boxes;
+        }));
         canvas.Add<OpensAlone>(a => a.Fill = () => show(boxes));
     }
 }

@@ -12,7 +12,8 @@ sealed class BuildingsGallery : ISceneBuilder
     public IEnumerable<float> Build(SceneBuild b)
     {
         var root = b.Object("Root");
-        var models = Enum.GetValues<UiBuildingType>().Where(t => t != UiBuildingType.Invalid).Select((type, i) => $"buildings/{type}{3 - i % 3}").Append("city/slot").ToArray();
+        var models = Enum.GetValues<UiBuildingType>().Where(t => t != UiBuildingType.Invalid)
+            .Select((type, i) => $"buildings/{type}{3 - i % 3}").Append("city/slot").ToArray();
         for (int i = 0; i < models.Length; i++)
         {
             var o = b.Object(models[i], root);
@@ -34,12 +35,29 @@ sealed class BuildingsGallery : ISceneBuilder
         camera.Tag = "MainCamera";
         camera.Transform.LocalPosition = from;
         camera.Transform.LocalRotation = Maths.LookRotation(to - from);
-        camera.Add<Camera>(c => (c.CullingMask, c.Near, c.Far, c.FieldOfView) = (~Layers.Bit(Layers.Ui), 4, 1500, 36));
+        camera.Add<Camera>(c =>
+        {
+            c.CullingMask = ~Layers.Bit(Layers.Ui);
+            c.Near = 4;
+            c.Far = 1500;
+            c.FieldOfView = 36;
+        });
         var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);
         var sides = root.Add<OrbitModel>(o => o.m_orbitalPiePieces = CitySides.Pieces);
         var picture = camera.Add<LinearPicture>();
-        camera.Add<OrbitalEnvironment>(e => (e.m_sceneCamera, e.m_orbitModel, e.m_sun) = (camera.Get<Camera>()!, sides, sun));
+        camera.Add<OrbitalEnvironment>(e =>
+        {
+            e.m_sceneCamera = camera.Get<Camera>()!;
+            e.m_orbitModel = sides;
+            e.m_sun = sun;
+        });
         camera.Add<OrbitalShadowDistance>();
-        camera.Add<CityLight>(l => (l.m_orbitModel, l.m_moods, l.m_sun, l.m_picture) = (sides, CitySides.Lights, sun, picture));
+        camera.Add<CityLight>(l =>
+        {
+            l.m_orbitModel = sides;
+            l.m_moods = CitySides.Lights;
+            l.m_sun = sun;
+            l.m_picture = picture;
+        });
     }
 }

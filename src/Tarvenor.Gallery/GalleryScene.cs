@@ -25,9 +25,15 @@ sealed class GalleryScene : ISceneBuilder
         content.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), Vector2.Zero, Vector2.Zero);
         content.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         var group = content.Add<ToggleGroup>();
-        var entries = Scenes.Names.Where(n => n.StartsWith(Prefix, StringComparison.Ordinal)).OrderBy(n => n != Welcome).ThenBy(n => n, StringComparer.OrdinalIgnoreCase).Select(n => Entry(content, n, group)).ToList();
+        var entries = Scenes.Names.Where(n => n.StartsWith(Prefix, StringComparison.Ordinal)).OrderBy(n => n != Welcome)
+            .ThenBy(n => n, StringComparer.OrdinalIgnoreCase).Select(n => Entry(content, n, group)).ToList();
         var list = side.Add<ScrollView>(s => s.Content = content.Rect);
-        canvas.Add<GalleryView>(v => (v.List, v.Entries, v.Stage) = (list, entries, stage));
+        canvas.Add<GalleryView>(v =>
+        {
+            v.List = list;
+            v.Entries = entries;
+            v.Stage = stage;
+        });
         yield return 1;
     }
 
@@ -40,7 +46,12 @@ sealed class GalleryScene : ISceneBuilder
         var caption = entry.Text(scene[Prefix.Length..], Theme.Strong, name: "Caption");
         caption.SceneObject.Rect!.Stretch(Theme.Gap, 0, Theme.Tight, 0);
         entry.Add<Toggle>(t => t.Group = group);
-        entry.Add<ChoicePart>(p => (p.Pick, p.Caption, p.Off) = (pick, caption, Theme.Sand300));
+        entry.Add<ChoicePart>(p =>
+        {
+            p.Pick = pick;
+            p.Caption = caption;
+            p.Off = Theme.Sand300;
+        });
         return entry.Get<Toggle>()!;
     }
 }

@@ -24,11 +24,22 @@ sealed class MapGallery : ISceneBuilder
 
         var sun = b.Object("Sun");
         sun.Transform.LocalRotation = Maths.LookRotation(new(0.50f, -0.82f, 0.46f));
-        sun.Add<Light>(l => (l.Color, l.Intensity, l.ShadowStrength) = (Color.Hex("#FFF6E0"), 0.6f, 0.78f));
+        sun.Add<Light>(l =>
+        {
+            l.Color = Color.Hex("#FFF6E0");
+            l.Intensity = 0.6f;
+            l.ShadowStrength = 0.78f;
+        });
         var camera = b.Object("Camera");
         camera.Transform.LocalPosition = new(14, 1 + 9.9f, 13 - 9.9f);
         camera.Transform.LocalAngles = new(45, 0, 0);
-        camera.Add<Camera>(c => (c.FieldOfView, c.Near, c.Far, c.Background) = (40, 1, 80, Color.Hex("#DDF0E2")));
+        camera.Add<Camera>(c =>
+        {
+            c.FieldOfView = 40;
+            c.Near = 1;
+            c.Far = 80;
+            c.Background = Color.Hex("#DDF0E2");
+        });
         camera.Add<GreenLight>();
         yield return 1;
     }

@@ -68,6 +68,9 @@ sealed class ShaderGallery : ISceneBuilder
 
     Text Label(string text, float left, float top, float size) => Box(_canvas, left, top, 1800, size * 1.3f).Add<Text>(t =>
     {
-        (t.Value, t.FontSize, t.Color, t.Wrap) = (text, size, Theme.Sand100, false);
+        t.Value = text;
+        t.FontSize = size;
+        t.Color = Theme.Sand100;
+        t.Wrap = false;
     });
 }

@@ -15,7 +15,8 @@ sealed class ToolTipPage : ISceneBuilder
         var canvas = b.ScreenCanvas();
         canvas.Box("City").Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
         var tip = canvas.ToolTip();
-        canvas.Add<OpensAlone>(a => a.Fill = () => tip.Open("base.hints.hint000", "base.hints.firsthint", "base.login.title", Art.Icon("resource/m_gold"), null, localize: true));
+        canvas.Add<OpensAlone>(a =>
+            a.Fill = () => tip.Open("base.hints.hint000", "base.hints.firsthint", "base.login.title", Art.Icon("resource/m_gold"), null, localize: true));
         yield return 1;
     }
 }

@@ -74,11 +74,21 @@ sealed class WorldGallery : ISceneBuilder
     void Distance()
     {
         var pyramid = OfCity("far_pyramid");
-        foreach (var (angle, far, size) in new[] { (172f, 480f, 2.2f), (184, 600, 3f), (206, 520, 1.8f), (110, 560, 2.4f), (20, 520, 2.6f), (300, 560, 2.2f), (60, 640, 3) })
+        foreach (var (angle, far, size) in new[]
+        {
+            (172f, 480f, 2.2f),
+            (184, 600, 3f),
+            (206, 520, 1.8f),
+            (110, 560, 2.4f),
+            (20, 520, 2.6f),
+            (300, 560, 2.2f),
+            (60, 640, 3),
+        })
             Add("Pyramid", pyramid, Ground.Polar(angle, far, -6 * size), 30, size);
         var cloud = OfCity("cloud");
         for (int i = 0; i < 22; i++)
-            Add("Cloud", cloud, Ground.Polar(i * 17 + _random.Range(0, 8f), _random.Range(900, 1000f), _random.Range(90, 150f)), i * 17 + 90, _random.Range(16, 34f));
+            Add("Cloud", cloud, Ground.Polar(i * 17 + _random.Range(0, 8f), _random.Range(900, 1000f), _random.Range(90, 150f)),
+                i * 17 + 90, _random.Range(16, 34f));
         var sky = Add("Sky", Meshes.Backdrop, default, material: new(Shader.Find("World/Sky")));
         sky.Get<MeshRenderer>()!.CastShadows = false;
     }
@@ -97,7 +107,12 @@ sealed class WorldGallery : ISceneBuilder
         pivot.Add<SlowTurn>();
         var sun = b.Object("Sun", pivot);
         sun.Transform.LocalRotation = Maths.LookRotation(-Ground.Polar(40, MathF.Cos(0.77f), MathF.Sin(0.77f)));
-        sun.Add<Light>(l => (l.Color, l.Intensity, l.SoftShadows) = (Color.Hex("#FFE0B0"), 2.3f, true));
+        sun.Add<Light>(l =>
+        {
+            l.Color = Color.Hex("#FFE0B0");
+            l.Intensity = 2.3f;
+            l.SoftShadows = true;
+        });
 
         var camera = Look("Camera", pivot, new(0, 31, 88), new(0, 7.5f, 0), whole);
         camera.Get<Camera>()!.FieldOfView = 42;
@@ -109,7 +124,12 @@ sealed class WorldGallery : ISceneBuilder
         var o = new SceneObject(name, parent);
         o.Transform.LocalPosition = from;
         o.Transform.LocalRotation = Maths.LookRotation(to - from);
-        o.Add<Camera>(c => (c.CullingMask, c.Near, c.Far) = (~Layers.Bit(Layers.Ui), 2, 1500));
+        o.Add<Camera>(c =>
+        {
+            c.CullingMask = ~Layers.Bit(Layers.Ui);
+            c.Near = 2;
+            c.Far = 1500;
+        });
         o.Add<NoonLight>();
         o.Add<LinearPicture>();                 // before the mirror, which is lit like the picture
         o.Add<WaterMirror>();

@@ -70,10 +70,15 @@ sealed class CommandLine
     static string Line(string option, string help) => $"  {option,-18}{help}";
 
     static int Number(string text, int least = 1) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least ? number : throw new FormatException($"\"{text}\" is no number that fits here.");
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least
+            ? number
+            : throw new FormatException($"\"{text}\" is no number that fits here.");
 
     static (int, int) ParseSize(string text) =>
-        text.Split('x') is [var w, var h] && IsLength(w, out int width) && IsLength(h, out int height) ? (width, height) : throw new FormatException($"\"{text}\" is no size. Write it as 1920x1080.");
+        text.Split('x') is [var w, var h] && IsLength(w, out int width) && IsLength(h, out int height)
+            ? (width, height)
+            : throw new FormatException($"\"{text}\" is no size. Write it as 1920x1080.");
 
-    static bool IsLength(string text, out int length) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out length) && length is > 0 and <= 8192;
+    static bool IsLength(string text, out int length) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out length) && length is > 0 and <= 8192;
 }

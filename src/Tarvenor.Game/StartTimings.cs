@@ -14,7 +14,8 @@ sealed class StartTimings
     Context? _context;
 
     public static void Note(string step) =>
-        Console.Error.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds,6:0.00} s  {step}"));
+        Console.Error.WriteLine(
+            string.Create(CultureInfo.InvariantCulture, $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds,6:0.00} s  {step}"));
 
     /// Once a frame: the first one that meets a context listens to it.
     public void Look()

@@ -20,9 +20,12 @@ public sealed class MessageGenerator : IIncrementalGenerator
         var catalogue = files.Select((all, _) => Catalogue.Link(all)).WithTrackingName("Catalogue");
 
         context.RegisterSourceOutput(catalogue.SelectMany((all, _) => all.Problems), (output, problem) => output.ReportDiagnostic(problem.ToDiagnostic()));
-        context.RegisterSourceOutput(catalogue.SelectMany((all, _) => all.Messages), (output, type) => Add(output, type.Namespace, type.Name, MessageCode.Write(type)));
-        context.RegisterSourceOutput(catalogue.SelectMany((all, _) => all.Enums), (output, type) => Add(output, type.Namespace, type.Name, EnumCode.Write(type)));
-        context.RegisterSourceOutput(catalogue.Select((all, _) => all.Messages), (output, all) => Add(output, "Tarvenor.Proto", "MessageRegistry", RegistryCode.Write(all)));
+        context.RegisterSourceOutput(catalogue.SelectMany((all, _) => all.Messages),
+            (output, type) => Add(output, type.Namespace, type.Name, MessageCode.Write(type)));
+        context.RegisterSourceOutput(catalogue.SelectMany((all, _) => all.Enums),
+            (output, type) => Add(output, type.Namespace, type.Name, EnumCode.Write(type)));
+        context.RegisterSourceOutput(catalogue.Select((all, _) => all.Messages),
+            (output, all) => Add(output, "Tarvenor.Proto", "MessageRegistry", RegistryCode.Write(all)));
     }
 
     static void Add(SourceProductionContext output, string ns, string name, string code) =>

@@ -13,5 +13,6 @@ public static class BuildingWork
     public static long Seconds(long milliseconds, ModifierSum constructionSpeed) => Math.Max(1, constructionSpeed.OfDuration(milliseconds) / 1000);
 
     /// Tearing down is as many times as fast as building the same level.
-    public static long SecondsToTearDown(long milliseconds, ModifierSum constructionSpeed, int divisor) => Math.Max(1, Seconds(milliseconds, constructionSpeed) / Math.Max(1, divisor));
+    public static long SecondsToTearDown(long milliseconds, ModifierSum constructionSpeed, int divisor) =>
+        Math.Max(1, Seconds(milliseconds, constructionSpeed) / Math.Max(1, divisor));
 }

@@ -16,7 +16,11 @@ public static class CitySlots
     /// Of slots 1 to 11. At 300° are the great stairs of the pyramid.
     static readonly float[] s_innerAngles = [0, 90, 180, 270, 30, 330, 60, 210, 150, 120, 240];
 
-    public static IReadOnlyList<Slot> All { get; } = [.. s_rings.SelectMany(r => Enumerable.Range(r.First, r.End - r.First).Select(id => new Slot(id, r.Ring, Angle(r.Ring, id, r.First, r.End), r.Radius, r.Height)))];
+    public static IReadOnlyList<Slot> All { get; } =
+    [
+        .. s_rings.SelectMany(r =>
+            Enumerable.Range(r.First, r.End - r.First).Select(id => new Slot(id, r.Ring, Angle(r.Ring, id, r.First, r.End), r.Radius, r.Height))),
+    ];
 
     /// Takes the twelfth place of the middle ring. Nothing can be built there.
     public static Slot ParadeGround { get; } = All.First(slot => slot.Ring == CityRing.Middle) with { Id = 0, Angle = 345 };

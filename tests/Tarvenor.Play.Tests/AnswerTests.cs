@@ -33,13 +33,21 @@ public sealed class AnswerTests : IDisposable
 
     static readonly Dictionary<string, Deed> s_deeds = new()
     {
-        ["build"] = new("buildings/create", DialogType.CreateBuilding, t => t.Choose(PLACE, DialogType.CreateBuilding), t => t.Click(t.Offer.m_buyButton), t => t.At(PLACE) != null),
-        ["upgrade"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM), t => t.Click(t.Offer.m_buyButton), t => t.At(FARM) is { level: 2 } or { cityBuildingState: CityBuildingState_UPGRADING }),
-        ["finish at once"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM), t => t.Click(t.Offer.m_instantButton), t => t.At(FARM)!.level == 2),
-        ["hurry"] = new("items/use", DialogType.Inventory, t => t.OpenHourglasses(), t => t.Click(t.Row(HOURGLASS).m_btUse), t => t.At(FARM)!.levelChange?.doneAt < t._end),
-        ["move"] = new("buildings/move", DialogType.Invalid, t => t.BeginMove(), t => t._play.ClickBuilding(PLACE), t => t.At(PLACE) != null && t.At(FARM) == null),
-        ["tear down"] = new("buildings/destruct", DialogType.ProductionInfo, t => t.Choose(FARM, DialogType.ProductionInfo, UiActionButtonType.DestroyBuilding), t => t._play.Click("Yes"), t => t.At(FARM) is null or { cityBuildingState: CityBuildingState_DESTRUCTING }),
-        ["stop"] = new("buildings/cancel", DialogType.Upgrading, t => t.AskToStop(), t => t._play.Click("Yes"), t => t.At(PALACE) is { level: 1, levelChange: null }),
+        ["build"] = new("buildings/create", DialogType.CreateBuilding, t => t.Choose(PLACE, DialogType.CreateBuilding),
+            t => t.Click(t.Offer.m_buyButton), t => t.At(PLACE) != null),
+        ["upgrade"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM), t => t.Click(t.Offer.m_buyButton),
+            t => t.At(FARM) is { level: 2 } or { cityBuildingState: CityBuildingState_UPGRADING }),
+        ["finish at once"] = new("buildings/upgrade", DialogType.Upgrade, t => t.OpenUpgrade(FARM),
+            t => t.Click(t.Offer.m_instantButton), t => t.At(FARM)!.level == 2),
+        ["hurry"] = new("items/use", DialogType.Inventory, t => t.OpenHourglasses(),
+            t => t.Click(t.Row(HOURGLASS).m_btUse), t => t.At(FARM)!.levelChange?.doneAt < t._end),
+        ["move"] = new("buildings/move", DialogType.Invalid, t => t.BeginMove(),
+            t => t._play.ClickBuilding(PLACE), t => t.At(PLACE) != null && t.At(FARM) == null),
+        ["tear down"] = new("buildings/destruct", DialogType.ProductionInfo,
+            t => t.Choose(FARM, DialogType.ProductionInfo, UiActionButtonType.DestroyBuilding), t => t._play.Click("Yes"),
+            t => t.At(FARM) is null or { cityBuildingState: CityBuildingState_DESTRUCTING }),
+        ["stop"] = new("buildings/cancel", DialogType.Upgrading, t => t.AskToStop(), t => t._play.Click("Yes"),
+            t => t.At(PALACE) is { level: 1, levelChange: null }),
     };
 
     long _end;
@@ -191,7 +199,8 @@ public sealed class AnswerTests : IDisposable
     {
         var (buildings, stocks, items) = _play.Ask(world => (
             world.Table<BuildingRow>().All.OrderBy(b => b.Slot).Select(b => (b.Slot, b.Level, b.State, b.DoneAt)).ToArray(),
-            s_stocks.Select(s => world.Table<ResourceRow>().All.First(r => r.Key == s.Kept.ToString()).Stock.At(world.Now, s.Shown == UiResourceType.Ankh)).ToArray(),
+            s_stocks.Select(s => world.Table<ResourceRow>().All.First(r => r.Key == s.Kept.ToString()).Stock.At(world.Now, s.Shown == UiResourceType.Ankh))
+                .ToArray(),
             world.Table<ItemRow>().All.ToDictionary(i => i.Key, i => i.Amount)));
         Assert.Equal(buildings, buildings.Select(b => At(b.Slot)).Select(b => (b!.slotId, b.level, b.cityBuildingState, b.levelChange?.doneAt ?? 0)));
         foreach (var ((shown, _), kept) in s_stocks.Zip(stocks)) Assert.Equal(kept, UiView.Data.CityResourcesDataProvider.GetValue(shown), tolerance: 2);
@@ -248,7 +257,10 @@ public sealed class AnswerTests : IDisposable
         _play.Change(world =>
         {
             var building = world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(b => b.Slot == slot));
-            (building.State, building.StartedAt, building.DoneAt, building.Queue) = (CityBuildingState_UPGRADING, world.Now, world.Now + 590, 1);
+            building.State = CityBuildingState_UPGRADING;
+            building.StartedAt = world.Now;
+            building.DoneAt = world.Now + 590;
+            building.Queue = 1;
         });
         _play.RestartGame();
         _play.PlayUntilCity();

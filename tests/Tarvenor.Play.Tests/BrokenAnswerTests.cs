@@ -108,7 +108,8 @@ public sealed class BrokenAnswerTests : IDisposable
             case "without an address": await response.WriteAsync("""{ "name": null, "url": "" }"""); break;
             case "endless":
                 byte[] chunk = new byte[1 << 20];
-                for (int i = 0; i <= LONGEST_ANSWER / chunk.Length && !response.HttpContext.RequestAborted.IsCancellationRequested; i++) await response.Body.WriteAsync(chunk);
+                for (int i = 0; i <= LONGEST_ANSWER / chunk.Length && !response.HttpContext.RequestAborted.IsCancellationRequested; i++)
+                    await response.Body.WriteAsync(chunk);
                 break;
             default: await response.Body.WriteAsync(message.ToBytes()); break;
         }

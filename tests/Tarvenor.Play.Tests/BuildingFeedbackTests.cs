@@ -58,7 +58,8 @@ public sealed class BuildingFeedbackTests : IDisposable
         Assert.Equal((false, false, false), Signs());
 
         var troop = Enum.GetValues<Shr.TroopId>()[1];
-        _play.Get<TroopDataModel>().Initialize([new() { troopId = troop, healingAmount = 5, produce = new() { value = 5, startedAt = Now, doneAt = Now + 600 } }]);
+        _play.Get<TroopDataModel>()
+            .Initialize([new() { troopId = troop, healingAmount = 5, produce = new() { value = 5, startedAt = Now, doneAt = Now + 600 } }]);
         _play.Get<GuardiansModel>().Initialize([], [new() { id = 1, guardianId = "MONSTER_HEALER_TREE", owner = new() { id = 99 } }]);
         Assert.Equal((true, true, true), Signs());
 

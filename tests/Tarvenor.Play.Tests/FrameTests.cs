@@ -57,7 +57,11 @@ public sealed class FrameTests : IDisposable
     {
         _play.PlayUntilCity();
         var door = new SceneObject("door");
-        new SceneObject("switch").Add<FeatureFlagComponent>(c => (c.m_featureName, c.m_onlyShowWhenEnabled) = (FeatureFlags.APP_RATING, [door]));
+        new SceneObject("switch").Add<FeatureFlagComponent>(c =>
+        {
+            c.m_featureName = FeatureFlags.APP_RATING;
+            c.m_onlyShowWhenEnabled = [door];
+        });
         _play.Step();
         Assert.False(door.ActiveSelf);
 

@@ -21,7 +21,8 @@ public sealed class GiftsTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(gift);
         UiDailyLoginRewardEntry? today = null;
-        _play.Until(() => (today = _play.Rig.FindAll<UiDailyLoginRewardEntry>().FirstOrDefault(day => day.m_claimButton.SceneObject.ActiveInHierarchy)) != null, "able to claim it");
+        _play.Until(() => (today = _play.Rig.FindAll<UiDailyLoginRewardEntry>().FirstOrDefault(day => day.m_claimButton.SceneObject.ActiveInHierarchy))
+            != null, "able to claim it");
         double food = Food();
         _play.Run(1);
         _play.Rig.Click(today!.m_claimButton);

@@ -139,7 +139,10 @@ public sealed class InventoryTests : IDisposable
         _play.Change(world =>
         {
             var palace = world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(b => b.Slot == PALACE));
-            (palace.State, palace.StartedAt, palace.DoneAt, palace.Queue) = (Shr.CityBuildingState.CityBuildingState_UPGRADING, world.Now, world.Now + 5000, 1);
+            palace.State = Shr.CityBuildingState.CityBuildingState_UPGRADING;
+            palace.StartedAt = world.Now;
+            palace.DoneAt = world.Now + 5000;
+            palace.Queue = 1;
         });
         Give((QUARTER, 9));
         _play.Get<UiOpenInventorySignal>().Dispatch(UiInventoryContext.SpeedUpBuilding, UiResourceType.Invalid, false, 0);

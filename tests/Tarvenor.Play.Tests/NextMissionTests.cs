@@ -32,7 +32,8 @@ public sealed class NextMissionTests : IDisposable
         var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
         _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0, queue);
-        _play.Until(() => _play.Rig.Find<UiTaskList>("List").GetEntry(1) is UiTask { m_progress.Caption.Value: "Finish for free" }, "so near its end that it is free");
+        _play.Until(() => _play.Rig.Find<UiTaskList>("List").GetEntry(1) is UiTask { m_progress.Caption.Value: "Finish for free" },
+            "so near its end that it is free");
         _play.Rig.Click(_play.Rig.Find<UiTaskList>("List").GetEntry(1)!);
         _play.Until(() => Guide.m_name.Value == "Mission complete\nClaim your reward", "the reward");
         _play.Rig.Step(5);

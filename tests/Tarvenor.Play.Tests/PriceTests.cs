@@ -17,7 +17,8 @@ public sealed class PriceTests : IDisposable
     const int PLACE = 25;
     const double PLENTY = 1e12;
 
-    static readonly UiResourceType[] s_paidWith = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.WarScroll, UiResourceType.CraftingTome];
+    static readonly UiResourceType[] s_paidWith =
+        [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.WarScroll, UiResourceType.CraftingTome];
 
     readonly PlayRig _play = new();
     readonly Construction _construction = new();
@@ -39,12 +40,29 @@ public sealed class PriceTests : IDisposable
         _play.Change(world =>
         {
             long player = world.Table<BuildingRow>().All.First().Owner;
-            world.Table<ModifierRow>().Add(player, "cost", new() { Id = world.NextId(), Source = Shr.ModifierSource.ModifierSource_ITEM_BOOST, Target = Shr.ModifierTarget.ModifierTarget_CONSTRUCTION_COST, Factor = cost, ExpiresAt = world.Now + 100_000 });
-            world.Table<ModifierRow>().Add(player, "speed", new() { Id = world.NextId(), Source = Shr.ModifierSource.ModifierSource_ITEM_BOOST, Target = Shr.ModifierTarget.ModifierTarget_CONSTRUCTION_SPEED, Factor = speed, ExpiresAt = world.Now + 100_000 });
+            world.Table<ModifierRow>().Add(player, "cost", new()
+            {
+                Id = world.NextId(),
+                Source = Shr.ModifierSource.ModifierSource_ITEM_BOOST,
+                Target = Shr.ModifierTarget.ModifierTarget_CONSTRUCTION_COST,
+                Factor = cost,
+                ExpiresAt = world.Now + 100_000,
+            });
+            world.Table<ModifierRow>().Add(player, "speed", new()
+            {
+                Id = world.NextId(),
+                Source = Shr.ModifierSource.ModifierSource_ITEM_BOOST,
+                Target = Shr.ModifierTarget.ModifierTarget_CONSTRUCTION_SPEED,
+                Factor = speed,
+                ExpiresAt = world.Now + 100_000,
+            });
         });
         _play.RestartGame();
         _play.PlayUntilCity();
-        (Shr.BuildingType Type, int Level)[] all = [.. BuildingTable.All.SelectMany(kind => Enumerable.Range(2, BuildingTable.HIGHEST_LEVEL - 1).Select(level => (kind.Type, level)))];
+        (Shr.BuildingType Type, int Level)[] all =
+        [
+            .. BuildingTable.All.SelectMany(kind => Enumerable.Range(2, BuildingTable.HIGHEST_LEVEL - 1).Select(level => (kind.Type, level))),
+        ];
         var shown = all.Select(one => Shown(one.Type, one.Level)).ToArray();
         var charged = _play.Ask(world => all.Select(one => Charge(world, one.Type, one.Level)).ToArray());
         Assert.Equal(shown, charged);
@@ -56,7 +74,8 @@ public sealed class PriceTests : IDisposable
         UiView.Data.BuildingDataProvider.GetCreationCost(type, level, _construction);
         long seconds = UiView.Data.BuildingDataProvider.GetConstructionDurationInSecs(type, level);
         var costs = s_paidWith.ToDictionary(resource => resource, _construction.GetModifiedCost);
-        return new(wireType, level, Text(costs.Where(c => c.Value > 0).Select(c => (UiEnumHelper.Convert(c.Key), c.Value))), seconds, UiView.Data.AnkhPriceProvider.GetAnkhPrice(costs, seconds));
+        return new(wireType, level, Text(costs.Where(c => c.Value > 0).Select(c => (UiEnumHelper.Convert(c.Key), c.Value))),
+            seconds, UiView.Data.AnkhPriceProvider.GetAnkhPrice(costs, seconds));
     }
 
     Price Charge(World world, Shr.BuildingType type, int level)
@@ -81,5 +100,6 @@ public sealed class PriceTests : IDisposable
         return new(type, level, paid, seconds, (long)ankhs);
     }
 
-    static string Text(IEnumerable<(Shr.ResourceName Resource, int Amount)> costs) => string.Join(", ", costs.OrderBy(c => c.Resource).Select(c => $"{c.Amount} {c.Resource}"));
+    static string Text(IEnumerable<(Shr.ResourceName Resource, int Amount)> costs) =>
+        string.Join(", ", costs.OrderBy(c => c.Resource).Select(c => $"{c.Amount} {c.Resource}"));
 }

@@ -163,7 +163,12 @@ public sealed class RestrictionTests : IDisposable
     {
         long now = (long)_play.Clock.Exact;
         foreach (var (slot, seconds) in new[] { (PALACE, 900), (FARM, 800) })
-            _play.EditBuilding(slot, b => (b.State, b.StartedAt, b.DoneAt) = (CityBuildingState_UPGRADING, now, now + seconds));
+            _play.EditBuilding(slot, b =>
+            {
+                b.State = CityBuildingState_UPGRADING;
+                b.StartedAt = now;
+                b.DoneAt = now + seconds;
+            });
     }
 
     void TakeFood() => _play.Change(world =>

@@ -80,7 +80,8 @@ public sealed class SecondBuilderTests : IDisposable
     {
         _play.Get<UiGoToSlotSignal>().Dispatch(slot, UiActionButtonType.UpgradeBuilding);
         UiBuildingUpgrade? panel = null;
-        _play.Until(() => (panel = _play.Rig.FindAll<UiBuildingUpgrade>().FirstOrDefault(p => p.SlotId == slot && p.m_offer.m_buyButton.SceneObject.ActiveInHierarchy)) != null, "offered an upgrade");
+        _play.Until(() => (panel = _play.Rig.FindAll<UiBuildingUpgrade>()
+            .FirstOrDefault(p => p.SlotId == slot && p.m_offer.m_buyButton.SceneObject.ActiveInHierarchy)) != null, "offered an upgrade");
         _play.Run(0.5);
         _play.Rig.Click(panel!.m_offer.m_buyButton);
     }

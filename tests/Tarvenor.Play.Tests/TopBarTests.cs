@@ -23,7 +23,8 @@ public sealed class TopBarTests : IDisposable
         _play.Until(() => Bricks().Length > 0, "stocks in the bar");
         string before = Bricks();
         var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
-        _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0, _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE));
+        _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0,
+            _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE));
         _play.Until(() => Bricks() != before, "fewer bricks");
     }
 

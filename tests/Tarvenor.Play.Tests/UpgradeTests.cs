@@ -35,7 +35,8 @@ public sealed class UpgradeTests : IDisposable
         _play.Rig.Click(Panel.m_offer.m_buyButton);
         _play.Until(() => Open == DialogType.Upgrading, "at work");
         Assert.Equal(CityBuildingState_UPGRADING, Farm.cityBuildingState);
-        Assert.InRange(before - Bricks(), price.GetModifiedCost(UiResourceType.Brick) - 2, price.GetModifiedCost(UiResourceType.Brick));       // some have grown meanwhile
+        // some have grown meanwhile
+        Assert.InRange(before - Bricks(), price.GetModifiedCost(UiResourceType.Brick) - 2, price.GetModifiedCost(UiResourceType.Brick));
         _play.RunUntil(() => Farm.level == 2, seconds: 60, "grown");
         _play.Until(() => Open == DialogType.ProductionInfo, "told what the farm does now");
     }

@@ -34,7 +34,8 @@ public class GeneratorTests
         driver = driver.RunGenerators(CSharpCompilation.Create("edited", [CSharpSyntaxTree.ParseText("class Edited;")]));
         var result = Assert.Single(driver.GetRunResult().Results);
         Assert.Equal(2, result.GeneratedSources.Length);
-        Assert.All(result.TrackedOutputSteps.SelectMany(step => step.Value).SelectMany(run => run.Outputs), output => Assert.Equal(IncrementalStepRunReason.Cached, output.Reason));
+        Assert.All(result.TrackedOutputSteps.SelectMany(step => step.Value).SelectMany(run => run.Outputs),
+            output => Assert.Equal(IncrementalStepRunReason.Cached, output.Reason));
     }
 
     static GeneratorDriver Run(string proto)

@@ -34,7 +34,8 @@ static class JsonMessages
         {
             var field = message.GetType().GetProperty(value.Name)!;
             if (value.Value.ValueKind != JsonValueKind.Array) field.SetValue(message, ToValue(value.Value, field.PropertyType));
-            else foreach (var element in value.Value.EnumerateArray()) ((IList)field.GetValue(message)!).Add(ToValue(element, field.PropertyType.GenericTypeArguments[0]));
+            else foreach (var element in value.Value.EnumerateArray())
+                ((IList)field.GetValue(message)!).Add(ToValue(element, field.PropertyType.GenericTypeArguments[0]));
         }
     }
 

@@ -14,7 +14,8 @@ public sealed class EconomyTests
     [InlineData(80, 0, 2, 1000, 90, 10, 80)]
     [InlineData(80, 4, 6, 1000, 90, 10, 90)]
     [InlineData(100, 10, 0, 1000, 0, -5, 100)]          // a clock that is behind
-    public void Stocks_grow_up_to_their_limit_and_shrink_down_to_what_is_safe(double amount, double add, double sub, double most, double safe, long seconds, double expected) =>
+    public void Stocks_grow_up_to_their_limit_and_shrink_down_to_what_is_safe(double amount, double add,
+        double sub, double most, double safe, long seconds, double expected) =>
         Assert.Equal(expected, new ResourceStock(amount, 1000, add, sub, most, safe).At(1000 + seconds));
 
     [Fact]

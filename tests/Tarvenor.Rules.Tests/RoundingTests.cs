@@ -35,7 +35,8 @@ public sealed class RoundingTests
             foreach (var b in CitySlots.All)
             {
                 if (a.Id >= b.Id) continue;
-                double apart = Math.Sqrt(Math.Pow(a.Radius, 2) + Math.Pow(b.Radius, 2) - 2 * a.Radius * b.Radius * Math.Cos((a.Angle - b.Angle) * Math.PI / 180));
+                double apart = Math.Sqrt(
+                    Math.Pow(a.Radius, 2) + Math.Pow(b.Radius, 2) - 2 * a.Radius * b.Radius * Math.Cos((a.Angle - b.Angle) * Math.PI / 180));
                 Assert.True(apart > 20, $"slots {a.Id} and {b.Id} are {apart:0.0} apart");
             }
     }

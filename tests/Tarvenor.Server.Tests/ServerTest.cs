@@ -33,7 +33,8 @@ public abstract class ServerTest : IAsyncLifetime
     protected static double Amount(Resp.DynamicStartupData state, string resource)
     {
         var r = state.resource.Single(r => r.resourceName == $"ResourceName_{resource}");
-        return Math.Round(new ResourceStock(r.amount, r.lastModificationTimestamp, r.autoAddPerSecond, r.autoSubPerSecond, r.maxAmount, r.safeAmount).At(state.serverTime), 3);
+        return Math.Round(new ResourceStock(r.amount, r.lastModificationTimestamp, r.autoAddPerSecond, r.autoSubPerSecond, r.maxAmount, r.safeAmount).At(
+            state.serverTime), 3);
     }
 
     /// Sets the world as the test needs it.

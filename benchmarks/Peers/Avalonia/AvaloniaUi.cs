@@ -17,7 +17,8 @@ namespace Tarvenor.Benchmarks;
 /// The scene in Avalonia's controls, with the smallest templates that work.
 sealed class AvaloniaUi : IUi
 {
-    static readonly IBrush s_panel = Brush(Scene.PanelColor), s_border = Brush(Scene.BorderColor), s_text = Brush(Scene.TextColor), s_fill = Brush(Scene.BarColor), s_track = Brush(Scene.TrackColor);
+    static readonly IBrush s_panel = Brush(Scene.PanelColor), s_border = Brush(Scene.BorderColor), s_text = Brush(Scene.TextColor),
+        s_fill = Brush(Scene.BarColor), s_track = Brush(Scene.TrackColor);
     static readonly FontFamily s_font = new("fonts:Inter#Inter");
 
     static readonly FuncControlTemplate<Window> s_windowTemplate = new((window, names) => new ContentPresenter

@@ -11,7 +11,8 @@ namespace Tarvenor.Benchmarks;
 /// The scene in Myra's widgets. Icons, glyphs and panels share one texture, so all of it is one draw.
 sealed class MyraUi : IUi
 {
-    static readonly IBrush s_back = Brush(Scene.PanelColor), s_border = Brush(Scene.BorderColor), s_fill = Brush(Scene.BarColor), s_track = Brush(Scene.TrackColor);
+    static readonly IBrush s_back = Brush(Scene.PanelColor), s_border = Brush(Scene.BorderColor),
+        s_fill = Brush(Scene.BarColor), s_track = Brush(Scene.TrackColor);
 
     readonly TextureRegion _icon = Stylesheet.Current.Atlas["icon-star"];
     readonly SpriteFontBase _font = ((DynamicSpriteFont)Stylesheet.Current.LabelStyle.Font).FontSystem.GetFont(Scene.FontSize);

@@ -18,7 +18,9 @@ static class Measure
         {
             var rounds = Enumerable.Range(0, ROUNDS).Select(_ => Round(ui, cells)).ToArray();
             var middles = Enumerable.Range(0, rounds[0].Length).Select(column => Median(rounds.Skip(1).Select(r => r[column])));
-            Console.WriteLine("RESULT " + string.Join(' ', new double[] { cells * 5, ui.Nodes, rounds[0][0] }.Concat(middles).Select(n => n.ToString("0.####", CultureInfo.InvariantCulture))));
+            Console.WriteLine("RESULT "
+                + string.Join(' ',
+                    new double[] { cells * 5, ui.Nodes, rounds[0][0] }.Concat(middles).Select(n => n.ToString("0.####", CultureInfo.InvariantCulture))));
         }
     }
 
@@ -39,7 +41,11 @@ static class Measure
         bytes = GC.GetTotalAllocatedBytes(true) - bytes;
 
         var whole = parts.Select(p => p.Change + p.Layout + p.Draw).Order().ToArray();
-        return [build, Median(whole), whole[FRAMES * 95 / 100], Median(parts.Select(p => p.Change)), Median(parts.Select(p => p.Layout)), Median(parts.Select(p => p.Draw)), (double)bytes / FRAMES];
+        return
+        [
+            build, Median(whole), whole[FRAMES * 95 / 100], Median(parts.Select(p => p.Change)),
+            Median(parts.Select(p => p.Layout)), Median(parts.Select(p => p.Draw)), (double)bytes / FRAMES,
+        ];
     }
 
     static (double Change, double Layout, double Draw) Frame(IUi ui, int cells, int frame)
@@ -54,7 +60,8 @@ static class Measure
         ui.Layout();
         long laidOut = Stopwatch.GetTimestamp();
         ui.Draw();
-        return (Stopwatch.GetElapsedTime(start, changed).TotalMilliseconds, Stopwatch.GetElapsedTime(changed, laidOut).TotalMilliseconds, Stopwatch.GetElapsedTime(laidOut).TotalMilliseconds);
+        return (Stopwatch.GetElapsedTime(start, changed).TotalMilliseconds, Stopwatch.GetElapsedTime(changed, laidOut).TotalMilliseconds,
+            Stopwatch.GetElapsedTime(laidOut).TotalMilliseconds);
     }
 
     static double Median(IEnumerable<double> values) => values.Order().ElementAt(values.Count() / 2);

@@ -19,7 +19,8 @@ sealed class BuildingOpenings : IOpenings
         new("Dialog.ProductionInfo", () => Choose(IDLE_FARM)),
         new("Dialog.Upgrading", () => Choose(FARM_SITE)),
         new("Dialog.Upgrade", () => Show(DialogType.Upgrade), () => Choose(IDLE_FARM)),
-        new("Dialog.BuildingModifierList", () => Show(DialogType.BuildingModifierList, new UiModifierListInfoDialogContext(UiModifierListInfoType.CityBuilding)), () => Choose(PALACE)),
+        new("Dialog.BuildingModifierList",
+            () => Show(DialogType.BuildingModifierList, new UiModifierListInfoDialogContext(UiModifierListInfoType.CityBuilding)), () => Choose(PALACE)),
         new("Overlay.UnlockPremium", () => Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(Get<PremiumBuildingQueueUnlockViewModel>()))),
         new("Message box", () => UiView.MessageBox!.ShowDestroySelectedBuilding(_ => true, null), () => Choose(IDLE_FARM)),
     ];

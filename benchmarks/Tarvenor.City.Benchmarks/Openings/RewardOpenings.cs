@@ -10,6 +10,7 @@ sealed class RewardOpenings : IOpenings
     public IEnumerable<Opening> All =>
     [
         new("Dialog.Affairs", () => Show(DialogType.Affairs)),
-        new("Overlay.Unboxing", () => Push(OverlayType.Unboxing, new UiUnboxingData("Chest", [new() { category = "RESOURCE", type = "GOLD", amount = 12_000 }]))),
+        new("Overlay.Unboxing",
+            () => Push(OverlayType.Unboxing, new UiUnboxingData("Chest", [new() { category = "RESOURCE", type = "GOLD", amount = 12_000 }]))),
     ];
 }

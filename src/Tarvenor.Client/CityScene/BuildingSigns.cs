@@ -28,7 +28,13 @@ static class BuildingSigns
         var sign = new SceneObject("Sign", call);
         sign.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>("models/city/call"));
         sign.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
-        call.Add<BuildingFeedbackIdle>(i => (i.m_targetObject, i.m_rotateSpeed, i.m_movementMax, i.m_movementSpeed) = (sign.Transform, 60, new(0, 1.6f, 0), 0.5f));
+        call.Add<BuildingFeedbackIdle>(i =>
+        {
+            i.m_targetObject = sign.Transform;
+            i.m_rotateSpeed = 60;
+            i.m_movementMax = new(0, 1.6f, 0);
+            i.m_movementSpeed = 0.5f;
+        });
         return call;
     }
 

@@ -7,11 +7,15 @@ sealed class ExampleCity : Component
 {
     static readonly UiBuildingType[] s_middle =
     [
-        UiBuildingType.Treasury, UiBuildingType.Marketplace, UiBuildingType.Embassy, UiBuildingType.AllianceHall, UiBuildingType.Hospital, UiBuildingType.Library,
+        UiBuildingType.Treasury, UiBuildingType.Marketplace, UiBuildingType.Embassy,
+        UiBuildingType.AllianceHall, UiBuildingType.Hospital, UiBuildingType.Library,
         UiBuildingType.Storehouse, UiBuildingType.Invalid, UiBuildingType.Barracks, UiBuildingType.Hospital, UiBuildingType.Barracks,
     ];
     static readonly UiBuildingType[] s_outer =
-        [UiBuildingType.Farm, UiBuildingType.Residence, UiBuildingType.BrickMaker, UiBuildingType.Farm, UiBuildingType.Hospital, UiBuildingType.Residence, UiBuildingType.Farm, UiBuildingType.BrickMaker, UiBuildingType.Barracks];
+        [
+            UiBuildingType.Farm, UiBuildingType.Residence, UiBuildingType.BrickMaker, UiBuildingType.Farm, UiBuildingType.Hospital,
+            UiBuildingType.Residence, UiBuildingType.Farm, UiBuildingType.BrickMaker, UiBuildingType.Barracks,
+        ];
 
     [Authored] public Building[] m_slots = [];
     [Authored] public bool m_burns;
@@ -34,7 +38,9 @@ sealed class ExampleCity : Component
         slot.BuildingLevel = id == 1 ? 16 : 3 + id * 7 % 15;
         slot.ConstructionSite = slot.ConstructionSiteIdle = id is 16 or 28 or 41;
         if (m_burns) slot.m_burningTimeLeft = float.MaxValue;
-        (slot.IsProductive, slot.IsIdling, slot.IsBoosted) = (!m_burns, slot.Type == UiBuildingType.Barracks, id is 13 or 27);
+        slot.IsProductive = !m_burns;
+        slot.IsIdling = slot.Type == UiBuildingType.Barracks;
+        slot.IsBoosted = id is 13 or 27;
     }
 
     static UiBuildingType TypeOfInnerSlot(int id) => id switch

@@ -67,8 +67,15 @@ public static class GameObjectEx
         var made = Life.Clone(template, placeholder.Parent);
         var place = made.Transform;
         // before the position: new anchors would move it again
-        if (placeholder is RectTransform from && place is RectTransform to) (to.AnchorMax, to.AnchorMin, to.Pivot) = (from.AnchorMax, from.AnchorMin, from.Pivot);
-        (place.LocalRotation, place.LocalPosition, place.LocalScale) = (placeholder.LocalRotation, placeholder.LocalPosition, placeholder.LocalScale);
+        if (placeholder is RectTransform from && place is RectTransform to)
+        {
+            to.AnchorMax = from.AnchorMax;
+            to.AnchorMin = from.AnchorMin;
+            to.Pivot = from.Pivot;
+        }
+        place.LocalRotation = placeholder.LocalRotation;
+        place.LocalPosition = placeholder.LocalPosition;
+        place.LocalScale = placeholder.LocalScale;
         placeholder.Destroy();
         return made;
     }

@@ -20,7 +20,12 @@ public struct IntVector3(int x, int y, int z) : IEquatable<IntVector3>
     public static bool operator ==(IntVector3 a, IntVector3 b) => a.Equals(b);
     public static bool operator !=(IntVector3 a, IntVector3 b) => !a.Equals(b);
 
-    public void Set(int newX, int newY, int newZ) => (x, y, z) = (newX, newY, newZ);
+    public void Set(int newX, int newY, int newZ)
+    {
+        x = newX;
+        y = newY;
+        z = newZ;
+    }
     public readonly Vector3 ToVector3() => new(x, y, z);
     public readonly bool Equals(int otherX, int otherY, int otherZ) => x == otherX && y == otherY && z == otherZ;
     public readonly bool Equals(IntVector3 other) => Equals(other.x, other.y, other.z);

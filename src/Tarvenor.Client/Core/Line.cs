@@ -5,10 +5,14 @@ public readonly struct Line
 {
     public Line(Vector2 start, Vector2 end)
     {
-        (StartPos, EndPos, LineType) = (start, end, LineType.Point);
+        StartPos = start;
+        EndPos = end;
+        LineType = LineType.Point;
         var way = end - start;
         if (Maths.SamePoint(start, end)) return;
-        (Dx, Dy, Length) = (way.X, way.Y, way.Length());
+        Dx = way.X;
+        Dy = way.Y;
+        Length = way.Length();
         Direction = way / Length;
         LineType = Maths.Approximately(start.X, end.X) ? LineType.Vertial : Maths.Approximately(start.Y, end.Y) ? LineType.Horizontal : LineType.Sloped;
         if (LineType == LineType.Sloped) (Ddx, Ddy) = (Dx / Dy, Dy / Dx);

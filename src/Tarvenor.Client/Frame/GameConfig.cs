@@ -24,8 +24,10 @@ public static class GameConfig
 
     static readonly HashSet<string> s_regionsOfMarketAm =
     [
-        "ag", "ai", "ar", "au", "aw", "bb", "bo", "br", "bs", "bz", "ca", "ck", "cl", "co", "cr", "cu", "dm", "do", "ec", "fj", "fk", "fm", "gd", "gf", "gp", "gt", "gy", "hn", "ht", "jm",
-        "ki", "ky", "mh", "mq", "ms", "mx", "na", "ni", "nu", "nz", "pa", "pe", "pr", "pw", "py", "sb", "sr", "sv", "sx", "to", "tt", "tv", "us", "uy", "ve", "vg", "vi", "vu", "ws",
+        "ag", "ai", "ar", "au", "aw", "bb", "bo", "br", "bs", "bz", "ca", "ck", "cl", "co", "cr", "cu", "dm",
+        "do", "ec", "fj", "fk", "fm", "gd", "gf", "gp", "gt", "gy", "hn", "ht", "jm",
+        "ki", "ky", "mh", "mq", "ms", "mx", "na", "ni", "nu", "nz", "pa", "pe", "pr", "pw", "py", "sb", "sr",
+        "sv", "sx", "to", "tt", "tv", "us", "uy", "ve", "vg", "vi", "vu", "ws",
     ];
 
     static string s_masterServerUrl = "";

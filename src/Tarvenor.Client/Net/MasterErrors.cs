@@ -31,7 +31,8 @@ static partial class MasterErrors
     public static string NameOf(MasterError refusal) => refusal.status > 0 ? NameOf($"{refusal.status} {refusal.error}") : refusal.error;
 
     /// Pages of web servers between us tell what is wrong in their title.
-    public static string NameOfPage(string page) => NameOf(page.Contains("<html") && Title().Match(page) is { Success: true } title ? title.Groups[1].Value : page);
+    public static string NameOfPage(string page) =>
+        NameOf(page.Contains("<html") && Title().Match(page) is { Success: true } title ? title.Groups[1].Value : page);
 
     /// None if the refusal is no ban with a reason.
     public static Dictionary<string, string>? FactsOfBan(MasterError refusal)

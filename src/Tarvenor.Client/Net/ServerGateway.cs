@@ -129,7 +129,8 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     /// Also an answer that nobody could read reaches the service that asked, so that it stops waiting.
     protected virtual void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
-        if (error != null) ErrorTracking.RecordException(error.GetType().Name, $"The answer of \"{response.Path}\" cannot be read: {error.Message}", error.StackTrace);
+        if (error != null)
+            ErrorTracking.RecordException(error.GetType().Name, $"The answer of \"{response.Path}\" cannot be read: {error.Message}", error.StackTrace);
         var asked = m_services.ByUrl(GatewayUrl, response.Url);
         if (objects == null) asked?.HandleCommunication(null, ServerActionType.SAVE, response.Headers, response.Url, false);
         for (int i = (objects?.Length ?? 0) - 1; i >= 0; i--) HandleResponseObject(response, objects![i], asked);

@@ -17,6 +17,11 @@ static class IndicatorArrowBuilder
         var arrow = image.Transform.Parent!.SceneObject.Rect!;
         arrow.Hang(new(0.5f), new(0.5f), new(0.5f, 0), Vector2.Zero, new(SIZE));
         var touches = layer.Add<TouchNotifier>();
-        return layer.Add<TutorialIndicatorArrow>(a => (a.m_rectTransform, a.m_image, a.m_touchNotifier) = (arrow, image, touches));
+        return layer.Add<TutorialIndicatorArrow>(a =>
+        {
+            a.m_rectTransform = arrow;
+            a.m_image = image;
+            a.m_touchNotifier = touches;
+        });
     }
 }

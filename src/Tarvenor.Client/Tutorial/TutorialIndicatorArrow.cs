@@ -28,7 +28,9 @@ public sealed class TutorialIndicatorArrow : Component
     public void IndicateNextClick(Transform target, Camera camera, Action? onDisabled)
     {
         Disable();
-        (m_target, m_targetCollider, m_targetCamera) = (target, target.SceneObject.GetInChildren<Collider>(), camera);
+        m_target = target;
+        m_targetCollider = target.SceneObject.GetInChildren<Collider>();
+        m_targetCamera = camera;
         (m_disabledCallBack, m_timer) = (onDisabled, 0);
         m_image.Color = Color.Clear;
         SceneObject.SetActive(true);

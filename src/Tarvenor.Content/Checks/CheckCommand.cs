@@ -25,7 +25,8 @@ public sealed class CheckCommand : Command
                 paths.Add(asset.Path);
                 if (asset.File != null && !File.Exists(Path.Combine(bundle, asset.File))) workshop.Fault($"{asset.Path} has lost its file {asset.File}");
             }
-        foreach (var attribute in Enum.GetValues<UiTroopAttribute>().Except([UiTroopAttribute.None, UiTroopAttribute.All]).Where(a => !paths.Contains($"icons/attribute/{a}")))
+        foreach (var attribute in Enum.GetValues<UiTroopAttribute>().Except([UiTroopAttribute.None, UiTroopAttribute.All])
+            .Where(a => !paths.Contains($"icons/attribute/{a}")))
             workshop.Fault($"there is no icon for {attribute}");
 
         long bytes = ManifestFile.Load(Path.Combine(workshop.Output, ContentLayout.Bundles)).Bundles.Sum(b => b.Bytes);

@@ -11,7 +11,8 @@ public sealed class DatabasesCommand : Command
     public override string Name => "databases";
     public override string Does => "the records that lead from the game's things to their pictures and models";
     public override Stage Stage => Stage.Describe;
-    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Rules/**/*.cs", "src/Tarvenor.Client/Services/Assets/**/*.cs", "src/Tarvenor.Client/Vocabulary/*.cs"];
+    public override IReadOnlyList<string> Sources =>
+        ["src/Tarvenor.Rules/**/*.cs", "src/Tarvenor.Client/Services/Assets/**/*.cs", "src/Tarvenor.Client/Vocabulary/*.cs"];
 
     public override void Run(Workshop workshop)
     {
@@ -30,11 +31,16 @@ public sealed class DatabasesCommand : Command
             Icons = IconRecords.All(made),
             Modifiers = ModifierRecords.All(made),
             ContinuousEventBanners = [.. IconRecords.Events.Select(e => new ContinuousEventBannerAsset { Id = e, AssetLocation = made.Find($"banners/{e}") })],
-            ReportHeaderses = [.. Enum.GetValues<UiReportHeader>().Except([UiReportHeader.None]).Select(h => new ReportHeaderAsset { Id = h, AssetLocation = made.Find($"banners/{h}") })],
+            ReportHeaderses =
+            [
+                .. Enum.GetValues<UiReportHeader>().Except([UiReportHeader.None])
+                    .Select(h => new ReportHeaderAsset { Id = h, AssetLocation = made.Find($"banners/{h}") }),
+            ],
         };
         const string bundle = AssetBundleConstants.GAME_ASSET_DATABASES_ASSET_BUNDLE;
         var to = workshop.Bundle(bundle);
         to.Write("base.json", DataAsset.Write(database));
-        to.Add(AssetEntry.With(AssetBundleConstants.GetGameAssetDatabasePath("base"), AssetType.Data, "base.json", new DataSettings(nameof(GameAssetDatabase))));
+        to.Add(AssetEntry.With(AssetBundleConstants.GetGameAssetDatabasePath("base"), AssetType.Data,
+            "base.json", new DataSettings(nameof(GameAssetDatabase))));
     }
 }

@@ -25,7 +25,11 @@ static class GuardianRecords
         {
             Type = guardian.Id,
             PreviewAlpha = 0.5f,
-            Levels = [.. s_looks.Select(look => new GuardianLevelData { PrefabLocation = made.FindIfMade($"Assets/Content/Guardians/{guardian.Id}{look}"), WmMonsterAssetNumber = look })],
+            Levels =
+            [
+                .. s_looks.Select(look =>
+                    new GuardianLevelData { PrefabLocation = made.FindIfMade($"Assets/Content/Guardians/{guardian.Id}{look}"), WmMonsterAssetNumber = look }),
+            ],
             // STAND-IN(guardians): the states name no animator controllers yet.
             States = [.. s_finishes.Select(s => new GuardianStateData { State = s.State, MaterialLocation = made.Find(FigureAssets.Material(s.Finish)) })],
             IconLocation = made.Find($"icons/guardian/{guardian.Id}"),
@@ -38,7 +42,11 @@ static class GuardianRecords
         [.. GuardianTable.All.Select(guardian => new MonsterAsset
         {
             Type = guardian.Id,
-            Levels = [.. s_monsterLevels.Select((to, i) => new MonsterLevelData { ToLevel = to, PrefabLocation = made.Find(FigureAssets.Monster(guardian.Id, i + 1)) })],
+            Levels =
+            [
+                .. s_monsterLevels.Select((to, i) =>
+                    new MonsterLevelData { ToLevel = to, PrefabLocation = made.Find(FigureAssets.Monster(guardian.Id, i + 1)) }),
+            ],
         })];
 
     public static List<GuardianChestAsset> Chests(MadeAssets made) =>
@@ -47,7 +55,8 @@ static class GuardianRecords
 
     /// A skill shows what it improves.
     public static List<CustomAsset> Skills(MadeAssets made) =>
-        [.. GuardianTable.All.SelectMany(guardian => guardian.Battle.Select(t => (Id: guardian.BattleSkillId(t), Target: t)).Append((Id: guardian.CitySkillId, Target: guardian.CityBoost)))
+        [.. GuardianTable.All.SelectMany(guardian =>
+            guardian.Battle.Select(t => (Id: guardian.BattleSkillId(t), Target: t)).Append((Id: guardian.CitySkillId, Target: guardian.CityBoost)))
             .Select(skill => new CustomAsset { Name = skill.Id, IconLocation = made.Find(ModifierRecords.IconOf(UiEnumHelper.Convert(skill.Target))) })];
 
     public static List<GuardianGearIconAsset> Gear(MadeAssets made) =>

@@ -41,7 +41,8 @@ static class PowerRecords
         ["AB_GATHERING_SPEED"] = "alliance_building_plunder",
     };
 
-    static readonly Dictionary<string, string> s_allianceBuildings = new() { ["CITADEL"] = "Citadel", ["FOOD_MILL"] = "FoodMill", ["CLAY_PIT"] = "ClayPit", ["GOLD_MINE"] = "GoldMine" };
+    static readonly Dictionary<string, string> s_allianceBuildings =
+        new() { ["CITADEL"] = "Citadel", ["FOOD_MILL"] = "FoodMill", ["CLAY_PIT"] = "ClayPit", ["GOLD_MINE"] = "GoldMine" };
 
     public static List<DivinePowerAsset> All(MadeAssets made)
     {

@@ -25,7 +25,8 @@ public static class Atlas
             bundle.Write(file, files[i]);
             bundle.Add(AssetEntry.With($"atlases/{bundle.Name}/{name}_{i}", AssetType.Texture, file, settings));
             foreach (var (picture, at) in pages[i])
-                bundle.Add(AssetEntry.With(picture.Path, AssetType.Sprite, file, picture.Settings with { Area = new(at.X, at.Y, picture.Width, picture.Height) }));
+                bundle.Add(
+                    AssetEntry.With(picture.Path, AssetType.Sprite, file, picture.Settings with { Area = new(at.X, at.Y, picture.Width, picture.Height) }));
         }
     }
 

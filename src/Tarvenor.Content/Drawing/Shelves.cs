@@ -9,8 +9,19 @@ sealed class Shelves(int side)
     public (int Page, int X, int Y) Place(int width, int height)
     {
         if (width > side || height > side) throw new ArgumentException($"a picture of {width} × {height} does not fit on a page");
-        if (_x + width > side) (_x, _top, _height) = (0, _top + _height, 0);
-        if (_top + height > side) (_page, _x, _top, _height) = (_page + 1, 0, 0, 0);
+        if (_x + width > side)
+        {
+            _x = 0;
+            _top = _top + _height;
+            _height = 0;
+        }
+        if (_top + height > side)
+        {
+            _page = _page + 1;
+            _x = 0;
+            _top = 0;
+            _height = 0;
+        }
         var place = (_page, _x, _top);
         _x += width;
         _height = Math.Max(_height, height);

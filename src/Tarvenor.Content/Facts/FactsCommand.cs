@@ -18,7 +18,8 @@ public sealed class FactsCommand : Command
         foreach (string file in Directory.EnumerateFiles(Path.Combine(workshop.Content, FOLDER), "*.txt").Order(StringComparer.Ordinal))
             bundle.Add(Path.GetFileNameWithoutExtension(file), AssetType.Text, Path.GetFileName(file), File.ReadAllBytes(file));
         const string settings = LoggerSettingsSO.FileName + ".json";
-        bundle.Add(AssetEntry.With(LoggerSettingsSO.SettingsPath + LoggerSettingsSO.FileName, AssetType.Data, settings, new DataSettings(nameof(CoreLoggerSettings))));
+        bundle.Add(
+            AssetEntry.With(LoggerSettingsSO.SettingsPath + LoggerSettingsSO.FileName, AssetType.Data, settings, new DataSettings(nameof(CoreLoggerSettings))));
         bundle.Write(settings, File.ReadAllBytes(Path.Combine(workshop.Content, FOLDER, settings)));
     }
 }

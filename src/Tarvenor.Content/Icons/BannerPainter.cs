@@ -42,7 +42,8 @@ static class BannerPainter
     {
         const float radius = 150;
         using var glow = new SKPaint();
-        glow.Shader = SKShader.CreateRadialGradient(new(GlyphX, Height / 2), radius, [Theme.Sand100.Faded(0.75f).ToSkia(), tint.Lighter(0.5f).Faded(0).ToSkia()], SKShaderTileMode.Clamp);
+        glow.Shader = SKShader.CreateRadialGradient(new(GlyphX, Height / 2), radius,
+            [Theme.Sand100.Faded(0.75f).ToSkia(), tint.Lighter(0.5f).Faded(0).ToSkia()], SKShaderTileMode.Clamp);
         canvas.DrawCircle(GlyphX, Height / 2, radius, glow);
     }
 }

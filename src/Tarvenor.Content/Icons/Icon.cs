@@ -8,7 +8,10 @@ namespace Tarvenor.Content.Icons;
 public sealed record Icon(string Group, string Key, string Accent, string Body, string Dark, string Bright)
 {
     public static List<Icon> ReadAll(string contentFolder) =>
-        [.. File.ReadLines(Path.Combine(contentFolder, "icons.txt")).Select(line => line.Split('\t')).Select(c => new Icon(c[0], c[1], c[2], c[3], c[4], c[5]))];
+        [
+            .. File.ReadLines(Path.Combine(contentFolder, "icons.txt")).Select(line => line.Split('\t'))
+                .Select(c => new Icon(c[0], c[1], c[2], c[3], c[4], c[5])),
+        ];
 
     internal static SKPath Outline(string text)
     {

@@ -8,7 +8,8 @@ namespace Tarvenor.Content.Icons;
 /// <param name="Round">Players' faces are drawn once more on a disc.</param>
 /// <param name="Selected">Drawn once more on a golden plate, for the one that is chosen.</param>
 /// <param name="Banner">Drawn once more as a wide picture.</param>
-sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false, bool Round = false, bool Selected = false, bool Banner = false)
+sealed record IconGroup(string Bundle, bool Plate = true, bool Pressed = false, bool Tile = false,
+    bool Round = false, bool Selected = false, bool Banner = false)
 {
     public const string ForScreens = "ui_ondemand";
 

@@ -14,7 +14,8 @@ public sealed class IconsCommand : Command
 
     public override string Name => "icons";
     public override string Does => "icons and signs";
-    public override IReadOnlyList<string> Sources => ["content/icons.txt", "content/signs.txt", "src/Tarvenor.Client/Ui/Framework/Theme*.cs", "src/Tarvenor.Client/Ui/Framework/Sign.cs"];
+    public override IReadOnlyList<string> Sources =>
+        ["content/icons.txt", "content/signs.txt", "src/Tarvenor.Client/Ui/Framework/Theme*.cs", "src/Tarvenor.Client/Ui/Framework/Sign.cs"];
 
     public override void Run(Workshop workshop)
     {
@@ -33,7 +34,8 @@ public sealed class IconsCommand : Command
         if (group.Tile) yield return (group.Bundle, Square($"glyphs/{name}", canvas => IconPainter.Draw(canvas, icon, plate: false)));
         if (group.Selected) yield return (group.Bundle, Square($"icons/{name}_selected", canvas => IconPainter.DrawSelected(canvas, icon)));
         if (group.Banner || IconRecords.Events.Contains(icon.Key))
-            yield return (IconGroup.ForScreens, new($"banners/{icon.Key}", BannerPainter.Width, BannerPainter.Height, canvas => BannerPainter.Draw(canvas, icon), new(), BannerPainter.Gap));
+            yield return (IconGroup.ForScreens,
+                new($"banners/{icon.Key}", BannerPainter.Width, BannerPainter.Height, canvas => BannerPainter.Draw(canvas, icon), new(), BannerPainter.Gap));
         if (group.Round) yield return (group.Bundle, Square($"faces/{icon.Key}", canvas => IconPainter.DrawFace(canvas, icon)));
     }
 

@@ -25,7 +25,8 @@ public sealed class SheetCommand : Command
         using var face = SKTypeface.FromFile(Path.Combine(workshop.Content, "fonts", "NotoSans-Regular.ttf"));
         Parallel.ForEach(icons.GroupBy(i => i.Group), group => File.WriteAllBytes(Path.Combine(folder, $"icons-{group.Key}.png"), Draw([.. group], face)));
         workshop.Note($"sheets are in {folder}");
-        foreach (var (difference, a, b) in LookAlikes.Find(icons)) workshop.Note($"look alike when small and grey ({difference:0.0}): {a.Group} {a.Key} and {b.Key}");
+        foreach (var (difference, a, b) in LookAlikes.Find(icons))
+            workshop.Note($"look alike when small and grey ({difference:0.0}): {a.Group} {a.Key} and {b.Key}");
     }
 
     static byte[] Draw(IReadOnlyList<Icon> icons, SKTypeface face)

@@ -16,7 +16,8 @@ sealed partial class KeyRules(string folder, TextRules texts)
         foreach (var same in keys.GroupBy(k => poSerializer.Key.Hash(k)).Where(g => g.Count() > 1)) fault($"{string.Join(" and ", same)} have the same hash");
         foreach (var filled in texts.Filled) Need(keys.Any(key => KeyTable.Fits(filled.Keys, key)), filled.Keys, "no such text");
         foreach (string[] family in KeyTable.Read(folder, "members.tsv"))
-            foreach (string member in family[1].Split(' ')) Need(keys.Contains(family[0].Replace("*", member)), family[0].Replace("*", member), "missing member");
+            foreach (string member in family[1].Split(' '))
+                Need(keys.Contains(family[0].Replace("*", member)), family[0].Replace("*", member), "missing member");
         foreach (string[] named in KeyTable.Read(folder, "literal-keys.txt")) Need(keys.Contains(named[0]), named[0], "missing, the code names it");
 
         int hints = keys.Count(key => Hint().IsMatch(key));
@@ -33,7 +34,8 @@ sealed partial class KeyRules(string folder, TextRules texts)
         {
             case "base.itemnames": need(name == name.ToUpperInvariant(), key, "must be written in capitals"); break;
             case "base.itemdescriptions": need(keys.Contains($"base.itemnames.{name.ToUpperInvariant()}"), key, "describes an item without a name"); break;
-            case "base.divine_powers": need(keys.Contains($"base.divine_powers_descriptions.{name[..Math.Max(0, name.LastIndexOf('_'))]}"), key, "a power without a description"); break;
+            case "base.divine_powers": need(keys.Contains($"base.divine_powers_descriptions.{name[..Math.Max(0, name.LastIndexOf('_'))]}"),
+                key, "a power without a description"); break;
         }
     }
 

@@ -83,7 +83,8 @@ sealed class Relief
         float here = Flow(x, y), slope = new Vector2(Flow(x + 1, y) - here, Flow(x, y + 1) - here).Length();
         return MathF.Abs(here - 0.5f) < halfWidth * (0.7f + 0.7f * Noise.At(x * 0.2f + 11, y * 0.2f)) * MathF.Max(slope, 0.006f);
 
-        static float Flow(int x, int y) => Noise.At(x * 0.021f + y * 0.012f + 5, y * 0.021f - x * 0.012f + 60) * 0.82f + Noise.At(x * 0.075f, y * 0.075f + 9) * 0.18f;
+        static float Flow(int x, int y) =>
+            Noise.At(x * 0.021f + y * 0.012f + 5, y * 0.021f - x * 0.012f + 60) * 0.82f + Noise.At(x * 0.075f, y * 0.075f + 9) * 0.18f;
     }
 
     /// Lowers points until every tile has one of the four shapes and no ridge is thinner than a tile.
@@ -110,7 +111,8 @@ sealed class Relief
         for (int corner = 0; corner < 4; corner++)
         {
             int dx = corner % 2 * 2 - 1, dy = (corner / 2 * 2 - 1) * Side;
-            int beside = _levels[point + dx], above = _levels[point + dy], opposite = _levels[point + dx + dy], lowest = Math.Min(Math.Min(beside, above), opposite);
+            int beside = _levels[point + dx], above = _levels[point + dy], opposite = _levels[point + dx + dy],
+                lowest = Math.Min(Math.Min(beside, above), opposite);
             bool isSaddle = opposite >= level && beside < level && above < level;
             if (lowest < level - 1 || isSaddle) return false;
             isCornerOfFlatTile |= lowest >= level;

@@ -9,10 +9,12 @@ sealed class SlopeProfile(params (float Share, float Height, SlopeProfile.Strip 
     public enum Strip { Ground, Lip, Face, LowerFace, WetSand, Sand }
 
     public static readonly SlopeProfile Bank =
-        new((0, 1, Strip.Ground), (0.16f, 1, Strip.Lip), (0.22f, 0.94f, Strip.Face), (0.30f, 0.70f, Strip.Sand), (0.58f, 0.52f, Strip.WetSand), (1, -0.1f, Strip.WetSand));
+        new((0, 1, Strip.Ground), (0.16f, 1, Strip.Lip), (0.22f, 0.94f, Strip.Face), (0.30f, 0.70f, Strip.Sand),
+            (0.58f, 0.52f, Strip.WetSand), (1, -0.1f, Strip.WetSand));
 
     public static readonly SlopeProfile Cliff =
-        new((0, 0.5f, Strip.Ground), (0.34f, 0.5f, Strip.Lip), (0.40f, 0.44f, Strip.Face), (0.47f, 0.22f, Strip.LowerFace), (0.54f, 0, Strip.Ground), (1, 0, Strip.Ground));
+        new((0, 0.5f, Strip.Ground), (0.34f, 0.5f, Strip.Lip), (0.40f, 0.44f, Strip.Face),
+            (0.47f, 0.22f, Strip.LowerFace), (0.54f, 0, Strip.Ground), (1, 0, Strip.Ground));
 
     /// Covers the foot of a cliff that stands in a lake.
     public static readonly SlopeProfile LakeShore = new((0.46f, 0.26f, Strip.Sand), (0.62f, 0.18f, Strip.WetSand), (1, 0.01f, Strip.WetSand));

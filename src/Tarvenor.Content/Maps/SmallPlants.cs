@@ -27,7 +27,8 @@ static class SmallPlants
     public static void LilyPads(this MeshBuilder b, Vector3 at, float size) => b.At(at.X, at.Y, at.Z, b.Random.Range(0, 360f), () =>
     {
         foreach (var (x, z, radius) in new[] { (0f, 0f, 0.12f), (0.22f, 0.07f, 0.09f), (0.08f, -0.19f, 0.075f) })
-            b.Face(Paint.Hex("#62BF70"), -Vector3.UnitY, [new(x, 0, z), .. Enumerable.Range(0, 7).Select(i => new Vector3(x, 0, z) + Ground.Polar(i * 52, radius))]);
+            b.Face(Paint.Hex("#62BF70"), -Vector3.UnitY,
+                [new(x, 0, z), .. Enumerable.Range(0, 7).Select(i => new Vector3(x, 0, z) + Ground.Polar(i * 52, radius))]);
         for (int i = 0; i < 5; i++)
             b.Face(Paint.Hex(i % 2 == 0 ? "#FFD1E3" : "#FF9CC4"), -Vector3.UnitY,
                 Vector3.Zero, Ground.Polar(i * 72 - 30, 0.045f, 0.03f), Ground.Polar(i * 72, 0.08f, 0.06f), Ground.Polar(i * 72 + 30, 0.045f, 0.03f));

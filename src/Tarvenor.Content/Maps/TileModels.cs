@@ -77,7 +77,8 @@ static class TileModels
             // A bent slope is a quarter circle, which leaves the tile's far corner to fill.
             var (rim, far) = type == WmTileType.Corner ? (points[^1], -0.5f) : (points[0], 0.5f);
             if (type != WmTileType.Edge && rim.Share is 0 or 1 && isWanted(rim.Strip))
-                b.Face(PaintOf(land, rim.Strip), s_below, new(far, rim.Height, far), PointOf(type, rim.Share, from, rim.Height), PointOf(type, rim.Share, to, rim.Height));
+                b.Face(PaintOf(land, rim.Strip), s_below, new(far, rim.Height, far),
+                    PointOf(type, rim.Share, from, rim.Height), PointOf(type, rim.Share, to, rim.Height));
         }
         return b;
     }

@@ -4,7 +4,8 @@ namespace Tarvenor.Content.Models;
 static class Props
 {
     public static void Bush(this MeshBuilder b, float x, float z, float radius, float y = 0.45f) =>
-        b.Lathe(Paints.Leaf.Mixed(Paints.DeepLeaf, b.Random.Next()), x, y, z, 6, (radius * 0.7f, 0), (radius, radius * 0.6f), (radius * 0.5f, radius * 1.3f), (0, radius * 1.45f));
+        b.Lathe(Paints.Leaf.Mixed(Paints.DeepLeaf, b.Random.Next()), x, y, z, 6, (radius * 0.7f, 0),
+            (radius, radius * 0.6f), (radius * 0.5f, radius * 1.3f), (0, radius * 1.45f));
 
     /// A pole with a waving cloth.
     public static void Banner(this MeshBuilder b, float x, float y, float z, float height, Paint cloth)
@@ -46,11 +47,13 @@ static class Props
     public static void Crates(this MeshBuilder b, float x, float z, int count)
     {
         for (int i = 0; i < count; i++)
-            b.At(x + i % 2 * 1.5f, i / 2 * 1.1f, z + b.Random.Range(-0.2f, 0.2f), b.Random.Range(-20f, 20), () => b.Box(i % 3 == 0 ? Paints.Plank : Paints.Crate, 0, 0, 0, 1.25f, 1.1f, 1.25f, 1, 0.1f));
+            b.At(x + i % 2 * 1.5f, i / 2 * 1.1f, z + b.Random.Range(-0.2f, 0.2f), b.Random.Range(-20f, 20),
+                () => b.Box(i % 3 == 0 ? Paints.Plank : Paints.Crate, 0, 0, 0, 1.25f, 1.1f, 1.25f, 1, 0.1f));
     }
 
     public static void Jar(this MeshBuilder b, float x, float z, Paint paint, float size = 1) =>
-        b.Lathe(paint, x, 0, z, 7, (0.3f * size, 0), (0.62f * size, 0.6f * size), (0.55f * size, size), (0.25f * size, 1.35f * size), (0.38f * size, 1.55f * size));
+        b.Lathe(paint, x, 0, z, 7, (0.3f * size, 0), (0.62f * size, 0.6f * size), (0.55f * size, size),
+            (0.25f * size, 1.35f * size), (0.38f * size, 1.55f * size));
 
     /// A round shield that looks to the front.
     public static void Disc(this MeshBuilder b, Paint paint, float x, float y, float z, float radius) =>
@@ -59,9 +62,11 @@ static class Props
 
     public static void Dome(this MeshBuilder b, Paint paint, float x, float y, float z, float radius, int sides = 10)
     {
-        b.Lathe(paint, x, y, z, sides, (radius * 1.06f, 0), (radius, radius * 0.3f), (radius * 0.8f, radius * 0.66f), (radius * 0.45f, radius * 0.92f), (0, radius * 1.04f));
+        b.Lathe(paint, x, y, z, sides, (radius * 1.06f, 0), (radius, radius * 0.3f), (radius * 0.8f, radius * 0.66f),
+            (radius * 0.45f, radius * 0.92f), (0, radius * 1.04f));
         b.Lathe(Paints.Gold, x, y + radius, z, 6, (0.22f, -0.1f), (0.42f, 0.35f), (0, 1.5f));
     }
 
-    public static void Pyramid(this MeshBuilder b, Paint paint, float x, float y, float z, float width, float height) => b.Box(paint, x, y, z, width, height, width, 0);
+    public static void Pyramid(this MeshBuilder b, Paint paint, float x, float y, float z, float width, float height) =>
+        b.Box(paint, x, y, z, width, height, width, 0);
 }

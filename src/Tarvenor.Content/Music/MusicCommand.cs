@@ -8,7 +8,8 @@ public sealed class MusicCommand : Command
 {
     public override string Name => "music";
     public override string Does => "the music of login and city";
-    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Content/Synthesis/*.cs", "src/Tarvenor.Client/Services/Sounds/GameTrack.cs", "src/Tarvenor.Engine/Sound/*.cs"];
+    public override IReadOnlyList<string> Sources =>
+        ["src/Tarvenor.Content/Synthesis/*.cs", "src/Tarvenor.Client/Services/Sounds/GameTrack.cs", "src/Tarvenor.Engine/Sound/*.cs"];
 
     public override void Run(Workshop workshop)
     {

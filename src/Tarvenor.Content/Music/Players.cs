@@ -14,7 +14,8 @@ sealed class Players(Tape tape)
     {
         for (int bar = 0; bar < Chords.Length; bar++)
             for (int tone = 0; tone < 3; tone++)
-                Play(_instruments.Bow(Pitch.Step(Chords[bar] + 2 * tone), (BeatsPerBar + 1.2f) * Beat), bar * BeatsPerBar - 0.5f, loudness * (tone == 0 ? 1 : 0.7f), (tone - 1) * 0.6f);
+                Play(_instruments.Bow(Pitch.Step(Chords[bar] + 2 * tone), (BeatsPerBar + 1.2f) * Beat),
+                    bar * BeatsPerBar - 0.5f, loudness * (tone == 0 ? 1 : 0.7f), (tone - 1) * 0.6f);
     }
 
     /// A deep string that walks below.
@@ -28,7 +29,8 @@ sealed class Players(Tape tape)
     /// "Dum" in the middle of the skin, "tek" at its edge, and a rattle between them.
     public void Drums(float loudness)
     {
-        float[] dum = _instruments.Slide(130, 68, 0.45f, 0.09f, overtone: 0.15f), tek = _instruments.Rush(2600, 1900, 2.2f, 0.09f, 0.02f), rattle = _instruments.Rush(7000, 6200, 1.5f, 0.07f, 0.2f);
+        float[] dum = _instruments.Slide(130, 68, 0.45f, 0.09f, overtone: 0.15f), tek = _instruments.Rush(2600, 1900, 2.2f, 0.09f, 0.02f),
+            rattle = _instruments.Rush(7000, 6200, 1.5f, 0.07f, 0.2f);
         for (int bar = 0; bar < Chords.Length; bar++)
         {
             string beats = bar % 4 == 3 ? "dt td tt" : "dt td t ";
@@ -58,7 +60,8 @@ sealed class Players(Tape tape)
     {
         foreach (var note in Melody)
             for (float at = 0; at < note.Length; at += note.Length > 1 ? 0.25f : 1)
-                Play(_instruments.Pluck(Pitch.Step(note.Step), 0.9f, 0.25f), note.At + at + _rng.Range(0, 0.012f), loudness * (at == 0 ? 1 : 0.42f + 0.1f * MathF.Sin(at * 3)), 0.2f);
+                Play(_instruments.Pluck(Pitch.Step(note.Step), 0.9f, 0.25f), note.At + at + _rng.Range(0, 0.012f),
+                    loudness * (at == 0 ? 1 : 0.42f + 0.1f * MathF.Sin(at * 3)), 0.2f);
     }
 
     /// Broken chords, and the tune above them.
@@ -66,7 +69,8 @@ sealed class Players(Tape tape)
     {
         for (int bar = 0; bar < Chords.Length; bar++)
             for (int eighth = 0; eighth < 8; eighth++)
-                Play(_instruments.Pluck(Pitch.Step(Chords[bar] + 7 + (int)"02479742"[eighth] - '0'), 1.8f, 0.55f), bar * BeatsPerBar + eighth * 0.5f, loudness * 0.45f, eighth * 0.1f - 0.35f);
+                Play(_instruments.Pluck(Pitch.Step(Chords[bar] + 7 + (int)"02479742"[eighth] - '0'), 1.8f, 0.55f),
+                    bar * BeatsPerBar + eighth * 0.5f, loudness * 0.45f, eighth * 0.1f - 0.35f);
         foreach (var note in Melody)
             if (note.Length >= 1) Play(_instruments.Pluck(Pitch.Step(note.Step + 7), 2.2f, 0.45f), note.At, loudness, 0.1f);
     }
@@ -84,5 +88,6 @@ sealed class Players(Tape tape)
         }
     }
 
-    void Play(float[] sound, float beat, float loudness, float side) => tape.Add((beat < 0 ? beat + Chords.Length * BeatsPerBar : beat) * Beat, sound, loudness, side);
+    void Play(float[] sound, float beat, float loudness, float side) =>
+        tape.Add((beat < 0 ? beat + Chords.Length * BeatsPerBar : beat) * Beat, sound, loudness, side);
 }

@@ -8,7 +8,8 @@ public sealed class SoundsCommand : Command
 {
     public override string Name => "sounds";
     public override string Does => "what buttons, screens and buildings sound like";
-    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Content/Synthesis/*.cs", "src/Tarvenor.Client/Services/Sounds/GameSound.cs", "src/Tarvenor.Engine/Sound/*.cs"];
+    public override IReadOnlyList<string> Sources =>
+        ["src/Tarvenor.Content/Synthesis/*.cs", "src/Tarvenor.Client/Services/Sounds/GameSound.cs", "src/Tarvenor.Engine/Sound/*.cs"];
 
     public override void Run(Workshop workshop)
     {

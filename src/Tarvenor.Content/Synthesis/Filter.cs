@@ -34,12 +34,22 @@ struct Filter
     public double Next(double x)
     {
         double y = _b0 * x + _b1 * _x1 + _b2 * _x2 - _a1 * _y1 - _a2 * _y2;
-        (_x2, _x1, _y2, _y1) = (_x1, x, _y1, y);
+        _x2 = _x1;
+        _x1 = x;
+        _y2 = _y1;
+        _y1 = y;
         return y;
     }
 
     /// Another height while the sound goes on.
-    public void Become(Filter other) => (_b0, _b1, _b2, _a1, _a2) = (other._b0, other._b1, other._b2, other._a1, other._a2);
+    public void Become(Filter other)
+    {
+        _b0 = other._b0;
+        _b1 = other._b1;
+        _b2 = other._b2;
+        _a1 = other._a1;
+        _a2 = other._a2;
+    }
 
     static (double Cos, double Alpha) Turn(int rate, float frequency, float sharpness)
     {
@@ -47,5 +57,6 @@ struct Filter
         return (Math.Cos(angle), Math.Sin(angle) / (2 * sharpness));
     }
 
-    static Filter Of(double b0, double b1, double b2, double a0, double a1, double a2) => new() { _b0 = b0 / a0, _b1 = b1 / a0, _b2 = b2 / a0, _a1 = a1 / a0, _a2 = a2 / a0 };
+    static Filter Of(double b0, double b1, double b2, double a0, double a1, double a2) =>
+        new() { _b0 = b0 / a0, _b1 = b1 / a0, _b2 = b2 / a0, _a1 = a1 / a0, _a2 = a2 / a0 };
 }

@@ -59,7 +59,8 @@ sealed class Tape(int rate, float seconds, bool stereo, bool goesRound)
     public short[] ToSamples()
     {
         short[] samples = new short[Length * Channels];
-        for (int i = 0; i < samples.Length; i++) samples[i] = (short)MathF.Round(Math.Clamp((i % Channels == 0 ? Left : _right)[i / Channels], -1, 1) * short.MaxValue);
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = (short)MathF.Round(Math.Clamp((i % Channels == 0 ? Left : _right)[i / Channels], -1, 1) * short.MaxValue);
         return samples;
     }
 }

@@ -75,7 +75,8 @@ public sealed class AssetBundle : EngineObject
     /// Names are compared in lower case, with '/'.
     internal static string Normalize(string path) => path.Trim().Replace('\\', '/').ToLowerInvariant();
 
-    internal byte[] ReadFile(AssetEntry entry) => File.ReadAllBytes(Path.Combine(Folder, entry.File ?? throw new InvalidDataException($"{entry.Path} has no file")));
+    internal byte[] ReadFile(AssetEntry entry) =>
+        File.ReadAllBytes(Path.Combine(Folder, entry.File ?? throw new InvalidDataException($"{entry.Path} has no file")));
 
     /// Something that several entries share, as sprites their picture.
     internal T Shared<T>(string key, Func<T> make) where T : EngineObject

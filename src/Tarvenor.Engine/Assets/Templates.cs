@@ -26,12 +26,15 @@ static class Templates
     static void Add(string path, Type type)
     {
         if (path.EndsWith('*')) s_groups.Add((path[..^1], type));
-        else if (!s_whole.TryAdd(path, type) && s_whole[path] != type) throw new InvalidOperationException($"{type.Name} and {s_whole[path].Name} both build {path}");
+        else if (!s_whole.TryAdd(path, type) && s_whole[path] != type)
+            throw new InvalidOperationException($"{type.Name} and {s_whole[path].Name} both build {path}");
     }
 
     /// The longest beginning wins.
     static Type? Find(string path) =>
-        s_whole.TryGetValue(path, out var type) ? type : s_groups.Where(g => path.StartsWith(g.Start, StringComparison.Ordinal)).MaxBy(g => g.Start.Length).Builder;
+        s_whole.TryGetValue(path, out var type)
+            ? type
+            : s_groups.Where(g => path.StartsWith(g.Start, StringComparison.Ordinal)).MaxBy(g => g.Start.Length).Builder;
 
     static void Reset()
     {

@@ -39,7 +39,8 @@ enum StencilUse
 }
 
 /// How pixels meet what is there already. The default is solid.
-readonly record struct DrawState(Blend Blend, DepthUse Depth = DepthUse.TestAndWrite, Cull Cull = Cull.Back, StencilUse Stencil = StencilUse.None, int StencilLevel = 0, float DepthBias = 0)
+readonly record struct DrawState(Blend Blend, DepthUse Depth = DepthUse.TestAndWrite, Cull Cull = Cull.Back,
+    StencilUse Stencil = StencilUse.None, int StencilLevel = 0, float DepthBias = 0)
 {
     /// Pictures one over the other, as in the user interface.
     public static readonly DrawState Flat = new(Blend.Premultiplied, DepthUse.None, Cull.None);

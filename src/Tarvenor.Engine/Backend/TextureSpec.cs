@@ -12,4 +12,5 @@ enum TextureFormat
     Shadow,
 }
 
-readonly record struct TextureSpec(int Width, int Height, TextureFormat Format = TextureFormat.Rgba8, bool MipMaps = false, bool Repeat = false, bool Hard = false);
+readonly record struct TextureSpec(int Width, int Height, TextureFormat Format = TextureFormat.Rgba8,
+    bool MipMaps = false, bool Repeat = false, bool Hard = false);

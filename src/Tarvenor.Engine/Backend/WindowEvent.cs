@@ -42,4 +42,5 @@ enum KeyModifiers : byte
 }
 
 /// One thing that the window reports. Each kind says which of the values it fills.
-readonly record struct WindowEvent(WindowEventKind Kind, int Code = 0, Vector2 Position = default, Vector2 Delta = default, string Text = "", KeyModifiers Modifiers = default, bool Repeated = false);
+readonly record struct WindowEvent(WindowEventKind Kind, int Code = 0, Vector2 Position = default, Vector2 Delta = default,
+    string Text = "", KeyModifiers Modifiers = default, bool Repeated = false);

@@ -15,7 +15,8 @@ public static class Device
     /// Where everything that belongs to this player's game is kept.
     public static string DataFolder
     {
-        get => s_dataFolder ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tarvenor");
+        get => s_dataFolder ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.DoNotVerify), "Tarvenor");
         internal set
         {
             s_dataFolder = value;
@@ -25,14 +26,16 @@ public static class Device
     }
 
     public static string OsText => RuntimeInformation.OSDescription;
-    public static string Model => $"{(OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux")} {RuntimeInformation.OSArchitecture}";
+    public static string Model =>
+        $"{(OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux")} {RuntimeInformation.OSArchitecture}";
     /// As the firmware names them; none where the system does not tell.
     public static string? Brand => FirmwareFact("sys_vendor");
     public static string? ProductName => FirmwareFact("product_name");
     /// Two letters, as "en".
     public static string Language => CultureInfo.CurrentUICulture is { Name.Length: > 0 } culture ? culture.TwoLetterISOLanguageName : "en";
     /// Two letters, as "US". Of the machine, whatever language the game speaks later.
-    public static string Region { get; } = CultureInfo.CurrentCulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : "US";
+    public static string Region { get; } =
+        CultureInfo.CurrentCulture is { IsNeutralCulture: false, Name.Length: > 0 } culture ? new RegionInfo(culture.Name).TwoLetterISORegionName : "US";
     public static int MemoryMb => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public static GraphicsFacts Graphics { get; internal set; } = GraphicsFacts.None;
     /// No battery counts as charging.

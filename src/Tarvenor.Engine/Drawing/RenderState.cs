@@ -25,8 +25,14 @@ public static class RenderState
 
     static void Reset()
     {
-        (Fog, FogColor, FogStart, FogEnd, FogDensity) = (false, Color.Grey, 0, 300, 0.01f);
+        Fog = false;
+        FogColor = Color.Grey;
+        FogStart = 0;
+        FogEnd = 300;
+        FogDensity = 0.01f;
         AmbientSky = AmbientEquator = AmbientGround = new(0.2f, 0.2f, 0.2f);
-        (AmbientIntensity, AmbientFlat, ShadowDistance) = (1, false, 150);
+        AmbientIntensity = 1;
+        AmbientFlat = false;
+        ShadowDistance = 150;
     }
 }

@@ -23,7 +23,15 @@ sealed class Touches
         get
         {
             var e = _entries[i];
-            return new() { Id = e.Id, Position = e.Position, Delta = e.Delta, Phase = e.Phase, DeltaTime = Time.UnscaledDelta, Synthetic = e.Source <= SYNTHETIC };
+            return new()
+            {
+                Id = e.Id,
+                Position = e.Position,
+                Delta = e.Delta,
+                Phase = e.Phase,
+                DeltaTime = Time.UnscaledDelta,
+                Synthetic = e.Source <= SYNTHETIC,
+            };
         }
     }
 

@@ -91,7 +91,8 @@ public abstract class Component : EngineObject
 
     internal void TurnOnIfDue()
     {
-        if (Is(ObjectState.On | ObjectState.Dying | ObjectState.Destroyed) || !Is(ObjectState.Enabled) || !Is(ObjectState.Woken) || !SceneObject.ActiveInHierarchy) return;
+        if (Is(ObjectState.On | ObjectState.Dying | ObjectState.Destroyed) || !Is(ObjectState.Enabled)
+            || !Is(ObjectState.Woken) || !SceneObject.ActiveInHierarchy) return;
         State |= ObjectState.On;
         App.Enter(this);
         Attach();

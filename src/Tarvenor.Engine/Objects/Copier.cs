@@ -106,7 +106,8 @@ sealed class Copier
     {
         if (s_shared.TryGetValue(type, out bool known)) return known;
         s_shared[type] = true;      // a type that holds itself does not decide
-        return s_shared[type] = type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(Curve) || type.IsAssignableTo(typeof(Type)) || type.IsSubclassOf(typeof(Delegate)) ||
+        return s_shared[type] = type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(Curve)
+            || type.IsAssignableTo(typeof(Type)) || type.IsSubclassOf(typeof(Delegate)) ||
             type.IsValueType && Fields(type).All(f => IsShared(f.FieldType));
     }
 

@@ -58,7 +58,11 @@ public sealed class RectTransform : Transform
     {
         if (_min == anchorMin && _max == anchorMax && _pivot == pivot && _anchored == position && _delta == sizeDelta) return;
         bool turned = _pivot != pivot;
-        (_min, _max, _pivot, _anchored, _delta) = (anchorMin, anchorMax, pivot, position, sizeDelta);
+        _min = anchorMin;
+        _max = anchorMax;
+        _pivot = pivot;
+        _anchored = position;
+        _delta = sizeDelta;
         Fit();
         if (!turned) return;
         if ((SceneObject.Carries & Carries.Graphic) != 0) Graphic.Resized(SceneObject);
@@ -79,7 +83,8 @@ public sealed class RectTransform : Transform
     /// The same for one axis; the other one stays.
     internal void PutAlong(Axis axis, float at, float length)
     {
-        if (axis == Axis.Horizontal) Hang(_min with { X = 0 }, _max with { X = 0 }, _pivot, _anchored with { X = at + _pivot.X * length }, _delta with { X = length });
+        if (axis == Axis.Horizontal)
+            Hang(_min with { X = 0 }, _max with { X = 0 }, _pivot, _anchored with { X = at + _pivot.X * length }, _delta with { X = length });
         else Hang(_min with { Y = 1 }, _max with { Y = 1 }, _pivot, _anchored with { Y = -at - (1 - _pivot.Y) * length }, _delta with { Y = length });
     }
 
@@ -104,7 +109,12 @@ public sealed class RectTransform : Transform
     {
         base.CopyPlacement(from);
         var rect = (RectTransform)from;
-        (_min, _max, _pivot, _anchored, _delta, _size) = (rect._min, rect._max, rect._pivot, rect._anchored, rect._delta, rect._size);
+        _min = rect._min;
+        _max = rect._max;
+        _pivot = rect._pivot;
+        _anchored = rect._anchored;
+        _delta = rect._delta;
+        _size = rect._size;
     }
 
     internal override void Enter(Transform parent)

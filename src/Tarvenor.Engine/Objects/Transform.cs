@@ -186,7 +186,12 @@ public class Transform : Component
         Canvas.OrderChanged(this);
     }
 
-    internal virtual void CopyPlacement(Transform from) => (_position, _rotation, _scale) = (from._position, from._rotation, from._scale);
+    internal virtual void CopyPlacement(Transform from)
+    {
+        _position = from._position;
+        _rotation = from._rotation;
+        _scale = from._scale;
+    }
 
     internal virtual void Enter(Transform parent)
     {

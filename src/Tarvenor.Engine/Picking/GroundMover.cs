@@ -12,6 +12,8 @@ public sealed class GroundMover : Component
         var to = Transform.Position + step with { Y = 0 };
         var above = to + new Vector3(0, StepHeight, 0);
         float fall = MathF.Max(0, -step.Y);
-        Transform.Position = Picking.Cast(new(above, -Vector3.UnitY), StepHeight + fall, out var ground, Layers.All, SceneObject) ? ground.Point : to + new Vector3(0, step.Y, 0);
+        Transform.Position = Picking.Cast(new(above, -Vector3.UnitY), StepHeight + fall, out var ground, Layers.All, SceneObject)
+            ? ground.Point
+            : to + new Vector3(0, step.Y, 0);
     }
 }

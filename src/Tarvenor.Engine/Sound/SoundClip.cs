@@ -8,12 +8,17 @@ public sealed class SoundClip : EngineObject
     readonly ReadOnlyMemory<byte> _data;
     readonly bool _packed;
 
-    public SoundClip(ReadOnlyMemory<byte> samples, int rate, int channels) : this(samples, rate, channels, samples.Length / (2 * Math.Max(channels, 1)), packed: false) { }
+    public SoundClip(ReadOnlyMemory<byte> samples, int rate, int channels)
+        : this(samples, rate, channels, samples.Length / (2 * Math.Max(channels, 1)), packed: false) { }
 
     internal SoundClip(ReadOnlyMemory<byte> data, int rate, int channels, int frames, bool packed)
     {
         if (rate <= 0 || channels is not (1 or 2)) throw new ArgumentException($"{channels} channels at {rate} Hz");
-        (_data, Rate, Channels, Frames, _packed) = (data, rate, channels, frames, packed);
+        _data = data;
+        Rate = rate;
+        Channels = channels;
+        Frames = frames;
+        _packed = packed;
     }
 
     public int Rate { get; }

@@ -39,6 +39,11 @@ sealed class ListPage() : ControlPage("Lists that scroll")
         content.Add<SizeFitter>(f => f.Vertical = SizeFit.Free);
         foreach (var rarity in Enum.GetValues<UiRarity>())
             for (int i = 0; i < 3; i++) content.Tile(StripHeight, Art.Glyph("symbol/m_upkeep"), rarity);
-        strip.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical) = (content.Rect, true, false));
+        strip.Add<ScrollView>(s =>
+        {
+            s.Content = content.Rect;
+            s.Horizontal = true;
+            s.Vertical = false;
+        });
     }
 }

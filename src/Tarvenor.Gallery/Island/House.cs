@@ -57,7 +57,8 @@ static class House
     static void Dome(MeshBuilder b, float x, float y, float z, float radius)
     {
         b.Lathe(Paints.Trim, x, y - 0.2f, z, 10, (radius * 1.15f, 0), (radius * 1.15f, 0.9f));
-        b.Lathe(Paints.Gold, x, y + 0.7f, z, 10, (radius * 1.06f, 0), (radius, radius * 0.3f), (radius * 0.8f, radius * 0.66f), (radius * 0.45f, radius * 0.92f), (0, radius * 1.04f));
+        b.Lathe(Paints.Gold, x, y + 0.7f, z, 10, (radius * 1.06f, 0), (radius, radius * 0.3f),
+            (radius * 0.8f, radius * 0.66f), (radius * 0.45f, radius * 0.92f), (0, radius * 1.04f));
         b.Lathe(Paints.Gold, x, y + radius + 0.7f, z, 6, (0.22f, -0.1f), (0.42f, 0.35f), (0, 1.5f));
     }
 

@@ -32,7 +32,8 @@ static class Land
 
     static Paint? PaintOf(Vector3 at, Vector3 normal)
     {
-        float far = MathF.Sqrt(at.X * at.X + at.Z * at.Z), patch = Noise.At(at.X * 0.09f + 50, at.Z * 0.09f + 50) * 0.7f + Noise.At(at.X * 0.3f + 50, at.Z * 0.3f) * 0.3f;
+        float far = MathF.Sqrt(at.X * at.X + at.Z * at.Z),
+            patch = Noise.At(at.X * 0.09f + 50, at.Z * 0.09f + 50) * 0.7f + Noise.At(at.X * 0.3f + 50, at.Z * 0.3f) * 0.3f;
         if (at.Y < -5) return null;
         if (far > 620) return Paints.FarDune.Mixed(Paints.Haze, (far - 620) / 180);
         if (at.Y < 0.5f) return Paints.WetSand.Mixed(Paints.Sand, (at.Y + 1.5f) / 1.9f);

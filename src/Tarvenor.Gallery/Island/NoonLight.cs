@@ -9,7 +9,9 @@ sealed class NoonLight : Component, ICameraHooks
     {
         RenderState.Fog = true;
         RenderState.FogColor = Color.Hex("#9FD4F8") with { A = 0.95f };
-        (RenderState.FogStart, RenderState.FogEnd, RenderState.FogDensity) = (90, 1250, 1);
+        RenderState.FogStart = 90;
+        RenderState.FogEnd = 1250;
+        RenderState.FogDensity = 1;
         RenderState.AmbientSky = Color.Hex("#86B4FF");
         RenderState.AmbientEquator = Color.Hex("#B3ADD8");
         RenderState.AmbientGround = Color.Hex("#DDA36C");

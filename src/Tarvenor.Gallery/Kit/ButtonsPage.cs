@@ -11,8 +11,10 @@ sealed class ButtonsPage() : KitPage("Colours, texts, buttons")
 
     static readonly (string Name, Color Color)[] s_colors =
     [
-        ("Night900", Theme.Night900), ("Night800", Theme.Night800), ("Night700", Theme.Night700), ("Night600", Theme.Night600), ("Line", Theme.Line), ("Mist400", Theme.Mist400), ("Sand300", Theme.Sand300),
-        ("Sand100", Theme.Sand100), ("Gold400", Theme.Gold400), ("Gold700", Theme.Gold700), ("Turquoise400", Theme.Turquoise400), ("Positive", Theme.Positive), ("Negative", Theme.Negative), ("Warning", Theme.Warning),
+        ("Night900", Theme.Night900), ("Night800", Theme.Night800), ("Night700", Theme.Night700), ("Night600", Theme.Night600),
+        ("Line", Theme.Line), ("Mist400", Theme.Mist400), ("Sand300", Theme.Sand300),
+        ("Sand100", Theme.Sand100), ("Gold400", Theme.Gold400), ("Gold700", Theme.Gold700), ("Turquoise400", Theme.Turquoise400),
+        ("Positive", Theme.Positive), ("Negative", Theme.Negative), ("Warning", Theme.Warning),
     ];
     static readonly (string Name, TextKind Kind)[] s_texts =
     [

@@ -9,7 +9,8 @@ namespace Tarvenor.Gallery.Kit;
 /// A page that shows parts of the interface between a top bar and its edges.
 abstract class KitPage(string title) : ISceneBuilder
 {
-    static readonly (string Icon, int Amount)[] s_goods = [("resource/m_gold", 23900), ("resource/m_brick", 12450), ("resource/m_food", 8120), ("resource/m_worship", 4210), ("resource/m_ankh", 340)];
+    static readonly (string Icon, int Amount)[] s_goods =
+        [("resource/m_gold", 23900), ("resource/m_brick", 12450), ("resource/m_food", 8120), ("resource/m_worship", 4210), ("resource/m_ankh", 340)];
 
     public IEnumerable<float> Build(SceneBuild b)
     {

@@ -9,8 +9,10 @@ sealed class ScreenPage() : KitPage("Members of River Guard")
 {
     static readonly (string Name, string Second, string Power, int Level, string Rank)[] s_members =
     [
-        ("Amunet", "Leader, VIP 9", "412,300", 21, "symbol/star"), ("Merit", "General, VIP 7", "388,100", 20, "symbol/star"), ("Bek", "General, VIP 4", "301,750", 18, "symbol/star"),
-        ("Neferu", "Officer, VIP 6, that is you", "182,400", 14, "symbol/gem"), ("Isolde", "Member, VIP 2", "176,900", 14, "symbol/gem"), ("Tariq the Patient", "Member, VIP 3", "154,020", 13, "symbol/gem"),
+        ("Amunet", "Leader, VIP 9", "412,300", 21, "symbol/star"), ("Merit", "General, VIP 7", "388,100", 20, "symbol/star"),
+        ("Bek", "General, VIP 4", "301,750", 18, "symbol/star"),
+        ("Neferu", "Officer, VIP 6, that is you", "182,400", 14, "symbol/gem"), ("Isolde", "Member, VIP 2", "176,900", 14, "symbol/gem"),
+        ("Tariq the Patient", "Member, VIP 3", "154,020", 13, "symbol/gem"),
         ("Senbi", "Member", "98,400", 11, "symbol/gem"), ("Oda", "Recruit", "41,200", 8, "symbol/offline"),
     ];
 

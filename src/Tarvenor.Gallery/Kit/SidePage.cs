@@ -72,7 +72,8 @@ sealed class SidePage() : KitPage("Barracks")
         texts.Text("River crocodile 6", Theme.Subtitle);
         texts.Text("Guards the ford. Weak to spears.", Theme.Small);
         var facts = texts.Shares(56);
-        foreach (var (name, value) in new[] { ("Power", "18,400"), ("March", "1:40"), ("Energy", "5") }) facts.Pair(name, value, Theme.Label, Theme.Value).First.Transform.Parent!.SceneObject.Share();
+        foreach (var (name, value) in new[] { ("Power", "18,400"), ("March", "1:40"), ("Energy", "5") })
+            facts.Pair(name, value, Theme.Label, Theme.Value).First.Transform.Parent!.SceneObject.Share();
         var buttons = line.Column().Sized(width: 184);
         buttons.Button(ButtonKind.Red, "Attack");
         buttons.Button(ButtonKind.LightBlue, "Details");

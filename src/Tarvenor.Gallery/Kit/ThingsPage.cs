@@ -28,7 +28,10 @@ sealed class ThingsPage() : KitPage("Things, people, messages")
     {
         column.Section("Items and powers");
         var items = column.Line();
-        (string Picture, string Amount)[] things = [("symbol/m_upkeep", "9,999"), ("symbol/speed", "12"), ("symbol/m_healPositive", "3"), ("symbol/gem", ""), ("symbol/star", "1")];
+        (string Picture, string Amount)[] things =
+        [
+            ("symbol/m_upkeep", "9,999"), ("symbol/speed", "12"), ("symbol/m_healPositive", "3"), ("symbol/gem", ""), ("symbol/star", "1"),
+        ];
         for (int i = 0; i < things.Length; i++) items.Tile(Tile, Art.Glyph(things[i].Picture), (UiRarity)(i + 1), things[i].Amount);
 
         var powers = column.Line(padding: new(0, 0, Theme.Tight, Theme.Tight));

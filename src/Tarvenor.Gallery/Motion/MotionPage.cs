@@ -50,7 +50,8 @@ sealed class MotionPage() : KitPage("Motion")
     }
 
     /// A moment of rest at both ends, so that one sees where they are.
-    static AnimationClip ThereAndBack(Curve curve) => new AnimationClip("Slide", 4, loop: true).Track<RectTransform>("Way/Dot", Curve.Linear(0, 0, 4, 4), (dot, time) =>
+    static AnimationClip ThereAndBack(Curve curve) => new AnimationClip("Slide", 4, loop: true).Track<RectTransform>("Way/Dot",
+        Curve.Linear(0, 0, 4, 4), (dot, time) =>
     {
         float share = curve.Evaluate(Maths.Clamp01(time < 2 ? time : 3.5f - time));
         (dot.AnchorMin, dot.AnchorMax) = (new(share, 0.5f), new(share, 0.5f));
@@ -62,10 +63,31 @@ sealed class MotionPage() : KitPage("Motion")
         var stage = column.Card().Sized(height: 216);
         stage.Get<VerticalLayout>()!.Enabled = false;
         var thing = Thing(stage, "resource/m_ankh", new(0, 0));
-        thing.Add<UiAnimationConfig>(c => (c.m_duration, c.m_scale, c.m_alpha) = (0.6f, new(new(0, 0, 3, 3), new(0.7f, 1.2f), new(1, 1)), Curve.Linear(0, 0, 0.5f, 1)));
-        thing.Add<UiAnimationConfig>(c => (c.m_isStep, c.m_duration, c.m_useRotation, c.m_rotationZ) = (true, 0.8f, true, new(new(0, 0), new(0.25f, 14), new(0.75f, -14), new(1, 0))));
-        thing.Add<UiAnimationConfig>(c => (c.m_isStep, c.m_duration, c.m_scale, c.m_alpha) = (true, 0.5f, Curve.EaseInOut(0, 1, 1, 1.5f), Curve.EaseInOut(0, 1, 1, 0)));
-        var steps = thing.Add<UiAnimationController>(c => (c.m_autoStart, c.m_autoRestart) = (true, true));
+        thing.Add<UiAnimationConfig>(c =>
+        {
+            c.m_duration = 0.6f;
+            c.m_scale = new(new(0, 0, 3, 3), new(0.7f, 1.2f), new(1, 1));
+            c.m_alpha = Curve.Linear(0, 0, 0.5f, 1);
+        });
+        thing.Add<UiAnimationConfig>(c =>
+        {
+            c.m_isStep = true;
+            c.m_duration = 0.8f;
+            c.m_useRotation = true;
+            c.m_rotationZ = new(new(0, 0), new(0.25f, 14), new(0.75f, -14), new(1, 0));
+        });
+        thing.Add<UiAnimationConfig>(c =>
+        {
+            c.m_isStep = true;
+            c.m_duration = 0.5f;
+            c.m_scale = Curve.EaseInOut(0, 1, 1, 1.5f);
+            c.m_alpha = Curve.EaseInOut(0, 1, 1, 0);
+        });
+        var steps = thing.Add<UiAnimationController>(c =>
+        {
+            c.m_autoStart = true;
+            c.m_autoRestart = true;
+        });
 
         var tools = column.Shares(Theme.Button);
         Tool(tools, "Play", () => steps.Play());
@@ -76,7 +98,14 @@ sealed class MotionPage() : KitPage("Motion")
         yard.Get<VerticalLayout>()!.Enabled = false;
         var from = Thing(yard, "resource/m_gold", new(-180, 0));
         var to = Thing(yard, "resource/m_storageGold", new(180, 0));
-        var flight = yard.Add<UiMoveToAnimation>(m => (m.m_source, m.m_target, m.m_parent, m.m_speed, m.m_alphaEnd) = (from.Rect!, to.Rect!, yard.Rect!, 0.8f, 0.3f));
+        var flight = yard.Add<UiMoveToAnimation>(m =>
+        {
+            m.m_source = from.Rect!;
+            m.m_target = to.Rect!;
+            m.m_parent = yard.Rect!;
+            m.m_speed = 0.8f;
+            m.m_alphaEnd = 0.3f;
+        });
         yard.Add<Again>(a => (a.Seconds, a.Act) = (float.PositiveInfinity, flight.StartAnimation));
         Tool(tools, "Fly", flight.StartAnimation);
         column.Section("Effects of styles");
@@ -112,11 +141,21 @@ sealed class MotionPage() : KitPage("Motion")
 
         column.Section("Texts that flash, blink and fade");
         var flash = column.Text("Not enough gold", Theme.Heading);
-        var flasher = flash.Add<UiFlasher>(f => (f.m_text, f.m_textStyle, f.m_toColor, f.m_stayInFlashedState) = (flash, AmountStyles.Plain, Theme.Negative, false));
+        var flasher = flash.Add<UiFlasher>(f =>
+        {
+            f.m_text = flash;
+            f.m_textStyle = AmountStyles.Plain;
+            f.m_toColor = Theme.Negative;
+            f.m_stayInFlashedState = false;
+        });
         flash.Add<Again>(a => (a.Seconds, a.Act) = (2, () => flasher.Enabled = true));
         var blink = column.Text("", Theme.Heading);
         var formatter = blink.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);
-        blink.Add<UiSimpleTextBlinker>(b => (b.m_text, b.m_textFormatter) = (blink, formatter)).Initialize("Your ally needs help", "Press to see who");
+        blink.Add<UiSimpleTextBlinker>(b =>
+        {
+            b.m_text = blink;
+            b.m_textFormatter = formatter;
+        }).Initialize("Your ally needs help", "Press to see who");
         var fade = column.Text("Saved", Theme.Heading.In(Theme.Positive)).Add<UiAlphaAnim>(f => f.m_triggerOnBecameVisible = false);
         fade.Add<Again>(a => (a.Seconds, a.Act) = (2, () => fade.FadeOut(1.5f)));
     }

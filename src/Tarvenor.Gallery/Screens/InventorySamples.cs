@@ -9,7 +9,8 @@ namespace Tarvenor.Gallery.Screens;
 sealed class BuyMultipleItemsSample : WindowSample<BuyMultipleItemsScene>
 {
     protected override void Choose() =>
-        UiView.SelectionModel.UseMultipleItemsOverlayData.Set(UiView.Data.ItemsDataProvider.GetAllItems(UiItemCategory.CraftingMaterials)[0].itemId, null, null);
+        UiView.SelectionModel.UseMultipleItemsOverlayData.Set(UiView.Data.ItemsDataProvider.GetAllItems(UiItemCategory.CraftingMaterials)[0].itemId,
+            null, null);
 }
 
 [Preview("Overlay.CombineItems")]

@@ -15,7 +15,11 @@ static class Bank
 
     /// Share of a tile from the high edge, the height there, and the paint down to the next: a lip of grass, a steep face, a beach that runs on under water.
     static readonly (float Share, float Height, Paint Paint)[]
-        s_shore = [(0, 1, s_grass), (0.16f, 1, s_grass), (0.22f, 0.94f, s_cliff), (0.30f, 0.70f, s_beach), (0.58f, 0.52f, s_beach), (1, -0.1f, s_beach), (2.5f, -0.4f, s_beach)],
+        s_shore =
+        [
+            (0, 1, s_grass), (0.16f, 1, s_grass), (0.22f, 0.94f, s_cliff), (0.30f, 0.70f, s_beach),
+            (0.58f, 0.52f, s_beach), (1, -0.1f, s_beach), (2.5f, -0.4f, s_beach),
+        ],
         s_plateau = [(0, 1.5f, s_grass), (0.06f, 1.44f, s_cliff), (0.13f, 1.22f, s_cliff), (0.20f, 1, s_grass)];
 
     public static float Height(float x, float z)

@@ -7,7 +7,9 @@ sealed class GreenLight : Component, ICameraHooks
     {
         RenderState.Fog = true;
         RenderState.FogColor = Color.Hex("#DDF0E2") with { A = 0.75f };
-        (RenderState.FogStart, RenderState.FogEnd, RenderState.FogDensity) = (16, 34, 1);
+        RenderState.FogStart = 16;
+        RenderState.FogEnd = 34;
+        RenderState.FogDensity = 1;
         RenderState.AmbientSky = Color.Lerp(Color.Hex("#C3E8F7"), Color.White, 0.5f);
         RenderState.AmbientEquator = Color.Hex("#D9E6B8");
         RenderState.AmbientGround = Color.Hex("#7E8F4E");

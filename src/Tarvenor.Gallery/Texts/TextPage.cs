@@ -77,7 +77,8 @@ sealed class TextPage() : KitPage("Texts")
 
         column.Section("Where it stands");
         var box = column.Card().Sized(height: 136);
-        foreach (var align in Enum.GetValues<Align>()) box.Text(align.ToString(), Theme.Small, align).SceneObject.Free().Rect!.Stretch(Theme.Gap, Theme.Tight, Theme.Gap, Theme.Tight);
+        foreach (var align in Enum.GetValues<Align>())
+            box.Text(align.ToString(), Theme.Small, align).SceneObject.Free().Rect!.Stretch(Theme.Gap, Theme.Tight, Theme.Gap, Theme.Tight);
     }
 
     static void Rich(SceneObject column, string text) => column.Text(text, Theme.Body).RichText = true;

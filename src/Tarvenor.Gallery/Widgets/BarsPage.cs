@@ -14,7 +14,8 @@ sealed class BarsPage() : KitPage("Progress")
 {
     static readonly UiIcon.DataType[] s_icons =
     [
-        UiIcon.DataType.Duration, UiIcon.DataType.Upkeep, UiIcon.DataType.BuildingLevel, UiIcon.DataType.Heal, UiIcon.DataType.TotalTroopAmount, UiIcon.DataType.ConstructionPoints,
+        UiIcon.DataType.Duration, UiIcon.DataType.Upkeep, UiIcon.DataType.BuildingLevel, UiIcon.DataType.Heal,
+        UiIcon.DataType.TotalTroopAmount, UiIcon.DataType.ConstructionPoints,
     ];
 
     protected override void Fill(SceneObject page)
@@ -42,7 +43,12 @@ sealed class BarsPage() : KitPage("Progress")
     {
         column.Section("In every colour");
         foreach (var color in Enum.GetValues<UiGenericProgressBar.Color>())
-            column.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.None).Add<SampleProgress>(p => (p.Remaining, p.Maximum, p.Color) = (5 + (int)color * 7, 100, color));
+            column.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.None).Add<SampleProgress>(p =>
+            {
+                p.Remaining = 5 + (int)color * 7;
+                p.Maximum = 100;
+                p.Color = color;
+            });
     }
 
     static void Others(SceneObject column)
@@ -59,7 +65,11 @@ sealed class BarsPage() : KitPage("Progress")
         }).ToArray();
         var labels = fills.Select(f => f.Text("", Theme.Strong.In(Theme.Night900), Align.MiddleCenter)).ToArray();
         foreach (var label in labels) label.SceneObject.Rect!.Stretch(4, 0, 4, 0);
-        whole.Add<UiRatioBar>(b => (b.m_fills, b.m_optionalPercentageNumbers) = ([.. fills.Select(f => f.Rect!)], labels)).Set([0.5f, 0.2f, 0.3f], [1200, 480, 720]);
+        whole.Add<UiRatioBar>(b =>
+        {
+            b.m_fills = [.. fills.Select(f => f.Rect!)];
+            b.m_optionalPercentageNumbers = labels;
+        }).Set([0.5f, 0.2f, 0.3f], [1200, 480, 720]);
 
         column.Section("Plain");
         var plain = column.Bar(0, Theme.Gold400, thin: true);
@@ -81,6 +91,10 @@ sealed class BarsPage() : KitPage("Progress")
         more.GameIcon(72).SetFarmingGround(UiResourceType.Food);
         more.GameIcon(72).SetItem("There is none");
         column.Section("A building");
-        column.Line().Icon("item/icon_missing", 160).Add<UiBuildingImage>(b => (b.m_type, b.m_level) = (UiBuildingType.Barracks, 8));
+        column.Line().Icon("item/icon_missing", 160).Add<UiBuildingImage>(b =>
+        {
+            b.m_type = UiBuildingType.Barracks;
+            b.m_level = 8;
+        });
     }
 }

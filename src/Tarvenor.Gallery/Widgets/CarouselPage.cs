@@ -23,10 +23,16 @@ sealed class CarouselPage() : ControlPage("Lists with manners")
 
         right.Section("The middle is larger");
         var wheel = right.Scroll(Theme.Tight);
-        foreach (var resource in new[] { UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Worship, UiResourceType.Ankh, UiResourceType.Energy, UiResourceType.Stamina })
+        foreach (var resource in new[] { UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Worship,
+            UiResourceType.Ankh, UiResourceType.Energy, UiResourceType.Stamina })
             wheel.Line(align: Align.MiddleCenter).Icon(Art.Of(resource), PICTURE);
         var window = wheel.GetInParents<ScrollView>(inactive: true)!;
-        window.Add<UiZoomScroller>(z => (z.m_container, z.m_minScale, z.m_maxScale) = (wheel.Rect!, 0.5f, 1.1f));
+        window.Add<UiZoomScroller>(z =>
+        {
+            z.m_container = wheel.Rect!;
+            z.m_minScale = 0.5f;
+            z.m_maxScale = 1.1f;
+        });
 
         right.Section("Sliders in a list");
         var list = right.Scroll();

@@ -23,7 +23,11 @@ sealed class RowListPage() : ControlPage("Lists that are filled again")
         var rows = right.Column(Theme.Tight, name: "Separated");
         var line = rows.Box("Line").Sized(height: 2);
         line.Plate(Looks.SectionLine);
-        var separators = right.Box("Separators").Free().Add<UiLayoutGroupSeparators>(s => (s.m_separatorTemplate, s.m_layoutGroup) = (line.Transform, rows.Get<VerticalLayout>()!));
+        var separators = right.Box("Separators").Free().Add<UiLayoutGroupSeparators>(s =>
+        {
+            s.m_separatorTemplate = line.Transform;
+            s.m_layoutGroup = rows.Get<VerticalLayout>()!;
+        });
         var few = MakeList<SampleRows>(rows);
         (few.m_separatorHandler, few.Length) = (separators, 4);
     }

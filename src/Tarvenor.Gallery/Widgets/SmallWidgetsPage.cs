@@ -24,7 +24,11 @@ sealed class SmallWidgetsPage : SampleScreen
         var rewards = content.RewardList(picture);
         content.Line(align: Align.MiddleRight, name: "Foot").ClearAllButton(UiClearAllButton.ButtonMode.Reports);
         var (boxes, tip) = (canvas.MessageBoxManager(), canvas.Box("Tips").ToolTip());
-        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i => (i.m_messageBoxManager, i.m_toolTip) = (boxes, tip)));
+        UiScreenManager.Instance = new SampleScreens(canvas.Add<UiIngame>(i =>
+        {
+            i.m_messageBoxManager = boxes;
+            i.m_toolTip = tip;
+        }));
         canvas.Add<OpensAlone>(a => a.Fill = () => Show(skills, rewards));
     }
 
@@ -34,7 +38,8 @@ sealed class SmallWidgetsPage : SampleScreen
         skills.SetData(0, isAbsoluteBonus: false, 0, 0.15f, UiModifierTarget.FireDamage, isLocked: false);
         skills.SetData(1, isAbsoluteBonus: true, 120, 0, UiModifierTarget.IceProtection, isLocked: true);
         skills.SetEmpty(2);
-        rewards.SetRewards([Item("ITEM_CHEST_BRONZE"), Item("ITEM_KEY_BRONZE")], [new() { type = "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_FELINE_1", amount = 1 }]);
+        rewards.SetRewards([Item("ITEM_CHEST_BRONZE"), Item("ITEM_KEY_BRONZE")],
+            [new() { type = "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_FELINE_1", amount = 1 }]);
     }
 
     static Resp.Reward Item(string type) => new() { category = "ITEM", type = type, amount = 2 };

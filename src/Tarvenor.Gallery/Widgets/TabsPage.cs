@@ -24,7 +24,11 @@ sealed class TabsPage() : ControlPage("Tabs, folds, sliders")
         left.Section("A list that folds");
         var handle = left.Button(ButtonKind.DarkBlue, "Show or hide", Sign.Down);
         var rows = left.Column(Theme.Tight, name: "Folding");
-        var toggle = handle.Add<UiVisibilityToggle>(t => (t.m_button, t.m_target) = (handle.Add<UiButton>(), rows));
+        var toggle = handle.Add<UiVisibilityToggle>(t =>
+        {
+            t.m_button = handle.Add<UiButton>();
+            t.m_target = rows;
+        });
         var list = RowListPage.MakeList<FoldingRows>(rows);
         list.m_toggle = toggle;
 
@@ -46,13 +50,20 @@ sealed class TabsPage() : ControlPage("Tabs, folds, sliders")
     static void Sliders(SceneObject right, Journal journal)
     {
         right.Section("Sliders");
-        right.Add<UiSlider>(s => s.m_slider = right.Slider(0.4f).Control).Add<Again>(a => (a.Seconds, a.Act) = (float.PositiveInfinity, () => a.Get<UiSlider>()!.SetInteractable(false)));
+        right.Add<UiSlider>(s => s.m_slider = right.Slider(0.4f).Control)
+            .Add<Again>(a => (a.Seconds, a.Act) = (float.PositiveInfinity, () => a.Get<UiSlider>()!.SetInteractable(false)));
         var steps = right.Line().Sized(height: Theme.Button);
         var less = steps.Tool(Sign.Minus).Add<UiButton>();
         var slider = steps.Slider();
         slider.SceneObject.Flexible();
         var more = steps.Tool(Sign.Plus).Add<UiButton>();
-        steps.Add<UiMappedValuesSlider>(s => (s.m_slider, s.m_mappedValues, s.m_prevButton, s.m_nextButton) = (slider.Control, [0.5f, 1, 2, 5], less, more))
+        steps.Add<UiMappedValuesSlider>(s =>
+        {
+            s.m_slider = slider.Control;
+            s.m_mappedValues = [0.5f, 1, 2, 5];
+            s.m_prevButton = less;
+            s.m_nextButton = more;
+        })
             .OnValueChanged += (step, value) => journal.Tell($"Step {step}: {value}");
     }
 }

@@ -15,7 +15,10 @@ sealed class CommandPool
 
     public CommandPool(Binder binder, Type type, Func<Command> make, Type[] valueTypes, bool runsOnce)
     {
-        (_binder, Type, _make, RunsOnce) = (binder, type, make, runsOnce);
+        _binder = binder;
+        Type = type;
+        _make = make;
+        RunsOnce = runsOnce;
         var plan = Plan.Of(type);
         ValueSlots = [.. valueTypes.Select(value => plan.Where(slot => slot.Name == null && slot.Type == value).ToArray())];
         _sharedSlots = [.. plan.Except(ValueSlots.SelectMany(slots => slots))];

@@ -27,7 +27,8 @@ static class MessageCode
             "    }",
             "}",
         ]);
-        AppendMethod(code, "internal override void WriteFields(ref WireWriter writer)", ["WriteUnknown(ref writer);", .. message.Fields.Reverse().Select(FieldCode.Write)]);
+        AppendMethod(code, "internal override void WriteFields(ref WireWriter writer)",
+            ["WriteUnknown(ref writer);", .. message.Fields.Reverse().Select(FieldCode.Write)]);
         AppendMethod(code, "internal override void Recycle(MessagePool pool)",
             [.. message.Fields.Where(field => field.Kind == FieldKind.Message).Select(FieldCode.Recycle), "Reset();", "pool.Put(s_poolKey, this);"]);
         AppendMethod(code, $"internal static {message.Name} Read(ref WireReader reader, {message.Name}? target)",
@@ -38,7 +39,8 @@ static class MessageCode
             "reader.EndMessage(end);",
             "return target;",
         ]);
-        AppendMethod(code, "internal void Write(ref WireWriter writer, int number)", ["int end = writer.BeginMessage();", "WriteFields(ref writer);", "writer.EndMessage(end, number);"]);
+        AppendMethod(code, "internal void Write(ref WireWriter writer, int number)",
+            ["int end = writer.BeginMessage();", "WriteFields(ref writer);", "writer.EndMessage(end, number);"]);
         return code.Append("}\n").ToString();
     }
 

@@ -134,7 +134,9 @@ sealed class Parser
     int TakeNumber()
     {
         var token = Take();
-        return int.TryParse(token.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : throw Unexpected(token, "a number");
+        return int.TryParse(token.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
+            ? number
+            : throw Unexpected(token, "a number");
     }
 
     string TakeQuoted()

@@ -6,7 +6,8 @@ namespace Tarvenor.Proto.Generator.Files;
 /// An error in a .proto file.
 sealed record Problem(string Path, Place Place, string Text)
 {
-    static readonly DiagnosticDescriptor s_descriptor = new("PROTO", "Error in a .proto file", "{0}", "Messages", DiagnosticSeverity.Error, isEnabledByDefault: true);
+    static readonly DiagnosticDescriptor s_descriptor =
+        new("PROTO", "Error in a .proto file", "{0}", "Messages", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
     public Diagnostic ToDiagnostic()
     {

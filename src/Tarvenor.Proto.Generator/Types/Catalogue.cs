@@ -10,7 +10,8 @@ sealed record Catalogue(Sequence<MessageType> Messages, Sequence<EnumType> Enums
         var broken = files.Where(file => file.Problem != null).Select(file => file.Problem!).ToList();
         var names = new TypeNames(files);
         var linker = new FieldLinker(names);
-        var messages = files.SelectMany(file => file.Messages.Where(message => names.IsFirst(file, message.Name, message.Place)).Select(message => new MessageType(
+        var messages = files.SelectMany(file => file.Messages.Where(message => names.IsFirst(file, message.Name, message.Place))
+            .Select(message => new MessageType(
             file.ImportName, file.Namespace, message.Name, $"{file.Package}.{message.Name}", message.Comment,
             new(message.Fields.Select(field => linker.Link(file, field)).OfType<Field>().OrderBy(field => field.Number))))).ToList();
         var enums = files.SelectMany(file => file.Enums.Where(type => names.IsFirst(file, type.Name, type.Place)).Select(type => new EnumType(

@@ -32,7 +32,8 @@ sealed class FieldLinker(TypeNames names)
             if (standard == null) return Complain(file, field, $"{field.Default} cannot be the default of {field.Name}");
         }
         bool startsAsNull = field.Label == "required" && type.Kind == FieldKind.String;
-        return new(field.Name, field.Comment, field.Number, type.Kind, field.Label == "repeated", field.Label == "required", type.Type, startsAsNull ? null : standard);
+        return new(field.Name, field.Comment, field.Number, type.Kind, field.Label == "repeated",
+            field.Label == "required", type.Type, startsAsNull ? null : standard);
     }
 
     (FieldKind Kind, string Type, string? Default)? Resolve(ProtoFile file, ProtoField field)

@@ -5,7 +5,8 @@ namespace Tarvenor.Rules.Tables;
 /// <param name="CityBoost">What it gives to the city that it guards.</param>
 /// <param name="Battle">What it gives to its army; one more with each evolution.</param>
 public sealed record GuardianKind(
-    Resp.GuardianType Type, string Name, Resp.GuardianRarity Rarity, Resp.GuardianElementalType Element, Shr.ModifierTarget CityBoost, Shr.ModifierTarget[] Battle)
+    Resp.GuardianType Type, string Name, Resp.GuardianRarity Rarity, Resp.GuardianElementalType Element,
+    Shr.ModifierTarget CityBoost, Shr.ModifierTarget[] Battle)
 {
     /// Its material is not found on the map.
     public bool IsPremium { get; init; }

@@ -11,13 +11,25 @@ public static class GuardianTable
     public const int HIGHEST_LEVEL = 30, HIGHEST_EVOLUTION = 5;
 
     static readonly Shr.ModifierTarget[] s_assassin =
-        [ModifierTarget_TROOP_FIELD_DAMAGE, ModifierTarget_INFANTRY_DAMAGE, ModifierTarget_ARMY_SPEED, ModifierTarget_CAVALRY_DAMAGE, ModifierTarget_RANGED_DAMAGE, ModifierTarget_DECREASE_TROOP_DEFENSE];
+        [
+            ModifierTarget_TROOP_FIELD_DAMAGE, ModifierTarget_INFANTRY_DAMAGE, ModifierTarget_ARMY_SPEED, ModifierTarget_CAVALRY_DAMAGE,
+            ModifierTarget_RANGED_DAMAGE, ModifierTarget_DECREASE_TROOP_DEFENSE,
+        ];
     static readonly Shr.ModifierTarget[] s_healer =
-        [ModifierTarget_TROOP_DEFENSE, ModifierTarget_HOSPITALIZATION_RATIO, ModifierTarget_INFANTRY_DEFENSE, ModifierTarget_RANGED_DEFENSE, ModifierTarget_CAVALRY_DEFENSE, ModifierTarget_MARCH_SIZE];
+        [
+            ModifierTarget_TROOP_DEFENSE, ModifierTarget_HOSPITALIZATION_RATIO, ModifierTarget_INFANTRY_DEFENSE,
+            ModifierTarget_RANGED_DEFENSE, ModifierTarget_CAVALRY_DEFENSE, ModifierTarget_MARCH_SIZE,
+        ];
     static readonly Shr.ModifierTarget[] s_siege =
-        [ModifierTarget_TROOP_SIEGE_DAMAGE, ModifierTarget_SIEGE_ATTACK, ModifierTarget_LOOT_CAPACITY, ModifierTarget_SIEGE_DEFENSE, ModifierTarget_DECREASE_FORTIFICATION_DAMAGE, ModifierTarget_MARCH_SIZE];
+        [
+            ModifierTarget_TROOP_SIEGE_DAMAGE, ModifierTarget_SIEGE_ATTACK, ModifierTarget_LOOT_CAPACITY, ModifierTarget_SIEGE_DEFENSE,
+            ModifierTarget_DECREASE_FORTIFICATION_DAMAGE, ModifierTarget_MARCH_SIZE,
+        ];
     static readonly Shr.ModifierTarget[] s_underworld =
-        [ModifierTarget_IMPROVE_UNDEAD, ModifierTarget_UNDEAD_DAMAGE, ModifierTarget_ZOMBISM_RATIO, ModifierTarget_UNDEAD_DEFENSE, ModifierTarget_TROOP_FIELD_DAMAGE, ModifierTarget_DECREASE_TROOP_FIELD_DAMAGE];
+        [
+            ModifierTarget_IMPROVE_UNDEAD, ModifierTarget_UNDEAD_DAMAGE, ModifierTarget_ZOMBISM_RATIO, ModifierTarget_UNDEAD_DEFENSE,
+            ModifierTarget_TROOP_FIELD_DAMAGE, ModifierTarget_DECREASE_TROOP_FIELD_DAMAGE,
+        ];
 
     public static IReadOnlyList<GuardianKind> All { get; } =
     [
@@ -28,14 +40,22 @@ public static class GuardianTable
         new(GuardianType_SIEGE, "MONKEY", GuardianRarity_COMMON, GuardianElementalType_NONE, ModifierTarget_BRICK_PRODUCTION, s_siege),
         new(GuardianType_SIEGE, "ELEPHANT", GuardianRarity_EPIC, GuardianElementalType_EARTH, ModifierTarget_GOLD_PRODUCTION, s_siege),
         new(GuardianType_SIEGE, "RHINO", GuardianRarity_EPIC, GuardianElementalType_NONE, ModifierTarget_FORTIFICATION_BUILD_TIME, s_siege),
-        new(GuardianType_ELEMENTAL, "FIRE_DRAGON", GuardianRarity_LEGENDARY, GuardianElementalType_FIRE, ModifierTarget_RESEARCH_SPEED, Elemental(ModifierTarget_FIRE_DAMAGE, ModifierTarget_FIRE_PROTECTION)),
-        new(GuardianType_ELEMENTAL, "ICE_GENIE", GuardianRarity_EPIC, GuardianElementalType_ICE, ModifierTarget_ENERGY_RECOVERY_RATE, Elemental(ModifierTarget_ICE_DAMAGE, ModifierTarget_ICE_PROTECTION)),
-        new(GuardianType_ELEMENTAL, "EARTH_GENIE", GuardianRarity_EPIC, GuardianElementalType_EARTH, ModifierTarget_BRICK_PRODUCTION, Elemental(ModifierTarget_EARTH_DAMAGE, ModifierTarget_EARTH_PROTECTION)),
-        new(GuardianType_ELEMENTAL, "THUNDER_BULL", GuardianRarity_LEGENDARY, GuardianElementalType_THUNDER, ModifierTarget_STAMINA_RECOVERY_RATE, Elemental(ModifierTarget_THUNDER_DAMAGE, ModifierTarget_THUNDER_PROTECTION)),
-        new(GuardianType_ELEMENTAL, "FIRE_GIRL", GuardianRarity_EPIC, GuardianElementalType_FIRE, ModifierTarget_TRAIN_SPEED, Elemental(ModifierTarget_FIRE_DAMAGE, ModifierTarget_FIRE_PROTECTION)),
+        new(GuardianType_ELEMENTAL, "FIRE_DRAGON", GuardianRarity_LEGENDARY, GuardianElementalType_FIRE, ModifierTarget_RESEARCH_SPEED,
+            Elemental(ModifierTarget_FIRE_DAMAGE, ModifierTarget_FIRE_PROTECTION)),
+        new(GuardianType_ELEMENTAL, "ICE_GENIE", GuardianRarity_EPIC, GuardianElementalType_ICE, ModifierTarget_ENERGY_RECOVERY_RATE,
+            Elemental(ModifierTarget_ICE_DAMAGE, ModifierTarget_ICE_PROTECTION)),
+        new(GuardianType_ELEMENTAL, "EARTH_GENIE", GuardianRarity_EPIC, GuardianElementalType_EARTH, ModifierTarget_BRICK_PRODUCTION,
+            Elemental(ModifierTarget_EARTH_DAMAGE, ModifierTarget_EARTH_PROTECTION)),
+        new(GuardianType_ELEMENTAL, "THUNDER_BULL", GuardianRarity_LEGENDARY, GuardianElementalType_THUNDER, ModifierTarget_STAMINA_RECOVERY_RATE,
+            Elemental(ModifierTarget_THUNDER_DAMAGE, ModifierTarget_THUNDER_PROTECTION)),
+        new(GuardianType_ELEMENTAL, "FIRE_GIRL", GuardianRarity_EPIC, GuardianElementalType_FIRE, ModifierTarget_TRAIN_SPEED,
+            Elemental(ModifierTarget_FIRE_DAMAGE, ModifierTarget_FIRE_PROTECTION)),
         new(GuardianType_UNDERWORLD, "DARK_DEMON", GuardianRarity_LEGENDARY, GuardianElementalType_NONE, ModifierTarget_CAPTURING_CHANCE, s_underworld),
         new(GuardianType_UNDERWORLD, "DARK_GENIE", GuardianRarity_EPIC, GuardianElementalType_NONE, ModifierTarget_DECREASE_SACRIFICE_TIMER, s_underworld),
-        new(GuardianType_UNDERWORLD, "LIGHT_LION", GuardianRarity_LEGENDARY, GuardianElementalType_NONE, ModifierTarget_GOLD_PRODUCTION, s_underworld) { IsPremium = true },
+        new(GuardianType_UNDERWORLD, "LIGHT_LION", GuardianRarity_LEGENDARY, GuardianElementalType_NONE, ModifierTarget_GOLD_PRODUCTION, s_underworld)
+        {
+            IsPremium = true,
+        },
     ];
 
     /// "ASSASSIN", "HEALER" and so on.

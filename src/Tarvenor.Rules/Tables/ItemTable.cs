@@ -26,7 +26,8 @@ public static class ItemTable
         (ResourceName_ANKHS, [(10, 0), (50, 0), (200, 0), (1_000, 0)]),
     ];
 
-    static readonly (int Seconds, int Ankhs)[] s_speedUps = [(60, 2), (300, 5), (900, 10), (1800, 18), (HOUR, 30), (3 * HOUR, 75), (8 * HOUR, 170), (24 * HOUR, 450)];
+    static readonly (int Seconds, int Ankhs)[] s_speedUps =
+        [(60, 2), (300, 5), (900, 10), (1800, 18), (HOUR, 30), (3 * HOUR, 75), (8 * HOUR, 170), (24 * HOUR, 450)];
 
     static readonly (string Name, Shr.ModifierTarget Target, Shr.BoostCategory Category, float Factor)[] s_boosts =
     [
@@ -94,7 +95,10 @@ public static class ItemTable
         from r in s_resources
         from p in r.Packs
         let name = r.Resource.ToString()
-        select new ItemKind($"ITEM_{name["ResourceName_".Length..]}_{p.Size}", ItemCategory_RESOURCE, EffectType_ADD_RESOURCE, p.Size, p.Ankhs) { Parameter = name };
+        select new ItemKind($"ITEM_{name["ResourceName_".Length..]}_{p.Size}", ItemCategory_RESOURCE, EffectType_ADD_RESOURCE, p.Size, p.Ankhs)
+        {
+            Parameter = name,
+        };
 
     static IEnumerable<ItemKind> SpeedUps() =>
         s_speedUps.Select(s => new ItemKind($"ITEM_SPEEDUP_{s.Seconds}", ItemCategory_SPEEDUP, EffectType_SPEED_UP, s.Seconds, s.Ankhs));
@@ -103,7 +107,10 @@ public static class ItemTable
         from b in s_boosts
         from hours in new[] { 8, 24 }
         let category = b.Category is BoostCategory_ECONOMY or BoostCategory_REGENERATION or BoostCategory_TIME ? ItemCategory_SPECIAL : ItemCategory_WAR
-        select new ItemKind($"ITEM_BOOST_{b.Name}_{hours}", category, EffectType_BOOST, b.Factor, hours == 8 ? 60 : 150) { Modifier = new(b.Target, b.Category, b.Factor, hours) };
+        select new ItemKind($"ITEM_BOOST_{b.Name}_{hours}", category, EffectType_BOOST, b.Factor, hours == 8 ? 60 : 150)
+        {
+            Modifier = new(b.Target, b.Category, b.Factor, hours),
+        };
 
     static IEnumerable<ItemKind> Single() => s_single.Select(s => new ItemKind(s.Id, s.Category, s.Effect, s.Value, s.Ankhs));
 

@@ -21,13 +21,18 @@ public static class MissionTable
 
     /// Those that lead to the next palace level.
     static readonly Shr.BuildingType[] s_mainRoad =
-        [BuildingType_PALACE, BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY, BuildingType_BRICK_MAKER, BuildingType_HOSPITAL, BuildingType_RESIDENCE];
+        [
+            BuildingType_PALACE, BuildingType_STOREHOUSE, BuildingType_FARM, BuildingType_BARRACKS, BuildingType_TREASURY,
+            BuildingType_BRICK_MAKER, BuildingType_HOSPITAL, BuildingType_RESIDENCE,
+        ];
 
-    static readonly string[] s_trained = ["TROOP_T1_DAMAGER", "TROOP_T1_RANGED", "TROOP_T1_DEFENDER", "TROOP_T1_PLUNDERER", "TROOP_T1_SIEGE", "FORTIFICATION_T1_DAMAGER"];
+    static readonly string[] s_trained =
+        ["TROOP_T1_DAMAGER", "TROOP_T1_RANGED", "TROOP_T1_DEFENDER", "TROOP_T1_PLUNDERER", "TROOP_T1_SIEGE", "FORTIFICATION_T1_DAMAGER"];
 
     static readonly string[] s_researched =
     [
-        "DP_TROOP_ATTACK_1", "DP_TRAIN_SPEED_1", "DP_INFANTRY_ATTACK_1", "DP_TROOP_T2_DAMAGER", "DP_TROOP_T3_DAMAGER", "DP_TROOP_T4_DAMAGER", "DP_MARCH_AMOUNT_1",
+        "DP_TROOP_ATTACK_1", "DP_TRAIN_SPEED_1", "DP_INFANTRY_ATTACK_1", "DP_TROOP_T2_DAMAGER",
+        "DP_TROOP_T3_DAMAGER", "DP_TROOP_T4_DAMAGER", "DP_MARCH_AMOUNT_1",
         "DP_TROOP_DEFENSE_1", "DP_HOSPITAL_1", "DP_FOOD_PRODUCTION_1", "DP_BRICK_PRODUCTION_1", "DP_GOLD_PRODUCTION_1", "DP_CONSTRUCTION_SPEED_1",
     ];
 
@@ -41,7 +46,8 @@ public static class MissionTable
         let isMain = s_mainRoad.Contains(kind.Type)
         from level in Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL)
         where level > 1 || kind.Ring != CityRing.Inner
-        select new Mission(BUILD, kind.Type.ToString()[BUILD_PREFIX.Length..], level, 0, level * 100 + (isMain ? index : 50 + (int)kind.Type), isMain, BuildingPay(kind, level));
+        select new Mission(BUILD, kind.Type.ToString()[BUILD_PREFIX.Length..], level, 0,
+            level * 100 + (isMain ? index : 50 + (int)kind.Type), isMain, BuildingPay(kind, level));
 
     static Gift[] BuildingPay(BuildingKind kind, int level)
     {
@@ -52,14 +58,16 @@ public static class MissionTable
     static IEnumerable<Mission> Training() =>
         from troop in s_trained
         from step in Enumerable.Range(1, STEPS)
-        select new Mission(TRAIN, troop, step, 10 * step * step, step * 200 + 90, step == 1, [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_300", step)]);
+        select new Mission(TRAIN, troop, step, 10 * step * step, step * 200 + 90, step == 1,
+            [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_300", step)]);
 
     static IEnumerable<Mission> Research() =>
         from power in PowerTable.Trees.Values.SelectMany(tree => tree)
         where s_researched.Contains(power.Id)
         from level in Enumerable.Range(1, power.Kind.Levels)
         let step = power.UnlockedAt + level - 1
-        select new Mission(RESEARCH, power.Id, level, 0, step * 200 + 92, level == 1, [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_60", step)]);
+        select new Mission(RESEARCH, power.Id, level, 0, step * 200 + 92, level == 1,
+            [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_60", step)]);
 
     static IEnumerable<Mission> Hunts() =>
         from beast in GuardianTable.All.Where(g => !g.IsPremium)

@@ -17,6 +17,8 @@ public static class ModifierTypes
         string name = target.ToString()[PREFIX.Length..];
         if (target == Shr.ModifierTarget.ModifierTarget_INVALID) return ModifierType_INVALID;
         if (Enum.IsDefined(typeof(Shr.TroopId), $"TroopId_{name}")) return ModifierType_TROOP_IMPROVEMENT;
-        return name.StartsWith("DECREASE_TROOP", StringComparison.Ordinal) || name.StartsWith("ENEMY", StringComparison.Ordinal) ? ModifierType_ENEMY_DEBUFF : ModifierType_BUFF;
+        return name.StartsWith("DECREASE_TROOP", StringComparison.Ordinal) || name.StartsWith("ENEMY", StringComparison.Ordinal)
+            ? ModifierType_ENEMY_DEBUFF
+            : ModifierType_BUFF;
     }
 }

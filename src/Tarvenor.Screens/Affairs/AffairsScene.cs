@@ -16,7 +16,8 @@ sealed class AffairsScene : DialogScene
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        (dialog.m_topBarTitle, dialog.m_hideBottomBar) = ("base.title.AffairsMissions", true);
+        dialog.m_topBarTitle = "base.title.AffairsMissions";
+        dialog.m_hideBottomBar = true;
         dialog.m_defaultTopBarResources = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Ankh];
         screen.Veil();
         var panel = screen.FullPanel(tabs: false);

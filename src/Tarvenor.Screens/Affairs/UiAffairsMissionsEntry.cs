@@ -26,7 +26,9 @@ public sealed class UiAffairsMissionsEntry : UiListEntry
         m_picture.Sprite = Art.Icon(PictureOf(mission));
         m_name.Value = Data.MissionsDataProvider.GetMissionName(mission);
         m_shortDescription.Value = Data.MissionsDataProvider.GetMissionSubline(mission);
-        m_status.Value = IsDone(mission) ? UiTextTools.Localize("base.affairs.finished") : Data.MissionsDataProvider.IsMissionInProgress(mission) ? UiTextTools.Localize("base.affairs.running") : "";
+        m_status.Value = IsDone(mission)
+            ? UiTextTools.Localize("base.affairs.finished")
+            : Data.MissionsDataProvider.IsMissionInProgress(mission) ? UiTextTools.Localize("base.affairs.running") : "";
         m_row.Mark = IsDone(mission) ? Theme.Positive : null;
     }
 }

@@ -19,7 +19,8 @@ public sealed class UiMissionList : UiList
         string? chosen = ChosenMission?.id, next = Data.MissionsDataProvider.GetNextGuidedMission(recommendedOnly: true)?.id;
         Data.MissionsDataProvider.GetAllActiveMissions(m_missions);
         BeginRefill();
-        foreach (var mission in m_missions.Where(IsOffered).OrderBy(mission => UiAffairsMissionsEntry.IsDone(mission) ? 0 : mission.id == next ? 1 : 2)) ((UiAffairsMissionsEntry)AddEntry()).Initialize(mission);
+        foreach (var mission in m_missions.Where(IsOffered).OrderBy(mission => UiAffairsMissionsEntry.IsDone(mission) ? 0 : mission.id == next ? 1 : 2))
+            ((UiAffairsMissionsEntry)AddEntry()).Initialize(mission);
         EndRefill();
         SetSelectedEntry(Math.Max(0, m_activeEntryObjects.FindIndex(entry => ((UiAffairsMissionsEntry)entry).MissionData.id == chosen)), notify: false);
     }

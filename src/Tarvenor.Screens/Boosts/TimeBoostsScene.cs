@@ -21,7 +21,11 @@ sealed class TimeBoostsScene : DialogScene
         var scroll = panel.Content.List(Theme.Tight);
         var rows = scroll.Content!.SceneObject;
         var entry = Entry(rows);
-        rows.Add<UiTimeBoostsList>(l => (l.m_entry, l.m_parentScrollRect) = (entry, scroll));
+        rows.Add<UiTimeBoostsList>(l =>
+        {
+            l.m_entry = entry;
+            l.m_parentScrollRect = scroll;
+        });
     }
 
     static UiTimeBoostListEntry Entry(SceneObject rows)
@@ -46,8 +50,15 @@ sealed class TimeBoostsScene : DialogScene
         var slot = o.Add<UiItemSlot>(s => s.m_icon = icon);
         return o.Add<UiTimeBoostListEntry>(e =>
         {
-            (e.m_row, e.m_itemSlot, e.m_headlineType, e.m_description) = (row, slot, name, about);
-            (e.m_remainingTime, e.m_progress, e.m_amountText, e.m_boostButton, e.m_buttonLook) = (time, rest, owned, choose, look);
+            e.m_row = row;
+            e.m_itemSlot = slot;
+            e.m_headlineType = name;
+            e.m_description = about;
+            e.m_remainingTime = time;
+            e.m_progress = rest;
+            e.m_amountText = owned;
+            e.m_boostButton = choose;
+            e.m_buttonLook = look;
         });
     }
 }

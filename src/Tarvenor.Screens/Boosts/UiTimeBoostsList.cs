@@ -10,7 +10,8 @@ public sealed class UiTimeBoostsList : UiList
         base.UpdateContent(updateType);
         BeginRefill();
         foreach (var category in Enum.GetValues<UiBoostCategory>())
-            if (category != UiBoostCategory.INVALID && Data.ItemsDataProvider.IsAnyStaticBoostItemDataAvailableForCategory(category)) ((UiTimeBoostListEntry)AddEntry()).Initialize(category);
+            if (category != UiBoostCategory.INVALID && Data.ItemsDataProvider.IsAnyStaticBoostItemDataAvailableForCategory(category))
+                ((UiTimeBoostListEntry)AddEntry()).Initialize(category);
         EndRefill();
     }
 }

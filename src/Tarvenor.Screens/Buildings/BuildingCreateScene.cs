@@ -11,7 +11,8 @@ namespace Tarvenor.Ui.Screens.Buildings;
 [SceneBuilder("Dialog.CreateBuilding")]
 sealed class BuildingCreateScene : DialogScene
 {
-    static readonly UiBuildingType[] s_order = [Farm, BrickMaker, Residence, Barracks, Hospital, Storehouse, Treasury, Forge, Library, AllianceHall, Embassy, Marketplace, Cage];
+    static readonly UiBuildingType[] s_order =
+        [Farm, BrickMaker, Residence, Barracks, Hospital, Storehouse, Treasury, Forge, Library, AllianceHall, Embassy, Marketplace, Cage];
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -21,10 +22,20 @@ sealed class BuildingCreateScene : DialogScene
         panel.Content.Flexible(height: 1);
         var rows = panel.Content.Scroll(Theme.Tight);
         var entry = Entry(rows);
-        var list = rows.Add<UiBuildingsList>(l => (l.m_entry, l.m_sortedBuildingTypeValues) = (entry, s_order));
+        var list = rows.Add<UiBuildingsList>(l =>
+        {
+            l.m_entry = entry;
+            l.m_sortedBuildingTypeValues = s_order;
+        });
         var description = panel.Content.Lines("", Theme.Quiet, lines, name: "Description");
         var offer = BuildingParts.Offer(panel.Content, UiActionButtonType.CreateBuilding, "base.label.build");
-        screen.Add<UiBuildingCreate>(c => (c.m_dialog, c.m_list, c.m_description, c.m_offer) = (dialog, list, description, offer));
+        screen.Add<UiBuildingCreate>(c =>
+        {
+            c.m_dialog = dialog;
+            c.m_list = list;
+            c.m_description = description;
+            c.m_offer = offer;
+        });
     }
 
     static UiBuildingEntry Entry(SceneObject rows)
@@ -37,6 +48,12 @@ sealed class BuildingCreateScene : DialogScene
         var name = texts.Text("", Theme.Heading, name: "Name");
         var restriction = texts.Text("", Theme.Label.In(Theme.Warning), name: "Restriction");
         o.Add<UiButton>();
-        return o.Add<UiBuildingEntry>(e => (e.m_row, e.m_buildingIcon, e.m_name, e.m_restriction) = (row, icon, name, restriction));
+        return o.Add<UiBuildingEntry>(e =>
+        {
+            e.m_row = row;
+            e.m_buildingIcon = icon;
+            e.m_name = name;
+            e.m_restriction = restriction;
+        });
     }
 }

@@ -31,11 +31,19 @@ class BuildingInfoScene : DialogScene
         var view = AddView(screen, details, values);
 
         var restriction = panel.Content.Banner("symbol/lock", Theme.Warning, " ", " ").Get<BannerPart>()!;
-        (view.m_btGoToPalace, view.m_btJoinAlliance) = (Way(panel.Content, "base.ui.GOTO_BUILDING"), Way(panel.Content, "base.alliances.headline_join"));
+        view.m_btGoToPalace = Way(panel.Content, "base.ui.GOTO_BUILDING");
+        view.m_btJoinAlliance = Way(panel.Content, "base.alliances.headline_join");
         panel.Content.BuildingActionBar();
 
-        (view.m_dialog, view.m_headline, view.m_level, view.m_buildingText, view.m_picture) = (dialog, panel.Title, level, text, picture);
-        (view.m_values, view.m_valuesContainer, view.m_restriction, view.m_btShowModifierlist) = (effects, details, restriction, list);
+        view.m_dialog = dialog;
+        view.m_headline = panel.Title;
+        view.m_level = level;
+        view.m_buildingText = text;
+        view.m_picture = picture;
+        view.m_values = effects;
+        view.m_valuesContainer = details;
+        view.m_restriction = restriction;
+        view.m_btShowModifierlist = list;
     }
 
     /// <param name="details">Gone while the building is closed.</param>
@@ -45,7 +53,11 @@ class BuildingInfoScene : DialogScene
         var palace = values.Column(0, name: "Palace");
         var owner = palace.Stat(UiTextTools.Localize("base.label.owner"), "", "symbol/player");
         var position = palace.Stat(UiTextTools.Localize("base.label.place"), "", "symbol/coordinates");
-        var info = palace.Add<UiPalaceInfo>(p => (p.m_owner, p.m_position) = (owner, position));
+        var info = palace.Add<UiPalaceInfo>(p =>
+        {
+            p.m_owner = owner;
+            p.m_position = position;
+        });
         return screen.Add<UiBuildingInfo>(i => i.m_palaceContent = info);
     }
 

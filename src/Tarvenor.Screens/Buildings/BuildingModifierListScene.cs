@@ -22,9 +22,25 @@ sealed class BuildingModifierListScene : DialogScene
         var row = rows.Row(Theme.Row56, "Level");
         var cells = Cells(row.SceneObject, isHead: false);
         var boost = row.Add<UiBoostStyleBehaviour>(b => b.m_valueSkin = cells.m_effect1.Skin());
-        var entry = row.Add<UiBuildingModifierListEntry>(e => (e.m_currentLevelSelection, e.m_cells, e.m_effect1BoostStyleBehaviour) = (row, cells, boost));
-        var list = rows.Add<UiBuildingModifierList>(l => (l.m_entry, l.m_parentScrollRect) = (entry, scroll));
-        screen.Add<UiBuildingModifierListDialog>(d => (d.m_dialog, d.m_headline, d.m_description, d.m_heads, d.m_list) = (dialog, panel.Title, description, heads, list));
+        var entry = row.Add<UiBuildingModifierListEntry>(e =>
+        {
+            e.m_currentLevelSelection = row;
+            e.m_cells = cells;
+            e.m_effect1BoostStyleBehaviour = boost;
+        });
+        var list = rows.Add<UiBuildingModifierList>(l =>
+        {
+            l.m_entry = entry;
+            l.m_parentScrollRect = scroll;
+        });
+        screen.Add<UiBuildingModifierListDialog>(d =>
+        {
+            d.m_dialog = dialog;
+            d.m_headline = panel.Title;
+            d.m_description = description;
+            d.m_heads = heads;
+            d.m_list = list;
+        });
     }
 
     static LevelCells Cells(SceneObject line, bool isHead)
@@ -38,7 +54,14 @@ sealed class BuildingModifierListScene : DialogScene
         var second = line.Lines("", isHead ? Theme.Label : Theme.Small.In(Theme.Sand100), lines, Align.MiddleRight, "Second effect");      // may hold words
         second.SceneObject.Share().Get<LayoutElement>()!.FlexibleWidth = wide;
         var (production, power) = (Cell("Production"), Cell("Power"));
-        return line.Add<LevelCells>(c => (c.m_level, c.m_effect1, c.m_effect2, c.m_production, c.m_power) = (number, main, second, production, power));
+        return line.Add<LevelCells>(c =>
+        {
+            c.m_level = number;
+            c.m_effect1 = main;
+            c.m_effect2 = second;
+            c.m_production = production;
+            c.m_power = power;
+        });
 
         Text Cell(string name)
         {

@@ -24,7 +24,12 @@ static class BuildingParts
     {
         var row = column.Stat("", "", "symbol/power");
         SceneObject temporal = BoostSign(row, Sign.Bolt, Theme.Positive), guardian = BoostSign(row, Sign.Lotus, Theme.Sky);
-        row.Add<UiBoostStyleBehaviour>(b => (b.m_valueSkin, b.m_temporalBoostIndicator, b.m_cityGuardianBoostIndicator) = (row.Value.Skin(), temporal, guardian));
+        row.Add<UiBoostStyleBehaviour>(b =>
+        {
+            b.m_valueSkin = row.Value.Skin();
+            b.m_temporalBoostIndicator = temporal;
+            b.m_cityGuardianBoostIndicator = guardian;
+        });
         return row;
     }
 
@@ -38,7 +43,8 @@ static class BuildingParts
     }
 
     /// In the foot of a panel. It sends something, so it takes no second press before the answer.
-    public static ButtonPart Button(SceneObject foot, string name, ButtonKind kind, string key, Sign? sign = null, string glyph = "", string? price = null, float height = Theme.FootButton)
+    public static ButtonPart Button(SceneObject foot, string name, ButtonKind kind, string key, Sign? sign = null,
+        string glyph = "", string? price = null, float height = Theme.FootButton)
     {
         var button = foot.Button(kind, UiTextTools.Localize(key), sign, price, height, glyph);
         button.SceneObject.Share();
@@ -60,10 +66,27 @@ static class BuildingParts
         var buy = Button(foot, "Start", ButtonKind.Green, actionKey, Sign.Clock, price: "0", height: height);
         return content.Add<UiBuildingOffer>(o =>
         {
-            (o.m_action, o.m_costsContainer, o.m_costs, o.m_duration, o.m_restriction, o.m_buttonsContainer) = (action, costs, lines, duration, restriction, foot);
-            o.m_instantButton = instant.Add<UiInstantButton>(b => (b.m_button, b.m_look) = (instant.Get<UiButton>()!, instant));
-            o.m_buyButton = buy.Add<UiBuyButton>(b => (b.m_button, b.m_look) = (buy.Get<UiButton>()!, buy));
-            o.m_goToInventoryButton = inventory.Add<UiOpenInventoryButton>(b => (b.m_button, b.m_look) = (inventory.Get<UiButton>()!, inventory));
+            o.m_action = action;
+            o.m_costsContainer = costs;
+            o.m_costs = lines;
+            o.m_duration = duration;
+            o.m_restriction = restriction;
+            o.m_buttonsContainer = foot;
+            o.m_instantButton = instant.Add<UiInstantButton>(b =>
+            {
+                b.m_button = instant.Get<UiButton>()!;
+                b.m_look = instant;
+            });
+            o.m_buyButton = buy.Add<UiBuyButton>(b =>
+            {
+                b.m_button = buy.Get<UiButton>()!;
+                b.m_look = buy;
+            });
+            o.m_goToInventoryButton = inventory.Add<UiOpenInventoryButton>(b =>
+            {
+                b.m_button = inventory.Get<UiButton>()!;
+                b.m_look = inventory;
+            });
             o.m_gotoRequirementButton = requirement.Get<UiButton>()!;
         });
     }
@@ -74,7 +97,13 @@ static class BuildingParts
         var group = content.Column(Theme.Tight, name: "Costs");
         group.Section(UiTextTools.Localize("base.label.costs"));
         var grid = group.Box("Grid");
-        grid.Add<GridLayout>(g => (g.Cell, g.Spacing, g.Constraint, g.ConstraintCount) = (new(column, Theme.Row56), new(Theme.Gap, Theme.Tight), GridConstraint.Columns, 2));
+        grid.Add<GridLayout>(g =>
+        {
+            g.Cell = new(column, Theme.Row56);
+            g.Spacing = new(Theme.Gap, Theme.Tight);
+            g.Constraint = GridConstraint.Columns;
+            g.ConstraintCount = 2;
+        });
         lines = [.. UiBuildingOffer.PaidWith.Select(paid => Cost(grid, paid.Resource))];
         duration = grid.Time(UiTextTools.Localize("base.label.duration"));
         return group;

@@ -28,8 +28,13 @@ sealed class BuildingProgressScene : DialogScene
         speedUp.SceneObject.Share();
         screen.Add<UiBuildingProgress>(p =>
         {
-            (p.m_dialog, p.m_actionAndBuildingName, p.m_nextLevel, p.m_picture, p.m_progress) = (dialog, panel.Title, level, picture, bar);
-            (p.m_improvementValues, p.m_btCancel) = (improvements, cancel.Get<UiButton>()!);
+            p.m_dialog = dialog;
+            p.m_actionAndBuildingName = panel.Title;
+            p.m_nextLevel = level;
+            p.m_picture = picture;
+            p.m_progress = bar;
+            p.m_improvementValues = improvements;
+            p.m_btCancel = cancel.Get<UiButton>()!;
             p.m_btSpeedUp = speedUp;
         });
     }

@@ -21,8 +21,15 @@ sealed class BuildingUpgradeScene : DialogScene
         var offer = BuildingParts.Offer(panel.Content, UiActionButtonType.UpgradeBuilding, "base.label.upgrade");
         screen.Add<UiBuildingUpgrade>(u =>
         {
-            (u.m_dialog, u.m_headline, u.m_picture, u.m_currentLevel, u.m_nextLevel, u.m_levelContainer) = (dialog, panel.Title, picture, now, next, levels);
-            (u.m_improvementValues, u.m_offer, u.m_showModifierlistButton) = (improvements, offer, info);
+            u.m_dialog = dialog;
+            u.m_headline = panel.Title;
+            u.m_picture = picture;
+            u.m_currentLevel = now;
+            u.m_nextLevel = next;
+            u.m_levelContainer = levels;
+            u.m_improvementValues = improvements;
+            u.m_offer = offer;
+            u.m_showModifierlistButton = info;
         });
     }
 

@@ -12,6 +12,12 @@ public sealed class LevelCells : Component
         m_production.SceneObject.SetActive(list.ProductionDisplayed);
     }
 
-    public void Show(string level, string? effect1, string? effect2, string? production, string power) =>
-        (m_level.Value, m_effect1.Value, m_effect2.Value, m_production.Value, m_power.Value) = (level, effect1 ?? "", effect2 ?? "", production ?? "", power);
+    public void Show(string level, string? effect1, string? effect2, string? production, string power)
+    {
+        m_level.Value = level;
+        m_effect1.Value = effect1 ?? "";
+        m_effect2.Value = effect2 ?? "";
+        m_production.Value = production ?? "";
+        m_power.Value = power;
+    }
 }

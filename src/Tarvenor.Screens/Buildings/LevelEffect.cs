@@ -30,18 +30,22 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         const int unlocks = 3;
         effects.Clear();
         if (type == UiBuildingType.Palace)
-            foreach (var (other, before, now) in PalaceUnlocks.At(buildings, level + 1).Take(unlocks)) effects.Add(new($"building/{other}", UiTextTools.GetBuildingName(other), Amount(before), Amount(now)));
+            foreach (var (other, before, now) in PalaceUnlocks.At(buildings, level + 1).Take(unlocks))
+                effects.Add(new($"building/{other}", UiTextTools.GetBuildingName(other), Amount(before), Amount(now)));
         buildings.GetBuildingLevelImprovementTypes(type, level, s_improvements);
         foreach (var improvement in s_improvements) effects.Add(Of(improvement, buildings.GetProducedResource(type, level + 1, 0)));
         if (buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int more))
         {
             int present = buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts);
-            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(present), Amount(present + more), s_boost.Result));
+            effects.Add(
+                new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(present), Amount(present + more), s_boost.Result));
         }
         if (buildings.GetBuildingLevelBonusType(type, level, out var target, out _))
-            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Bonus(buildings, type, target, level), Bonus(buildings, type, target, level + 1)));
+            effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target),
+                Bonus(buildings, type, target, level), Bonus(buildings, type, target, level + 1)));
         if (buildings.GetPowerIncrement(type, level) != 0)
-            effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)), Amount(buildings.GetAbsolutePower(type, level + 1))));
+            effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)),
+                Amount(buildings.GetAbsolutePower(type, level + 1))));
     }
 
     /// Fills in what a level does.
@@ -51,14 +55,17 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         foreach (var resource in Enum.GetValues<UiResourceType>())
         {
             if (buildings.GetProductionPerHour(type, level, resource, ModificationMode.ApplyModifiers, Boosts) is > 0 and var output)
-                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR), Amount(output), "", s_boost.Result));
+                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR),
+                    Amount(output), "", s_boost.Result));
             if (buildings.GetStorageCapacity(type, level, resource, ModificationMode.ApplyModifiers, Boosts) is > 0 and var room)
-                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(buildings.GetStorageCapacityType(resource)), Amount(room), "", s_boost.Result));
+                effects.Add(new(Art.Of(resource), UiTextTools.GetBuildingImprovementType(buildings.GetStorageCapacityType(resource)),
+                    Amount(room), "", s_boost.Result));
         }
         if (effects.Count == 0 && buildings.GetBuildingLevelModifierValue(type, level, out string name, Boosts) is > 0 and var main)
             effects.Add(new("symbol/m_buildamount", UiTextTools.GetBuildingImprovementType(name), Amount(main), "", s_boost.Result));
         if (UiView.Data.StartupDataModel.GetSupportedType(type) is not UiSupportedType.INVALID and var supported)
-            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported), Amount(buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts)), "", s_boost.Result));
+            effects.Add(new("symbol/m_totalTroopAmount", UiTextTools.GetBuildingSupportType(supported),
+                Amount(buildings.GetSupportAmount(type, level, ModificationMode.ApplyModifiers, Boosts)), "", s_boost.Result));
         if (UiView.Data.StartupDataModel.GetBonusType(type) is not UiModifierTarget.Invalid and var target)
             effects.Add(new(IconOf(target), UiTextTools.GetBuildingBonusInfo(target), Bonus(buildings, type, target, level), ""));
         effects.Add(new("symbol/power", UiTextTools.Localize("base.label.power"), Amount(buildings.GetAbsolutePower(type, level)), ""));
@@ -68,11 +75,13 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
     {
         string name = UiTextTools.GetBuildingImprovementType(improvement.type);
         if (improvement.value == 0) return new("symbol/star", name, "", "");
-        if (improvement.type == BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR) return new(Art.Of(produced), name, Amount(improvement.now), Amount(improvement.now + improvement.value), improvement.boostSource);
+        if (improvement.type == BuildingDataProvider.IMPROVEMENT_TYPE_PRODUCTIONPERHOUR)
+            return new(Art.Of(produced), name, Amount(improvement.now), Amount(improvement.now + improvement.value), improvement.boostSource);
         return new("symbol/m_buildamount", name, Amount(improvement.now), Amount(improvement.now + improvement.value), improvement.boostSource);
     }
 
-    static string IconOf(UiModifierTarget target) => $"modifier/{UiEnumHelper.Convert(target).ToString().Replace("ModifierTarget_", "MODIFIER_", StringComparison.Ordinal)}";
+    static string IconOf(UiModifierTarget target) =>
+        $"modifier/{UiEnumHelper.Convert(target).ToString().Replace("ModifierTarget_", "MODIFIER_", StringComparison.Ordinal)}";
     static string Amount(double value) => UiTextTools.FormatResourceValue((long)value);
 
     /// A higher marketplace takes a smaller fee.

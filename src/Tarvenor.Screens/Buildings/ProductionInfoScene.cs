@@ -30,8 +30,14 @@ sealed class ProductionInfoScene : BuildingInfoScene
         var full = details.Banner("symbol/warning", Theme.Warning, UiTextTools.Localize("base.label.store_full"), " ").Get<BannerPart>()!;
         return screen.Add<UiResourceBuilding>(r =>
         {
-            (r.m_production, r.m_upkeepIndicator, r.m_containerStorage, r.m_storage) = (production, indicator, storage, bars);
-            (r.m_productionBuilding, r.m_protectedAmount, r.m_storageFull, r.m_hintContent) = (output, safe, full, hint);
+            r.m_production = production;
+            r.m_upkeepIndicator = indicator;
+            r.m_containerStorage = storage;
+            r.m_storage = bars;
+            r.m_productionBuilding = output;
+            r.m_protectedAmount = safe;
+            r.m_storageFull = full;
+            r.m_hintContent = hint;
         });
     }
 
@@ -41,13 +47,21 @@ sealed class ProductionInfoScene : BuildingInfoScene
         group.Section(UiTextTools.Localize("base.buildings.production_and_storage"));
         var (_, share) = BarLine(group, "Share", "building/Palace", Theme.Gold400);
         var stock = Stock(group);
-        return group.Add<UiProductionBuilding>(p => (p.m_totalProductionPerHour, p.m_totalStorage) = (share, stock));
+        return group.Add<UiProductionBuilding>(p =>
+        {
+            p.m_totalProductionPerHour = share;
+            p.m_totalStorage = stock;
+        });
     }
 
     static StockBar Stock(SceneObject group)
     {
         var (picture, bar) = BarLine(group, "Stock", "resource/m_food", Theme.Turquoise400);
-        return bar.Transform.Parent!.SceneObject.Add<StockBar>(s => (s.m_icon, s.m_bar) = (picture, bar));
+        return bar.Transform.Parent!.SceneObject.Add<StockBar>(s =>
+        {
+            s.m_icon = picture;
+            s.m_bar = bar;
+        });
     }
 
     static (Image, BarPart) BarLine(SceneObject group, string name, string icon, Color color)

@@ -22,7 +22,8 @@ public sealed class UiAllianceBuildingModifierEntryViewModelBuilder(IAllianceBui
         for (int level = 1; level <= buildings.GetBuildingLevelCount(type); level++)
         {
             if (buildings.GetBuildingLevelData(type, level) is not { } data) continue;
-            entries.Add(new(UiTextTools.FormatNumberValue(level), level == present, UiTextTools.FormatValueWithDigitGrouping(data.AlliancePower, asIncrement: true))
+            entries.Add(new(UiTextTools.FormatNumberValue(level), level == present,
+                UiTextTools.FormatValueWithDigitGrouping(data.AlliancePower, asIncrement: true))
             {
                 Effect1Text = UiTextTools.FormatResourceValue(data.ConstructionPoints),
                 ProductionText = UiTextTools.FormatResourceValue(isCitadel ? data.MaxTroopsCapacity : data.ResourcesTotal),

@@ -74,7 +74,8 @@ public sealed class UiBuildingCreate : UiBuildingDialog
         if (restriction.HasFlag(PalaceLevelNotReached)) GoToBuildingSignal.Dispatch(UiBuildingType.Palace, UiActionButtonType.UpgradeBuilding);
         else if (restriction.HasFlag(BuildingRequirementNotReached))
             GoToBuildingSignal.Dispatch(Data.BuildingDataProvider.GetNextUpgradeRequirement(BuildingType, 0).buildingType, UiActionButtonType.UpgradeBuilding);
-        else if (Data.BuildingProgressProvider.GetEarliestFinishedBuildingSlot(out int slot, out _)) GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+        else if (Data.BuildingProgressProvider.GetEarliestFinishedBuildingSlot(out int slot, out _))
+            GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
         return true;
     }
 }

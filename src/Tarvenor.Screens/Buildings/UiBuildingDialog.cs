@@ -20,7 +20,9 @@ public abstract class UiBuildingDialog : UiServerDrivenView
     /// The bar above the game shows what this level costs.
     public void SetBuildingType(UiBuildingType type, int level, int slotId)
     {
-        (BuildingType, TargetLevel, SlotId) = (type, level, slotId);
+        BuildingType = type;
+        TargetLevel = level;
+        SlotId = slotId;
         UiBuildingInfo.UpdateTopBarResourceByBuilding(m_dialog, type, Math.Max(1, level));
         NotifyDirty(delayedUpdate: false);
     }

@@ -114,7 +114,8 @@ public class UiBuildingInfo : UiServerDrivenView
         return true;
     }
 
-    static bool OnBtJoinAlliance(UiButton button) => DialogManager!.OpenWithParameters(DialogType.Alliances, null, closeOthers: true, overrideAddToHistory: false);
+    static bool OnBtJoinAlliance(UiButton button) =>
+        DialogManager!.OpenWithParameters(DialogType.Alliances, null, closeOthers: true, overrideAddToHistory: false);
 
     /// Lets go of the building, which closes the panel.
     static bool OnBtClose(UiButton button)

@@ -77,7 +77,8 @@ public sealed class UiBuildingModifierEntryViewModelBuilder(IUiLogicData data, U
 
     string GetSupport(int level) => UiTextTools.FormatResourceValue((long)m_buildings.GetSupportAmount(type, level, NoModification));
     string GetOutput(int level) => Added(m_buildings.GetProductionPerHour(type, level, m_buildings.GetProducedResource(type, level, 0), NoModification));
-    string GetStorage(int level) => Added(m_buildings.GetStorageCapacity(type, level, m_buildings.GetFirstStorageCapacityResourceType(type, level), NoModification));
+    string GetStorage(int level) =>
+        Added(m_buildings.GetStorageCapacity(type, level, m_buildings.GetFirstStorageCapacityResourceType(type, level), NoModification));
     string GetCapacity(int level) => Added(m_buildings.GetCapacity(type, level, NoModification));
 
     /// What only adds to the total of the city has a plus.

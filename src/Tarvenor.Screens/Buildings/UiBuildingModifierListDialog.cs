@@ -17,7 +17,8 @@ public sealed class UiBuildingModifierListDialog : UiBuildingDialog
         (m_headline.Value, m_description.Value) = (model.Headline, model.Description);
         m_dialog.SetTopBarTitle(model.Headline, localize: false);
         m_heads.EnableColumns(model);
-        m_heads.Show(UiTextTools.Localize("base.label.level"), model.Effect1Headline, model.Effect2Headline, model.ProductionHeadline, UiTextTools.Localize("base.label.power"));
+        m_heads.Show(UiTextTools.Localize("base.label.level"), model.Effect1Headline, model.Effect2Headline,
+            model.ProductionHeadline, UiTextTools.Localize("base.label.power"));
         m_list.SetViewModel(model);
     }
 
@@ -37,7 +38,11 @@ public sealed class UiBuildingModifierListDialog : UiBuildingDialog
     IUiModifierInfoViewModelBuilder? GetBuilder()
     {
         if (m_dialog.LocalContext is UiModifierListInfoDialogContext { ModifierListInfoType: UiModifierListInfoType.AllianceBuilding })
-            return SelectionModel.SelectedAllianceBuilding is { } building ? new UiAllianceBuildingModifierEntryViewModelBuilder(Data.AllianceBuildingsDataProvider, building) : null;
-        return BuildingType == UiBuildingType.Invalid ? null : new UiBuildingModifierEntryViewModelBuilder(Data, BuildingType, Data.BuildingDataProvider.GetLevel(SlotId));
+            return SelectionModel.SelectedAllianceBuilding is { } building
+                ? new UiAllianceBuildingModifierEntryViewModelBuilder(Data.AllianceBuildingsDataProvider, building)
+                : null;
+        return BuildingType == UiBuildingType.Invalid
+            ? null
+            : new UiBuildingModifierEntryViewModelBuilder(Data, BuildingType, Data.BuildingDataProvider.GetLevel(SlotId));
     }
 }

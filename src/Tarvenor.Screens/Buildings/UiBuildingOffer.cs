@@ -17,7 +17,8 @@ public sealed class UiBuildingOffer : UiView
     internal static readonly (UiResourceType Resource, UiModifierTarget Cheaper)[] PaidWith =
     [
         (UiResourceType.Gold, UiModifierTarget.ConstructionCost), (UiResourceType.Brick, UiModifierTarget.ConstructionCost),
-        (UiResourceType.Food, UiModifierTarget.Invalid), (UiResourceType.WarScroll, UiModifierTarget.Invalid), (UiResourceType.CraftingTome, UiModifierTarget.Invalid),
+        (UiResourceType.Food, UiModifierTarget.Invalid), (UiResourceType.WarScroll, UiModifierTarget.Invalid),
+        (UiResourceType.CraftingTome, UiModifierTarget.Invalid),
     ];
 
     readonly Construction m_construction = new();
@@ -44,7 +45,9 @@ public sealed class UiBuildingOffer : UiView
 
     public void Show(UiBuildingType type, int level, int slotId)
     {
-        (m_type, m_level, m_slotId) = (type, level, slotId);
+        m_type = type;
+        m_level = level;
+        m_slotId = slotId;
         var restriction = Data.BuildingRestrictionProvider.GetBuildRestriction(type, level - 1);
         UpdateCost(restriction);
         UpdateRestriction(restriction);
@@ -103,7 +106,8 @@ public sealed class UiBuildingOffer : UiView
     bool CanReachRequirement()
     {
         var needed = Data.BuildingDataProvider.GetNextUpgradeRequirement(m_type, m_level - 1);
-        return Data.BuildingDataProvider.GetSlotIdWithHighestLevel(needed.buildingType) >= 0 || Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Invalid) >= 0;
+        return Data.BuildingDataProvider.GetSlotIdWithHighestLevel(needed.buildingType) >= 0
+            || Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Invalid) >= 0;
     }
 
     /// The answer makes the dialog manager open what fits the building then.

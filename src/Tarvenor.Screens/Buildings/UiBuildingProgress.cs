@@ -40,7 +40,9 @@ public sealed class UiBuildingProgress : UiBuildingDialog
             return;
         }
         string name = UiTextTools.GetBuildingName(BuildingType);
-        m_actionAndBuildingName.Value = ActionKey(state) is { } key ? UiTextTools.Fill("base.buildings.building_with_action", UiTextTools.Localize(key), name) : name;
+        m_actionAndBuildingName.Value = ActionKey(state) is { } key
+            ? UiTextTools.Fill("base.buildings.building_with_action", UiTextTools.Localize(key), name)
+            : name;
         m_picture.Sprite = Art.Icon($"building/{BuildingType}");
         m_nextLevel.SceneObject.SetActive(state != UiBuildingState.Destructing);
         m_nextLevel.Value = UiTextTools.Fill("base.label.level_x", TargetLevel + 1);
@@ -123,7 +125,8 @@ public sealed class UiBuildingProgress : UiBuildingDialog
     {
         if (State == UiBuildingState.Destructing) return Cancel();
         m_messageBoxOpened = true;
-        MessageBox?.ShowDialog("base.buildings.confirm_cancelbuildingproduction_headline", "base.buildings.confirm_cancelbuildingproduction_message", _ => Cancel(), _ => Forget(), negative: true);
+        MessageBox?.ShowDialog("base.buildings.confirm_cancelbuildingproduction_headline",
+            "base.buildings.confirm_cancelbuildingproduction_message", _ => Cancel(), _ => Forget(), negative: true);
         return true;
     }
 

@@ -17,7 +17,8 @@ public sealed class UiBuildingsList : UiList
     /// The player has chosen another one.
     public event Action? Chosen;
 
-    public UiBuildingEntry? GetEntryIfVisible(UiBuildingType type) => m_activeEntryObjects.OfType<UiBuildingEntry>().FirstOrDefault(entry => entry.GetBuildingType() == type);
+    public UiBuildingEntry? GetEntryIfVisible(UiBuildingType type) =>
+        m_activeEntryObjects.OfType<UiBuildingEntry>().FirstOrDefault(entry => entry.GetBuildingType() == type);
 
     /// Keeps the choice, if it still may be built. Whoever was led here finds what he came for.
     public void Fill(int slotId)
@@ -27,7 +28,8 @@ public sealed class UiBuildingsList : UiList
         m_allowedBuildings.Clear();
         Data.StartupDataModel.GetAllowedBuildingsForSlot(slotId, m_allowedBuildings);
         BeginRefill();
-        foreach (var type in m_sortedBuildingTypeValues.Where(IsOffered).OrderBy(UiBuildingEntry.IsClosed).ThenBy(Data.BuildingDataProvider.GetPalaceLevelForAmountIncrease))
+        foreach (var type in m_sortedBuildingTypeValues.Where(IsOffered).OrderBy(UiBuildingEntry.IsClosed)
+            .ThenBy(Data.BuildingDataProvider.GetPalaceLevelForAmountIncrease))
             ((UiBuildingEntry)AddEntry()).SetBuildingType(type);
         EndRefill();
         SetSelectedEntry(GetEntryIfVisible(chosen)?.Index ?? 0, notify: false);

@@ -30,7 +30,8 @@ public sealed class UiProductionBuilding : UiServerDrivenView
 
     void UpdateTotalProduction()
     {
-        double own = Data.BuildingDataProvider.GetProductionPerHour(SelectionModel.BuildingType, SelectionModel.BuildingLevel, m_resourceType, ModificationMode.ApplyModifiers);
+        double own = Data.BuildingDataProvider.GetProductionPerHour(SelectionModel.BuildingType,
+            SelectionModel.BuildingLevel, m_resourceType, ModificationMode.ApplyModifiers);
         float share = Share.Of(own, Data.CityResourcesDataProvider.GetOutputPerHour(m_resourceType));
         m_totalProductionPerHour.Value = share;
         m_totalProductionPerHour.Caption!.Value = UiTextTools.Fill("base.buildings.share_of_city", UiTextTools.FormatPercent((int)MathF.Round(share * 100)));

@@ -33,7 +33,8 @@ public sealed class UiResourceBuilding : UiBuildingInfo
         UpdateProduction(produced);
         UpdateProtection(UpdateStorage(produced));
         m_storageFull.SceneObject.SetActive(isFull);
-        m_storageFull.Second!.Value = UiTextTools.Localize(produced == UiResourceType.Gold ? "base.ui.unableToProduceIfGoldStorageFull" : "base.ui.unableToProduceIfStorageFull");
+        m_storageFull.Second!.Value = UiTextTools.Localize(
+            produced == UiResourceType.Gold ? "base.ui.unableToProduceIfGoldStorageFull" : "base.ui.unableToProduceIfStorageFull");
         m_hintContent.SceneObject.SetActive(BuildingType is UiBuildingType.Storehouse or UiBuildingType.Treasury);
     }
 
@@ -57,7 +58,8 @@ public sealed class UiResourceBuilding : UiBuildingInfo
         foreach (var resource in Enum.GetValues<UiResourceType>())
         {
             if (resource == produced || shown == m_storage.Length) continue;
-            if (Data.BuildingDataProvider.GetStorageCapacity(BuildingType, BuildingLevel, resource, ModificationMode.ApplyModifiers) >= 1) m_storage[shown++].Show(last = resource);
+            if (Data.BuildingDataProvider.GetStorageCapacity(BuildingType, BuildingLevel, resource, ModificationMode.ApplyModifiers) >= 1)
+                m_storage[shown++].Show(last = resource);
         }
         m_containerStorage.SetActive(shown > 0);
         for (int i = 0; i < m_storage.Length; i++) m_storage[i].SceneObject.SetActive(i < shown);

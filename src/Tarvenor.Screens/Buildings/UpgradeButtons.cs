@@ -22,7 +22,8 @@ static class UpgradeButtonsRule
     public static UpgradeButtons For(UiBuildingRestriction restriction, Func<bool> canReachRequirement)
     {
         if (restriction.HasFlag(MaxLevelReached)) return UpgradeButtons.None;
-        bool lacksRequirement = (restriction & MISSING_REQUIREMENT) != 0, isQueueBusy = restriction.HasFlag(TooManyTasksActive), isPoor = restriction.HasFlag(NotEnoughResources);
+        bool lacksRequirement = (restriction & MISSING_REQUIREMENT) != 0, isQueueBusy = restriction.HasFlag(TooManyTasksActive),
+            isPoor = restriction.HasFlag(NotEnoughResources);
         var buttons = UpgradeButtons.None;
         if (!lacksRequirement) buttons |= UpgradeButtons.Instant;
         if (!lacksRequirement && !isQueueBusy && !isPoor) buttons |= UpgradeButtons.Buy;

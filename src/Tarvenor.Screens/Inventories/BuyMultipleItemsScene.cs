@@ -24,7 +24,11 @@ sealed class BuyMultipleItemsScene() : OverlayScene("base.title.BuyMultipleCraft
         buy.SceneObject.Share().CanFlash();
         window.Add<UiBuyMultipleItemsOverlay>(u =>
         {
-            (u.m_item, u.m_pricePerItem, u.m_slider, u.m_btCancel, u.m_btBuy) = (item, price, amount, cancel, buy);
+            u.m_item = item;
+            u.m_pricePerItem = price;
+            u.m_slider = amount;
+            u.m_btCancel = cancel;
+            u.m_btBuy = buy;
             u.m_flashAnimators = [cancel.Get<Animator>()!, buy.Get<Animator>()!];
         });
     }

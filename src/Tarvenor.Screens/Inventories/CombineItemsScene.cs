@@ -27,8 +27,15 @@ sealed class CombineItemsScene() : OverlayScene("base.title.CombineItems")
         var open = ItemHead.FootButton(foot, ButtonKind.Yellow, "base.ui.open_chest_btn");
         window.Add<UiCombineItemsOverlay>(u =>
         {
-            (u.m_chest, u.m_keys, u.m_sliderArea, u.m_slider, u.m_notEnoughKeys) = (chest, keys, area, amount, banner);
-            (u.m_cancelBtn, u.m_openBtn, u.m_goToShopBtn, u.m_buyKeyBtn) = (cancel, open, shop, buy);
+            u.m_chest = chest;
+            u.m_keys = keys;
+            u.m_sliderArea = area;
+            u.m_slider = amount;
+            u.m_notEnoughKeys = banner;
+            u.m_cancelBtn = cancel;
+            u.m_openBtn = open;
+            u.m_goToShopBtn = shop;
+            u.m_buyKeyBtn = buy;
             u.m_flashAnimators = [cancel.Get<Animator>()!, open.Get<Animator>()!, shop.Get<Animator>()!];
         });
     }

@@ -67,7 +67,8 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
         var forge = data.GuardianGearDataProvider;
         var task = forge.GetInProgressCraftingTask();
         return forge.GetGuardianGearDefinition(task.GearId) is not { } gear ? None : new(
-            UiTextTools.GetGuardianGearSlotName(gear.Slot), () => forge.GetRemainingCraftingTaskTime(task.UniqueId), () => forge.GetCraftingTaskProgress(task.UniqueId));
+            UiTextTools.GetGuardianGearSlotName(gear.Slot), () => forge.GetRemainingCraftingTaskTime(task.UniqueId),
+            () => forge.GetCraftingTaskProgress(task.UniqueId));
     }
 
     /// The named kind, else what the chosen building makes, else whatever is being made.

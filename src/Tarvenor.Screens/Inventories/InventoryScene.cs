@@ -37,7 +37,11 @@ sealed class InventoryScene : DialogScene
 
         screen.Add<UiInventory>(u =>
         {
-            (u.m_dialog, u.m_progress, u.m_resourceProgress, u.m_itemList, u.m_footVeil) = (dialog, progress, resourceSection, items, footVeil);
+            u.m_dialog = dialog;
+            u.m_progress = progress;
+            u.m_resourceProgress = resourceSection;
+            u.m_itemList = items;
+            u.m_footVeil = footVeil;
             u.m_inventoryButtons =
             [
                 UiActionButtonType.InventoryCategorySpeedUps, UiActionButtonType.InventoryCategoryChest, UiActionButtonType.InventoryCategoryResource,
@@ -53,7 +57,13 @@ sealed class InventoryScene : DialogScene
         var scroll = column.List();
         var list = scroll.Content!.SceneObject;
         var row = Row(list, progress);
-        return list.Add<UiInventoryItemList>(l => (l.m_entry, l.m_scrollView, l.m_noItemsInfo, l.m_details) = (row, scroll, empty, details));
+        return list.Add<UiInventoryItemList>(l =>
+        {
+            l.m_entry = row;
+            l.m_scrollView = scroll;
+            l.m_noItemsInfo = empty;
+            l.m_details = details;
+        });
     }
 
     static UiInventoryItemEntry Row(SceneObject list, UiInventoryProgress progress)
@@ -73,12 +83,28 @@ sealed class InventoryScene : DialogScene
         var material = ItemHead.PriceButton(row, "");
         material.SceneObject.Sized(width: ROW_BUTTON).Name = "Buy material";
         var materialButton = material.Get<UiButton>()!;
-        var buySeveral = material.Add<UiInventoryCraftingMaterialMultibuyButton>(b => (b.m_goToButton, b.m_look) = (materialButton, material));
-        var slot = row.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_description, s.m_itemCount, s.m_countFormat) = (icon, name, description, count, "× {0}"));
+        var buySeveral = material.Add<UiInventoryCraftingMaterialMultibuyButton>(b =>
+        {
+            b.m_goToButton = materialButton;
+            b.m_look = material;
+        });
+        var slot = row.Add<UiItemSlot>(s =>
+        {
+            s.m_icon = icon;
+            s.m_name = name;
+            s.m_description = description;
+            s.m_itemCount = count;
+            s.m_countFormat = "× {0}";
+        });
         return row.Add<UiInventoryItemEntry>(e =>
         {
-            (e.m_progress, e.m_icon, e.m_btEntry) = (progress, slot, entry);
-            (e.m_btUse, e.m_btUseLook, e.m_btInstant, e.m_multibuyButton) = (useButton, use, buy, buySeveral);
+            e.m_progress = progress;
+            e.m_icon = slot;
+            e.m_btEntry = entry;
+            e.m_btUse = useButton;
+            e.m_btUseLook = use;
+            e.m_btInstant = buy;
+            e.m_multibuyButton = buySeveral;
         });
     }
 
@@ -92,14 +118,20 @@ sealed class InventoryScene : DialogScene
         var rarity = texts.Text(" ", Theme.Strong, name: "Rarity");
         var owned = texts.Text(" ", Theme.Small, name: "Owned");
         var description = about.Lines("", Theme.Quiet, DESCRIPTION_LINES, name: "Description");
-        var slot = head.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_nameFontSkin) = (icon, name, name.Skin()));
+        var slot = head.Add<UiItemSlot>(s =>
+        {
+            s.m_icon = icon;
+            s.m_name = name;
+            s.m_nameFontSkin = name.Skin();
+        });
 
         var offer = column.Column(name: "Offer").Flexible(height: 1);
         var outcome = offer.Stat(" ", "");
         var inside = offer.Column(name: "Contents");
         inside.Section(UiTextTools.Localize("base.inventory.may_hold"));
         var contents = inside.RewardList(PICTURE);
-        (contents.m_mostInALine, contents.m_activateGradientIndicator) = (CONTENTS_IN_A_LINE, false);
+        contents.m_mostInALine = CONTENTS_IN_A_LINE;
+        contents.m_activateGradientIndicator = false;
         offer.Space();
         var foot = offer.Shares(Theme.PriceButton, name: "Foot");
         var buy = ItemHead.InstantButton(foot, UiTextTools.Localize("base.label.buy_one"), Theme.PriceButton);
@@ -109,9 +141,18 @@ sealed class InventoryScene : DialogScene
         var useButton = use.Add<UiButton>(b => b.m_isSubmitButton = true);
         return column.Add<UiInventoryItemDetails>(d =>
         {
-            (d.m_about, d.m_item, d.m_rarity, d.m_owned, d.m_description) = (about, slot, rarity, owned, description);
-            (d.m_offer, d.m_outcome, d.m_contentsSection, d.m_contents) = (offer, outcome, inside, contents);
-            (d.m_btBuy, d.m_btUse, d.m_btUseLook) = (buy, useButton, use);
+            d.m_about = about;
+            d.m_item = slot;
+            d.m_rarity = rarity;
+            d.m_owned = owned;
+            d.m_description = description;
+            d.m_offer = offer;
+            d.m_outcome = outcome;
+            d.m_contentsSection = inside;
+            d.m_contents = contents;
+            d.m_btBuy = buy;
+            d.m_btUse = useButton;
+            d.m_btUseLook = use;
         });
     }
 
@@ -128,8 +169,14 @@ sealed class InventoryScene : DialogScene
         var button = free.Add<UiButton>(b => b.m_isSubmitButton = true);
         return section.Add<UiInventoryProgress>(p =>
         {
-            (p.m_inventoryDialog, p.m_name, p.m_amount, p.m_progressBar, p.m_timeUntilFree) = (dialog, name, amount, bar, waiting.Value);
-            (p.m_btFree, p.m_freeContainer, p.m_waitingForFreeContainer) = (button, free.SceneObject, waiting.SceneObject);
+            p.m_inventoryDialog = dialog;
+            p.m_name = name;
+            p.m_amount = amount;
+            p.m_progressBar = bar;
+            p.m_timeUntilFree = waiting.Value;
+            p.m_btFree = button;
+            p.m_freeContainer = free.SceneObject;
+            p.m_waitingForFreeContainer = waiting.SceneObject;
         });
     }
 
@@ -139,8 +186,16 @@ sealed class InventoryScene : DialogScene
         var list = section.Column(Theme.Tight, name: "List");
         var look = list.Price("resource/m_gold", " ");
         var picture = look.GetInChildren<Image>(inactive: true)!;
-        var row = look.Add<UiInventoryResource>(r => (r.m_look, r.m_icon) = (look, picture));
+        var row = look.Add<UiInventoryResource>(r =>
+        {
+            r.m_look = look;
+            r.m_icon = picture;
+        });
         title.Add<UiInventoryResourceProgressTitle>(t => t.m_title = title);
-        list.Add<UiInventoryResourceProgress>(l => (l.m_entry, l.m_activateGradientIndicator) = (row, false));
+        list.Add<UiInventoryResourceProgress>(l =>
+        {
+            l.m_entry = row;
+            l.m_activateGradientIndicator = false;
+        });
     }
 }

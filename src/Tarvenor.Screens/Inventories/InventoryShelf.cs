@@ -15,7 +15,8 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
         return category switch
         {
             // what needs a key comes first, then the keys; else the order stays
-            UiItemCategory.Chest => items.Concat(data.FeatureFlagDataProvider.IsCraftingEnabled() ? data.ItemsDataProvider.GetAllItems(UiItemCategory.BoostChest) : [])
+            UiItemCategory.Chest => items.Concat(
+                data.FeatureFlagDataProvider.IsCraftingEnabled() ? data.ItemsDataProvider.GetAllItems(UiItemCategory.BoostChest) : [])
                 .Concat(data.ItemsDataProvider.GetAllItems(UiItemCategory.Key))
                 .OrderBy(item => data.ItemsDataProvider.HasDependency(item.itemId) ? 0 : IsKey(item.itemId) ? 1 : 2),
             UiItemCategory.CraftingMaterials => items.Order(new ResourceItemComparer(data.StartupDataModel, data.ItemsDataProvider)),
@@ -27,7 +28,8 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
     public bool IsShown(string itemId)
     {
         var items = data.ItemsDataProvider;
-        if (items.IsFreeSpeedupItem(itemId) || items.GetAvailableAmount(itemId) == 0 && (!items.IsBuyable(itemId) || IsKey(itemId) && !OpensSomething(itemId))) return false;
+        if (items.IsFreeSpeedupItem(itemId) || items.GetAvailableAmount(itemId) == 0 && (!items.IsBuyable(itemId) || IsKey(itemId) && !OpensSomething(itemId)))
+            return false;
         return data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem || !items.IsBoostItem(itemId) && Serves(itemId);
     }
 

@@ -22,7 +22,14 @@ static class ItemHead
         var name = texts.Text(" ", Theme.Subtitle, name: "Name");
         var description = texts.Lines(" ", Theme.Small, lines, name: "Description");
         var count = texts.Text(" ", Theme.Value, name: "Count");
-        return head.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_description, s.m_itemCount, s.m_countFormat) = (icon, name, description, count, "× {0}"));
+        return head.Add<UiItemSlot>(s =>
+        {
+            s.m_icon = icon;
+            s.m_name = name;
+            s.m_description = description;
+            s.m_itemCount = count;
+            s.m_countFormat = "× {0}";
+        });
     }
 
     /// It flashes when somebody taps beside the question.
@@ -39,7 +46,11 @@ static class ItemHead
     {
         var look = PriceButton(parent, caption, height);
         var button = look.Get<UiButton>()!;
-        return look.Add<UiInstantButton>(b => (b.m_button, b.m_look) = (button, look));
+        return look.Add<UiInstantButton>(b =>
+        {
+            b.m_button = button;
+            b.m_look = look;
+        });
     }
 
     public static ButtonPart PriceButton(SceneObject parent, string caption, float height = Theme.Button)

@@ -8,5 +8,6 @@ static class NeededItems
     /// So many that nothing is wasted.
     public static int Within(double rest, double value, int owned) => Count(rest, value, owned, Math.Floor);
 
-    static int Count(double rest, double value, int owned, Func<double, double> round) => value < 1 ? owned : (int)Math.Min(owned, round(rest / Math.Truncate(value)));
+    static int Count(double rest, double value, int owned, Func<double, double> round) =>
+        value < 1 ? owned : (int)Math.Min(owned, round(rest / Math.Truncate(value)));
 }

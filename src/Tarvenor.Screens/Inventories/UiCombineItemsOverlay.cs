@@ -43,7 +43,8 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_openBtn.SceneObject.SetActive(most > 0);
         bool sellsKey = key != null && Data.ItemsDataProvider.IsBuyable(key);
         m_buyKeyBtn.SceneObject.SetActive(most < 1 && sellsKey);
-        if (sellsKey) m_buyKeyBtn.SetCost(Data.ItemsDataProvider.GetCost(key!, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
+        if (sellsKey)
+            m_buyKeyBtn.SetCost(Data.ItemsDataProvider.GetCost(key!, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
         if (sellsKey) m_buyKeyBtn.m_button.SetOrder(ItemOrders.KeyOf(key!));
         m_goToShopBtn.SceneObject.SetActive(most < 1 && !sellsKey);
     }

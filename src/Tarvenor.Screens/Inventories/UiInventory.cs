@@ -55,7 +55,9 @@ public sealed partial class UiInventory : UiServerDrivenView
         m_dialog.EnableBackButton(OnBtClose, useBackImage: false);
         if (HasContext) return;
         m_dialog.HideBottomBar = false;
-        var unused = Data.FeatureFlagDataProvider.IsCraftingEnabled() ? UiActionButtonType.InventoryCategoryBoostChest : UiActionButtonType.InventoryCraftingMaterials;
+        var unused = Data.FeatureFlagDataProvider.IsCraftingEnabled()
+            ? UiActionButtonType.InventoryCategoryBoostChest
+            : UiActionButtonType.InventoryCraftingMaterials;
         m_dialog.SetActionButtons([.. m_inventoryButtons.Where(tab => tab != unused)]);
         if (DialogManager is not { GoingBack: true }) ChooseFirstTab();
         if (ActionBar is { } bar) bar.SelectedAction = InventoryTabs.GetActionButtonType(SelectionModel.ItemCategory);
@@ -86,7 +88,8 @@ public sealed partial class UiInventory : UiServerDrivenView
     /// Whoever has a chest wants to open it.
     void ChooseFirstTab()
     {
-        if (Data.ItemsDataProvider.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest) > 0) OnClickActionBar(UiActionButtonType.InventoryCategoryChest);
+        if (Data.ItemsDataProvider.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest) > 0)
+            OnClickActionBar(UiActionButtonType.InventoryCategoryChest);
         else if (SelectionModel.ItemCategory == UiItemCategory.Invalid) OnClickActionBar(UiActionButtonType.InventoryCategoryResource);
     }
 

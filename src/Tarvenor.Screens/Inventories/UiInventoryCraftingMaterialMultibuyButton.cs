@@ -24,7 +24,9 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     [Authored] public ButtonPart m_look;
 
     static bool SellsWhatIsMissing => Data.StateModel.InventoryContext == UiInventoryContext.CraftingMaterialRequired;
-    int NeededAmount => Math.Max(0, Data.StateModel.InventoryRequiredResources.GetValueOrDefault(m_resourceType) - (int)Data.CityResourcesDataProvider.GetValue(m_resourceType));
+    int NeededAmount =>
+        Math.Max(0,
+            Data.StateModel.InventoryRequiredResources.GetValueOrDefault(m_resourceType) - (int)Data.CityResourcesDataProvider.GetValue(m_resourceType));
     int Cost => SellsWhatIsMissing ? NeededAmount * m_costPerItem : m_costPerItem;
 
     public void SetItemId(string itemId)

@@ -71,7 +71,8 @@ public partial class UiInventoryItemEntry
     {
         List.SetSelectedEntry(Index, notify: true);
         string item = ItemId;
-        if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext) && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource)
+        if (s_preventUseAfterBuyInContexts.Contains(Data.StateModel.InventoryContext)
+            && Data.ItemsDataProvider.GetItemCategory(item) != UiItemCategory.Resource)
             return Orders.Buy(item);
         UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, item, 0, () => ShowEffect(item));
         return true;
@@ -126,7 +127,8 @@ public partial class UiInventoryItemEntry
             UiItemCategory.Resource or UiItemCategory.Vip => true,
             UiItemCategory.Special => items.IsOfEffect(item, UiItemEffectType.Xp),
             // else one alone is enough for the free finish
-            UiItemCategory.Speedup => m_progress is { RemainingSecondsUntilFree: >= 1 } progress && progress.RemainingSecondsUntilFree > (int)items.GetEffectValue(item),
+            UiItemCategory.Speedup =>
+                m_progress is { RemainingSecondsUntilFree: >= 1 } progress && progress.RemainingSecondsUntilFree > (int)items.GetEffectValue(item),
             UiItemCategory.War => items.IsOfEffect(item, UiItemEffectType.AddTroops),
             _ => false,
         };

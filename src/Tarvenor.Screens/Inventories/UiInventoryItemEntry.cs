@@ -79,6 +79,7 @@ public partial class UiInventoryItemEntry : UiListEntry
     {
         if (CanEnterUseMultipleMode()) return UiTextTools.Localize("base.ui.select");
         return Data.ItemsDataProvider.GetItemCategory(ItemId) is UiItemCategory.BoostChest or UiItemCategory.Chest
-            ? UiTextTools.Localize("base.ui.open_chest_btn", true, Data.ItemsDataProvider.GetAvailableAmount(ItemId)) : UiTextTools.Localize("base.ui.use_item_btn");
+            ? UiTextTools.Localize("base.ui.open_chest_btn", true, Data.ItemsDataProvider.GetAvailableAmount(ItemId)) : UiTextTools.Localize(
+                "base.ui.use_item_btn");
     }
 }

@@ -64,7 +64,9 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
 
     protected override void OnDisabled()
     {
-        (m_work, RemainingSecondsTotal, RemainingSecondsUntilFree) = (null, -1, -1);
+        m_work = null;
+        RemainingSecondsTotal = -1;
+        RemainingSecondsUntilFree = -1;
         base.OnDisabled();
     }
 

@@ -11,7 +11,8 @@ public sealed class UiInventoryResourceProgressTitle : UiView
 
     [Authored] public Text m_title;
 
-    public void SetTitle(UiResourceType type) => m_title.Value = UiTextTools.Localize(UiEnumHelper.IsCraftingMaterial(type) ? MISSING_MATERIALS_KEY : MISSING_RESOURCES_KEY);
+    public void SetTitle(UiResourceType type) =>
+        m_title.Value = UiTextTools.Localize(UiEnumHelper.IsCraftingMaterial(type) ? MISSING_MATERIALS_KEY : MISSING_RESOURCES_KEY);
 
     protected override void OnEnabled()
     {

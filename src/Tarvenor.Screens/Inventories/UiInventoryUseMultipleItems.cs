@@ -69,7 +69,9 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
     {
         base.AddListeners();
         var asked = SelectionModel.UseMultipleItemsOverlayData;
-        (ItemId, m_optionalProgress, m_useItemsDelegate) = (asked.m_itemId, asked.m_optionalProgress, asked.m_useDelegate);
+        ItemId = asked.m_itemId;
+        m_optionalProgress = asked.m_optionalProgress;
+        m_useItemsDelegate = asked.m_useDelegate;
         foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
         if (ItemId == "") return;
         m_item.SetItem(ItemId, Owned);
@@ -82,7 +84,9 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
     {
         foreach (var animator in m_flashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
         SelectionModel.UseMultipleItemsOverlayData.Reset();
-        (ItemId, m_optionalProgress, m_useItemsDelegate) = ("", null, null);
+        ItemId = "";
+        m_optionalProgress = null;
+        m_useItemsDelegate = null;
         base.RemoveListeners();
     }
 

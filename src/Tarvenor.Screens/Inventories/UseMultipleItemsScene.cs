@@ -27,7 +27,13 @@ sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems
         var use = ItemHead.FootButton(foot, ButtonKind.Yellow, "base.ui.use_item_btn");
         window.Add<UiInventoryUseMultipleItems>(u =>
         {
-            (u.m_item, u.m_slider, u.m_total, u.m_present, u.m_untilFree, u.m_btCancel, u.m_btOk) = (item, amount, total, present, untilFree, cancel, use);
+            u.m_item = item;
+            u.m_slider = amount;
+            u.m_total = total;
+            u.m_present = present;
+            u.m_untilFree = untilFree;
+            u.m_btCancel = cancel;
+            u.m_btOk = use;
             u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!];
         });
     }

@@ -44,7 +44,8 @@ sealed class LoginScene : ISceneBuilder
         return canvas;
     }
 
-    static ScreenSetup Setup(string name) => new() { m_name = name, m_showTarvenorLogo = true, m_showLoadingIndicator = true, m_showProgressText = true, m_showTip = true };
+    static ScreenSetup Setup(string name) =>
+        new() { m_name = name, m_showTarvenorLogo = true, m_showLoadingIndicator = true, m_showProgressText = true, m_showTip = true };
 
     static RawImage AddBackground(SceneObject screen)
     {

@@ -36,12 +36,14 @@ public sealed class ObeliskUtils
         string message = left > totalNewDuration
             ? $"{UiTextTools.Localize(KEYS + "confirm_renewshield_message_current_gt_new")} {Time(totalNewDuration)}"
             : UiTextTools.Fill(KEYS + "confirm_renewshield_message", Time(left));
-        UiView.MessageBox?.ShowDialog(UiTextTools.Localize(KEYS + "confirm_activateshield_headline"), message, KEYS + "confirm_button_ok", KEYS + "confirm_button_cancel", _ =>
+        UiView.MessageBox?.ShowDialog(UiTextTools.Localize(KEYS + "confirm_activateshield_headline"),
+            message, KEYS + "confirm_button_ok", KEYS + "confirm_button_cancel", _ =>
         {
             activate();
             return true;
         }, null, negative: false, localize: false);
     }
 
-    static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true, skipEmptySeconds: true, skipEmptyMinutes: true);
+    static string Time(long seconds) =>
+        UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true, skipEmptySeconds: true, skipEmptyMinutes: true);
 }

@@ -26,7 +26,11 @@ sealed class OptionsScene : DialogScene
         foreach (var option in s_options)
         {
             var toggle = content.Toggle(UiTextTools.Localize($"base.options.{option}"));
-            toggle.Add<UiOptionsToggle>(t => (t.m_option, t.m_toggle) = (option, toggle));
+            toggle.Add<UiOptionsToggle>(t =>
+            {
+                t.m_option = option;
+                t.m_toggle = toggle;
+            });
         }
         var more = content.Shares(Theme.Button, name: "More");
         LeadTo(more, "base.more_options.language", boxes => boxes.ShowSelectLanguageMessageBox());
@@ -39,6 +43,10 @@ sealed class OptionsScene : DialogScene
         var button = line.Button(ButtonKind.DarkBlue, UiTextTools.Localize(captionKey));
         button.SceneObject.Share();
         var control = button.Add<UiButton>();
-        button.Add<UiMessageBoxButton>(b => (b.m_button, b.m_show) = (control, show));
+        button.Add<UiMessageBoxButton>(b =>
+        {
+            b.m_button = control;
+            b.m_show = show;
+        });
     }
 }

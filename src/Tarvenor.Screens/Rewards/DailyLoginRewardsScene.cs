@@ -24,7 +24,11 @@ sealed class DailyLoginRewardsScene : DialogScene
         var days = panel.Content.Column(Theme.Tight, name: "Days");
         var entry = Day(days);
         var list = days.Add<UiList>(l => l.m_entry = entry);
-        screen.Add<UiDailyLoginRewardsDialog>(d => (d.m_hint, d.m_list) = (hint, list));
+        screen.Add<UiDailyLoginRewardsDialog>(d =>
+        {
+            d.m_hint = hint;
+            d.m_list = list;
+        });
     }
 
     static UiDailyLoginRewardEntry Day(SceneObject days)
@@ -36,10 +40,23 @@ sealed class DailyLoginRewardsScene : DialogScene
         var texts = o.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Strong, name: "Name");
         var count = texts.Text("", Theme.Small, name: "Count");
-        var slot = o.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_itemCount, s.m_countFormat) = (icon, name, count, "× {0}"));
+        var slot = o.Add<UiItemSlot>(s =>
+        {
+            s.m_icon = icon;
+            s.m_name = name;
+            s.m_itemCount = count;
+            s.m_countFormat = "× {0}";
+        });
         var status = o.Text("", Theme.Small, Align.MiddleRight, "Status");
         var claim = o.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"));
         claim.Add<UiButton>(b => b.m_isSubmitButton = true);
-        return o.Add<UiDailyLoginRewardEntry>(e => (e.m_row, e.m_dayImage, e.m_reward, e.m_statusText, e.m_claimButton) = (row, chest, slot, status, claim.Get<UiButton>()!));
+        return o.Add<UiDailyLoginRewardEntry>(e =>
+        {
+            e.m_row = row;
+            e.m_dayImage = chest;
+            e.m_reward = slot;
+            e.m_statusText = status;
+            e.m_claimButton = claim.Get<UiButton>()!;
+        });
     }
 }

@@ -16,7 +16,10 @@ static class RewardParts
         var rewards = parent.Box("Rewards");
         var grid = rewards.Add<GridLayout>(g =>
         {
-            (g.Cell, g.Spacing, g.ChildAlign, g.Constraint) = (new(picture + 2 * Theme.Pad, picture + Theme.Tight + NAME), new(0, Theme.Gap), Align.UpperCenter, GridConstraint.Columns);
+            g.Cell = new(picture + 2 * Theme.Pad, picture + Theme.Tight + NAME);
+            g.Spacing = new(0, Theme.Gap);
+            g.ChildAlign = Align.UpperCenter;
+            g.Constraint = GridConstraint.Columns;
             g.Padding = new(0, 0, Theme.Gap, 0);
         });
         var entry = rewards.Column(Theme.Tight, name: "Reward");
@@ -27,7 +30,17 @@ static class RewardParts
         entry.Add<EmptyGraphic>();
         entry.Add<Button>();
         var button = entry.Add<UiButton>();
-        var row = entry.Add<UiRewardListEntry>(e => (e.m_icon, e.m_name, e.m_amount, e.m_uiButton) = (icon, name, amount, button));
-        return rewards.Add<UiRewardList>(l => (l.m_entry, l.m_grid) = (row, grid));
+        var row = entry.Add<UiRewardListEntry>(e =>
+        {
+            e.m_icon = icon;
+            e.m_name = name;
+            e.m_amount = amount;
+            e.m_uiButton = button;
+        });
+        return rewards.Add<UiRewardList>(l =>
+        {
+            l.m_entry = row;
+            l.m_grid = grid;
+        });
     }
 }

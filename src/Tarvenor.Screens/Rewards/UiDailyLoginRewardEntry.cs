@@ -32,7 +32,8 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
     {
         if (day != m_day) (m_day, m_state) = (day, RewardState.Invalid);
         m_dayImage.Sprite = Art.Icon($"reward/login_{Math.Min(day, PICTURES)}");
-        if (Data.DailyLoginDataProvider.GetRewardForDay(day) is { } reward) m_reward.SetReward(reward.category, reward.type, (int)Math.Min(reward.amount, int.MaxValue));
+        if (Data.DailyLoginDataProvider.GetRewardForDay(day) is { } reward)
+            m_reward.SetReward(reward.category, reward.type, (int)Math.Min(reward.amount, int.MaxValue));
         SetState(Data.DailyLoginDataProvider.GetStateForDay(day));
     }
 

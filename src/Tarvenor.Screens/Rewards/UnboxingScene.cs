@@ -29,7 +29,13 @@ sealed class UnboxingScene : WindowScene
         var take = foot.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
         take.SceneObject.Sized(width: BUTTON);
         var (flash, button) = (take.SceneObject.CanFlash(), take.Add<UiButton>());
-        window.Add<UiUnboxingDialog>(d => (d.m_contentTitle, d.m_list, d.m_takeBtn, d.m_flashAnimator) = (title, list, button, flash));
+        window.Add<UiUnboxingDialog>(d =>
+        {
+            d.m_contentTitle = title;
+            d.m_list = list;
+            d.m_takeBtn = button;
+            d.m_flashAnimator = flash;
+        });
     }
 
     static void Middle(SceneObject o, float size) => o.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(size));

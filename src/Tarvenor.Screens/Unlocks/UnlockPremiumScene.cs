@@ -34,9 +34,18 @@ sealed class UnlockPremiumScene() : OverlayScene("base.buildings.secondbuilder_h
         buy.SceneObject.Share().CanFlash();
         window.Add<UiPremiumUnlockOverlay>(u =>
         {
-            (u.m_headline, u.m_description, u.m_itemSlot, u.m_taskDuration, u.m_remainingEffectDuration) = (panel.Title, description, item, work, stay);
-            (u.m_useAreaWithSlider, u.m_slider, u.m_limitOverdrawnWarning) = (area, amount, warning);
-            (u.m_closeBtn, u.m_useButton, u.m_useLook, u.m_buyButton) = (cancel, use, use.Get<ButtonPart>()!, buy);
+            u.m_headline = panel.Title;
+            u.m_description = description;
+            u.m_itemSlot = item;
+            u.m_taskDuration = work;
+            u.m_remainingEffectDuration = stay;
+            u.m_useAreaWithSlider = area;
+            u.m_slider = amount;
+            u.m_limitOverdrawnWarning = warning;
+            u.m_closeBtn = cancel;
+            u.m_useButton = use;
+            u.m_useLook = use.Get<ButtonPart>()!;
+            u.m_buyButton = buy;
             u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!, buy.Get<Animator>()!];
         });
     }

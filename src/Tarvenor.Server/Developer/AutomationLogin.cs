@@ -14,7 +14,8 @@ sealed class AutomationLogin(ServerOptions options)
     public bool Admits(string? authorization)
     {
         if (string.IsNullOrEmpty(options.AutomationUser) || string.IsNullOrEmpty(options.AutomationPassword)) return false;
-        if (!AuthenticationHeaderValue.TryParse(authorization, out var header) || !header.Scheme.Equals("Basic", StringComparison.OrdinalIgnoreCase)) return false;
+        if (!AuthenticationHeaderValue.TryParse(authorization, out var header) || !header.Scheme.Equals("Basic", StringComparison.OrdinalIgnoreCase))
+            return false;
         string expected = Convert.ToBase64String(Encoding.UTF8.GetBytes($"{options.AutomationUser}:{options.AutomationPassword}"));
         return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(header.Parameter ?? ""), Encoding.UTF8.GetBytes(expected));
     }

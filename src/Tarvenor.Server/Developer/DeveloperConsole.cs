@@ -21,7 +21,10 @@ public sealed class DeveloperConsole
     /// <param name="command">A method of "game/api", such as "clock/advance".</param>
     public Task Run(long player, string command, params (string Key, object Value)[] fields) => Run(player, command, new Req.GenericMessage
     {
-        fields = [.. fields.Select(field => new Req.GenericMessageField { key = field.Key, value = Convert.ToString(field.Value, CultureInfo.InvariantCulture)! })],
+        fields =
+        [
+            .. fields.Select(field => new Req.GenericMessageField { key = field.Key, value = Convert.ToString(field.Value, CultureInfo.InvariantCulture)! }),
+        ],
     });
 
     public async Task Run(long player, string command, WireMessage request)

@@ -10,8 +10,10 @@ static class ActivityChapter
     static readonly (string Type, int Actions, int Points, int Most)[] s_activities =
     [
         ("LOGIN", 1, 10, 10), ("BUILDINGS_UPGRADED", 1, 5, 20), ("GOLD_FARMED", 1_000, 2, 10), ("BRICK_FARMED", 1_000, 2, 10), ("FOOD_FARMED", 1_000, 2, 10),
-        ("WORSHIP_FARMED", 100, 2, 10), ("ALLIANCE_HELP_GIVEN", 1, 1, 10), ("RESOURCES_TRADED", 1_000, 1, 5), ("MONSTERS_KILLED", 1, 5, 20), ("APOSTATES_KILLED", 1, 5, 10),
-        ("TROOPS_TRAINED", 20, 5, 20), ("CEREMONIES_CLAIMED", 1, 5, 10), ("DIVINE_POWER_FINISHED", 1, 5, 10), ("TROOPS_HEALED", 20, 2, 10), ("VISITOR_CHEST_CLAIMED", 1, 5, 15),
+        ("WORSHIP_FARMED", 100, 2, 10), ("ALLIANCE_HELP_GIVEN", 1, 1, 10), ("RESOURCES_TRADED", 1_000, 1, 5),
+        ("MONSTERS_KILLED", 1, 5, 20), ("APOSTATES_KILLED", 1, 5, 10),
+        ("TROOPS_TRAINED", 20, 5, 20), ("CEREMONIES_CLAIMED", 1, 5, 10), ("DIVINE_POWER_FINISHED", 1, 5, 10),
+        ("TROOPS_HEALED", 20, 2, 10), ("VISITOR_CHEST_CLAIMED", 1, 5, 15),
         ("PURCHASED_IN_BAZAAR", 1, 5, 5), ("CHEST_OPENED", 1, 5, 10), ("BOOST_USED", 1, 5, 10), ("FORTIFICATIONS_BUILT", 10, 5, 10),
     ];
     static readonly int[] s_thresholds = [20, 40, 70, 100, 140];

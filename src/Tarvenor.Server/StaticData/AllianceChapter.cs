@@ -14,15 +14,24 @@ static class AllianceChapter
 
     /// Sold for alliance coins; the alliance restocks them with tokens.
     static readonly (string Item, int Coins)[] s_shop =
-        [("ITEM_SPEEDUP_3600", 100), ("ITEM_GOLD_10000", 80), ("ITEM_STAMINA_50", 120), ("ITEM_SPECIAL_ALLIANCE_TELEPORT", 500), ("ITEM_BOOST_MARCH_SIZE_8", 250), ("ITEM_SHIELD_8", 400)];
+        [
+            ("ITEM_SPEEDUP_3600", 100), ("ITEM_GOLD_10000", 80), ("ITEM_STAMINA_50", 120), ("ITEM_SPECIAL_ALLIANCE_TELEPORT", 500),
+            ("ITEM_BOOST_MARCH_SIZE_8", 250), ("ITEM_SHIELD_8", 400),
+        ];
     const int UNLIMITED = 3;
 
     static readonly (Shr.AllianceBuildingType Type, int Size, Shr.ResourceName Resource)[] s_buildings =
-        [(AllianceBuildingType_CITADEL, 3, ResourceName_INVALID), (AllianceBuildingType_FOOD_MILL, 2, ResourceName_FOOD), (AllianceBuildingType_CLAY_PIT, 2, ResourceName_BRICK), (AllianceBuildingType_GOLD_MINE, 2, ResourceName_GOLD)];
+        [
+            (AllianceBuildingType_CITADEL, 3, ResourceName_INVALID),
+            (AllianceBuildingType_FOOD_MILL, 2, ResourceName_FOOD),
+            (AllianceBuildingType_CLAY_PIT, 2, ResourceName_BRICK),
+            (AllianceBuildingType_GOLD_MINE, 2, ResourceName_GOLD),
+        ];
 
     public static void Write(Resp.StaticStartupData data)
     {
-        data.allianceLevelData.AddRange(Enumerable.Range(1, LEVELS).Select(l => new Resp.AllianceLevelData { level = l, experienceForLevel = l == 1 ? 0 : s_experience.At(l - 1) }));
+        data.allianceLevelData.AddRange(
+            Enumerable.Range(1, LEVELS).Select(l => new Resp.AllianceLevelData { level = l, experienceForLevel = l == 1 ? 0 : s_experience.At(l - 1) }));
         data.allianceJoinRewards.AddRange([Gift.Of(ResourceName_ANKHS, 100).ToReward(), Gift.Of("ITEM_SPECIAL_ALLIANCE_TELEPORT").ToReward()]);
         Shop(data);
         Buildings(data);
@@ -54,7 +63,9 @@ static class AllianceChapter
             data.allianceBuildings.Add(new()
             {
                 type = type,
-                category = isCitadel ? Shr.AllianceBuildingCategory.AllianceBuildingCategory_CITADEL : Shr.AllianceBuildingCategory.AllianceBuildingCategory_RESOURCES,
+                category = isCitadel
+                    ? Shr.AllianceBuildingCategory.AllianceBuildingCategory_CITADEL
+                    : Shr.AllianceBuildingCategory.AllianceBuildingCategory_RESOURCES,
                 sizeX = size,
                 sizeY = size,
                 requiredDivinePowerId = $"DP_AB_{type.ToString()["AllianceBuildingType_".Length..]}_1",
@@ -72,11 +83,15 @@ static class AllianceChapter
                     resourceName = resource,
                     resourcesTotal = isCitadel ? 0 : 1_000_000 * level,
                     maxTroopCapacity = 10_000 * level,
-                    territoryModifiers = isCitadel ? [new() { target = Shr.ModifierTarget.ModifierTarget_PLUNDER_SPEED, values = new() { factor = 0.1f * level } }] : [],
+                    territoryModifiers = isCitadel
+                        ? [new() { target = Shr.ModifierTarget.ModifierTarget_PLUNDER_SPEED, values = new() { factor = 0.1f * level } }]
+                        : [],
                 });
         }
-        data.allianceBuildingTroopConstructionPoints.AddRange(Enumerable.Range(1, TroopTable.TIERS).Select(t => new Resp.AllianceBuildingTroopConstructionPointsData { troopTier = t, pointsPerSecond = 0.01 * t }));
-        data.allianceBuildingGuardianConstructionPoints.AddRange(Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL).Select(l => new Resp.AllianceBuildingGuardianConstructionPointsData
+        data.allianceBuildingTroopConstructionPoints.AddRange(Enumerable.Range(1, TroopTable.TIERS)
+            .Select(t => new Resp.AllianceBuildingTroopConstructionPointsData { troopTier = t, pointsPerSecond = 0.01 * t }));
+        data.allianceBuildingGuardianConstructionPoints.AddRange(Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL)
+            .Select(l => new Resp.AllianceBuildingGuardianConstructionPointsData
         {
             guardianLevel = l,
             pointsPerSecondByEvolution = [.. Enumerable.Range(1, GuardianTable.HIGHEST_EVOLUTION + 1).Select(e => 0.1 * l * e)],
@@ -103,7 +118,8 @@ static class AllianceChapter
                 playerRewards = [Gift.Of(ResourceName_ALLIANCE_COIN, 10 * level).ToReward()],
                 allianceRewards = [Gift.Of(ResourceName_ALLIANCE_TOKEN, 10 * level).ToReward()],
             });
-        data.allianceDivinePowerLeaderBoardRankRewards.AddRange(Enumerable.Range(1, 10).Select(rank => new Resp.AllianceDivinePowerDonationLeaderBoardRankRewardsData
+        data.allianceDivinePowerLeaderBoardRankRewards.AddRange(Enumerable.Range(1, 10)
+            .Select(rank => new Resp.AllianceDivinePowerDonationLeaderBoardRankRewardsData
         {
             rank = rank,
             rewards = [Gift.Of(ResourceName_ANKHS, 110 - 10 * rank).ToReward()],

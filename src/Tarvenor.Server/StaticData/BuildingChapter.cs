@@ -16,7 +16,13 @@ static class BuildingChapter
 
     /// How often the sanctuary offers good ceremonies. At each level the shares make up the whole.
     static readonly (Shr.Rarity Rarity, float First, float PerLevel)[] s_ceremonies =
-        [(Shr.Rarity.Rarity_COMMON, 0.7f, -0.03f), (Shr.Rarity.Rarity_UNCOMMON, 0.2f, 0.005f), (Shr.Rarity.Rarity_RARE, 0.07f, 0.01f), (Shr.Rarity.Rarity_EPIC, 0.025f, 0.01f), (Shr.Rarity.Rarity_LEGENDARY, 0.005f, 0.005f)];
+        [
+            (Shr.Rarity.Rarity_COMMON, 0.7f, -0.03f),
+            (Shr.Rarity.Rarity_UNCOMMON, 0.2f, 0.005f),
+            (Shr.Rarity.Rarity_RARE, 0.07f, 0.01f),
+            (Shr.Rarity.Rarity_EPIC, 0.025f, 0.01f),
+            (Shr.Rarity.Rarity_LEGENDARY, 0.005f, 0.005f),
+        ];
 
     public static void Write(Resp.StaticStartupData data, Pace pace)
     {
@@ -44,7 +50,9 @@ static class BuildingChapter
         bonus = kind.Bonus is { } bonus ? new() { modifierTarget = bonus.Target, value = bonus.PerLevel * level } : null,
         absoluteBonus = kind.AbsoluteBonus is { } absolute ? new() { modifierTarget = absolute.Target, value = absolute.PerLevel * level } : null,
         additional = kind.Words is { } words ? new() { additionalValue = words(level) } : null,
-        rarityChance = kind.Type == BuildingType_SANCTUARY ? [.. s_ceremonies.Select(c => new Shr.RarityChance { rarity = c.Rarity, chance = c.First + c.PerLevel * (level - 1) })] : [],
+        rarityChance = kind.Type == BuildingType_SANCTUARY
+            ? [.. s_ceremonies.Select(c => new Shr.RarityChance { rarity = c.Rarity, chance = c.First + c.PerLevel * (level - 1) })]
+            : [],
         reward = level == 1 ? [] : [.. (kind.Rewards?.Invoke(level) ?? []).Select(r => r.ToReward())],
         requirement = [.. Requirements(kind.Type, level)],
         power = (int)new Growth(10, 1.35).At(level),
@@ -81,7 +89,12 @@ static class BuildingChapter
     static Shr.CityAreaBuildRule Area(CityRing ring)
     {
         var (first, end) = CitySlots.Range(ring);
-        return new() { startBuildingSlot = first, endBuildSlot = end, buildingType = [.. BuildingTable.All.Where(k => k.MayStandIn(ring)).Select(k => k.Type)] };
+        return new()
+        {
+            startBuildingSlot = first,
+            endBuildSlot = end,
+            buildingType = [.. BuildingTable.All.Where(k => k.MayStandIn(ring)).Select(k => k.Type)],
+        };
     }
 
     static Shr.BuildingCategory Category(CityRing ring) => ring switch

@@ -11,7 +11,10 @@ static class EventChapter
 
     /// Clients find the texts of an event by how its id begins.
     static readonly string[] s_families =
-        ["UNDER_CONSTRUCTION", "HUNT_BEASTS", "MILITARY_MIGHT", "PLUNDERING_PROSPERITY", "DIVINE_ASSISTANCE", "FORTIFY", "OFFENSIVE_FURY", "WORSHIP_AT_SHRINES"];
+        [
+            "UNDER_CONSTRUCTION", "HUNT_BEASTS", "MILITARY_MIGHT", "PLUNDERING_PROSPERITY",
+            "DIVINE_ASSISTANCE", "FORTIFY", "OFFENSIVE_FURY", "WORSHIP_AT_SHRINES",
+        ];
 
     static readonly (string Id, Resp.GameEventTriggerActionType[] Actions)[] s_stages =
     [
@@ -26,9 +29,17 @@ static class EventChapter
     public static void Write(Resp.StaticStartupData data)
     {
         var brackets = Enumerable.Range(1, Brackets.COUNT).ToArray();
-        data.eventBracketDefinitions.AddRange(Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL).Select(l => new Resp.GameEventPalaceLevelBracketDefinition { palaceLevel = l, bracket = Brackets.Of(l) }));
+        data.eventBracketDefinitions.AddRange(Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL)
+            .Select(l => new Resp.GameEventPalaceLevelBracketDefinition { palaceLevel = l, bracket = Brackets.Of(l) }));
         data.events.AddRange(brackets.SelectMany(b => s_families.Select(f => Event(f, b))));
-        data.eventSchedule = new() { bracketSchedules = [.. brackets.Select(b => new Resp.GameEventScheduleBracket { bracket = b, daySchedule = [.. Enumerable.Range(1, DAYS).Select(day => Day(b, day))] })] };
+        data.eventSchedule = new()
+        {
+            bracketSchedules =
+            [
+                .. brackets.Select(b =>
+                    new Resp.GameEventScheduleBracket { bracket = b, daySchedule = [.. Enumerable.Range(1, DAYS).Select(day => Day(b, day))] }),
+            ],
+        };
         data.scheduledEvents.AddRange(new[] { "EVENT_RIVER_GAMES", "EVENT_FLOOD_FESTIVAL", "EVENT_CROWN_TRIALS" }.Select(id => new Resp.ScheduledEventData
         {
             eventId = id,
@@ -38,7 +49,11 @@ static class EventChapter
         {
             stageId = s.Id,
             triggerActions = [.. s.Actions],
-            leagues = [.. Enumerable.Range(1, LEAGUES).Select(l => new Resp.ScheduledEventStageLeagueData { league = l, milestones = Milestones(l), ranks = Ranks(l, 1) })],
+            leagues =
+            [
+                .. Enumerable.Range(1, LEAGUES)
+                    .Select(l => new Resp.ScheduledEventStageLeagueData { league = l, milestones = Milestones(l), ranks = Ranks(l, 1) }),
+            ],
         }));
         data.scheduledEventPointsData = Points();
     }
@@ -79,21 +94,43 @@ static class EventChapter
             [
                 Item(day, Resp.GameEventType.GameEventType_SOLO, Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_DAILY, 0, HOURS),
                 Item(day + 3, Resp.GameEventType.GameEventType_ALLIANCE, Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_DAILY, 0, HOURS),
-                .. Enumerable.Range(0, 4).Select(i => Item(day + 4 + i, Resp.GameEventType.GameEventType_SOLO, Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_HOURLY, 6 * i, 6 * i + 6)),
+                .. Enumerable.Range(0, 4).Select(i => Item(day + 4 + i, Resp.GameEventType.GameEventType_SOLO,
+                    Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_HOURLY, 6 * i, 6 * i + 6)),
             ],
         };
     }
 
     static List<Resp.ScheduledEventStageMilestoneData> Milestones(int league) =>
-        [.. Enumerable.Range(1, MILESTONES).Select(m => new Resp.ScheduledEventStageMilestoneData { milestone = m, neededPoints = 1000 * m * m * league, rewards = [Gift.Of("ITEM_SPEEDUP_900", m * league).ToReward()] })];
+        [
+            .. Enumerable.Range(1, MILESTONES).Select(m => new Resp.ScheduledEventStageMilestoneData
+            {
+                milestone = m,
+                neededPoints = 1000 * m * m * league,
+                rewards = [Gift.Of("ITEM_SPEEDUP_900", m * league).ToReward()],
+            }),
+        ];
 
     static List<Resp.ScheduledEventRankData> Ranks(int league, int worth) =>
-        [.. s_ranks.Select((r, i) => new Resp.ScheduledEventRankData { minRank = r.From, maxRank = r.To, rewards = [Gift.Of(ResourceName_ANKHS, 20 * league * worth * (s_ranks.Length - i)).ToReward()] })];
+        [
+            .. s_ranks.Select((r, i) => new Resp.ScheduledEventRankData
+            {
+                minRank = r.From,
+                maxRank = r.To,
+                rewards = [Gift.Of(ResourceName_ANKHS, 20 * league * worth * (s_ranks.Length - i)).ToReward()],
+            }),
+        ];
 
     static Resp.ScheduledEventPointsData Points() => new()
     {
-        resourcePoints = [.. new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD }.Select(r => new Resp.ResourcePointData { resourceName = r, points = 1 })],
-        economyPoints = [.. new[] { Resp.EconomyType.EconomyType_BUILD, Resp.EconomyType.EconomyType_UPGRADE, Resp.EconomyType.EconomyType_RESEARCH }.Select(t => new Resp.EconomyPointData { type = t, points = 100 })],
+        resourcePoints =
+        [
+            .. new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD }.Select(r => new Resp.ResourcePointData { resourceName = r, points = 1 }),
+        ],
+        economyPoints =
+        [
+            .. new[] { Resp.EconomyType.EconomyType_BUILD, Resp.EconomyType.EconomyType_UPGRADE, Resp.EconomyType.EconomyType_RESEARCH }.Select(t =>
+                new Resp.EconomyPointData { type = t, points = 100 }),
+        ],
         huntPoints = [.. Enumerable.Range(1, 20).Select(l => new Resp.HuntPointData { monsterLevel = l, points = 50 * l })],
         materialPoints = [.. Enum.GetValues<Resp.GuardianRarity>().Select(r => new Resp.MaterialPointData { rarity = r, points = 50 * (1 + (int)r) })],
         troopTrainPoints = [.. Troops(1)],

@@ -13,14 +13,19 @@ static class GearChapter
 
     static readonly (Resp.GuardianGearSlot Slot, Resp.GuardianGearCategory Category, int GuardianLevel, Shr.ModifierTarget[] Targets)[] s_slots =
     [
-        (GuardianGearSlot_TRINKET, GuardianGearCategory_PRODUCTION, 1, [ModifierTarget_FOOD_PRODUCTION, ModifierTarget_GOLD_PRODUCTION, ModifierTarget_BRICK_PRODUCTION]),
-        (GuardianGearSlot_WEAPON, GuardianGearCategory_BATTLE, 3, [ModifierTarget_TROOP_FIELD_DAMAGE, ModifierTarget_TROOP_SIEGE_DAMAGE, ModifierTarget_INFANTRY_DAMAGE]),
-        (GuardianGearSlot_ARMOR, GuardianGearCategory_BATTLE, 6, [ModifierTarget_TROOP_DEFENSE, ModifierTarget_INFANTRY_DEFENSE, ModifierTarget_CAVALRY_DEFENSE]),
-        (GuardianGearSlot_HELMET, GuardianGearCategory_BATTLE, 10, [ModifierTarget_RANGED_DEFENSE, ModifierTarget_HOSPITALIZATION_RATIO, ModifierTarget_SIEGE_DEFENSE]),
+        (GuardianGearSlot_TRINKET, GuardianGearCategory_PRODUCTION, 1,
+            [ModifierTarget_FOOD_PRODUCTION, ModifierTarget_GOLD_PRODUCTION, ModifierTarget_BRICK_PRODUCTION]),
+        (GuardianGearSlot_WEAPON, GuardianGearCategory_BATTLE, 3,
+            [ModifierTarget_TROOP_FIELD_DAMAGE, ModifierTarget_TROOP_SIEGE_DAMAGE, ModifierTarget_INFANTRY_DAMAGE]),
+        (GuardianGearSlot_ARMOR, GuardianGearCategory_BATTLE, 6,
+            [ModifierTarget_TROOP_DEFENSE, ModifierTarget_INFANTRY_DEFENSE, ModifierTarget_CAVALRY_DEFENSE]),
+        (GuardianGearSlot_HELMET, GuardianGearCategory_BATTLE, 10,
+            [ModifierTarget_RANGED_DEFENSE, ModifierTarget_HOSPITALIZATION_RATIO, ModifierTarget_SIEGE_DEFENSE]),
         (GuardianGearSlot_RING, GuardianGearCategory_MARCH, 15, [ModifierTarget_ARMY_SPEED, ModifierTarget_LOOT_CAPACITY, ModifierTarget_MARCH_SIZE]),
         (GuardianGearSlot_AMULET, GuardianGearCategory_MARCH, 20, [ModifierTarget_TROOP_ELEMENTAL_FORCE, ModifierTarget_MARCH_SIZE, ModifierTarget_ARMY_SPEED]),
     ];
-    static readonly (string Name, Shr.Rarity Rarity)[] s_rarities = [("COMMON", Shr.Rarity.Rarity_COMMON), ("EPIC", Shr.Rarity.Rarity_EPIC), ("LEGENDARY", Shr.Rarity.Rarity_LEGENDARY)];
+    static readonly (string Name, Shr.Rarity Rarity)[] s_rarities =
+        [("COMMON", Shr.Rarity.Rarity_COMMON), ("EPIC", Shr.Rarity.Rarity_EPIC), ("LEGENDARY", Shr.Rarity.Rarity_LEGENDARY)];
 
     public static void Write(Resp.StaticStartupData data, Pace pace)
     {
@@ -57,11 +62,15 @@ static class GearChapter
             craftingTime = pace.Seconds(HOUR / 2.0 * worth),
             craftingCosts = [.. Materials(name, 5 * tier), Price.In(ResourceName_CRAFTING_TOME, tier)],
             salvageAmounts = [.. Materials(name, tier)],
-            gearModifierRanges = [.. targets.Take(rarity + 1).Select(t => new Resp.GuardianGearModifierRange { modifierTarget = t, minRange = most / 2, maxRange = most })],
+            gearModifierRanges =
+            [
+                .. targets.Take(rarity + 1).Select(t => new Resp.GuardianGearModifierRange { modifierTarget = t, minRange = most / 2, maxRange = most }),
+            ],
             requiredMonsterMaterialToBind = 2 * worth,
         };
     }
 
     static IEnumerable<Shr.Cost> Materials(string rarity, int amount) =>
-        new[] { "INGREDIENT", "MYSTICAL", "ORE" }.Select(kind => Price.In(Enum.Parse<Shr.ResourceName>($"ResourceName_CRAFTING_MATERIAL_{kind}_{rarity}"), amount));
+        new[] { "INGREDIENT", "MYSTICAL", "ORE" }.Select(kind =>
+            Price.In(Enum.Parse<Shr.ResourceName>($"ResourceName_CRAFTING_MATERIAL_{kind}_{rarity}"), amount));
 }

@@ -23,7 +23,13 @@ static class ItemChapter
             storeCost = kind.Ankhs > 0 ? [new() { storeType = Shr.ItemStoreType.ItemStoreType_DEFAULT, cost = price }] : [],
             effectMetadata = new() { effectType = kind.Effect, parameterType = kind.Parameter, parameterValue = kind.Value },
             modifierMetadata = kind.Modifier is { } boost
-                ? new() { modifierTarget = boost.Target, boostCategory = boost.Category, parameterValue = boost.Factor, duration = boost.Hours * MILLISECONDS_PER_HOUR }
+                ? new()
+                {
+                    modifierTarget = boost.Target,
+                    boostCategory = boost.Category,
+                    parameterValue = boost.Factor,
+                    duration = boost.Hours * MILLISECONDS_PER_HOUR,
+                }
                 : null,
             itemConsumptionDependencies = kind.Key is { } key ? [new() { itemId = key, amount = 1 }] : [],
             rewards = [.. kind.Contents.Select(c => c.ToReward())],

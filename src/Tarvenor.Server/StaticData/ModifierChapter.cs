@@ -6,5 +6,6 @@ namespace Tarvenor.Server.StaticData;
 static class ModifierChapter
 {
     public static void Write(Resp.StaticStartupData data) =>
-        data.modifierData.AddRange(Enum.GetValues<Shr.ModifierTarget>().Where(t => t != Shr.ModifierTarget.ModifierTarget_INVALID).Select(t => new Shr.ModifierBaseData { target = t, type = ModifierTypes.Of(t) }));
+        data.modifierData.AddRange(Enum.GetValues<Shr.ModifierTarget>().Where(t => t != Shr.ModifierTarget.ModifierTarget_INVALID)
+            .Select(t => new Shr.ModifierBaseData { target = t, type = ModifierTypes.Of(t) }));
 }

@@ -13,13 +13,21 @@ static class PlayerChapter
 
     /// Each level adds as much again.
     static readonly (Shr.ModifierTarget Target, float PerLevel)[] s_vipBonuses =
-        [(ModifierTarget_FOOD_PRODUCTION, 0.02f), (ModifierTarget_BRICK_PRODUCTION, 0.02f), (ModifierTarget_GOLD_PRODUCTION, 0.02f), (ModifierTarget_CONSTRUCTION_SPEED, 0.01f), (ModifierTarget_TRAIN_SPEED, 0.01f)];
+        [
+            (ModifierTarget_FOOD_PRODUCTION, 0.02f),
+            (ModifierTarget_BRICK_PRODUCTION, 0.02f),
+            (ModifierTarget_GOLD_PRODUCTION, 0.02f),
+            (ModifierTarget_CONSTRUCTION_SPEED, 0.01f),
+            (ModifierTarget_TRAIN_SPEED, 0.01f),
+        ];
 
     /// Clients show a title as it stands here. The first one is the ruler's own.
     static readonly (string Title, Shr.ModifierTarget Target, float Factor)[] s_titles =
     [
-        ("River king", ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f), ("Master builder", ModifierTarget_CONSTRUCTION_SPEED, 0.1f), ("Commander", ModifierTarget_MARCH_SIZE, 0.1f),
-        ("High healer", ModifierTarget_HEAL_TIME, 0.2f), ("Royal hunter", ModifierTarget_STAMINA_RECOVERY_RATE, 0.2f), ("Treasurer", ModifierTarget_GOLD_PRODUCTION, 0.1f),
+        ("River king", ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f), ("Master builder", ModifierTarget_CONSTRUCTION_SPEED, 0.1f),
+        ("Commander", ModifierTarget_MARCH_SIZE, 0.1f),
+        ("High healer", ModifierTarget_HEAL_TIME, 0.2f), ("Royal hunter", ModifierTarget_STAMINA_RECOVERY_RATE, 0.2f),
+        ("Treasurer", ModifierTarget_GOLD_PRODUCTION, 0.1f),
     ];
 
     /// Of the seven days, for the first of the brackets.
@@ -37,7 +45,8 @@ static class PlayerChapter
         for (int level = 1; level <= VIP_LEVELS; level++)
         {
             data.vipLevelData.Add(new() { level = level, requiredPoints = (int)s_vipPoints.At(level) });
-            data.vipBonusDataList.Add(new() { level = level, bonuses = [new() { modifiers = [.. s_vipBonuses.Select(b => Bonus(b.Target, b.PerLevel * level))] }] });
+            data.vipBonusDataList.Add(
+                new() { level = level, bonuses = [new() { modifiers = [.. s_vipBonuses.Select(b => Bonus(b.Target, b.PerLevel * level))] }] });
         }
         data.vipLoginStreakRewards = new() { rewardsByDay = [.. Enumerable.Range(1, 7).Select(day => new Resp.Reward { amount = 10 * day })] };
     }
@@ -52,5 +61,6 @@ static class PlayerChapter
         modifiers = [new() { target = title.Target, values = new() { factor = title.Factor } }],
     };
 
-    static Resp.DailyLoginRewards Day(Gift gift) => new() { bracketReward = [.. Enumerable.Range(1, Brackets.COUNT).Select(b => Brackets.Scale(gift, b).ToReward())] };
+    static Resp.DailyLoginRewards Day(Gift gift) =>
+        new() { bracketReward = [.. Enumerable.Range(1, Brackets.COUNT).Select(b => Brackets.Scale(gift, b).ToReward())] };
 }

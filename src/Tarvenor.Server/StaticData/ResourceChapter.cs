@@ -8,7 +8,8 @@ static class ResourceChapter
 {
     const string CRAFTING = "ResourceName_CRAFTING_MATERIAL_";
 
-    static readonly (string End, Shr.Rarity Rarity, int Ankhs)[] s_rarities = [("_COMMON", Rarity_COMMON, 2), ("_EPIC", Rarity_EPIC, 10), ("_LEGENDARY", Rarity_LEGENDARY, 40)];
+    static readonly (string End, Shr.Rarity Rarity, int Ankhs)[] s_rarities =
+        [("_COMMON", Rarity_COMMON, 2), ("_EPIC", Rarity_EPIC, 10), ("_LEGENDARY", Rarity_LEGENDARY, 40)];
 
     public static void Write(Resp.StaticStartupData data) =>
         data.resourceDefinitions.AddRange(Enum.GetValues<Shr.ResourceName>().Where(r => r != ResourceName_INVALID).Select(Definition));

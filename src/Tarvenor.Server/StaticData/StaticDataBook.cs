@@ -58,11 +58,14 @@ public sealed class StaticDataBook
         public Dictionary<string, Resp.ItemData> Items { get; } = data.itemData.ToDictionary(i => i.itemId);
         public Dictionary<string, Resp.MissionData> Missions { get; } = data.missions.ToDictionary(m => m.id);
         public Dictionary<string, AnkhPrice.Pack[]> Packs { get; } =
-            data.itemData.Where(i => IsSold(i, Shr.ItemCategory.ItemCategory_RESOURCE, Shr.EffectType.EffectType_ADD_RESOURCE)).GroupBy(i => i.effectMetadata!.parameterType).ToDictionary(g => g.Key, g => g.Select(Pack).ToArray());
-        public AnkhPrice.Pack[] TimePacks { get; } = [.. data.itemData.Where(i => IsSold(i, Shr.ItemCategory.ItemCategory_SPEEDUP, Shr.EffectType.EffectType_SPEED_UP)).Select(Pack)];
+            data.itemData.Where(i => IsSold(i, Shr.ItemCategory.ItemCategory_RESOURCE, Shr.EffectType.EffectType_ADD_RESOURCE))
+                .GroupBy(i => i.effectMetadata!.parameterType).ToDictionary(g => g.Key, g => g.Select(Pack).ToArray());
+        public AnkhPrice.Pack[] TimePacks { get; } =
+            [.. data.itemData.Where(i => IsSold(i, Shr.ItemCategory.ItemCategory_SPEEDUP, Shr.EffectType.EffectType_SPEED_UP)).Select(Pack)];
 
         static bool IsSold(Resp.ItemData item, Shr.ItemCategory category, Shr.EffectType effect) =>
-            item.itemCategory == category && item.effectMetadata?.effectType == effect && item.effectMetadata.parameterValue >= 1 && item.cost is { resourceName: ResourceName_ANKHS, amount: >= 1 };
+            item.itemCategory == category && item.effectMetadata?.effectType == effect && item.effectMetadata.parameterValue >= 1
+                && item.cost is { resourceName: ResourceName_ANKHS, amount: >= 1 };
 
         static AnkhPrice.Pack Pack(Resp.ItemData item) => new(item.cost!.amount, (long)item.effectMetadata!.parameterValue);
     }

@@ -14,27 +14,36 @@ static class StaticDataCheck
     ];
 
     public static IEnumerable<string> Faults(Resp.StaticStartupData data) =>
-        [.. Buildings(data), .. Troops(data), .. Items(data), .. Research(data), .. Missions(data), .. Guardians(data), .. Players(data), .. Contests(data), .. Alliances(data)];
+        [
+            .. Buildings(data), .. Troops(data), .. Items(data), .. Research(data), .. Missions(data),
+            .. Guardians(data), .. Players(data), .. Contests(data), .. Alliances(data),
+        ];
 
     static IEnumerable<string> Buildings(Resp.StaticStartupData data)
     {
         foreach (var type in Enum.GetValues<Shr.BuildingType>().Where(t => t != 0))
         {
-            if (!data.buildingData.Where(b => b.buildingType == type).Select(b => b.level).SequenceEqual(Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL))) yield return $"{type} has gaps in its levels";
-            if (data.buildRules.Count(r => r.buildingType == type && r.buildRule.Count == BuildingTable.HIGHEST_LEVEL) != 1) yield return $"{type} has no rule for each palace level";
+            if (!data.buildingData.Where(b => b.buildingType == type).Select(b => b.level).SequenceEqual(Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL)))
+                yield return $"{type} has gaps in its levels";
+            if (data.buildRules.Count(r => r.buildingType == type && r.buildRule.Count == BuildingTable.HIGHEST_LEVEL) != 1)
+                yield return $"{type} has no rule for each palace level";
             if (data.cityAreaBuildRule.All(a => !a.buildingType.Contains(type))) yield return $"{type} has no place to stand";
         }
         if (data.cityAreaBuildRule.Any(a => a.startBuildingSlot < 1)) yield return "slot 0 reads as no building";
-        foreach (var level in data.buildingData.Where(b => b.level > 1 && !IsStored(data, b))) yield return $"{level.buildingType} {level.level} costs more than fits into the stores";
+        foreach (var level in data.buildingData.Where(b => b.level > 1 && !IsStored(data, b)))
+            yield return $"{level.buildingType} {level.level} costs more than fits into the stores";
     }
 
     /// Palace, storehouse and treasury are one level lower by then.
     static bool IsStored(Resp.StaticStartupData data, Resp.BuildingData building) => building.cost.All(c =>
-        c.amount <= 6000 + data.buildingData.Where(b => b.level == building.level - 1).SelectMany(b => b.storeroom).Where(s => s.resourceName == c.resourceName).Sum(s => s.size));
+        c.amount <= 6000
+            + data.buildingData.Where(b => b.level == building.level - 1).SelectMany(b => b.storeroom)
+                .Where(s => s.resourceName == c.resourceName).Sum(s => s.size));
 
     static IEnumerable<string> Troops(Resp.StaticStartupData data)
     {
-        if (!data.troopData.Select(t => (int)t.id).SequenceEqual(Enumerable.Range(1, Enum.GetValues<Shr.TroopId>().Length - 1))) yield return "the numbers of the troops have gaps";
+        if (!data.troopData.Select(t => (int)t.id).SequenceEqual(Enumerable.Range(1, Enum.GetValues<Shr.TroopId>().Length - 1)))
+            yield return "the numbers of the troops have gaps";
         foreach (var troop in data.troopData)
         {
             bool isTrained = troop.troopType != Shr.TroopType.TroopType_IMMORTAL;
@@ -47,26 +56,38 @@ static class StaticDataCheck
     static IEnumerable<string> Items(Resp.StaticStartupData data)
     {
         var items = data.itemData.ToDictionary(i => i.itemId);
-        foreach (var effect in s_neededEffects.Where(e => !data.itemData.Any(i => i.effectMetadata!.effectType == e && i.buyable))) yield return $"no item with {effect} is for sale";
-        if (data.itemData.Count(i => i.effectMetadata!.effectType == EffectType_FREE_SPEED_UP && i.cost!.amount == 0) != 1) yield return "there must be one free speed-up";
-        foreach (var resource in new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD, ResourceName_ENERGY, ResourceName_STAMINA, ResourceName_WORSHIP })
-            if (data.itemData.Count(i => i.buyable && i.effectMetadata!.effectType == EffectType_ADD_RESOURCE && i.effectMetadata.parameterType == resource.ToString()) < 4) yield return $"{resource} is not sold in four sizes";
-        foreach (string reward in Rewards(data).Where(r => r.category == "ITEM").Select(r => r.type).Distinct().Where(t => !items.ContainsKey(t))) yield return $"{reward} is given away but is no item";
-        foreach (string reward in Rewards(data).Where(r => r.category == "RESOURCE").Select(r => r.type).Distinct().Where(t => !Enum.IsDefined(typeof(Shr.ResourceName), $"ResourceName_{t}")))
+        foreach (var effect in s_neededEffects.Where(e => !data.itemData.Any(i => i.effectMetadata!.effectType == e && i.buyable)))
+            yield return $"no item with {effect} is for sale";
+        if (data.itemData.Count(i => i.effectMetadata!.effectType == EffectType_FREE_SPEED_UP && i.cost!.amount == 0) != 1)
+            yield return "there must be one free speed-up";
+        foreach (var resource in new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD,
+            ResourceName_ENERGY, ResourceName_STAMINA, ResourceName_WORSHIP })
+            if (data.itemData.Count(i => i.buyable && i.effectMetadata!.effectType == EffectType_ADD_RESOURCE
+                && i.effectMetadata.parameterType == resource.ToString()) < 4) yield return $"{resource} is not sold in four sizes";
+        foreach (string reward in Rewards(data).Where(r => r.category == "ITEM").Select(r => r.type).Distinct().Where(t => !items.ContainsKey(t)))
+            yield return $"{reward} is given away but is no item";
+        foreach (string reward in Rewards(data).Where(r => r.category == "RESOURCE").Select(r => r.type).Distinct()
+            .Where(t => !Enum.IsDefined(typeof(Shr.ResourceName), $"ResourceName_{t}")))
             yield return $"{reward} is given away but is no resource";
         if (data.resourceDefinitions.Count(r => r.purchaseCost?.amount > 0) != 9) yield return "the nine crafting materials need a price";
     }
 
     static IEnumerable<Resp.Reward> Rewards(Resp.StaticStartupData data) =>
     [
-        .. data.buildingData.SelectMany(b => b.reward), .. data.itemData.SelectMany(i => i.rewards), .. data.missions.SelectMany(m => m.rewards), .. data.dailyLoginRewards.SelectMany(d => d.bracketReward), .. data.allianceJoinRewards,
-        .. data.dailyPlayerActivityMilestones.SelectMany(m => m.milestoneRewards).SelectMany(r => r.rewards), .. data.events.SelectMany(e => e.milestones).SelectMany(m => m.rewards),
-        .. data.monsterAttackLootByMonster.SelectMany(m => m.lootTable).SelectMany(l => l.loot), .. data.allianceDivinePowerDonationRewards.SelectMany(d => d.playerRewards),
+        .. data.buildingData.SelectMany(b => b.reward), .. data.itemData.SelectMany(i => i.rewards), .. data.missions.SelectMany(m => m.rewards),
+        .. data.dailyLoginRewards.SelectMany(d => d.bracketReward), .. data.allianceJoinRewards,
+        .. data.dailyPlayerActivityMilestones.SelectMany(m => m.milestoneRewards).SelectMany(r => r.rewards),
+        .. data.events.SelectMany(e => e.milestones).SelectMany(m => m.rewards),
+        .. data.monsterAttackLootByMonster.SelectMany(m => m.lootTable).SelectMany(l => l.loot),
+        .. data.allianceDivinePowerDonationRewards.SelectMany(d => d.playerRewards),
     ];
 
     static IEnumerable<string> Research(Resp.StaticStartupData data)
     {
-        Resp.TempleTreeInfo[] trees = [data.templeOfWarTree!, data.templeOfProtectionTree!, data.templeOfWealthTree!, data.allianceResearchTree!, data.allianceBuildingResearchTree!];
+        Resp.TempleTreeInfo[] trees =
+        [
+            data.templeOfWarTree!, data.templeOfProtectionTree!, data.templeOfWealthTree!, data.allianceResearchTree!, data.allianceBuildingResearchTree!,
+        ];
         var powers = trees.SelectMany(t => t.entries.SelectMany(e => e.divinePowerList.Select(p => (e.templeLevel, Power: p)))).ToList();
         foreach (string id in powers.GroupBy(p => p.Power.id).Where(g => g.Count() > 1).Select(g => g.Key)) yield return $"{id} stands in two places";
         var levelOf = powers.DistinctBy(p => p.Power.id).ToDictionary(p => p.Power.id, p => p.templeLevel);
@@ -80,14 +101,16 @@ static class StaticDataCheck
         foreach (var target in new[] { Shr.ModifierTarget.ModifierTarget_MARCH_AMOUNT, Shr.ModifierTarget.ModifierTarget_MARCH_PRESET })
             if (powers.All(p => p.Power.appliesTo != target)) yield return $"no research gives {target}";
         var unlocked = powers.Select(p => p.Power.targetId).ToHashSet();
-        foreach (var troop in data.troopData.Where(t => t.tier > 1 && t.troopType != Shr.TroopType.TroopType_IMMORTAL && !unlocked.Contains(t.id.ToString()["TroopId_".Length..]))) yield return $"nothing unlocks {troop.id}";
+        foreach (var troop in data.troopData.Where(t => t.tier > 1 && t.troopType != Shr.TroopType.TroopType_IMMORTAL
+            && !unlocked.Contains(t.id.ToString()["TroopId_".Length..]))) yield return $"nothing unlocks {troop.id}";
     }
 
     static IEnumerable<string> Missions(Resp.StaticStartupData data)
     {
         if (data.missions.DistinctBy(m => m.id).Count() != data.missions.Count) yield return "two missions have one id";
         if (!data.missions.Any(m => m.recommended)) yield return "no mission is recommended";
-        foreach (var mission in data.missions.Where(m => !m.id.EndsWith($"_{m.level}", StringComparison.Ordinal))) yield return $"{mission.id} does not end with its level";
+        foreach (var mission in data.missions.Where(m => !m.id.EndsWith($"_{m.level}", StringComparison.Ordinal)))
+            yield return $"{mission.id} does not end with its level";
     }
 
     static IEnumerable<string> Guardians(Resp.StaticStartupData data)
@@ -95,19 +118,26 @@ static class StaticDataCheck
         if (data.guardian.All(g => g.notHuntable)) yield return "no guardian can be hunted";
         foreach (var guardian in data.guardian)
         {
-            if (guardian.materialId != $"MONSTERMATERIAL_{guardian.guardianId}" || !Enum.IsDefined(typeof(Shr.ResourceName), $"ResourceName_{guardian.materialId}")) yield return $"{guardian.guardianId} has no material";
-            if (!guardian.skills.Select(s => s.isCityBoost).SequenceEqual(guardian.skills.Select(s => s.isCityBoost).OrderDescending())) yield return $"{guardian.guardianId}: boosts of the city come first";
-            if (guardian.skills.Any(s => s.values.Count != (s.isCityBoost ? guardian.costsPerEvolution.Count : guardian.stats.Count))) yield return $"{guardian.guardianId}: a skill lacks values";
+            if (guardian.materialId != $"MONSTERMATERIAL_{guardian.guardianId}"
+                || !Enum.IsDefined(typeof(Shr.ResourceName), $"ResourceName_{guardian.materialId}")) yield return $"{guardian.guardianId} has no material";
+            if (!guardian.skills.Select(s => s.isCityBoost).SequenceEqual(guardian.skills.Select(s => s.isCityBoost).OrderDescending()))
+                yield return $"{guardian.guardianId}: boosts of the city come first";
+            if (guardian.skills.Any(s => s.values.Count != (s.isCityBoost ? guardian.costsPerEvolution.Count : guardian.stats.Count)))
+                yield return $"{guardian.guardianId}: a skill lacks values";
             if (data.monsterAttackLootByMonster.All(l => l.monsterType != guardian.guardianId)) yield return $"{guardian.guardianId} leaves nothing behind";
         }
-        if (data.guardianGearDefinitions.Count != 72 || data.guardianGearDefinitions.Any(g => g.gearModifierRanges.Count == 0)) yield return "gear is missing, or has no effect";
+        if (data.guardianGearDefinitions.Count != 72 || data.guardianGearDefinitions.Any(g => g.gearModifierRanges.Count == 0))
+            yield return "gear is missing, or has no effect";
     }
 
     static IEnumerable<string> Players(Resp.StaticStartupData data)
     {
-        if (data.modifierData.Select(m => m.target).Distinct().Count() != Enum.GetValues<Shr.ModifierTarget>().Length - 1) yield return "each target of modifiers needs its layer, once";
-        if (!data.vipLevelData.Select(v => v.level).SequenceEqual(data.vipBonusDataList.Select(v => v.level))) yield return "VIP levels and their bonuses do not match";
-        if (data.dailyLoginRewards.Count != 7 || data.dailyLoginRewards.Any(d => d.bracketReward.Count != Brackets.COUNT)) yield return "a day of the log-in rewards lacks a bracket";
+        if (data.modifierData.Select(m => m.target).Distinct().Count() != Enum.GetValues<Shr.ModifierTarget>().Length - 1)
+            yield return "each target of modifiers needs its layer, once";
+        if (!data.vipLevelData.Select(v => v.level).SequenceEqual(data.vipBonusDataList.Select(v => v.level)))
+            yield return "VIP levels and their bonuses do not match";
+        if (data.dailyLoginRewards.Count != 7 || data.dailyLoginRewards.Any(d => d.bracketReward.Count != Brackets.COUNT))
+            yield return "a day of the log-in rewards lacks a bracket";
         if (data.dailyPlayerActivityTypes.Count != 19) yield return "there are 19 daily activities";
         if (data.playerTitles.Count(t => t.isRuler) != 1) yield return "there is one ruler";
         if (data.localizationService != null) yield return "nobody may learn credentials";
@@ -122,7 +152,8 @@ static class StaticDataCheck
         foreach (var day in brackets.SelectMany(b => b.daySchedule))
         {
             if (day.events.Any(e => !known.Contains(e.eventId))) yield return $"an unknown event on {day.dayOfWeek}";
-            if (day.events.DistinctBy(e => (e.eventId, e.type, e.scheduleType, e.startHour)).Count() != day.events.Count) yield return $"an event twice on {day.dayOfWeek}";
+            if (day.events.DistinctBy(e => (e.eventId, e.type, e.scheduleType, e.startHour)).Count() != day.events.Count)
+                yield return $"an event twice on {day.dayOfWeek}";
         }
         if (data.mapSectors.Count != 25 || data.mapSectors.Any(s => s.monsterTypes.Count == 0)) yield return "the map has 25 sectors with beasts in each";
     }
@@ -132,6 +163,7 @@ static class StaticDataCheck
         if (data.allianceBuildings.Count != 4) yield return "alliances have four types of buildings";
         if (data.allianceBuildingLevels.Any(l => l.resourceName != 0 && l.territorySize != 0)) yield return "a building for resources holds no land";
         foreach (string id in data.allianceShop!.unlimitedItemIds.Concat(data.allianceShop.supplierItemIds))
-            if (data.itemData.First(i => i.itemId == id).storeCost.Select(c => c.storeType).Distinct().Count() < 3) yield return $"{id} lacks a price in a store";
+            if (data.itemData.First(i => i.itemId == id).storeCost.Select(c => c.storeType).Distinct().Count() < 3)
+                yield return $"{id} lacks a price in a store";
     }
 }

@@ -38,7 +38,9 @@ public sealed class BuildingTests : IDisposable
     [InlineData(UiBuildingType.Invalid, 7, false, "SlotMarker")]
     public void Shows_the_model_of_its_level(UiBuildingType type, int level, bool locked, params string[] expected)
     {
-        (_building.Type, _building.BuildingLevel, _building.Locked) = (type, level, locked);
+        _building.Type = type;
+        _building.BuildingLevel = level;
+        _building.Locked = locked;
         Assert.Equal(expected, Shown());
     }
 
@@ -65,7 +67,9 @@ public sealed class BuildingTests : IDisposable
     [Fact]
     public void Walls_rise_while_somebody_builds_and_the_roof_comes_last()
     {
-        (_building.Type, _building.ConstructionSite, _building.BuiltShare) = (UiBuildingType.Barracks, true, 0.2f);
+        _building.Type = UiBuildingType.Barracks;
+        _building.ConstructionSite = true;
+        _building.BuiltShare = 0.2f;
         float low = Height();
         _building.BuiltShare = 0.9f;
         float high = Height();

@@ -36,7 +36,9 @@ public sealed class CityContentTests
         var reach = Vector3.Max(mesh.Bounds.Max, -mesh.Bounds.Min);
         if (mesh.Triangles(0).Length / 3 > MOST_TRIANGLES) yield return $"{model.Name}: {mesh.Triangles(0).Length / 3} triangles";
         if (Math.Max(reach.X, reach.Z) > HALF_PLOT) yield return $"{model.Name} reaches to {reach}";
-        if (!Enumerable.Range(0, model.Transform.ChildCount).Any(i => model.Transform.Child(i).SceneObject.Tag == Building.FLAMES_TAG)) yield return $"{model.Name}: no flames";
-        if (model.Get<BuildingBoostedEffect>() == null || model.Get<BuildingFeedbackUpgradeCompleted>() == null) yield return $"{model.Name}: an effect is missing";
+        if (!Enumerable.Range(0, model.Transform.ChildCount).Any(i => model.Transform.Child(i).SceneObject.Tag == Building.FLAMES_TAG))
+            yield return $"{model.Name}: no flames";
+        if (model.Get<BuildingBoostedEffect>() == null || model.Get<BuildingFeedbackUpgradeCompleted>() == null)
+            yield return $"{model.Name}: an effect is missing";
     }
 }

@@ -17,7 +17,12 @@ public sealed class SceneTextureTests
         var rect = image.SceneObject.Rect!;
         rect.SetSize(new(width, height));
         var camera = new SceneObject("camera").Add<Camera>();
-        camera.Add<SceneRenderTextureControllerDynamic>(c => (c.m_uiTargetTexture, c.m_uiTargetImage, c.m_renderTargetSizePercent) = (image, rect, percent)).Setup(camera);
+        camera.Add<SceneRenderTextureControllerDynamic>(c =>
+        {
+            c.m_uiTargetTexture = image;
+            c.m_uiTargetImage = rect;
+            c.m_renderTargetSizePercent = percent;
+        }).Setup(camera);
         rig.Rig.Step();
 
         Assert.Same(camera.Target, image.Texture);

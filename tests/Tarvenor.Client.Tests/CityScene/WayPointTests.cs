@@ -17,7 +17,10 @@ public sealed class WayPointTests
         {
             rig.Step();
             float z = citizen.Transform.Position.Z, size = citizen.Transform.LocalScale.X;
-            (farthest, nearest, least, most) = (Math.Max(farthest, z), Math.Min(nearest, z), Math.Min(least, size), Math.Max(most, size));
+            farthest = Math.Max(farthest, z);
+            nearest = Math.Min(nearest, z);
+            least = Math.Min(least, size);
+            most = Math.Max(most, size);
         }
         Assert.InRange(farthest, 18, 21);
         Assert.InRange(nearest, -1, 2);

@@ -63,7 +63,13 @@ public sealed class BehaviourTests : IDisposable
     {
         SceneObject small = new("small", m_widgets.Canvas, rect: true), large = new("large", m_widgets.Canvas, rect: true);
         UiButton fold = large.Add<UiButton>(), unfold = small.Add<UiButton>();
-        var group = m_widgets.Canvas.Add<UiCollapsableComponent>(c => (c.m_groupCollapsed, c.m_groupUncollapsed, c.m_collapseButton, c.m_uncollapseButton) = (small, large, fold, unfold));
+        var group = m_widgets.Canvas.Add<UiCollapsableComponent>(c =>
+        {
+            c.m_groupCollapsed = small;
+            c.m_groupUncollapsed = large;
+            c.m_collapseButton = fold;
+            c.m_uncollapseButton = unfold;
+        });
         Step();
         fold.PerformClick();
         Assert.Equal((true, false), (small.ActiveSelf, large.ActiveSelf));
@@ -82,7 +88,14 @@ public sealed class BehaviourTests : IDisposable
         const string bundle = AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE;
         string path = AssetLoader.Instance.LoadAssetBundle(bundle).NormalizedAssetNames.First(name => name.StartsWith("icons/"));
         var image = new SceneObject("picture", m_widgets.Canvas, rect: true).Add<Image>(i => i.Enabled = false);
-        var demand = image.Add<SpriteOnDemandComponent>(d => (d.m_image, d.m_assetPath, d.m_assetBundle, d.m_loadAsync, d.m_resetOnDisable) = (image, path, bundle, inBackground, true));
+        var demand = image.Add<SpriteOnDemandComponent>(d =>
+        {
+            d.m_image = image;
+            d.m_assetPath = path;
+            d.m_assetBundle = bundle;
+            d.m_loadAsync = inBackground;
+            d.m_resetOnDisable = true;
+        });
         Assert.Equal(inBackground, image.Sprite == null);
         m_widgets.Rig.StepUntil(() => image.Enabled && image.Sprite != null);
         demand.Enabled = false;

@@ -18,7 +18,9 @@ public class EnumValuesCacheTests
     public void Unknown_names_and_values_are_refused()
     {
         Assert.Equal(1, _cache.String2Enum<Shr.ResourceName>("ResourceName_GOLD"));
-        Assert.Equal("EnumValuesCache.String2Enum: Invalid parameter passed ('GOLD')!", Assert.Throws<ArgumentException>(() => _cache.String2Enum<Shr.ResourceName>("GOLD")).Message);
-        Assert.Equal("EnumValuesCache.GetEnumStringValue: Invalid parameter passed ('7')!", Assert.Throws<ArgumentException>(() => _cache.GetStringValue<UiAllianceRank>(7)).Message);
+        Assert.Equal("EnumValuesCache.String2Enum: Invalid parameter passed ('GOLD')!",
+            Assert.Throws<ArgumentException>(() => _cache.String2Enum<Shr.ResourceName>("GOLD")).Message);
+        Assert.Equal("EnumValuesCache.GetEnumStringValue: Invalid parameter passed ('7')!",
+            Assert.Throws<ArgumentException>(() => _cache.GetStringValue<UiAllianceRank>(7)).Message);
     }
 }

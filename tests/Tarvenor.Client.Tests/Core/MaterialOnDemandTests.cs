@@ -19,7 +19,14 @@ public sealed class MaterialOnDemandTests : BundleFixture
         Rig.StepUntil(() => bundle.IsDone);
 
         var renderer = new SceneObject("wall").Add<MeshRenderer>(r => r.Enabled = false);
-        var demand = renderer.Add<MaterialOnDemand>(d => (d.m_renderer, d.m_assetPath, d.m_assetBundle, d.m_loadAsync, d.m_isSharedMaterial) = (renderer, "red", "stone", inBackground, true));
+        var demand = renderer.Add<MaterialOnDemand>(d =>
+        {
+            d.m_renderer = renderer;
+            d.m_assetPath = "red";
+            d.m_assetBundle = "stone";
+            d.m_loadAsync = inBackground;
+            d.m_isSharedMaterial = true;
+        });
         Rig.StepUntil(() => demand.GetCurrentMaterial() != null);
         Assert.Equal((inBackground, red), (renderer.Enabled, renderer.SharedMaterial!.GetColor(Shader.Id("_Color"))));
 

@@ -45,5 +45,6 @@ public class ProtobufDictionaryTests
         Assert.Null(Pooled(rig));
     }
 
-    static object? Pooled(FeatureRig rig) => rig.Get<ResponseObjectPoolManager>().GetObject(rig.Get<IGameDataFactory>().GetMessageType(new Resp.FeatureFlag())!);
+    static object? Pooled(FeatureRig rig) =>
+        rig.Get<ResponseObjectPoolManager>().GetObject(rig.Get<IGameDataFactory>().GetMessageType(new Resp.FeatureFlag())!);
 }

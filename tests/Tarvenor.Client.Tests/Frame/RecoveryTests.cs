@@ -23,7 +23,8 @@ public sealed class RecoveryTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     int Sent(string address) => _game.Requests.Count(url => url.EndsWith(address, StringComparison.Ordinal));
-    void Fail(string url, int code, string error = "") => _game.Get<GatewayRequestFailedSignal>().Dispatch(new() { Url = url, ErrorCode = code, Error = error });
+    void Fail(string url, int code, string error = "") =>
+        _game.Get<GatewayRequestFailedSignal>().Dispatch(new() { Url = url, ErrorCode = code, Error = error });
 
     [Theory]
     [InlineData("/buildings/upgrade", 500, "", "/login")]
@@ -103,7 +104,8 @@ public sealed class RecoveryTests : IDisposable
     [InlineData(0, "")]
     public void A_silent_login_that_is_refused_or_brings_no_session_ends_the_login(int status, string cookie)
     {
-        _game.Get<ILoginService>().HandleCommunication(new Resp.Login { status = status }, ServerActionType.SAVE, new() { ["SET-COOKIE"] = cookie }, "/login", false);
+        _game.Get<ILoginService>()
+            .HandleCommunication(new Resp.Login { status = status }, ServerActionType.SAVE, new() { ["SET-COOKIE"] = cookie }, "/login", false);
         Assert.Equal(["LogoutPlayer"], _game.Journal);
     }
 }

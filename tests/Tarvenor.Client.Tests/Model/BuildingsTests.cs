@@ -12,7 +12,8 @@ public class BuildingsTests
     {
         _rig.Get<BuildingsModel>().Initialize([Farm(1, slot: 4, level: 2), Farm(2, slot: 5, level: 1)]);
         _rig.Get<BuildingsModelChangedSignal>().AddListener((list, change) => _rig.Journal.Add($"{change} {list[0].buildingId}@{list[0].slotId}"));
-        _rig.Get<BuildingStateChangedSignal>().AddListener((slot, type, state, level) => _rig.Journal.Add($"state {slot} {type} {state.m_old}>{state.m_new} {level}".Replace("CityBuildingState_", "")));
+        _rig.Get<BuildingStateChangedSignal>().AddListener((slot, type, state, level) =>
+            _rig.Journal.Add($"state {slot} {type} {state.m_old}>{state.m_new} {level}".Replace("CityBuildingState_", "")));
         _rig.Get<BuildingLevelChangedSignal>().AddListener(slot => _rig.Journal.Add($"level {slot}"));
     }
 

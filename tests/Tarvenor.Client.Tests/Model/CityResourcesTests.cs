@@ -25,7 +25,16 @@ public class CityResourcesTests
     {
         using var rig = _rig;
         var model = rig.Get<CityResourcesModel>();
-        model.SetValue(new() { resourceName = name, amount = amount, autoAddPerSecond = add, autoSubPerSecond = sub, safeAmount = safe, maxAmount = 1000, lastModificationTimestamp = 1000 });
+        model.SetValue(new()
+        {
+            resourceName = name,
+            amount = amount,
+            autoAddPerSecond = add,
+            autoSubPerSecond = sub,
+            safeAmount = safe,
+            maxAmount = 1000,
+            lastModificationTimestamp = 1000,
+        });
         Assert.Equal(expected, model.GetValue(name, 1000 + seconds));
     }
 

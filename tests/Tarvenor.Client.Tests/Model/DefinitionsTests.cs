@@ -25,7 +25,10 @@ public class DefinitionsTests
     public void The_last_building_rule_holds_for_all_higher_palaces(int palaceLevel, int amount)
     {
         var farm = Shr.BuildingType.BuildingType_FARM;
-        Load(new() { buildRules = { new() { buildingType = farm, buildRule = { new() { maxAmount = 1 }, new() { maxAmount = 2 }, new() { maxAmount = 3 } } } } });
+        Load(new()
+        {
+            buildRules = { new() { buildingType = farm, buildRule = { new() { maxAmount = 1 }, new() { maxAmount = 2 }, new() { maxAmount = 3 } } } },
+        });
         Assert.Equal(amount, _model.GetBuildRule(farm, palaceLevel)?.maxAmount);
     }
 
@@ -46,7 +49,16 @@ public class DefinitionsTests
     [Fact]
     public void Only_items_with_a_price_and_a_content_are_packages()
     {
-        Load(new() { itemData = { Gold("a", ankhs: 5, amount: 100), Gold("b", ankhs: 0, amount: 100), Gold("c", ankhs: 5, amount: 0.5), Gold("d", ankhs: 5, amount: 100, "GOLD") } });
+        Load(new()
+        {
+            itemData =
+            {
+                Gold("a", ankhs: 5, amount: 100),
+                Gold("b", ankhs: 0, amount: 100),
+                Gold("c", ankhs: 5, amount: 0.5),
+                Gold("d", ankhs: 5, amount: 100, "GOLD"),
+            },
+        });
         Assert.Equal(1, _model.GetResourcePackageCount());
         Assert.True(_model.GetResourcePackage(0, out int ankhs, out int resources, out var type));
         Assert.Equal((5, 100, UiResourceType.Gold), (ankhs, resources, type));
@@ -84,10 +96,15 @@ public class DefinitionsTests
     public void A_vip_level_shows_what_is_new_better_and_next()
     {
         var features = new VipFeatures();
-        features.Initialize([Vip(1, (Shr.ModifierTarget.ModifierTarget_TRAIN_SPEED, 0.1f)), Vip(2, (Shr.ModifierTarget.ModifierTarget_TRAIN_SPEED, 0.2f), (Shr.ModifierTarget.ModifierTarget_MARCH_AMOUNT, 1))]);
+        features.Initialize(
+        [
+            Vip(1, (Shr.ModifierTarget.ModifierTarget_TRAIN_SPEED, 0.1f)),
+            Vip(2, (Shr.ModifierTarget.ModifierTarget_TRAIN_SPEED, 0.2f), (Shr.ModifierTarget.ModifierTarget_MARCH_AMOUNT, 1)),
+        ]);
         var shown = new List<VipModifier>();
         features.GetVipModifierList(1, shown, ignoreLocked: false);
-        Assert.Equal([(UiModifierTarget.TrainSpeed, VipFeatureState.None), (UiModifierTarget.MarchAmount, VipFeatureState.Locked)], shown.Select(m => (m.ModifierTarget, m.FeatureState)));
+        Assert.Equal([(UiModifierTarget.TrainSpeed, VipFeatureState.None), (UiModifierTarget.MarchAmount, VipFeatureState.Locked)],
+            shown.Select(m => (m.ModifierTarget, m.FeatureState)));
         features.GetVipModifierList(2, shown, ignoreLocked: false);
         Assert.Equal([VipFeatureState.Improved, VipFeatureState.New], shown.Select(m => m.FeatureState));
         Assert.Equal((2, -1), (features.GetUnlockLevelForAdditionalMarch(0), features.GetUnlockLevel(UiModifierTarget.TrainSpeed)));
@@ -100,7 +117,10 @@ public class DefinitionsTests
         itemId = id,
         itemCategory = Shr.ItemCategory.ItemCategory_RESOURCE,
         effectMetadata = new() { effectType = Shr.EffectType.EffectType_ADD_RESOURCE, parameterType = resource, parameterValue = amount },
-        storeCost = { new() { storeType = Shr.ItemStoreType.ItemStoreType_DEFAULT, cost = new() { resourceName = Shr.ResourceName.ResourceName_ANKHS, amount = ankhs } } },
+        storeCost =
+        {
+            new() { storeType = Shr.ItemStoreType.ItemStoreType_DEFAULT, cost = new() { resourceName = Shr.ResourceName.ResourceName_ANKHS, amount = ankhs } },
+        },
     };
 
     static Resp.VipBonusDataList Vip(int level, params (Shr.ModifierTarget Target, float Factor)[] modifiers)

@@ -39,7 +39,8 @@ public class ModifiersTests
     public void A_boost_works_in_its_last_second()
     {
         using var rig = _rig;
-        var model = Fill(Modifier(1, BOOST, 1, expiresAt: 1000, category: Shr.BoostCategory.BoostCategory_MARCH), Modifier(2, BOOST, 1, expiresAt: 999, category: Shr.BoostCategory.BoostCategory_WAR));
+        var model = Fill(Modifier(1, BOOST, 1, expiresAt: 1000, category: Shr.BoostCategory.BoostCategory_MARCH),
+            Modifier(2, BOOST, 1, expiresAt: 999, category: Shr.BoostCategory.BoostCategory_WAR));
         Assert.True(model.HasActiveTimeBoostItem(UiBoostCategory.MARCH));
         Assert.False(model.HasActiveTimeBoostItem(UiBoostCategory.WAR));
         Assert.Equal(-1, model.GetTimeBoostModifierExpiringTime(UiBoostCategory.WAR));
@@ -77,6 +78,16 @@ public class ModifiersTests
         return _rig.Get<ModifierDataModel>();
     }
 
-    static Shr.Modifier Modifier(long id, Shr.ModifierSource source, float factor, long expiresAt = 0, long march = 0, Shr.BoostCategory category = Shr.BoostCategory.BoostCategory_INVALID) =>
-        new() { id = id, source = source, appliesTo = SPEED, value = new() { factor = factor }, expiresAt = expiresAt, targetId = march, boostCategory = category };
+    static Shr.Modifier Modifier(long id, Shr.ModifierSource source, float factor, long expiresAt = 0, long march = 0,
+        Shr.BoostCategory category = Shr.BoostCategory.BoostCategory_INVALID) =>
+        new()
+        {
+            id = id,
+            source = source,
+            appliesTo = SPEED,
+            value = new() { factor = factor },
+            expiresAt = expiresAt,
+            targetId = march,
+            boostCategory = category,
+        };
 }

@@ -54,7 +54,8 @@ public class StartupTests
         Assert.NotNull(rig.Get<ExtendedMarchModel>().Get(11));
         Assert.Equal("small", rig.Get<VisitorModel>().NextChestType);
         Assert.Single(rig.Get<MissionsModel>().GetActiveMissions());
-        Assert.Equal((1, 42, 8), (rig.Get<AlliancesDataModel>().GetJoinRequestCount(), rig.Get<AlliancesDataModel>().PlayerId, rig.Get<AlliancesDataModel>().AllianceId));
+        Assert.Equal((1, 42, 8),
+            (rig.Get<AlliancesDataModel>().GetJoinRequestCount(), rig.Get<AlliancesDataModel>().PlayerId, rig.Get<AlliancesDataModel>().AllianceId));
         Assert.Equal(3, rig.Get<AllianceGiftsDataModel>().ClaimableGiftsCount);
         Assert.Single(rig.Get<ContinuousEventsModel>().GetAllEvents());
         Assert.Equal(12, rig.Get<StatsModel>().GetStat(StatName.HIGHEST_MONSTER_LEVEL_KILLED)?.value);

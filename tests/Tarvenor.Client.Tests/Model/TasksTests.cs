@@ -18,7 +18,8 @@ public class TasksTests
     {
         using var rig = _rig;
         var model = rig.Get<TasksModel>();
-        Assert.Equal((1, TasksModel.QUEUE_NONE, false), (model.GetActiveQueueCount(BUILDING, 1000), model.GetDefaultQueueId(BUILDING), model.AreTaskQueuesSupported));
+        Assert.Equal((1, TasksModel.QUEUE_NONE, false),
+            (model.GetActiveQueueCount(BUILDING, 1000), model.GetDefaultQueueId(BUILDING), model.AreTaskQueuesSupported));
     }
 
     [Fact]
@@ -34,7 +35,8 @@ public class TasksTests
         model.GetQueueIds(BUILDING, ids, 1000);
         Assert.Equal([1], ids);
         Assert.Equal((2, 1), (model.GetActiveQueueCount(BUILDING, 1000), model.GetActiveQueueCount(BUILDING, 1001)));
-        Assert.Equal((-1, 1, 0), (model.GetRemainingAvailabilitySeconds(1, 999), model.GetRemainingAvailabilitySeconds(2, 999), model.GetRemainingAvailabilitySeconds(2, 2000)));
+        Assert.Equal((-1, 1, 0),
+            (model.GetRemainingAvailabilitySeconds(1, 999), model.GetRemainingAvailabilitySeconds(2, 999), model.GetRemainingAvailabilitySeconds(2, 2000)));
         rig.Push<ITasksService>(new Resp.TaskQueue { id = 1 }, ServerActionType.DELETE);
         Assert.Equal(TasksModel.QUEUE_INVALID, model.GetDefaultQueueId(BUILDING));
     }

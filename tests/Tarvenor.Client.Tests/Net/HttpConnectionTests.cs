@@ -87,7 +87,8 @@ public sealed class HttpConnectionTests : IDisposable
             }
         }));
 
-        Assert.Equal("failed 0 Request to server timed out.", Send(_net.Http(), _net.Server.Url, meanwhile: isOver => Assert.InRange(_net.PassUntil(isOver), 15, 16)));
+        Assert.Equal("failed 0 Request to server timed out.",
+            Send(_net.Http(), _net.Server.Url, meanwhile: isOver => Assert.InRange(_net.PassUntil(isOver), 15, 16)));
     }
 
     [Fact]
@@ -140,7 +141,8 @@ public sealed class HttpConnectionTests : IDisposable
         var (first, second) = (_net.Server.Requests.First(), _net.Server.Requests.Last());
         Assert.Equal("/a?os=Linux%20(x)%20%20%20more%20%201&locale=first", first.Target);
         Assert.Null(first.Headers["Cookie"]);
-        Assert.Equal(("0.61.0", "Tarvenor Test", "application/x-protobuf"), (first.Headers["Api-Version"], first.Headers["User-Agent"], first.Headers["Content-Type"]));
+        Assert.Equal(("0.61.0", "Tarvenor Test", "application/x-protobuf"),
+            (first.Headers["Api-Version"], first.Headers["User-Agent"], first.Headers["Content-Type"]));
         Assert.Equal("/b?os=%C3%A9&locale=en_US", second.Target);
         Assert.Equal(("SESSION=ab; Path=/", "Basic bWU6c2VjcmV0"), (second.Headers["Cookie"], second.Headers["Authorization"]));
         Assert.Equal("username=a+b%26c&device_id=", second.Text);

@@ -64,6 +64,7 @@ public sealed class MasterServerGatewayTests : IDisposable
     public void Ban_tells_why_and_how_long(int milliseconds, string seconds)
     {
         var ban = Ask(403, $$"""{"error":"AccountBanned","banReason":"spam","banDuration":{{milliseconds}},"banByPayment":true,"paymentCancelBanUrl":"u"}""");
-        Assert.Equal(["banReason", "spam", "banDuration", seconds, "banByPayment", "True", "paymentCancelBanUrl", "u"], ban.Arguments!.SelectMany(fact => (string[])[fact.Key, fact.Value]));
+        Assert.Equal(["banReason", "spam", "banDuration", seconds, "banByPayment", "True", "paymentCancelBanUrl", "u"],
+            ban.Arguments!.SelectMany(fact => (string[])[fact.Key, fact.Value]));
     }
 }

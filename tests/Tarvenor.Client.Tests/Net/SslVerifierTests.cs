@@ -14,7 +14,8 @@ public sealed class SslVerifierTests
         using var rig = new TestRig();
         using var key = ECDsa.Create();
         using var cert = new CertificateRequest("CN=a.test", key, HashAlgorithmName.SHA256).CreateSelfSigned(DateTimeOffset.UnixEpoch, DateTimeOffset.UtcNow);
-        (bool, bool) Trusted() => (SslVerifier.IsLeafCertificateTrusted(cert.Thumbprint, "a.test"), SslVerifier.IsLeafCertificateTrusted(cert.Thumbprint, "b.test"));
+        (bool, bool) Trusted() =>
+            (SslVerifier.IsLeafCertificateTrusted(cert.Thumbprint, "a.test"), SslVerifier.IsLeafCertificateTrusted(cert.Thumbprint, "b.test"));
 
         Assert.True(SslVerifier.CheckCertificateTrust(cert, "A.test", SslPolicyErrors.None));
         Assert.False(SslVerifier.CheckCertificateTrust(cert, "b.test", SslPolicyErrors.RemoteCertificateNameMismatch));

@@ -109,7 +109,8 @@ public sealed class LoggingTests : IDisposable
     public void The_settings_of_the_game_let_the_errors_of_every_tag_through()
     {
         CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler));
-        var tags = typeof(CoreLogger).Assembly.GetTypes().Where(t => t.IsDefined(typeof(LoggerTagAttribute))).SelectMany(t => Enum.GetValues(t).Cast<Enum>()).ToList();
+        var tags = typeof(CoreLogger).Assembly.GetTypes().Where(t => t.IsDefined(typeof(LoggerTagAttribute)))
+            .SelectMany(t => Enum.GetValues(t).Cast<Enum>()).ToList();
         tags.ForEach(tag => CoreLogger.Error(tag, "x"));
         Assert.Equal(tags.Select(tag => $"Error [{tag.ToString().Replace("_", "][")}] x"), m_lines);
     }

@@ -68,7 +68,8 @@ public sealed class BannerTests : IDisposable
     [Theory]
     [InlineData(true, "Alliance gift, Chest opened", AllianceGiftReceived, AllianceGiftReceived, ResourcesAdded, ChestUnboxed)]
     [InlineData(false, "", AllianceGiftReceived)]
-    public void Gifts_are_told_once_gains_never_and_nothing_if_the_player_wants_none(bool wanted, string told, params NotificationModel.UiNotificationType[] news)
+    public void Gifts_are_told_once_gains_never_and_nothing_if_the_player_wants_none(bool wanted,
+        string told, params NotificationModel.UiNotificationType[] news)
     {
         Get<OptionsModel>().SetOption(OptionsModel.Option.NotificationGroupIngameAll, wanted);
         var banner = _rig.Find<UiNotification>("Banner");

@@ -48,6 +48,7 @@ public class ConvertersTests
         Assert.Equal(back, UiEnumHelper.Convert(shown));
     }
 
-    static void AllKnown<TWire, TUi>(Func<TWire, TUi> there, Func<TUi, TWire> back, params TWire[] unknown) where TWire : struct, Enum where TUi : struct, Enum =>
+    static void AllKnown<TWire, TUi>(Func<TWire, TUi> there, Func<TUi, TWire> back, params TWire[] unknown) where TWire : struct, Enum
+        where TUi : struct, Enum =>
         Assert.Equal(Enum.GetValues<TWire>().Except(unknown), Enum.GetValues<TWire>().Except(unknown).Select(wire => back(there(wire))));
 }

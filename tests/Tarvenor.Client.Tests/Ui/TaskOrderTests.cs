@@ -34,5 +34,10 @@ public class TaskOrderTests
     }
 
     static TaskRootInformationStruct City(CityTaskActionType action, UiAffairsCategory category, long end = 0, bool isPremium = false) =>
-        new() { m_taskType = TaskType.CityTask, m_isPremium = isPremium, m_cityTaskData = new() { m_actionType = action, m_category = category, m_taskEndTime = end, m_isPremium = isPremium } };
+        new()
+        {
+            m_taskType = TaskType.CityTask,
+            m_isPremium = isPremium,
+            m_cityTaskData = new() { m_actionType = action, m_category = category, m_taskEndTime = end, m_isPremium = isPremium },
+        };
 }

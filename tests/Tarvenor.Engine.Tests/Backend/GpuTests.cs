@@ -30,7 +30,8 @@ public sealed class GpuTests : IDisposable
         Testing.TestRig.NeedCard();
         _gpu = Host.Gpu;
         Host.Window = new NullWindow(SIZE, SIZE);
-        _square = _gpu.CreateMesh(new(new VertexPart(VertexPlace.Position, VertexKind.Float2)), new(new VertexPart(VertexPlace.InstanceMatrix, VertexKind.Matrix)));
+        _square = _gpu.CreateMesh(new(new VertexPart(VertexPlace.Position, VertexKind.Float2)),
+            new(new VertexPart(VertexPlace.InstanceMatrix, VertexKind.Matrix)));
         _square.SetVertices(MemoryMarshal.AsBytes<float>([-1, -1, -1, 1, 1, 1, 1, -1]));
         _square.SetIndices([0, 1, 2, 2, 3, 0]);
         _plain = _gpu.CreateProgram("plain", VERTEX, FRAGMENT);

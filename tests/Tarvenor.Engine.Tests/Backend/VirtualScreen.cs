@@ -14,7 +14,11 @@ sealed class VirtualScreen : IDisposable
         Assert.SkipUnless(OperatingSystem.IsLinux(), "virtual screens are a matter of Linux");
         try
         {
-            _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", $"{width}x{height}x24"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-nolisten", "tcp", "-screen", "0", $"{width}x{height}x24"])
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            })!;
         }
         catch (Win32Exception)
         {

@@ -34,7 +34,8 @@ public sealed class WindowTests
 
         protected override void OnFrame()
         {
-            if (Input.TouchCount > 0 && Input.GetTouch(0) is { Phase: TouchPhase.Began or TouchPhase.Ended } touch) s_seen.Add($"{touch.Phase} {touch.Position}");
+            if (Input.TouchCount > 0 && Input.GetTouch(0) is { Phase: TouchPhase.Began or TouchPhase.Ended } touch)
+                s_seen.Add($"{touch.Phase} {touch.Position}");
             if (Input.KeyDown(Key.Q)) s_seen.Add("Q");
             if (Input.Typed != "") s_seen.Add(Input.Typed);
         }
@@ -46,7 +47,10 @@ public sealed class WindowTests
             Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = 1, x = 100, y = 100 } });
             yield return new WaitSeconds(0.1f);
             // on a French keyboard, where A is elsewhere
-            Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, down = true, scancode = SDL_Scancode.SDL_SCANCODE_A, key = SDL_Keycode.SDLK_Q } });
+            Push(new()
+            {
+                key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, down = true, scancode = SDL_Scancode.SDL_SCANCODE_A, key = SDL_Keycode.SDLK_Q },
+            });
             yield return null;
             PushText("Zażółć"u8);
             yield return null;

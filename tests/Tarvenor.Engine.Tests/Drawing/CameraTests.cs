@@ -9,7 +9,12 @@ public sealed class CameraTests : RigTest
     [InlineData(true, -1, 0.5, 0.5)]
     public void Rays_go_where_points_are_seen(bool orthographic, float shiftX, float shiftY, float scale)
     {
-        var camera = Make("Eye", c => (c.Orthographic, c.LensShift, c.LensScale) = (orthographic, new(shiftX, shiftY), scale));
+        var camera = Make("Eye", c =>
+        {
+            c.Orthographic = orthographic;
+            c.LensShift = new(shiftX, shiftY);
+            c.LensScale = scale;
+        });
         camera.Transform.Position = new(3, 20, -7);
         camera.Transform.LocalAngles = new(35, 120, 0);
         foreach (var pixel in new Vector2[] { new(0, 0), new(960, 540), new(1900, 300) })
@@ -21,7 +26,8 @@ public sealed class CameraTests : RigTest
             Assert.Equal(0, Vector3.Distance(point, camera.FromViewport(camera.ToViewport(point))), 0.001f);
 
             // what is drawn agrees with it
-            var drawn = Vector4.Transform(new Vector4(point, 1), camera.View().ViewProjection) / Vector4.Transform(new Vector4(point, 1), camera.View().ViewProjection).W;
+            var drawn = Vector4.Transform(new Vector4(point, 1), camera.View().ViewProjection)
+                / Vector4.Transform(new Vector4(point, 1), camera.View().ViewProjection).W;
             Assert.Equal(pixel.X / 960 - 1, drawn.X, 0.001f);
             Assert.Equal(pixel.Y / 540 - 1, drawn.Y, 0.001f);
             Assert.InRange(drawn.Z, -1, 1);

@@ -17,7 +17,12 @@ public sealed class ParticleTests : RigTest
     [Fact]
     public void A_fountain_keeps_its_measure_and_runs_dry()
     {
-        var system = System(static s => (s.RateOverTime, s.Lifetime, s.Max) = (100, new(0.5f, 0.5f), 30));
+        var system = System(static s =>
+        {
+            s.RateOverTime = 100;
+            s.Lifetime = new(0.5f, 0.5f);
+            s.Max = 30;
+        });
         Rig.Step(40, FRAME);
         Assert.Equal(30, system.Count);
         system.Max = 1000;
@@ -32,7 +37,15 @@ public sealed class ParticleTests : RigTest
     [Fact]
     public void A_burst_flies_out_once_and_falls()
     {
-        var system = System(static s => (s.Loop, s.Burst, s.MainDuration, s.Lifetime, s.Speed, s.Pull) = (false, 20, 1, new(2, 2), new(3, 3), new(0, -10, 0)));
+        var system = System(static s =>
+        {
+            s.Loop = false;
+            s.Burst = 20;
+            s.MainDuration = 1;
+            s.Lifetime = new(2, 2);
+            s.Speed = new(3, 3);
+            s.Pull = new(0, -10, 0);
+        });
         var particles = new Particle[100];
         Rig.Step(10, FRAME);
         Assert.Equal(20, system.Read(particles));

@@ -18,7 +18,8 @@ public sealed class MainLoopTests : IDisposable
         bool prints = EngineLog.Prints;
         EngineLog.Prints = false;
         string file = Path.Combine(_folder, "picture.png");
-        int result = App.Run(new() { FirstScene = scene, Assemblies = [GetType().Assembly], DataFolder = _folder, Size = (40, 30), Picture = file, PictureFrames = 3 });
+        int result = App.Run(
+            new() { FirstScene = scene, Assemblies = [GetType().Assembly], DataFolder = _folder, Size = (40, 30), Picture = file, PictureFrames = 3 });
         EngineLog.Prints = prints;
 
         Assert.Equal(code, result);

@@ -12,7 +12,10 @@ public sealed class CloneTests : RigTest
         {
             var row = new Row { Text = "a", Of = child };
             row.Next = row;
-            (f.Child, f.Outside, f.Fellows, f.Rows) = (child, outside, [f], [row]);
+            f.Child = child;
+            f.Outside = outside;
+            f.Fellows = [f];
+            f.Rows = [row];
         });
         family.Constructed = true;
         family.Called.Bind(family, f => f.Count++);

@@ -46,7 +46,10 @@ public sealed class SoundTests : RigTest
     {
         new SceneObject("old ears").Add<SoundListener>();
         new SceneObject("ears").Add<SoundListener>().Transform.Position = new(distance, 0, 0);
-        (_source.Rolloff, _source.MinDistance, _source.MaxDistance, _source.Spatial) = (rolloff, 2, 10, spatial);
+        _source.Rolloff = rolloff;
+        _source.MinDistance = 2;
+        _source.MaxDistance = 10;
+        _source.Spatial = spatial;
         Assert.Equal(gain, _source.Gain, 0.001f);
 
         var mixer = new SoundMixer();
@@ -61,7 +64,11 @@ public sealed class SoundTests : RigTest
     [Fact]
     public void Wave_files_are_read_and_damaged_ones_refused()
     {
-        byte[] file = [.. "RIFF____WAVE"u8, .. "LIST"u8, 3, 0, 0, 0, 1, 2, 3, 0, .. "fmt "u8, 16, 0, 0, 0, 1, 0, 2, 0, 0x44, 0xAC, 0, 0, 0, 0, 0, 0, 4, 0, 16, 0, .. "data"u8, 255, 255, 0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+        byte[] file =
+        [
+            .. "RIFF____WAVE"u8, .. "LIST"u8, 3, 0, 0, 0, 1, 2, 3, 0, .. "fmt "u8, 16, 0, 0, 0, 1, 0, 2, 0, 0x44, 0xAC, 0,
+            0, 0, 0, 0, 0, 4, 0, 16, 0, .. "data"u8, 255, 255, 0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9,
+        ];
         var clip = WaveFile.Read(file);
         Assert.Equal((44100, 2, 8), (clip.Rate, clip.Channels, clip.Piece(0).Length * 2));        // cut off files play what is there, in whole samples
         Assert.Throws<InvalidDataException>(() => WaveFile.Read(file.AsMemory(0, 40)));

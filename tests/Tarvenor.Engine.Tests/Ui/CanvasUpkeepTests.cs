@@ -36,7 +36,8 @@ public sealed class CanvasUpkeepTests : RigTest
             }
             Rig.Step();
             var anew = Picture();
-            Assert.True(kept.SequenceEqual(anew), $"frame {frame}, after {string.Join(", ", done)}\nkept: {string.Join('\n', kept.Except(anew))}\nanew: {string.Join('\n', anew.Except(kept))}");
+            Assert.True(kept.SequenceEqual(anew),
+                $"frame {frame}, after {string.Join(", ", done)}\nkept: {string.Join('\n', kept.Except(anew))}\nanew: {string.Join('\n', anew.Except(kept))}");
         }
     }
 

@@ -15,7 +15,12 @@ public sealed class DropdownTests : UiTest
         var item = Box("item", width: 200, height: 50, parent: list);
         item.Add<DropdownItem>(i => i.Label = item.Add<Text>());
         list.SetActive(false);
-        _drop = o.Add<Dropdown>(d => (d.Template, d.Item, d.Label) = (list, item.Get<DropdownItem>(), label.Add<Text>(t => t.PointerTarget = false)));
+        _drop = o.Add<Dropdown>(d =>
+        {
+            d.Template = list;
+            d.Item = item.Get<DropdownItem>();
+            d.Label = label.Add<Text>(t => t.PointerTarget = false);
+        });
         _drop.SetOptions(["red", "green", "blue"]);
         _drop.Changed += v => Log.Add($"{v}");
     }

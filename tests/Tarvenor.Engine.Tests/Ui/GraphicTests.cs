@@ -188,7 +188,8 @@ public sealed class GraphicTests : RigTest
         front.SortingOrder = 1;
         Add(red, front.SceneObject);
         Rig.Step();
-        string Draws() => string.Join(' ', Canvases.Roots.SelectMany(r => r.Draws).Select(d => (d.Texture == red ? "red" : "blue") + d.QuadCount + d.Canvas.Name[0]));
+        string Draws() =>
+            string.Join(' ', Canvases.Roots.SelectMany(r => r.Draws).Select(d => (d.Texture == red ? "red" : "blue") + d.QuadCount + d.Canvas.Name[0]));
         Assert.Equal("red2c blue1n blue1c red1c red1f", Draws());
         front.SortingOrder = -1;
         nested.Get<Canvas>()!.Enabled = false;
@@ -242,7 +243,9 @@ public sealed class GraphicTests : RigTest
             for (int a = 0; a < order.Count; a++)
                 for (int b = a + 1; b < order.Count; b++)
                     Assert.True(order[a].Range.Start < order[b].Range.Start || !Overlap(order[a].Range, order[b].Range));
-            Assert.All(order, g => Assert.Contains(Drawn.Draws, d => d.Texture == (g.MainTexture ?? Texture.White) && d.FirstQuad * 4 <= g.Range.Start && (d.FirstQuad + d.QuadCount) * 4 > g.Range.Start));
+            Assert.All(order,
+                g => Assert.Contains(Drawn.Draws,
+                    d => d.Texture == (g.MainTexture ?? Texture.White) && d.FirstQuad * 4 <= g.Range.Start && (d.FirstQuad + d.QuadCount) * 4 > g.Range.Start));
         }
         static bool Overlap(in CanvasRange a, in CanvasRange b) => a.Min.X < b.Max.X && b.Min.X < a.Max.X && a.Min.Y < b.Max.Y && b.Min.Y < a.Max.Y;
     }

@@ -15,7 +15,12 @@ public sealed class LayoutTests : RigTest
         line.Add<HorizontalLayout>();
         float[][] wishes = [.. new[] { preferred, flexible, least }.Select(t => t.Split(' ').Select(w => float.Parse(w)).ToArray())];
         for (int i = 0; i < 3; i++)
-            Box("child", line, 1, 1).Add<LayoutElement>(e => (e.PreferredWidth, e.FlexibleWidth, e.MinWidth) = (wishes[0][i], wishes[1][i], wishes[2][i]));
+            Box("child", line, 1, 1).Add<LayoutElement>(e =>
+            {
+                e.PreferredWidth = wishes[0][i];
+                e.FlexibleWidth = wishes[1][i];
+                e.MinWidth = wishes[2][i];
+            });
         Layouts.CompleteNow();
         Assert.Equal(given, string.Join(' ', Children(line).Select(c => c.Size.X)));
         Assert.All(Children(line), c => Assert.Equal(50, c.Size.Y));
@@ -57,7 +62,14 @@ public sealed class LayoutTests : RigTest
     public void Grid(GridConstraint constraint, int count, Align align, float x, float y)
     {
         var grid = Box("grid", _canvas, 180, 100);
-        grid.Add<GridLayout>(g => (g.Cell, g.Spacing, g.Constraint, g.ConstraintCount, g.ChildAlign) = (new(50, 20), new(10, 10), constraint, count, align));
+        grid.Add<GridLayout>(g =>
+        {
+            g.Cell = new(50, 20);
+            g.Spacing = new(10, 10);
+            g.Constraint = constraint;
+            g.ConstraintCount = count;
+            g.ChildAlign = align;
+        });
         for (int i = 0; i < 7; i++) Box("cell", grid, 1, 1);
         Layouts.CompleteNow();
         Assert.Equal(new Vector2(x, y), Children(grid).Last().AnchoredPosition);

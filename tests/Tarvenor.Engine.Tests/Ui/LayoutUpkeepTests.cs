@@ -23,7 +23,8 @@ public sealed class LayoutUpkeepTests : RigTest
             foreach (var o in _objects) Layouts.MarkDirty(o.Rect!);
             Rig.Step();
             var anew = Places();
-            Assert.True(kept.SequenceEqual(anew), $"round {round}, after {string.Join(' ', done)}\nkept: {string.Join('\n', kept.Except(anew))}\nanew: {string.Join('\n', anew.Except(kept))}");
+            Assert.True(kept.SequenceEqual(anew),
+                $"round {round}, after {string.Join(' ', done)}\nkept: {string.Join('\n', kept.Except(anew))}\nanew: {string.Join('\n', anew.Except(kept))}");
         }
     }
 
@@ -35,8 +36,20 @@ public sealed class LayoutUpkeepTests : RigTest
         _objects.Add(o);
         switch (rng.Range(0, 4))
         {
-            case 0: o.Add<VerticalLayout>(g => (g.Spacing, g.Padding, g.FillsBreadth, g.ChildAlign) = (2, new(1), rng.Range(0, 2) == 0, (Align)rng.Range(0, 9))); break;
-            case 1: o.Add<HorizontalLayout>(g => (g.Spacing, g.Padding, g.FillsBreadth, g.ChildAlign) = (2, new(1), rng.Range(0, 2) == 0, (Align)rng.Range(0, 9))); break;
+            case 0: o.Add<VerticalLayout>(g =>
+            {
+                g.Spacing = 2;
+                g.Padding = new(1);
+                g.FillsBreadth = rng.Range(0, 2) == 0;
+                g.ChildAlign = (Align)rng.Range(0, 9);
+            }); break;
+            case 1: o.Add<HorizontalLayout>(g =>
+            {
+                g.Spacing = 2;
+                g.Padding = new(1);
+                g.FillsBreadth = rng.Range(0, 2) == 0;
+                g.ChildAlign = (Align)rng.Range(0, 9);
+            }); break;
             case 2: o.Add<LayoutElement>(); break;
         }
         if (rng.Range(0, 4) == 0) o.Add<SizeFitter>(f => f.Horizontal = rng.Range(0, 2) == 0 ? SizeFit.Free : SizeFit.Preferred);

@@ -64,7 +64,9 @@ public sealed class AnswerTests : ServerTest
         await Player.Ask("items/discounts");
         Clock.Advance(6 * 3600);
         Resp.Notification? refresh = null;
-        while (refresh == null) refresh = WireMessage.Read<Resp.NotificationList>((await Player.Hear()).Body).notification.Find(n => n.type.EndsWith("ItemDiscountListRefresh", StringComparison.Ordinal));
+        while (refresh == null)
+            refresh = WireMessage.Read<Resp.NotificationList>((await Player.Hear()).Body).notification.Find(n =>
+                n.type.EndsWith("ItemDiscountListRefresh", StringComparison.Ordinal));
         Assert.Empty(refresh.data!);
     }
 

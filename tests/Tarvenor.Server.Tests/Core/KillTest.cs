@@ -14,7 +14,8 @@ public sealed class KillTest : IDisposable
     public async Task What_was_answered_is_there_after_the_restart()
     {
         string[] built;
-        using (var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(LocalServer).Assembly.Location, "--data", _folder, "--port", "0"]) { RedirectStandardOutput = true })!)
+        using (var process = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(LocalServer).Assembly.Location, "--data", _folder, "--port", "0"]) { RedirectStandardOutput = true })!)
         {
             try
             {

@@ -28,7 +28,8 @@ public sealed class BuildingTests : ServerTest
         var done = (await Player.HearPush()).Select(p => p.Message).ToList();
         var farm = done.OfType<Resp.Building>().Single();
         Assert.Equal((2, CityBuildingState_IDLE, null), (farm.level, farm.cityBuildingState, farm.levelChange));
-        Assert.True(done.OfType<Resp.Resource>().Single(r => r.resourceName == "ResourceName_FOOD").autoAddPerSecond > before.resource.Single(r => r.resourceName == "ResourceName_FOOD").autoAddPerSecond);
+        Assert.True(done.OfType<Resp.Resource>().Single(r => r.resourceName == "ResourceName_FOOD").autoAddPerSecond
+            > before.resource.Single(r => r.resourceName == "ResourceName_FOOD").autoAddPerSecond);
         Assert.Equal((await State()).playerInfo!.power, done.OfType<Shr.PlayerPower>().Single().power);
     }
 
@@ -44,7 +45,9 @@ public sealed class BuildingTests : ServerTest
     [InlineData("upgrade", HOUSE, BuildingType_INVALID, 1003)]                                 // the palace comes first
     public async Task What_the_rules_forbid_is_refused_and_changes_nothing(string method, int slot, Shr.BuildingType type, int code)
     {
-        if (code == 1003) await Change(w => w.Table<Server.Services.Buildings.BuildingRow>().Edit(w.Table<Server.Services.Buildings.BuildingRow>().All.Single(b => b.Slot == HOUSE)).Level = 2);
+        if (code == 1003)
+            await Change(w => w.Table<Server.Services.Buildings.BuildingRow>()
+                .Edit(w.Table<Server.Services.Buildings.BuildingRow>().All.Single(b => b.Slot == HOUSE)).Level = 2);
         byte[] before = (await State()).ToBytes();
         var error = await Player.Ask<Resp.GameError>($"buildings/{method}", new Req.Building { slotId = slot, buildingType = type });
         Assert.Equal((3, code), (error.errorGroup, error.errorCode));
@@ -106,5 +109,6 @@ public sealed class BuildingTests : ServerTest
         Assert.Equal(answer.levelChange!.doneAt, state.resource.Single(r => r.resourceName == "ResourceName_FOOD").lastModificationTimestamp);
     }
 
-    async Task<Resp.Building> Ask(string method, int slot, Shr.BuildingType type = 0) => await Player.Ask<Resp.Building>($"buildings/{method}", new Req.Building { slotId = slot, buildingType = type });
+    async Task<Resp.Building> Ask(string method, int slot, Shr.BuildingType type = 0) =>
+        await Player.Ask<Resp.Building>($"buildings/{method}", new Req.Building { slotId = slot, buildingType = type });
 }

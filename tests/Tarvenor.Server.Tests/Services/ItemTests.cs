@@ -39,7 +39,11 @@ public sealed class ItemTests : ServerTest
             foreach (var b in world.Table<Server.Services.Buildings.BuildingRow>().All) b.Level = 7;
         });
         await Player.Ask("buildings/upgrade", new Req.Building { slotId = FARM });
-        var free = new Req.ItemConsume { buyRequest = new() { itemId = "ITEM_SPEEDUP_FREE" }, target = new() { id = $"{FARM}", targetType = ItemTargetType_BUILDING_LEVEL_CHANGE } };
+        var free = new Req.ItemConsume
+        {
+            buyRequest = new() { itemId = "ITEM_SPEEDUP_FREE" },
+            target = new() { id = $"{FARM}", targetType = ItemTargetType_BUILDING_LEVEL_CHANGE },
+        };
         var rest = (await State()).building.Single(b => b.slotId == FARM).levelChange!.doneAt - (long)START;
         if (rest > 302) Assert.Equal(1007, (await Player.Ask<Resp.GameError>("items/consume", free)).errorCode);
         Clock.Advance(Math.Max(0, rest - 300));

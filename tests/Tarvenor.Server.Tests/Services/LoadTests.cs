@@ -30,7 +30,8 @@ public sealed class LoadTests : ServerTest
         var state = await Player.Ask<Resp.DynamicStartupData>("load/current");
         object?[] needed =
         [
-            state.playerInfo, state.city?.city, state.city?.coordinates, state.city?.playerInfo, state.visitor, state.messageCount, state.reportCount, state.guardianGearCraftingProgress,
+            state.playerInfo, state.city?.city, state.city?.coordinates, state.city?.playerInfo, state.visitor,
+            state.messageCount, state.reportCount, state.guardianGearCraftingProgress,
             state.equippedGuardianGear, state.dailyPlayerActivityDynamicData, state.allianceDivinePowerDonationCooldown, state.serverInfo,
         ];
         Assert.All(needed, Assert.NotNull);
@@ -38,7 +39,8 @@ public sealed class LoadTests : ServerTest
         Assert.Single(state.taskQueues);
         Assert.Equal(27, state.featureFlags.Select(f => f.flag).Distinct().Count());
         Assert.Equal(5000, Amount(state, "GOLD"));
-        Assert.Contains(state.resource, r => r.resourceName == "MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE");       // materials of beasts go by their bare names
+        // materials of beasts go by their bare names
+        Assert.Contains(state.resource, r => r.resourceName == "MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE");
     }
 
     /// Else the game would end at its first new feature for everybody who plays already.

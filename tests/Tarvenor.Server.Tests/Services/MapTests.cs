@@ -54,7 +54,8 @@ public sealed class MapTests : CityTest
         var home = await Home();
         for (int round = 0; round < 3; round++)
         {
-            var easy = (await Look(home.Around(25))).monsters.Where(monster => monster.level == 1 && Tile.Of(monster.coordinates).DistanceTo(home) <= 25).ToList();
+            var easy = (await Look(home.Around(25))).monsters.Where(monster => monster.level == 1 && Tile.Of(monster.coordinates).DistanceTo(home) <= 25)
+                .ToList();
             Assert.True(easy.Count >= 3);
             foreach (var monster in easy) Assert.Null(await Player.Ask("game/api/map/expire_coordinates", monster.coordinates));
         }
@@ -99,7 +100,8 @@ public sealed class MapTests : CityTest
         Assert.Equal(0, await InvalidationsAfter(() => Place(new(500, 500))));
 
         var moved = Request(new Tile(500, 500).Around(20));
-        var strips = await Player.Ask<Resp.PartialViewport>("map/partial_get", new Req.MapPartialViewport { complete = moved, parts = [Request(new(500, 500, 500, 500))] });
+        var strips = await Player.Ask<Resp.PartialViewport>("map/partial_get",
+            new Req.MapPartialViewport { complete = moved, parts = [Request(new(500, 500, 500, 500))] });
         Assert.Equal(moved.ToBytes(), strips.completeViewport!.ToBytes());
         Assert.Equal(CROCODILE, Assert.Single(Assert.Single(strips.viewport).monsters).monsterIdentifier);
         Assert.Equal(1, await InvalidationsAfter(async () =>
@@ -182,7 +184,9 @@ public sealed class MapTests : CityTest
         await Server.Run(world =>
         {
             var city = world.Table<CityRow>().Edit(2)!;
-            (city.IsPlaced, city.X, city.Y) = (isPlaced, x, 64);
+            city.IsPlaced = isPlaced;
+            city.X = x;
+            city.Y = 64;
             return city;
         });
         var home = await Home();
@@ -210,7 +214,8 @@ public sealed class MapTests : CityTest
         await action();
         await Server.Developer.Run(2, "vip/points", ("points", 1));
         int count = 0;
-        while (await Player.HearPush() is var pushes && !pushes.Any(push => push.Message is Shr.PlayerInfo)) count += pushes.Count(push => push.Message is Resp.MapInvalidate);
+        while (await Player.HearPush() is var pushes && !pushes.Any(push => push.Message is Shr.PlayerInfo))
+            count += pushes.Count(push => push.Message is Resp.MapInvalidate);
         return count;
     }
 }

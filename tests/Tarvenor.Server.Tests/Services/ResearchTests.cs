@@ -102,7 +102,8 @@ public sealed class ResearchTests : CityTest
         foreach (var power in powers) await Research(power.Id, ankhs: int.MaxValue);
 
         var granted = (await State()).modifiers.Where(modifier => modifier.source == Shr.ModifierSource.ModifierSource_DIVINE_POWER).ToList();
-        Assert.Equal(powers.Where(power => power.Unlocks == null).Select(power => power.Kind.Target).Order(), granted.Select(modifier => modifier.appliesTo).Order());
+        Assert.Equal(powers.Where(power => power.Unlocks == null).Select(power => power.Kind.Target).Order(),
+            granted.Select(modifier => modifier.appliesTo).Order());
         Assert.All(granted, modifier => Assert.NotEqual(0, modifier.value!.factor + modifier.value.summand));
         Assert.All(powers.Select(power => power.Unlocks).OfType<string>(), troop => Assert.True(Enum.TryParse<Shr.TroopId>($"TroopId_{troop}", out _)));
     }

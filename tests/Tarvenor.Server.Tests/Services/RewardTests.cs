@@ -66,7 +66,12 @@ public sealed class RewardTests : ServerTest
     [Fact]
     public async Task Resources_are_sold_at_the_price_that_was_seen()
     {
-        var order = new Req.BuyResourceRequest { resourceName = Shr.ResourceName.ResourceName_CRAFTING_MATERIAL_ORE_COMMON, amount = 3, expectedCostAmount = 5 };
+        var order = new Req.BuyResourceRequest
+        {
+            resourceName = Shr.ResourceName.ResourceName_CRAFTING_MATERIAL_ORE_COMMON,
+            amount = 3,
+            expectedCostAmount = 5,
+        };
         Assert.Equal(1010, (await Player.Ask<Resp.GameError>("resource-purchase/buy", order)).errorCode);
         order.expectedCostAmount = 6;
         Assert.Null(await Player.Ask("resource-purchase/buy", order));

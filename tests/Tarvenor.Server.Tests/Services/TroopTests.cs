@@ -160,7 +160,8 @@ public sealed class TroopTests : CityTest
     Task<Resp.Troop> Train(Shr.TroopId id, int amount, long ankhs = 0) =>
         Player.Ask<Resp.Troop>("troops/produce", new Req.Troop { troopId = id, amount = amount, providedAnkhsCost = ankhs });
 
-    static Req.Heal Heal(params (Shr.TroopId Id, int Amount)[] troops) => new() { troops = [.. troops.Select(t => new Req.TroopData { troopId = t.Id, amount = t.Amount })] };
+    static Req.Heal Heal(params (Shr.TroopId Id, int Amount)[] troops) =>
+        new() { troops = [.. troops.Select(t => new Req.TroopData { troopId = t.Id, amount = t.Amount })] };
 
     async Task<Resp.Troop> Troop(Shr.TroopId id) => (await State()).cityTroops.Single(t => t.troopId == id);
 

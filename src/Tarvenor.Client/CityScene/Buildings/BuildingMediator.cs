@@ -52,7 +52,12 @@ public sealed class BuildingMediator : SceneMediator<Building>
         {
             View.m_burningTimeLeft = View.m_initialized && HasChanged(value) ? 0 : GetBurningTimeLeft();
             View.m_initialized = true;
-            if (value == null) (View.Type, View.ConstructionSite, View.ConstructionSiteIdle) = (UiBuildingType.Invalid, false, false);
+            if (value == null)
+            {
+                View.Type = UiBuildingType.Invalid;
+                View.ConstructionSite = false;
+                View.ConstructionSiteIdle = false;
+            }
             else Show(value);
         }
     }
@@ -151,6 +156,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
     /// The signal also comes for new sites and removed buildings, where there is nothing to celebrate.
     void OnBuildingLevelChanged(int slotId)
     {
-        if (slotId == SlotId && Buildings.GetBySlotId(slotId) is { cityBuildingState: Shr.CityBuildingState.CityBuildingState_IDLE, level: > 0 }) View.UpgradeCompleted = true;
+        if (slotId == SlotId && Buildings.GetBySlotId(slotId) is { cityBuildingState: Shr.CityBuildingState.CityBuildingState_IDLE, level: > 0 })
+            View.UpgradeCompleted = true;
     }
 }

@@ -13,7 +13,13 @@ static class FlagWind
     static int s_lastFrameCount = -1;
     static float s_bending;
 
-    static FlagWind() => Statics.OnReset(() => (s_lowPassFilter, s_lastPosition, s_lastFrameCount, s_bending) = (new(SMOOTHING_INCREASING, 0), default, -1, 0));
+    static FlagWind() => Statics.OnReset(() =>
+    {
+        s_lowPassFilter = new(SMOOTHING_INCREASING, 0);
+        s_lastPosition = default;
+        s_lastFrameCount = -1;
+        s_bending = 0;
+    });
 
     public static float Current
     {

@@ -67,7 +67,8 @@ static class HalfBuilt
             for (int i = 0; i < vertices.Length; i++)
             {
                 var at = vertices[i] * SAME;
-                ref int first = ref CollectionsMarshal.GetValueRefOrAddDefault(places, ((int)MathF.Round(at.X), (int)MathF.Round(at.Y), (int)MathF.Round(at.Z)), out bool known);
+                ref int first = ref CollectionsMarshal.GetValueRefOrAddDefault(places,
+                    ((int)MathF.Round(at.X), (int)MathF.Round(at.Y), (int)MathF.Round(at.Z)), out bool known);
                 if (!known) first = i;
                 solids[i] = first;
             }

@@ -21,7 +21,12 @@ public sealed class CameraLookAt : Component
     float Step => Maths.Clamp01(Time.Delta * m_dampen);
 
     /// It stays as it is until it is told something else.
-    public void SetCamera(Camera camera) => (m_camera, m_cameraPosition, m_fieldOfView) = (camera, camera.Transform.LocalPosition, camera.FieldOfView);
+    public void SetCamera(Camera camera)
+    {
+        m_camera = camera;
+        m_cameraPosition = camera.Transform.LocalPosition;
+        m_fieldOfView = camera.FieldOfView;
+    }
     public void SetFieldOfView(float degrees) => m_fieldOfView = degrees;
     public void SetCameraPosition(Vector3 position) => m_cameraPosition = position;
 

@@ -27,8 +27,12 @@ static class Citizens
         o.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
         o.Add<WayPoint>(w =>
         {
-            (w.waypoint, w.patrolSpeed, w.scaleAtEndpoints) = (path, 1.7f + number % 3 * 0.4f, true);
-            (w.stopAtWaypoint, w.StopAtWaypointNr, w.stopDistance) = (number % 3 == 0, Points / 2, 4);
+            w.waypoint = path;
+            w.patrolSpeed = 1.7f + number % 3 * 0.4f;
+            w.scaleAtEndpoints = true;
+            w.stopAtWaypoint = number % 3 == 0;
+            w.StopAtWaypointNr = Points / 2;
+            w.stopDistance = 4;
         });
     }
 }

@@ -2,7 +2,8 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Leaves out at the lowest quality what a computer without graphics card cannot draw: the mirror in the water, people, what shines, and shadows even if they are wished for.
+/// Leaves out at the lowest quality what a computer without graphics card cannot draw: the mirror in the water, people, what shines, and
+/// shadows even if they are wished for.
 public sealed class CityDetail : Component, ICameraHooks
 {
     const int ALL_FROM = 1;

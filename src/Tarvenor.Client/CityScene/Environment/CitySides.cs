@@ -20,7 +20,8 @@ static class CitySides
         (270, s_evening, LightMood.Evening),
     ];
 
-    public static OrbitalPiePiece[] Pieces => [.. s_sides.Select(s => new OrbitalPiePiece { m_start = s.Middle - Width / 2, m_end = s.Middle + Width / 2, m_params = s.Air })];
+    public static OrbitalPiePiece[] Pieces =>
+        [.. s_sides.Select(s => new OrbitalPiePiece { m_start = s.Middle - Width / 2, m_end = s.Middle + Width / 2, m_params = s.Air })];
     public static LightMood[] Lights => [.. s_sides.Select(s => s.Light)];
 
     static EnvironmentParams Air(string fog, string sun, string equator, string sky, string ground, float ambient) => new()

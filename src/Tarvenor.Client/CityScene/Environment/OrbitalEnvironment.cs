@@ -21,7 +21,8 @@ public sealed class OrbitalEnvironment : View, ICameraHooks
     [Inject] public IServerTimeDataProvider? ServerTimeDataProvider { get; set; }
 
     /// Seconds; none when the scene is looked at alone.
-    public float GetBurningTimeLeft() => CityDataProvider == null || ServerTimeDataProvider == null ? 0 : CityDataProvider.PlayerCityBurningUntil - ServerTimeDataProvider.CurrentTime;
+    public float GetBurningTimeLeft() =>
+        CityDataProvider == null || ServerTimeDataProvider == null ? 0 : CityDataProvider.PlayerCityBurningUntil - ServerTimeDataProvider.CurrentTime;
 
     public void OnBeforeRender(Camera camera)
     {

@@ -16,6 +16,7 @@ public sealed class OrbitalPiePiece
 
     /// Remembers how far away the camera is, so that the fog keeps its distance to the city when the camera goes nearer.
     public void CalculateFog(Camera camera, EnvironmentParams look) => m_fogStart = look.m_fogStartDistance - camera.Transform.LocalPosition.Length();
-    public float GetFogStart(Camera camera, EnvironmentParams look) => m_fogStart - (look.m_fogStartDistance - camera.Transform.LocalPosition.Length()) + look.m_fogStartDistance;
+    public float GetFogStart(Camera camera, EnvironmentParams look) =>
+        m_fogStart - (look.m_fogStartDistance - camera.Transform.LocalPosition.Length()) + look.m_fogStartDistance;
     public static float GetFogEnd(float fogStart, EnvironmentParams look) => look.m_fogEndDistance - look.m_fogStartDistance + fogStart;
 }

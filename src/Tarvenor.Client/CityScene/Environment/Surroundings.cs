@@ -37,11 +37,17 @@ sealed class Surroundings(SceneObject root)
         string name = path[(path.LastIndexOf('/') + 1)..];
         if (name is "sailboat" or "barge") Boats(name, mesh, places);
         else if (s_drifting.TryGetValue(name, out float speed)) Add(name, mesh, places, Drifting(name, speed)).CastShadows = false;
-        else foreach (var sector in places.GroupBy(p => (int)MathF.Floor(MathF.Atan2(p.M41, p.M43) * Maths.RadiansToDegrees / Sector))) Add(name, mesh, [.. sector], root);
+        else foreach (var sector in places.GroupBy(p => (int)MathF.Floor(MathF.Atan2(p.M41, p.M43) * Maths.RadiansToDegrees / Sector)))
+            Add(name, mesh, [.. sector], root);
     }
 
     static MeshCrowd Add(string name, Mesh? mesh, Matrix4x4[] places, SceneObject parent) =>
-        new SceneObject(name, parent).Add<MeshCrowd>(c => (c.SharedMesh, c.Places, c.SharedMaterial) = (mesh, places, WorldMaterials.Lit));
+        new SceneObject(name, parent).Add<MeshCrowd>(c =>
+        {
+            c.SharedMesh = mesh;
+            c.Places = places;
+            c.SharedMaterial = WorldMaterials.Lit;
+        });
 
     SceneObject Drifting(string name, float speed)
     {
@@ -57,7 +63,9 @@ sealed class Surroundings(SceneObject root)
         {
             Matrix4x4.Decompose(place, out var size, out var turn, out var at);
             var boat = new SceneObject(name, root);
-            (boat.Transform.LocalPosition, boat.Transform.LocalRotation, boat.Transform.LocalScale) = (at, turn, size);
+            boat.Transform.LocalPosition = at;
+            boat.Transform.LocalRotation = turn;
+            boat.Transform.LocalScale = size;
             boat.Add<MeshFilter>(f => f.SharedMesh = mesh);
             boat.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
             boat.Add<TransformWaterPertubation>(p => p.m_frequency = 1.1f + MathF.Abs(at.X) % 0.5f);

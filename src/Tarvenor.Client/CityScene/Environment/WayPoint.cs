@@ -34,7 +34,8 @@ public sealed class WayPoint : Component
             currentWaypoint -= m_wayPointDirection;
             m_wayPointDirection = -m_wayPointDirection;
         }
-        if (stopAtWaypoint && !isPausing && currentWaypoint == StopAtWaypointNr && Vector3.Distance(Transform.Position, Goal) < stopDistance) StartCoroutine(Pause());
+        if (stopAtWaypoint && !isPausing && currentWaypoint == StopAtWaypointNr && Vector3.Distance(Transform.Position, Goal) < stopDistance)
+            StartCoroutine(Pause());
         if (scaleAtEndpoints) Scale();
     }
 

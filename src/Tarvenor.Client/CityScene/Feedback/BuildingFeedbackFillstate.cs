@@ -18,5 +18,6 @@ public sealed class BuildingFeedbackFillstate() : BuildingFeedbackView(UiLogicEv
         m_gameObject.Transform.LocalPosition = m_gameObject.Transform.LocalPosition with { Y = (fill - 1) * m_height };
     }
 
-    static float FillOf(UiResourceType resource) => Share.Of(Data.CityResourcesDataProvider.GetValue(resource), Data.CityResourcesDataProvider.GetMaximum(resource));
+    static float FillOf(UiResourceType resource) =>
+        Share.Of(Data.CityResourcesDataProvider.GetValue(resource), Data.CityResourcesDataProvider.GetMaximum(resource));
 }

@@ -35,7 +35,9 @@ public abstract class SceneRenderTextureControllerBase : Component
         if (!fits && width >= SMALLEST && height >= SMALLEST)
         {
             texture.Release();
-            (texture.Width, texture.Height, texture.Antialiasing) = (width, height, m_antialiasing);
+            texture.Width = width;
+            texture.Height = height;
+            texture.Antialiasing = m_antialiasing;
             camera.Aspect = size.X / size.Y;
         }
         if (texture.IsCreated) return;

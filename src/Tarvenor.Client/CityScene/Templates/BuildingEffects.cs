@@ -16,7 +16,11 @@ static class BuildingEffects
     {
         var lights = building.Shine(new(0, 1, 0), size: 1, radius: 8);
         lights.PlayOnWake = false;
-        building.Add<BuildingBoostedEffect>(e => (e.m_boostedEffect, e.m_renderer) = (lights, building.Get<MeshRenderer>()!));
+        building.Add<BuildingBoostedEffect>(e =>
+        {
+            e.m_boostedEffect = lights;
+            e.m_renderer = building.Get<MeshRenderer>()!;
+        });
     }
 
     /// While the city burns.

@@ -47,7 +47,11 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
                 life.Add<BuildingFeedbackAnimationGroup>(g => g.m_animations = recruits);
                 break;
             case UiBuildingType.Hospital:
-                life.Add<BuildingFeedbackHospitalInProduction>(h => (h.m_material, h.m_pulseSpeed) = (WorldMaterials.Building(type), 2.5f));
+                life.Add<BuildingFeedbackHospitalInProduction>(h =>
+                {
+                    h.m_material = WorldMaterials.Building(type);
+                    h.m_pulseSpeed = 2.5f;
+                });
                 break;
             case UiBuildingType.Cage:
                 var sign = b.Model("Captive", "city/captive_sign", life);
@@ -60,14 +64,23 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
     SceneObject WhileProducing()
     {
         var work = b.Object("Work", life);
-        life.Add<BuildingFeedbackProductiveGameObject>(p => (p.m_target, p.m_type) = (work, type));
+        life.Add<BuildingFeedbackProductiveGameObject>(p =>
+        {
+            p.m_target = work;
+            p.m_type = type;
+        });
         return work;
     }
 
     /// Between two places on the ground.
     void Worker(SceneObject parent, int look, Vector2 from, Vector2 to) =>
         Moving("Worker", $"city/citizen{look}", parent)
-            .Add<Worker>(w => (w.m_from, w.m_to, w.m_offset) = (new(from.X, GROUND, from.Y), new(to.X, GROUND, to.Y), look * 3));
+            .Add<Worker>(w =>
+            {
+                w.m_from = new(from.X, GROUND, from.Y);
+                w.m_to = new(to.X, GROUND, to.Y);
+                w.m_offset = look * 3;
+            });
 
     /// Lifts water from the ditch.
     void Sweep()
@@ -77,7 +90,11 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
         var sweep = Moving("Sweep", "city/sweep", post);
         sweep.Transform.LocalPosition = new(0, 3.2f, 0);
         var player = sweep.Add<ClipPlayer>(p => p.Clips = [s_drawsWater]);
-        life.Add<BuildingFeedbackToggleAnimation>(t => (t.m_animator, t.m_type) = (player, type));
+        life.Add<BuildingFeedbackToggleAnimation>(t =>
+        {
+            t.m_animator = player;
+            t.m_type = type;
+        });
     }
 
     /// Behind one of the straw men.
@@ -94,7 +111,12 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
         stock.Transform.LocalPosition = place;
         if (resource != UiResourceType.Gold) b.Model("Bin", "city/bin", stock);
         var heap = Moving("Goods", $"city/{goods}", stock);
-        stock.Add<BuildingFeedbackFillstate>(f => (f.m_gameObject, f.m_resource, f.m_height) = (heap, resource, STOCK_HEIGHT));
+        stock.Add<BuildingFeedbackFillstate>(f =>
+        {
+            f.m_gameObject = heap;
+            f.m_resource = resource;
+            f.m_height = STOCK_HEIGHT;
+        });
     }
 
     /// Without a shadow, for one that moves makes all shadows new.

@@ -20,7 +20,13 @@ sealed class FlagTemplate : ITemplateBuilder
         b.Model("Pole", "city/flagpole", flag);
         var (war, wealth, protection, palace) = (Cloth("#D2483E"), Cloth("#8350C4"), Cloth("#2F6FD0"), Cloth("#17A79E"));
         b.Model("Cloth", "city/flag", flag, war).Add<FlagNumber>(n =>
-            (n.m_materialWar, n.m_materialWealth, n.m_materialProtection, n.m_materialPalace, n.m_isMandatory) = (war, wealth, protection, palace, isMandatory));
+        {
+            n.m_materialWar = war;
+            n.m_materialWealth = wealth;
+            n.m_materialProtection = protection;
+            n.m_materialPalace = palace;
+            n.m_isMandatory = isMandatory;
+        });
         return flag;
 
         Material Cloth(string color)

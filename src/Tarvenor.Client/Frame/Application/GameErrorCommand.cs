@@ -11,8 +11,10 @@ namespace Tarvenor.Frame.Application;
 /// Tells the player what went wrong, and does what the player then chooses.
 public sealed class GameErrorCommand : Command
 {
-    const string RETRY_BUTTON_TEXT_KEY = "base.payment.button_retry", RESET_BUTTON_TEXT_KEY = "base.login.reset", SUPPORT_BUTTON_TEXT_KEY = "base.options.CUSTOMER_SUPPORT";
-    const string RESET_CREDENTIALS = "base.master_errors.description_reset_login_credentials", RESET_SOCIAL_LOGIN = "base.master_errors.description_reset_social_login";
+    const string RETRY_BUTTON_TEXT_KEY = "base.payment.button_retry", RESET_BUTTON_TEXT_KEY = "base.login.reset",
+        SUPPORT_BUTTON_TEXT_KEY = "base.options.CUSTOMER_SUPPORT";
+    const string RESET_CREDENTIALS = "base.master_errors.description_reset_login_credentials",
+        RESET_SOCIAL_LOGIN = "base.master_errors.description_reset_social_login";
     const string PICTURE = "symbol/warning";
 
     [Inject] public GameErrorSignalData Data { get; set; }

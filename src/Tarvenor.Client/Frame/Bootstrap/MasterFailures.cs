@@ -32,7 +32,9 @@ public static class MasterFailures
     {
         if (error.Contains(MasterError.ERROR_BANNED)) return (GameErrorCallbackType.SupportTool, true);
         if (error.Contains(MasterError.ERROR_ACCOUNT_NOT_FOUND) || error.Contains(MasterError.ERROR_CREDENTIALS_INVALID))
-            return (prefs.IsAccountConnectedToGoogle || prefs.IsAccountConnectedToGameCenter ? GameErrorCallbackType.SocialLoginReset : GameErrorCallbackType.CredentialsReset, true);
+            return (prefs.IsAccountConnectedToGoogle || prefs.IsAccountConnectedToGameCenter
+                ? GameErrorCallbackType.SocialLoginReset
+                : GameErrorCallbackType.CredentialsReset, true);
         if (error.Contains(MasterError.ERROR_CLIENT_OUTDATED)) return (GameErrorCallbackType.AppStore, false);
         return (GameErrorCallbackType.Retry, true);
     }
@@ -40,14 +42,20 @@ public static class MasterFailures
     static GameErrorSignalData Banned(GameErrorSignalData shown, Dictionary<string, string> facts)
     {
         if (bool.TryParse(facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_BAN_BY_PAYMENT), out bool byPayment) && byPayment)
-            return shown with { ErrorText = GetErrorLocaKey("AccountBannedByPayment"), url = facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_PAYMENT_CANCEL_URL) ?? "" };
+            return shown with
+            {
+                ErrorText = GetErrorLocaKey("AccountBannedByPayment"),
+                url = facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_PAYMENT_CANCEL_URL) ?? "",
+            };
         string reason = facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_REASON) ?? "";
-        bool hasEnd = int.TryParse(facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_DURATION), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seconds) && seconds >= 0;
+        bool hasEnd = int.TryParse(facts.GetValueOrDefault(MasterError.ERROR_ACCOUNT_BANNED_PARAMETER_DURATION),
+            NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seconds) && seconds >= 0;
         string text = LocalizationManager.GetString(GetErrorLocaKey(hasEnd ? "AccountBannedWithReason" : "AccountBannedPermWithReason"));
         return shown with
         {
             ErrorHeadline = LocalizationManager.GetString(HEADLINE),
-            ErrorText = string.Format(CultureInfo.CurrentCulture, text, ForeignText.Clean(reason), UiTextTools.FormatRemainingTime((uint)Math.Max(seconds, 0), twoParts: true)),
+            ErrorText = string.Format(CultureInfo.CurrentCulture, text, ForeignText.Clean(reason),
+                UiTextTools.FormatRemainingTime((uint)Math.Max(seconds, 0), twoParts: true)),
             Localize = false,
         };
     }

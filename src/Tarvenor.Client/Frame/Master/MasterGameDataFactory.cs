@@ -8,7 +8,8 @@ namespace Tarvenor.Frame.Master;
 /// The records of the master server as JSON. Requests travel in UTF-16, answers in one byte for each letter.
 public sealed class MasterGameDataFactory : IGameDataFactory
 {
-    static readonly JsonSerializerOptions s_json = new() { IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaultsForNull } } };
+    static readonly JsonSerializerOptions s_json =
+        new() { IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaultsForNull } } };
     static readonly Dictionary<string, Type> m_messageTypeToVoType = new()
     {
         ["error"] = typeof(MasterError),

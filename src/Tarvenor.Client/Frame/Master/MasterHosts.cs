@@ -18,7 +18,9 @@ public static class MasterHosts
     public static int GetWorldIdFromHostName(string host)
     {
         if (IsLocal(host)) return 1;
-        return host.Length > LETTERS_OF_MARKET && int.TryParse(host.AsSpan(LETTERS_OF_MARKET, EndOfWorld(host) - LETTERS_OF_MARKET), NumberStyles.None, CultureInfo.InvariantCulture, out int world) ? world : -1;
+        return host.Length > LETTERS_OF_MARKET
+            && int.TryParse(host.AsSpan(LETTERS_OF_MARKET, EndOfWorld(host) - LETTERS_OF_MARKET),
+                NumberStyles.None, CultureInfo.InvariantCulture, out int world) ? world : -1;
     }
 
     static int EndOfWorld(string host)

@@ -12,7 +12,8 @@ public sealed class OptionChangedCommand : Command
     {
         if (!OptionsModel.IsInitialized) return;
         LuminaAnswers.LogOptionsChanges(
-            IsOn(Option.SoundFx), IsOn(Option.Music), IsOn(Option.Shadows), IsOn(Option.HighQuality), IsOn(Option.NotificationGroupIngameAll), IsOn(Option.SaveBattery));
+            IsOn(Option.SoundFx), IsOn(Option.Music), IsOn(Option.Shadows), IsOn(Option.HighQuality),
+            IsOn(Option.NotificationGroupIngameAll), IsOn(Option.SaveBattery));
     }
 
     bool IsOn(Option option) => OptionsModel.GetOptionBool(option);

@@ -22,8 +22,10 @@ public sealed class TvQualitySettings
     /// Low is what a processor without graphics card can just draw.
     static readonly Setting[] s_settings =
     [
-        new(30, 60, 200, m_shadows: false, m_showCitizens: false, m_3DDpi: 48, m_antialiasing: 1, 50, m_showGuardiansOnAllMarches: false, m_enableFlares: false),
-        new(60, 60, 300, m_shadows: false, m_showCitizens: true, m_3DDpi: 160, m_antialiasing: 2, 75, m_showGuardiansOnAllMarches: false, m_enableFlares: false),
+        new(30, 60, 200, m_shadows: false, m_showCitizens: false, m_3DDpi: 48, m_antialiasing: 1,
+            50, m_showGuardiansOnAllMarches: false, m_enableFlares: false),
+        new(60, 60, 300, m_shadows: false, m_showCitizens: true, m_3DDpi: 160, m_antialiasing: 2,
+            75, m_showGuardiansOnAllMarches: false, m_enableFlares: false),
         new(60, 60, 600, m_shadows: true, m_showCitizens: true, m_3DDpi: 240, m_antialiasing: 4, 100, m_showGuardiansOnAllMarches: true, m_enableFlares: true),
     ];
 

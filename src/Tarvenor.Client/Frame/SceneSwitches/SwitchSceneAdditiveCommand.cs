@@ -20,7 +20,9 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
 
     protected override IEnumerator PrepareForTransition()
     {
-        (m_currentSceneName, m_shownProgress, m_hasFadedOut) = (ApplicationModel.CurrentSceneName, 0, false);
+        m_currentSceneName = ApplicationModel.CurrentSceneName;
+        m_shownProgress = 0;
+        m_hasFadedOut = false;
         if (IsLoaded) yield break;
         LoadingAssetBundlesProgressSignal.Dispatch(0);
         SelectScreen(UiScreenManager.Screen.Login);

@@ -33,7 +33,8 @@ public sealed class OneSecondPassedCommand : Command
 
     void RequestVipLoginStreak()
     {
-        long lastRequest = UiStateModel.LastVipLoginStreakRequestTime, claimableAt = VipDailyLoginModel.GetNextRewardClaimableAt(), now = ServerTimeModel.CurrentTime;
+        long lastRequest = UiStateModel.LastVipLoginStreakRequestTime,
+            claimableAt = VipDailyLoginModel.GetNextRewardClaimableAt(), now = ServerTimeModel.CurrentTime;
         if (lastRequest < 0 || PlayerModel.VipLevel < 1 || claimableAt < 1) return;
         if (now < claimableAt || now <= lastRequest + SECONDS_BETWEEN_VIP_REQUESTS) return;
         DailyLoginService.VipStatus();

@@ -36,7 +36,8 @@ public sealed class RequestStartupDataCommand : Command
     }
 
     void AskForHash(int attemptsLeft) =>
-        AnswerWatch.Run<Resp.CurrentStartupHash>(SERVICE, "hash", () => StartupDataService.Hash(), HandleHash, failure => TryAgain(failure, attemptsLeft, AskForHash));
+        AnswerWatch.Run<Resp.CurrentStartupHash>(SERVICE, "hash", () => StartupDataService.Hash(),
+            HandleHash, failure => TryAgain(failure, attemptsLeft, AskForHash));
 
     void HandleHash(Resp.CurrentStartupHash? answer)
     {
@@ -56,7 +57,8 @@ public sealed class RequestStartupDataCommand : Command
     {
         Resp.StaticStartupDataWithHash? received = null;
         string method = StartupData.StartupDataService.StaticMethodFor(LoginModel.ApiVersion);
-        AnswerWatch.Run<object>(SERVICE, method, () => StartupDataService.Static().Then(data => received = data), _ => End(new(AnswerFailureKind.Transport)), End);
+        AnswerWatch.Run<object>(SERVICE, method, () => StartupDataService.Static().Then(data => received = data),
+            _ => End(new(AnswerFailureKind.Transport)), End);
 
         void End(AnswerFailure failure)
         {

@@ -21,7 +21,8 @@ public sealed partial class StartupDataModel
     /// None if the store does not have the item.
     public List<Shr.Cost>? GetCosts(string? itemId, UiItemStoreType store)
     {
-        var prices = GetItem(itemId)?.storeCost.Where(price => UiEnumHelper.Convert(price.storeType) == store && price.cost != null).Select(price => price.cost!).ToList();
+        var prices = GetItem(itemId)?.storeCost.Where(price => UiEnumHelper.Convert(price.storeType) == store && price.cost != null)
+            .Select(price => price.cost!).ToList();
         return prices is { Count: > 0 } ? prices : null;
     }
 

@@ -6,7 +6,8 @@ namespace Tarvenor.Model.AllianceBuildings;
 public sealed class AllianceBuildingsModel : TvModel
 {
     Dictionary<Shr.AllianceBuildingType, Resp.AllianceBuildingData> m_buildingsData = [];
-    ILookup<Shr.AllianceBuildingType, Resp.AllianceBuildingLevelData> m_buildingsLevelData = Array.Empty<Resp.AllianceBuildingLevelData>().ToLookup(level => level.buildingType);
+    ILookup<Shr.AllianceBuildingType, Resp.AllianceBuildingLevelData> m_buildingsLevelData =
+        Array.Empty<Resp.AllianceBuildingLevelData>().ToLookup(level => level.buildingType);
 
     public void Initialize(List<Resp.AllianceBuildingData> buildings, List<Resp.AllianceBuildingLevelData> levels)
     {

@@ -15,7 +15,8 @@ public sealed class AlliancesDataModel : TvModel
     int m_inviteRequestCount;
 
     public void Initialize(
-        Shr.AllianceRank allianceRank, int inviteRequestCount, int playerId, int allianceId, Resp.AllianceDivinePowerDonationLeaderBoardReward? leaderboardReward)
+        Shr.AllianceRank allianceRank, int inviteRequestCount, int playerId, int allianceId,
+        Resp.AllianceDivinePowerDonationLeaderBoardReward? leaderboardReward)
     {
         m_inviteRequestCount = inviteRequestCount;
         PlayerId = playerId;

@@ -18,8 +18,10 @@ public sealed class BuildingsService : TvService, IBuildingsService
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
     public Promise<Resp.Building> Create(int slotId, UiBuildingType type, int premiumCost, long queueId) => Work("create", slotId, type, premiumCost, queueId);
-    public Promise<Resp.Building> Upgrade(int slotId, UiBuildingType type, int premiumCost, long queueId) => Work("upgrade", slotId, type, premiumCost, queueId);
-    public Promise<Resp.Building> Destruct(int slotId, UiBuildingType type, int premiumCost, long queueId) => Work("destruct", slotId, type, premiumCost, queueId);
+    public Promise<Resp.Building> Upgrade(int slotId, UiBuildingType type, int premiumCost, long queueId) =>
+        Work("upgrade", slotId, type, premiumCost, queueId);
+    public Promise<Resp.Building> Destruct(int slotId, UiBuildingType type, int premiumCost, long queueId) =>
+        Work("destruct", slotId, type, premiumCost, queueId);
     public Promise<Resp.Building> Cancel(int slotId, UiBuildingType type) => Work("cancel", slotId, type, 0, 0);
 
     public Promise<Resp.Building> Move(int slotId, int newSlotId)

@@ -29,7 +29,11 @@ public sealed class GuardianGearDataModel : TvModel
     public void UpdateCraftingProgress(Resp.CraftingProgressItemList? list)
     {
         CraftingProgress = list is { isEmpty: false }
-            ? [.. list.craftingProgressItem.Select(item => new GuardianGearCraftingProgressData(item.itemId, item.craftingStartedAt, item.craftingFinishedAt, item.uniqueId))] : [];
+            ?
+            [
+                .. list.craftingProgressItem.Select(item =>
+                    new GuardianGearCraftingProgressData(item.itemId, item.craftingStartedAt, item.craftingFinishedAt, item.uniqueId)),
+            ] : [];
         ModelChangedSignal.Dispatch();
     }
 

@@ -23,7 +23,8 @@ public sealed class ItemOrders
         Sender.Send(KeyOf(TypeOf(ownedId)), Service, () => Service.Use(ownedId, targetId, targetType, amount), done, failed);
 
     /// Buys and uses in one step.
-    public bool Consume(string itemType, string? targetId, Req.ItemTargetType targetType, int amount, Action? done = null, Action<AnswerFailure>? failed = null) =>
+    public bool Consume(string itemType, string? targetId, Req.ItemTargetType targetType, int amount,
+        Action? done = null, Action<AnswerFailure>? failed = null) =>
         Sender.Send(KeyOf(itemType), Service, () => Service.Consume(itemType, targetId, targetType, amount, useDiscount: false), done, failed);
 
     /// <param name="key">From `KeyOfFreeFinish`.</param>

@@ -34,7 +34,8 @@ public sealed class ItemsService : TvService, IItemsService
     public override string ServiceName => "items";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
-    public Promise<Resp.InventoryItem> Use(long id, string? targetId, Req.ItemTargetType targetType, int amount) => Use(id, Target(targetId, targetType), amount);
+    public Promise<Resp.InventoryItem> Use(long id, string? targetId, Req.ItemTargetType targetType, int amount) =>
+        Use(id, Target(targetId, targetType), amount);
     public Promise<Resp.InventoryItem> Use(long id, IntVector2 targetPos) => Use(id, Target(targetPos), 1);
 
     public Promise<Resp.InventoryItem> Buy(string typeId, bool useDiscount)

@@ -37,7 +37,8 @@ public sealed class ArmySetupData : IEquatable<ArmySetupData>
     }
 
     public bool Equals(ArmySetupData? other) =>
-        other != null && GuardianId == other.GuardianId && m_amounts.Count == other.m_amounts.Count && m_amounts.All(each => other.GetTroopAmount(each.Key) == each.Value);
+        other != null && GuardianId == other.GuardianId && m_amounts.Count == other.m_amounts.Count
+            && m_amounts.All(each => other.GetTroopAmount(each.Key) == each.Value);
     public override bool Equals(object? obj) => Equals(obj as ArmySetupData);
     public override int GetHashCode() => HashCode.Combine(GuardianId, m_currentMarchSize);
 }

@@ -7,7 +7,8 @@ public sealed partial class ModifierDataModel
 {
     /// Modifiers of these sources end some day.
     public static bool IsTemporalBoostSource(Shr.ModifierSource source) =>
-        source is Shr.ModifierSource.ModifierSource_ITEM_BOOST or Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN or Shr.ModifierSource.ModifierSource_VIP;
+        source is Shr.ModifierSource.ModifierSource_ITEM_BOOST or Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN
+            or Shr.ModifierSource.ModifierSource_VIP;
 
     public bool IsModifierExpired(Shr.Modifier modifier) => modifier.expiresAt >= 1 && ServerTime.CurrentTime >= modifier.expiresAt;
 
@@ -41,7 +42,8 @@ public sealed partial class ModifierDataModel
             if (excludedSources?.Contains(source) == true) continue;
             var shown = UiEnumHelper.Convert(source);
             foreach (var modifier in modifiers)
-                if (!IsModifierExpired(modifier) && modifier.value is { factor: not 0 } value) multiplierSums[shown] = multiplierSums.GetValueOrDefault(shown) + value.factor;
+                if (!IsModifierExpired(modifier) && modifier.value is { factor: not 0 } value)
+                    multiplierSums[shown] = multiplierSums.GetValueOrDefault(shown) + value.factor;
         }
     }
 

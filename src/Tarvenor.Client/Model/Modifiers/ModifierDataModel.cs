@@ -57,7 +57,8 @@ public sealed partial class ModifierDataModel : TvModel
         if (!m_modifiersByTarget.TryGetValue(modifier.appliesTo, out var sources)) m_modifiersByTarget[modifier.appliesTo] = sources = new(1);
         if (!sources.TryGetValue(modifier.source, out var list)) sources[modifier.source] = list = new(1);
         list.Add(modifier);
-        if (modifier.boostCategory != Shr.BoostCategory.BoostCategory_INVALID) m_modifiersByBoostCategory[UiEnumHelper.Convert(modifier.boostCategory)] = modifier;
+        if (modifier.boostCategory != Shr.BoostCategory.BoostCategory_INVALID)
+            m_modifiersByBoostCategory[UiEnumHelper.Convert(modifier.boostCategory)] = modifier;
     }
 
     bool RemoveById(long id)

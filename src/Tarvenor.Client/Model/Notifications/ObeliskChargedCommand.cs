@@ -8,6 +8,7 @@ public sealed class ObeliskChargedCommand : ObeliskCommand
 {
     public override void Execute()
     {
-        if (SelectionModel.BuildingType != UiBuildingType.Obelisk && UiView.DialogManager?.Exists(UiBuildingType.Obelisk) == true) AddNotification(UiNotificationType.ObeliskCharged);
+        if (SelectionModel.BuildingType != UiBuildingType.Obelisk && UiView.DialogManager?.Exists(UiBuildingType.Obelisk) == true)
+            AddNotification(UiNotificationType.ObeliskCharged);
     }
 }

@@ -65,7 +65,8 @@ public sealed class TasksModel : TvModel
     {
         queueIds.Clear();
         long defaultQueue = GetDefaultQueueId(type);
-        queueIds.AddRange(m_queues.Values.Where(queue => queue.queueType == type && (queue.id == defaultQueue || queue.activeUntil > currentTime)).Select(queue => queue.id));
+        queueIds.AddRange(
+            m_queues.Values.Where(queue => queue.queueType == type && (queue.id == defaultQueue || queue.activeUntil > currentTime)).Select(queue => queue.id));
     }
 
     public long GetDefaultQueueId(Shr.TaskQueueType type) =>

@@ -16,6 +16,7 @@ public sealed class VipCheckToShowLoginStreakCommand : Command
 
     public override void Execute()
     {
-        if (VipDataProvider.ShouldShowLoginStreakPopup()) PopupAutoOpener.Enqueue(DialogType.VipLoginStreak, () => TvPlayerPrefs.LastVipLoginStreakPopupTime = ServerTimeModel.CurrentTime);
+        if (VipDataProvider.ShouldShowLoginStreakPopup())
+            PopupAutoOpener.Enqueue(DialogType.VipLoginStreak, () => TvPlayerPrefs.LastVipLoginStreakPopupTime = ServerTimeModel.CurrentTime);
     }
 }

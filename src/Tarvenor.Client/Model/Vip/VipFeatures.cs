@@ -18,7 +18,8 @@ public sealed class VipFeatures
         m_marchAmountVipLevels.Clear();
         m_marchPresetVipLevels.Clear();
         m_modifiersByLevel.AddRange(bonusDataLists.Select(_ => new List<VipModifier>()));
-        Records.Apply(this, bonusDataLists, list => m_modifiersByLevel.ElementAtOrDefault(list.level - 1)?.AddRange(list.bonuses.SelectMany(bonus => bonus.modifiers).Select(Read)));
+        Records.Apply(this, bonusDataLists,
+            list => m_modifiersByLevel.ElementAtOrDefault(list.level - 1)?.AddRange(list.bonuses.SelectMany(bonus => bonus.modifiers).Select(Read)));
         for (int level = 2; level <= m_modifiersByLevel.Count; level++)
             foreach (var modifier in m_modifiersByLevel[level - 1]) Mark(modifier, level);
     }

@@ -13,7 +13,8 @@ public abstract class AbstractCommunicationChannel(IConnectionProvider connectio
     public bool IsOpen => ConnectionState == ChannelConnectionState.Connected;
     public bool DisconnectOnFailure { get; set; } = true;
 
-    public abstract void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
+    public abstract void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,
+        string contentType, string? authUser, string? authPassword);
     public abstract void Send(string url, byte[] data, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
     public abstract void Send(string url, string message, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword);
 

@@ -3,7 +3,8 @@ namespace Tarvenor.Net.Channels;
 /// Sends everything at once.
 public sealed class DirectCommunicationChannel(IConnectionProvider connectionProvider) : AbstractCommunicationChannel(connectionProvider)
 {
-    public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword) =>
+    public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,
+        string contentType, string? authUser, string? authPassword) =>
         ConnectionProvider.Send(url, arguments, contentType, authUser, authPassword);
 
     public override void Send(string url, byte[] data, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword) =>

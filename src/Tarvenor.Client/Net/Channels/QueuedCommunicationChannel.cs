@@ -27,7 +27,8 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
     /// Seconds between an answer and the next request.
     public float SendDelay { get; set; }
 
-    public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword) =>
+    public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,
+        string contentType, string? authUser, string? authPassword) =>
         Add(url, arguments, showLoadingIndicatorOnDelay, contentType, authUser, authPassword);
 
     public override void Send(string url, byte[] data, bool showLoadingIndicatorOnDelay, string contentType, string? authUser, string? authPassword) =>

@@ -26,8 +26,12 @@ public sealed class StompHeartbeatManager
     public event Action? OnTimeout;
 
     /// Intervals in milliseconds, 0 for none.
-    public void SetHeartbeat(double outgoingInterval, double incomingInterval, int numTimeoutsAllowed) =>
-        (m_timer.OutgoingInterval, m_timer.IncomingInterval, m_numTimeoutsAllowed) = (outgoingInterval, incomingInterval, numTimeoutsAllowed);
+    public void SetHeartbeat(double outgoingInterval, double incomingInterval, int numTimeoutsAllowed)
+    {
+        m_timer.OutgoingInterval = outgoingInterval;
+        m_timer.IncomingInterval = incomingInterval;
+        m_numTimeoutsAllowed = numTimeoutsAllowed;
+    }
 
     void Start()
     {

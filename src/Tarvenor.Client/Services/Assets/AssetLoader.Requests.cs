@@ -36,7 +36,8 @@ public sealed partial class AssetLoader
 
     /// An asset that is there is told at once. One that is on its way is found by its path alone: no two bundles share one.
     /// <param name="priority">Smaller numbers come first.</param>
-    public AssetProxy LoadAsset<T>(string path, string bundle, Action<AssetProxy>? listener = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
+    public AssetProxy LoadAsset<T>(string path, string bundle, Action<AssetProxy>? listener = null,
+        int priority = int.MaxValue, bool blockLoadingScreen = false)
         where T : EngineObject
     {
         (path, bundle) = (NormalizePath(path), NormalizePath(bundle));

@@ -26,7 +26,8 @@ sealed class GameAssetTable<TKey, TAsset>(Func<TAsset, TKey> keyOf, IEqualityCom
     {
         if (m_found.TryGetValue(key, out var known)) return known;
         if (!m_assets.TryGetValue(key, out var assets)) return null;
-        var found = GameAssetDatabaseManager.ActiveEvents.Select(e => assets.Find(a => a.EventName == e.Name)).FirstOrDefault(a => a != null) ?? assets.Find(a => a.EventName.Length == 0);
+        var found = GameAssetDatabaseManager.ActiveEvents.Select(e => assets.Find(a => a.EventName == e.Name)).FirstOrDefault(a => a != null)
+            ?? assets.Find(a => a.EventName.Length == 0);
         if (found != null) m_found[key] = found;
         return found;
     }

@@ -26,7 +26,8 @@ public sealed class ModularityService : IModularityService
     IModuleGetter Getter => Configurator.ModuleGetter;
 
     public T Install<T>() where T : class, IModule, new() => (T)Install(typeof(T));
-    public T Install<T>(T? instance) where T : class, IModule => instance == null ? (T)Install(typeof(T)) : Start(Configurator.ModuleRegisterer.Register(instance));
+    public T Install<T>(T? instance) where T : class, IModule =>
+        instance == null ? (T)Install(typeof(T)) : Start(Configurator.ModuleRegisterer.Register(instance));
 
     public IModule Install(Type moduleType) => moduleType.IsSubclassOf(typeof(Component))
         ? throw new ModularityException(ModularityException.ModuleIsScenelet, moduleType)
@@ -51,13 +52,16 @@ public sealed class ModularityService : IModularityService
     {
         foreach (var module in Getter.GetAll<IModule>()) Uninstall(module.GetType());
         Life.DestroyNow(ModularityGO);
-        (OnReady, IsReady, s_instance) = (null, false, null);
+        OnReady = null;
+        IsReady = false;
+        s_instance = null;
     }
 
     T Start<T>(T module) where T : IModule
     {
         if (module.Version is { Modularity: not Version and var other })
-            EngineLog.Write(LogLevel.Warning, this, "The module {0} is not compatible with the modularity you are using : {1} instead of {2}.", module.GetType(), other, Version);
+            EngineLog.Write(LogLevel.Warning, this, "The module {0} is not compatible with the modularity you are using : {1} instead of {2}.",
+                module.GetType(), other, Version);
         Configurator.ModuleLifeCycle.Install(module);
         foreach (var needed in module.dependencyTypes) m_dependencies.Enqueue(needed);
         return module;

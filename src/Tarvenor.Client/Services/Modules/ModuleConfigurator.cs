@@ -10,7 +10,9 @@ public sealed class ModuleConfigurator : IModularityConfigurator
     public ModuleConfigurator()
     {
         var storage = new ModuleStorage();
-        (m_registerer, m_unregisterer, m_getter) = (storage, storage, storage);
+        m_registerer = storage;
+        m_unregisterer = storage;
+        m_getter = storage;
         ModuleLifeCycle = new ModuleLifeCycleManager(this);
     }
 

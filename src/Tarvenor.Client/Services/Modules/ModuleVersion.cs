@@ -12,7 +12,8 @@ public sealed record ModuleVersion(ModularityVersion Modularity, int Major, int 
         if (text.Split('-') is not [var generation, var numbers] || numbers.Split('.') is not [var major, var minor, var fixes])
             throw new ModularityException(ModuleVersionCanNotBeParsed, fileName);
         if (!Enum.TryParse(generation, out ModularityVersion modularity)) throw new ModularityException(ModuleVersionCanNotParseModularity, fileName);
-        return new(modularity, Number(major, ModuleVersionCanNotParseMajor), Number(minor, ModuleVersionCanNotParseMinor), Number(fixes, ModuleVersionCanNotParseFixes));
+        return new(modularity, Number(major, ModuleVersionCanNotParseMajor), Number(minor, ModuleVersionCanNotParseMinor),
+            Number(fixes, ModuleVersionCanNotParseFixes));
 
         int Number(string digits, string failure) =>
             int.TryParse(digits, CultureInfo.InvariantCulture, out int number) ? number : throw new ModularityException(failure, fileName);

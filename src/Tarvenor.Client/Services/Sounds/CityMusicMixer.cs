@@ -17,7 +17,8 @@ public sealed class CityMusicMixer : Component
     float m_currentCameraAngle;
 
     /// 1 where the camera faces the side, and 0 from a quarter of the circle away.
-    public static float VolumeAt(float cameraAngle, float sideAngle) => Maths.Clamp01(1 - MathF.Abs(MathF.IEEERemainder(cameraAngle - sideAngle, 360)) * ONE_DIV_90);
+    public static float VolumeAt(float cameraAngle, float sideAngle) =>
+        Maths.Clamp01(1 - MathF.Abs(MathF.IEEERemainder(cameraAngle - sideAngle, 360)) * ONE_DIV_90);
 
     protected override void OnEnabled()
     {

@@ -7,27 +7,51 @@ static class MusicParts
 {
     const float FadeSeconds = 1.5f;
 
-    static readonly (GameTrack Track, float Angle)[] s_sides = [(GameTrack.Palace, 180), (GameTrack.War, 270), (GameTrack.Protection, 0), (GameTrack.Wealth, 90)];
+    static readonly (GameTrack Track, float Angle)[] s_sides =
+        [(GameTrack.Palace, 180), (GameTrack.War, 270), (GameTrack.Protection, 0), (GameTrack.Wealth, 90)];
 
     public static SoundSource Music(this SceneObject scene, GameTrack track, float delaySeconds)
     {
         var music = new SceneObject($"Music {track}", scene);
-        var source = music.Add<SoundSource>(s => (s.Group, s.Loop, s.FadeSeconds) = (GameSounds.Music, true, FadeSeconds));
-        music.Add<MusicView>(m => (m.m_track, m.m_audio, m.m_delaySeconds) = (track, source, delaySeconds));
+        var source = music.Add<SoundSource>(s =>
+        {
+            s.Group = GameSounds.Music;
+            s.Loop = true;
+            s.FadeSeconds = FadeSeconds;
+        });
+        music.Add<MusicView>(m =>
+        {
+            m.m_track = track;
+            m.m_audio = source;
+            m.m_delaySeconds = delaySeconds;
+        });
         return source;
     }
 
     /// The river, or a fire: everywhere in the city alike.
     public static void Ambience(this SceneObject thing, GameTrack track)
     {
-        var source = thing.Add<SoundSource>(s => (s.Group, s.Loop, s.FadeSeconds) = (GameSounds.Environment, true, FadeSeconds));
-        thing.Add<Ambience>(a => (a.m_track, a.m_source) = (track, source));
+        var source = thing.Add<SoundSource>(s =>
+        {
+            s.Group = GameSounds.Environment;
+            s.Loop = true;
+            s.FadeSeconds = FadeSeconds;
+        });
+        thing.Add<Ambience>(a =>
+        {
+            a.m_track = track;
+            a.m_source = source;
+        });
     }
 
     /// All sides begin together, so that they stay in step.
     public static void CityMusic(this SceneObject city, CameraOrbital camera)
     {
         CityMusicMixer.Side[] sides = [.. s_sides.Select(s => new CityMusicMixer.Side(city.Music(s.Track, delaySeconds: 2), s.Angle))];
-        city.Add<CityMusicMixer>(m => (m.m_sides, m.m_camera) = (sides, camera));
+        city.Add<CityMusicMixer>(m =>
+        {
+            m.m_sides = sides;
+            m.m_camera = camera;
+        });
     }
 }

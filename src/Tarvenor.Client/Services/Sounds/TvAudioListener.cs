@@ -71,6 +71,8 @@ public sealed class TvAudioListener : View
     void MoveTo(Transform? parent)
     {
         Transform.SetParent(parent, keepWorld: false);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        Transform.LocalPosition = Vector3.Zero;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.LocalScale = Vector3.One;
     }
 }

@@ -24,12 +24,14 @@ public static class LuminaAnswers
         s_loginErrors = ["Credentials Invalid", "Social Login Not Found", "Gamedata Invalid", "No connection to Gameserver", "Retry", "Banned"],
         s_chatEvents =
         [
-            "Window Swiped Fully Open", "Window Swiped Fully Closed", "Window Tabbed Open", "Window Tabbed Close", "Dialog Opened", "Dialog Closed", "Message Sent",
+            "Window Swiped Fully Open", "Window Swiped Fully Closed", "Window Tabbed Open",
+            "Window Tabbed Close", "Dialog Opened", "Dialog Closed", "Message Sent",
         ];
 
     static (string, object) RatedCount => ("Rated count", ContextSingletons.TvPlayerPrefsInstance?.RatingCancelledCount ?? 0);
 
-    public static void LogLoginError(LoginErrorType type) => Log("Login Error", s_loginErrors.TryGet((int)type) is { Length: > 0 } reason ? [(REASON, reason)] : []);
+    public static void LogLoginError(LoginErrorType type) =>
+        Log("Login Error", s_loginErrors.TryGet((int)type) is { Length: > 0 } reason ? [(REASON, reason)] : []);
 
     /// New definitions of the game are no failure, and no event.
     public static void LogLogout(LogoutType type, GiveUpState state)
@@ -62,7 +64,8 @@ public static class LuminaAnswers
 
     public static void LogAssetLoaderLoadingError(string path, string bundle) => Log("Asset-Loader Error", ("Asset Path", path), ("Asset Bundle", bundle));
     public static void LogAssetSetupError(string message) => Log("Asset-Setup Error", ("Custom Message", message));
-    public static void LogException(ExceptionCausedByType cause, Exception e) => Log(cause.ToString(), ("Message", e.Message), ("Stacktrace", e.StackTrace ?? ""));
+    public static void LogException(ExceptionCausedByType cause, Exception e) =>
+        Log(cause.ToString(), ("Message", e.Message), ("Stacktrace", e.StackTrace ?? ""));
 
     public static void LogTutorialStepFinished(string blockId, string stepId) => Log(TUTORIAL_BLOCK + blockId, ("Tutorialstep finished", stepId));
     public static void LogTutorialStepFailed(string blockId, string stepId) => Log(TUTORIAL_BLOCK + blockId, ("Tutorialstep failed", stepId));

@@ -53,7 +53,8 @@ public static class NoneProviders
     static void Write(TypeBuilder type, FieldInfo held, MethodInfo operation, List<object?> answers)
     {
         var parameters = operation.GetParameters();
-        var method = type.DefineMethod($"{operation.DeclaringType}.{operation.Name}", MethodAttributes.Private | MethodAttributes.Virtual | MethodAttributes.Final,
+        var method = type.DefineMethod($"{operation.DeclaringType}.{operation.Name}",
+            MethodAttributes.Private | MethodAttributes.Virtual | MethodAttributes.Final,
             operation.ReturnType, [.. parameters.Select(each => each.ParameterType)]);
         var il = method.GetILGenerator();
 

@@ -23,7 +23,13 @@ static class BottomBarBuilder
         edge.Plate(Looks.Plain(Theme.Gold700));
         var first = band.Line(0, align: Align.MiddleCenter, name: "Actions").ActionButton();
         var animator = row.OpensAndCloses<UiBottomBarAnimator>(a => a.DisableScenode = false, Motion);
-        var actions = bar.Add<UiActionBar>(b => (b.m_actionButton, b.m_band, b.m_animator, b.m_fadeOutTime) = (first, band.Add<ActionBand>(), animator, FADE_SECONDS));
+        var actions = bar.Add<UiActionBar>(b =>
+        {
+            b.m_actionButton = first;
+            b.m_band = band.Add<ActionBand>();
+            b.m_animator = animator;
+            b.m_fadeOutTime = FADE_SECONDS;
+        });
         return bar.Add<UiBottomBar>(b => b.m_actionBar = actions);
     }
 

@@ -17,7 +17,8 @@ static class TopBarBuilder
     /// With the premium currency last. It stands outside of the strip.
     static readonly UiResourceType[] s_resources =
     [
-        UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Stamina, UiResourceType.Worship, UiResourceType.Energy, UiResourceType.Daggers,
+        UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Stamina,
+        UiResourceType.Worship, UiResourceType.Energy, UiResourceType.Daggers,
         UiResourceType.WarScroll, UiResourceType.CraftingTome, UiResourceType.AllianceCoin, UiResourceType.AllianceToken,
     ];
 
@@ -36,12 +37,22 @@ static class TopBarBuilder
         var (button, sign, control) = CloseButton(line);
         return bar.Add<UiTopBar>(b =>
         {
-            (b.m_player, b.m_title, b.m_titleCanvasGroup, b.m_titleAnimation) = (player, title, fading, Tween(bar, 0.15f, 0, 1));
-            (b.m_resourceContainers, b.m_scrollRect) = ([.. cells, ankh], strip);
-            (b.m_guardianButton, b.m_craftingBookButton) = (guardian, book);
+            b.m_player = player;
+            b.m_title = title;
+            b.m_titleCanvasGroup = fading;
+            b.m_titleAnimation = Tween(bar, 0.15f, 0, 1);
+            b.m_resourceContainers = [.. cells, ankh];
+            b.m_scrollRect = strip;
+            b.m_guardianButton = guardian;
+            b.m_craftingBookButton = book;
             // with its pivot a whole height below it, the button hangs above the screen
-            (b.m_button, b.m_buttonImage, b.m_buttonTransform, b.m_buttonTween) = (button, sign, control, Tween(bar, 0.2f, -1, 0.5f));
-            (b.m_closeImage, b.m_backImage, b.m_barTween) = (Art.Of(Sign.Close), Art.Of(Sign.Back), Tween(bar, 0.25f, 0, 1));
+            b.m_button = button;
+            b.m_buttonImage = sign;
+            b.m_buttonTransform = control;
+            b.m_buttonTween = Tween(bar, 0.2f, -1, 0.5f);
+            b.m_closeImage = Art.Of(Sign.Close);
+            b.m_backImage = Art.Of(Sign.Back);
+            b.m_barTween = Tween(bar, 0.25f, 0, 1);
         });
     }
 
@@ -54,7 +65,11 @@ static class TopBarBuilder
         face.Transform.SetParent(room.Transform);
         face.SceneObject.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -10), new(FACE));
         var name = player.Text("", Theme.Title, name: "Name");
-        player.Add<UiTopBarPlayer>(p => (p.m_face, p.m_name) = (face, name));
+        player.Add<UiTopBarPlayer>(p =>
+        {
+            p.m_face = face;
+            p.m_name = name;
+        });
 
         var power = player.Line(Theme.Tight, name: "Power").Sized(height: Theme.Button);
         power.Add<EmptyGraphic>();
@@ -79,7 +94,14 @@ static class TopBarBuilder
         var level = content.Text("", Theme.Value.In(Theme.Gold400), name: "Value");
         var fading = content.Add<CanvasGroup>();
         var button = content.Add<UiButton>();
-        place.Add<UiTopBarVipButton>(b => (b.m_content, b.m_level, b.m_fading, b.m_button, b.m_highlight) = (content, level, fading, button, content.CanFlash()));
+        place.Add<UiTopBarVipButton>(b =>
+        {
+            b.m_content = content;
+            b.m_level = level;
+            b.m_fading = fading;
+            b.m_button = button;
+            b.m_highlight = content.CanFlash();
+        });
     }
 
     static (UiTextFormatter, CanvasGroup) Title(SceneObject line)
@@ -98,17 +120,40 @@ static class TopBarBuilder
         content.Rect!.Hang(Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, Vector2.Zero);
         content.Add<SizeFitter>(f => f.Vertical = SizeFit.Free);
         var cells = s_resources.Select(type => Cell(content, type)).ToList();
-        return (strip.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical) = (content.Rect, true, false)), cells);
+        return (strip.Add<ScrollView>(s =>
+        {
+            s.Content = content.Rect;
+            s.Horizontal = true;
+            s.Vertical = false;
+        }), cells);
     }
 
     static UiTopBarResourceView Cell(SceneObject line, UiResourceType type)
     {
         var cell = line.Stock<Button>(Art.Of(type));
-        var value = cell.Amount.Add<UiValue>(v => (v.m_dataType, v.m_optionalResourceType) = (UiValue.DataType.TotalResourceAmount, type));
-        cell.Amount.Add<UiStyleByResourceState>(s => (s.m_resourceType, s.m_target) = (type, cell.Amount.Skin()));
+        var value = cell.Amount.Add<UiValue>(v =>
+        {
+            v.m_dataType = UiValue.DataType.TotalResourceAmount;
+            v.m_optionalResourceType = type;
+        });
+        cell.Amount.Add<UiStyleByResourceState>(s =>
+        {
+            s.m_resourceType = type;
+            s.m_target = cell.Amount.Skin();
+        });
         var button = cell.Add<UiButton>();
-        cell.Add<UiTopBarResourceButton>(b => (b.m_button, b.m_resource) = (button, type));
-        return cell.Add<UiTopBarResourceView>(v => (v.m_value, v.m_container, v.m_button, v.m_fallOutTargetPosition) = (value, cell.SceneObject, button, Ground(cell.SceneObject)));
+        cell.Add<UiTopBarResourceButton>(b =>
+        {
+            b.m_button = button;
+            b.m_resource = type;
+        });
+        return cell.Add<UiTopBarResourceView>(v =>
+        {
+            v.m_value = value;
+            v.m_container = cell.SceneObject;
+            v.m_button = button;
+            v.m_fallOutTargetPosition = Ground(cell.SceneObject);
+        });
     }
 
     static SceneObject Shop(SceneObject line)
@@ -116,7 +161,11 @@ static class TopBarBuilder
         var shop = line.Line(name: "Shop");
         var more = shop.Tool(Sign.Plus, ButtonKind.Green);
         var button = more.Add<UiButton>();
-        more.Add<UiTopBarResourceButton>(b => (b.m_button, b.m_resource) = (button, UiResourceType.Ankh));
+        more.Add<UiTopBarResourceButton>(b =>
+        {
+            b.m_button = button;
+            b.m_resource = UiResourceType.Ankh;
+        });
         shop.Add<UiTopBarPremiumButtonSwitcher>(s => s.m_backgroundLarge = more.SceneObject);
         return shop;
     }
@@ -141,7 +190,12 @@ static class TopBarBuilder
     }
 
     static UiFloatTween Tween(SceneObject bar, float seconds, float from, float to) =>
-        bar.Add<UiFloatTween>(t => (t.m_durationSec, t.m_minValue, t.m_maxValue) = (seconds, from, to));
+        bar.Add<UiFloatTween>(t =>
+        {
+            t.m_durationSec = seconds;
+            t.m_minValue = from;
+            t.m_maxValue = to;
+        });
 
     /// Where spent amounts vanish.
     static RectTransform Ground(SceneObject cell)

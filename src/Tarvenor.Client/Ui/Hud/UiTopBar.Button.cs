@@ -31,7 +31,8 @@ public sealed partial class UiTopBar
     bool ButtonIsThere => m_button.SceneObject.ActiveInHierarchy && !(m_buttonTweenRunner.Running && m_userClickCallback == null);
 
     /// Leads back where there is a way back, else closes.
-    public void EnableButton(UiButton.CbClick? clickCallback) => EnableButton(DialogManager?.CanGoBack == true ? ButtonMode.Back : ButtonMode.Close, clickCallback);
+    public void EnableButton(UiButton.CbClick? clickCallback) =>
+        EnableButton(DialogManager?.CanGoBack == true ? ButtonMode.Back : ButtonMode.Close, clickCallback);
 
     /// Without a callback the button goes.
     public void EnableButton(ButtonMode mode, UiButton.CbClick? clickCallback)

@@ -61,7 +61,8 @@ public sealed partial class UiTopBar
         int shown = GetNumResourcesVisible(), hidden = shown - m_numResourcesVisible;
         float target = index == 0 || hidden <= 0 ? 0 : Math.Clamp((index - m_numResourcesVisible + 1) / (float)hidden, 0, 1);
         StopCoroutine(m_scrollRoutine);
-        if (IsActiveAndEnabled && hidden > 0) m_scrollRoutine = StartCoroutine(Scroll(startPosition < 0 ? m_scrollRect.HorizontalPosition : startPosition, target));
+        if (IsActiveAndEnabled && hidden > 0)
+            m_scrollRoutine = StartCoroutine(Scroll(startPosition < 0 ? m_scrollRect.HorizontalPosition : startPosition, target));
         else m_scrollRect.HorizontalPosition = target;
     }
 

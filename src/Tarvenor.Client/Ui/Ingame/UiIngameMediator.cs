@@ -113,7 +113,9 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     void OpenLeaderboards(UiLeaderboardType type, UiLeaderboardContext context, long focus)
     {
         var chosen = SelectionModel.LeaderboardsSelectionData;
-        (chosen.LeaderboardType, chosen.LeaderboardContext, chosen.FocusEntityId) = (type, context, focus);
+        chosen.LeaderboardType = type;
+        chosen.LeaderboardContext = context;
+        chosen.FocusEntityId = focus;
         Open(DialogType.Leaderboards);
     }
 

@@ -53,9 +53,11 @@ public static partial class UiEnumHelper
 
     public static UiEconomyType Convert(Resp.EconomyType type) => IsWithin((int)type, 1, 3) ? (UiEconomyType)type : UiEconomyType.Invalid;
     public static UiSupportedType Convert(Shr.SupportedType type) => IsWithin((int)type, 1, 9) ? (UiSupportedType)type : UiSupportedType.INVALID;
-    public static Shr.SupportedType Convert(UiSupportedType type) => IsWithin((int)type, 1, 9) ? (Shr.SupportedType)type : Shr.SupportedType.SupportedType_INVALID;
+    public static Shr.SupportedType Convert(UiSupportedType type) =>
+        IsWithin((int)type, 1, 9) ? (Shr.SupportedType)type : Shr.SupportedType.SupportedType_INVALID;
     public static UiBoostCategory Convert(Shr.BoostCategory category) => IsWithin((int)category, 1, 8) ? (UiBoostCategory)category : UiBoostCategory.INVALID;
-    public static Shr.BoostCategory Convert(UiBoostCategory category) => IsWithin((int)category, 1, 8) ? (Shr.BoostCategory)category : Shr.BoostCategory.BoostCategory_INVALID;
+    public static Shr.BoostCategory Convert(UiBoostCategory category) =>
+        IsWithin((int)category, 1, 8) ? (Shr.BoostCategory)category : Shr.BoostCategory.BoostCategory_INVALID;
 
     /// The building of an alliance that yields the resource.
     public static AllianceBuildingType ConvertToAllianceBuildingType(UiResourceType type) => type switch

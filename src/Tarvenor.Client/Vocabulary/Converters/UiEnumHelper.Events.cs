@@ -48,7 +48,8 @@ public static partial class UiEnumHelper
         UiGameEventTriggerActionType.Build => UiScheduledEventStageActionButtonType.Build,
         UiGameEventTriggerActionType.KillEnemyTroops => UiScheduledEventStageActionButtonType.KillEnemyTroops,
         UiGameEventTriggerActionType.CollectFromFarmingGround or UiGameEventTriggerActionType.CollectFromShrine => UiScheduledEventStageActionButtonType.Gather,
-        UiGameEventTriggerActionType.KillMonster or UiGameEventTriggerActionType.MonsterMaterialLootFromMonsterAttack => UiScheduledEventStageActionButtonType.KillMonsters,
+        UiGameEventTriggerActionType.KillMonster or UiGameEventTriggerActionType.MonsterMaterialLootFromMonsterAttack =>
+            UiScheduledEventStageActionButtonType.KillMonsters,
         _ => UiScheduledEventStageActionButtonType.Invalid,
     };
 

@@ -65,7 +65,8 @@ public static partial class UiEnumHelper
     };
 
     /// One more than on the wire.
-    public static UiGuardianRarity Convert(Resp.GuardianRarity rarity) => IsWithin((int)rarity, 0, 2) ? (UiGuardianRarity)(rarity + 1) : UiGuardianRarity.Invalid;
+    public static UiGuardianRarity Convert(Resp.GuardianRarity rarity) =>
+        IsWithin((int)rarity, 0, 2) ? (UiGuardianRarity)(rarity + 1) : UiGuardianRarity.Invalid;
     /// One less than on the wire.
     public static UiTier Convert(Shr.Tier tier) => IsWithin((int)tier, 1, 4) ? (UiTier)(tier - 1) : UiTier.None;
 
@@ -75,5 +76,6 @@ public static partial class UiEnumHelper
     public static UiGuardianGearSlot Convert(Resp.GuardianGearSlot slot) => IsWithin((int)slot, 1, 6) ? (UiGuardianGearSlot)slot : UiGuardianGearSlot.Invalid;
     public static UiGuardianGearCategory Convert(Resp.GuardianGearCategory category) =>
         IsWithin((int)category, 1, 3) ? (UiGuardianGearCategory)category : UiGuardianGearCategory.None;
-    public static UiGuardianGearState Convert(Resp.GuardianGearState state) => IsWithin((int)state, 1, 3) ? (UiGuardianGearState)state : UiGuardianGearState.Invalid;
+    public static UiGuardianGearState Convert(Resp.GuardianGearState state) =>
+        IsWithin((int)state, 1, 3) ? (UiGuardianGearState)state : UiGuardianGearState.Invalid;
 }

@@ -33,7 +33,8 @@ public static partial class UiEnumHelper
     /// One less than on the wire.
     public static UiItemEffectType Convert(Shr.EffectType type) => IsWithin((int)type, 1, 20) ? (UiItemEffectType)(type - 1) : UiItemEffectType.Invalid;
     public static UiItemStoreType Convert(Shr.ItemStoreType type) => IsWithin((int)type, 1, 3) ? (UiItemStoreType)type : UiItemStoreType.Invalid;
-    public static Shr.ItemStoreType Convert(UiItemStoreType type) => IsWithin((int)type, 1, 3) ? (Shr.ItemStoreType)type : Shr.ItemStoreType.ItemStoreType_INVALID;
+    public static Shr.ItemStoreType Convert(UiItemStoreType type) =>
+        IsWithin((int)type, 1, 3) ? (Shr.ItemStoreType)type : Shr.ItemStoreType.ItemStoreType_INVALID;
 
     public static bool IsResourceReward(string? category) => string.Equals(category, REWARD_CATEGORY_RESOURCE, StringComparison.OrdinalIgnoreCase);
     public static bool IsResourceReward(Resp.Reward reward) => IsResourceReward(reward.category);

@@ -19,7 +19,8 @@ public static partial class UiEnumHelper
         (Resp.CeremonyStatus.CeremonyStatus_CLAIMED, UiCeremonyState.Claimed));
 
     public static UiDivinePowerType Convert(Resp.DivinePowerType type) => IsWithin((int)type, 1, 4) ? (UiDivinePowerType)type : UiDivinePowerType.Invalid;
-    public static Resp.DivinePowerType Convert(UiDivinePowerType type) => IsWithin((int)type, 1, 4) ? (Resp.DivinePowerType)type : Resp.DivinePowerType.DivinePowerType_INVALID;
+    public static Resp.DivinePowerType Convert(UiDivinePowerType type) =>
+        IsWithin((int)type, 1, 4) ? (Resp.DivinePowerType)type : Resp.DivinePowerType.DivinePowerType_INVALID;
     public static UiDivinePowerGroup Convert(Shr.DivinePowerGroup group) => s_powerGroups.Right(group);
     public static Shr.DivinePowerGroup Convert(UiDivinePowerGroup group) => s_powerGroups.Left(group);
     public static UiCeremonyState Convert(Resp.CeremonyStatus status) => s_ceremonyStates.Right(status);

@@ -5,8 +5,10 @@ public static partial class UiEnumHelper
 {
     const string RESOURCE_PREFIX = "ResourceName_";
     /// Both enumerations list the materials in the same order.
-    const int MONSTER_MATERIAL_OFFSET = (int)Shr.ResourceName.ResourceName_MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE - (int)UiResourceType.MonsterMaterialAssassinCrocodile;
-    const int CRAFTING_MATERIAL_OFFSET = (int)Shr.ResourceName.ResourceName_CRAFTING_MATERIAL_INGREDIENT_COMMON - (int)UiResourceType.CraftingMaterialIngredientCommon;
+    const int MONSTER_MATERIAL_OFFSET =
+        (int)Shr.ResourceName.ResourceName_MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE - (int)UiResourceType.MonsterMaterialAssassinCrocodile;
+    const int CRAFTING_MATERIAL_OFFSET =
+        (int)Shr.ResourceName.ResourceName_CRAFTING_MATERIAL_INGREDIENT_COMMON - (int)UiResourceType.CraftingMaterialIngredientCommon;
 
     static readonly EnumPairs<Shr.ResourceName, UiResourceType> s_resources = new(
         Shr.ResourceName.ResourceName_INVALID, UiResourceType.Invalid,

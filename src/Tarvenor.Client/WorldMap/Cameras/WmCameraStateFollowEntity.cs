@@ -13,7 +13,8 @@ public sealed class WmCameraStateFollowEntity : WmCameraStateBase
 
     public override bool StateFinished { get; set; }
 
-    public void Initialize(IWmCameraControllerExtended controller, IWmRunningMarch entity, WmUnselectSelectedEntityAndCloseAllDialogsSignal unselect, bool useCameraOffset)
+    public void Initialize(IWmCameraControllerExtended controller, IWmRunningMarch entity,
+        WmUnselectSelectedEntityAndCloseAllDialogsSignal unselect, bool useCameraOffset)
     {
         Initialize(controller);
         StateFinished = false;

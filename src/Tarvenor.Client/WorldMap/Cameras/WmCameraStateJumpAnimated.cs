@@ -41,7 +41,8 @@ public sealed class WmCameraStateJumpAnimated : WmCameraStateJumpBase
     }
 
     public void Initialize(
-        WmSectorManagerModel sectorManager, IWmCameraControllerExtended controller, Vector3 point, WmCameraReachedDestinationSignal reached, bool useCameraOffset)
+        WmSectorManagerModel sectorManager, IWmCameraControllerExtended controller, Vector3 point,
+        WmCameraReachedDestinationSignal reached, bool useCameraOffset)
     {
         Initialize(sectorManager, controller, new((int)point.X, (int)point.Z), WmGridPointType.LowerLeft, useCameraOffset, keepCameraDistance: false);
         m_finalPositionFound = true;

@@ -48,7 +48,8 @@ public sealed class WmCameraStateMachine : Component
         SwitchTo(m_stateEdgeNavigation);
     }
 
-    public void JumpImmediatly(WmSectorManagerModel sectorManager, IntVector2 position, WmGridPointType gridPointType, bool useCameraOffset, bool keepCameraDistance)
+    public void JumpImmediatly(WmSectorManagerModel sectorManager, IntVector2 position,
+        WmGridPointType gridPointType, bool useCameraOffset, bool keepCameraDistance)
     {
         if (!MayEnter(m_stateJumpInstantly)) return;
         m_stateJumpInstantly.Initialize(sectorManager, m_cameraController, position, gridPointType, useCameraOffset, keepCameraDistance);

@@ -10,7 +10,8 @@ public sealed class WmCameraStatePlayerControlled : WmCameraStateTouchBase<WmMov
 
     public WmCameraStatePlayerControlled() => m_moveCamera.OnZooming += CloseAllDialogs;
 
-    public void Initialize(IWmCameraControllerExtended controller, WmEntitySelectedSignal? entitySelected, WmUnselectSelectedEntityAndCloseAllDialogsSignal? unselect)
+    public void Initialize(IWmCameraControllerExtended controller, WmEntitySelectedSignal? entitySelected,
+        WmUnselectSelectedEntityAndCloseAllDialogsSignal? unselect)
     {
         Initialize(controller);
         m_unselectSelectedEntityAndCloseAllDialogsSignal = unselect;

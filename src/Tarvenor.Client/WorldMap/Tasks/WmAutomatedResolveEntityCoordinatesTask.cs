@@ -1,7 +1,8 @@
 namespace Tarvenor.WorldMap.Tasks;
 
 /// Finds the tile of an entity by its id.
-public sealed class WmAutomatedResolveEntityCoordinatesTask() : WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType.WmAutomatedResolveEntityCoordinatesTask)
+public sealed class WmAutomatedResolveEntityCoordinatesTask()
+    : WmAutomatedResolveCoordinatesBaseTask(WmAutomatedTaskType.WmAutomatedResolveEntityCoordinatesTask)
 {
     protected override void SendRequest(long id) => MapService.Coordinates(id);
     protected override bool ResponseMatchesRequest(long id) => id == m_id;

@@ -11,7 +11,8 @@ abstract class Figure(int look, Palette palette, Physique body, Motion motion) :
         Gold = Paint.Hex("#E08E1C", Surface.Metal), Bronze = Paint.Hex("#B9743A", Surface.Metal),
         Ink = Paint.Hex("#20182C"), Ivory = Paint.Hex("#FFF0D0"), Wood = Paint.Hex("#8A5A34"), White = Paint.Hex("#FFF6E4");
 
-    protected static readonly (float, float)[] FlameOutline = [(-0.12f, 0), (0.12f, 0), (0.2f, 0.3f), (0.06f, 0.8f), (0, 0.5f), (-0.12f, 0.62f), (-0.18f, 0.28f)];
+    protected static readonly (float, float)[] FlameOutline =
+        [(-0.12f, 0), (0.12f, 0), (0.2f, 0.3f), (0.06f, 0.8f), (0, 0.5f), (-0.12f, 0.62f), (-0.18f, 0.28f)];
 
     protected readonly Paint
         Skin = Paint.Hex(palette.Skin), Belly = Paint.Hex(palette.Belly), Dark = Paint.Hex(palette.Dark), Cloth = Paint.Hex(palette.Cloth),

@@ -23,7 +23,8 @@ abstract class FourLeggedFigure(int look, Palette palette, Physique body) : Figu
     /// Anklets from the second look on, and shoulder plates in the third.
     protected void Armour()
     {
-        if (Look > 1) OnBoth(HandR, () => Band(Trim, new(Body.Chest * 0.726f, Body.Leg * 1.8f, Front - 0.05f), Body.Leg * 1.12f, Body.Leg * 1.12f, Body.Leg * 0.6f, 7));
+        if (Look > 1)
+            OnBoth(HandR, () => Band(Trim, new(Body.Chest * 0.726f, Body.Leg * 1.8f, Front - 0.05f), Body.Leg * 1.12f, Body.Leg * 1.12f, Body.Leg * 0.6f, 7));
         if (Look < 3) return;
         OnBoth(ArmR, () =>
         {

@@ -7,5 +7,6 @@ readonly record struct Knot(Vector3 At, float Width, float Height, Bone? Bone = 
 {
     public static implicit operator Knot((float X, float Y, float Z, float Radius) k) => new(new(k.X, k.Y, k.Z), k.Radius, k.Radius);
     public static implicit operator Knot((float X, float Y, float Z, float Width, float Height) k) => new(new(k.X, k.Y, k.Z), k.Width, k.Height);
-    public static implicit operator Knot((float X, float Y, float Z, float Width, float Height, Bone Bone) k) => new(new(k.X, k.Y, k.Z), k.Width, k.Height, k.Bone);
+    public static implicit operator Knot((float X, float Y, float Z, float Width, float Height, Bone Bone) k) =>
+        new(new(k.X, k.Y, k.Z), k.Width, k.Height, k.Bone);
 }

@@ -53,7 +53,8 @@ abstract class UprightFigure(int look, Palette palette, Physique body, Motion mo
 
     protected void Cuffs(Paint paint) => OnBoth(HandR, () =>
     {
-        using (At(Rig[HandR] + new Vector3(0, Body.Arm * 0.5f, -0.02f), turnX: 18)) Band(paint, default, Body.Arm * 1.15f, Body.Arm * 1.15f, Body.Arm * 1.4f, 7);
+        using (At(Rig[HandR] + new Vector3(0, Body.Arm * 0.5f, -0.02f), turnX: 18)) Band(paint,
+            default, Body.Arm * 1.15f, Body.Arm * 1.15f, Body.Arm * 1.4f, 7);
     });
 
     protected void ShoulderPlates(Paint paint, float radius) => OnBoth(ArmR, () =>

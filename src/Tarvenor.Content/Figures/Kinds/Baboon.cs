@@ -37,7 +37,8 @@ sealed class Baboon(int look) : TwoLeggedFigure(look, s_palette, s_body)
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos((i - 4) * 0.5f);
-            Spike(Dark.Mixed(White, i % 2 * 0.3f), new(sin * 0.5f, 2.16f, 0.22f - cos * 0.28f), new(sin, 1.42f + 0.1f * (i % 2), 0.05f - cos * 0.72f), 0.28f, 4, 0.6f);
+            Spike(Dark.Mixed(White, i % 2 * 0.3f), new(sin * 0.5f, 2.16f, 0.22f - cos * 0.28f),
+                new(sin, 1.42f + 0.1f * (i % 2), 0.05f - cos * 0.72f), 0.28f, 4, 0.6f);
         }
     }
 
@@ -53,7 +54,8 @@ sealed class Baboon(int look) : TwoLeggedFigure(look, s_palette, s_body)
         {
             var (sin, cos) = MathF.SinCos((i - 5) * 0.47f);
             float length = i % 2 == 0 ? 0.78f : 0.7f;
-            Spike(Dark.Mixed(Skin, i % 2 * 0.35f), new(sin * 0.26f, cos * 0.24f + 0.06f, -0.04f), new(sin * length, cos * length * 0.8f, -0.42f), 0.3f, 5, 0.8f);
+            Spike(Dark.Mixed(Skin, i % 2 * 0.35f), new(sin * 0.26f, cos * 0.24f + 0.06f, -0.04f),
+                new(sin * length, cos * length * 0.8f, -0.42f), 0.3f, 5, 0.8f);
         }
     }
 

@@ -7,7 +7,8 @@ namespace Tarvenor.Content.Figures.Kinds;
 sealed class Bull(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#4A5C8E", "#7C8DB8", "#2C3560", "#3E4FA8", Palette.Thunder, "#FFF2A0");
-    static readonly Physique s_body = new() { Shoulder = 1.75f, Hip = 1.55f, Chest = 0.78f, Waist = 0.56f, Rump = 0.52f, NeckOut = 0.3f, NeckUp = -0.1f, NeckGirth = 0.46f };
+    static readonly Physique s_body =
+        new() { Shoulder = 1.75f, Hip = 1.55f, Chest = 0.78f, Waist = 0.56f, Rump = 0.52f, NeckOut = 0.3f, NeckUp = -0.1f, NeckGirth = 0.46f };
 
     protected override void Draw()
     {
@@ -37,7 +38,8 @@ sealed class Bull(int look) : FourLeggedFigure(look, s_palette, s_body)
             Tube(Ivory, 6, (0.24f, 0.26f, 0, 0.14f), (end, 0.3f, 0.02f, 0.13f));
             Tube(Trim, 6, (end - 0.1f, 0.29f, 0.02f, 0.15f), (end, 0.3f, 0.02f, 0.15f));
             using (At(new(end - 0.02f, 0.3f, 0.03f), turnY: -14, scale: size))
-                Plate(Glow, 0.13f, (0, -0.12f), (0.3f, 0), (0.27f, 0.22f), (0.45f, 0.24f), (0.28f, 0.86f), (0.28f, 0.42f), (0.1f, 0.4f), (0.12f, 0.14f), (0, 0.12f));
+                Plate(Glow, 0.13f, (0, -0.12f), (0.3f, 0), (0.27f, 0.22f), (0.45f, 0.24f),
+                    (0.28f, 0.86f), (0.28f, 0.42f), (0.1f, 0.4f), (0.12f, 0.14f), (0, 0.12f));
         }
     }
 }

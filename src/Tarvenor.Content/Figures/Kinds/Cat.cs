@@ -7,7 +7,8 @@ namespace Tarvenor.Content.Figures.Kinds;
 sealed class Cat(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#54488C", "#8D7CC0", "#352C60", "#B8324E", Palette.Assassin, "#FFE36A");
-    static readonly Physique s_body = new() { Length = 1.8f, Shoulder = 1.55f, Hip = 1.6f, Chest = 0.5f, Waist = 0.36f, Rump = 0.46f, Depth = 1.15f, Leg = 0.185f };
+    static readonly Physique s_body =
+        new() { Length = 1.8f, Shoulder = 1.55f, Hip = 1.6f, Chest = 0.5f, Waist = 0.36f, Rump = 0.46f, Depth = 1.15f, Leg = 0.185f };
 
     protected override void Draw()
     {

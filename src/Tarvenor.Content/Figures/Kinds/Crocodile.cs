@@ -7,7 +7,8 @@ namespace Tarvenor.Content.Figures.Kinds;
 sealed class Crocodile(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#4F9A4A", "#F0DFA0", "#2F6E4A", "#B8324E", Palette.Assassin, "#FFD84A");
-    static readonly Physique s_body = new() { Length = 2.3f, Shoulder = 0.98f, Hip = 0.95f, Waist = 0.62f, Rump = 0.52f, Depth = 0.74f, NeckUp = 0.1f, NeckGirth = 0.42f };
+    static readonly Physique s_body =
+        new() { Length = 2.3f, Shoulder = 0.98f, Hip = 0.95f, Waist = 0.62f, Rump = 0.52f, Depth = 0.74f, NeckUp = 0.1f, NeckGirth = 0.42f };
 
     protected override void Draw()
     {
@@ -28,7 +29,8 @@ sealed class Crocodile(int look) : FourLeggedFigure(look, s_palette, s_body)
         {
             Blob(Skin, new(0.24f, 0.26f, 0.1f), new(0.17f, 0.15f, 0.2f));
             Blob(Skin, new(0.12f, 0.03f, 1.38f), new(0.1f, 0.09f, 0.12f), 5);
-            for (int i = 0; i < 5; i++) Spike(Ivory, new(0.27f - i * 0.018f, -0.1f, 0.5f + i * 0.2f), new(0.29f - i * 0.018f, -0.27f, 0.52f + i * 0.2f), 0.055f, 3);
+            for (int i = 0; i < 5; i++)
+                Spike(Ivory, new(0.27f - i * 0.018f, -0.1f, 0.5f + i * 0.2f), new(0.29f - i * 0.018f, -0.27f, 0.52f + i * 0.2f), 0.055f, 3);
         }
     }
 

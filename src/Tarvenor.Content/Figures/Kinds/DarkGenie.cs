@@ -26,7 +26,8 @@ sealed class DarkGenie(int look) : GenieFigure(look, s_palette, Genie(chest: 0.5
     void DrawHead()
     {
         Tube(Dark, 8, (0, -0.12f, -0.08f, 0.42f, 0.36f), (0, 0.24f, -0.08f, 0.45f, 0.4f), (0, 0.56f, -0.12f, 0.3f, 0.28f), (0, 0.86f, -0.32f, 0));
-        using (At(new(0, 0, 0.32f))) Plate(Gold, 0.1f, (0, -0.28f), (0.17f, -0.08f), (0.24f, 0.2f), (0.14f, 0.4f), (-0.14f, 0.4f), (-0.24f, 0.2f), (-0.17f, -0.08f));
+        using (At(new(0, 0, 0.32f))) Plate(Gold, 0.1f, (0, -0.28f), (0.17f, -0.08f), (0.24f, 0.2f),
+            (0.14f, 0.4f), (-0.14f, 0.4f), (-0.24f, 0.2f), (-0.17f, -0.08f));
         foreach (int _ in BothSides())
         {
             using (At(new(0.105f, 0.16f, 0.385f))) Plate(Glow, 0.06f, (-0.1f, -0.01f), (0.11f, 0.06f), (0.02f, -0.06f));

@@ -69,7 +69,8 @@ sealed class Dragon(int look) : WingedFigure(look, s_palette, s_body)
                 < 7 => new(0, 1.9f - (i - 3) * 0.12f, 0.06f - (i - 3) * 0.25f),
                 _ => new(0, 1.28f - (i - 7) * 0.06f, -0.95f - (i - 7) * 0.34f),
             };
-            using (On(i < 3 ? Neck : i < 5 ? Chest : i < 7 ? Hips : i < 9 ? Tail1 : Tail2)) Spike(Dark, foot, foot + new Vector3(0, 0.3f - i * 0.01f, -0.22f), 0.1f);
+            using (On(i < 3 ? Neck : i < 5 ? Chest : i < 7 ? Hips : i < 9 ? Tail1 : Tail2)) Spike(Dark,
+                foot, foot + new Vector3(0, 0.3f - i * 0.01f, -0.22f), 0.1f);
         }
     }
 }

@@ -8,7 +8,19 @@ sealed class Elephant(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#8B8FB0", "#A9A6BC", "#5F6288", "#C23B32", Palette.Siege, "#FFE2A0");
     static readonly Physique s_body =
-        new() { Shoulder = 2.05f, Hip = 1.95f, Chest = 0.86f, Waist = 0.84f, Rump = 0.78f, Depth = 1.04f, NeckOut = 0.3f, NeckUp = 0.32f, NeckGirth = 0.52f, Leg = 0.29f };
+        new()
+        {
+            Shoulder = 2.05f,
+            Hip = 1.95f,
+            Chest = 0.86f,
+            Waist = 0.84f,
+            Rump = 0.78f,
+            Depth = 1.04f,
+            NeckOut = 0.3f,
+            NeckUp = 0.32f,
+            NeckGirth = 0.52f,
+            Leg = 0.29f,
+        };
 
     protected override void Draw()
     {
@@ -31,7 +43,8 @@ sealed class Elephant(int look) : FourLeggedFigure(look, s_palette, s_body)
         foreach (int _ in BothSides())
         {
             Blob(Skin, new(0.17f, 0.44f, 0.1f), new(0.22f, 0.18f, 0.25f));
-            Tube(Ivory, 6, (0.25f, -0.2f, 0.36f, 0.1f), (0.34f, -0.42f, 0.66f, 0.1f), (0.36f, -0.42f, 0.66f + 0.36f * size, 0.07f), (0.3f, -0.2f, 0.7f + 0.66f * size, 0));
+            Tube(Ivory, 6, (0.25f, -0.2f, 0.36f, 0.1f), (0.34f, -0.42f, 0.66f, 0.1f),
+                (0.36f, -0.42f, 0.66f + 0.36f * size, 0.07f), (0.3f, -0.2f, 0.7f + 0.66f * size, 0));
             Tube(Trim, 6, (0.32f, -0.38f, 0.6f, 0.125f), (0.35f, -0.43f, 0.74f, 0.12f));
         }
         using var brow = At(new(0, 0.36f, 0.5f), turnX: -24);

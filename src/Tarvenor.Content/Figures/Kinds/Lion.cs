@@ -9,7 +9,8 @@ sealed class Lion(int look) : FourLeggedFigure(look, s_palette, s_body)
     const int Rays = 13;
 
     static readonly Palette s_palette = new("#F2B04A", "#FFE2A6", "#B9541E", "#6A45B8", Palette.Underworld, "#8FE8FF");
-    static readonly Physique s_body = new() { Length = 1.75f, Shoulder = 1.72f, Hip = 1.62f, Chest = 0.62f, Rump = 0.5f, NeckOut = 0.28f, NeckGirth = 0.42f, Leg = 0.21f };
+    static readonly Physique s_body =
+        new() { Length = 1.75f, Shoulder = 1.72f, Hip = 1.62f, Chest = 0.62f, Rump = 0.5f, NeckOut = 0.28f, NeckGirth = 0.42f, Leg = 0.21f };
 
     protected override void Draw()
     {

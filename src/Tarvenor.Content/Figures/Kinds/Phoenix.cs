@@ -8,7 +8,19 @@ sealed class Phoenix(int look) : WingedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#E8502E", "#FFC24A", "#B02E3A", "#2F8F6A", Palette.Healer, "#FFF2B0");
     static readonly Physique s_body =
-        new() { Length = 1.3f, Hip = 0.95f, Shoulder = 1.65f, Chest = 0.46f, Rump = 0.42f, NeckOut = 0.2f, NeckUp = 0.66f, NeckGirth = 0.22f, Leg = 0.085f, Span = 2.1f };
+        new()
+        {
+            Length = 1.3f,
+            Hip = 0.95f,
+            Shoulder = 1.65f,
+            Chest = 0.46f,
+            Rump = 0.42f,
+            NeckOut = 0.2f,
+            NeckUp = 0.66f,
+            NeckGirth = 0.22f,
+            Leg = 0.085f,
+            Span = 2.1f,
+        };
     static readonly Paint s_orange = Paint.Hex("#FF9A2E"), s_yellow = Paint.Hex("#FFC84A");
 
     protected override void Draw()
@@ -52,7 +64,8 @@ sealed class Phoenix(int look) : WingedFigure(look, s_palette, s_body)
             float l = Grown(1.2f, 1.9f) * (1 - Math.Abs(i - 3) * 0.07f);
             using var feather = At(new(0, 0.92f, -0.5f), turnY: 90 + (i - 3) * 17, turnZ: 48);
             using (At(default, turnX: 90))
-                Plate(i % 2 == 0 ? Skin : s_orange, 0.05f, (0, -0.05f), (l * 0.7f, -0.11f), (l, -0.16f), (l * 1.1f, 0), (l, 0.16f), (l * 0.7f, 0.11f), (0, 0.05f));
+                Plate(i % 2 == 0 ? Skin : s_orange, 0.05f, (0, -0.05f), (l * 0.7f, -0.11f),
+                    (l, -0.16f), (l * 1.1f, 0), (l, 0.16f), (l * 0.7f, 0.11f), (0, 0.05f));
             if (i % 2 == 1 || Look == 3) Gem(new(l * 0.96f, 0.05f, 0), 0.11f, 0.1f);
         }
     }

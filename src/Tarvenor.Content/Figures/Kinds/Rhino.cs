@@ -8,7 +8,19 @@ sealed class Rhino(int look) : FourLeggedFigure(look, s_palette, s_body)
 {
     static readonly Palette s_palette = new("#A58A78", "#C7A98E", "#5B5060", "#B5442E", Palette.Siege, "#FFD070");
     static readonly Physique s_body =
-        new() { Length = 2, Shoulder = 1.5f, Hip = 1.45f, Chest = 0.82f, Waist = 0.74f, Rump = 0.7f, Depth = 1.02f, NeckUp = -0.12f, NeckGirth = 0.52f, Leg = 0.25f };
+        new()
+        {
+            Length = 2,
+            Shoulder = 1.5f,
+            Hip = 1.45f,
+            Chest = 0.82f,
+            Waist = 0.74f,
+            Rump = 0.7f,
+            Depth = 1.02f,
+            NeckUp = -0.12f,
+            NeckGirth = 0.52f,
+            Leg = 0.25f,
+        };
 
     protected override void Draw()
     {

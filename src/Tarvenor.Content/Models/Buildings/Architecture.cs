@@ -50,7 +50,8 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
                 for (int i = 0; i < count; i++)
                 {
                     float left = i * step - length / 2;
-                    b.Face(Look == 3 ? Paints.Gold : Paints.White, default, new(left + 0.1f, 0.12f, off), new(left + step - 0.1f, 0.12f, off), new(left + step / 2, 0.82f, off));
+                    b.Face(Look == 3 ? Paints.Gold : Paints.White, default, new(left + 0.1f, 0.12f, off),
+                        new(left + step - 0.1f, 0.12f, off), new(left + step / 2, 0.82f, off));
                 }
             });
         }
@@ -65,10 +66,13 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
         for (int i = 0; i < count; i++)
         {
             float length = i % 2 == 0 ? width : depth, deep = i % 2 == 0 ? depth : width;
-            float left = b.Random.Range(-0.42f, 0.3f) * length * taper, low = 1 + (int)b.Random.Range(0, MathF.Max(1, (height - 3) / ROW)) * ROW, wide = b.Random.Range(0.9f, 1.7f);
+            float left = b.Random.Range(-0.42f, 0.3f) * length * taper,
+                low = 1 + (int)b.Random.Range(0, MathF.Max(1, (height - 3) / ROW)) * ROW, wide = b.Random.Range(0.9f, 1.7f);
             float foot = deep / 2 * (1 - slope * low) + 0.03f, head = deep / 2 * (1 - slope * (low + HIGH)) + 0.03f;
             var paint = Wall.Mixed(Foot, b.Random.Range(0.15f, 0.5f));
-            b.At(x, y, z, i % 4 * 90, () => b.Face(paint, default, new(left, low, foot), new(left + wide, low, foot), new(left + wide, low + HIGH, head), new(left, low + HIGH, head)));
+            b.At(x, y, z, i % 4 * 90,
+                () => b.Face(paint, default, new(left, low, foot), new(left + wide, low, foot),
+                    new(left + wide, low + HIGH, head), new(left, low + HIGH, head)));
         }
     }
 

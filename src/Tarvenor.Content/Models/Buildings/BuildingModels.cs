@@ -48,9 +48,11 @@ static class BuildingModels
     /// Paved in the middle and in front of the door, with grass and bushes around.
     static void Plot(MeshBuilder b, int look)
     {
-        Paint stone = look == 3 ? Paint.Hex("#F3DDB4") : Paint.Hex("#E6C08A"), old = look == 1 ? Paint.Hex("#D2A76F") : Paint.Hex("#D9AF78"), grass = Paint.Hex("#86AE4C");
+        Paint stone = look == 3 ? Paint.Hex("#F3DDB4") : Paint.Hex("#E6C08A"),
+            old = look == 1 ? Paint.Hex("#D2A76F") : Paint.Hex("#D9AF78"), grass = Paint.Hex("#86AE4C");
         b.Box(Paint.Hex("#C99C66"), 0, -0.6f, 0, 19.6f, 1, 19.6f, 0.985f, 0.3f);
-        b.Floor((x, z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > 7.6f && MathF.Abs(x) > 2.6f ? grass : b.Random.Next() < 0.3f ? old : stone, 0.45f, 18.6f, 18.6f, 12);
+        b.Floor((x, z) => MathF.Max(MathF.Abs(x), MathF.Abs(z)) > 7.6f && MathF.Abs(x) > 2.6f ? grass : b.Random.Next() < 0.3f ? old : stone,
+            0.45f, 18.6f, 18.6f, 12);
         foreach (var (x, z) in new[] { (8.4f, 8.4f), (-8.4f, -8.4f), (8.4f, -8.4f) }) b.Bush(x, z, b.Random.Range(0.7f, 1.1f));
     }
 }

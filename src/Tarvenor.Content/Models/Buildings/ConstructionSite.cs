@@ -26,7 +26,8 @@ static class ConstructionSite
         // the front stays open below, so that the door is seen
         if (!isFront) b.Box(s_plank, 0, s_floors[0] + 0.1f, HALF - PLANK / 2, 2 * HALF, 0.2f, PLANK);
         b.Box(s_plank, isFront ? -HALF / 2 : 0, s_floors[1] + 0.1f, HALF - PLANK / 2, isFront ? HALF : 2 * HALF, 0.2f, PLANK);
-        for (int i = 0; i < POLES; i += 2) b.Beam(s_plank, new(-HALF + i * STEP, 0.2f, HALF + 0.2f), new(-HALF + (i + 1) * STEP, s_floors[1], HALF + 0.2f), 0.2f);
+        for (int i = 0; i < POLES; i += 2)
+            b.Beam(s_plank, new(-HALF + i * STEP, 0.2f, HALF + 0.2f), new(-HALF + (i + 1) * STEP, s_floors[1], HALF + 0.2f), 0.2f);
     }
 
     /// A crane and what it lifts.

@@ -9,7 +9,8 @@ sealed class Homesteads(MeshBuilder b, BuildingStyle style) : Architecture(b, st
         B.Floor((x, _) => MathF.Abs(x % 3) < 0.4f ? furrow : soil, 0.1f, 17.6f, 17.6f, 10);
         for (int row = 0; row < 6; row++)
             for (int i = 0; i < (row > 2 ? 4 : 8); i++)             // the house stands behind the short rows
-                B.Lathe(row % 2 == 0 ? Paint.Hex("#EBCB4B") : Paint.Hex("#86C044"), -7.6f + i * 1.55f, 0.1f, 7.6f - row * 2, 5, (0.5f, 0), (0.66f, 0.8f), (0, 1.5f));
+                B.Lathe(row % 2 == 0 ? Paint.Hex("#EBCB4B") : Paint.Hex("#86C044"), -7.6f + i * 1.55f,
+                    0.1f, 7.6f - row * 2, 5, (0.5f, 0), (0.66f, 0.8f), (0, 1.5f));
         Block(4.4f, 0, -4.4f, 7.4f, 4, 6.6f);
         B.Box(Paints.Thatch, 4.4f, 4.8f, -4.4f, 7, 2.2f, 6.4f, 0.3f, 0.1f);
         Door(3.4f, 0, -1.1f, 1.8f, 2.6f);

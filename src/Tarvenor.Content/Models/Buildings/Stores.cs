@@ -26,7 +26,8 @@ static class Stores
         var b = new MeshBuilder(23);
         for (int layer = 0; layer < 4; layer++)
             for (int i = 0; i < 6; i++)
-                b.At(0, layer * 0.6f, 0, layer % 2 * 90, () => b.Box((i + layer) % 3 == 0 ? light : brick, -0.8f + i % 2 * 1.6f, 0, -1.1f + i / 2 * 1.1f, 1.5f, 0.56f, 1));
+                b.At(0, layer * 0.6f, 0, layer % 2 * 90,
+                    () => b.Box((i + layer) % 3 == 0 ? light : brick, -0.8f + i % 2 * 1.6f, 0, -1.1f + i / 2 * 1.1f, 1.5f, 0.56f, 1));
         return b;
     }
 

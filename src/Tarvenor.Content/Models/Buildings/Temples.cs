@@ -23,7 +23,8 @@ sealed class Temples(MeshBuilder b, BuildingStyle style) : Architecture(b, style
     void Spear(int side)
     {
         B.Beam(Paints.Bronze, new(side * 5, 1.4f, 7.2f), new(side * -3, 15.5f, 5.4f), 0.4f);
-        B.At(Matrix4x4.CreateRotationZ(side * 0.52f) * Matrix4x4.CreateTranslation(side * -3, 15.2f, 5.4f), () => B.Lathe(Paints.Gold, 0, 0, 0, 4, (0.2f, 0), (0.9f, 0.9f), (0, 3.2f)));
+        B.At(Matrix4x4.CreateRotationZ(side * 0.52f) * Matrix4x4.CreateTranslation(side * -3, 15.2f, 5.4f),
+            () => B.Lathe(Paints.Gold, 0, 0, 0, 4, (0.2f, 0), (0.9f, 0.9f), (0, 3.2f)));
     }
 
     public void Protection()

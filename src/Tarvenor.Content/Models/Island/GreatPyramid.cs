@@ -48,7 +48,8 @@ static class GreatPyramid
         for (int i = 0; i < count; i++)
             for (int row = 0; row < 2; row++)
                 if (b.Random.Next() < 0.45f)
-                    b.Box(stone.Mixed(s_low, b.Random.Range(0, 0.5f)), (i + 0.5f - count / 2f + (row - 0.5f) * 0.3f) * wide, 0.2f + row * 1.5f, width * 0.4875f - row * 0.5f, wide * 0.94f, 1.35f, 0.6f);
+                    b.Box(stone.Mixed(s_low, b.Random.Range(0, 0.5f)), (i + 0.5f - count / 2f + (row - 0.5f) * 0.3f) * wide,
+                        0.2f + row * 1.5f, width * 0.4875f - row * 0.5f, wide * 0.94f, 1.35f, 0.6f);
     }
 
     static void Stairs(MeshBuilder b, float top)

@@ -30,7 +30,8 @@ static class Plants
         for (int i = 0; i < 7; i++)
         {
             Vector3 away = Ground.Polar(i * 51.4f, 3.2f), across = Ground.Polar(i * 51.4f + 90, 0.7f);
-            b.Sheet(i % 2 == 0 ? Paint.Hex("#4C8F3A") : Paint.Hex("#76AE46"), false, top + away * 0.45f + across + new Vector3(0, 0.4f, 0), top + away - new Vector3(0, 0.8f, 0), top + away * 0.45f - across + new Vector3(0, 0.4f, 0), top);
+            b.Sheet(i % 2 == 0 ? Paint.Hex("#4C8F3A") : Paint.Hex("#76AE46"), false, top + away * 0.45f + across + new Vector3(0, 0.4f, 0),
+                top + away - new Vector3(0, 0.8f, 0), top + away * 0.45f - across + new Vector3(0, 0.4f, 0), top);
         }
         return b;
     }
@@ -55,7 +56,8 @@ static class Plants
         b.Lathe(Paint.Hex("#6CAB41"), 0, -0.1f, 0, 6, (0.8f, 0), (1.15f, 0.7f), (0.6f, 1.5f), (0, 1.7f));
         b.Lathe(Paint.Hex("#8CC252"), 0.9f, -0.1f, 0.5f, 5, (0.5f, 0), (0.75f, 0.5f), (0, 1.1f));
         for (int i = 0; i < 4; i++)
-            b.Lathe(i % 2 == 0 ? Paints.Blossom : Paints.Yellow, b.Random.Range(-0.8f, 1.2f), b.Random.Range(0.7f, 1.3f), b.Random.Range(0.2f, 0.9f), 4, (0.22f, 0), (0, 0.25f));
+            b.Lathe(i % 2 == 0 ? Paints.Blossom : Paints.Yellow, b.Random.Range(-0.8f, 1.2f),
+                b.Random.Range(0.7f, 1.3f), b.Random.Range(0.2f, 0.9f), 4, (0.22f, 0), (0, 0.25f));
         b.Bake(0.3f, 0.5f, 2, 2);
         return b;
     }
@@ -74,7 +76,8 @@ static class Plants
         for (int i = 0; i < 9; i++)
         {
             float x = b.Random.Range(-0.9f, 0.9f), z = b.Random.Range(-0.9f, 0.9f), height = b.Random.Range(1.6f, 3.2f);
-            b.Sheet(i % 2 == 0 ? Paint.Hex("#7DAF48") : Paint.Hex("#A4C65A"), true, new(x - 0.12f, -0.5f, z), new(x + 0.12f, -0.5f, z), new(x * 1.4f, height, z * 1.4f));
+            b.Sheet(i % 2 == 0 ? Paint.Hex("#7DAF48") : Paint.Hex("#A4C65A"), true, new(x - 0.12f, -0.5f, z),
+                new(x + 0.12f, -0.5f, z), new(x * 1.4f, height, z * 1.4f));
         }
         return b;
     }

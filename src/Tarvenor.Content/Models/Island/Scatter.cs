@@ -62,10 +62,12 @@ sealed class Scatter
             var at = Ground.Polar(angle, far);
             float height = Shape.HeightAt(at.X, at.Z), above = height - Shape.Water;
             bool isGrove = far < 125 ? i % 3 == 0 && Noise.At(angle * 0.12f, 7) > 0.55f : far > 200 && Noise.At(at.X * 0.03f, at.Z * 0.03f) > 0.5f;
-            if (isGrove && above is > 1.2f and < 9) Add(far > 200 ? "city/far_palm" : $"city/palm{i % 3 + 1}", angle, far, height - 0.2f, _random.Range(0, 360f), _random.Range(0.8f, 1.3f));
+            if (isGrove && above is > 1.2f and < 9)
+                Add(far > 200 ? "city/far_palm" : $"city/palm{i % 3 + 1}", angle, far, height - 0.2f, _random.Range(0, 360f), _random.Range(0.8f, 1.3f));
             else if (far < 113 && above > 2.4f) Add("city/bush", angle, far, height, _random.Range(0, 360f), _random.Range(0.6f, 1.2f));
             else if (far < 260 && above is > -0.9f and < 0.5f)
-                Add(i % 3 == 0 ? "city/rock" : "city/reed", angle, far, MathF.Max(height, Shape.Water - 0.5f), _random.Range(0, 360f), _random.Range(0.6f, 1.3f));
+                Add(i % 3 == 0 ? "city/rock" : "city/reed", angle, far, MathF.Max(height, Shape.Water - 0.5f),
+                    _random.Range(0, 360f), _random.Range(0.6f, 1.3f));
         }
     }
 
@@ -95,9 +97,21 @@ sealed class Scatter
 
     void Distance()
     {
-        foreach (var (angle, far, size) in new[] { (172f, 640f, 2.2f), (181, 760, 3f), (204, 700, 1.8f), (110, 680, 2.4f), (20, 700, 2.6f), (300, 680, 2.2f), (80, 800, 3) })
+        foreach (var (angle, far, size) in new[]
+        {
+            (172f, 640f, 2.2f),
+            (181, 760, 3f),
+            (204, 700, 1.8f),
+            (110, 680, 2.4f),
+            (20, 700, 2.6f),
+            (300, 680, 2.2f),
+            (80, 800, 3),
+        })
             Add("city/far_pyramid", angle, far, -9 * size, 30, size);
-        for (int i = 0; i < 34; i++) Add("city/bird", i / 6 * 60 + _random.Range(0, 26f), _random.Range(50, 125f), _random.Range(34, 56f), 90 + _random.Range(-12, 12f), 1.3f);
-        for (int i = 0; i < 26; i++) Add("city/cloud", i * 14 + _random.Range(0, 8f), _random.Range(1250, 1400f), _random.Range(100, 128f), 90 + _random.Range(-20, 20f), _random.Range(20, 40f));
+        for (int i = 0; i < 34; i++)
+            Add("city/bird", i / 6 * 60 + _random.Range(0, 26f), _random.Range(50, 125f), _random.Range(34, 56f), 90 + _random.Range(-12, 12f), 1.3f);
+        for (int i = 0; i < 26; i++)
+            Add("city/cloud", i * 14 + _random.Range(0, 8f), _random.Range(1250, 1400f),
+                _random.Range(100, 128f), 90 + _random.Range(-20, 20f), _random.Range(20, 40f));
     }
 }

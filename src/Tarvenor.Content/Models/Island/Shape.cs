@@ -39,5 +39,6 @@ static class Shape
     public static float TerraceAt(float far) => far < InnerWall ? InnerHeight : far < OuterWall ? MiddleHeight : OuterHeight;
 
     /// In degrees and metres around the pyramid; turned from there by `turn`.
-    public static Matrix4x4 Place(float angle, float far, float height, float turn = 0, float scale = 1) => MeshBuilder.Place(Ground.Polar(angle, far, height), angle + turn, scale);
+    public static Matrix4x4 Place(float angle, float far, float height, float turn = 0, float scale = 1) =>
+        MeshBuilder.Place(Ground.Polar(angle, far, height), angle + turn, scale);
 }

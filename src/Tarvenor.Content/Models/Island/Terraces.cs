@@ -40,14 +40,16 @@ static class Terraces
         b.Land(Ground.Radii(from, to - RIM_PATH, 1.9f), parts, (_, _) => height, (at, _) =>
         {
             float patch = Noise.At(at.X * 0.09f, at.Z * 0.09f) * 0.7f + Noise.At(at.X * 0.3f, at.Z * 0.3f) * 0.3f, far = MathF.Sqrt(at.X * at.X + at.Z * at.Z);
-            return Paints.Sand.Mixed(Paints.Grass, patch * 5 - 1.1f).Mixed(Paints.DeepGrass, patch * 3 - 1.4f).Shaded(0.6f + 0.4f * Maths.Clamp01((far - wallBehind) / 4));
+            return Paints.Sand.Mixed(Paints.Grass, patch * 5 - 1.1f).Mixed(Paints.DeepGrass, patch * 3 - 1.4f)
+                .Shaded(0.6f + 0.4f * Maths.Clamp01((far - wallBehind) / 4));
         });
         const float ROW = RIM_PATH / 2;
         for (int i = 0; i < parts; i++)
             for (int row = 0; row < 2; row++)
             {
                 float left = (i + row * 0.5f) * 360 / parts, right = left + 360f / parts, near = to - RIM_PATH + row * ROW, y = height + 0.05f;
-                b.Face(Ways.Slab(b), default, Ground.Polar(left, near, y), Ground.Polar(right, near, y), Ground.Polar(right, near + ROW, y), Ground.Polar(left, near + ROW, y));
+                b.Face(Ways.Slab(b), default, Ground.Polar(left, near, y), Ground.Polar(right, near, y),
+                    Ground.Polar(right, near + ROW, y), Ground.Polar(left, near + ROW, y));
             }
     }
 
@@ -61,12 +63,15 @@ static class Terraces
             float left = i * 360f / parts, right = (i + 1) * 360f / parts;
             for (int row = 0; row < rows; row++)
             {
-                float y0 = low + height * row / rows, y1 = low + height * (row + 1) / rows, out0 = radius + 0.7f * (1 - row / (float)rows), out1 = radius + 0.7f * (1 - (row + 1f) / rows);
+                float y0 = low + height * row / rows, y1 = low + height * (row + 1) / rows,
+                    out0 = radius + 0.7f * (1 - row / (float)rows), out1 = radius + 0.7f * (1 - (row + 1f) / rows);
                 var paint = Paints.DeepStone.Mixed(Paints.Sandstone, (row + 0.6f) / rows * 1.2f);
                 if (row == rows - 1 && course is { } bright) paint = i % 2 == 0 ? bright : bright.Mixed(Paints.Linen, 0.82f);
-                b.Face(paint, default, Ground.Polar(left, out0, y0), Ground.Polar(right, out0, y0), Ground.Polar(right, out1, y1), Ground.Polar(left, out1, y1));
+                b.Face(paint, default, Ground.Polar(left, out0, y0), Ground.Polar(right, out0, y0),
+                    Ground.Polar(right, out1, y1), Ground.Polar(left, out1, y1));
             }
-            b.At(Shape.Place((left + right) / 2, radius + 0.1f, high - 0.35f), () => b.Box(Paints.Coping, 0, 0, 0, radius * MathF.Tau / parts * 0.985f, 0.75f, 1.5f, 1, 0.1f));
+            b.At(Shape.Place((left + right) / 2, radius + 0.1f, high - 0.35f),
+                () => b.Box(Paints.Coping, 0, 0, 0, radius * MathF.Tau / parts * 0.985f, 0.75f, 1.5f, 1, 0.1f));
             if (i % 4 == 0 && course != null) b.At(Shape.Place(left, radius + 0.5f, low), () => Pillar(b, height));
         }
     }
@@ -77,7 +82,8 @@ static class Terraces
         b.Pyramid(Paints.Gold, 0, wall + 1.4f, 0, 1, 0.8f);
     }
 
-    static void Stairs(MeshBuilder b, float angle, float radius, float low, float high, float width, float length) => b.At(Shape.Place(angle, radius, low), () =>
+    static void Stairs(MeshBuilder b, float angle, float radius, float low, float high, float width, float length) => b.At(Shape.Place(angle, radius, low),
+        () =>
     {
         Paint step = Paint.Hex("#FBE6BC"), side = Paint.Hex("#E4BC80");
         float height = high - low;

@@ -27,7 +27,8 @@ static class Ways
             for (float far = from + 1.5f; far < to - 1; far += 2.6f)
             {
                 float x = side * (width / 2 + 0.55f);
-                b.At(Shape.Place(angle, far, height), turn++ % 3 == 0 ? () => Lantern(b, x) : () => b.Box(Paints.Hedge, x, 0, 0, 0.9f, 0.95f, 2.2f, 0.9f, 0.15f));
+                b.At(Shape.Place(angle, far, height),
+                    turn++ % 3 == 0 ? () => Lantern(b, x) : () => b.Box(Paints.Hedge, x, 0, 0, 0.9f, 0.95f, 2.2f, 0.9f, 0.15f));
             }
     }
 

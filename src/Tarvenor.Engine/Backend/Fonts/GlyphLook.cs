@@ -10,7 +10,9 @@ readonly record struct GlyphLook(FontFace Face, int Glyph, int Size, int Shift, 
     const float SLANT = 0.2f;
 
     /// Another number for each look.
-    public ulong Key => (ulong)(uint)Glyph | (ulong)Face.Number << 16 | (ulong)Size << 32 | (ulong)Outline << 48 | (ulong)Shift << 60 | (IsSlanted ? 1ul << 62 : 0) | (IsLight ? 1ul << 63 : 0);
+    public ulong Key =>
+        (ulong)(uint)Glyph | (ulong)Face.Number << 16 | (ulong)Size << 32 | (ulong)Outline << 48
+            | (ulong)Shift << 60 | (IsSlanted ? 1ul << 62 : 0) | (IsLight ? 1ul << 63 : 0);
 
     public float PixelSize => Size / 4f;
     public float PixelOutline => Outline / 4f;

@@ -43,7 +43,14 @@ static unsafe class GlyphPainter
         canvas.Scale(1, -1);
         canvas.DrawPath(shape, s_fill);
         if (look.PixelOutline <= 0) return;
-        using var edge = new SKPaint { IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.Stroke, StrokeWidth = 2 * look.PixelOutline, StrokeJoin = SKStrokeJoin.Round };
+        using var edge = new SKPaint
+        {
+            IsAntialias = true,
+            Color = SKColors.White,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 2 * look.PixelOutline,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         canvas.DrawPath(shape, edge);
     }
 
@@ -53,7 +60,8 @@ static unsafe class GlyphPainter
         if (image == null) return;
         var ink = look.Face.Ink(look.Glyph);
         canvas.Scale(1, -1);
-        canvas.DrawImage(image, new SKRect(ink.X * look.PixelSize, -(ink.Y + ink.Height) * look.PixelSize, (ink.X + ink.Width) * look.PixelSize, -ink.Y * look.PixelSize),
+        canvas.DrawImage(image,
+            new SKRect(ink.X * look.PixelSize, -(ink.Y + ink.Height) * look.PixelSize, (ink.X + ink.Width) * look.PixelSize, -ink.Y * look.PixelSize),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 }

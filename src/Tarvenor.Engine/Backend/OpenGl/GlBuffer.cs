@@ -13,7 +13,9 @@ sealed unsafe class GlBuffer : IDisposable
     /// Leaves itself bound.
     public GlBuffer(GL gl, BufferTargetARB kind)
     {
-        (_gl, _kind, _id) = (gl, kind, gl.GenBuffer());
+        _gl = gl;
+        _kind = kind;
+        _id = gl.GenBuffer();
         _gl.BindBuffer(_kind, _id);
     }
 

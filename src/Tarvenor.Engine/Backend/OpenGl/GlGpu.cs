@@ -20,7 +20,9 @@ sealed unsafe class GlGpu : IGpu
     /// Without a window to show it, the picture is drawn into a target as large as Host.Window says.
     public GlGpu(GlContext context, bool hidden)
     {
-        (_context, _hidden, Gl) = (context, hidden, context.Gl);
+        _context = context;
+        _hidden = hidden;
+        Gl = context.Gl;
         _state = new(Gl);
         Gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
@@ -36,7 +38,8 @@ sealed unsafe class GlGpu : IGpu
     public GraphicsFacts Facts { get; }
 
     public IGpuTexture CreateTexture(in TextureSpec spec) => new GlTexture(this, spec);
-    public IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null, VertexLayout? extras = null) => new GlMesh(this, vertices, instances, extras);
+    public IGpuMesh CreateMesh(VertexLayout vertices, VertexLayout? instances = null, VertexLayout? extras = null) =>
+        new GlMesh(this, vertices, instances, extras);
     public IGpuTarget CreateTarget(in TargetSpec spec) => new GlTarget(this, spec);
     public IGpuProgram CreateProgram(string name, string vertex, string fragment) => new GlProgram(this, name, vertex, fragment);
 
@@ -121,7 +124,8 @@ sealed unsafe class GlGpu : IGpu
         if (indexCount == 0 || instances == 0) return;
         Bind((GlMesh)mesh);
         void* first = (void*)(firstIndex * sizeof(int));
-        if (((GlMesh)mesh).HasInstances) Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, first, (uint)instances);
+        if (((GlMesh)mesh).HasInstances)
+            Gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, first, (uint)instances);
         else Gl.DrawElements(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedInt, first);
     }
 
@@ -215,5 +219,6 @@ sealed unsafe class GlGpu : IGpu
         Gl.Enable(EnableCap.ScissorTest);
     }
 
-    static PixelRect Whole(GlTarget? target) => target == null ? new(0, 0, Host.Window.Width, Host.Window.Height) : new(0, 0, target.Spec.Width, target.Spec.Height);
+    static PixelRect Whole(GlTarget? target) =>
+        target == null ? new(0, 0, Host.Window.Width, Host.Window.Height) : new(0, 0, target.Spec.Width, target.Spec.Height);
 }

@@ -38,7 +38,8 @@ sealed class GlState
         switch (blend)
         {
             // the target's own opacity adds up the same way in all of them
-            case Blend.Alpha: _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;
+            case Blend.Alpha: _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha,
+                BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;
             case Blend.Premultiplied: _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;
             case Blend.Veil: _gl.BlendFuncSeparate(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One); break;
             case Blend.Add: _gl.BlendFuncSeparate(BlendingFactor.One, BlendingFactor.One, BlendingFactor.Zero, BlendingFactor.One); break;
@@ -71,7 +72,8 @@ sealed class GlState
         Switch(EnableCap.StencilTest, use != StencilUse.None);
         if (use == StencilUse.None) return;
         _gl.StencilFunc(StencilFunction.Equal, level, 255);
-        _gl.StencilOp(StencilOp.Keep, StencilOp.Keep, use switch { StencilUse.Raise => StencilOp.Incr, StencilUse.Lower => StencilOp.Decr, _ => StencilOp.Keep });
+        _gl.StencilOp(StencilOp.Keep, StencilOp.Keep,
+            use switch { StencilUse.Raise => StencilOp.Incr, StencilUse.Lower => StencilOp.Decr, _ => StencilOp.Keep });
     }
 
     void Switch(EnableCap what, bool on)

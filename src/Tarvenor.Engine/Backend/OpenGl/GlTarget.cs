@@ -18,7 +18,8 @@ sealed class GlTarget : IGpuTarget
 
         ReadFrame = DrawFrame = Gl.GenFramebuffer();
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, ReadFrame);
-        Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, depthOnly ? FramebufferAttachment.DepthAttachment : FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _texture.Id, 0);
+        Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, depthOnly ? FramebufferAttachment.DepthAttachment : FramebufferAttachment.ColorAttachment0,
+            TextureTarget.Texture2D, _texture.Id, 0);
         if (depthOnly)
         {
             Gl.DrawBuffer(DrawBufferMode.None);
@@ -61,7 +62,8 @@ sealed class GlTarget : IGpuTarget
         uint store = Gl.GenRenderbuffer();
         _stores.Add(store);
         Gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, store);
-        Gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Spec.Samples > 1 ? (uint)Spec.Samples : 0, format, (uint)Spec.Width, (uint)Spec.Height);
+        Gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Spec.Samples > 1 ? (uint)Spec.Samples : 0,
+            format, (uint)Spec.Width, (uint)Spec.Height);
         Gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, at, RenderbufferTarget.Renderbuffer, store);
     }
 

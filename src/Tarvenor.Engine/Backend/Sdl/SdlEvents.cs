@@ -33,7 +33,8 @@ sealed unsafe class SdlEvents(SdlWindow window)
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: into.Add(new(WindowEventKind.Left)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                    into.Add(new(e.button.down ? WindowEventKind.ButtonDown : WindowEventKind.ButtonUp, Button(e.button.button), Place(e.button.x, e.button.y)));
+                    into.Add(
+                        new(e.button.down ? WindowEventKind.ButtonDown : WindowEventKind.ButtonUp, Button(e.button.button), Place(e.button.x, e.button.y)));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     var delta = new Vector2(e.wheel.x, e.wheel.y);
@@ -48,7 +49,8 @@ sealed unsafe class SdlEvents(SdlWindow window)
 
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 case SDL_EventType.SDL_EVENT_KEY_UP:
-                    into.Add(new(e.key.down ? WindowEventKind.KeyDown : WindowEventKind.KeyUp, Code(e.key.scancode, e.key.key), Modifiers: Modifiers(e.key.mod), Repeated: e.key.repeat));
+                    into.Add(new(e.key.down ? WindowEventKind.KeyDown : WindowEventKind.KeyUp, Code(e.key.scancode, e.key.key),
+                        Modifiers: Modifiers(e.key.mod), Repeated: e.key.repeat));
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT: into.Add(new(WindowEventKind.Text, Text: e.text.GetText() ?? "")); break;
                 case SDL_EventType.SDL_EVENT_TEXT_EDITING: into.Add(new(WindowEventKind.Composing, Text: e.edit.GetText() ?? "")); break;

@@ -15,7 +15,9 @@ sealed unsafe class SdlVoice : IVoice
     SdlVoice(SDL_AudioStream* stream, SoundClip clip, bool loops, SdlAudio owner)
     {
         Stream = stream;
-        (Loops, _clip, _owner) = (loops, clip, owner);
+        Loops = loops;
+        _clip = clip;
+        _owner = owner;
     }
 
     /// None any more once it is disposed of.

@@ -38,7 +38,8 @@ sealed unsafe class SdlWindow : IWindow
     public float Scale { get; private set; } = 1;
     /// Pixels to one unit in which the system tells places.
     public float Density { get; private set; } = 1;
-    public bool IsVisible => (SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
+    public bool IsVisible =>
+        (SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
     SDL_Window* Handle => _context.Window;
 
     public string Title { set => SDL_SetWindowTitle(Handle, value); }
@@ -58,7 +59,13 @@ sealed unsafe class SdlWindow : IWindow
             if (value == _pointer) return;
             _pointer = value;
             ref nint made = ref _pointers[(int)value];
-            if (made == 0) made = (nint)SDL_CreateSystemCursor(value switch { PointerShape.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER, PointerShape.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT, _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT });
+            if (made == 0)
+                made = (nint)SDL_CreateSystemCursor(value switch
+                {
+                    PointerShape.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+                    PointerShape.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+                    _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+                });
             SDL_SetCursor((SDL_Cursor*)made);
         }
     }
@@ -67,7 +74,13 @@ sealed unsafe class SdlWindow : IWindow
 
     public void BeginText(Rect place)
     {
-        var area = new SDL_Rect { x = (int)(place.X / Density), y = (int)((Height - place.Y - place.Height) / Density), w = (int)(place.Width / Density), h = (int)(place.Height / Density) };
+        var area = new SDL_Rect
+        {
+            x = (int)(place.X / Density),
+            y = (int)((Height - place.Y - place.Height) / Density),
+            w = (int)(place.Width / Density),
+            h = (int)(place.Height / Density),
+        };
         SDL_SetTextInputArea(Handle, &area, 0);
         if (!SDL_TextInputActive(Handle)) SDL_StartTextInput(Handle);
     }

@@ -11,12 +11,20 @@ readonly struct CameraView
 
     public CameraView(in Matrix4x4 view, in Matrix4x4 projection)
     {
-        (View, ViewProjection, IsMirrored) = (view, view * projection, view.GetDeterminant() < 0);
+        View = view;
+        ViewProjection = view * projection;
+        IsMirrored = view.GetDeterminant() < 0;
         Matrix4x4.Invert(view, out var back);
         (Position, Forward) = (back.Translation, new(back.M31, back.M32, back.M33));
         var m = Matrix4x4.Transpose(ViewProjection);
-        Vector4 x = new(m.M11, m.M12, m.M13, m.M14), y = new(m.M21, m.M22, m.M23, m.M24), z = new(m.M31, m.M32, m.M33, m.M34), w = new(m.M41, m.M42, m.M43, m.M44);
-        (_left, _right, _bottom, _top, _near, _far) = (w + x, w - x, w + y, w - y, w + z, w - z);
+        Vector4 x = new(m.M11, m.M12, m.M13, m.M14), y = new(m.M21, m.M22, m.M23, m.M24),
+            z = new(m.M31, m.M32, m.M33, m.M34), w = new(m.M41, m.M42, m.M43, m.M44);
+        _left = w + x;
+        _right = w - x;
+        _bottom = w + y;
+        _top = w - y;
+        _near = w + z;
+        _far = w - z;
     }
 
     public bool Sees(in Bounds b)

@@ -7,7 +7,8 @@ public static class Solids
     const float BELT_FROM = 4, BELT = 1.2f;
 
     /// May lean inwards (`taper` is the width of its top, 0 makes a pyramid). Cut edges catch the light and make it look solid.
-    public static void Box(this MeshBuilder b, Paint paint, float x, float y, float z, float width, float height, float depth, float taper = 1, float cut = 0, Paint? top = null)
+    public static void Box(this MeshBuilder b, Paint paint, float x, float y, float z, float width,
+        float height, float depth, float taper = 1, float cut = 0, Paint? top = null)
     {
         var at = new Vector3(x, y, z);
         var size = new Vector2(width, depth) / 2;

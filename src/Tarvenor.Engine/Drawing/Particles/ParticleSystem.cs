@@ -23,7 +23,9 @@ public sealed partial class ParticleSystem : Renderer
         if (children) ForChildren(static s => s.Play(false));
         if (IsPlaying || !IsActiveAndEnabled) return;
         IsPlaying = true;
-        (_time, _owed, _was) = (0, 0, Transform.Position);
+        _time = 0;
+        _owed = 0;
+        _was = Transform.Position;
         Emit(Burst);
     }
 

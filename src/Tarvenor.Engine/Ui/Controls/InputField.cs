@@ -190,7 +190,12 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     internal override void Attach()
     {
         base.Attach();
-        if (Label.Exists()) (Label!.RichText, Label.Wrap, Label.Overflow) = (false, MultiLine, TextOverflow.Show);
+        if (Label.Exists())
+        {
+            Label!.RichText = false;
+            Label.Wrap = MultiLine;
+            Label.Overflow = TextOverflow.Show;
+        }
         _editor.Set(_text);
         RefreshLabel();
     }
@@ -256,6 +261,12 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         var o = new SceneObject("Cursor", label.SceneObject, rect: true);
         o.Rect!.Pivot = label.SceneObject.Rect!.Pivot;
         o.Rect.Stretch();
-        return o.Add<TextCursor>(c => (c.Label, c.Color, c.SelectionColor, c.PointerTarget) = (label, CursorColor, SelectionColor, false));
+        return o.Add<TextCursor>(c =>
+        {
+            c.Label = label;
+            c.Color = CursorColor;
+            c.SelectionColor = SelectionColor;
+            c.PointerTarget = false;
+        });
     }
 }

@@ -60,7 +60,8 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         if (!Content.Exists()) return;
         var (view, area) = (View.Rect, ScrollRange.AreaOf(part, View));
         _velocity = Vector2.Zero;
-        _wheel = new(Horizontal ? ScrollRange.WayInto(area.X, area.Width, view.X, view.Width) : 0, Vertical ? ScrollRange.WayInto(area.Y, area.Height, view.Y, view.Height) : 0);
+        _wheel = new(Horizontal ? ScrollRange.WayInto(area.X, area.Width, view.X, view.Width) : 0,
+            Vertical ? ScrollRange.WayInto(area.Y, area.Height, view.Y, view.Height) : 0);
     }
 
     /// Scrollbars ask for it, too.
@@ -251,7 +252,9 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     void ShowPosition()
     {
-        (_lastPosition, _lastContent, _lastView) = (Content!.AnchoredPosition, Content.Rect, View.Rect);
+        _lastPosition = Content!.AnchoredPosition;
+        _lastContent = Content.Rect;
+        _lastView = View.Rect;
         _movesBars = true;
         ShowOn(HorizontalBar, HorizontalPosition, _lastView.Width, _lastContent.Width);
         ShowOn(VerticalBar, VerticalPosition, _lastView.Height, _lastContent.Height);

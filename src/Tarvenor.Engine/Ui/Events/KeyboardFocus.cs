@@ -52,7 +52,8 @@ sealed class KeyboardFocus
 
     public void OnComposing(string text) => Target?.OnComposing(text);
 
-    IKeyboardTarget? Target => Selected is { ActiveInHierarchy: true } o && o.Get<IKeyboardTarget>() is Component { IsActiveAndEnabled: true } c ? (IKeyboardTarget)c : null;
+    IKeyboardTarget? Target =>
+        Selected is { ActiveInHierarchy: true } o && o.Get<IKeyboardTarget>() is Component { IsActiveAndEnabled: true } c ? (IKeyboardTarget)c : null;
 
     bool Use(Key key, KeyModifiers modifiers, bool repeated) => key switch
     {

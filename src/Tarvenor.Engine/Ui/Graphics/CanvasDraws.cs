@@ -22,7 +22,8 @@ static class CanvasDraws
             if (!Continues(open, graphic))
             {
                 Close(ref open, end, into);
-                open = new(canvas, range.Start / 4, 0, graphic.Look.Material, graphic.Look.Texture ?? Texture.White, graphic.Around.Clip, graphic.Around.Masks, StepOf(graphic));
+                open = new(canvas, range.Start / 4, 0, graphic.Look.Material, graphic.Look.Texture ?? Texture.White,
+                    graphic.Around.Clip, graphic.Around.Masks, StepOf(graphic));
             }
             end = (range.Start + range.Room) / 4;
         }
@@ -44,7 +45,8 @@ static class CanvasDraws
     {
         if (mark.Nested != null) return new(mark.Nested, 0, 0, null!, null!, null, 0, MaskStep.None);
         var shape = mark.Shape!;
-        return new(canvas, shape.Range.Start / 4, shape.Range.Room / 4, shape.Look.Material, shape.Look.Texture ?? Texture.White, shape.Around.Clip, mark.Masks, MaskStep.Close);
+        return new(canvas, shape.Range.Start / 4, shape.Range.Room / 4, shape.Look.Material,
+            shape.Look.Texture ?? Texture.White, shape.Around.Clip, mark.Masks, MaskStep.Close);
     }
 
     static MaskStep StepOf(Graphic graphic)

@@ -88,7 +88,10 @@ static class ImageMeshes
     {
         Vector2 first = Reach(pivot, from), last = Reach(pivot, to);
         float slope = MathF.Tan(Math.Min(share, 0.999999f) * MathF.PI / 2);
-        Span<Vector2> corners = [pivot, pivot + first, share > 0.5f ? pivot + first + last : pivot + first + last * slope, share > 0.5f ? pivot + last + first / slope : pivot];
+        Span<Vector2> corners =
+        [
+            pivot, pivot + first, share > 0.5f ? pivot + first + last : pivot + first + last * slope, share > 0.5f ? pivot + last + first / slope : pivot,
+        ];
         bool up = from == 0 || to == 0, right = from == 1 || to == 1;
         int own = up ? right ? 0 : 3 : right ? 1 : 2;       // which corner of the quarter the pivot is
         int step = ((from + 1) & 3) == to ? 1 : 3;

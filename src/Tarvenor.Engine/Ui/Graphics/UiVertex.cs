@@ -10,5 +10,10 @@ public struct UiVertex
     public Vector4 Tangent;
 
     public UiVertex() { }
-    public UiVertex(Vector3 position, Color32 color, Vector2 uv0) => (Position, Color, Uv0) = (position, color, uv0);
+    public UiVertex(Vector3 position, Color32 color, Vector2 uv0)
+    {
+        Position = position;
+        Color = color;
+        Uv0 = uv0;
+    }
 }

@@ -33,14 +33,24 @@ public sealed class VertexBuilder
         {
             var vertex = new UiVertex(Positions[i], Colors[i], Uv0[i]);
             if (_plain) return vertex;
-            (vertex.Uv1, vertex.Uv2, vertex.Uv3, vertex.Normal, vertex.Tangent) = (Uv1[i], Uv2[i], Uv3[i], Normals[i], Tangents[i]);
+            vertex.Uv1 = Uv1[i];
+            vertex.Uv2 = Uv2[i];
+            vertex.Uv3 = Uv3[i];
+            vertex.Normal = Normals[i];
+            vertex.Tangent = Tangents[i];
             return vertex;
         }
         set
         {
-            (Positions[i], Colors[i], Uv0[i]) = (value.Position, value.Color, value.Uv0);
+            Positions[i] = value.Position;
+            Colors[i] = value.Color;
+            Uv0[i] = value.Uv0;
             if (_plain) return;
-            (Uv1[i], Uv2[i], Uv3[i], Normals[i], Tangents[i]) = (value.Uv1, value.Uv2, value.Uv3, value.Normal, value.Tangent);
+            Uv1[i] = value.Uv1;
+            Uv2[i] = value.Uv2;
+            Uv3[i] = value.Uv3;
+            Normals[i] = value.Normal;
+            Tangents[i] = value.Tangent;
         }
     }
 

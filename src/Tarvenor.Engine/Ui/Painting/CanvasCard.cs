@@ -9,8 +9,10 @@ sealed class CanvasCard
     const int SHARE = 4;
 
     static readonly VertexLayout
-        s_layout = new(new(VertexPlace.Position, VertexKind.Float3), new(VertexPlace.Color, VertexKind.Color), new(VertexPlace.Uv0, VertexKind.Float2), new(VertexPlace.Alpha, VertexKind.Float1)),
-        s_extras = new(new(VertexPlace.Uv1, VertexKind.Float2), new(VertexPlace.Uv2, VertexKind.Float2), new(VertexPlace.Uv3, VertexKind.Float2), new(VertexPlace.Normal, VertexKind.Float3), new(VertexPlace.Tangent, VertexKind.Float4));
+        s_layout = new(new(VertexPlace.Position, VertexKind.Float3), new(VertexPlace.Color, VertexKind.Color),
+            new(VertexPlace.Uv0, VertexKind.Float2), new(VertexPlace.Alpha, VertexKind.Float1)),
+        s_extras = new(new(VertexPlace.Uv1, VertexKind.Float2), new(VertexPlace.Uv2, VertexKind.Float2), new(VertexPlace.Uv3, VertexKind.Float2),
+            new(VertexPlace.Normal, VertexKind.Float3), new(VertexPlace.Tangent, VertexKind.Float4));
 
     static int[] s_quads = [];
 

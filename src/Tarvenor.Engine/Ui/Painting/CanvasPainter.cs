@@ -5,7 +5,8 @@ namespace Tarvenor.Engine;
 /// Brings canvases into the picture, one call of the graphics card for each of their draws.
 static class CanvasPainter
 {
-    static readonly int s_toPicture = Shader.Id("uToPicture"), s_toOutermost = Shader.Id("uToOutermost"), s_clip = Shader.Id("_ClipRect"), s_texture = Shader.Id("_MainTex");
+    static readonly int s_toPicture = Shader.Id("uToPicture"), s_toOutermost = Shader.Id("uToOutermost"),
+        s_clip = Shader.Id("_ClipRect"), s_texture = Shader.Id("_MainTex");
     static readonly Vector4 s_everywhere = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
     /// Those that this camera shows: the interface's camera all of the window, others the canvases that stand in their scene.
@@ -66,13 +67,15 @@ static class CanvasPainter
             if (draw.Step is MaskStep.None or MaskStep.Open)
                 Draw(ShaderProgram.Of(draw.Material), draw, mesh, placement, canvasToPicture, area, draw.Masks == 0 ? StencilUse.None : StencilUse.Inside);
             if (draw.Step != MaskStep.None)
-                Draw(ShaderProgram.Of(MaskShader), draw, mesh, placement, canvasToPicture, area, draw.Step == MaskStep.Close ? StencilUse.Lower : StencilUse.Raise);
+                Draw(ShaderProgram.Of(MaskShader), draw, mesh, placement, canvasToPicture, area,
+                    draw.Step == MaskStep.Close ? StencilUse.Lower : StencilUse.Raise);
         }
     }
 
     static Shader MaskShader => field ??= Shader.Find("Ui/Mask");
 
-    static void Draw(ShaderProgram program, in CanvasDraw draw, IGpuMesh mesh, in Matrix4x4 placement, in Matrix4x4 toPicture, in Vector4 clip, StencilUse stencil)
+    static void Draw(ShaderProgram program, in CanvasDraw draw, IGpuMesh mesh, in Matrix4x4 placement,
+        in Matrix4x4 toPicture, in Vector4 clip, StencilUse stencil)
     {
         var gpu = Host.Gpu;
         program.Use(draw.Material);

@@ -21,7 +21,8 @@ public sealed class Font : EngineObject
     public static Font Default { get; } = s_all.Value.Values.First();
 
     public static Font Find(string name) =>
-        s_all.Value.GetValueOrDefault(name) ?? throw new ArgumentException($"there is no font \"{name}\", only {string.Join(", ", s_all.Value.Keys)}", nameof(name));
+        s_all.Value.GetValueOrDefault(name)
+            ?? throw new ArgumentException($"there is no font \"{name}\", only {string.Join(", ", s_all.Value.Keys)}", nameof(name));
 
     /// False if a box would be shown in its place.
     public bool Has(Rune letter) => Plain.Has(letter.Value) && Bold.Has(letter.Value);

@@ -53,7 +53,8 @@ sealed class FontStack(IReadOnlyList<FontPart> parts)
     {
         letters = WithoutTooManyAccents(letters);
         foreach (var part in PicturesFirst(letters.Contains((char)PICTURE_WANTED) || char.IsSurrogate(letters[0])))
-            if (part.Only.Length == 0 && part.Face.TryShape(letters, out var glyphs, out float width)) return new(part.Face, 0, glyphs, width * part.Scale, part.Scale);
+            if (part.Only.Length == 0 && part.Face.TryShape(letters, out var glyphs, out float width))
+                return new(part.Face, 0, glyphs, width * part.Scale, part.Scale);
         return Find(FirstOf(letters));
     }
 
@@ -72,7 +73,8 @@ sealed class FontStack(IReadOnlyList<FontPart> parts)
     {
         int accents = 0;
         for (int i = 0; i < letters.Length; i++)
-            if (char.GetUnicodeCategory(letters[i]) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark && ++accents > MOST_ACCENTS) return letters[..i];
+            if (char.GetUnicodeCategory(letters[i]) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark && ++accents > MOST_ACCENTS)
+                return letters[..i];
         return letters;
     }
 }

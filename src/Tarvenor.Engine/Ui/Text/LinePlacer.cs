@@ -16,7 +16,10 @@ sealed class LinePlacer(TextPieces pieces)
 
     public void Place(int textLength, LineBreaks breaks, in TextSettings settings, float scale, TextLayout into)
     {
-        (_into, _settings, _scale, _next) = (into, settings, scale, 0);
+        _into = into;
+        _settings = settings;
+        _scale = scale;
+        _next = 0;
         _box = settings.Extents * settings.PixelsPerUnit;
         into.LineList.Clear();
         into.ClearGlyphs();

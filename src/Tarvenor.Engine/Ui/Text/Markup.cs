@@ -49,7 +49,9 @@ static class Markup
         if (closes) return tag;
         return kind switch
         {
-            MarkupKind.Size => float.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float size) && size > 0 ? tag with { Size = size } : null,
+            MarkupKind.Size => float.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float size) && size > 0
+                ? tag with { Size = size }
+                : null,
             MarkupKind.Color => Color.TryHex(value, out var color) ? tag with { Color = color } : null,
             _ => equals < 0 ? tag : null,
         };

@@ -15,7 +15,9 @@ readonly ref struct TextMesh(VertexBuilder v, GlyphPage page, Vector2 origin, fl
         {
             bool isPicture = glyph.Face.HasPictures;
             if (isPicture && outline > 0) continue;
-            var tint = isPicture ? Color32.White with { A = color.A } : outline == 0 && glyph.Color is { } own ? own with { A = (byte)(own.A * color.A / 255) } : color;
+            var tint = isPicture
+                ? Color32.White with { A = color.A }
+                : outline == 0 && glyph.Color is { } own ? own with { A = (byte)(own.A * color.A / 255) } : color;
             if (!TryAdd(glyph, tint, outline)) return false;
         }
         return true;

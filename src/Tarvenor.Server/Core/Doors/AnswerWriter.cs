@@ -14,7 +14,8 @@ sealed class AnswerWriter(IServerClock clock)
     /// Clients throw away an answer without content, but for these.
     static readonly HashSet<Type> s_mayBeEmpty =
     [
-        typeof(Resp.AllianceResourceList), typeof(Resp.AllianceGifts), typeof(Resp.AllianceShopHistoryList), typeof(Resp.HelpRequestListOwn), typeof(Shr.InviteRequests),
+        typeof(Resp.AllianceResourceList), typeof(Resp.AllianceGifts), typeof(Resp.AllianceShopHistoryList),
+        typeof(Resp.HelpRequestListOwn), typeof(Shr.InviteRequests),
         typeof(Resp.CohortiaTestGroups), typeof(Shr.AllianceList), typeof(Resp.CrmContentList), typeof(Resp.PaymentProductList),
     ];
 

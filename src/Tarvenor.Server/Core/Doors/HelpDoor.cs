@@ -9,8 +9,10 @@ public sealed class HelpDoor
 
     static readonly Dictionary<string, (string Title, string Text)> s_pages = new()
     {
-        [HELP_PATH] = ("Help", "This world runs on your own machine. If something hangs, close the game and start it again: nothing that you have done is lost. Your world lies in the game's data folder; older copies of it lie beside it."),
-        [PRIVACY_PATH] = ("Privacy", "Everything stays on your machine. The game sends nothing to anybody. To delete all that it knows, delete its data folder."),
+        [HELP_PATH] = ("Help",
+            "This world runs on your own machine. If something hangs, close the game and start it again: nothing that you have done is lost. Your world lies in the game's data folder; older copies of it lie beside it."),
+        [PRIVACY_PATH] = ("Privacy",
+            "Everything stays on your machine. The game sends nothing to anybody. To delete all that it knows, delete its data folder."),
     };
 
     /// Set as soon as the port is known.

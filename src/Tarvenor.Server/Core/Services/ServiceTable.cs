@@ -4,7 +4,8 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Core.Services;
 
-/// All services, found by their attributes. A class may ask for the world and for other classes in its constructor; for a list of an interface it gets all that have it.
+/// All services, found by their attributes. A class may ask for the world and for other classes in its constructor; for a list of an
+/// interface it gets all that have it.
 public sealed class ServiceTable
 {
     const BindingFlags OWN = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -19,7 +19,8 @@ sealed class PlayerNames(World world, PlayerBook players, BotRoster bots, Static
         if (name.Length > definitions.Data.nicknameMaxLength) throw new Refusal(GROUP, OTHER);
         if (!wish.All(c => char.IsLetterOrDigit(c) || c is >= '!' and <= '~')) throw new Refusal(GROUP, FORBIDDEN_LETTER);
         if (name == players.Get(player).Name) throw new Refusal(GROUP, UNCHANGED);
-        if (world.Table<PlayerRow>().All.Any(p => p.Owner != player && p.Name.Equals(name, StringComparison.OrdinalIgnoreCase))) throw new Refusal(GROUP, TAKEN);
+        if (world.Table<PlayerRow>().All.Any(p => p.Owner != player && p.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
+            throw new Refusal(GROUP, TAKEN);
         if (bots.IsNameTaken(name)) throw new Refusal(GROUP, TAKEN);
         players.Edit(player).Name = name;
     }

@@ -42,10 +42,12 @@ sealed class BuildingBook(World world, StaticDataBook definitions) : IPlayerPart
             string origin = $"{building.Id}";
             if (level.bonus is { } bonus) yield return new(Shr.ModifierSource.ModifierSource_BUILDING, bonus.modifierTarget, origin, bonus.value);
             // The fee for trading is a share, and each marketplace takes a share of it away.
-            if (level.absoluteBonus is { modifierTarget: Shr.ModifierTarget.ModifierTarget_TRADE_FEE } less) yield return new(Shr.ModifierSource.ModifierSource_BUILDING, less.modifierTarget, origin, -less.value);
+            if (level.absoluteBonus is { modifierTarget: Shr.ModifierTarget.ModifierTarget_TRADE_FEE } less)
+                yield return new(Shr.ModifierSource.ModifierSource_BUILDING, less.modifierTarget, origin, -less.value);
             else if (level.absoluteBonus is { } more) yield return new(Shr.ModifierSource.ModifierSource_BUILDING, more.modifierTarget, origin, 0, more.value);
             if (building.Type == BuildingType_PALACE && building.Level > 1)
-                yield return new(Shr.ModifierSource.ModifierSource_BUILDING, Shr.ModifierTarget.ModifierTarget_MARCH_SIZE, origin, 0, s_armySize.At(building.Level) - s_armySize.At(1));
+                yield return new(Shr.ModifierSource.ModifierSource_BUILDING, Shr.ModifierTarget.ModifierTarget_MARCH_SIZE,
+                    origin, 0, s_armySize.At(building.Level) - s_armySize.At(1));
         }
     }
 
@@ -64,7 +66,14 @@ sealed class BuildingBook(World world, StaticDataBook definitions) : IPlayerPart
         slotId = row.Slot,
         level = row.Level,
         cityBuildingState = row.State,
-        levelChange = row.DoneAt == 0 ? null : new() { value = row.State == Shr.CityBuildingState.CityBuildingState_DESTRUCTING ? 0 : row.Level + 1, startedAt = row.StartedAt, doneAt = row.DoneAt },
+        levelChange = row.DoneAt == 0
+            ? null
+            : new()
+            {
+                value = row.State == Shr.CityBuildingState.CityBuildingState_DESTRUCTING ? 0 : row.Level + 1,
+                startedAt = row.StartedAt,
+                doneAt = row.DoneAt,
+            },
         taskQueueId = row.Queue,
     };
 }

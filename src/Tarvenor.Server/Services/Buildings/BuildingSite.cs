@@ -15,7 +15,8 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 namespace Tarvenor.Server.Services.Buildings;
 
 /// Work on buildings: starts it, ends it when its time has come, or earlier.
-sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources, ModifierBook modifiers, RewardBook rewards, StaticDataBook definitions) : IHurriedWork
+sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources,
+    ModifierBook modifiers, RewardBook rewards, StaticDataBook definitions) : IHurriedWork
 {
     const string JOB = "building";
 
@@ -43,7 +44,8 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
     public void TearDown(long player, BuildingRow building, long wishedQueue)
     {
         var level = buildings.Definition(building)!;
-        long seconds = BuildingWork.SecondsToTearDown(level.buildTime, modifiers.Sum(player, ModifierTarget_CONSTRUCTION_SPEED), definitions.Data.buildingDeconstructionTimeDivisor);
+        long seconds = BuildingWork.SecondsToTearDown(level.buildTime, modifiers.Sum(player, ModifierTarget_CONSTRUCTION_SPEED),
+            definitions.Data.buildingDeconstructionTimeDivisor);
         long queue = queues.Free(player, wishedQueue, seconds) ?? throw Refusal.NoFreeQueue();
         world.Table<BuildingRow>().Edit(building);
         Start(building, CityBuildingState_DESTRUCTING, queue, seconds);
@@ -77,7 +79,9 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
     }
 
     BuildingRow Busy(long player, string slot) =>
-        int.TryParse(slot, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && buildings.At(player, number) is { DoneAt: > 0 } building ? building : throw Refusal.UnknownId();
+        int.TryParse(slot, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && buildings.At(player, number) is { DoneAt: > 0 } building
+            ? building
+            : throw Refusal.UnknownId();
 
     [Job(JOB)]
     void Finish(JobRow job, PushQueue push)
@@ -107,7 +111,10 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
 
     void Start(BuildingRow building, Shr.CityBuildingState state, long queue, long seconds)
     {
-        (building.State, building.Queue, building.StartedAt, building.DoneAt) = (state, queue, world.Now, world.Now + seconds);
+        building.State = state;
+        building.Queue = queue;
+        building.StartedAt = world.Now;
+        building.DoneAt = world.Now + seconds;
         world.Plan(building.DoneAt, JOB, building.Owner, building.Key);
     }
 
@@ -115,6 +122,10 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
     {
         world.Table<BuildingRow>().Edit(building);
         world.Unplan(JOB, building.Owner, building.Key);
-        (building.State, building.Queue, building.StartedAt, building.DoneAt, building.Paid) = (CityBuildingState_IDLE, 0, 0, 0, []);
+        building.State = CityBuildingState_IDLE;
+        building.Queue = 0;
+        building.StartedAt = 0;
+        building.DoneAt = 0;
+        building.Paid = [];
     }
 }

@@ -60,7 +60,8 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
     {
         var building = buildings.At(player, request.slotId) ?? throw Refusal.UnknownId();
         var other = buildings.At(player, request.newSlotId);
-        bool isAllowed = !IsMandatory(building) && MayStand(building.Type, request.newSlotId) && (other == null || !IsMandatory(other) && MayStand(other.Type, request.slotId));
+        bool isAllowed = !IsMandatory(building) && MayStand(building.Type, request.newSlotId)
+            && (other == null || !IsMandatory(other) && MayStand(other.Type, request.slotId));
         if (!isAllowed) throw Refusal.WrongPlace();
         foreach (var (moved, slot) in new[] { (building, request.newSlotId), (other, request.slotId) })
         {

@@ -61,7 +61,8 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         return row;
     }
 
-    Resp.DailyLogin Message(long player, DailyLoginRow row) => new() { bracket = Bracket(player), claimedDay = row.ClaimedDay, nextRewardClaimableAt = row.NextAt };
+    Resp.DailyLogin Message(long player, DailyLoginRow row) =>
+        new() { bracket = Bracket(player), claimedDay = row.ClaimedDay, nextRewardClaimableAt = row.NextAt };
 
     int Bracket(long player) => Brackets.Of(players.Get(player).PalaceLevel);
 

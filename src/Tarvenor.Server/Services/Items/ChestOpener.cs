@@ -14,7 +14,8 @@ sealed class ChestOpener(World world, ItemBook items, RewardBook rewards)
     {
         foreach (var key in chest.itemConsumptionDependencies) items.Take(player, key.itemId, key.amount * amount, push);
         var found = Enumerable.Range(0, amount).SelectMany(_ => Contents(chest))
-            .GroupBy(r => (r.category, r.type)).Select(g => new Resp.Reward { category = g.Key.category, type = g.Key.type, amount = g.Sum(r => r.amount) }).ToList();
+            .GroupBy(r => (r.category, r.type))
+            .Select(g => new Resp.Reward { category = g.Key.category, type = g.Key.type, amount = g.Sum(r => r.amount) }).ToList();
         rewards.Give(player, found, push);
         return new() { openedChests = amount, chestType = chest.itemId, reward = found };
     }

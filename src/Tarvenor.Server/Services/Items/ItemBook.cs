@@ -8,7 +8,10 @@ namespace Tarvenor.Server.Services.Items;
 sealed class ItemBook(World world) : IPlayerPart
 {
     static readonly (string Id, int Amount)[] s_first =
-        [("ITEM_SPEEDUP_60", 5), ("ITEM_SPEEDUP_300", 5), ("ITEM_GOLD_1000", 1), ("ITEM_FOOD_1000", 1), ("ITEM_SPECIAL_NICKNAME", 1), ("ITEM_CHEST_WELCOME", 1)];
+        [
+            ("ITEM_SPEEDUP_60", 5), ("ITEM_SPEEDUP_300", 5), ("ITEM_GOLD_1000", 1), ("ITEM_FOOD_1000", 1),
+            ("ITEM_SPECIAL_NICKNAME", 1), ("ITEM_CHEST_WELCOME", 1),
+        ];
 
     public int Count(long player, string item) => world.Table<ItemRow>().Get(player, item)?.Amount ?? 0;
 

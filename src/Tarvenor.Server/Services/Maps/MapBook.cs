@@ -24,7 +24,9 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
     {
         if (world.Table<CityRow>().Get(player) is { } city) return (city.Id, city.Tile);
         if (bots.Find(player) is not { } bot) return null;
-        return ThingsIn(bot.Sector.Area).FirstOrDefault(thing => thing.Kind == MapThingKind.BotCity && thing.Bot == bot.Id) is { } home ? (home.Id, home.Tile) : null;
+        return ThingsIn(bot.Sector.Area).FirstOrDefault(thing => thing.Kind == MapThingKind.BotCity && thing.Bot == bot.Id) is { } home
+            ? (home.Id, home.Tile)
+            : null;
     }
 
     /// True if a city or another thing may be put on the tile.

@@ -23,7 +23,8 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
     }
 
     /// A boost takes the place of the one of its category. Several that are used at once last as long as all together.
-    public void StartBoost(long player, string item, Shr.ModifierMetadata boost, int amount, PushQueue push) => Start(player, $"boost/{boost.boostCategory}", new()
+    public void StartBoost(long player, string item, Shr.ModifierMetadata boost, int amount, PushQueue push) => Start(player,
+        $"boost/{boost.boostCategory}", new()
     {
         Target = boost.modifierTarget,
         Factor = (float)boost.parameterValue,
@@ -70,7 +71,8 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
         {
             var row = table.Get(player, key);
             if (row != null && row.Factor == grant.Factor && row.Summand == grant.Summand) continue;
-            row = table.Add(player, key, new() { Id = row?.Id ?? world.NextId(), Source = grant.Source, Target = grant.Target, Factor = grant.Factor, Summand = grant.Summand });
+            row = table.Add(player, key,
+                new() { Id = row?.Id ?? world.NextId(), Source = grant.Source, Target = grant.Target, Factor = grant.Factor, Summand = grant.Summand });
             push.Save(player, Message(row));
         }
     }

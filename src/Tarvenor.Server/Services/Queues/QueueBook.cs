@@ -60,5 +60,6 @@ sealed class QueueBook(World world) : IPlayerPart
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.taskQueues = [.. world.Table<QueueRow>().Of(player).Select(Message)];
 
-    static Resp.TaskQueue Message(QueueRow row) => new() { id = row.Id, queueType = Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE, activeUntil = row.ActiveUntil };
+    static Resp.TaskQueue Message(QueueRow row) =>
+        new() { id = row.Id, queueType = Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE, activeUntil = row.ActiveUntil };
 }

@@ -41,7 +41,8 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
         if (resource == ResourceName_CURRENT_HEAL) return Capacity(player, Shr.CapacityType.CapacityType_HEAL, ModifierTarget_INCREASE_HOSPITAL_CAPACITY);
         var target = s_targets.GetValueOrDefault(resource).Space;
         var bonus = modifiers.Sum(player, target);
-        return (target == 0 ? 0 : FLOOR_SPACE) + Levels(player).SelectMany(l => l.storeroom).Where(s => s.resourceName == resource).Sum(s => bonus.OfWhole(s.size));
+        return (target == 0 ? 0 : FLOOR_SPACE)
+            + Levels(player).SelectMany(l => l.storeroom).Where(s => s.resourceName == resource).Sum(s => bonus.OfWhole(s.size));
     }
 
     /// What neither troops eat nor enemies take.

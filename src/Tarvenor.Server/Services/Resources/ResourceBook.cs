@@ -12,8 +12,10 @@ sealed class ResourceBook(World world, StaticDataBook definitions, Economy econo
 {
     static readonly (Shr.ResourceName Resource, int Amount)[] s_first =
     [
-        (ResourceName_GOLD, 5000), (ResourceName_BRICK, 5000), (ResourceName_FOOD, 5000), (ResourceName_ENERGY, 100), (ResourceName_ANKHS, 500), (ResourceName_STAMINA, 50),
-        (ResourceName_CURRENT_TRAIN, 0), (ResourceName_CURRENT_HEAL, 0), (ResourceName_WORSHIP, 0), (ResourceName_DAGGERS, 0), (ResourceName_WAR_SCROLL, 0), (ResourceName_CRAFTING_TOME, 0),
+        (ResourceName_GOLD, 5000), (ResourceName_BRICK, 5000), (ResourceName_FOOD, 5000),
+        (ResourceName_ENERGY, 100), (ResourceName_ANKHS, 500), (ResourceName_STAMINA, 50),
+        (ResourceName_CURRENT_TRAIN, 0), (ResourceName_CURRENT_HEAL, 0), (ResourceName_WORSHIP, 0),
+        (ResourceName_DAGGERS, 0), (ResourceName_WAR_SCROLL, 0), (ResourceName_CRAFTING_TOME, 0),
         (ResourceName_MONSTERMATERIAL_MONSTER_ASSASSIN_CROCODILE, 10),
     ];
 
@@ -61,10 +63,14 @@ sealed class ResourceBook(World world, StaticDataBook definitions, Economy econo
         foreach (var row in table.Of(player))
         {
             var resource = Enum.Parse<Shr.ResourceName>(row.Key);
-            var next = new ResourceStock(0, 0, economy.AddPerSecond(player, resource), economy.SubPerSecond(player, resource), economy.Space(player, resource), economy.Safe(player, resource));
+            var next = new ResourceStock(0, 0, economy.AddPerSecond(player, resource), economy.SubPerSecond(player, resource),
+                economy.Space(player, resource), economy.Safe(player, resource));
             if (row.Stock with { Amount = 0, Since = 0 } == next) continue;
             (row.Amount, row.Since) = (Amount(player, resource), world.Now);
-            (row.AddPerSecond, row.SubPerSecond, row.Most, row.Safe) = (next.AddPerSecond, next.SubPerSecond, next.Most, next.Safe);
+            row.AddPerSecond = next.AddPerSecond;
+            row.SubPerSecond = next.SubPerSecond;
+            row.Most = next.Most;
+            row.Safe = next.Safe;
             table.Edit(row);
         }
         foreach (var row in table.ChangedOf(player)) push.Save(player, Message(row));

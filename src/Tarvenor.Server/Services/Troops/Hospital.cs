@@ -41,7 +41,10 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         if (wishes.Count == 0 || wishes.DistinctBy(w => w.troopId).Count() < wishes.Count) throw Refusal.LimitReached();
         List<Patients> groups = [.. wishes.Select(wish => Examine(player, wish))];
 
-        Shr.Cost[] costs = [.. groups.SelectMany(g => g.Costs).GroupBy(c => c.resourceName, (resource, all) => Price.In(resource, all.Sum(c => (long)c.amount)))];
+        Shr.Cost[] costs =
+        [
+            .. groups.SelectMany(g => g.Costs).GroupBy(c => c.resourceName, (resource, all) => Price.In(resource, all.Sum(c => (long)c.amount))),
+        ];
         int seconds = TroopWork.WholeHealingSeconds(groups.Sum(g => (long)g.Seconds));
         if (isAtOnce) resources.PayAtOnce(player, costs, seconds, offeredAnkhs);
         else resources.Pay(player, costs);
@@ -68,7 +71,8 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
 
     public IEnumerable<string> Targets(long player) => InHealing(player) is [] ? [] : [""];
 
-    public long Rest(long player, string target) => InHealing(player) is [var row, ..] ? Math.Max(0, row.Healing!.DoneAt - world.Now) : throw Refusal.UnknownId();
+    public long Rest(long player, string target) =>
+        InHealing(player) is [var row, ..] ? Math.Max(0, row.Healing!.DoneAt - world.Now) : throw Refusal.UnknownId();
 
     public void Hurry(long player, string target, long seconds, PushQueue push)
     {

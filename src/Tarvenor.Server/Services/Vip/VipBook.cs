@@ -18,7 +18,8 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
         push.Save(player, players.Info(player));
     }
 
-    public void Activate(long player, long seconds, PushQueue push) => SetActiveUntil(player, Math.Max(players.Get(player).VipUntil, world.Now) + seconds, push);
+    public void Activate(long player, long seconds, PushQueue push) =>
+        SetActiveUntil(player, Math.Max(players.Get(player).VipUntil, world.Now) + seconds, push);
 
     public void SetActiveUntil(long player, long time, PushQueue push)
     {

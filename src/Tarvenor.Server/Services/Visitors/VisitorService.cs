@@ -33,7 +33,8 @@ sealed class VisitorService(World world, RewardBook rewards, ChestOpener chests,
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.visitor = Message(world.Table<VisitorRow>().Get(player)!);
 
-    VisitorRow Send(long player, int chest, long seconds) => world.Table<VisitorRow>().Add(player, "", new() { Id = world.NextId(), Chest = chest, ArrivesAt = world.Now + seconds });
+    VisitorRow Send(long player, int chest, long seconds) =>
+        world.Table<VisitorRow>().Add(player, "", new() { Id = world.NextId(), Chest = chest, ArrivesAt = world.Now + seconds });
 
     public static Resp.Visitor Message(VisitorRow row) => new() { id = row.Id, chestType = Chest(row), nextAvailableAt = row.ArrivesAt };
 

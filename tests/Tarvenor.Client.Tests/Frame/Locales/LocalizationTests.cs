@@ -37,9 +37,14 @@ public sealed class LocalizationTests : IDisposable
         LocalizationData.Instance.SetLocale(Locale.en_US);
         Load(("both", new("from base", "more")), ("gap", new("one", "")), ("empty", new("_E_S_", "_E_S_")));
         Load(("both", new("from troops")), ("dev", new("d1", "d2") { IsDevText = true }));
-        string[] found = [.. new (string, int)[] { ("both", 1), ("both", 5), ("gap", 2), ("dev", 1), ("dev", 5), ("no.such", 1) }.Select(k => LocalizationManager.GetString(k.Item1, k.Item2))];
+        string[] found =
+        [
+            .. new (string, int)[] { ("both", 1), ("both", 5), ("gap", 2), ("dev", 1), ("dev", 5), ("no.such", 1) }.Select(k =>
+                LocalizationManager.GetString(k.Item1, k.Item2)),
+        ];
         Assert.Equal(["from base", "more", "!gap Count 1 N/A", "d1", "d2", "!no.such N/A"], found);
-        Assert.Equal(("", "_E_S_", ""), (LocalizationCache.GetString("empty"), LocalizationCache.GetString("empty", 1, false), LocalizationCache.GetString("empty")));
+        Assert.Equal(("", "_E_S_", ""),
+            (LocalizationCache.GetString("empty"), LocalizationCache.GetString("empty", 1, false), LocalizationCache.GetString("empty")));
     }
 
     [Theory]

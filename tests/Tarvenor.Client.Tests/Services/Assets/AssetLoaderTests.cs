@@ -170,7 +170,8 @@ public sealed class AssetLoaderTests : BundleFixture
         Assert.Equal(0, Loader.GetDownloadProgress(onlyBlocking: true));
 
         Loader.LoadAssetSync<TextAsset>("wood/a.txt", "wood");
-        Assert.Equal((true, true, false), (Loader.UnloadAsset("wood/a.txt", "wood"), Loader.UnloadAsset("wood/b.txt", "wood"), Loader.UnloadAsset("wood/b.txt", "wood")));
+        Assert.Equal((true, true, false),
+            (Loader.UnloadAsset("wood/a.txt", "wood"), Loader.UnloadAsset("wood/b.txt", "wood"), Loader.UnloadAsset("wood/b.txt", "wood")));
         Assert.Equal("wood/b.txt", (plank.Asset as TextAsset)?.Text);
     }
 

@@ -13,7 +13,8 @@ public abstract class BundleFixture : IDisposable
         Rig = new TestRig().With(GameAssemblies.All);
         ContentFolder.Path = _folder;
         foreach (string name in (string[])["house", "stone", "wood"]) Write(name, name + "/a.txt", name + "/b.txt");
-        new ManifestFile([new("house", 1, 0, ["stone", "wood"]), new("stone", 1, 0, []), new("wood", 1, 0, []), new("broken", 1, 0, [])]).Save(ContentFolder.Bundles);
+        new ManifestFile([new("house", 1, 0, ["stone", "wood"]), new("stone", 1, 0, []), new("wood", 1, 0, []), new("broken", 1, 0, [])]).Save(
+            ContentFolder.Bundles);
     }
 
     protected TestRig Rig { get; }

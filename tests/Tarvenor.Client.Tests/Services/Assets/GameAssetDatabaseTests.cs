@@ -16,14 +16,19 @@ public sealed class GameAssetDatabaseTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    static IconAsset Icon(string id, string path, string ofEvent = "", int priority = 0) => new() { Id = id, IconLocation = new(path, ""), EventName = ofEvent, Priority = priority };
+    static IconAsset Icon(string id, string path, string ofEvent = "", int priority = 0) =>
+        new() { Id = id, IconLocation = new(path, ""), EventName = ofEvent, Priority = priority };
     static string? Shown(string id) => Manager.GetIcon(id)?.IconLocation.AssetPath;
 
     [Fact]
     public void The_most_important_active_event_decides_then_the_highest_priority()
     {
         Assert.Null(Shown("gold"));
-        Manager.Merge(new() { Guid = "a", Icons = [Icon("gold", "low"), Icon("gold", "feast", "feast"), Icon("gold", "flood", "flood"), Icon("only", "flood", "flood")] });
+        Manager.Merge(new()
+        {
+            Guid = "a",
+            Icons = [Icon("gold", "low"), Icon("gold", "feast", "feast"), Icon("gold", "flood", "flood"), Icon("only", "flood", "flood")],
+        });
         Manager.Merge(new() { Guid = "b", Icons = [Icon("GOLD", "high", priority: 5)] });
         Manager.Merge(new() { Guid = "a", Icons = [Icon("gold", "same database again", priority: 9)] });
         Assert.Equal("high", Shown("Gold"));
@@ -56,7 +61,8 @@ public sealed class GameAssetDatabaseTests : IDisposable
         Assert.Equal("icons/item/gold_small", Shown("ITEM_GOLD_1000"));
         Assert.True(Manager.IsModifierTargetCityModifier(UiModifierTarget.BrickProduction));
         Assert.All(Enum.GetValues<UiTroopId>().Except([UiTroopId.INVALID]), troop => Assert.NotNull(Manager.GetDivinePower(UiIcon.PowerOf(troop))));
-        Assert.All(Enum.GetValues<UiResourceType>().Where(UiEnumHelper.IsMonsterMaterial), material => Assert.False(Manager.GetGuardian(UiIcon.MaterialOf(material))!.MaterialIconLocation.IsEmpty));
+        Assert.All(Enum.GetValues<UiResourceType>().Where(UiEnumHelper.IsMonsterMaterial),
+            material => Assert.False(Manager.GetGuardian(UiIcon.MaterialOf(material))!.MaterialIconLocation.IsEmpty));
         var location = Manager.GetDivinePower("DP_TROOP_T2_RANGED")!.IconLocation;
         Assert.NotNull(AssetLoader.Instance.LoadAssetSync<Sprite>(location.AssetPath, location.AssetBundle));
     }

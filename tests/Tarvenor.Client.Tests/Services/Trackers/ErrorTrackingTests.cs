@@ -18,7 +18,11 @@ public sealed class ErrorTrackingTests : IDisposable
         ErrorTracking.Log("too early");
         var world = new CurrentWorldModel();
         world.Initialize(new() { worldId = "delta1" });
-        var tracker = new FaultbeamErrorTracker { LoginCompletedSignal = new LoginCompletedSignal(), CurrentWorldDataProvider = new CurrentWorldDataProvider { CurrentWorldModel = world } };
+        var tracker = new FaultbeamErrorTracker
+        {
+            LoginCompletedSignal = new LoginCompletedSignal(),
+            CurrentWorldDataProvider = new CurrentWorldDataProvider { CurrentWorldModel = world },
+        };
         tracker.PostConstruct();
         tracker.LoginCompletedSignal.Dispatch();
         ErrorTracking.Initialize(tracker);

@@ -35,7 +35,12 @@ public sealed class TrackingServiceTests : IDisposable
         _net.StepUntil(() => _net.Server.Requests.Count == 4);
 
         Assert.Equal(
-            ["technical-load-app Asset-Bundle 'buildings' loaded", "technical-load-app Login successful", "technical-load-app Asset-Bundle 'troops' loaded", "app-lifecycle"],
+            [
+                "technical-load-app Asset-Bundle 'buildings' loaded",
+                "technical-load-app Login successful",
+                "technical-load-app Asset-Bundle 'troops' loaded",
+                "app-lifecycle",
+            ],
             _net.Server.Requests.Select(Describe));
     }
 
@@ -43,7 +48,8 @@ public sealed class TrackingServiceTests : IDisposable
     string Describe(LoopbackServer.Request request)
     {
         var tracking = (Req.Tracking)_net.Gateway.GameDataFactory.Deserialize(new Req.Tracking().WireName, request.Body)!;
-        Assert.Equal(["networkType", "deviceId", "operatingSystemName", "operatingSystemVersion", "deviceHardware"], tracking.@params.Take(5).Select(p => p.key));
+        Assert.Equal(["networkType", "deviceId", "operatingSystemName", "operatingSystemVersion", "deviceHardware"],
+            tracking.@params.Take(5).Select(p => p.key));
         return string.Join(' ', [tracking.eventName, .. tracking.@params.Skip(5).Select(p => p.value)]);
     }
 }

@@ -20,7 +20,8 @@ public sealed class BoostSourceTests
     [InlineData(ModifierSource_ITEM_BOOST, ModifierSource_CITY_GUARDIAN, -1, 1200, UiModifierSource.CityGuardian)]
     [InlineData(ModifierSource_SACRIFICED_GUARDIAN, ModifierSource_CITY_GUARDIAN, 5, 1000, UiModifierSource.Invalid)]
     [InlineData(ModifierSource_ITEM_BOOST, ModifierSource_THRONE_WARS_LOCATION, -1, 1100, UiModifierSource.ItemBoost)]
-    public void Sources_add_up_and_the_guardian_is_named_before_boosts(Shr.ModifierSource one, Shr.ModifierSource other, long march, int value, UiModifierSource named)
+    public void Sources_add_up_and_the_guardian_is_named_before_boosts(Shr.ModifierSource one,
+        Shr.ModifierSource other, long march, int value, UiModifierSource named)
     {
         using var rig = new FeatureRig();
         rig.Get<StartupDataModel>().Initialize(new() { modifierData = [new() { target = SPEED, type = Shr.ModifierType.ModifierType_BUFF }] }, "");

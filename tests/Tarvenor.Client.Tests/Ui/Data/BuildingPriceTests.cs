@@ -37,7 +37,8 @@ public sealed class BuildingPriceTests : IDisposable
             {
                 var type = UiEnumHelper.Convert(level.buildingType);
                 buildings.GetCreationCost(type, level.level, price);
-                foreach (var cost in level.cost) Assert.Equal(BuildingWork.Amount(cost, cheaper), price.GetModifiedCost(UiEnumHelper.Convert(cost.resourceName)));
+                foreach (var cost in level.cost)
+                    Assert.Equal(BuildingWork.Amount(cost, cheaper), price.GetModifiedCost(UiEnumHelper.Convert(cost.resourceName)));
                 Assert.Equal(BuildingWork.Seconds(level.buildTime, faster), buildings.GetConstructionDurationInSecs(type, level.level));
             }
         }
@@ -69,7 +70,11 @@ public sealed class BuildingPriceTests : IDisposable
                    buildingType = kind.Type,
                    level = level,
                    buildTime = (long)(kind.Seconds.At(level) * 1000),
-                   cost = [.. new[] { ResourceName_BRICK, ResourceName_FOOD, ResourceName_GOLD }.Select(resource => new Shr.Cost { resourceName = resource, amount = (int)kind.Cost.At(level) })],
+                   cost =
+                   [
+                       .. new[] { ResourceName_BRICK, ResourceName_FOOD, ResourceName_GOLD }.Select(resource =>
+                           new Shr.Cost { resourceName = resource, amount = (int)kind.Cost.At(level) }),
+                   ],
                },
         ],
         modifierData = [.. s_targets.Select(target => new Shr.ModifierBaseData { target = target, type = ModifierTypes.Of(target) })],

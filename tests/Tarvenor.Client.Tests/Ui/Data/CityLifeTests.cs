@@ -38,7 +38,9 @@ public sealed class CityLifeTests : IDisposable
         Assert.Equal(UiCeremonyRestriction.AlreadyRunning | UiCeremonyRestriction.NeedsToClaimFirst, ceremonies.GetRestriction(1));
         Assert.Equal(UiCeremonyRestriction.TooManyTasksRunning, ceremonies.GetRestriction(2));
         Assert.Equal(UiCeremonyRestriction.TooManyTasksRunning | UiCeremonyRestriction.NeedsToClaimFirst, ceremonies.GetRestriction(3));
-        Assert.Equal((1L, 2L, 300, 0.25f, 3, -1), (ceremonies.GetCeremonyInProgress(), ceremonies.GetCeremonyClaimable(), ceremonies.GetRemainingSecs(1), ceremonies.GetProgress(1), ceremonies.GetQuality(1), ceremonies.GetQuality(9)));
+        Assert.Equal((1L, 2L, 300, 0.25f, 3, -1),
+            (ceremonies.GetCeremonyInProgress(), ceremonies.GetCeremonyClaimable(), ceremonies.GetRemainingSecs(1),
+                ceremonies.GetProgress(1), ceremonies.GetQuality(1), ceremonies.GetQuality(9)));
     }
 
     [Theory]
@@ -61,7 +63,12 @@ public sealed class CityLifeTests : IDisposable
         _rig.Get<PlayerModel>().Initialize(me, vipLevelUp: false);
         _rig.Get<HelpRequestsModel>().Initialize(
             [new() { id = 1, building = new() { slotId = 5 } }],
-            [new() { id = 2, requester = other, remainingAssists = 1 }, new() { id = 3, requester = other }, new() { id = 4, requester = other, remainingAssists = 1, helpers = { me } }, new() { id = 5, requester = me, remainingAssists = 1 }]);
+            [
+                new() { id = 2, requester = other, remainingAssists = 1 },
+                new() { id = 3, requester = other },
+                new() { id = 4, requester = other, remainingAssists = 1, helpers = { me } },
+                new() { id = 5, requester = me, remainingAssists = 1 },
+            ]);
         var help = Data.HelpRequestsDataProvider;
 
         Assert.Equal((false, true, true), (help.CanRequestBuildingHelp(5), help.CanRequestBuildingHelp(6), help.CanRequestTroopHealingHelp()));
@@ -78,10 +85,15 @@ public sealed class CityLifeTests : IDisposable
         _rig.Get<PlayerModel>().Initialize(new() { id = 7, alliance = isInAlliance ? new() { id = 2 } : null }, vipLevelUp: false);
         _rig.Get<BuildingsModel>().Initialize([new()
         {
-            buildingId = 1, slotId = 5, buildingType = Shr.BuildingType.BuildingType_FARM, level = 1, cityBuildingState = Shr.CityBuildingState.CityBuildingState_UPGRADING,
+            buildingId = 1, slotId = 5, buildingType = Shr.BuildingType.BuildingType_FARM, level = 1,
+            cityBuildingState = Shr.CityBuildingState.CityBuildingState_UPGRADING,
             levelChange = new() { value = 2, startedAt = 900, doneAt = buildingEnd },
         }]);
-        _rig.Get<CeremoniesModel>().Initialize([new() { id = 1, status = CeremonyStatus_RUNNING, worshipProduction = new() { startedAt = 900, doneAt = 1300 } }, new() { id = 2, status = CeremonyStatus_CLAIMABLE }]);
+        _rig.Get<CeremoniesModel>().Initialize(
+        [
+            new() { id = 1, status = CeremonyStatus_RUNNING, worshipProduction = new() { startedAt = 900, doneAt = 1300 } },
+            new() { id = 2, status = CeremonyStatus_CLAIMABLE },
+        ]);
         var tasks = new List<CityTaskInformationStruct>();
 
         Data.AffairCityDataProvider.AddActiveTasks(tasks);

@@ -39,16 +39,19 @@ public sealed class GuardiansTests : IDisposable
     [InlineData(5, 999999, false, false, -1)]
     public void Material_summons_and_raises(int? evolution, int owned, bool canSummon, bool canEvolve, int needed)
     {
-        if (evolution is { } reached) Have(new Resp.Guardian { id = 1, guardianId = FELINE, owner = _me, state = GuardianState_SUMMONED, evolutionLevel = reached, level = 1 });
+        if (evolution is { } reached)
+            Have(new Resp.Guardian { id = 1, guardianId = FELINE, owner = _me, state = GuardianState_SUMMONED, evolutionLevel = reached, level = 1 });
         _rig.Get<CityResourcesModel>().SetValue(new() { resourceName = Guardians.GetRequiredMaterialType(FELINE), amount = owned, maxAmount = 1e9 });
         long guardian = Guardians.GetUniqueIdOwn(FELINE);
-        Assert.Equal((canSummon, canEvolve, needed), (Guardians.CanSummon(FELINE, guardian), Guardians.CanEvolve(FELINE, guardian), Guardians.GetRequiredMaterial(guardian, FELINE)));
+        Assert.Equal((canSummon, canEvolve, needed),
+            (Guardians.CanSummon(FELINE, guardian), Guardians.CanEvolve(FELINE, guardian), Guardians.GetRequiredMaterial(guardian, FELINE)));
     }
 
     [Fact]
     public void Experience_that_just_fills_the_bar_gains_no_level()
     {
-        Have(new Resp.Guardian { id = 1, guardianId = FELINE, owner = _me, state = GuardianState_SUMMONED, level = 1, xp = 5 }, new() { id = 2, guardianId = TREE, owner = _me, level = Guardians.GetMaxLevel(TREE) });
+        Have(new Resp.Guardian { id = 1, guardianId = FELINE, owner = _me, state = GuardianState_SUMMONED, level = 1, xp = 5 },
+            new() { id = 2, guardianId = TREE, owner = _me, level = Guardians.GetMaxLevel(TREE) });
         int missing = Guardians.GetRemainingXp(1), next = Guardians.GetRequiredXpForLevel(FELINE, 3);
         Assert.Equal((0, missing), (Gain(1, FELINE, missing, out int rest), rest));
         Assert.Equal((1, 1), (Gain(1, FELINE, missing + 1, out rest), rest));
@@ -76,10 +79,14 @@ public sealed class GuardiansTests : IDisposable
     [Fact]
     public void Captives_are_known_by_their_alliance()
     {
-        Resp.Guardian own = new() { id = 1, guardianId = FELINE, owner = _me, capturedBy = _enemy, state = GuardianState_CAPTURED }, theirs = new() { id = 2, guardianId = FELINE, owner = _enemy, state = GuardianState_TOBESACRIFICED, level = 3, evolutionLevel = 1 };
+        Resp.Guardian own = new() { id = 1, guardianId = FELINE, owner = _me, capturedBy = _enemy, state = GuardianState_CAPTURED },
+            theirs = new() { id = 2, guardianId = FELINE, owner = _enemy, state = GuardianState_TOBESACRIFICED, level = 3, evolutionLevel = 1 };
         _rig.Get<GuardiansModel>().Initialize([own], [theirs]);
-        Assert.Equal((true, true, false), (Guardians.HasCapturedTheirGuardian("ABC"), Guardians.HasCapturedYourGuardian("ABC"), Guardians.HasCapturedYourGuardian("XYZ")));
-        Assert.Equal((true, 6f, 1L, 2L, FELINE), (Guardians.CanSacrifice(), Guardians.GetSacrificeCost(2), Guardians.GetUniqueIdOwn(FELINE), Guardians.GetUniqueId(FELINE, 8), Guardians.GetGuardianByAvailability()));
+        Assert.Equal((true, true, false),
+            (Guardians.HasCapturedTheirGuardian("ABC"), Guardians.HasCapturedYourGuardian("ABC"), Guardians.HasCapturedYourGuardian("XYZ")));
+        Assert.Equal((true, 6f, 1L, 2L, FELINE),
+            (Guardians.CanSacrifice(), Guardians.GetSacrificeCost(2), Guardians.GetUniqueIdOwn(FELINE),
+                Guardians.GetUniqueId(FELINE, 8), Guardians.GetGuardianByAvailability()));
     }
 
     [Theory]

@@ -36,7 +36,9 @@ public class ItemsTests
     {
         Assert.Equal(7, _items.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest));
         Assert.Equal(12, _items.GetAvailableAmount(UiItemCategory.All));        // gifts lie on no shelf
-        Assert.Equal((2, 4, 0), (_items.GetLockedChestAmount(UiItemCategory.Chest), _items.GetLockedChestAmount(UiItemCategory.BoostChest), _items.GetLockedChestAmount(UiItemCategory.Speedup)));
+        Assert.Equal((2, 4, 0),
+            (_items.GetLockedChestAmount(UiItemCategory.Chest), _items.GetLockedChestAmount(UiItemCategory.BoostChest),
+                _items.GetLockedChestAmount(UiItemCategory.Speedup)));
     }
 
     [Theory]
@@ -54,7 +56,8 @@ public class ItemsTests
     public void Prices_hold_for_their_place_and_resource()
     {
         Assert.Equal((30, 0), (_items.GetCostAtIndex("hour", 0, UiItemStoreType.AllianceShop), _items.GetCostAtIndex("hour", 1, UiItemStoreType.AllianceShop)));
-        Assert.Equal((30, 0), (_items.GetCost("hour", UiResourceType.Ankh, UiItemStoreType.Default), _items.GetCost("hour", UiResourceType.Gold, UiItemStoreType.Default)));
+        Assert.Equal((30, 0),
+            (_items.GetCost("hour", UiResourceType.Ankh, UiItemStoreType.Default), _items.GetCost("hour", UiResourceType.Gold, UiItemStoreType.Default)));
         Assert.Equal((true, false, false), (_items.IsBuyable("hour"), _items.IsBuyable("chest"), _items.IsBuyable("nothing")));
     }
 
@@ -63,7 +66,8 @@ public class ItemsTests
     [InlineData("ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ANY", true)]
     [InlineData("item_chest_random_summonguardian_any", false)]
     [InlineData("ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ASSASSIN", false)]
-    public void Chests_hold_material_of_a_type(string chest, bool fits) => Assert.Equal(fits, _items.IsGuardianMaterialChestOfType(chest, UiGuardianType.Siege));
+    public void Chests_hold_material_of_a_type(string chest, bool fits) =>
+        Assert.Equal(fits, _items.IsGuardianMaterialChestOfType(chest, UiGuardianType.Siege));
 
     [Fact]
     public void Items_are_sorted_by_effect_then_price()

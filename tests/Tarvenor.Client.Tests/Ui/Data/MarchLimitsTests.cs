@@ -34,7 +34,8 @@ public sealed class MarchLimitsTests : IDisposable
     [InlineData(3, 10, 4)]
     [InlineData(0, 10, 0)]
     [InlineData(0.0001f, 1e9f, int.MaxValue)]
-    public void Marches_take_their_time(float speed, float distance, int seconds) => Assert.Equal(seconds, Data.MarchDataProvider.GetMarchDurationSecs(speed, distance));
+    public void Marches_take_their_time(float speed, float distance, int seconds) =>
+        Assert.Equal(seconds, Data.MarchDataProvider.GetMarchDurationSecs(speed, distance));
 
     [Theory]
     [InlineData(8, WmEntityType.City, 960)]
@@ -49,7 +50,8 @@ public sealed class MarchLimitsTests : IDisposable
     [Fact]
     public void Research_and_VIPs_open_presets_of_their_own()
     {
-        _rig.Get<ModifierDataModel>().Initialize([Preset(1, Shr.ModifierSource.ModifierSource_DIVINE_POWER, 1), Preset(2, Shr.ModifierSource.ModifierSource_VIP, 2)]);
+        _rig.Get<ModifierDataModel>()
+            .Initialize([Preset(1, Shr.ModifierSource.ModifierSource_DIVINE_POWER, 1), Preset(2, Shr.ModifierSource.ModifierSource_VIP, 2)]);
         Assert.Equal([1, 2, 3, 4, 101, 102], Enumerable.Range(-5, 200).Where(id => !Data.MarchPresetDataProvider.IsLocked(id)));
     }
 

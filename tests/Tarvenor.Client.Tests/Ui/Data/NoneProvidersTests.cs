@@ -34,7 +34,8 @@ public sealed class NoneProvidersTests
         int untouched = 7;
         double share = 3;
         provider.Count = 5;
-        Assert.Equal((0L, default, "", null, null, -1f), (provider.Count, provider.Pair(1, "x"), provider.Name(3), provider.LockedBy(3), provider.Fault(), provider.Progress(3)));
+        Assert.Equal((0L, default, "", null, null, -1f),
+            (provider.Count, provider.Pair(1, "x"), provider.Name(3), provider.LockedBy(3), provider.Fault(), provider.Progress(3)));
         Assert.Equal(UiMarchType.Invalid, provider.Type());
         Assert.Empty(provider.Names());
         Assert.Equal(0, provider.Cost().amount);
@@ -51,11 +52,13 @@ public sealed class NoneProvidersTests
     public void Every_provider_can_be_stood_in_for()
     {
         var make = typeof(NoneProviders).GetMethod(nameof(NoneProviders.Make))!;
-        var asked = typeof(IUiLogicData).Assembly.GetTypes().Where(each => each is { IsInterface: true, IsPublic: true, IsGenericType: false } && each.Namespace!.StartsWith("Tarvenor.Ui.Data."));
+        var asked = typeof(IUiLogicData).Assembly.GetTypes()
+            .Where(each => each is { IsInterface: true, IsPublic: true, IsGenericType: false } && each.Namespace!.StartsWith("Tarvenor.Ui.Data."));
         foreach (var type in asked)
         {
             object provider = make.MakeGenericMethod(type).Invoke(null, null)!;
-            foreach (var operation in type.GetMethods().Where(each => each.IsAbstract)) operation.Invoke(provider, new object?[operation.GetParameters().Length]);
+            foreach (var operation in type.GetMethods().Where(each => each.IsAbstract))
+                operation.Invoke(provider, new object?[operation.GetParameters().Length]);
         }
     }
 }

@@ -63,7 +63,12 @@ public sealed class TroopsTests : IDisposable
     {
         var troops = Data.TroopDataProvider;
         float before = troops.GetFieldBattleDamage(TROOP_T2_DAMAGER), other = troops.GetFieldBattleDamage(TROOP_T2_DEFENDER);
-        _rig.Get<ModifierDataModel>().Initialize([Modifier(ModifierTarget_TROOP_T2_DAMAGER, 0.5f), Modifier(ModifierTarget_INFANTRY_DAMAGE, 0.1f), Modifier(ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f)]);
+        _rig.Get<ModifierDataModel>().Initialize(
+        [
+            Modifier(ModifierTarget_TROOP_T2_DAMAGER, 0.5f),
+            Modifier(ModifierTarget_INFANTRY_DAMAGE, 0.1f),
+            Modifier(ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f),
+        ]);
         Assert.Equal(before * 1.5f * 1.2f, troops.GetFieldBattleDamage(TROOP_T2_DAMAGER), 1e-3);
         Assert.Equal(other * 1.1f, troops.GetFieldBattleDamage(TROOP_T2_DEFENDER), 1e-3);
     }
@@ -74,7 +79,8 @@ public sealed class TroopsTests : IDisposable
         Have(Troop(TROOP_T1_RANGED, 5), Troop(TROOP_T1_DAMAGER, 30), Troop(UNDEAD_T4, 1), Troop(FORTIFICATION_T1_DAMAGER, 9));
         List<List<TroopInfoStruct>> lines = [];
         Data.TroopDataProvider.GetAllTroopsInCitySortedByTypeStateAndTier(lines, fortifications: false);
-        Assert.Equal(["UNDEAD_T4 1", "", "", "TROOP_T1_DAMAGER 30, TROOP_T1_RANGED 5"], lines.Select(tier => string.Join(", ", tier.Select(line => $"{line.m_troopType.m_type} {line.m_amount}"))));
+        Assert.Equal(["UNDEAD_T4 1", "", "", "TROOP_T1_DAMAGER 30, TROOP_T1_RANGED 5"],
+            lines.Select(tier => string.Join(", ", tier.Select(line => $"{line.m_troopType.m_type} {line.m_amount}"))));
         Data.TroopDataProvider.GetRatiosForRockPaperScissors(out float infantry, out int infantryCount, out _, out _, out _, out int ranged);
         Assert.Equal((31, 5, 31 / 36f), (infantryCount, ranged, infantry));
     }
@@ -107,12 +113,16 @@ public sealed class TroopsTests : IDisposable
         Have(Troop(TROOP_T1_RANGED, 0, wounded: 5));
         Assert.Equal((true, false, true, false), States());
 
-        Have(Troop(TROOP_T1_RANGED, 0, training: new() { value = 40, startedAt = 900, doneAt = 1300 }, healing: new() { value = 5, startedAt = 500, doneAt = 1500 }));
+        Have(Troop(TROOP_T1_RANGED, 0, training: new() { value = 40, startedAt = 900, doneAt = 1300 },
+            healing: new() { value = 5, startedAt = 500, doneAt = 1500 }));
         Assert.Equal((false, true, false, true), States());
-        Assert.Equal((0.25f, 300f, 0.5f, 500L), (Data.TroopProgressProvider.GetProgress(TROOP_T1_RANGED), Data.TroopProgressProvider.GetRemainingSeconds(TROOP_T1_RANGED),
+        Assert.Equal((0.25f, 300f, 0.5f, 500L),
+            (Data.TroopProgressProvider.GetProgress(TROOP_T1_RANGED), Data.TroopProgressProvider.GetRemainingSeconds(TROOP_T1_RANGED),
             Data.TroopHospitalProvider.GetHealingProgress(), Data.TroopHospitalProvider.GetRemainingHealingTime()));
 
-        (bool, bool, bool, bool) States() => (Data.BuildingDataProvider.IsIdling(2), Data.BuildingDataProvider.IsProductive(2), Data.BuildingDataProvider.IsIdling(3), Data.BuildingDataProvider.IsProductive(3));
+        (bool, bool, bool, bool) States() =>
+            (Data.BuildingDataProvider.IsIdling(2), Data.BuildingDataProvider.IsProductive(2),
+                Data.BuildingDataProvider.IsIdling(3), Data.BuildingDataProvider.IsProductive(3));
     }
 
     [Fact]
@@ -144,18 +154,29 @@ public sealed class TroopsTests : IDisposable
     }
 
     static Resp.Troop Troop(UiTroopId type, int amount, int wounded = 0, Resp.DelayedValueChange? training = null, Resp.DelayedValueChange? healing = null) =>
-        new() { troopId = UiEnumHelper.Convert(type), amount = amount, inHospitalAmount = wounded, produce = training, heal = healing, healingAmount = (int)(healing?.value ?? 0) };
+        new()
+        {
+            troopId = UiEnumHelper.Convert(type),
+            amount = amount,
+            inHospitalAmount = wounded,
+            produce = training,
+            heal = healing,
+            healingAmount = (int)(healing?.value ?? 0),
+        };
 
     static int s_lastId;
     static Shr.Modifier Modifier(Shr.ModifierTarget target, float factor) =>
         new() { id = ++s_lastId, appliesTo = target, source = Shr.ModifierSource.ModifierSource_DIVINE_POWER, value = new() { factor = factor } };
 
     void Have(params Resp.Troop[] troops) => _rig.Get<TroopDataModel>().Initialize([.. troops]);
-    void Stock(Shr.ResourceName name, double amount, double maximum = 1e9) => _rig.Get<CityResourcesModel>().SetValue(new() { resourceName = name.ToString(), amount = amount, maxAmount = maximum });
+    void Stock(Shr.ResourceName name, double amount, double maximum = 1e9) =>
+        _rig.Get<CityResourcesModel>().SetValue(new() { resourceName = name.ToString(), amount = amount, maxAmount = maximum });
 
     /// In slots 1, 2, …
-    void Own(params (Shr.BuildingType Type, int Level)[] buildings) => _rig.Get<BuildingsModel>().Initialize([.. buildings.Select((building, i) => new Resp.Building
+    void Own(params (Shr.BuildingType Type, int Level)[] buildings) => _rig.Get<BuildingsModel>()
+        .Initialize([.. buildings.Select((building, i) => new Resp.Building
     {
-        buildingId = i + 1, slotId = i + 1, buildingType = building.Type, level = building.Level, cityBuildingState = Shr.CityBuildingState.CityBuildingState_IDLE,
+        buildingId = i + 1, slotId = i + 1, buildingType = building.Type, level = building.Level,
+        cityBuildingState = Shr.CityBuildingState.CityBuildingState_IDLE,
     })]);
 }

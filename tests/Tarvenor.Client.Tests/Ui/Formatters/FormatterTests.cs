@@ -35,7 +35,11 @@ public sealed class FormatterTests : IDisposable
     [Fact]
     public void Writes_only_what_is_new()
     {
-        var formatter = Make<UiTextFormatter>(20, f => (f.m_smallCapsScale, f.m_disableTextWhenEmpty) = (1, true));
+        var formatter = Make<UiTextFormatter>(20, f =>
+        {
+            f.m_smallCapsScale = 1;
+            f.m_disableTextWhenEmpty = true;
+        });
         formatter.Text = "one";
         formatter.TextField.Value = "written over";
         formatter.Text = "one";
@@ -49,10 +53,19 @@ public sealed class FormatterTests : IDisposable
     [Fact]
     public void The_name_of_an_alliances_building_goes_through_the_formatters_that_it_has()
     {
-        UiTextFormatter name = Make<UiTextFormatter>(20, f => (f.m_uppercase, f.m_smallCapsScale) = (true, 1));
+        UiTextFormatter name = Make<UiTextFormatter>(20, f =>
+        {
+            f.m_uppercase = true;
+            f.m_smallCapsScale = 1;
+        });
         Text tag = new SceneObject("Tag", rect: true).Add<Text>(), between = new SceneObject("Between", rect: true).Add<Text>();
         between.Add<UiAllianceTagSeparator>(s => s.m_text = between);
-        tag.Add<UiAllianceBuildingName>(n => (n.m_alliance, n.m_name, n.m_nameFormatter) = (tag, name.TextField, name)).Set("<b>", "Fort");
+        tag.Add<UiAllianceBuildingName>(n =>
+        {
+            n.m_alliance = tag;
+            n.m_name = name.TextField;
+            n.m_nameFormatter = name;
+        }).Set("<b>", "Fort");
         _rig.Step();
         Assert.Equal("\u2039b\u203A|FORT", tag.Value + between.Value + name.TextField.Value);
     }
@@ -78,7 +91,13 @@ public sealed class FormatterTests : IDisposable
     {
         new LoadLanguageCommand().Execute();
         var texts = Enumerable.Range(0, 4).Select(_ => new SceneObject("Text", rect: true).Add<Text>()).ToArray();
-        new SceneObject("Time").Add<UiTimeFormatter>(t => (t.m_valueA, t.m_unitA, t.m_valueB, t.m_unitB) = (texts[0], texts[1], texts[2], texts[3])).RemainingSeconds = seconds;
+        new SceneObject("Time").Add<UiTimeFormatter>(t =>
+        {
+            t.m_valueA = texts[0];
+            t.m_unitA = texts[1];
+            t.m_valueB = texts[2];
+            t.m_unitB = texts[3];
+        }).RemainingSeconds = seconds;
         Assert.Equal(shown, string.Join(' ', texts.Where(t => t.SceneObject.ActiveSelf).Select(t => t.Value)));
     }
 

@@ -38,7 +38,8 @@ public sealed class CampaignTests : ScreenRig, ICrmService
 
     void Show(RenderTexture picture)
     {
-        UiView.OverlayStack!.Push(OverlayType.CrmInterstitial, new UiCrmInterstitialDialog.UiCrmInterstitialDialogParameters(new Campaign(new(picture), "shop"), "map"));
+        UiView.OverlayStack!.Push(OverlayType.CrmInterstitial,
+            new UiCrmInterstitialDialog.UiCrmInterstitialDialogParameters(new Campaign(new(picture), "shop"), "map"));
         Rig.Step(30);
     }
 }

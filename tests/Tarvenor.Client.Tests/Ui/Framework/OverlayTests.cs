@@ -45,7 +45,11 @@ public sealed class OverlayTests : IDisposable
         var layer = new SceneObject("Canvas", rect: true);
         layer.Add<Canvas>();
         var catcher = layer.Box("Catcher").Add<ClickCatcher>();
-        _stack = layer.Add<UiOverlayStack>(s => (s.m_clickCatcher, s.m_overlays) = (catcher, new() { [A] = Loader(layer), [B] = Loader(layer) }));
+        _stack = layer.Add<UiOverlayStack>(s =>
+        {
+            s.m_clickCatcher = catcher;
+            s.m_overlays = new() { [A] = Loader(layer), [B] = Loader(layer) };
+        });
         var binder = Injection.Context.Root!.Binder;
         binder.Get<UiOverlayOpenedSignal>().AddListener((type, _) => _log.Add($"+{type}"));
         binder.Get<UiOverlayClosedSignal>().AddListener(type => _log.Add($"-{type}"));
@@ -55,7 +59,11 @@ public sealed class OverlayTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     static UiSceneLoader Loader(SceneObject layer) =>
-        layer.Box("Container").Box("Place").Add<UiSceneLoader>(l => (l.m_sceneName, l.m_disableAfterClose) = ("Test.Overlay", true));
+        layer.Box("Container").Box("Place").Add<UiSceneLoader>(l =>
+        {
+            l.m_sceneName = "Test.Overlay";
+            l.m_disableAfterClose = true;
+        });
 
     [Fact]
     public void Each_opens_once_and_the_catcher_lies_below_the_front_one()

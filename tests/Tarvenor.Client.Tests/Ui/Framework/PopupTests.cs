@@ -29,7 +29,8 @@ public sealed class PopupTests : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    void Enqueue(DialogType type, bool expired = false) => _popups.Enqueue(type, () => _log.Add($"open {type}"), () => expired, () => _log.Add($"dropped {type}"));
+    void Enqueue(DialogType type, bool expired = false) =>
+        _popups.Enqueue(type, () => _log.Add($"open {type}"), () => expired, () => _log.Add($"dropped {type}"));
 
     [Fact]
     public void The_most_important_opens_first_and_the_next_when_it_is_gone()

@@ -25,11 +25,21 @@ public sealed class SmallViewTests : IDisposable
         var view = _canvas.Add<View>();
         var look = _canvas.Add<UiStyleSwitcher>();
         _canvas.SetActive(false);
-        var states = _canvas.Add<UiStateManager>(m => (m.m_view, m.m_states) = (view,
-        [
+        var states = _canvas.Add<UiStateManager>(m =>
+        {
+            m.m_view = view;
+            m.m_states = [
             new() { m_name = "A", m_gameObjects = [a], m_requiresOneSecondUpdate = true },
-            new() { m_name = "B", m_gameObjects = [b], m_eventType = UiLogicEventType.ItemData, m_eventType2 = UiLogicEventType.MailData, m_styleSwitcherState = UiStyleSwitcherState.Selected },
-        ]));
+            new()
+            {
+                m_name = "B",
+                m_gameObjects = [b],
+                m_eventType = UiLogicEventType.ItemData,
+                m_eventType2 = UiLogicEventType.MailData,
+                m_styleSwitcherState = UiStyleSwitcherState.Selected,
+            },
+        ];
+        });
         _canvas.SetActive(true);
         Assert.Equal((true, false, UiLogicEventType.OneSecondUpdate), (a.ActiveSelf, b.ActiveSelf, view.EventType));
         Assert.True(states.SetState("B"));
@@ -64,7 +74,8 @@ public sealed class SmallViewTests : IDisposable
         UiListStyleSwitcher switcher = rows.Add<UiListStyleSwitcher>(s => s.m_list = list), other = rows.Add<UiListStyleSwitcher>(s => s.m_list = list);
         rows.SetActive(true);
         UiListEntry plain = list.AddEntry(), parted = list.AddEntry();
-        var parts = new[] { null, switcher, other }.Select(s => parted.SceneObject.Box("Part").Add<UiListEntryStyleSwitcher>(p => p.m_styleSwitcher = s)).ToList();
+        var parts = new[] { null, switcher, other }.Select(s => parted.SceneObject.Box("Part").Add<UiListEntryStyleSwitcher>(p => p.m_styleSwitcher = s))
+            .ToList();
         switcher.Disabled = true;
         Assert.Equal((true, false), (plain.Get<UiStyleSwitcher>()!.Disabled, parted.Get<UiStyleSwitcher>()!.Disabled));
         Assert.Equal([true, true, false], parts.Select(part => part.Disabled));
@@ -95,7 +106,11 @@ public sealed class SmallViewTests : IDisposable
     {
         var field = _canvas.Input();
         field.MultiLine = true;
-        field.Add<UiInputFieldLineLimit>(l => (l.m_lineLimit, l.m_input) = (limit, field));
+        field.Add<UiInputFieldLineLimit>(l =>
+        {
+            l.m_lineLimit = limit;
+            l.m_input = field;
+        });
         _rig.Step();
         field.Text = typed;
         Assert.Equal(kept, field.Text);

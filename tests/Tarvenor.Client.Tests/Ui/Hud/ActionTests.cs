@@ -48,7 +48,11 @@ public sealed class ActionTests : IDisposable
     public void Last_action_of_a_panel_has_the_last_place(bool onMap, string places, params UiActionButtonType[] actions)
     {
         Context.Root!.Binder.Get<ApplicationModel>().CurrentSceneName = onMap ? GameConfig.SCENE_WORLDMAP : GameConfig.SCENE_ORBIT;
-        var bar = Make(panel => panel.OverlayActionBar<UiOverlayActionBar>(b => (b.m_defaultActions, b.m_actionOrder) = (actions, [UpgradeBuilding, MoveBuilding])));
+        var bar = Make(panel => panel.OverlayActionBar<UiOverlayActionBar>(b =>
+        {
+            b.m_defaultActions = actions;
+            b.m_actionOrder = [UpgradeBuilding, MoveBuilding];
+        }));
         Assert.Equal(places, string.Join(' ', bar.m_buttons.Select(button => button.SceneObject.ActiveSelf ? button.GetAction().ToString() : "-")));
 
         bar.GreyOutAction(Mails, true);

@@ -29,7 +29,9 @@ public sealed class ItemTargetTests : IDisposable
     {
         _rig.Load("Hud.City");
         var (data, selection, service) = (UiView.Data, UiView.SelectionModel, DispatchProxy.Create<IItemsService, Recorder>());
-        (data.StateModel.InventoryContext, selection.ItemTargetId, selection.BuildingSlotId) = (context, named, chosenSlot);
+        data.StateModel.InventoryContext = context;
+        selection.ItemTargetId = named;
+        selection.BuildingSlotId = chosenSlot;
         var orders = Context.Root!.Binder.Get<ItemOrders>();
         orders.Service = service;
         new UiUseItemCommand

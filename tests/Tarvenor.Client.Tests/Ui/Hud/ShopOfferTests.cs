@@ -27,7 +27,8 @@ public sealed class ShopOfferTests : IDisposable
 
     static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 
-    static void SwitchOn(params string[] flags) => Get<FeatureFlagModel>().Initialize([.. flags.Select(flag => new Resp.FeatureFlag { flag = flag, isActive = true })]);
+    static void SwitchOn(params string[] flags) =>
+        Get<FeatureFlagModel>().Initialize([.. flags.Select(flag => new Resp.FeatureFlag { flag = flag, isActive = true })]);
 
     bool Opens(Signal asked)
     {

@@ -34,7 +34,11 @@ public sealed class MappingTests : IDisposable
     {
         var parts = new[] { "A", "B", "C", "default" }.Select(name => new SceneObject(name).Transform).ToArray();
         var table = new SceneObject("Table").Add<UiMappingToScenelet<string, Transform>>(t =>
-            (t.m_keyList, t.m_valList, t.m_optionalDefaultValue) = (["A", "B", "C"], parts[..3], parts[3]));
+        {
+            t.m_keyList = ["A", "B", "C"];
+            t.m_valList = parts[..3];
+            t.m_optionalDefaultValue = parts[3];
+        });
         table.Activate(key, true, true);
         Assert.Equal([shown], parts.Where(p => p.SceneObject.ActiveSelf).Select(p => p.Name));
     }

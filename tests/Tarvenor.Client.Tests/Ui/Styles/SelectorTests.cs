@@ -28,16 +28,28 @@ public sealed class SelectorTests : IDisposable
     [InlineData(Default | Boosted, "c")]
     public void A_switcher_dresses_all_below_it_for_the_first_state_that_has_a_style(UiStyleType state, string shown)
     {
-        _skin.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (_skin, new(_a, Disabled: _b, Boosted: _c)));
+        _skin.Add<UiStyleSelector>(s =>
+        {
+            s.m_target = _skin;
+            s.m_styles = new(_a, Disabled: _b, Boosted: _c);
+        });
         var mark = _rig.Canvas.Box("Mark");
-        _rig.Canvas.Add<UiStyleSwitcher>(s => (s.m_fillWithChildren, s.m_enabledGameObjects) = (true, [mark])).SetStyleWithMask(state);
+        _rig.Canvas.Add<UiStyleSwitcher>(s =>
+        {
+            s.m_fillWithChildren = true;
+            s.m_enabledGameObjects = [mark];
+        }).SetStyleWithMask(state);
         Assert.Equal((shown, !state.HasFlag(Disabled)), (Shown, mark.ActiveSelf));
     }
 
     [Fact]
     public void Another_style_for_the_present_state_is_shown_and_one_that_is_shown_anyway_is_not_stored()
     {
-        var selector = _skin.Add<UiStyleSelector>(s => (s.m_additionalTargets, s.m_styles) = ([_skin], new(_a)));
+        var selector = _skin.Add<UiStyleSelector>(s =>
+        {
+            s.m_additionalTargets = [_skin];
+            s.m_styles = new(_a);
+        });
         selector.SetType(Default | Selected);
         selector.SetSelectedStyle(_a);
         selector.SetDefaultStyle(_b);
@@ -54,8 +66,16 @@ public sealed class SelectorTests : IDisposable
     {
         SceneObject first = _rig.Canvas.Box("First"), shared = _rig.Canvas.Box("Shared");
         var groups = _skin.Add<UiVisibilitySelector>(s => s.m_visibilityEntries = [[first], [shared], [shared]]);
-        var styles = _skin.Add<UiStyleSelectorEx>(s => (s.m_target, s.m_styles) = (_skin, [_a, _b, _c]));
-        _skin.Add<UiStyleSwitcherEx>(s => (s.m_visibilitySelector, s.m_styleSelectors) = (groups, [styles])).SetType(number);
+        var styles = _skin.Add<UiStyleSelectorEx>(s =>
+        {
+            s.m_target = _skin;
+            s.m_styles = [_a, _b, _c];
+        });
+        _skin.Add<UiStyleSwitcherEx>(s =>
+        {
+            s.m_visibilitySelector = groups;
+            s.m_styleSelectors = [styles];
+        }).SetType(number);
         Assert.Equal((shown, false, number == 1), (Shown, first.ActiveSelf, shared.ActiveSelf));
     }
 
@@ -65,7 +85,11 @@ public sealed class SelectorTests : IDisposable
     [InlineData(Selected, "c")]
     public void A_listed_state_must_be_met_exactly_and_the_last_style_stands_for_the_rest(UiStyleType state, string shown)
     {
-        _skin.Add<UiExtensibleStyleSelector>(s => (s.m_targets, s.m_styles) = ([_skin], [new(StyleA, _a), new(StyleA | Selected, _b), new(StyleD, _c)])).SetType(state);
+        _skin.Add<UiExtensibleStyleSelector>(s =>
+        {
+            s.m_targets = [_skin];
+            s.m_styles = [new(StyleA, _a), new(StyleA | Selected, _b), new(StyleD, _c)];
+        }).SetType(state);
         Assert.Equal(shown, Shown);
     }
 
@@ -74,7 +98,11 @@ public sealed class SelectorTests : IDisposable
     {
         var image = _skin.Add<Image>();
         Sprite? open = Art.Of(Sign.Up), closed = Art.Of(Sign.Down);
-        var selector = _skin.Add<UiSpriteSelector>(s => (s.m_target, s.m_sprites) = (image, new(null, Disabled: closed)));
+        var selector = _skin.Add<UiSpriteSelector>(s =>
+        {
+            s.m_target = image;
+            s.m_sprites = new(null, Disabled: closed);
+        });
         selector.SetType(Selected);
         selector.SetDefaultSprite(open);
         Assert.Equal(open!.Name, image.Sprite!.Name);
@@ -90,7 +118,8 @@ public sealed class SelectorTests : IDisposable
         var selector = button.Add<UiButtonTypeSelector>(s =>
         {
             s.m_additionalEnabledStyles = [new(ButtonKind.Red, _a, _skin), new(ButtonKind.Green, _b, _skin)];
-            (s.m_additionalGreyOutStyles, s.m_greyOutStyleSwitcher) = ([new(ButtonKind.Red, _c, _skin)], switcher);
+            s.m_additionalGreyOutStyles = [new(ButtonKind.Red, _c, _skin)];
+            s.m_greyOutStyleSwitcher = switcher;
         });
         selector.SetType(ButtonKind.Red);
         Assert.Equal(("a", ButtonKind.Red), (Shown, button.Kind));
@@ -102,7 +131,11 @@ public sealed class SelectorTests : IDisposable
     public void A_rarity_paints_a_part_and_leaves_it_as_clear_as_it_was()
     {
         var image = _skin.Add<Image>(i => i.Color = Color.Black.Faded(0.5f));
-        image.Add<UiQualityColor>(c => (c.m_mode, c.m_targets) = (UiQualityColor.Mode.Guardian, [image])).SetGuardianRarity(0, forceUpdate: true);
+        image.Add<UiQualityColor>(c =>
+        {
+            c.m_mode = UiQualityColor.Mode.Guardian;
+            c.m_targets = [image];
+        }).SetGuardianRarity(0, forceUpdate: true);
         Assert.Equal(Theme.Of(UiRarity.Common).Faded(0.5f), image.Color);
     }
 
@@ -110,7 +143,11 @@ public sealed class SelectorTests : IDisposable
     public void A_section_that_somebody_else_has_hidden_is_not_folded_by_a_click()
     {
         var button = _rig.Canvas.Button(ButtonKind.DarkBlue, "Fold").Add<UiButton>();
-        var toggle = button.Add<UiVisibilityToggle>(t => (t.m_button, t.m_target) = (button, _skin.SceneObject));
+        var toggle = button.Add<UiVisibilityToggle>(t =>
+        {
+            t.m_button = button;
+            t.m_target = _skin.SceneObject;
+        });
         List<bool> told = [];
         toggle.OnToggleStateChanged += told.Add;
         _rig.Rig.Step();

@@ -21,7 +21,10 @@ public sealed class AnimationTests : IDisposable
 
     void Step(float duration, Action<UiAnimationConfig>? more = null) => _thing.Add<UiAnimationConfig>(c =>
     {
-        (c.m_isStep, c.m_duration, c.m_alpha, c.m_usePosition) = (true, duration, Curve.Linear(0, 0, 1, 1), false);
+        c.m_isStep = true;
+        c.m_duration = duration;
+        c.m_alpha = Curve.Linear(0, 0, 1, 1);
+        c.m_usePosition = false;
         more?.Invoke(c);
     });
 
@@ -52,8 +55,12 @@ public sealed class AnimationTests : IDisposable
         picture.Skin().SetStyle(new UiImageStyle { Color = new(0.25f, 0, 0) });
         Step(1, c =>
         {
-            (c.m_useParticleSystems, c.m_particleSystemsOn, c.m_particleSystems) = (true, true, [sparks]);
-            (c.m_useColor, c.m_useColorAdditive, c.m_colorTarget) = (true, true, new(0.5f, 0, 0));
+            c.m_useParticleSystems = true;
+            c.m_particleSystemsOn = true;
+            c.m_particleSystems = [sparks];
+            c.m_useColor = true;
+            c.m_useColorAdditive = true;
+            c.m_colorTarget = new(0.5f, 0, 0);
         });
         var player = _thing.Add<UiAnimationController>();
         for (int again = 0; again < 2; again++)
@@ -85,7 +92,11 @@ public sealed class AnimationTests : IDisposable
     {
         var target = new SceneObject("Target", _canvas, rect: true);
         target.Transform.Position = new(100, 0, 0);
-        Step(1, c => (c.m_usePosition, c.m_waitForUserActionWhenFinished) = (true, waits));
+        Step(1, c =>
+        {
+            c.m_usePosition = true;
+            c.m_waitForUserActionWhenFinished = waits;
+        });
         var player = _canvas.Add<UiAnimationControllerBase>();
         var parent = new SceneObject("Parent", _canvas, rect: true);
         parent.SetActive(!hidden);

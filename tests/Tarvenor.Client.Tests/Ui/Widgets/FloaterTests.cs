@@ -44,7 +44,8 @@ public sealed class FloaterTests : IDisposable
         _rig.Rig.Step();
         Assert.False(floater.SceneObject.ActiveSelf);
 
-        Get<CityResourcesModel>().SetValue(new() { resourceName = UiView.Data.GuardianDataProvider.GetRequiredMaterialType(FELINE), amount = 20, maxAmount = 1e9 });
+        Get<CityResourcesModel>()
+            .SetValue(new() { resourceName = UiView.Data.GuardianDataProvider.GetRequiredMaterialType(FELINE), amount = 20, maxAmount = 1e9 });
         floater.CityResourcesModelChangedSignal.Dispatch();
         _rig.Rig.Step();
         _rig.Rig.Click(_rig.Rig.Label("Summon"));

@@ -39,13 +39,21 @@ public sealed class ItemSlotTests : IDisposable
         Text Line() => column.Text("", Theme.Body);
         var slot = column.Add<UiItemSlot>(s =>
         {
-            (s.m_icon, s.m_name, s.m_description, s.m_itemCount, s.m_resourceAmount) = (column.GameIcon(72), Line(), Line(), Line(), Line());
+            s.m_icon = column.GameIcon(72);
+            s.m_name = Line();
+            s.m_description = Line();
+            s.m_itemCount = Line();
+            s.m_resourceAmount = Line();
             s.m_frameRarityColor = column.Add<UiItemFrameRarityColor>(f => f.m_frame = column.Box("Frame").Add<Image>());
             var (bar, time) = (column.Box("Bar"), column.Line(name: "Time"));
             s.m_timeProgress = bar.Add<UiItemTimeProgress>(p =>
             {
                 p.m_progress = bar.Add<UiProgressBar>(b => b.m_fill = bar.Add<Image>());
-                p.m_timeFormatter = time.Add<UiTimeFormatter>(f => (f.m_valueA, f.m_unitA) = (time.Text("", Theme.Body), time.Text("", Theme.Body)));
+                p.m_timeFormatter = time.Add<UiTimeFormatter>(f =>
+                {
+                    f.m_valueA = time.Text("", Theme.Body);
+                    f.m_unitA = time.Text("", Theme.Body);
+                });
             });
         });
         foreach (string thing in things.Split(',')) s_things[thing](slot);

@@ -24,7 +24,12 @@ public sealed class LayoutRuleTests : IDisposable
     public void Stands_beside_what_moves_and_grows()
     {
         var (first, second) = (Part("First", 100, 40), Part("Second", 20, 20));
-        second.Add<AnchorToSibling>(a => (a.m_sibling, a.m_targetEdge, a.m_spacing) = (first.Rect, AnchorToSibling.UiTargetEdge.Right, 10));
+        second.Add<AnchorToSibling>(a =>
+        {
+            a.m_sibling = first.Rect;
+            a.m_targetEdge = AnchorToSibling.UiTargetEdge.Right;
+            a.m_spacing = 10;
+        });
         _rig.Step();
         Assert.Equal(60, second.Rect!.LocalPosition.X);
         first.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), new(30, 0), new(200, 40));
@@ -39,7 +44,12 @@ public sealed class LayoutRuleTests : IDisposable
     public void Takes_from_a_template_what_it_is_told(int template, bool width, float wide, float high)
     {
         var part = Part("Part", 100, 40);
-        var applier = part.Add<UiRectTransformTemplateApplier>(a => (a.m_adjustTarget, a.m_transformTemplates, a.m_applyWidth) = (part.Rect!, [Part("Template", 300, 80).Rect!], width));
+        var applier = part.Add<UiRectTransformTemplateApplier>(a =>
+        {
+            a.m_adjustTarget = part.Rect!;
+            a.m_transformTemplates = [Part("Template", 300, 80).Rect!];
+            a.m_applyWidth = width;
+        });
         applier.ApplyTemplate(template);
         Assert.Equal(new(wide, high), part.Rect!.Size);
     }
@@ -48,7 +58,12 @@ public sealed class LayoutRuleTests : IDisposable
     public void Frames_grow_but_never_shrink_below_their_start()
     {
         var (frame, content) = (Part("Frame", 100, 100), Part("Content", 150, 50));
-        frame.Add<GrowWithChildWhenNecessary>(g => (g.m_child, g.m_xSpacing, g.m_ySpacing) = (content.Rect, 10, 10));
+        frame.Add<GrowWithChildWhenNecessary>(g =>
+        {
+            g.m_child = content.Rect;
+            g.m_xSpacing = 10;
+            g.m_ySpacing = 10;
+        });
         _rig.Step();
         Assert.Equal(new Vector2(160, 100), frame.Rect!.Size);
     }

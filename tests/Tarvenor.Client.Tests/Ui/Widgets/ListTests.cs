@@ -99,9 +99,15 @@ public sealed class ListTests : IDisposable
     [InlineData(AlternatingBackgroundStart.FromBottom, 1, "+-+-")]
     public void Shaded_rows(AlternatingBackgroundStart start, int columns, string shown)
     {
-        var list = Make(_canvas.Column(0), l => (l.m_alternatingBackgroundStart, l.m_numColumns, l.Length) = (start, columns, start == AlternatingBackgroundStart.FromBottom ? 3 : 0));
+        var list = Make(_canvas.Column(0), l =>
+        {
+            l.m_alternatingBackgroundStart = start;
+            l.m_numColumns = columns;
+            l.Length = start == AlternatingBackgroundStart.FromBottom ? 3 : 0;
+        });
         for (int i = 0; i < 4; i++) list.AddEntry(i);
-        Assert.Equal(shown, string.Concat(Enumerable.Range(0, 4).Select(i => list.GetEntry(i)!.m_alternatingBackground!.Transform.LocalScale.X > 0 ? '+' : '-')));
+        Assert.Equal(shown,
+            string.Concat(Enumerable.Range(0, 4).Select(i => list.GetEntry(i)!.m_alternatingBackground!.Transform.LocalScale.X > 0 ? '+' : '-')));
     }
 
     [Fact]
@@ -109,7 +115,11 @@ public sealed class ListTests : IDisposable
     {
         var column = _canvas.Column(0);
         var line = _canvas.Box("Line");
-        var handler = _canvas.Box("Separators").Add<UiLayoutGroupSeparators>(s => (s.m_separatorTemplate, s.m_layoutGroup) = (line.Transform, column.Get<VerticalLayout>()!));
+        var handler = _canvas.Box("Separators").Add<UiLayoutGroupSeparators>(s =>
+        {
+            s.m_separatorTemplate = line.Transform;
+            s.m_layoutGroup = column.Get<VerticalLayout>()!;
+        });
         var list = Make(column, l => l.m_separatorHandler = handler);
         foreach (int count in new[] { 3, 2 })
         {

@@ -16,7 +16,9 @@ public sealed class MeshEffectTests : IDisposable
     {
         var part = Picture(null);
         UiShadowEffectBase effect = outline ? part.Add<UiOutlineEffect>() : part.Add<UiShadowEffect>();
-        (effect.EffectColor, effect.m_useGraphicAlpha, part.Get<RawImage>()!.Color) = (Color.Black, true, new(1, 1, 1, 128 / 255f));
+        effect.EffectColor = Color.Black;
+        effect.m_useGraphicAlpha = true;
+        part.Get<RawImage>()!.Color = new(1, 1, 1, 128 / 255f);
         var mesh = Convert(part).m_mesh!.SharedMesh!;
 
         int copies = mesh.VertexCount / 4;
@@ -69,7 +71,12 @@ public sealed class MeshEffectTests : IDisposable
     UiToMeshConverter Convert(SceneObject part, bool normals = false)
     {
         var thing = new SceneObject("Thing");
-        var converter = part.Add<UiToMeshConverter>(c => (c.m_mesh, c.m_renderer, c.m_supportNormals) = (thing.Add<MeshFilter>(), thing.Add<MeshRenderer>(), normals));
+        var converter = part.Add<UiToMeshConverter>(c =>
+        {
+            c.m_mesh = thing.Add<MeshFilter>();
+            c.m_renderer = thing.Add<MeshRenderer>();
+            c.m_supportNormals = normals;
+        });
         _rig.Rig.Step();
         return converter;
     }

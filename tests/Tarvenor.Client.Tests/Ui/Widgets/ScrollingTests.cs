@@ -34,7 +34,12 @@ public sealed class ScrollingTests : IDisposable
     [InlineData(true, 0, 2, 1)]                     // can be seen already
     public void To_a_row(bool onlyIfHidden, float speed, int row, float expected)
     {
-        var scroller = _view.Add<UiScrollToListObject>(s => (s.m_scrollRect, s.m_onlyIfNotInView, s.m_speed) = (_view, onlyIfHidden, speed));
+        var scroller = _view.Add<UiScrollToListObject>(s =>
+        {
+            s.m_scrollRect = _view;
+            s.m_onlyIfNotInView = onlyIfHidden;
+            s.m_speed = speed;
+        });
         scroller.ScrollTo(_rows[row].Rect!);
         _rig.Step(90);
         Assert.Equal(expected, _view.VerticalPosition, 0.001f);

@@ -22,8 +22,12 @@ public sealed class SpeedUpButtonTests : IDisposable
     {
         _button = _rig.Canvas.SpeedUpButton();
         _rig.Rig.Step();
-        (_button.UseItemSignal, _button.RequestHelpSignal, _button.OpenInventorySignal) = (new(), new(), new());       // without their commands
-        _button.UseItemSignal.AddListener((_, item, _, _) => _journal.Add($"{item} for {UiView.Data.StateModel.InventoryContext} {UiView.SelectionModel.ItemTargetId}"));
+        // without their commands
+        _button.UseItemSignal = new();
+        _button.RequestHelpSignal = new();
+        _button.OpenInventorySignal = new();
+        _button.UseItemSignal.AddListener((_, item, _, _) =>
+            _journal.Add($"{item} for {UiView.Data.StateModel.InventoryContext} {UiView.SelectionModel.ItemTargetId}"));
         _button.RequestHelpSignal.AddListener((context, _) => _journal.Add($"help for {context}"));
         _button.OpenInventorySignal.AddListener((context, _, _, _) => _journal.Add($"items for {context} {UiView.SelectionModel.ItemTargetId}".TrimEnd()));
     }
@@ -51,13 +55,17 @@ public sealed class SpeedUpButtonTests : IDisposable
     [Fact]
     public void Sparkles_while_the_guardian_gives_the_free_time()
     {
-        Get<StartupDataModel>().GetStaticGuardianDataByName(GUARDIAN)!.skills = [new() { target = Shr.ModifierTarget.ModifierTarget_FREE_SPEED_UP_TIME, isCityBoost = true }];
+        Get<StartupDataModel>().GetStaticGuardianDataByName(GUARDIAN)!.skills =
+        [
+            new() { target = Shr.ModifierTarget.ModifierTarget_FREE_SPEED_UP_TIME, isCityBoost = true },
+        ];
         var sparks = _button.m_boostedButton!.m_particleSystem;
         Show(SpeedUpBuilding, 60);
         Assert.False(sparks.IsAlive);
         Shr.PlayerInfo me = new() { id = 7 };
         Get<PlayerModel>().Initialize(me, vipLevelUp: false);
-        Get<GuardiansModel>().Initialize([new() { id = 1, guardianId = GUARDIAN, owner = me, state = Resp.GuardianState.GuardianState_SUMMONED, isCityGuardian = true }], []);
+        Get<GuardiansModel>()
+            .Initialize([new() { id = 1, guardianId = GUARDIAN, owner = me, state = Resp.GuardianState.GuardianState_SUMMONED, isCityGuardian = true }], []);
         Assert.True(sparks.IsPlaying);
         Show(SpeedUpBuilding, 3600);
         Assert.False(sparks.IsAlive);

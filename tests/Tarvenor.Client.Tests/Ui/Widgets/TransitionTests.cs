@@ -16,7 +16,12 @@ public sealed class TransitionTests : IDisposable
     public void A_slide_that_turns_round_takes_its_whole_time_back()
     {
         var part = _rig.Canvas.Box("Part");
-        var slide = part.Add<UiSimpleTranslationAnimation>(s => (s.m_targetTranslation, s.m_animationDuration, s.m_animationCurve) = (new(100, 0), 1, Curve.Linear(0, 0, 1, 1)));
+        var slide = part.Add<UiSimpleTranslationAnimation>(s =>
+        {
+            s.m_targetTranslation = new(100, 0);
+            s.m_animationDuration = 1;
+            s.m_animationCurve = Curve.Linear(0, 0, 1, 1);
+        });
         int arrivals = 0;
         slide.CbOnPrimaryPositionReached = () => arrivals++;
         float After(int quarters)
@@ -36,7 +41,11 @@ public sealed class TransitionTests : IDisposable
     public void A_folded_part_is_off_and_opens_to_its_old_height()
     {
         var part = _rig.Canvas.Box("Part").Sized(height: 200);
-        var fold = part.Add<UiLayoutElementScaleAnimation>(f => (f.m_layoutElement, f.m_speedInv) = (part.Get<LayoutElement>()!, 1));
+        var fold = part.Add<UiLayoutElementScaleAnimation>(f =>
+        {
+            f.m_layoutElement = part.Get<LayoutElement>()!;
+            f.m_speedInv = 1;
+        });
         _rig.Rig.Step();
         Assert.False(part.ActiveSelf);
         fold.ToggleExpand();
@@ -79,7 +88,11 @@ public sealed class TransitionTests : IDisposable
     {
         var text = _rig.Canvas.Text("", Theme.Body);
         var formatter = text.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);
-        text.Add<UiSimpleTextBlinker>(b => (b.m_text, b.m_textFormatter) = (text, formatter)).Initialize("a", "b");
+        text.Add<UiSimpleTextBlinker>(b =>
+        {
+            b.m_text = text;
+            b.m_textFormatter = formatter;
+        }).Initialize("a", "b");
         List<string> seen = [];
         for (int i = 0; i < 4; i++)
         {
@@ -98,8 +111,12 @@ public sealed class TransitionTests : IDisposable
         var text = _rig.Canvas.Text("Look", Theme.Body);
         var flasher = text.Add<UiFlasher>(f =>
         {
-            (f.m_text, f.m_textStyle, f.m_toColor) = (text, new UiTextStyle { Color = Color.Black }, Color.White);
-            (f.m_transitionTime, f.m_numberOfFlashes, f.m_stayInFlashedState) = (0.25f, flashes, stays);
+            f.m_text = text;
+            f.m_textStyle = new UiTextStyle { Color = Color.Black };
+            f.m_toColor = Color.White;
+            f.m_transitionTime = 0.25f;
+            f.m_numberOfFlashes = flashes;
+            f.m_stayInFlashedState = stays;
         });
         string shown = "";
         while (flasher.Enabled && shown.Length < 10)

@@ -50,7 +50,11 @@ public sealed class TweenTests : IDisposable
     public void Numbers_count_up()
     {
         var label = new SceneObject("Label", rect: true).Add<Text>();
-        var counter = label.Add<UiNumberCounterAnimation>(c => (c.m_text, c.m_optionalPostfix) = (label, " xp"));
+        var counter = label.Add<UiNumberCounterAnimation>(c =>
+        {
+            c.m_text = label;
+            c.m_optionalPostfix = " xp";
+        });
         counter.StartAnimation(0, 1000, duration: 2, delay: 0.5f, UiModifierTarget.Invalid);
         var shown = new List<string>();
         for (int i = 0; i < 8; i++)

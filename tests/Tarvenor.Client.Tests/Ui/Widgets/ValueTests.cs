@@ -52,7 +52,17 @@ public sealed class ValueTests : IDisposable
         Get<ModifierDataModel>().Initialize([new() { id = 9, appliesTo = target, source = source, value = new() { factor = 0.5f } }]);
 
     static void Guard(string guardian) => Get<GuardiansModel>().Initialize(
-        [new() { id = 1, guardianId = guardian, owner = new() { id = 7 }, state = Resp.GuardianState.GuardianState_SUMMONED, level = 1, isCityGuardian = true }], []);
+        [
+            new()
+            {
+                id = 1,
+                guardianId = guardian,
+                owner = new() { id = 7 },
+                state = Resp.GuardianState.GuardianState_SUMMONED,
+                level = 1,
+                isCityGuardian = true,
+            },
+        ], []);
 
     Text Label() => _page.Text("", Theme.Value);
 
@@ -60,7 +70,12 @@ public sealed class ValueTests : IDisposable
     {
         var text = Label();
         var boost = text.Add<UiBoostStyleBehaviour>(b => b.m_valueSkin = text.Skin());
-        return text.Add<UiValue>(v => (v.m_dataType, v.m_optionalResourceType, v.m_optionalBoostStyleBehaviour) = (type, resource, boost));
+        return text.Add<UiValue>(v =>
+        {
+            v.m_dataType = type;
+            v.m_optionalResourceType = resource;
+            v.m_optionalBoostStyleBehaviour = boost;
+        });
     }
 
     [Theory]
@@ -72,7 +87,12 @@ public sealed class ValueTests : IDisposable
     {
         var value = Value(type, Food);
         value.Set(type, FARM);
-        foreach (var (source, color) in new[] { (ModifierSource_CITY_GUARDIAN, Theme.Sky), (ModifierSource_ITEM_BOOST, Theme.Positive), (ModifierSource_DIVINE_POWER, Theme.Sand100) })
+        foreach (var (source, color) in new[]
+        {
+            (ModifierSource_CITY_GUARDIAN, Theme.Sky),
+            (ModifierSource_ITEM_BOOST, Theme.Positive),
+            (ModifierSource_DIVINE_POWER, Theme.Sand100),
+        })
         {
             Boost(target, source);
             _rig.Step();
@@ -84,7 +104,11 @@ public sealed class ValueTests : IDisposable
     public void A_boost_is_followed_until_somebody_forces_a_source_or_a_style()
     {
         Text text = Label(), guardian = Label();
-        var boost = text.Add<UiBoostStyleBehaviour>(b => (b.m_valueSkin, b.m_cityGuardianBoostIndicator) = (text.Skin(), guardian.SceneObject));
+        var boost = text.Add<UiBoostStyleBehaviour>(b =>
+        {
+            b.m_valueSkin = text.Skin();
+            b.m_cityGuardianBoostIndicator = guardian.SceneObject;
+        });
         boost.SetBoostTarget(UiModifierTarget.ConstructionCost);
         _rig.Step();
         Assert.Equal((Theme.Sky, true), (text.Color, guardian.SceneObject.ActiveSelf));
@@ -102,7 +126,11 @@ public sealed class ValueTests : IDisposable
     public void A_selector_shows_each_kind_of_boost_unless_another_state_is_forced()
     {
         var text = Label();
-        var selector = text.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (text.Skin(), new(AmountStyles.Plain, Disabled: AmountStyles.Missing)));
+        var selector = text.Add<UiStyleSelector>(s =>
+        {
+            s.m_target = text.Skin();
+            s.m_styles = new(AmountStyles.Plain, Disabled: AmountStyles.Missing);
+        });
         var boost = text.Add<UiBoostStyleBehaviourStyleSelector>(b => b.m_styleSelector = selector);
         Assert.Equal(Theme.Positive, After(() => boost.ForceBoostSource(UiModifierSource.ItemBoost)));
         Assert.Equal(Theme.Sky, After(() => boost.ForceBoostSource(UiModifierSource.CityGuardian)));
@@ -135,7 +163,12 @@ public sealed class ValueTests : IDisposable
     {
         Boost(ModifierTarget_FOOD_PRODUCTION, ModifierSource_ITEM_BOOST);
         var text = Label();
-        text.Add<UiStyleByResourceState>(s => (s.m_resourceType, s.m_target, s.m_styleBoostedTemporal) = (Food, text.Skin(), AmountStyles.Boosted));
+        text.Add<UiStyleByResourceState>(s =>
+        {
+            s.m_resourceType = Food;
+            s.m_target = text.Skin();
+            s.m_styleBoostedTemporal = AmountStyles.Boosted;
+        });
         _rig.Step();
         Assert.Equal(Theme.Positive, text.Color);
         UiView.Data.StateModel.SetRequiredResource(Food, 1_000_000);
@@ -151,7 +184,12 @@ public sealed class ValueTests : IDisposable
         slot.Add<Building>(b => b.m_templeSide = UiBuildingType.TempleOfWealth);
         Get<BuildingSlotModel>().AddSlot(FARM, slot);
         var skin = Label().Skin();
-        skin.Add<UiStyleByTempleSide>(s => (s.m_target, s.m_styleWealth, s.m_styleDefault) = (skin, AmountStyles.Boosted, AmountStyles.Plain));
+        skin.Add<UiStyleByTempleSide>(s =>
+        {
+            s.m_target = skin;
+            s.m_styleWealth = AmountStyles.Boosted;
+            s.m_styleDefault = AmountStyles.Plain;
+        });
         Assert.Null(skin.m_style);
         UiView.SelectionModel.BuildingSlotId = FARM;
         Get<UiBuildingSelectedSignal>().Dispatch(FARM, default);
@@ -162,14 +200,20 @@ public sealed class ValueTests : IDisposable
     public void A_time_takes_styles_only_in_pairs()
     {
         Text number = Label(), unit = Label();
-        var time = _page.Add<UiTimeFormatter>(t => (t.m_valueA, t.m_unitA) = (number, unit));
+        var time = _page.Add<UiTimeFormatter>(t =>
+        {
+            t.m_valueA = number;
+            t.m_unitA = unit;
+        });
         var boost = _page.Add<UiBoostStyleBehaviourTimeFormatter>(b => b.m_timeformatter = time);
         boost.ForceBoostSource(UiModifierSource.ItemBoost);
         boost.ForceTextStyle(AmountStyles.Missing, null);
         _rig.Step();
         Assert.Equal((Theme.Positive, Theme.Positive), (number.Color, unit.Color));
 
-        (time.m_valueStyleRegular, time.m_unitStyleRegular, time.m_valueStyleHighlight) = (AmountStyles.Plain, AmountStyles.BoostedByGuardian, AmountStyles.Missing);
+        time.m_valueStyleRegular = AmountStyles.Plain;
+        time.m_unitStyleRegular = AmountStyles.BoostedByGuardian;
+        time.m_valueStyleHighlight = AmountStyles.Missing;
         time.SetHighlighted(true);
         _rig.Step();
         Assert.Equal((Theme.Sand100, Theme.Sky), (number.Color, unit.Color));
@@ -179,7 +223,11 @@ public sealed class ValueTests : IDisposable
     public void A_countdown_ends_once_for_each_end_and_not_while_it_is_hidden()
     {
         var display = _page.Line();
-        var time = display.Add<UiTimeFormatter>(t => (t.m_valueA, t.m_unitA) = (Label(), Label()));
+        var time = display.Add<UiTimeFormatter>(t =>
+        {
+            t.m_valueA = Label();
+            t.m_unitA = Label();
+        });
         var countdown = _page.Add<UiCountdown>(c => c.m_remainingTimeDisplay = time);
         _rig.Step();
         long now = UiView.Data.ServerTimeDataProvider.CurrentTime;

@@ -83,7 +83,8 @@ public sealed class FormatTests : IDisposable
     [InlineData(90_000, "1d", "1d 1h", "1d 1h")]
     [InlineData(uint.MaxValue, "49710d", "49710d 6h", "49710d 6h")]
     public void Durations(uint seconds, string one, string two, string whole) =>
-        Assert.Equal((one, two, whole), (UiTextTools.FormatRemainingTime(seconds, false), UiTextTools.FormatRemainingTime(seconds, true), UiTextTools.FormatDurationTotalHours(seconds)));
+        Assert.Equal((one, two, whole),
+            (UiTextTools.FormatRemainingTime(seconds, false), UiTextTools.FormatRemainingTime(seconds, true), UiTextTools.FormatDurationTotalHours(seconds)));
 
     [Fact]
     public void Moments_are_shown_on_the_players_clock()

@@ -100,6 +100,7 @@ public sealed class MeasuringTests
     public void Digits_have_one_width()
     {
         foreach (bool bold in new[] { false, true })
-            Assert.Single("0123456789".Select(digit => Texts.Measure(bold ? $"<b>{digit}</b>" : $"{digit}", s_plain with { RichText = true }).PreferredWidth).Distinct());
+            Assert.Single(
+                "0123456789".Select(digit => Texts.Measure(bold ? $"<b>{digit}</b>" : $"{digit}", s_plain with { RichText = true }).PreferredWidth).Distinct());
     }
 }

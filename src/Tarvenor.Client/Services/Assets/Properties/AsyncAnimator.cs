@@ -5,7 +5,8 @@ namespace Tarvenor.Services.Assets.Properties;
 /// How a figure moves, once it is loaded.
 public sealed class AsyncAnimator : AsyncBase<AnimatorController>
 {
-    public AsyncAnimator(AssetLocation location, Action<IAsync<AnimatorController>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false) =>
+    public AsyncAnimator(AssetLocation location, Action<IAsync<AnimatorController>>? callback = null,
+        int priority = int.MaxValue, bool blockLoadingScreen = false) =>
         LoadInternal(location, callback, priority, blockLoadingScreen);
 
     protected override AnimatorController? OnAssetLoaded(AnimatorController? animator) => animator;

@@ -51,7 +51,8 @@ public abstract class AssetProxy(string path, string bundle, int priority, bool 
 
     EngineObject? ReloadAssetSync()
     {
-        ErrorTracking.Log($"[AssetProxy.Asset]: Asset '{AssetPath}' from Asset-Bundle '{AssetBundleName}' is null but marked as IsDone! Reloading asset synchronously...");
+        ErrorTracking.Log(
+            $"[AssetProxy.Asset]: Asset '{AssetPath}' from Asset-Bundle '{AssetBundleName}' is null but marked as IsDone! Reloading asset synchronously...");
         LuminaAnswers.LogAssetLoaderLoadingError(AssetPath, AssetBundleName);
         return m_bundle?.AssetBundle is { } from ? Load(from) : null;
     }

@@ -34,7 +34,9 @@ public sealed class CoreLoggerNativeBridge : Component
     Type? FindType(string name)
     {
         if (m_tagTypes.TryGetValue(name, out var known)) return known;
-        var found = name.Length == 0 ? null : AppDomain.CurrentDomain.GetAssemblies().Select(code => code.GetType(name)).FirstOrDefault(type => type is { IsEnum: true });
+        var found = name.Length == 0
+            ? null
+            : AppDomain.CurrentDomain.GetAssemblies().Select(code => code.GetType(name)).FirstOrDefault(type => type is { IsEnum: true });
         if (found != null) return m_tagTypes[name] = found;
         EngineLog.Write(LogLevel.Warning, this, "[NativeLogger] Could not find type: {0}", name);
         return null;

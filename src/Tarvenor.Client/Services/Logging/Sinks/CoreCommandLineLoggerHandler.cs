@@ -12,5 +12,6 @@ public sealed class CoreCommandLineLoggerHandler(List<LoggerCategory>? loggerCat
     }
 
     protected override void Write(Enum tag, Exception exception, object? context) =>
-        Write(new(Level.Exception, tag, exception.StackTrace is { } stack ? exception.Message + Environment.NewLine + stack : exception.Message, null, context));
+        Write(new(Level.Exception, tag, exception.StackTrace is { } stack ? exception.Message + Environment.NewLine + stack : exception.Message,
+            null, context));
 }

@@ -51,7 +51,8 @@ public abstract class CoreLoggerSink : ICoreLoggerHandler
         if (categories == null) return;
         var tags = new Dictionary<string, TagSettings>();
         foreach (var category in categories)
-            foreach (var tag in category.TagSettingsEntries) tags.Add($"{category.CategoryName}_{tag.TagName}", tag with { CategoryName = category.CategoryName });
+            foreach (var tag in category.TagSettingsEntries)
+                tags.Add($"{category.CategoryName}_{tag.TagName}", tag with { CategoryName = category.CategoryName });
         m_tags = tags;
     }
 

@@ -66,7 +66,8 @@ public sealed partial class AffairCityDataProvider
         var queues = Data.TasksDataProvider;
         if (!queues.AreTaskQueuesSupported())
         {
-            if (Data.BuildingDataProvider.GetNonIdleCount() == 0 && Data.MissionsDataProvider.GetStartableBuildMission(recommendedOnly: true, UiBuildingRestriction.None) != null)
+            if (Data.BuildingDataProvider.GetNonIdleCount() == 0
+                && Data.MissionsDataProvider.GetStartableBuildMission(recommendedOnly: true, UiBuildingRestriction.None) != null)
                 tasks.Add(FreeQueue(0, isPremium: false));
             return;
         }

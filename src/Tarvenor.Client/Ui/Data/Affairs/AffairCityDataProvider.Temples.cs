@@ -27,7 +27,8 @@ public sealed partial class AffairCityDataProvider
             var action = ceremonies.GetFreeSpeedUpTime() < ceremonies.GetRemainingSecs(held) ? CityTaskActionType.SpeedUp : CityTaskActionType.Finish;
             tasks.Add(Ceremony(held, action, () => ceremonies.GetProgress(held), ceremonies.GetFinishedTime(held)));
         }
-        else if (ceremonies.GetOpenCount() >= 1 && !Data.BuildingDataProvider.IsLocked(UiBuildingType.Sanctuary)) AddIdle(tasks, UiBuildingType.Sanctuary, UiAffairsCategory.Ceremony);
+        else if (ceremonies.GetOpenCount() >= 1 && !Data.BuildingDataProvider.IsLocked(UiBuildingType.Sanctuary))
+            AddIdle(tasks, UiBuildingType.Sanctuary, UiAffairsCategory.Ceremony);
     }
 
     CityTaskInformationStruct Ceremony(long id, CityTaskActionType action, Func<float> progress, long end) => new()
@@ -104,7 +105,8 @@ public sealed partial class AffairCityDataProvider
         if (forge.IsCraftingInProgress())
             foreach (var work in forge.GetInProgressCraftingTaskList()) tasks.Add(Crafting(work));
         else if (UiView.DialogManager?.Exists(DialogType.CraftingBook) == true)
-            tasks.Add(new() { m_actionType = CityTaskActionType.GoToBuilding, m_category = UiAffairsCategory.Crafting, m_command = OpenCraftingBookSignal.Dispatch });
+            tasks.Add(
+                new() { m_actionType = CityTaskActionType.GoToBuilding, m_category = UiAffairsCategory.Crafting, m_command = OpenCraftingBookSignal.Dispatch });
     }
 
     CityTaskInformationStruct Crafting(GuardianGearCraftingProgressData work)

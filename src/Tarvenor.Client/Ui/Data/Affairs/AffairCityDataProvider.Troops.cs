@@ -12,8 +12,10 @@ public sealed partial class AffairCityDataProvider
     void AddTraining(List<CityTaskInformationStruct> tasks)
     {
         var training = Data.TroopProgressProvider;
-        if (training.GetProducedFortificationType() is not UiTroopId.INVALID and var fortification) tasks.Add(Training(fortification, UiAffairsCategory.Fortifications));
-        else if (!Data.BuildingDataProvider.IsLocked(UiBuildingType.Stronghold) && Data.TroopRestrictionProvider.GetPossibleTrainingCount(UiTroopId.FORTIFICATION_T1_DAMAGER, premium: false) > 0)
+        if (training.GetProducedFortificationType() is not UiTroopId.INVALID and var fortification)
+            tasks.Add(Training(fortification, UiAffairsCategory.Fortifications));
+        else if (!Data.BuildingDataProvider.IsLocked(UiBuildingType.Stronghold)
+            && Data.TroopRestrictionProvider.GetPossibleTrainingCount(UiTroopId.FORTIFICATION_T1_DAMAGER, premium: false) > 0)
             AddIdle(tasks, UiBuildingType.Stronghold, UiAffairsCategory.Fortifications);
 
         if (training.GetProducedTroopType() is not UiTroopId.INVALID and var troop) tasks.Add(Training(troop, UiAffairsCategory.TroopTraining));

@@ -48,7 +48,8 @@ public interface IAllianceBuildingsDataProvider
 
     int GetGlobalModifierAmount(AllianceBuildingModifierType modifierType, AllianceBuildingType type, int level);
     bool HasGlobalModifier(AllianceBuildingModifierType modifierType, AllianceBuildingType type, int level, int modifierIndex);
-    bool GetGlobalModifier(AllianceBuildingModifierType modifierType, AllianceBuildingType type, int level, int modifierIndex, out float absolute, out float relative, out Shr.ModifierTarget target);
+    bool GetGlobalModifier(AllianceBuildingModifierType modifierType, AllianceBuildingType type, int level, int modifierIndex,
+        out float absolute, out float relative, out Shr.ModifierTarget target);
 
     bool IsBuildingActive(long buildingId);
     bool IsBuildingDestroyedOrDemolished(long buildingId) => true;

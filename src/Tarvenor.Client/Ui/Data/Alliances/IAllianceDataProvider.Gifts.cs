@@ -21,7 +21,9 @@ public partial interface IAllianceDataProvider
     bool GetLeaderBoardData(bool useHistory, int index, out UiPlayerInfo player, out long score, out int rank);
     bool GetOwnLeaderBoardData(out long score, out int rank, out int rankIndex)
     {
-        (score, rank, rankIndex) = (0, 0, -1);
+        score = 0;
+        rank = 0;
+        rankIndex = -1;
         return false;
     }
     /// Seconds until the board begins anew.

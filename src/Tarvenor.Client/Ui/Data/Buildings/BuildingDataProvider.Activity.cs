@@ -22,7 +22,8 @@ public sealed partial class BuildingDataProvider
         {
             UiBuildingType.Sanctuary => Ceremonies.GetOpenCount() > 0 && Ceremonies.GetCeremonyInProgress() == -1,
             UiBuildingType.Stronghold =>
-                TroopProgress.GetProducedFortificationType() == UiTroopId.INVALID && TroopRestriction.GetPossibleTrainingCount(UiTroopId.FORTIFICATION_T1_DAMAGER, premium: false) > 0,
+                TroopProgress.GetProducedFortificationType() == UiTroopId.INVALID
+                    && TroopRestriction.GetPossibleTrainingCount(UiTroopId.FORTIFICATION_T1_DAMAGER, premium: false) > 0,
             UiBuildingType.Barracks => TroopProgress.GetProducedTroopType() == UiTroopId.INVALID,
             UiBuildingType.Hospital => Hospital.GetTotalTroopAmountHealing() == 0 && Hospital.GetTotalTroopAmountInHospital() > 0,
             UiBuildingType.Cage => GuardianDataProvider.CanSacrifice(),

@@ -19,7 +19,8 @@ public sealed partial class BuildingDataProvider
     readonly OptionalOut<UiModifierSource> m_boostSource = new();
     readonly TradeFeeModifierExtension m_tradeFeeModifierExtension = new();
 
-    public string GetStorageCapacityType(UiResourceType resource) => EnumValuesCache.Instance.GetStringValue<UiResourceType>((int)resource) + IMPROVEMENT_TYPE_STORAGECAPACITY;
+    public string GetStorageCapacityType(UiResourceType resource) =>
+        EnumValuesCache.Instance.GetStringValue<UiResourceType>((int)resource) + IMPROVEMENT_TYPE_STORAGECAPACITY;
     public string GetImprovementTypeSanctuary() => IMPROVEMENT_TYPE_SANCTUARYUPGRADE;
 
     public bool GetBuildingLevelImprovementTypes(UiBuildingType type, int currentLevel, List<BuildingImprovement> improvements)
@@ -29,13 +30,15 @@ public sealed partial class BuildingDataProvider
         foreach (var room in next.storeroom)
         {
             var resource = UiEnumHelper.Convert(room.resourceName);
-            Add(improvements, GetStorageCapacityType(resource), GetStorageCapacity(type, currentLevel, resource, ModificationMode.ApplyModifiers), Storage(room, m_boostSource));
+            Add(improvements, GetStorageCapacityType(resource), GetStorageCapacity(type, currentLevel, resource, ModificationMode.ApplyModifiers),
+                Storage(room, m_boostSource));
         }
         if (improvements.Count > 0) return true;
         foreach (var production in next.production)
         {
             var resource = UiEnumHelper.Convert(production.resourceName);
-            Add(improvements, IMPROVEMENT_TYPE_PRODUCTIONPERHOUR, GetProductionPerHour(type, currentLevel, resource, ModificationMode.ApplyModifiers), Production(production, m_boostSource));
+            Add(improvements, IMPROVEMENT_TYPE_PRODUCTIONPERHOUR, GetProductionPerHour(type, currentLevel, resource, ModificationMode.ApplyModifiers),
+                Production(production, m_boostSource));
         }
         if (improvements.Count > 0) return true;
         if (now.capacity is { } room1 && next.capacity is { } room2 && room1.capacity != room2.capacity)
@@ -46,14 +49,17 @@ public sealed partial class BuildingDataProvider
         return improvements.Count > 0;
     }
 
-    public bool GetBuildingLevelBonusType(UiBuildingType type, int currentLevel, out UiModifierTarget target, out float value, OptionalOut<UiModifierSource>? boostSource = null)
+    public bool GetBuildingLevelBonusType(UiBuildingType type, int currentLevel, out UiModifierTarget target,
+        out float value, OptionalOut<UiModifierSource>? boostSource = null)
     {
         (target, value) = (UiModifierTarget.Invalid, 0);
         return DataOf(type, currentLevel) is { } now && DataOf(type, currentLevel + 1) is { } next
-            && (ReadBonus(now.bonus, next.bonus, ref target, ref value, boostSource) || ReadBonus(now.absoluteBonus, next.absoluteBonus, ref target, ref value, boostSource));
+            && (ReadBonus(now.bonus, next.bonus, ref target, ref value, boostSource)
+                || ReadBonus(now.absoluteBonus, next.absoluteBonus, ref target, ref value, boostSource));
     }
 
-    public bool GetBuildingLevelSupportedType(UiBuildingType type, int currentLevel, out UiSupportedType supportedType, out int value, OptionalOut<UiModifierSource>? boostSource = null)
+    public bool GetBuildingLevelSupportedType(UiBuildingType type, int currentLevel, out UiSupportedType supportedType,
+        out int value, OptionalOut<UiModifierSource>? boostSource = null)
     {
         (supportedType, value) = (UiSupportedType.INVALID, 0);
         if (DataOf(type, currentLevel) is not { } now || DataOf(type, currentLevel + 1)?.supported is not { } next) return false;
@@ -65,7 +71,8 @@ public sealed partial class BuildingDataProvider
     public float GetTradeFeePercent(OptionalOut<UiModifierSource>? boostSource = null) =>
         (float)Math.Max(0, ModifierData.ApplyModifiersDouble(StartupData.GetTradeBaseFeePercent(), UiModifierTarget.TradeFee, -1, boostSource));
 
-    public float GetTradeFeePercent(int level, OptionalOut<UiModifierSource>? boostSource = null) => GetTradeFeeWithBonus(GetBonus(UiBuildingType.Marketplace, level), boostSource);
+    public float GetTradeFeePercent(int level, OptionalOut<UiModifierSource>? boostSource = null) =>
+        GetTradeFeeWithBonus(GetBonus(UiBuildingType.Marketplace, level), boostSource);
 
     void Add(List<BuildingImprovement> improvements, string type, double now, double next)
     {
@@ -85,7 +92,8 @@ public sealed partial class BuildingDataProvider
     float GetTradeFeeWithBonus(float bonus, OptionalOut<UiModifierSource>? boostSource)
     {
         m_tradeFeeModifierExtension.SetBonusValue(FeatureFlagDataProvider.IsTradeFeeInPercentage(), -bonus);
-        return (float)Math.Max(0, ModifierData.ApplyModifiersDouble(StartupData.GetTradeBaseFeePercent(), UiModifierTarget.TradeFee, -1, boostSource, m_tradeFeeModifierExtension));
+        return (float)Math.Max(0,
+            ModifierData.ApplyModifiersDouble(StartupData.GetTradeBaseFeePercent(), UiModifierTarget.TradeFee, -1, boostSource, m_tradeFeeModifierExtension));
     }
 
     /// "additional_c_d" for a level that knows c and d besides a and b.

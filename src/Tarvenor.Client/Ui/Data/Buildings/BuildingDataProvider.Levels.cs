@@ -9,13 +9,17 @@ namespace Tarvenor.Ui.Data.Buildings;
 /// What one level of a building does.
 public sealed partial class BuildingDataProvider
 {
-    public double GetProductionPerHour(UiBuildingType type, int level, UiResourceType resource, ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null)
+    public double GetProductionPerHour(UiBuildingType type, int level, UiResourceType resource,
+        ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null)
     {
         var produced = DataOf(type, level)?.production.Find(production => UiEnumHelper.Convert(production.resourceName) == resource);
-        return produced == null || resource == UiResourceType.Invalid ? 0 : mode == ModificationMode.ApplyModifiers ? Production(produced, boostSource) : produced.outputPerHour;
+        return produced == null || resource == UiResourceType.Invalid
+            ? 0
+            : mode == ModificationMode.ApplyModifiers ? Production(produced, boostSource) : produced.outputPerHour;
     }
 
-    public int GetStorageCapacity(UiBuildingType type, int level, UiResourceType resource, ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null)
+    public int GetStorageCapacity(UiBuildingType type, int level, UiResourceType resource,
+        ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null)
     {
         var room = DataOf(type, level)?.storeroom.Find(room => UiEnumHelper.Convert(room.resourceName) == resource);
         return room == null || resource == UiResourceType.Invalid ? 0 : mode == ModificationMode.ApplyModifiers ? Storage(room, boostSource) : room.size;
@@ -31,7 +35,9 @@ public sealed partial class BuildingDataProvider
         DataOf(type, level)?.capacity is not { } capacity ? 0 : mode == ModificationMode.ApplyModifiers ? Capacity(capacity, boostSource) : capacity.capacity;
 
     public int GetSupportAmount(UiBuildingType type, int level, ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null) =>
-        DataOf(type, level)?.supported is not { } supported ? 0 : mode == ModificationMode.ApplyModifiers ? Support(type, supported.amount, boostSource) : supported.amount;
+        DataOf(type, level)?.supported is not { } supported
+            ? 0
+            : mode == ModificationMode.ApplyModifiers ? Support(type, supported.amount, boostSource) : supported.amount;
 
     public float GetBonus(UiBuildingType type, int level) => (DataOf(type, level) is { } data ? data.bonus ?? data.absoluteBonus : null)?.value ?? 0;
     public int GetAbsolutePower(UiBuildingType type, int level) => DataOf(type, level)?.power ?? 0;
@@ -74,7 +80,9 @@ public sealed partial class BuildingDataProvider
             UiResourceType.Stamina => UiModifierTarget.StaminaRecoveryRate,
             var resource => CityResources.GetProductionModifierTargetByResource(resource),
         };
-        return target == UiModifierTarget.Invalid ? production.outputPerHour : GameRound.Down(ModifierData.ApplyModifiersDouble(production.outputPerHour, target, -1, boostSource));
+        return target == UiModifierTarget.Invalid
+            ? production.outputPerHour
+            : GameRound.Down(ModifierData.ApplyModifiersDouble(production.outputPerHour, target, -1, boostSource));
     }
 
     int Storage(Shr.Storeroom room, OptionalOut<UiModifierSource>? boostSource) =>

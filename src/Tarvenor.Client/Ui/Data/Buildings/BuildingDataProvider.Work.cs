@@ -18,7 +18,8 @@ public sealed partial class BuildingDataProvider
         foreach (int slot in m_slots)
         {
             if (At(slot) != null || !StartupData.GetAllowedBuildingsForSlot(slot, m_allowedBuildingTypes)) continue;
-            if (type == UiBuildingType.Invalid ? m_allowedBuildingTypes.Any(allowed => !IsMandatoryBuilding(allowed)) : m_allowedBuildingTypes.Contains(type)) return slot;
+            if (type == UiBuildingType.Invalid ? m_allowedBuildingTypes.Any(allowed => !IsMandatoryBuilding(allowed)) : m_allowedBuildingTypes.Contains(type))
+                return slot;
         }
         return -1;
     }
@@ -29,18 +30,22 @@ public sealed partial class BuildingDataProvider
         {
             var (type, level) = (GetType(slot), GetLevel(slot));
             if (type == UiBuildingType.Pit) continue;
-            if (preventRestriction != UiBuildingRestriction.None && (BuildingRestrictionProvider.GetBuildRestriction(type, level) & preventRestriction) != 0) continue;
+            if (preventRestriction != UiBuildingRestriction.None && (BuildingRestrictionProvider.GetBuildRestriction(type, level) & preventRestriction) != 0)
+                continue;
             if (CanUpgrade(type, level)) return slot;
         }
         return -1;
     }
 
     public bool CanCreateOrUpgradeAnyBuilding() =>
-        GetFirstEmptySlot(UiBuildingType.Invalid) != -1 || GetNonIdleCount() != 0 || BuildingsModel.GetIdleSlots().Exists(slot => GetLevel(slot) < GetMaxLevel(slot));
+        GetFirstEmptySlot(UiBuildingType.Invalid) != -1 || GetNonIdleCount() != 0
+            || BuildingsModel.GetIdleSlots().Exists(slot => GetLevel(slot) < GetMaxLevel(slot));
 
     /// Only the first requirement of a level counts.
     public BuildingRequirement GetNextUpgradeRequirement(UiBuildingType type, int level) =>
-        StartupData.GetUpgradeRequirement(UiEnumHelper.Convert(type), level + 1) is { } needed ? new(UiEnumHelper.Convert(needed.buildingType), needed.level) : default;
+        StartupData.GetUpgradeRequirement(UiEnumHelper.Convert(type), level + 1) is { } needed
+            ? new(UiEnumHelper.Convert(needed.buildingType), needed.level)
+            : default;
 
     public bool CanUpgrade(UiBuildingType type, int level)
     {
@@ -62,6 +67,7 @@ public sealed partial class BuildingDataProvider
         DataOf(type, level) is { } data ? BuildingWork.Seconds(data.buildTime, ModifierData.GetSum(UiModifierTarget.ConstructionSpeed)) : 0;
 
     public long GetDestructionDurationSecs(UiBuildingType type, int level) => DataOf(type, level) is { } data
-        ? BuildingWork.SecondsToTearDown(data.buildTime, ModifierData.GetSum(UiModifierTarget.ConstructionSpeed), (int)StartupData.GetBuildingDeconstructionDivisor())
+        ? BuildingWork.SecondsToTearDown(data.buildTime, ModifierData.GetSum(UiModifierTarget.ConstructionSpeed),
+            (int)StartupData.GetBuildingDeconstructionDivisor())
         : 0;
 }

@@ -50,7 +50,8 @@ public sealed partial class BuildingDataProvider : IBuildingDataProvider
 
     public int GetCount(UiBuildingType type) => BuildingsModel.GetCount(UiEnumHelper.Convert(type));
     public int GetMaxAmount(UiBuildingType type) => GetMaxAmountForPalaceLevel(type, GetPalaceLevel());
-    public int GetMaxAmountForPalaceLevel(UiBuildingType type, int palaceLevel) => StartupData.GetBuildRule(UiEnumHelper.Convert(type), palaceLevel)?.maxAmount ?? 0;
+    public int GetMaxAmountForPalaceLevel(UiBuildingType type, int palaceLevel) =>
+        StartupData.GetBuildRule(UiEnumHelper.Convert(type), palaceLevel)?.maxAmount ?? 0;
     public int GetRemainingAmount(UiBuildingType type) => Math.Max(0, GetMaxAmount(type) - GetCount(type));
     public bool IsLocked(UiBuildingType type) => StartupData.IsBuildingLocked(UiEnumHelper.Convert(type), GetPalaceLevel());
 

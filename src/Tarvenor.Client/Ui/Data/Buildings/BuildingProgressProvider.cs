@@ -28,7 +28,9 @@ public sealed class BuildingProgressProvider : IBuildingProgressProvider
         int busy = BuildingDataProvider.GetNonIdleCount();
         if (busy >= GetActiveQueueCount()) return -1;
         if (busy == 0 && !preferPremium) return Tasks.GetDefaultQueueId(UiTaskQueueType.Building);
-        long seconds = isDestroyAction ? BuildingDataProvider.GetDestructionDurationSecs(type, level) : BuildingDataProvider.GetConstructionDurationInSecs(type, level);
+        long seconds = isDestroyAction
+            ? BuildingDataProvider.GetDestructionDurationSecs(type, level)
+            : BuildingDataProvider.GetConstructionDurationInSecs(type, level);
         return Tasks.GetValidQueueForTask(seconds, preferPremium, UiTaskQueueType.Building);
     }
 

@@ -6,7 +6,8 @@ namespace Tarvenor.Ui.Data.Buildings;
 /// Checks what the server checks too, so that no button promises what would be refused.
 public sealed class BuildingRestrictionProvider : IBuildingRestrictionProvider
 {
-    static readonly UiResourceType[] s_paidWith = [UiResourceType.Gold, UiResourceType.Food, UiResourceType.Brick, UiResourceType.WarScroll, UiResourceType.CraftingTome];
+    static readonly UiResourceType[] s_paidWith =
+        [UiResourceType.Gold, UiResourceType.Food, UiResourceType.Brick, UiResourceType.WarScroll, UiResourceType.CraftingTome];
 
     readonly Construction m_construction = new();
 

@@ -6,7 +6,8 @@ namespace Tarvenor.Ui.Data.Buildings;
 /// What a level of a building does. `boostSource` gets the source of the boost that raises the answer.
 public partial interface IBuildingDataProvider
 {
-    double GetProductionPerHour(UiBuildingType type, int level, UiResourceType resource, ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null);
+    double GetProductionPerHour(UiBuildingType type, int level, UiResourceType resource,
+        ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null);
     int GetStorageCapacity(UiBuildingType type, int level, UiResourceType resource, ModificationMode mode, OptionalOut<UiModifierSource>? boostSource = null);
     UiResourceType GetFirstStorageCapacityResourceType(UiBuildingType type, int level);
     UiResourceType GetProducedResource(UiBuildingType type, int level, int index);
@@ -26,8 +27,10 @@ public partial interface IBuildingDataProvider
     /// Fills in what the next level makes better: the first kind of value in which it differs.
     bool GetBuildingLevelImprovementTypes(UiBuildingType type, int currentLevel, List<BuildingImprovement> improvements);
     /// What the next level adds to the bonus. Of the trade fee, what remains of it.
-    bool GetBuildingLevelBonusType(UiBuildingType type, int currentLevel, out UiModifierTarget target, out float value, OptionalOut<UiModifierSource>? boostSource = null);
-    bool GetBuildingLevelSupportedType(UiBuildingType type, int currentLevel, out UiSupportedType supportedType, out int value, OptionalOut<UiModifierSource>? boostSource = null);
+    bool GetBuildingLevelBonusType(UiBuildingType type, int currentLevel, out UiModifierTarget target,
+        out float value, OptionalOut<UiModifierSource>? boostSource = null);
+    bool GetBuildingLevelSupportedType(UiBuildingType type, int currentLevel, out UiSupportedType supportedType,
+        out int value, OptionalOut<UiModifierSource>? boostSource = null);
     /// The main value of a level, and the end of the key of its name.
     double GetBuildingLevelModifierValue(UiBuildingType type, int currentLevel, out string name, OptionalOut<UiModifierSource>? boostSource = null);
     UiBuildingType GetBuildingForBoostType(UiModifierTarget target);

@@ -45,5 +45,7 @@ public sealed class CityResourcesDataProvider : ICityResourcesDataProvider
 
     /// What guardians are made of goes by the bare word.
     static string GetResourceName(UiResourceType type) =>
-        UiEnumHelper.IsMonsterMaterial(type) ? UiEnumHelper.ConvertToString(type) : EnumValuesCache.Instance.GetStringValue<Shr.ResourceName>((int)UiEnumHelper.Convert(type));
+        UiEnumHelper.IsMonsterMaterial(type)
+            ? UiEnumHelper.ConvertToString(type)
+            : EnumValuesCache.Instance.GetStringValue<Shr.ResourceName>((int)UiEnumHelper.Convert(type));
 }

@@ -26,7 +26,8 @@ public sealed class ObeliskDataProvider : IObeliskDataProvider
     public int GetShieldDurationInSec() => (int)(ShieldEnd - Time.CurrentTime);
     public double GetAvailableEnergy() => CityResourceProvider.GetValue(UiResourceType.Energy);
     public int GetEnergyCapacity() => BuildingDataProvider.GetStorageCapacity(
-        UiBuildingType.Obelisk, BuildingDataProvider.GetCurrentMandatoryBuildingLevel(UiBuildingType.Obelisk), UiResourceType.Energy, ModificationMode.ApplyModifiers);
+        UiBuildingType.Obelisk, BuildingDataProvider.GetCurrentMandatoryBuildingLevel(UiBuildingType.Obelisk),
+        UiResourceType.Energy, ModificationMode.ApplyModifiers);
     public int GetShieldCost() => OrAll(StartupDataProvider.GetObeliskShieldCost());
     public int GetTotalShieldDurationInSec() => (int)StartupDataProvider.GetTotalShieldDurationSecs();
     public int GetRandomTeleportCost() => OrAll(StartupDataProvider.GetObeliskRandomTeleportCost());

@@ -7,10 +7,19 @@ public interface ILeaderboardsDataProvider
     /// It is loaded.
     bool EntryExists(UiLeaderboardType type, UiLeaderboardContext context, int index);
     /// Of a loaded entry.
-    void GetEntryData(UiLeaderboardType type, UiLeaderboardContext context, int index, out int rank, out long score, out string name, out string allianceTag, out int playerId, out int allianceId) =>
-        (rank, score, name, allianceTag, playerId, allianceId) = (-1, -1, "", "", -1, -1);
+    void GetEntryData(UiLeaderboardType type, UiLeaderboardContext context, int index, out int rank, out long score,
+        out string name, out string allianceTag, out int playerId, out int allianceId)
+    {
+        rank = -1;
+        score = -1;
+        name = "";
+        allianceTag = "";
+        playerId = -1;
+        allianceId = -1;
+    }
     /// True if entries of the wanted part have to be asked for; which ones.
-    bool GetRequiredRequestRange(UiLeaderboardType type, UiLeaderboardContext context, int requestedStartIdx, int requestedCount, out int requiredStartIdx, out int requiredCount)
+    bool GetRequiredRequestRange(UiLeaderboardType type, UiLeaderboardContext context, int requestedStartIdx,
+        int requestedCount, out int requiredStartIdx, out int requiredCount)
     {
         requiredStartIdx = requiredCount = -1;
         return false;

@@ -36,7 +36,9 @@ public partial interface IScheduledEventDataProvider
     /// True also for an entry that is not loaded yet: nobody is there.
     bool GetLeaderBoardEntryData(int stage, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank)
     {
-        (playerInfo, score, rank) = (UiPlayerInfo.m_null, 0, 0);
+        playerInfo = UiPlayerInfo.m_null;
+        score = 0;
+        rank = 0;
         return false;
     }
 
@@ -49,7 +51,9 @@ public partial interface IScheduledEventDataProvider
     int GetHistoryLeaderboardEntryCount(long startTime, int league);
     bool GetHistoryLeaderboardData(long startTime, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank)
     {
-        (playerInfo, score, rank) = (UiPlayerInfo.m_null, 0, 0);
+        playerInfo = UiPlayerInfo.m_null;
+        score = 0;
+        rank = 0;
         return false;
     }
 }

@@ -19,16 +19,20 @@ public sealed class GuardianGearDataProvider : IGuardianGearDataProvider
 
     public GuardianGearDefinitionData? GetGuardianGearDefinition(string gearId) => GuardianGearDataModel.GetGearDefinition(gearId);
     public IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions() => [.. GuardianGearDataModel.GearDefinitions];
-    public IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions(UiGuardianGearSlot slot) => [.. GuardianGearDataModel.GearDefinitions.Where(gear => gear.Slot == slot)];
+    public IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions(UiGuardianGearSlot slot) =>
+        [.. GuardianGearDataModel.GearDefinitions.Where(gear => gear.Slot == slot)];
     public bool IsLockedByForgeLevel(string gearId) => IsLockedByForgeLevel(GetGuardianGearDefinition(gearId));
     public bool IsLockedByForgeLevel(GuardianGearDefinitionData? definition) =>
-        definition == null || BuildingDataProvider.IsLocked(UiBuildingType.Forge) || BuildingDataProvider.GetCurrentMandatoryBuildingLevel(UiBuildingType.Forge) < definition.RequiredForgeLevel;
+        definition == null || BuildingDataProvider.IsLocked(UiBuildingType.Forge)
+            || BuildingDataProvider.GetCurrentMandatoryBuildingLevel(UiBuildingType.Forge) < definition.RequiredForgeLevel;
 
     public bool IsCraftingInProgress() => GuardianGearDataModel.CraftingProgress.Count > 0;
     public string GetInProgressCraftingPlanId() => IsCraftingInProgress() ? GetInProgressCraftingTask().GearId : "";
-    public GuardianGearCraftingProgressData GetInProgressCraftingTask() => GuardianGearDataModel.CraftingProgress is [var first, ..] ? first : GuardianGearCraftingProgressData.INVALID;
+    public GuardianGearCraftingProgressData GetInProgressCraftingTask() =>
+        GuardianGearDataModel.CraftingProgress is [var first, ..] ? first : GuardianGearCraftingProgressData.INVALID;
     public IReadOnlyList<GuardianGearCraftingProgressData> GetInProgressCraftingTaskList() => GuardianGearDataModel.CraftingProgress;
-    public int GetRemainingCraftingTaskTime(long taskId) => (int)Math.Clamp(TaskOf(taskId).CraftingFinishedAtTimestamp - ServerTime.CurrentTime, 0, int.MaxValue);
+    public int GetRemainingCraftingTaskTime(long taskId) =>
+        (int)Math.Clamp(TaskOf(taskId).CraftingFinishedAtTimestamp - ServerTime.CurrentTime, 0, int.MaxValue);
     public bool IsCraftingTaskClaimable(long taskId) => GetRemainingCraftingTaskTime(taskId) == 0;
 
     public float GetCraftingTaskProgress(long taskId)

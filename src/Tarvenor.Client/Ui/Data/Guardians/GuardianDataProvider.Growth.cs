@@ -9,9 +9,11 @@ public sealed partial class GuardianDataProvider
 
     public int GetLevel(long uniqueId) => Find(uniqueId)?.level ?? 0;
     public int GetMaxLevel(string guardianId) => DataOf(guardianId)?.stats.Count ?? 0;
-    public bool IsAtMaxLevel(long uniqueId) => Find(uniqueId) is { } guardian && GuardianExists(guardian.guardianId) && guardian.level >= GetMaxLevel(guardian.guardianId);
+    public bool IsAtMaxLevel(long uniqueId) =>
+        Find(uniqueId) is { } guardian && GuardianExists(guardian.guardianId) && guardian.level >= GetMaxLevel(guardian.guardianId);
     public int GetXp(long uniqueId) => Find(uniqueId)?.xp ?? 0;
-    public float GetRequiredXp(long uniqueId) => Find(uniqueId) is { } guardian ? Math.Max(0, GetRequiredXpForLevel(guardian.guardianId, guardian.level + 1)) : 0;
+    public float GetRequiredXp(long uniqueId) =>
+        Find(uniqueId) is { } guardian ? Math.Max(0, GetRequiredXpForLevel(guardian.guardianId, guardian.level + 1)) : 0;
     public int GetRemainingXp(long uniqueId) => (int)GetRequiredXp(uniqueId) - GetXp(uniqueId);
     public int GetRequiredXpForLevel(string guardianId, int level) => level < 1 ? 0 : DataOf(guardianId)?.stats.ElementAtOrDefault(level - 1)?.xpPerLevel ?? -1;
 
@@ -40,7 +42,8 @@ public sealed partial class GuardianDataProvider
 
     public int GetEvolution(long uniqueId) => Find(uniqueId) is { state: not GuardianState_NONE } guardian ? guardian.evolutionLevel : -1;
     public int GetMaxEvolution(string guardianId) => DataOf(guardianId) is { } kind ? kind.costsPerEvolution.Count - 1 : 0;
-    public bool IsAtMaxEvolution(long uniqueId) => Find(uniqueId) is { } guardian && GuardianExists(guardian.guardianId) && GetEvolution(uniqueId) >= GetMaxEvolution(guardian.guardianId);
+    public bool IsAtMaxEvolution(long uniqueId) =>
+        Find(uniqueId) is { } guardian && GuardianExists(guardian.guardianId) && GetEvolution(uniqueId) >= GetMaxEvolution(guardian.guardianId);
 
     public string GetRequiredMaterialType(string guardianId) => DataOf(guardianId)?.materialId ?? "";
     public int GetOwnedMaterial(string guardianId) => (int)Math.Min(CityResourceDataProvider.GetValue(GetRequiredMaterialType(guardianId)), int.MaxValue);
@@ -71,7 +74,10 @@ public sealed partial class GuardianDataProvider
     public bool GetStats(long uniqueId, string guardianId, out float power, out float fieldDamage, out float protection, out float siegeDamage)
     {
         var stats = StatsOf(guardianId, GetLevel(uniqueId));
-        (power, fieldDamage, protection, siegeDamage) = (GetPower(uniqueId), stats.fieldBattleDamage, stats.protection, stats.siegeBattleDamage);
+        power = GetPower(uniqueId);
+        fieldDamage = stats.fieldBattleDamage;
+        protection = stats.protection;
+        siegeDamage = stats.siegeBattleDamage;
         return true;
     }
 
@@ -94,8 +100,10 @@ public sealed partial class GuardianDataProvider
         return power;
     }
 
-    bool HasMaterial(string guardianId, long uniqueId) => GetRequiredMaterial(uniqueId, guardianId) is >= 0 and var needed && GetOwnedMaterial(guardianId) >= needed;
+    bool HasMaterial(string guardianId, long uniqueId) =>
+        GetRequiredMaterial(uniqueId, guardianId) is >= 0 and var needed && GetOwnedMaterial(guardianId) >= needed;
 
     /// Of the nearest level there is.
-    Resp.GuardianLevel StatsOf(string guardianId, int level) => DataOf(guardianId)?.stats is { Count: > 0 } stats ? stats[Math.Clamp(level, 1, stats.Count) - 1] : s_noStats;
+    Resp.GuardianLevel StatsOf(string guardianId, int level) =>
+        DataOf(guardianId)?.stats is { Count: > 0 } stats ? stats[Math.Clamp(level, 1, stats.Count) - 1] : s_noStats;
 }

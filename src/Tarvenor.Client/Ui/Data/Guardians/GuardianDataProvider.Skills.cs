@@ -76,7 +76,8 @@ public sealed partial class GuardianDataProvider
     Resp.GuardianSkill? SkillOf(string guardianId, int index) => DataOf(guardianId)?.skills.ElementAtOrDefault(index);
 
     /// Skills for battles grow with the level, those for the city with each evolution.
-    static Shr.ModifierValues? GetSkillModifierValues(Resp.GuardianSkill skill, int modifierIndex, int evolution) => skill.values.ElementAtOrDefault(skill.isCityBoost ? evolution : modifierIndex);
+    static Shr.ModifierValues? GetSkillModifierValues(Resp.GuardianSkill skill, int modifierIndex, int evolution) =>
+        skill.values.ElementAtOrDefault(skill.isCityBoost ? evolution : modifierIndex);
 
     static bool TargetOf(Resp.GuardianSkill? skill, out UiModifierTarget target)
     {

@@ -26,7 +26,8 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
     public string GetName(string guardianId) => UiTextTools.GetGuardianName(guardianId) ?? "";
     public string GetGuardianName(long uniqueId) => Find(uniqueId)?.guardianId ?? "";
     public UiGuardianType GetGuardianType(string guardianId) => DataOf(guardianId) is { } kind ? UiEnumHelper.Convert(kind.type) : UiGuardianType.None;
-    public UiGuardianRarity GetGuardianRarity(string guardianId) => DataOf(guardianId) is { } kind ? UiEnumHelper.Convert(kind.rarity) : UiGuardianRarity.Invalid;
+    public UiGuardianRarity GetGuardianRarity(string guardianId) =>
+        DataOf(guardianId) is { } kind ? UiEnumHelper.Convert(kind.rarity) : UiGuardianRarity.Invalid;
     public UiGuardianElementalType GetGuardianElementalType(string guardianId) =>
         DataOf(guardianId) is { } kind ? UiEnumHelper.Convert(kind.elementalDamageType) : UiGuardianElementalType.Invalid;
     public IReadOnlyList<string> GetGuardianPurposes(string guardianId) => DataOf(guardianId)?.purposes ?? [];
@@ -49,7 +50,8 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
     public long GetUniqueId(UniqueGuardianStruct guardian) => GuardiansModel.Get(guardian.m_guardianId, guardian.m_owner)?.id ?? -1;
     public GuardianDataValues GetGuardianValuesByUniqueId(long uniqueId) => ValuesOf(Find(uniqueId));
     public GuardianDataValues GetGuardianValuesByOwnId(string guardianId) => ValuesOf(Own(guardianId));
-    public GuardianDataValues GetGuardianValuesByGuardianStruct(UniqueGuardianStruct guardian) => ValuesOf(GuardiansModel.Get(guardian.m_guardianId, guardian.m_owner));
+    public GuardianDataValues GetGuardianValuesByGuardianStruct(UniqueGuardianStruct guardian) =>
+        ValuesOf(GuardiansModel.Get(guardian.m_guardianId, guardian.m_owner));
 
     public UiGuardianState GetState(long uniqueId) => StateOf(Find(uniqueId));
     public bool GuardianAlreadySummoned(string guardianId) => StateOf(Own(guardianId)) != UiGuardianState.NotSummoned;
@@ -63,11 +65,13 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
 
     public float GetTimerProgress(long uniqueId)
     {
-        if (Find(uniqueId) is not { state: not GuardianState_SUMMONED, timerEndTime: not 0 } guardian || guardian.timerEndTime == guardian.timerStartTime || ServerTime.CurrentTime == 0) return 1;
+        if (Find(uniqueId) is not { state: not GuardianState_SUMMONED, timerEndTime: not 0 } guardian
+            || guardian.timerEndTime == guardian.timerStartTime || ServerTime.CurrentTime == 0) return 1;
         return Math.Max(1, ServerTime.CurrentTime - guardian.timerStartTime) / (float)(guardian.timerEndTime - guardian.timerStartTime);
     }
 
-    public int GetRemainingTime(long uniqueId) => Find(uniqueId) is { } guardian ? (int)Math.Clamp(guardian.timerEndTime - ServerTime.CurrentTime, int.MinValue, int.MaxValue) : 0;
+    public int GetRemainingTime(long uniqueId) =>
+        Find(uniqueId) is { } guardian ? (int)Math.Clamp(guardian.timerEndTime - ServerTime.CurrentTime, int.MinValue, int.MaxValue) : 0;
 
     public string GetCityGuardianName()
     {
@@ -91,5 +95,6 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
 
     static bool IsFree(UiGuardianState state) => state is UiGuardianState.Summoned or UiGuardianState.Released;
     static UiGuardianState StateOf(Resp.Guardian? guardian) => guardian == null ? UiGuardianState.NotSummoned : UiEnumHelper.Convert(guardian.state);
-    static GuardianDataValues ValuesOf(Resp.Guardian? guardian) => guardian == null ? new() : new(guardian.guardianId, guardian.level, guardian.evolutionLevel, guardian.state);
+    static GuardianDataValues ValuesOf(Resp.Guardian? guardian) =>
+        guardian == null ? new() : new(guardian.guardianId, guardian.level, guardian.evolutionLevel, guardian.state);
 }

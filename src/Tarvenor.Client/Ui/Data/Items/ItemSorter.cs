@@ -5,7 +5,8 @@ namespace Tarvenor.Ui.Data.Items;
 /// Puts items in the order of a shop: by what they do, by shelf, then the cheaper first.
 sealed class ItemSorter(IItemsDataProvider dataProvider)
 {
-    static readonly SortOrder<UiItemCategory> s_itemCategory = new(UiItemCategory.Speedup, UiItemCategory.Resource, UiItemCategory.Special, UiItemCategory.War, UiItemCategory.BoostChest);
+    static readonly SortOrder<UiItemCategory> s_itemCategory =
+        new(UiItemCategory.Speedup, UiItemCategory.Resource, UiItemCategory.Special, UiItemCategory.War, UiItemCategory.BoostChest);
 
     static readonly SortOrder<UiItemEffectType> s_itemEffectOrder = new(
         UiItemEffectType.SpeedUp, UiItemEffectType.ActivateShield, UiItemEffectType.RelativeSpeedUp, UiItemEffectType.AddBuildingQueue,
@@ -21,7 +22,8 @@ sealed class ItemSorter(IItemsDataProvider dataProvider)
     {
         m_tempItems.Clear();
         foreach (var item in items)
-            m_tempItems.Add(new(item, s_itemEffectOrder.Of(dataProvider.GetItemEffectType(item.itemId)), s_itemCategory.Of(UiEnumHelper.Convert(item.itemCategory)), dataProvider.GetCost(item.itemId, resource, store)));
+            m_tempItems.Add(new(item, s_itemEffectOrder.Of(dataProvider.GetItemEffectType(item.itemId)),
+                s_itemCategory.Of(UiEnumHelper.Convert(item.itemCategory)), dataProvider.GetCost(item.itemId, resource, store)));
         m_tempItems.Sort(Compare);
         items.Clear();
         foreach (var item in m_tempItems) items.Add(item.m_reward);

@@ -25,7 +25,8 @@ public sealed partial class ItemsDataProvider : IItemsDataProvider
     public List<Resp.ItemData> GetAllItems(UiItemCategory category) => StartupDataModel.GetItemsByCategory(category) ?? [];
     public double GetEffectValue(string itemId) => Effect(itemId)?.parameterValue ?? 0;
     public string GetEffectParameterType(string itemId) => Effect(itemId)?.parameterType ?? "";
-    public UiItemEffectType GetItemEffectType(string itemId) => Effect(itemId) is { } effect ? UiEnumHelper.Convert(effect.effectType) : UiItemEffectType.Invalid;
+    public UiItemEffectType GetItemEffectType(string itemId) =>
+        Effect(itemId) is { } effect ? UiEnumHelper.Convert(effect.effectType) : UiItemEffectType.Invalid;
     public UiItemCategory GetItemCategory(string itemId) => Definition(itemId) is { } item ? UiEnumHelper.Convert(item.itemCategory) : UiItemCategory.Invalid;
     public int GetLevel(string itemId) => Definition(itemId)?.level ?? 0;
     public int GetRarity(string itemId) => IsFreeSpeedupItem(itemId) ? RARITY_FREE : 0;
@@ -43,15 +44,19 @@ public sealed partial class ItemsDataProvider : IItemsDataProvider
     public bool IsAnyStaticBoostItemDataAvailableForCategory(UiBoostCategory category) => StartupDataModel.BoostItemsAvailable(category);
     public List<Resp.ItemData>? GetBoostItems(UiBoostCategory category) => StartupDataModel.GetBoostItemsByCategory(category);
     public bool IsBoostItem(string itemId) => GetItemBoostCategory(itemId) != UiBoostCategory.INVALID;
-    public UiBoostCategory GetItemBoostCategory(string itemId) => Modifier(itemId) is { } modifier ? UiEnumHelper.Convert(modifier.boostCategory) : UiBoostCategory.INVALID;
+    public UiBoostCategory GetItemBoostCategory(string itemId) =>
+        Modifier(itemId) is { } modifier ? UiEnumHelper.Convert(modifier.boostCategory) : UiBoostCategory.INVALID;
     public double GetItemModifierValue(string itemId) => Modifier(itemId)?.parameterValue ?? 0;
     public long GetItemModifierDuration(string itemId) => Modifier(itemId) is { } modifier ? modifier.duration / MILLISECONDS : -1;
 
     public UiResourceType GetResourceType(string itemId)
     {
-        if (GetItemCategory(itemId) is not (UiItemCategory.Resource or UiItemCategory.CraftingMaterials) || !IsOfEffect(itemId, UiItemEffectType.AddResource)) return UiResourceType.Invalid;
+        if (GetItemCategory(itemId) is not (UiItemCategory.Resource or UiItemCategory.CraftingMaterials) || !IsOfEffect(itemId, UiItemEffectType.AddResource))
+            return UiResourceType.Invalid;
         string name = GetEffectParameterType(itemId);
-        return EnumValuesCache.Instance.Contains<Shr.ResourceName>(name) ? UiEnumHelper.Convert((Shr.ResourceName)EnumValuesCache.Instance.String2Enum<Shr.ResourceName>(name)) : UiResourceType.Invalid;
+        return EnumValuesCache.Instance.Contains<Shr.ResourceName>(name)
+            ? UiEnumHelper.Convert((Shr.ResourceName)EnumValuesCache.Instance.String2Enum<Shr.ResourceName>(name))
+            : UiResourceType.Invalid;
     }
 
     public void SortRewards(List<Resp.Reward> rewards) => m_rewardSorter.Sort(rewards);

@@ -9,7 +9,8 @@ sealed class RewardSorter(IItemsDataProvider dataProvider)
         UiItemEffectType.UnlockCraftingPlan, UiItemEffectType.AddBuildingQueue, UiItemEffectType.AddExtraMarch, UiItemEffectType.UnlimitedTeleport,
         UiItemEffectType.AllianceTeleport, UiItemEffectType.ReshuffleCeremonies, UiItemEffectType.GuardianResurrect, UiItemEffectType.ChangeNickName,
         UiItemEffectType.ChangeAvatar, UiItemEffectType.AddVipPoints, UiItemEffectType.ActivateVipMode, UiItemEffectType.Xp, UiItemEffectType.Boost,
-        UiItemEffectType.AddTroops, UiItemEffectType.AddFortifications, UiItemEffectType.ActivateShield, UiItemEffectType.RelativeSpeedUp, UiItemEffectType.SpeedUp);
+        UiItemEffectType.AddTroops, UiItemEffectType.AddFortifications, UiItemEffectType.ActivateShield,
+        UiItemEffectType.RelativeSpeedUp, UiItemEffectType.SpeedUp);
 
     static readonly SortOrder<UiResourceType> s_resourceOrder = new(
         UiResourceType.Stamina, UiResourceType.Worship, UiResourceType.Energy, UiResourceType.WarScroll, UiResourceType.CraftingTome, UiResourceType.Daggers,
@@ -33,7 +34,8 @@ sealed class RewardSorter(IItemsDataProvider dataProvider)
 
     static int Compare(SRewardInfo x, SRewardInfo y)
     {
-        int order = (x.m_orderCategory, x.m_orderItemEffectType, x.m_orderResourceType, -x.m_cost).CompareTo((y.m_orderCategory, y.m_orderItemEffectType, y.m_orderResourceType, -y.m_cost));
+        int order = (x.m_orderCategory, x.m_orderItemEffectType, x.m_orderResourceType, -x.m_cost).CompareTo(
+            (y.m_orderCategory, y.m_orderItemEffectType, y.m_orderResourceType, -y.m_cost));
         return order != 0 ? order : string.CompareOrdinal(y.m_reward.type, x.m_reward.type);
     }
 
@@ -41,11 +43,13 @@ sealed class RewardSorter(IItemsDataProvider dataProvider)
     {
         var resource = UiEnumHelper.IsResourceReward(reward) ? UiEnumHelper.GetResourceTypeFromItem(reward.type) : dataProvider.GetResourceType(reward.type);
         var effect = dataProvider.GetItemEffectType(reward.type);
-        return new(reward, GetCategory(reward, resource, effect), s_itemEffectOrder.Of(effect), s_resourceOrder.Of(resource), dataProvider.GetCost(reward.type, UiResourceType.Ankh, UiItemStoreType.Default));
+        return new(reward, GetCategory(reward, resource, effect), s_itemEffectOrder.Of(effect), s_resourceOrder.Of(resource),
+            dataProvider.GetCost(reward.type, UiResourceType.Ankh, UiItemStoreType.Default));
     }
 
     /// A pack of something counts as what it holds.
-    RewardCategory GetCategory(Resp.Reward reward, UiResourceType resource, UiItemEffectType effect) => (resource, effect, dataProvider.GetItemCategory(reward.type)) switch
+    RewardCategory GetCategory(Resp.Reward reward, UiResourceType resource, UiItemEffectType effect) => (resource,
+        effect, dataProvider.GetItemCategory(reward.type)) switch
     {
         (UiResourceType.Brick or UiResourceType.Food or UiResourceType.Gold, _, _) => RewardCategory.BasicResource,
         (UiResourceType.Ankh, _, _) => RewardCategory.Premium,

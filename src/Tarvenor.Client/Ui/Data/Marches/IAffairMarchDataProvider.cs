@@ -37,7 +37,9 @@ public interface IAffairMarchDataProvider
     /// <param name="correctedAvailableAmount">What is there now, after what the march has gathered since.</param>
     bool GetMarchLoadInformation(long marchId, long farmingGroundAvailableAmount, out long currentLoot, out long maximumLoot, out long correctedAvailableAmount)
     {
-        (currentLoot, maximumLoot, correctedAvailableAmount) = (0, 0, farmingGroundAvailableAmount);
+        currentLoot = 0;
+        maximumLoot = 0;
+        correctedAvailableAmount = farmingGroundAvailableAmount;
         return false;
     }
 }

@@ -26,7 +26,8 @@ public sealed class MarchDataProvider : IMarchDataProvider
 
     /// The guardian who stays in the city does not count; he who marches comes with the extension.
     public int GetMaxMarchArmySize(OptionalOut<UiModifierSource>? boostSource = null, IModifierExtension? extension = null) =>
-        (int)Math.Round(ModifierData.ApplyModifiersTargetList(StartupData.GetMaxMarchArmySize(), s_marchSize, -1, extension, boostSource, excludeCityGuardianModifiers: true), MidpointRounding.ToEven);
+        (int)Math.Round(ModifierData.ApplyModifiersTargetList(StartupData.GetMaxMarchArmySize(), s_marchSize, -1, extension,
+            boostSource, excludeCityGuardianModifiers: true), MidpointRounding.ToEven);
 
     public int GetMaxConcurrentMarchCount(OptionalOut<UiModifierSource>? boostSource = null) =>
         (int)ModifierData.ApplyModifiersLong(StartupData.GetMaxConcurrentMarchCount(), UiModifierTarget.MarchAmount, boostSource);

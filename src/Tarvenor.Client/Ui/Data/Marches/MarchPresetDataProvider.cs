@@ -19,12 +19,15 @@ public sealed class MarchPresetDataProvider : IMarchPresetDataProvider
 
     public int GetCurrentDivinePowerPresetCount() => StartupData.GetMaxMarchPresetCount() + CountOf(Shr.ModifierSource.ModifierSource_DIVINE_POWER);
     public int GetMaxDivinePowerPresetCount() =>
-        StartupData.GetMaxMarchPresetCount() + DivinePowersModel.Tree.All.Count(power => power.Definition.appliesTo == Shr.ModifierTarget.ModifierTarget_MARCH_PRESET);
+        StartupData.GetMaxMarchPresetCount()
+            + DivinePowersModel.Tree.All.Count(power => power.Definition.appliesTo == Shr.ModifierTarget.ModifierTarget_MARCH_PRESET);
     public int GetCurrentVipPresetCount() => CountOf(Shr.ModifierSource.ModifierSource_VIP);
-    public int GetMaxVipPresetCount() => Whole(StartupData.VipFeatures.GetVipModifier(StartupData.VipMaxLevel, UiModifierTarget.MarchPreset, ignoreLocked: true)?.AbsoluteBonus ?? 0);
+    public int GetMaxVipPresetCount() =>
+        Whole(StartupData.VipFeatures.GetVipModifier(StartupData.VipMaxLevel, UiModifierTarget.MarchPreset, ignoreLocked: true)?.AbsoluteBonus ?? 0);
 
     public bool IsLocked(int presetId) =>
-        presetId < 1 || presetId == VIP_RANGE_START || (presetId < VIP_RANGE_START ? presetId > GetCurrentDivinePowerPresetCount() : presetId > VIP_RANGE_START + GetCurrentVipPresetCount());
+        presetId < 1 || presetId == VIP_RANGE_START
+            || (presetId < VIP_RANGE_START ? presetId > GetCurrentDivinePowerPresetCount() : presetId > VIP_RANGE_START + GetCurrentVipPresetCount());
 
     int CountOf(Shr.ModifierSource source)
     {

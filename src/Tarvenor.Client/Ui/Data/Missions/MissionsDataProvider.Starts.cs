@@ -11,7 +11,8 @@ public sealed partial class MissionsDataProvider
         Find(UiMissionType.Build, recommendedOnly, mission => CanBuild(mission, preventRestriction));
 
     public Resp.MissionData? GetStartableTrainingMission(bool recommendedOnly) =>
-        Find(UiMissionType.Train, recommendedOnly, mission => TroopRestrictionProvider.CanBeProduced(Troop(mission)) && GetTroopInTraining(mission) == UiTroopId.INVALID);
+        Find(UiMissionType.Train, recommendedOnly,
+            mission => TroopRestrictionProvider.CanBeProduced(Troop(mission)) && GetTroopInTraining(mission) == UiTroopId.INVALID);
 
     public Resp.MissionData? GetStartableResearchMission(bool recommendedOnly) =>
         Find(UiMissionType.Research, recommendedOnly, mission => !IsTempleLocked(mission) && GetPowerInResearch(mission) == "");
@@ -39,11 +40,13 @@ public sealed partial class MissionsDataProvider
         UiMissionType.Build => GetSlotInWork(mission) != -1,
         UiMissionType.Train => GetTroopInTraining(mission) is not UiTroopId.INVALID and var troop && troop == Troop(mission),
         // its level is that of the work, the provider's counts from 0
-        UiMissionType.Research => !IsTempleLocked(mission) && GetPowerInResearch(mission) == mission.target && DivinePowersDataProvider.GetLevel(mission.target) + 2 == mission.level,
+        UiMissionType.Research =>
+            !IsTempleLocked(mission) && GetPowerInResearch(mission) == mission.target && DivinePowersDataProvider.GetLevel(mission.target) + 2 == mission.level,
         _ => false,
     };
 
-    public int GetBuildingSlotOfRunningBuildMission(Resp.MissionData missionData) => GetType(missionData) == UiMissionType.Build ? GetSlotInWork(missionData) : -1;
+    public int GetBuildingSlotOfRunningBuildMission(Resp.MissionData missionData) =>
+        GetType(missionData) == UiMissionType.Build ? GetSlotInWork(missionData) : -1;
 
     Resp.MissionData? Find(UiMissionType type, bool recommendedOnly, Predicate<Resp.MissionData> canStart)
     {
@@ -56,7 +59,8 @@ public sealed partial class MissionsDataProvider
     {
         var building = Building(mission);
         if (mission.level >= 2 && BuildingDataProvider.GetSlotIdAtLevel(building, mission.level - 1) == -1) return false;
-        if (preventRestriction != UiBuildingRestriction.None && (BuildingRestrictionProvider.GetBuildRestriction(building, mission.level - 1) & preventRestriction) != 0) return false;
+        if (preventRestriction != UiBuildingRestriction.None
+            && (BuildingRestrictionProvider.GetBuildRestriction(building, mission.level - 1) & preventRestriction) != 0) return false;
         return GetSlotInWork(mission) == -1;
     }
 
@@ -69,8 +73,11 @@ public sealed partial class MissionsDataProvider
     }
 
     /// Fortifications have builders of their own.
-    UiTroopId GetTroopInTraining(Resp.MissionData mission) => IsFortifyMission(mission) ? TroopProgressProvider.GetProducedFortificationType() : TroopProgressProvider.GetProducedTroopType();
+    UiTroopId GetTroopInTraining(Resp.MissionData mission) =>
+        IsFortifyMission(mission) ? TroopProgressProvider.GetProducedFortificationType() : TroopProgressProvider.GetProducedTroopType();
 
-    bool IsTempleLocked(Resp.MissionData mission) => BuildingDataProvider.IsLocked(UiEnumHelper.GetBuildingTypeForDivinePowerGroup(DivinePowersDataProvider.GetGroup(mission.target)));
-    string GetPowerInResearch(Resp.MissionData mission) => DivinePowersDataProvider.GetResearchingDivinePowerId(DivinePowersDataProvider.GetGroup(mission.target));
+    bool IsTempleLocked(Resp.MissionData mission) =>
+        BuildingDataProvider.IsLocked(UiEnumHelper.GetBuildingTypeForDivinePowerGroup(DivinePowersDataProvider.GetGroup(mission.target)));
+    string GetPowerInResearch(Resp.MissionData mission) =>
+        DivinePowersDataProvider.GetResearchingDivinePowerId(DivinePowersDataProvider.GetGroup(mission.target));
 }

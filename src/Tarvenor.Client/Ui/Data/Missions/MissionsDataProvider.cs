@@ -28,7 +28,8 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
     public void GetActiveResearchMissions(List<Resp.MissionData> outlist) => Fill(outlist, mission => GetType(mission) == UiMissionType.Research);
     public void GetAllActiveMissions(List<Resp.MissionData> outlist) => Fill(outlist, _ => true);
 
-    public UiMissionState GetState(string id) => MissionsModel.GetActiveMissions().TryGetValue(id, out var mission) ? UiEnumHelper.Convert(mission.state) : UiMissionState.None;
+    public UiMissionState GetState(string id) =>
+        MissionsModel.GetActiveMissions().TryGetValue(id, out var mission) ? UiEnumHelper.Convert(mission.state) : UiMissionState.None;
     public UiMissionType GetType(string id) => StartupData.GetMissionData(id) is { } data ? GetType(data) : UiMissionType.None;
     public UiMissionType GetType(Resp.MissionData data) => UiEnumHelper.Convert(data.type);
     public bool IsFortifyMission(Resp.MissionData data) => TroopDataProvider.IsFortification(Troop(data));
@@ -38,7 +39,8 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
         string? key = GetType(data) switch
         {
             UiMissionType.Build => $"build_misson_title_{data.target}",
-            UiMissionType.Research => $"research_misson_title_{EnumValuesCache.Instance.GetStringValue<UiDivinePowerGroup>((int)DivinePowersDataProvider.GetGroup(data.target))}",
+            UiMissionType.Research =>
+                $"research_misson_title_{EnumValuesCache.Instance.GetStringValue<UiDivinePowerGroup>((int)DivinePowersDataProvider.GetGroup(data.target))}",
             UiMissionType.Train => GetTrainingTitle(TroopDataProvider.GetAttribute(Troop(data))),
             UiMissionType.Hunt => "hunt_mission_title",
             _ => null,
@@ -49,11 +51,14 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
     public string GetMissionSubline(Resp.MissionData data) => GetType(data) switch
     {
         UiMissionType.Build when Building(data) is var building => UiTextTools.Fill(
-            "base.affairs.build_misson_subtitle" + (BuildingDataProvider.IsMandatoryBuilding(building) ? "_upgrade_mandatory" : data.level >= 2 ? "_upgrade" : ""),
+            "base.affairs.build_misson_subtitle"
+                + (BuildingDataProvider.IsMandatoryBuilding(building) ? "_upgrade_mandatory" : data.level >= 2 ? "_upgrade" : ""),
             UiTextTools.GetBuildingName(building), data.level),
-        UiMissionType.Research => UiTextTools.Fill("base.affairs.research_misson_subtitle" + (data.level >= 2 ? "_upgrade" : ""), UiTextTools.GetDivinePowerName(data.target), data.level),
+        UiMissionType.Research => UiTextTools.Fill("base.affairs.research_misson_subtitle" + (data.level >= 2 ? "_upgrade" : ""),
+            UiTextTools.GetDivinePowerName(data.target), data.level),
         UiMissionType.Train => UiTextTools.Fill(
-            "base.affairs.train_misson_subtitle_" + (IsFortifyMission(data) ? "fortification" : "troop"), UiTextTools.FormatResourceValue((long)data.amount), UiTextTools.GetTroopType(Troop(data))),
+            "base.affairs.train_misson_subtitle_" + (IsFortifyMission(data) ? "fortification" : "troop"),
+            UiTextTools.FormatResourceValue((long)data.amount), UiTextTools.GetTroopType(Troop(data))),
         UiMissionType.Hunt => UiTextTools.Fill("base.affairs.hunt_mission_subtitle", data.level, data.target),
         _ => "",
     };

@@ -9,13 +9,17 @@ public interface IModifierDataProvider
     /// <param name="marchId">-1 outside of marches. On a march, what a guardian does for the city does not count.</param>
     /// <param name="source">Gets the source that a screen names: the city's guardian, else the first boost, else `Invalid`.</param>
     double ApplyModifiersTargetList(
-        double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1, IModifierExtension? extension = null, OptionalOut<UiModifierSource>? source = null,
+        double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1,
+        IModifierExtension? extension = null, OptionalOut<UiModifierSource>? source = null,
         bool excludeCityGuardianModifiers = false);
-    double ApplyModifiersDouble(double value, UiModifierTarget target, long marchId = -1, OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null);
-    double ApplyModifiersDouble(double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1, OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null);
+    double ApplyModifiersDouble(double value, UiModifierTarget target, long marchId = -1,
+        OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null);
+    double ApplyModifiersDouble(double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1,
+        OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null);
     /// To the nearest whole number, halves away from zero.
     long ApplyModifiersLong(long value, UiModifierTarget target, OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null);
-    long ApplyModifiersLong(long value, IReadOnlyList<UiModifierTarget> targets, OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null);
+    long ApplyModifiersLong(long value, IReadOnlyList<UiModifierTarget> targets,
+        OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null);
     /// The modifiers are those of a speed. Without any speed it takes for ever.
     long ApplyDurationModifiers(long duration, UiModifierTarget target);
     long ApplyDurationModifiers(long duration, IReadOnlyList<UiModifierTarget> targets);
@@ -34,7 +38,8 @@ public interface IModifierDataProvider
     bool IsUnlocked(Shr.ModifierTarget target, Shr.ModifierSource source, long marchId = -1);
     /// The share keeps within the limits of its target.
     void GetModifierBonusSum(UiModifierTarget target, out float multiplierSum, out float absoluteSum, List<Shr.ModifierSource>? excludedSources = null);
-    void GetModifierBonusSumBySources(UiModifierTarget target, Dictionary<UiModifierSource, float> multiplierSums, List<Shr.ModifierSource>? excludedSources = null);
+    void GetModifierBonusSumBySources(UiModifierTarget target, Dictionary<UiModifierSource, float> multiplierSums,
+        List<Shr.ModifierSource>? excludedSources = null);
 
     bool HasAnyTemporalModifiers(UiModifierTarget target);
     bool IsResourceBoostedTemporal(UiResourceType resource);

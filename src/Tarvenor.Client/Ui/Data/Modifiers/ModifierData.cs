@@ -16,13 +16,19 @@ public sealed class ModifierData
 
     public ModifierData(float relative, float absolute, UiModifierTarget target, bool isLocked, bool isCityModifier)
     {
-        (m_relative, m_absolute, m_uiModifierTarget, m_isLocked, m_isCityModifier) = (relative, absolute, target, isLocked, isCityModifier);
+        m_relative = relative;
+        m_absolute = absolute;
+        m_uiModifierTarget = target;
+        m_isLocked = isLocked;
+        m_isCityModifier = isCityModifier;
         m_isAbsolute = Maths.Approximately(relative, 0);
     }
 
     public ModifierData(GuardianGearModifier gear)
     {
-        (m_relative, m_absolute, m_uiModifierTarget) = (gear.Factor, gear.Summand, gear.Target);
+        m_relative = gear.Factor;
+        m_absolute = gear.Summand;
+        m_uiModifierTarget = gear.Target;
         m_isCityModifier = GameAssetDatabaseManager.IsModifierTargetCityModifier(gear.Target);
     }
 

@@ -20,17 +20,20 @@ public sealed partial class ModifierDataProvider
     public void GetModifierBonusSum(UiModifierTarget target, out float multiplierSum, out float absoluteSum, List<Shr.ModifierSource>? excludedSources = null)
     {
         ModifierData.GetModifierBonusSum(UiEnumHelper.Convert(target), out multiplierSum, out absoluteSum, excludedSources);
-        if (multiplierSum == 0 || GlobalAssets.Instance?.ModifierFactorCapsMapping.GetValueOrDefault(target, Vector2.Zero) is not { } cap || cap == Vector2.Zero) return;
+        if (multiplierSum == 0 || GlobalAssets.Instance?.ModifierFactorCapsMapping.GetValueOrDefault(target, Vector2.Zero) is not { } cap
+            || cap == Vector2.Zero) return;
         multiplierSum = Math.Clamp(multiplierSum, cap.X, cap.Y);
     }
 
-    public void GetModifierBonusSumBySources(UiModifierTarget target, Dictionary<UiModifierSource, float> multiplierSums, List<Shr.ModifierSource>? excludedSources = null) =>
+    public void GetModifierBonusSumBySources(UiModifierTarget target, Dictionary<UiModifierSource, float> multiplierSums,
+        List<Shr.ModifierSource>? excludedSources = null) =>
         ModifierData.GetModifierBonusSumBySources(UiEnumHelper.Convert(target), multiplierSums, excludedSources);
 
     public bool HasAnyTemporalModifiers(UiModifierTarget target) => ModifierData.HasAnyTemporalModifiers(UiEnumHelper.Convert(target));
     public bool IsResourceBoostedTemporal(UiResourceType resource) => HasAnyTemporalModifiers(TargetOf(resource));
     public bool IsModified(UiModifierTarget target) => ModifierData.GetModifierByTarget(UiEnumHelper.Convert(target)) is { Count: > 0 };
-    public UiModifierSource GetActiveModifierBoostSource(UiModifierTarget target) => UiEnumHelper.Convert(ModifierData.GetBoostSourceForModifier(UiEnumHelper.Convert(target)));
+    public UiModifierSource GetActiveModifierBoostSource(UiModifierTarget target) =>
+        UiEnumHelper.Convert(ModifierData.GetBoostSourceForModifier(UiEnumHelper.Convert(target)));
     public bool IsUnlockModifier(UiModifierTarget target) => target is UiModifierTarget.HuntFilterByType or UiModifierTarget.AllianceGiftMultiCollect;
 
     public bool GetActiveBoostItemId(UiBoostCategory category, out string itemId)

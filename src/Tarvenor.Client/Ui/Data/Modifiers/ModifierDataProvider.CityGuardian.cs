@@ -51,7 +51,8 @@ public sealed partial class ModifierDataProvider
         long guardian = GuardianDataProvider.GetUniqueIdOwn(id);
         if (GuardianDataProvider.GetState(guardian) != UiGuardianState.Summoned || GuardianDataProvider.IsOnMarch(guardian)) return m_skillTargets;
         m_guardianSkillIndices.Clear();
-        GuardianDataProvider.GetActiveSkillIndices(GuardianDataProvider.GetGuardianValuesByUniqueId(guardian), m_guardianSkillIndices, excludeCitySkills: false);
+        GuardianDataProvider.GetActiveSkillIndices(GuardianDataProvider.GetGuardianValuesByUniqueId(guardian),
+            m_guardianSkillIndices, excludeCitySkills: false);
         foreach (int skill in m_guardianSkillIndices)
         {
             if (cityBoostsOnly && !GuardianDataProvider.IsCityBoost(id, skill)) continue;

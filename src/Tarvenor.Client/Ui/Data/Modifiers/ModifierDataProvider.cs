@@ -22,7 +22,8 @@ public sealed partial class ModifierDataProvider : IModifierDataProvider, IPostC
     public void PostConstruct() => m_layerConverter = new(StartupDataModel);
 
     public double ApplyModifiersTargetList(
-        double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1, IModifierExtension? extension = null, OptionalOut<UiModifierSource>? source = null,
+        double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1,
+        IModifierExtension? extension = null, OptionalOut<UiModifierSource>? source = null,
         bool excludeCityGuardianModifiers = false) =>
         Sum(targets, marchId, extension, source, excludeCityGuardianModifiers).Modify(value);
 
@@ -31,13 +32,15 @@ public sealed partial class ModifierDataProvider : IModifierDataProvider, IPostC
         ApplyModifiersDouble(value, Single(target), marchId, source, extension);
 
     public double ApplyModifiersDouble(
-        double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1, OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null) =>
+        double value, IReadOnlyList<UiModifierTarget> targets, long marchId = -1,
+        OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null) =>
         ApplyModifiersTargetList(value, targets, marchId, extension, source);
 
     public long ApplyModifiersLong(long value, UiModifierTarget target, OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null) =>
         ApplyModifiersLong(value, Single(target), source, extension);
 
-    public long ApplyModifiersLong(long value, IReadOnlyList<UiModifierTarget> targets, OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null) =>
+    public long ApplyModifiersLong(long value, IReadOnlyList<UiModifierTarget> targets,
+        OptionalOut<UiModifierSource>? source = null, IModifierExtension? extension = null) =>
         (long)Math.Round(ApplyModifiersDouble(value, targets, -1, source, extension), MidpointRounding.AwayFromZero);
 
     public long ApplyDurationModifiers(long duration, UiModifierTarget target) => ApplyDurationModifiers(duration, Single(target));
@@ -46,7 +49,8 @@ public sealed partial class ModifierDataProvider : IModifierDataProvider, IPostC
     public ModifierSum GetSum(UiModifierTarget target) => GetSum(Single(target));
     public ModifierSum GetSum(IReadOnlyList<UiModifierTarget> targets) => Sum(targets, -1, null, null, false).Sum;
 
-    ModifierDataAccumulationLayers Sum(IReadOnlyList<UiModifierTarget> targets, long marchId, IModifierExtension? extension, OptionalOut<UiModifierSource>? holder, bool withoutCityGuardian)
+    ModifierDataAccumulationLayers Sum(IReadOnlyList<UiModifierTarget> targets, long marchId, IModifierExtension? extension,
+        OptionalOut<UiModifierSource>? holder, bool withoutCityGuardian)
     {
         var sum = ModifierDataAccumulationLayers.EMPTY;
         var found = UiModifierSource.Invalid;

@@ -5,5 +5,6 @@ public static partial class ModifierMappings
 {
     /// The absolute part of these is a number of seconds.
     public static bool IsAbsoluteModifierBonusInterpretedAsTime(UiModifierTarget target) =>
-        target is UiModifierTarget.ShieldDuration or UiModifierTarget.DecreaseSacrificeTimer or UiModifierTarget.CeremonyFreeSpeedUpTime or UiModifierTarget.FreeSpeedUpTime;
+        target is UiModifierTarget.ShieldDuration or UiModifierTarget.DecreaseSacrificeTimer
+            or UiModifierTarget.CeremonyFreeSpeedUpTime or UiModifierTarget.FreeSpeedUpTime;
 }

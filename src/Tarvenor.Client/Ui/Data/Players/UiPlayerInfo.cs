@@ -31,9 +31,13 @@ public struct UiPlayerInfo
         allianceId = player?.alliance?.id ?? -1;
         allianceRank = UiAllianceRank.Invalid;
         if (player == null) return;
-        (power, avatar, palaceLevel) = (player.power, player.avatar, player.palaceLevel);
+        power = player.power;
+        avatar = player.avatar;
+        palaceLevel = player.palaceLevel;
         allianceRank = UiEnumHelper.Convert(player.allianceRank);
-        (vipLevel, vipPoints, vipActiveUntil) = (player.vipLevel, player.vipPoints, player.vipActiveUntil);
+        vipLevel = player.vipLevel;
+        vipPoints = player.vipPoints;
+        vipActiveUntil = player.vipActiveUntil;
     }
 
     public static bool IsNull(UiPlayerInfo player) => player.id < 0;

@@ -54,12 +54,16 @@ public sealed partial class DivinePowersDataProvider : IDivinePowersDataProvider
     public UiBuildingType GetBuildingTypeFromModifierTarget(UiModifierTarget target)
     {
         var wanted = UiEnumHelper.Convert(target);
-        return wanted != 0 && DivinePowers.Tree.All.FirstOrDefault(power => power.Definition.appliesTo == wanted) is { } found ? TempleOf(found.Group) : UiBuildingType.Invalid;
+        return wanted != 0 && DivinePowers.Tree.All.FirstOrDefault(power => power.Definition.appliesTo == wanted) is { } found
+            ? TempleOf(found.Group)
+            : UiBuildingType.Invalid;
     }
 
     public bool HasValidModifierTarget(string id) => Find(id) is { Definition.appliesTo: not Shr.ModifierTarget.ModifierTarget_INVALID };
-    public UiDivinePowerType GetModifierType(string id, int level) => LevelOf(id, level) == null ? UiDivinePowerType.Invalid : UiEnumHelper.Convert(Find(id)!.Definition.divinePowerType);
-    public UiModifierTarget GetModifierTarget(string id, int level) => LevelOf(id, level) == null ? UiModifierTarget.Invalid : UiEnumHelper.Convert(Find(id)!.Definition.appliesTo);
+    public UiDivinePowerType GetModifierType(string id, int level) =>
+        LevelOf(id, level) == null ? UiDivinePowerType.Invalid : UiEnumHelper.Convert(Find(id)!.Definition.divinePowerType);
+    public UiModifierTarget GetModifierTarget(string id, int level) =>
+        LevelOf(id, level) == null ? UiModifierTarget.Invalid : UiEnumHelper.Convert(Find(id)!.Definition.appliesTo);
     public float GetModifierFactor(string id, int level) => 1 + (LevelOf(id, level)?.modifier?.factor ?? 0);
     public float GetModifierAbsolute(string id, int level) => LevelOf(id, level)?.modifier?.summand ?? 0;
     public int GetPowerGain(string id, int level) => LevelOf(id, level)?.power ?? 0;

@@ -25,7 +25,8 @@ public sealed class TasksDataProvider : ITasksDataProvider
         Tasks.GetQueueIds(UiEnumHelper.Convert(type), queueIds, ServerTime.CurrentTime);
         if (filter.HasFlag(QueueFilter.DontFilter)) return;
         long standard = GetDefaultQueueId(type);
-        queueIds.RemoveAll(queue => !filter.HasFlag(queue == standard ? QueueFilter.Default : QueueFilter.Premium) || filter.HasFlag(QueueFilter.UnusedOnly) && IsQueueInUse(queue));
+        queueIds.RemoveAll(queue =>
+            !filter.HasFlag(queue == standard ? QueueFilter.Default : QueueFilter.Premium) || filter.HasFlag(QueueFilter.UnusedOnly) && IsQueueInUse(queue));
     }
 
     public void GetPremiumQueueIds(UiTaskQueueType type, List<long> queueIds) => GetQueueIds(type, queueIds, QueueFilter.Premium);
@@ -52,7 +53,8 @@ public sealed class TasksDataProvider : ITasksDataProvider
 
     public long GetDefaultQueueId(UiTaskQueueType type) => Tasks.GetDefaultQueueId(UiEnumHelper.Convert(type));
     public bool IsDefaultQueue(long queueId) => Tasks.IsDefaultQueue(queueId);
-    public bool IsQueueInUse(long queueId) => queueId != -1 && Tasks.GetType(queueId) == Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE && BuildingProgress.IsQueueInUse(queueId);
+    public bool IsQueueInUse(long queueId) =>
+        queueId != -1 && Tasks.GetType(queueId) == Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE && BuildingProgress.IsQueueInUse(queueId);
 
     public long GetValidQueueForTask(long seconds, bool preferPremium, UiTaskQueueType type)
     {
@@ -76,5 +78,6 @@ public sealed class TasksDataProvider : ITasksDataProvider
         return each > 0 ? (int)Math.Ceiling(missing / each) : 0;
     }
 
-    public UiItemEffectType GetItemEffectTypeByQueueType(UiTaskQueueType type) => type == UiTaskQueueType.Building ? UiItemEffectType.AddBuildingQueue : UiItemEffectType.Invalid;
+    public UiItemEffectType GetItemEffectTypeByQueueType(UiTaskQueueType type) =>
+        type == UiTaskQueueType.Building ? UiItemEffectType.AddBuildingQueue : UiItemEffectType.Invalid;
 }

@@ -5,4 +5,5 @@ namespace Tarvenor.Ui.Data.Reports;
 
 /// A guardian in a report, and what he has learned.
 public record struct ReportGuardian(
-    string type, UiPlayerInfo owner, int level, int evolution, UiPlayerInfo capturedBy, IReadOnlyList<ReportGuardianSkill> skills, IReadOnlyList<GuardianGear> gear, int xpChange = 0);
+    string type, UiPlayerInfo owner, int level, int evolution, UiPlayerInfo capturedBy, IReadOnlyList<ReportGuardianSkill> skills,
+    IReadOnlyList<GuardianGear> gear, int xpChange = 0);

@@ -10,7 +10,8 @@ public sealed record UiUnboxingData(string Title, List<Resp.Reward> Rewards, int
 {
     const string TEXT_KEY = "base.";
 
-    public UiUnboxingData(Resp.ChestRewards chest, IItemsDataProvider items) : this(NameOf(chest.chestType), chest.reward, chest.openedChests) => items.SortRewards(Rewards);
+    public UiUnboxingData(Resp.ChestRewards chest, IItemsDataProvider items) : this(NameOf(chest.chestType), chest.reward, chest.openedChests) =>
+        items.SortRewards(Rewards);
 
     public bool IsValid => Rewards.Count > 0;
 

@@ -14,8 +14,16 @@ public struct IngameSalesOfferData : IComparable<IngameSalesOfferData>
 
     public readonly bool IsUnlimited => m_availability == -1;
 
-    public void Set(string itemId, int discount, int badge, int viewOrder, int cost, int availability, int savedCosts) =>
-        (m_itemId, m_discount, m_badge, m_viewOrder, m_cost, m_availability, m_savedCosts) = (itemId, discount, badge, viewOrder, cost, availability, savedCosts);
+    public void Set(string itemId, int discount, int badge, int viewOrder, int cost, int availability, int savedCosts)
+    {
+        m_itemId = itemId;
+        m_discount = discount;
+        m_badge = badge;
+        m_viewOrder = viewOrder;
+        m_cost = cost;
+        m_availability = availability;
+        m_savedCosts = savedCosts;
+    }
 
     public readonly int CompareTo(IngameSalesOfferData other) => m_viewOrder.CompareTo(other.m_viewOrder);
 }

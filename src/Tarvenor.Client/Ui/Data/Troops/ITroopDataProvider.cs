@@ -56,7 +56,8 @@ public interface ITroopDataProvider
     float GetTotalFortificationsDamage(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
     float GetTotalFortificationsDefense(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null);
     /// Infantry beats cavalry, cavalry beats ranged troops, and those beat infantry.
-    void GetRatiosForRockPaperScissors(out float infantryRatio, out int infantryCount, out float cavalryRatio, out int cavalryCount, out float rangedRatio, out int rangedCount);
+    void GetRatiosForRockPaperScissors(out float infantryRatio, out int infantryCount, out float cavalryRatio,
+        out int cavalryCount, out float rangedRatio, out int rangedCount);
 
     /// Adds to what the map holds.
     void GetAllTroopsOnMarches(Dictionary<UiTroopId, int> outlist);

@@ -7,8 +7,10 @@ namespace Tarvenor.Ui.Data.Troops;
 /// What a single troop can do, with the player's modifiers.
 public sealed partial class TroopDataProvider
 {
-    public float GetFieldBattleDamage(UiTroopId type, IModifierExtension? extension = null) => (float)Modified(type, DataOf(type)?.fieldBattleDamage, TroopFieldDamage, extension);
-    public float GetSiegeBattleDamage(UiTroopId type, IModifierExtension? extension = null) => (float)Modified(type, DataOf(type)?.siegeBattleDamage, TroopSiegeDamage, extension);
+    public float GetFieldBattleDamage(UiTroopId type, IModifierExtension? extension = null) =>
+        (float)Modified(type, DataOf(type)?.fieldBattleDamage, TroopFieldDamage, extension);
+    public float GetSiegeBattleDamage(UiTroopId type, IModifierExtension? extension = null) =>
+        (float)Modified(type, DataOf(type)?.siegeBattleDamage, TroopSiegeDamage, extension);
     public float GetProtection(UiTroopId type, IModifierExtension? extension = null) => (float)Modified(type, DataOf(type)?.protection, TroopShield, extension);
     public float GetDomination(UiTroopId type) => (float)Modified(type, DataOf(type)?.strength, TroopStrength);
     public double GetLoot(UiTroopId type, IModifierExtension? extension = null, WmEntityType targetType = WmEntityType.None) =>
@@ -29,7 +31,8 @@ public sealed partial class TroopDataProvider
     /// Older worlds count fortifications like troops.
     bool HasOwnValues => FeatureFlagDataProvider.FortificationDamageAndDefenseEnabled();
 
-    double Modified(UiTroopId type, double? value, Widgets.Values.UiValue.DataType kind, IModifierExtension? extension = null, WmEntityType targetType = WmEntityType.None)
+    double Modified(UiTroopId type, double? value, Widgets.Values.UiValue.DataType kind,
+        IModifierExtension? extension = null, WmEntityType targetType = WmEntityType.None)
     {
         if (value == null) return 0;
         m_modifierBuffer.Clear();

@@ -36,19 +36,23 @@ public sealed partial class TroopDataProvider
     public float GetTotalFortificationsDefense(IReadOnlyList<UiModifierTarget>? excludeModifierTargets = null) =>
         (float)GetTotal(UiValue.DataType.FortificationDefense, troop => troop.fortificationDefense, true, excludeModifierTargets);
 
-    public void GetRatiosForRockPaperScissors(out float infantryRatio, out int infantryCount, out float cavalryRatio, out int cavalryCount, out float rangedRatio, out int rangedCount)
+    public void GetRatiosForRockPaperScissors(out float infantryRatio, out int infantryCount, out float cavalryRatio,
+        out int cavalryCount, out float rangedRatio, out int rangedCount)
     {
         infantryCount = Count(troop => troop.attribute is TroopAttribute_INFANTRY or TroopAttribute_UNDEAD);
         cavalryCount = Count(troop => troop.attribute is TroopAttribute_CAVALRY or TroopAttribute_PLUNDERER);
         rangedCount = Count(troop => troop.attribute == TroopAttribute_RANGED);
         double all = (double)infantryCount + cavalryCount + rangedCount;
-        (infantryRatio, cavalryRatio, rangedRatio) = (Share.Of(infantryCount, all), Share.Of(cavalryCount, all), Share.Of(rangedCount, all));
+        infantryRatio = Share.Of(infantryCount, all);
+        cavalryRatio = Share.Of(cavalryCount, all);
+        rangedRatio = Share.Of(rangedCount, all);
     }
 
     public void GetAllTroopsOnMarches(Dictionary<UiTroopId, int> outlist)
     {
         foreach (var march in ExtendedMarchDataProvider.GetCurrentMarches())
-            foreach (var troop in march.army?.troops ?? []) CollectionsMarshal.GetValueRefOrAddDefault(outlist, UiEnumHelper.Convert(troop.troopId), out _) += troop.amount;
+            foreach (var troop in march.army?.troops ?? [])
+                CollectionsMarshal.GetValueRefOrAddDefault(outlist, UiEnumHelper.Convert(troop.troopId), out _) += troop.amount;
     }
 
     public void GetAllTroopsInCitySortedByTypeStateAndTier(List<List<TroopInfoStruct>> outlist, bool fortifications)

@@ -28,9 +28,11 @@ public sealed partial class TroopDataProvider
         DataOf(type) is { } troop && CostOf(troop, resourceType) is { } cost ? TroopWork.Cost(cost, new(), amount) : 0;
 
     public float GetProductionDurationSecs(UiTroopId type) => DataOf(type) is { } troop ? SpeedModifiers(troop).OfDuration(troop.productionTime) / 1000f : 0;
-    public int GetTrainingSeconds(UiTroopId type, int amount) => DataOf(type) is { } troop ? TroopWork.TrainingSeconds(troop, SpeedModifiers(troop), amount) : 0;
+    public int GetTrainingSeconds(UiTroopId type, int amount) =>
+        DataOf(type) is { } troop ? TroopWork.TrainingSeconds(troop, SpeedModifiers(troop), amount) : 0;
 
-    public float GetUpkeep(UiTroopId type) => (float)Math.Max(0, Modifier.ApplyModifiersDouble(DataOf(type)?.upkeep?.value ?? 0, UiModifierTarget.UpkeepReduction));
+    public float GetUpkeep(UiTroopId type) =>
+        (float)Math.Max(0, Modifier.ApplyModifiersDouble(DataOf(type)?.upkeep?.value ?? 0, UiModifierTarget.UpkeepReduction));
 
     public int GetActiveTaskCount(UiTroopCategory category)
     {

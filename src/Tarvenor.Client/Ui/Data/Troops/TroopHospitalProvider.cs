@@ -13,7 +13,8 @@ public sealed class TroopHospitalProvider : ITroopHospitalProvider
     /// Others, like the undead, come before them.
     static readonly UiTroopAttribute[] s_sortOrder =
         [UiTroopAttribute.Ranged, UiTroopAttribute.Cavalry, UiTroopAttribute.Plunderer, UiTroopAttribute.Infantry, UiTroopAttribute.Siege];
-    static readonly Comparison<STroopType> s_sortTroops = (a, b) => Array.IndexOf(s_sortOrder, a.m_attribute).CompareTo(Array.IndexOf(s_sortOrder, b.m_attribute));
+    static readonly Comparison<STroopType> s_sortTroops =
+        (a, b) => Array.IndexOf(s_sortOrder, a.m_attribute).CompareTo(Array.IndexOf(s_sortOrder, b.m_attribute));
 
     [Inject] public TroopDataModel TroopDataModel { get; set; }
     [Inject] public StartupDataModel StartupDataModel { get; set; }
@@ -35,7 +36,9 @@ public sealed class TroopHospitalProvider : ITroopHospitalProvider
         StartupDataModel.GetTroopData(type) is { } troop ? TroopWork.HealingSeconds(troop, ModifierDataProvider.GetSum(UiModifierTarget.HealTime), amount) : 0;
 
     public float GetHealingDuration(UiTroopId type) =>
-        StartupDataModel.GetTroopData(type) is { } troop ? ModifierDataProvider.ApplyDurationModifiers(troop.healingTime, UiModifierTarget.HealTime) / 1000f : 0;
+        StartupDataModel.GetTroopData(type) is { } troop
+            ? ModifierDataProvider.ApplyDurationModifiers(troop.healingTime, UiModifierTarget.HealTime) / 1000f
+            : 0;
 
     public long GetRemainingHealingTime() => GetHeal() is { } heal ? Math.Max(0, heal.doneAt - ServerTimeModel.CurrentTime) : 0;
     public float GetHealingProgress() => GetHeal() is { } heal ? Share.Of(ServerTimeModel.CurrentTimeDouble - heal.startedAt, heal.doneAt - heal.startedAt) : 0;
@@ -71,7 +74,8 @@ public sealed class TroopHospitalProvider : ITroopHospitalProvider
     public bool HasAnyInjuredTroopOfTier(int tier)
     {
         foreach (var troop in TroopDataModel.GetTroops())
-            if (troop.inHospitalAmount > 0 && UiEnumHelper.Convert(troop.troopId) is var type && TroopDataProvider.GetTier(type) == tier && !TroopDataProvider.IsFortification(type)) return true;
+            if (troop.inHospitalAmount > 0 && UiEnumHelper.Convert(troop.troopId) is var type && TroopDataProvider.GetTier(type) == tier
+                && !TroopDataProvider.IsFortification(type)) return true;
         return false;
     }
 

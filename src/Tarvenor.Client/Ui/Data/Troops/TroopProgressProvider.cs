@@ -15,7 +15,8 @@ public sealed class TroopProgressProvider : ITroopProgressProvider
     public float GetProgress(UiTroopId troopType) =>
         Running(troopType) is { } training ? 1 - Share.Of(GetRemainingSeconds(troopType), training.doneAt - training.startedAt) : -1;
 
-    public float GetRemainingSeconds(UiTroopId troopType) => Running(troopType) is { } training ? (float)Math.Max(0, training.doneAt - ServerTime.CurrentTimeDouble) : -1;
+    public float GetRemainingSeconds(UiTroopId troopType) =>
+        Running(troopType) is { } training ? (float)Math.Max(0, training.doneAt - ServerTime.CurrentTimeDouble) : -1;
     public bool IsProducing(UiTroopId troopType) => GetRemainingSeconds(troopType) > 0;
     public int GetProducedAmount(UiTroopId troopType) => (int)(Running(troopType)?.value ?? 0);
     public long GetFinishedTime(UiTroopId troopType) => Running(troopType)?.doneAt ?? 0;

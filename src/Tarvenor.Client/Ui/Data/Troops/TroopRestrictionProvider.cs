@@ -30,7 +30,8 @@ public sealed class TroopRestrictionProvider : ITroopRestrictionProvider
         }
         if (!CanBeProduced(troopType)) restriction |= UiTroopRestriction.CannotBeProduced;
         if (premium) return restriction;
-        if (TroopData.GetActiveTaskCount(TroopData.GetCategory(troopType)) >= TroopData.GetMaxSimultaneousTaskCount()) restriction |= UiTroopRestriction.TooManyTasksActive;
+        if (TroopData.GetActiveTaskCount(TroopData.GetCategory(troopType)) >= TroopData.GetMaxSimultaneousTaskCount())
+            restriction |= UiTroopRestriction.TooManyTasksActive;
         if (TroopData.GetAffordableCount(troopType) < troopAmount) restriction |= UiTroopRestriction.NotEnoughResources;
         return restriction;
     }
@@ -56,7 +57,9 @@ public sealed class TroopRestrictionProvider : ITroopRestrictionProvider
     }
 
     public string? LockedBy(UiTroopId troopType) =>
-        DivinePowersModel.Tree.GetUnlockingDivinePower(troopType) is { } power && DivinePowersModel.GetActiveDivinePower(power) is not { currentLevel: > 0 } ? power : null;
+        DivinePowersModel.Tree.GetUnlockingDivinePower(troopType) is { } power && DivinePowersModel.GetActiveDivinePower(power) is not { currentLevel: > 0 }
+            ? power
+            : null;
 
     /// The building cannot grow to take more.
     bool IsMaxedOut(UiBuildingType type) => BuildingData.GetCurrentMandatoryBuildingLevel(type) is var level and > 0 && level >= BuildingData.GetMaxLevel(type);

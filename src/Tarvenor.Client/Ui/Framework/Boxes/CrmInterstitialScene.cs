@@ -17,15 +17,23 @@ sealed class CrmInterstitialScene : WindowScene
         var layout = room.Get<VerticalLayout>()!;
         (layout.ChildAlign, layout.FillsBreadth) = (Align.MiddleCenter, false);
         var panel = room.Panel();
-        panel.Add<VerticalLayout>(l => (l.Padding, l.Spacing, l.ChildAlign, l.FillsBreadth) = (new(Theme.Pad), Theme.Gap, Align.MiddleCenter, false));
+        panel.Add<VerticalLayout>(l =>
+        {
+            l.Padding = new(Theme.Pad);
+            l.Spacing = Theme.Gap;
+            l.ChildAlign = Align.MiddleCenter;
+            l.FillsBreadth = false;
+        });
         var picture = panel.Box("Picture").Add<RawImage>();
         var close = picture.SceneObject.Tool(Sign.Close);
         close.SceneObject.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(-Theme.Tight), new(Theme.Button));
         var foot = panel.Shares(Theme.FootButton, name: "Foot").Sized(Theme.Column, Theme.FootButton);
         window.Add<UiCrmInterstitialDialog>(d =>
         {
-            (d.m_interstitialImage, d.m_closeButton) = (picture, close.Add<UiButton>());
-            (d.m_declineButton, d.m_acceptButton) = (Answer(foot, ButtonKind.DarkBlue, "base.ui.CANCEL"), Answer(foot, ButtonKind.Green, "base.ui.OK"));
+            d.m_interstitialImage = picture;
+            d.m_closeButton = close.Add<UiButton>();
+            d.m_declineButton = Answer(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
+            d.m_acceptButton = Answer(foot, ButtonKind.Green, "base.ui.OK");
             d.m_keptFree = new(4 * Theme.Pad, 2 * (Theme.FrameTopY + Theme.Pad) + Theme.Gap + Theme.FootButton);
         });
     }

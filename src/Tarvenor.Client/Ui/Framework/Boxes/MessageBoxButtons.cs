@@ -17,7 +17,8 @@ static class MessageBoxButtons
         Show(box.m_btOk, p.m_type == MessageBoxType.OkOnly, p.m_okButtonText, UiMessageBox.LOCA_BT_OK, given ? p.m_okButton : ButtonKind.Green);
         Show(box.m_btOptionA, hasOptions && !isPaid, p.m_optionAButtonText, UiMessageBox.LOCA_BT_YES, given ? p.m_optionAButton : wantsB ? other : wanted);
         Show(box.m_btOptionB, hasOptions, p.m_optionBButtonText, UiMessageBox.LOCA_BT_NO, given ? p.m_optionBButton : wantsB ? wanted : other);
-        Show(box.m_btOptionC, p.m_type == MessageBoxType.ThreeOptions, p.m_optionCButtonText, UiMessageBox.LOCA_BT_OK, given ? p.m_optionCButton : ButtonKind.DarkBlue);
+        Show(box.m_btOptionC, p.m_type == MessageBoxType.ThreeOptions, p.m_optionCButtonText,
+            UiMessageBox.LOCA_BT_OK, given ? p.m_optionCButton : ButtonKind.DarkBlue);
         box.m_btOptionA.Transform.SiblingIndex = wantsB ? 1 : 2;    // the wanted one stands last
         Show(box.m_btInstant.m_look, isPaid, p.m_optionAButtonText, UiMessageBox.LOCA_BT_YES, ButtonKind.Instant);
         if (isPaid) box.m_btInstant.SetCost(p.m_cost, seconds: 0, includeRequiredResources: false);

@@ -36,7 +36,8 @@ public static class MessageBoxTools
     public static void ShowCustomServerMarchError(int marchError, int group, Callback? callBack)
     {
         string headline = UiTextTools.GetServerErrorHeadlineKey(marchError, group);
-        MessageBox?.ShowInfo(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline", UiTextTools.GetServerErrorTextKey(marchError, group), callBack);
+        MessageBox?.ShowInfo(LocalizationManager.KeyExists(headline) ? headline : "base.errors.headline",
+            UiTextTools.GetServerErrorTextKey(marchError, group), callBack);
     }
 
     /// About what is chosen on the map. If not, the player has been told why, or is being asked whether he gives up his shield.
@@ -51,5 +52,6 @@ public static class MessageBoxTools
     }
 
     static void Tell(string key, Callback? callback = null) => MessageBox?.ShowInfo($"base.errors.title_{key}", $"base.errors.body_{key}", callback);
-    static void Ask(string key, Callback confirmed) => MessageBox?.ShowDialog($"base.errors.title_{key}", $"base.errors.body_{key}", confirmed, null, negative: false);
+    static void Ask(string key, Callback confirmed) =>
+        MessageBox?.ShowDialog($"base.errors.title_{key}", $"base.errors.body_{key}", confirmed, null, negative: false);
 }

@@ -29,16 +29,28 @@ public static class MessageBoxes
 
         var messageBox = box.Add<UiMessageBox>(m =>
         {
-            (m.m_animator, m.m_clickCatcher, m.m_headline, m.m_description, m.m_picture) = (animator, beside, panel.Title, description, picture);
+            m.m_animator = animator;
+            m.m_clickCatcher = beside;
+            m.m_headline = panel.Title;
+            m.m_description = description;
+            m.m_picture = picture;
             // the way out stands first, what is wanted last
-            (m.m_btOptionC, m.m_btOptionB, m.m_btOptionA, m.m_btOk) = (Answer(foot, "Option C"), Answer(foot, "Option B"), Answer(foot, "Option A"), Answer(foot, "OK"));
+            m.m_btOptionC = Answer(foot, "Option C");
+            m.m_btOptionB = Answer(foot, "Option B");
+            m.m_btOptionA = Answer(foot, "Option A");
+            m.m_btOk = Answer(foot, "OK");
             m.m_btInstant = InstantAnswer(foot);
             m.m_btClose = panel.Head.Tool(Sign.Close);
-            (m.m_extraContentHeader, m.m_foot) = (body, foot);
+            m.m_extraContentHeader = body;
+            m.m_foot = foot;
             m.m_flashAnimatorsWhenTabbed = [m.m_btOptionA.Get<Animator>()!, m.m_btOptionB.Get<Animator>()!, m.m_btInstant.Get<Animator>()!];
         });
         box.SetActive(false);
-        return layer.Add<UiMessageBoxManager>(m => (m.m_messageBox, m.m_clickCatcher) = (messageBox, behindOthers));
+        return layer.Add<UiMessageBoxManager>(m =>
+        {
+            m.m_messageBox = messageBox;
+            m.m_clickCatcher = behindOthers;
+        });
     }
 
     static ButtonPart Answer(SceneObject foot, string name)
@@ -57,6 +69,10 @@ public static class MessageBoxes
         answer.SceneObject.Share();
         answer.SceneObject.CanFlash();
         var button = answer.Add<UiButton>();
-        return answer.Add<UiInstantButton>(b => (b.m_button, b.m_look) = (button, answer));
+        return answer.Add<UiInstantButton>(b =>
+        {
+            b.m_button = button;
+            b.m_look = answer;
+        });
     }
 }

@@ -10,7 +10,8 @@ namespace Tarvenor.Ui.Framework.Boxes;
 /// Builds the boxes with content of their own.
 static class SpecialBoxes
 {
-    public static UISelectLanguageMessageBox SelectLanguage(SceneObject layer) => Build<UISelectLanguageMessageBox>(layer, "base.title.SelectLanguage", (box, panel) =>
+    public static UISelectLanguageMessageBox SelectLanguage(SceneObject layer) => Build<UISelectLanguageMessageBox>(layer,
+        "base.title.SelectLanguage", (box, panel) =>
     {
         const float flag = 40;
         panel.Head.Tool<Button>(Sign.Close).Add<UiButton>().SetClickCallback(_ => Close(box));
@@ -28,7 +29,8 @@ static class SpecialBoxes
         const float wide = 16 / 9f;
         panel.Content.Get<VerticalLayout>()!.Spacing = Theme.Gap;
         panel.Head.Tool<Button>(Sign.Close).Add<UiButton>().SetClickCallback(_ => Close(box));
-        box.m_picture = panel.Content.Box("Picture").Sized(height: Theme.Column / wide).Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
+        box.m_picture = panel.Content.Box("Picture").Sized(height: Theme.Column / wide)
+            .Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
         panel.Content.Lines(UiTextTools.Localize("base.sharing.url"), Theme.Body);
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         box.m_savePictureButton = Answer(foot, ButtonKind.LightBlue, "base.sharing.save_picture");
@@ -66,7 +68,8 @@ static class SpecialBoxes
         var frame = BoxFrame.Build(o, UiTextTools.Localize(titleKey));
         return o.Add<T>(box =>
         {
-            (box.m_openCloseAnimator, box.m_clickCatcher) = (frame.Animator, frame.Beside);
+            box.m_openCloseAnimator = frame.Animator;
+            box.m_clickCatcher = frame.Beside;
             fill(box, frame.Panel);
         });
     }
@@ -86,8 +89,16 @@ static class SpecialBoxes
         star.Add<Button>();
         var button = star.Add<UiButton>();
         UiImageStyle dark = new() { Color = Color.White.Faded(0.2f) }, lit = new() { Color = Color.White };
-        var style = star.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (picture.Skin(), new(dark, Selected: lit)));
-        return star.Add<UiStarButton>(s => (s.m_button, s.m_styleSelector) = (button, style));
+        var style = star.Add<UiStyleSelector>(s =>
+        {
+            s.m_target = picture.Skin();
+            s.m_styles = new(dark, Selected: lit);
+        });
+        return star.Add<UiStarButton>(s =>
+        {
+            s.m_button = button;
+            s.m_styleSelector = style;
+        });
     }
 
     static bool Close(UiSpecialMessageBox box)

@@ -19,7 +19,8 @@ public sealed class UISelectLanguageMessageBox : UiSpecialMessageBox
     void OnLanguagePicked(string language)
     {
         Close();
-        Boxes.ShowDialog("base.language.confirm_change_dialog_title", "base.language.confirm_change_dialog_message", _ => Switch(language), null, negative: true);
+        Boxes.ShowDialog("base.language.confirm_change_dialog_title", "base.language.confirm_change_dialog_message",
+            _ => Switch(language), null, negative: true);
     }
 
     bool Switch(string language)

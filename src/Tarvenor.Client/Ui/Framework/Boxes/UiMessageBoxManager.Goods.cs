@@ -14,7 +14,8 @@ public sealed partial class UiMessageBoxManager
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
 
     public void ShowSpendAnkhsConfirmation(int amount, Callback cbkConfirm) => ShowDialog(
-        UiTextTools.Localize("base.ui.spendankhs_confirm_headline"), UiTextTools.Fill("base.ui.spendankhs_confirm_message", UiTextTools.FormatResourceValue(amount)),
+        UiTextTools.Localize("base.ui.spendankhs_confirm_headline"),
+        UiTextTools.Fill("base.ui.spendankhs_confirm_message", UiTextTools.FormatResourceValue(amount)),
         "", "", cbkConfirm, null, negative: false, localize: false);
 
     public void ShowGetMoreEnergyConfirmation() => OfferGoods(UiResourceType.Energy, Data.StateModel.GetRequiredResource(UiResourceType.Energy),
@@ -47,7 +48,8 @@ public sealed partial class UiMessageBoxManager
             DialogManager!.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);
         });
 
-    void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey, string buttonText, bool negative) => Open(headlineKey, messageKey, localize: true, negative, new()
+    void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey, string buttonText, bool negative) => Open(headlineKey,
+        messageKey, localize: true, negative, new()
     {
         m_type = MessageBoxType.YesNo,
         m_overrideButtonStyle = true,

@@ -41,7 +41,8 @@ public sealed partial class UiMessageBoxManager
     public void ShowSetGuardiansFreeToShield(Callback confirmCallBk)
     {
         int captives = Data.GuardianDataProvider.GetAllEnemyGuardians().Count;
-        ShowDialog(UiTextTools.Localize("base.errors.headline"), UiTextTools.Localize("base.obelisk.shield_impossible_guardian_captured", useCache: false, captives),
+        ShowDialog(UiTextTools.Localize("base.errors.headline"),
+            UiTextTools.Localize("base.obelisk.shield_impossible_guardian_captured", useCache: false, captives),
             "base.guardians.set_free", "", confirmCallBk, null, negative: true, localize: false);
     }
 

@@ -20,7 +20,8 @@ public sealed partial class UiMessageBoxManager : UiView
     /// <param name="allowClose">Whether it has a button.</param>
     /// <param name="negative">For bad news.</param>
     /// <param name="picture">Group and key of an icon.</param>
-    public void ShowInfo(string headlineKey, string messageKey, Callback? cbkConfirm = null, bool localize = true, bool allowClose = true, bool negative = false, string picture = "") =>
+    public void ShowInfo(string headlineKey, string messageKey, Callback? cbkConfirm = null, bool localize = true,
+        bool allowClose = true, bool negative = false, string picture = "") =>
         ShowInfo(headlineKey, messageKey, "", cbkConfirm, localize, allowClose, negative, picture);
 
     public void ShowInfo(string headlineKey, string messageKey, string buttonKey, Callback? cbkConfirm,
@@ -33,7 +34,8 @@ public sealed partial class UiMessageBoxManager : UiView
         });
 
     public void ShowInfo(string headlineKey, string messageKey, string buttonKey, string buttonKey2, Callback? cbkConfirm, Callback? cbkcancel,
-        bool localize = true, bool allowClose = true, bool negative = false, string picture = "") => Open(headlineKey, messageKey, localize, negative, allowClose ? new()
+        bool localize = true, bool allowClose = true, bool negative = false, string picture = "") => Open(headlineKey,
+            messageKey, localize, negative, allowClose ? new()
         {
             m_type = MessageBoxType.YesNo,
             m_optionAButtonText = TextOrNone(buttonKey, localize),
@@ -64,7 +66,8 @@ public sealed partial class UiMessageBoxManager : UiView
             m_extraContent = extraContent,
         });
 
-    public void ShowTwoOptionsWithCancelDialog(string headlineKey, string messageKey, string optionAKey, string optionBKey, Callback? cbkOptionA, Callback? cbkOptionB, Callback? cbkCancel,
+    public void ShowTwoOptionsWithCancelDialog(string headlineKey, string messageKey, string optionAKey,
+        string optionBKey, Callback? cbkOptionA, Callback? cbkOptionB, Callback? cbkCancel,
         bool negative = false, bool localize = true, SceneObject? extraContent = null) => Open(headlineKey, messageKey, localize, negative, new()
         {
             m_type = MessageBoxType.TwoOptionsWithCancel,

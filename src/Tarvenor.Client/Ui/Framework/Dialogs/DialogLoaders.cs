@@ -20,7 +20,10 @@ static class DialogLoaders
 
     /// The way back does not lead to them.
     static readonly HashSet<DialogType> s_withoutHistory =
-        [DialogType.EventOverlay, DialogType.PremiumGuardianMaterialAdded, DialogType.VipLevelUp, DialogType.VipLoginStreak, DialogType.ForgeLevelUpgradeOverlay];
+        [
+            DialogType.EventOverlay, DialogType.PremiumGuardianMaterialAdded, DialogType.VipLevelUp,
+            DialogType.VipLoginStreak, DialogType.ForgeLevelUpgradeOverlay,
+        ];
 
     public static UiDialogManager DialogManager(this SceneObject screen)
     {
@@ -36,7 +39,11 @@ static class DialogLoaders
             }
         foreach (var type in Enum.GetValues<UiBuildingType>())
             if (Loader(s_buildingScenes.GetValueOrDefault(type) ?? $"Building.{type}") is { } loader) byBuilding[type] = loader;
-        return layer.Add<UiDialogManager>(m => (m.m_dialogsByType, m.m_dialogsByBuildingType) = (byType, byBuilding));
+        return layer.Add<UiDialogManager>(m =>
+        {
+            m.m_dialogsByType = byType;
+            m.m_dialogsByBuildingType = byBuilding;
+        });
 
         UiSceneLoader? Loader(string scene)
         {
@@ -53,7 +60,10 @@ static class DialogLoaders
         var raycaster = place.Add<Raycaster>();
         return place.Add<UiSceneLoader>(l =>
         {
-            (l.m_sceneName, l.m_screenCanvas, l.m_raycaster, l.m_disableAfterClose) = (scene, canvas, raycaster, true);
+            l.m_sceneName = scene;
+            l.m_screenCanvas = canvas;
+            l.m_raycaster = raycaster;
+            l.m_disableAfterClose = true;
             authored?.Invoke(l);
         });
     }

@@ -15,6 +15,10 @@ static class OverlayLoaders
         var overlays = new Dictionary<OverlayType, UiSceneLoader>();
         foreach (var type in Enum.GetValues<OverlayType>())
             if (Scenes.Names.Contains($"Overlay.{type}")) overlays[type] = layer.Box($"{type}").SceneLoader($"Overlay.{type}");
-        return layer.Add<UiOverlayStack>(s => (s.m_overlays, s.m_clickCatcher) = (overlays, catcher.Add<ClickCatcher>()));
+        return layer.Add<UiOverlayStack>(s =>
+        {
+            s.m_overlays = overlays;
+            s.m_clickCatcher = catcher.Add<ClickCatcher>();
+        });
     }
 }

@@ -64,7 +64,8 @@ public partial class UiDialog
     {
         if (TopBar is not { } bar) return;
         if (m_topBarTitle != "" || HideEmptyTitle) bar.SetTitle(m_topBarTitle, m_localizeTitle);
-        if ((m_currentTopBarResources is { Count: > 0 } ? m_currentTopBarResources : m_defaultTopBarResources) is { Count: > 0 } resources) bar.SetResourceTypes(resources, animate: true);
+        if ((m_currentTopBarResources is { Count: > 0 } ? m_currentTopBarResources : m_defaultTopBarResources) is { Count: > 0 } resources)
+            bar.SetResourceTypes(resources, animate: true);
         else if (m_topBarTitle == "") bar.SetDefaultResourceTypes(animate: true);
         else bar.HideAllResources();
     }

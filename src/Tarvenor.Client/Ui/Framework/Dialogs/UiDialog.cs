@@ -68,7 +68,8 @@ public partial class UiDialog : UiOverlay
     protected override void OnWake()
     {
         if (m_currentActionButtons == null) SetActionButtons(m_defaultButtons);
-        if (UiView.Data?.FeatureFlagDataProvider is { FeatureFlagsInitialized: true } flags && !flags.IsCraftingEnabled()) m_defaultTopBarResources.Remove(UiResourceType.CraftingTome);
+        if (UiView.Data?.FeatureFlagDataProvider is { FeatureFlagsInitialized: true } flags && !flags.IsCraftingEnabled())
+            m_defaultTopBarResources.Remove(UiResourceType.CraftingTome);
         base.OnWake();
     }
 

@@ -18,7 +18,8 @@ public sealed partial class UiDialogManager
             SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // what is gone cannot stay chosen
         }
         else if (changeType == BuildingsModelChangeType.Added) OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
-        else if (changeType == BuildingsModelChangeType.Updated && FollowUp(slotId) is var action and not UiActionButtonType.Invalid) OpenByBuildingState(slotId, action, changeType);
+        else if (changeType == BuildingsModelChangeType.Updated && FollowUp(slotId) is var action and not UiActionButtonType.Invalid)
+            OpenByBuildingState(slotId, action, changeType);
     }
 
     /// `Invalid` if the open dialog still fits.
@@ -46,7 +47,8 @@ public sealed partial class UiDialogManager
         if (action == UiActionButtonType.VisitBuilding) return m_dialogsByBuildingType.ContainsKey(type) ? DialogType.Building : DialogType.Invalid;
         return type switch
         {
-            UiBuildingType.BrickMaker or UiBuildingType.Residence or UiBuildingType.Farm or UiBuildingType.Storehouse or UiBuildingType.Treasury => DialogType.ProductionInfo,
+            UiBuildingType.BrickMaker or UiBuildingType.Residence or UiBuildingType.Farm or UiBuildingType.Storehouse or UiBuildingType.Treasury =>
+                DialogType.ProductionInfo,
             UiBuildingType.Obelisk when !Data.BuildingDataProvider.IsLocked(type) && m_dialogsByBuildingType.ContainsKey(type) => DialogType.Building,
             UiBuildingType.Pit when !Data.BuildingDataProvider.IsLocked(type) && Exists(DialogType.PitInfo) => DialogType.PitInfo,
             _ => DialogType.Info,
@@ -84,6 +86,7 @@ public sealed partial class UiDialogManager
             return true;
         }
         var state = Data.BuildingDataProvider.GetStatus(slot);
-        return BuildingActionsDefinition.GetActions(type, state).Status && OpenByBuildingState(slot, UiActionButtonType.BuildingInfo, BuildingsModelChangeType.None);
+        return BuildingActionsDefinition.GetActions(type, state).Status
+            && OpenByBuildingState(slot, UiActionButtonType.BuildingInfo, BuildingsModelChangeType.None);
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class UiDialogManager
         GetCurrentDialog()?.Dialog?.EnableBackButton(null, useBackImage: false);
     }
 
-    public void RemoveDialogFromHistory(DialogType dialog) => m_dialogHistory.RemoveAll(step => step.Step.m_dialog == (IUiSceneLoader?)m_dialogsByType.GetValueOrDefault(dialog));
+    public void RemoveDialogFromHistory(DialogType dialog) =>
+        m_dialogHistory.RemoveAll(step => step.Step.m_dialog == (IUiSceneLoader?)m_dialogsByType.GetValueOrDefault(dialog));
 
     public void RemoveCurrentFromHistoryEntry()
     {
@@ -45,7 +46,8 @@ public sealed partial class UiDialogManager
     {
         CollapseCraftingBooks();
         bool canGoBack = CanGoBack;
-        if (!canGoBack && GetCurrentDialogType() == DialogType.Upgrading && Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId) == UiBuildingState.Destructing)
+        if (!canGoBack && GetCurrentDialogType() == DialogType.Upgrading
+            && Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId) == UiBuildingState.Destructing)
             return GoBackToWhatIsTornDown();
         if (!CloseCurrentInternal(skipLastDialogClosedEvent: true, immediate: canGoBack)) return false;
         RemoveCurrentFromHistoryEntry();
@@ -93,7 +95,8 @@ public sealed partial class UiDialogManager
 
     void CollapseCraftingBooks()
     {
-        while (CanGoBack && GetCurrentDialogType() == DialogType.CraftingBook && m_dialogHistory[^2].Dialog.m_dialogType == m_dialogHistory[^1].Dialog.m_dialogType)
+        while (CanGoBack && GetCurrentDialogType() == DialogType.CraftingBook
+            && m_dialogHistory[^2].Dialog.m_dialogType == m_dialogHistory[^1].Dialog.m_dialogType)
             m_dialogHistory.RemoveAt(m_dialogHistory.Count - 1);
     }
 

@@ -46,7 +46,8 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         OpenOrUpdateHistory(new(m_dialogsByType.GetValueOrDefault(type), type, UiBuildingType.Invalid, screenParameters), closeOthers, overrideAddToHistory);
 
     public bool OpenByBuildingType(UiBuildingType buildingType, bool closeOthers, bool overrideAddToHistory) =>
-        OpenOrUpdateHistory(new(m_dialogsByBuildingType.GetValueOrDefault(buildingType), DialogType.Building, buildingType, null), closeOthers, overrideAddToHistory);
+        OpenOrUpdateHistory(new(m_dialogsByBuildingType.GetValueOrDefault(buildingType), DialogType.Building, buildingType, null),
+            closeOthers, overrideAddToHistory);
 
     public bool CloseCurrent(DialogType type) => type == GetCurrentDialogType() && CloseCurrent();
     public bool CloseCurrent() => CloseCurrentInternal(skipLastDialogClosedEvent: false, immediate: false);

@@ -17,8 +17,13 @@ public sealed class UiTimer
     /// <param name="timeResolution">Seconds from one call to the next; the first one comes at once.</param>
     public void Init(IServerTimeDataProvider provider, double timeResolution, long startTime, long endTime, UpdateCallback? update, Action? finish)
     {
-        (m_serverTimeDataProvider, m_timeResolution, m_updateCallback, m_finishCallback) = (provider, timeResolution, update, finish);
-        (m_currentTime, m_endTime, m_totalTime) = (provider.CurrentTimeDouble - timeResolution, endTime, endTime - startTime);
+        m_serverTimeDataProvider = provider;
+        m_timeResolution = timeResolution;
+        m_updateCallback = update;
+        m_finishCallback = finish;
+        m_currentTime = provider.CurrentTimeDouble - timeResolution;
+        m_endTime = endTime;
+        m_totalTime = endTime - startTime;
         IsFinished = m_totalTime < 1;
     }
 

@@ -52,5 +52,6 @@ public static class Art
 
     /// The common pictures are built in; those of the game's things come in a bundle, before the first scene of the game.
     static Sprite? Find(string path) =>
-        BuiltIn.Load<Sprite>(path) ?? (AssetLoader.IsInitialized ? AssetLoader.Instance.LoadAssetSync<Sprite>(path, AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE) : null);
+        BuiltIn.Load<Sprite>(path)
+            ?? (AssetLoader.IsInitialized ? AssetLoader.Instance.LoadAssetSync<Sprite>(path, AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE) : null);
 }

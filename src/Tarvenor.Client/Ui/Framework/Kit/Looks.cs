@@ -10,7 +10,8 @@ public static class Looks
 
     public static readonly Look Panel = MakePanel();
     /// The same with a lighter band behind its title.
-    public static readonly Look PanelWithHead = MakePanel(new Layer(Theme.Filled(16), Paint.Down(Theme.HeadTop, Theme.HeadFoot), Keep: Side.Top, Strip: Theme.PanelHead));
+    public static readonly Look PanelWithHead =
+        MakePanel(new Layer(Theme.Filled(16), Paint.Down(Theme.HeadTop, Theme.HeadFoot), Keep: Side.Top, Strip: Theme.PanelHead));
     public static readonly Look Card = new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 1.5f, Theme.Line.Faded(0.35f)));
     public static readonly Look Bar = new(Fill(0, Paint.Down(Theme.Night700.Faded(0.96f), Theme.Night900.Faded(0.97f))));
     public static readonly Look GoldLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold700)));
@@ -22,11 +23,14 @@ public static class Looks
     public static readonly Look ChosenTab = new(
         Fill(0, Paint.Down(Theme.Turquoise400.Faded(0.43f), Theme.Night600.Faded(0.12f))),
         new Layer(Theme.Filled(0), Theme.Turquoise400, Keep: Side.Top, Strip: 4));
-    public static readonly Look Stage = new(Fill(0, Paint.Across((0, Theme.Night900.Faded(0)), (0.33f, Theme.Night900.Faded(0.75f)), (0.67f, Theme.Night900.Faded(0.75f)), (1, Theme.Night900.Faded(0)))));
+    public static readonly Look Stage = new(Fill(0,
+        Paint.Across((0, Theme.Night900.Faded(0)), (0.33f, Theme.Night900.Faded(0.75f)), (0.67f, Theme.Night900.Faded(0.75f)), (1, Theme.Night900.Faded(0)))));
     public static readonly Look StageLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold400.Faded(0))));
-    public static readonly Look HeroFade = new(Fill(0, Paint.Across((0.02f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), (0.55f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f).Faded(0)))));
+    public static readonly Look HeroFade =
+        new(Fill(0, Paint.Across((0.02f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), (0.55f, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f).Faded(0)))));
     /// Darkens a scene above and below, so that texts on it can be read.
-    public static readonly Look Shade = new(Fill(0, Paint.Down((0, Theme.Night900.Faded(0.59f)), (0.35f, Theme.Night900.Faded(0)), (0.6f, Theme.Night900.Faded(0)), (0.95f, Theme.Night900.Faded(0.92f)))));
+    public static readonly Look Shade = new(Fill(0,
+        Paint.Down((0, Theme.Night900.Faded(0.59f)), (0.35f, Theme.Night900.Faded(0)), (0.6f, Theme.Night900.Faded(0)), (0.95f, Theme.Night900.Faded(0.92f)))));
 
     // Rows
 
@@ -63,8 +67,10 @@ public static class Looks
     public static readonly Look TrackFill = new(Fill(5, Paint.Down(Theme.Turquoise400.Lighter(0.4f), Theme.Turquoise400)));
     public static readonly Look TrackFillOff = new(Fill(5, Theme.DisabledFace));
     public static readonly Look TooMuch = new(Fill(5, Theme.Negative.Faded(0.35f)));
-    public static readonly Look Knob = new(Soft(20, 4, 4, 0.51f), Fill(20, Paint.Down(Theme.KnobTop, Theme.Gold400)), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
-    public static readonly Look KnobOff = new(Soft(20, 4, 4, 0.51f), Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
+    public static readonly Look Knob =
+        new(Soft(20, 4, 4, 0.51f), Fill(20, Paint.Down(Theme.KnobTop, Theme.Gold400)), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
+    public static readonly Look KnobOff =
+        new(Soft(20, 4, 4, 0.51f), Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
     public static readonly Look KnobFocused = Knob.With(Edge(20, 2, Theme.Turquoise400));
     public static readonly Look Trough = new(Fill(16, Theme.Night900), Edge(16, 1.5f, Theme.Line.Faded(0.35f)));
     public static readonly Look ThinTrough = new(Fill(8, Theme.Night900), Edge(8, 1.5f, Theme.Line.Faded(0.35f)));
@@ -84,7 +90,8 @@ public static class Looks
 
     public static readonly Look LockDisc = new(Fill(20, Theme.Night900.Faded(0.67f)), Edge(20, 1.5f, Theme.Line));
 
-    public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400), StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
+    public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400),
+        StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
 
     /// A well with a border in a colour that says something.
     public static Look AccentCard(Color accent) => new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 2, accent.Faded(0.78f)));

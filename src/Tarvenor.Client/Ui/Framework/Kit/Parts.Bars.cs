@@ -17,7 +17,12 @@ public static partial class Parts
         text.SceneObject.Flexible();
         var amounts = icons.Select(line.Stock).ToList();
         var close = line.Tool(Framework.Sign.Close);
-        return top.Add<TopBarPart>(p => (p.Title, p.Close, p.Amounts) = (text, close, amounts));
+        return top.Add<TopBarPart>(p =>
+        {
+            p.Title = text;
+            p.Close = close;
+            p.Amounts = amounts;
+        });
     }
 
     /// Paints the object as the bar above a screen.
@@ -71,7 +76,13 @@ public static partial class Parts
         caption.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), new(0, Theme.Tight), new(-2 * edge, text));
         var badge = place.Badge();
         action.Add<TControl>();
-        var part = action.Add<ActionPart>(p => (p.Light, p.Picture, p.Caption, p.Badge) = (light, image, caption, badge));
+        var part = action.Add<ActionPart>(p =>
+        {
+            p.Light = light;
+            p.Picture = image;
+            p.Caption = caption;
+            p.Badge = badge;
+        });
         part.Show(ControlState.Normal, false, true);
         return part;
     }

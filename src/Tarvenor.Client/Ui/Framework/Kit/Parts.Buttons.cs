@@ -7,11 +7,13 @@ public static partial class Parts
 
     /// <param name="price">What it takes: beside the caption, or below it in a high button.</param>
     /// <param name="glyph">A picture in colours in place of the sign: "resource/m_ankh".</param>
-    public static ButtonPart Button(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button, string glyph = "") =>
+    public static ButtonPart Button(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null,
+        string? price = null, float height = Theme.Button, string glyph = "") =>
         parent.Button<Button>(kind, caption, sign, price, height, glyph);
 
     /// With a control of its own.
-    public static ButtonPart Button<TControl>(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null, string? price = null, float height = Theme.Button, string glyph = "")
+    public static ButtonPart Button<TControl>(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null,
+        string? price = null, float height = Theme.Button, string glyph = "")
         where TControl : Selectable, new()
     {
         var part = parent.PressFace<TControl>(kind, caption == "" ? "Button" : caption, height);
@@ -25,7 +27,12 @@ public static partial class Parts
         }
         else
         {
-            content.Add<HorizontalLayout>(l => (l.Spacing, l.ChildAlign, l.FillsBreadth) = (Theme.Tight, Align.MiddleCenter, false));
+            content.Add<HorizontalLayout>(l =>
+            {
+                l.Spacing = Theme.Tight;
+                l.ChildAlign = Align.MiddleCenter;
+                l.FillsBreadth = false;
+            });
             if (price != null) part.Caption = content.Text(caption, Theme.Value, Align.MiddleCenter, "Caption");
         }
         if (sign is { } picture) part.Sign = content.Sign(picture, Color.White);
@@ -74,7 +81,14 @@ public static partial class Parts
         content.Add<LayoutElement>(e => e.MinWidth = 0);
         var dots = MakeDots(button, kind);
         button.Add<TControl>();
-        return button.Add<ButtonPart>(p => (p.Kind, p.Face, p.Frame, p.Content, p.Dots) = (kind, face, frame, content, dots));
+        return button.Add<ButtonPart>(p =>
+        {
+            p.Kind = kind;
+            p.Face = face;
+            p.Frame = frame;
+            p.Content = content;
+            p.Dots = dots;
+        });
     }
 
     /// Three dots in the middle: something is being worked on.

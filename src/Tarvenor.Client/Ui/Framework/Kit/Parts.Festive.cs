@@ -39,7 +39,13 @@ public static partial class Parts
         top.Add<Image>(i => (i.Sprite, i.PointerTarget) = (Art.Ornament("lotus"), false));
         var name = logo.Text("Tarvenor", Theme.Title with { Size = height, Line = height }, Align.MiddleCenter, "Name");
         (name.Outline, name.OutlineColor) = (2.5f, Theme.Night900);
-        var line = logo.Box("Band").Sized(band, teeth).Add<Image>(i => (i.Sprite, i.Type, i.Color, i.PointerTarget) = (Art.Ornament("teeth"), ImageType.Tiled, Theme.Gold400, false));
+        var line = logo.Box("Band").Sized(band, teeth).Add<Image>(i =>
+        {
+            i.Sprite = Art.Ornament("teeth");
+            i.Type = ImageType.Tiled;
+            i.Color = Theme.Gold400;
+            i.PointerTarget = false;
+        });
         line.Transform.LocalScale = new(1, -1, 1);
         return logo;
     }

@@ -37,7 +37,12 @@ public static partial class Parts
         var knob = track.SceneObject.Box("Knob").Plate(Looks.SwitchKnob);
         var toggle = line.Add<Toggle>(t => t.SetSilently(on));
         line.Add<ClickSound>();
-        line.Add<SwitchPart>(p => (p.Track, p.Knob, p.Caption) = (track, knob, text)).Show(ControlState.Normal, false, true);
+        line.Add<SwitchPart>(p =>
+        {
+            p.Track = track;
+            p.Knob = knob;
+            p.Caption = text;
+        }).Show(ControlState.Normal, false, true);
         return toggle;
     }
 
@@ -54,7 +59,12 @@ public static partial class Parts
         text.SceneObject.Flexible();
         var toggle = line.Add<Toggle>(t => t.SetSilently(on));
         line.Add<ClickSound>();
-        line.Add<CheckPart>(p => (p.Face, p.Tick, p.Caption) = (face, tick, text)).Show(ControlState.Normal, false, true);
+        line.Add<CheckPart>(p =>
+        {
+            p.Face = face;
+            p.Tick = tick;
+            p.Caption = text;
+        }).Show(ControlState.Normal, false, true);
         return toggle;
     }
 
@@ -77,8 +87,18 @@ public static partial class Parts
         var knob = knobWay.Box("Knob");
         knob.Rect!.Hang(Vector2.Zero, new(0, 1), new(0.5f), Vector2.Zero, new(height, 0));
         var (fillFace, knobFace) = (done.Plate(Looks.TrackFill), knob.Plate(Looks.Knob));
-        slider.Add<TControl>(s => (s.Fill, s.Handle, s.Value) = (done.Rect, knob.Rect, value));
-        return slider.Add<SliderPart>(p => (p.Fill, p.Knob, p.TooMuch) = (fillFace, knobFace, tooMuch.Rect!));
+        slider.Add<TControl>(s =>
+        {
+            s.Fill = done.Rect;
+            s.Handle = knob.Rect;
+            s.Value = value;
+        });
+        return slider.Add<SliderPart>(p =>
+        {
+            p.Fill = fillFace;
+            p.Knob = knobFace;
+            p.TooMuch = tooMuch.Rect!;
+        });
     }
 
     /// How many of something: slider, steps and the number itself.
@@ -114,7 +134,12 @@ public static partial class Parts
         var label = room.FillingText(Theme.Body, "Text");
         var shown = room.FillingText(Theme.Body.In(Theme.Mist400), "Hint");
         shown.Value = hint;
-        return field.Add<InputField>(f => (f.Label, f.Hint, f.CursorColor) = (label, shown.SceneObject, Theme.Turquoise400));
+        return field.Add<InputField>(f =>
+        {
+            f.Label = label;
+            f.Hint = shown.SceneObject;
+            f.CursorColor = Theme.Turquoise400;
+        });
     }
 
     /// One of several texts, the others in a list that opens below.
@@ -134,7 +159,12 @@ public static partial class Parts
         var caption = item.GetInChildren<Text>(inactive: true);
         item.Get<DropdownItem>()!.Label = caption;
         list.SetActive(false);
-        var drop = field.Add<Dropdown>(d => (d.Label, d.Template, d.Item) = (label, list, item.Get<DropdownItem>()));
+        var drop = field.Add<Dropdown>(d =>
+        {
+            d.Label = label;
+            d.Template = list;
+            d.Item = item.Get<DropdownItem>();
+        });
         drop.SetOptions(options);
         return drop;
     }
@@ -166,7 +196,12 @@ public static partial class Parts
         var field = parent.Line(Theme.Tight, new(FieldSide, FieldSide, 0, 0), name: name).Sized(height: Theme.Button);
         field.Get<LayoutElement>()!.MinWidth = 0;
         var face = field.Plate(normal, stopsPointer: true);
-        field.Add<FieldPart>(p => (p.Face, p.Normal, p.Focused) = (face, normal, focused));
+        field.Add<FieldPart>(p =>
+        {
+            p.Face = face;
+            p.Normal = normal;
+            p.Focused = focused;
+        });
         return field;
     }
 
@@ -181,9 +216,16 @@ public static partial class Parts
         return field;
     }
 
-    static AmountPart AddAmount(this SceneObject line, SliderPart? slider, ButtonPart less, ButtonPart more, InputField field, long value, long most, long affordable)
+    static AmountPart AddAmount(this SceneObject line, SliderPart? slider, ButtonPart less,
+        ButtonPart more, InputField field, long value, long most, long affordable)
     {
-        var amount = line.Add<AmountPart>(p => (p.Slider, p.Less, p.More, p.Field) = (slider, less, more, field));
+        var amount = line.Add<AmountPart>(p =>
+        {
+            p.Slider = slider;
+            p.Less = less;
+            p.More = more;
+            p.Field = field;
+        });
         amount.SetRange(0, most, affordable);
         amount.SetSilently(value);
         return amount;
@@ -197,7 +239,12 @@ public static partial class Parts
             t.Group = group;
         });
         o.Add<ClickSound>();
-        o.Add<ChoicePart>(p => (p.Pick, p.Caption, p.Off) = (pick, caption, off)).Show(ControlState.Normal, false, true);
+        o.Add<ChoicePart>(p =>
+        {
+            p.Pick = pick;
+            p.Caption = caption;
+            p.Off = off;
+        }).Show(ControlState.Normal, false, true);
     }
 
     /// A text that may be longer than its room, as it is while somebody writes.

@@ -15,7 +15,8 @@ public static partial class Parts
         screen.Get<UiOpenCloseAnimator>()?.m_disableSceneRendering = true;
         float height = tabs ? Theme.HeightAboveTabs : Theme.HeightWithoutTabs;
         var room = screen.Box("Frame");
-        room.Add<HorizontalLayout>(l => (l.Padding, l.ChildAlign) = (new(Theme.Pad, Theme.Pad, Theme.FrameTopY, Theme.CanvasHeight - Theme.FrameTopY - height), Align.UpperCenter));
+        room.Add<HorizontalLayout>(l =>
+            (l.Padding, l.ChildAlign) = (new(Theme.Pad, Theme.Pad, Theme.FrameTopY, Theme.CanvasHeight - Theme.FrameTopY - height), Align.UpperCenter));
         var panel = room.Panel();
         panel.Sized(width: Theme.FullWidth).Get<LayoutElement>()!.MinWidth = 0;
         panel.Add<HorizontalLayout>(l => (l.Padding, l.Spacing) = (new(Theme.Pad), Theme.Pad));
@@ -113,6 +114,11 @@ public static partial class Parts
     {
         var corners = panel.Box("Corners").Free();
         corners.Rect!.Stretch(10, 10, 10, 10);
-        corners.Add<Corners>(c => (c.Sprite, c.Color, c.PointerTarget) = (Art.Ornament("corner"), Theme.Gold400.Faded(0.78f), false));
+        corners.Add<Corners>(c =>
+        {
+            c.Sprite = Art.Ornament("corner");
+            c.Color = Theme.Gold400.Faded(0.78f);
+            c.PointerTarget = false;
+        });
     }
 }

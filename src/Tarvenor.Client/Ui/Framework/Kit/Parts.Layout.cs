@@ -30,10 +30,17 @@ public static partial class Parts
     }
 
     /// Side by side, in the middle of the line's height.
-    public static SceneObject Line(this SceneObject parent, float gap = Theme.Gap, Padding padding = default, Align align = Align.MiddleLeft, string name = "Line")
+    public static SceneObject Line(this SceneObject parent, float gap = Theme.Gap, Padding padding = default,
+        Align align = Align.MiddleLeft, string name = "Line")
     {
         var line = parent.Box(name);
-        line.Add<HorizontalLayout>(l => (l.Spacing, l.Padding, l.ChildAlign, l.FillsBreadth) = (gap, padding, align, false));
+        line.Add<HorizontalLayout>(l =>
+        {
+            l.Spacing = gap;
+            l.Padding = padding;
+            l.ChildAlign = align;
+            l.FillsBreadth = false;
+        });
         return line;
     }
 
@@ -49,8 +56,18 @@ public static partial class Parts
     public static SceneObject Sized(this SceneObject o, float width = -1, float height = -1)
     {
         var element = o.GetOrAdd<LayoutElement>();
-        if (width >= 0) (element.MinWidth, element.PreferredWidth, element.FlexibleWidth) = (width, width, 0);
-        if (height >= 0) (element.MinHeight, element.PreferredHeight, element.FlexibleHeight) = (height, height, 0);
+        if (width >= 0)
+        {
+            element.MinWidth = width;
+            element.PreferredWidth = width;
+            element.FlexibleWidth = 0;
+        }
+        if (height >= 0)
+        {
+            element.MinHeight = height;
+            element.PreferredHeight = height;
+            element.FlexibleHeight = 0;
+        }
         var size = o.Rect!.Size;
         if (width >= 0 && height >= 0) o.Rect.Hang(new(0.5f), new(0.5f), o.Rect.Pivot, Vector2.Zero, new(width, height));
         else if (height >= 0) o.Rect.SetSize(size with { Y = height });

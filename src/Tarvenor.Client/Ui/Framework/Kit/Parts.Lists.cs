@@ -23,7 +23,17 @@ public static partial class Parts
         var knob = way.Box("Knob");
         knob.Rect!.Stretch(0, -shortest / 2, 0, -shortest / 2);
         knob.Plate(Looks.ScrollKnob, stopsPointer: true);
-        var scrollbar = track.Add<Scrollbar>(s => (s.Direction, s.Handle, s.HidesWhenAllIsSeen) = (Direction.BottomToTop, knob.Rect, true));
-        return list.Add<ScrollView>(s => (s.Content, s.Viewport, s.VerticalBar) = (content.Rect, view.Rect, scrollbar));
+        var scrollbar = track.Add<Scrollbar>(s =>
+        {
+            s.Direction = Direction.BottomToTop;
+            s.Handle = knob.Rect;
+            s.HidesWhenAllIsSeen = true;
+        });
+        return list.Add<ScrollView>(s =>
+        {
+            s.Content = content.Rect;
+            s.Viewport = view.Rect;
+            s.VerticalBar = scrollbar;
+        });
     }
 }

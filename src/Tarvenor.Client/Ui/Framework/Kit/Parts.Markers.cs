@@ -14,10 +14,18 @@ public static partial class Parts
         var ring = face.SceneObject.Box("Ring").Add<Image>(i =>
         {
             (i.Sprite, i.PointerTarget) = (Art.Of(Theme.Outline(disc / 2, Theme.MarkerRing)), false);
-            (i.Type, i.FillMethod, i.FillOrigin) = (ImageType.Filled, FillMethod.Radial360, FillOrigin.Top);
+            i.Type = ImageType.Filled;
+            i.FillMethod = FillMethod.Radial360;
+            i.FillOrigin = FillOrigin.Top;
         });
         var picture = face.SceneObject.Sign(Framework.Sign.Hammer, Theme.Gold400, sign);
         var label = marker.Pill(pill, new(0.5f, 0), Vector2.Zero);
-        return marker.Add<MarkerPart>(p => (p.Face, p.Ring, p.Sign, p.Label) = (face, ring, picture, label));
+        return marker.Add<MarkerPart>(p =>
+        {
+            p.Face = face;
+            p.Ring = ring;
+            p.Sign = picture;
+            p.Label = label;
+        });
     }
 }

@@ -9,9 +9,17 @@ public static partial class Parts
         var banner = parent.Line(padding: new(16, Theme.Tight, 0, 0), name: "Banner").Sized(height: text == "" ? Theme.Row56 : Theme.Row72);
         var face = banner.Plate(Looks.Banner(meaning));
         var picture = banner.Icon(icon, 40);
-        var (first, second) = text == "" ? (banner.Text(title, Theme.Body, name: "Title"), null) : banner.Pair(title, text, Theme.Value.In(meaning.Lighter(0.25f)));
+        var (first, second) = text == ""
+            ? (banner.Text(title, Theme.Body, name: "Title"), null)
+            : banner.Pair(title, text, Theme.Value.In(meaning.Lighter(0.25f)));
         (second == null ? first.SceneObject : first.Transform.Parent!.SceneObject).Flexible();
-        banner.Add<BannerPart>(p => (p.Face, p.Picture, p.Title, p.Second) = (face, picture, first, second));
+        banner.Add<BannerPart>(p =>
+        {
+            p.Face = face;
+            p.Picture = picture;
+            p.Title = first;
+            p.Second = second;
+        });
         return banner;
     }
 
@@ -33,7 +41,12 @@ public static partial class Parts
     {
         const float picture = 96, width = 248;
         var empty = parent.Box("Empty").Sized(height: 224).Flexible(1, 1);
-        empty.Add<VerticalLayout>(l => (l.Spacing, l.ChildAlign, l.FillsBreadth) = (Theme.Gap, Align.MiddleCenter, false));
+        empty.Add<VerticalLayout>(l =>
+        {
+            l.Spacing = Theme.Gap;
+            l.ChildAlign = Align.MiddleCenter;
+            l.FillsBreadth = false;
+        });
         empty.Icon(icon, picture);
         empty.Text(text, Theme.Quiet, Align.MiddleCenter);
         if (button != "") empty.Button(kind, button).SceneObject.Sized(width: width);
@@ -47,7 +60,12 @@ public static partial class Parts
         const int lines = 9;
         bool own = relation == Relation.Own;
         var line = parent.Box(name);
-        line.Add<HorizontalLayout>(l => (l.Spacing, l.ChildAlign, l.FillsBreadth) = (Theme.Gap, own ? Align.UpperRight : Align.UpperLeft, false));
+        line.Add<HorizontalLayout>(l =>
+        {
+            l.Spacing = Theme.Gap;
+            l.ChildAlign = own ? Align.UpperRight : Align.UpperLeft;
+            l.FillsBreadth = false;
+        });
         if (!own) line.Face(Theme.Row56, avatar, Theme.Of(relation));
         var bubble = line.Column(4, new(Theme.Gap, Theme.Gap, Theme.Tight, 12), "Bubble");
         bubble.Plate(Looks.Bubble(own, chosen));

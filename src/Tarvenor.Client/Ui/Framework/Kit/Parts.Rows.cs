@@ -10,7 +10,12 @@ public static partial class Parts
         var face = row.Plate(Looks.Row, stopsPointer: true);
         var strip = row.Box("Mark").Free().Plate(Looks.Row);
         strip.SceneObject.SetActive(false);
-        return row.Add<RowPart>(p => (p.Face, p.Strip, p.Content) = (face, strip, row.Get<HorizontalLayout>()!));
+        return row.Add<RowPart>(p =>
+        {
+            p.Face = face;
+            p.Strip = strip;
+            p.Content = row.Get<HorizontalLayout>()!;
+        });
     }
 
     /// A row to press.
@@ -46,7 +51,14 @@ public static partial class Parts
         var way = line.Sign(Framework.Sign.Next, Theme.Positive, arrow);
         var change = line.Text("", Theme.Value, Align.MiddleRight, "Change");
         KeepWidth(now, change);
-        var stat = line.Add<StatPart>(p => (p.Label, p.Picture, p.Value, p.Arrow, p.Change) = (label, image, now, way, change));
+        var stat = line.Add<StatPart>(p =>
+        {
+            p.Label = label;
+            p.Picture = image;
+            p.Value = now;
+            p.Arrow = way;
+            p.Change = change;
+        });
         stat.Show(value);
         return stat;
     }
@@ -84,7 +96,14 @@ public static partial class Parts
             text.SceneObject.Rect!.Stretch(Theme.Gap, 0, Theme.Gap, 0);
             (text.Outline, text.OutlineColor) = (2.5f, Theme.Night900);
         }
-        return bar.Add<BarPart>(p => (p.Fill, p.More, p.Shine, p.Caption, p.Value) = (fill.Rect!, more.Rect!, shine, text, value));
+        return bar.Add<BarPart>(p =>
+        {
+            p.Fill = fill.Rect!;
+            p.More = more.Rect!;
+            p.Shine = shine;
+            p.Caption = text;
+            p.Value = value;
+        });
     }
 
     /// Where a row will be.
@@ -117,7 +136,15 @@ public static partial class Parts
         Strike(before);
         var value = o.Text("", Theme.Value, Align.MiddleRight, "Value");
         KeepWidth(before, value);
-        return o.Add<CostPart>(p => (p.Row, p.Picture, p.Label, p.Before, p.Value, p.What) = (row, picture, label, before, value, name));
+        return o.Add<CostPart>(p =>
+        {
+            p.Row = row;
+            p.Picture = picture;
+            p.Label = label;
+            p.Before = before;
+            p.Value = value;
+            p.What = name;
+        });
     }
 
     static void Strike(Text text)

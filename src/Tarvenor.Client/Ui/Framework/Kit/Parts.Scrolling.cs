@@ -27,7 +27,12 @@ public static partial class Parts
         knob.Plate(Looks.ScrollKnob);
         var scrollbar = track.Add<Scrollbar>(s => (s.Handle, s.Direction) = (knob.Rect, Direction.BottomToTop));
         track.Add<ScrollBarPart>();
-        var scroll = view.Add<ScrollView>(s => (s.Content, s.Viewport, s.VerticalBar) = (content.Rect, window.Rect, scrollbar));
+        var scroll = view.Add<ScrollView>(s =>
+        {
+            s.Content = content.Rect;
+            s.Viewport = window.Rect;
+            s.VerticalBar = scrollbar;
+        });
         view.Add<UiScrollRectGradients>(g => g.m_scrollRect = scroll);
         return content;
     }

@@ -12,7 +12,9 @@ public static partial class Parts
         var text = parent.Box(name).Sized(height: kind.Line).Add<Text>(t => Dress(t, value, kind, align));
         text.Get<LayoutElement>()!.MinWidth = 0;
         text.Wrap = false;
-        (text.BestFit, text.MinSize, text.MaxSize) = (kind.Size > Theme.SmallestText, Theme.SmallestText, kind.Size);
+        text.BestFit = kind.Size > Theme.SmallestText;
+        text.MinSize = Theme.SmallestText;
+        text.MaxSize = kind.Size;
         return text;
     }
 
@@ -25,7 +27,8 @@ public static partial class Parts
     }
 
     /// A name and what belongs to it.
-    public static (Text First, Text Second) Pair(this SceneObject parent, string first, string second, TextKind? above = null, TextKind? below = null, Align align = Align.MiddleLeft)
+    public static (Text First, Text Second) Pair(this SceneObject parent, string first, string second,
+        TextKind? above = null, TextKind? below = null, Align align = Align.MiddleLeft)
     {
         var pair = parent.Column(0, name: "Pair");
         return (pair.Text(first, above ?? Theme.Heading, align, "First"), pair.Text(second, below ?? Theme.Small, align, "Second"));
@@ -51,7 +54,13 @@ public static partial class Parts
 
     /// A flat picture in one colour.
     public static Image Sign(this SceneObject parent, Sign sign, Color color, float size = Theme.Sign) =>
-        parent.Box(sign.ToString()).Sized(size, size).Add<Image>(i => (i.Sprite, i.Color, i.PreserveAspect, i.PointerTarget) = (Art.Of(sign), color, true, false));
+        parent.Box(sign.ToString()).Sized(size, size).Add<Image>(i =>
+        {
+            i.Sprite = Art.Of(sign);
+            i.Color = color;
+            i.PreserveAspect = true;
+            i.PointerTarget = false;
+        });
 
     /// A coloured picture. Its plate, if it has one, fills the size exactly.
     /// <param name="icon">Group and key: "resource/m_gold".</param>
@@ -74,7 +83,12 @@ public static partial class Parts
         var room = parent.Box("Icon").Sized(size, size);
         var picture = room.Box("Picture");
         Fit(picture, size, part);
-        return picture.Add<Image>(i => (i.Sprite, i.PreserveAspect, i.PointerTarget) = (sprite, true, false));
+        return picture.Add<Image>(i =>
+        {
+            i.Sprite = sprite;
+            i.PreserveAspect = true;
+            i.PointerTarget = false;
+        });
     }
 
     static float PartOf(string icon) => icon.StartsWith("symbol/", StringComparison.Ordinal) ? PlainPart : PlatedPart;
@@ -87,5 +101,10 @@ public static partial class Parts
 
     /// One of the small drawings that decorate parts.
     public static Image Ornament(this SceneObject parent, string ornament, Color color) =>
-        parent.Box(ornament).Free().Add<Image>(i => (i.Sprite, i.Color, i.PointerTarget) = (Art.Ornament(ornament), color, false));
+        parent.Box(ornament).Free().Add<Image>(i =>
+        {
+            i.Sprite = Art.Ornament(ornament);
+            i.Color = color;
+            i.PointerTarget = false;
+        });
 }

@@ -14,7 +14,14 @@ public static partial class Parts
         var plate = tile.Square("Plate", whole);
         var image = plate.SceneObject.Box("Picture").Add<Image>(i => i.PointerTarget = false);
         image.SceneObject.Rect!.PutAt(whole * glyphLeft, whole * glyphTop, new(whole * glyph));
-        var part = tile.Add<TilePart>(p => (p.Plate, p.Picture, p.Ring, p.Lock, p.Amount) = (plate, image, ring, tile.Lock(), tile.Pill(26, new(1, 1), new(6, 6))));
+        var part = tile.Add<TilePart>(p =>
+        {
+            p.Plate = plate;
+            p.Picture = image;
+            p.Ring = ring;
+            p.Lock = tile.Lock();
+            p.Amount = tile.Pill(26, new(1, 1), new(6, 6));
+        });
         part.Show(picture, rarity, amount);
         return part;
     }
@@ -29,7 +36,14 @@ public static partial class Parts
         picture.Sprite = Art.Icon(icon);
         var progress = power.Bar(0, Theme.Gold400, thin: true);
         progress.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 0), new(0, 18), new(-16, bar));
-        var part = power.Add<PowerPart>(p => (p.Picture, p.Ring, p.Lock, p.Progress, p.Level) = (picture, ring, power.Lock(), progress, power.Pill(26, new(0.5f, 0), new(0, -12))));
+        var part = power.Add<PowerPart>(p =>
+        {
+            p.Picture = picture;
+            p.Ring = ring;
+            p.Lock = power.Lock();
+            p.Progress = progress;
+            p.Level = power.Pill(26, new(0.5f, 0), new(0, -12));
+        });
         part.Level.Show(level, tint);
         part.ShowProgress(null);
         return part;
@@ -42,14 +56,20 @@ public static partial class Parts
         var face = parent.Box("Face").Sized(size, size);
         var picture = face.Square("Picture", size);
         var around = face.Box("Ring").Plate(new(Looks.Edge(size / 2, edge, Color.White)));
-        var part = face.Add<FacePart>(p => (p.Picture, p.Ring, p.Level) = (picture, around, face.Pill(24, new(0.5f, 0), new(0, -8), least: 48)));
+        var part = face.Add<FacePart>(p =>
+        {
+            p.Picture = picture;
+            p.Ring = around;
+            p.Level = face.Pill(24, new(0.5f, 0), new(0, -8), least: 48);
+        });
         part.Show(avatar, ring, level);
         return part;
     }
 
     /// A player in a list.
     /// <param name="rank">An icon, or none.</param>
-    public static RowPart Player<TControl>(this SceneObject parent, string avatar, string name, string second, string power, string level, Relation relation, string rank = "") where TControl : Selectable, new()
+    public static RowPart Player<TControl>(this SceneObject parent, string avatar, string name, string second, string power,
+        string level, Relation relation, string rank = "") where TControl : Selectable, new()
     {
         const float numbers = 128;
         var row = parent.Row<TControl>(Theme.Row72, name);

@@ -13,12 +13,14 @@ public static partial class ScreenFaults
         Layouts.CompleteNow();
         var texts = new List<Text>();
         screen.GetAllInChildren(texts);
-        var seen = texts.Where(t => t.Value != "" && t.Renderer.Alpha > 0).Select(t => (Text: t, Ink: InkOf(t))).Where(t => t.Ink is { Width: > 0, Height: > 0 }).ToList();
+        var seen = texts.Where(t => t.Value != "" && t.Renderer.Alpha > 0).Select(t => (Text: t, Ink: InkOf(t)))
+            .Where(t => t.Ink is { Width: > 0, Height: > 0 }).ToList();
 
         var faults = seen.Where(t => t.Text.Layout.VisibleCount < t.Text.Value.Length).Select(t => $"cut off: {t.Text.Value}").ToList();
         for (int i = 0; i < seen.Count; i++)
             for (int j = i + 1; j < seen.Count; j++)
-                if (seen[i].Ink.Overlaps(seen[j].Ink) && seen[i].Text.Canvas == seen[j].Text.Canvas) faults.Add($"over each other: {seen[i].Text.Value} / {seen[j].Text.Value}");
+                if (seen[i].Ink.Overlaps(seen[j].Ink) && seen[i].Text.Canvas == seen[j].Text.Canvas)
+                    faults.Add($"over each other: {seen[i].Text.Value} / {seen[j].Text.Value}");
         return faults;
     }
 
@@ -42,7 +44,8 @@ public static partial class ScreenFaults
         size = Vector2.Min(size, room.Size);
         var free = room.Size - size;
         var ink = new Rect(room.X + free.X * text.Align.Left(), room.Max.Y - size.Y - free.Y * text.Align.Above(), size.X, size.Y);
-        for (var mask = text.GetInParents<RectMask>(); mask != null; mask = mask.Transform.Parent?.GetInParents<RectMask>()) ink = ink.Common(WorldRect(mask.SceneObject.Rect!));
+        for (var mask = text.GetInParents<RectMask>(); mask != null; mask = mask.Transform.Parent?.GetInParents<RectMask>())
+            ink = ink.Common(WorldRect(mask.SceneObject.Rect!));
         return ink;
     }
 

@@ -23,7 +23,12 @@ public static partial class UiGfx
     };
 
     static readonly HashSet<UiActionButtonType> s_claimable =
-        [UiActionButtonType.AffairsMissions, UiActionButtonType.AffairsDailyRewards, UiActionButtonType.AllianceGifts, UiActionButtonType.AllianceLeaderBoardRewards];
+        [
+            UiActionButtonType.AffairsMissions,
+            UiActionButtonType.AffairsDailyRewards,
+            UiActionButtonType.AllianceGifts,
+            UiActionButtonType.AllianceLeaderBoardRewards,
+        ];
 
     static readonly CounterStyleSetting[] s_counterStyleDefinitions =
     [
@@ -49,7 +54,8 @@ public static partial class UiGfx
     static CounterStyleSetting Counter(CounterStyle style, Look look) => new(style, new() { Look = look }, new() { Color = Color.White });
     static Look BadgeLike(ButtonKind kind) => Looks.MakeBadge(Theme.Face(kind).Lighter(0.2f), Theme.Face(kind));
 
-    static string NameOf(UiActionButtonType type) => s_renamed.GetValueOrDefault(type) ?? $"m_{char.ToLowerInvariant(type.ToString()[0])}{type.ToString()[1..]}";
+    static string NameOf(UiActionButtonType type) =>
+        s_renamed.GetValueOrDefault(type) ?? $"m_{char.ToLowerInvariant(type.ToString()[0])}{type.ToString()[1..]}";
 
     static CounterStyle CounterOf(UiActionButtonType type) =>
         s_claimable.Contains(type) ? CounterStyle.Claimable

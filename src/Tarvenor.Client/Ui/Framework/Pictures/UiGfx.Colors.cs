@@ -18,7 +18,8 @@ public static partial class UiGfx
     static readonly UiImageStyle[] s_tierStylesMonsters = [.. s_qualityColors.Select(TierFrame)], s_tierStylesTroops = s_tierStylesMonsters[..TROOP_TIERS];
     static readonly UiTextStyle s_title = new(Theme.Subtitle);
     static readonly Dictionary<UiRarity, UiTextStyle> s_rarityTitleFontStyles =
-        new[] { UiRarity.Common, UiRarity.Epic, UiRarity.Legendary }.ToDictionary(rarity => rarity, rarity => new UiTextStyle { Parent = s_title, Color = Theme.Of(rarity) });
+        new[] { UiRarity.Common, UiRarity.Epic, UiRarity.Legendary }.ToDictionary(rarity => rarity,
+            rarity => new UiTextStyle { Parent = s_title, Color = Theme.Of(rarity) });
 
     public static Color GetHeroQualityColor(int quality) => InRamp(s_qualityColors, quality);
     public static Color GetPetQualityColor(int quality) => InRamp(s_qualityColors, quality);
@@ -36,7 +37,8 @@ public static partial class UiGfx
     public static Color GetScheduledEventLeagueTableColor(int league) => IsLeague(league) ? s_leagueColors[league].Deeper(0.74f) : Color.Black;
 
     /// For a `Plate`: higher tiers stand in better frames. Tiers count from 1.
-    public static UiImageStyle GetStyleByTier(int tier, TierFrameType type) => InRamp(type == TierFrameType.Monsters ? s_tierStylesMonsters : s_tierStylesTroops, tier - 1);
+    public static UiImageStyle GetStyleByTier(int tier, TierFrameType type) =>
+        InRamp(type == TierFrameType.Monsters ? s_tierStylesMonsters : s_tierStylesTroops, tier - 1);
     public static UiTextStyle GetRarityTitleFontStyle(UiRarity rarity) => s_rarityTitleFontStyles.GetValueOrDefault(rarity, s_title);
 
     public static UiTextStyle GetRatedFontStyles(UIRating rating) => rating switch

@@ -29,7 +29,9 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     {
         if (!Takes(DragAndTapEvents.PointerDown)) return;
         m_tapStartTime = Time.Now;
-        (m_tap, m_wasTap, m_pointerExited) = (true, false, false);
+        m_tap = true;
+        m_wasTap = false;
+        m_pointerExited = false;
     }
 
     void IPotentialDrag.OnPotentialDrag(PointerEvent e)

@@ -93,8 +93,12 @@ public sealed class UiSceneImage : UiView
         TvAudioListener.Instance?.SetAsChildOf(camera.SceneObject);
     }
 
-    public void ApplyQualitySettings(TvQualitySettings.Setting setting) =>
-        (ReduceFps, TargetDpi, Antialiasing) = (setting.m_reduce3DFps, setting.m_3DDpi, setting.m_antialiasing);
+    public void ApplyQualitySettings(TvQualitySettings.Setting setting)
+    {
+        ReduceFps = setting.m_reduce3DFps;
+        TargetDpi = setting.m_3DDpi;
+        Antialiasing = setting.m_antialiasing;
+    }
 
     /// Where a point of the scene is seen, in the space of this view's parent. False without a camera.
     public bool ConvertWorldPosToUiPos(out Vector2 uiPos, Vector3 worldPos)
@@ -162,8 +166,11 @@ public sealed class UiSceneImage : UiView
         m_renderTarget.Texture = camera.Target = m_targetTexture;
         m_renderTarget.Color = Color.White;
         var controller = camera.GetOrAdd<SceneRenderTextureController>();
-        (controller.m_camera, controller.m_renderTexture, controller.m_uiTargetImage) = (camera, m_targetTexture, (RectTransform)Transform);
-        (controller.m_renderTargetSizePercent, controller.m_antialiasing) = (SizePercent, m_antialiasing);
+        controller.m_camera = camera;
+        controller.m_renderTexture = m_targetTexture;
+        controller.m_uiTargetImage = (RectTransform)Transform;
+        controller.m_renderTargetSizePercent = SizePercent;
+        controller.m_antialiasing = m_antialiasing;
         controller.UpdateRenderTextureSize();
     }
 

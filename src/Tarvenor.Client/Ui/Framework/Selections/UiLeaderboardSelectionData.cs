@@ -7,5 +7,10 @@ public sealed class UiLeaderboardSelectionData
     public UiLeaderboardType LeaderboardType { get; set; }
     public UiLeaderboardContext LeaderboardContext { get; set; }
 
-    public void Reset() => (FocusEntityId, LeaderboardType, LeaderboardContext) = (-1, UiLeaderboardType.Invalid, UiLeaderboardContext.Invalid);
+    public void Reset()
+    {
+        FocusEntityId = -1;
+        LeaderboardType = UiLeaderboardType.Invalid;
+        LeaderboardContext = UiLeaderboardContext.Invalid;
+    }
 }

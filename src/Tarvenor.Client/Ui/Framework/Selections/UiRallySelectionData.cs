@@ -17,6 +17,8 @@ public sealed class UiRallySelectionData
     public void Reset()
     {
         SelectedRallyTargetChildId = SelectedRallyTargetId = SelectedRallyId = -1;
-        (SelectedRallyTargetType, IsRallyInitiator, MarchType) = (WmEntityType.None, false, Shr.MarchType.MarchType_INVALID);
+        SelectedRallyTargetType = WmEntityType.None;
+        IsRallyInitiator = false;
+        MarchType = Shr.MarchType.MarchType_INVALID;
     }
 }

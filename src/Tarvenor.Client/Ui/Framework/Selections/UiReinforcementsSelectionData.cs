@@ -17,7 +17,11 @@ public sealed class UiReinforcementsSelectionData
 
     public void Set(int playerId, long cityId, IntVector2 cityPosition, string? playerName, string? allianceTag, int playerAvatarId, int playerLevel)
     {
-        (PlayerId, PlayerName, AllianceTag, PlayerAvatarId, PlayerLevel) = (playerId, playerName, allianceTag, playerAvatarId, playerLevel);
+        PlayerId = playerId;
+        PlayerName = playerName;
+        AllianceTag = allianceTag;
+        PlayerAvatarId = playerAvatarId;
+        PlayerLevel = playerLevel;
         (CityId, CityPosition) = (cityId, cityPosition);
     }
 

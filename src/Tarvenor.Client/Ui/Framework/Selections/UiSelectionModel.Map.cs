@@ -34,13 +34,19 @@ public sealed partial class UiSelectionModel
     public void SetSelectedThroneWarsLocation(string locationId, long placeableId) => SelectedThroneWarsLocation = new(locationId, placeableId);
 
     public void UpdateSelectedCoordinates(int x, int y, WmEntityType type) => UpdateSelectedCoordinates(new(x, y), type);
-    public void UpdateSelectedCoordinates(IntVector2 position, WmEntityType type) =>
-        (SelectedMapPosition, SelectedWmEntityType, SelectedMarch) = (position, type, -1);
+    public void UpdateSelectedCoordinates(IntVector2 position, WmEntityType type)
+    {
+        SelectedMapPosition = position;
+        SelectedWmEntityType = type;
+        SelectedMarch = -1;
+    }
 
     public void SetSelectedMarchId(long id)
     {
         if (SelectedWmEntityType == WmEntityType.March && id != SelectedMarch) WmUnselectEntitySignal.Dispatch();
-        (SelectedMarch, SelectedWmEntityType, SelectedMapPosition) = (id, WmEntityType.March, s_unselectedMapPosition);
+        SelectedMarch = id;
+        SelectedWmEntityType = WmEntityType.March;
+        SelectedMapPosition = s_unselectedMapPosition;
     }
 
     public void ClearSelectedEntity()

@@ -11,6 +11,16 @@ public sealed class UiUseMultipleItemsOverlayData
     /// Measures the work that they shall speed up.
     public ISpeedUpProgress? m_optionalProgress;
 
-    public void Set(string itemId, UseItemsDelegate? useItemsDelegate, ISpeedUpProgress? optionalProgress) => (m_itemId, m_useDelegate, m_optionalProgress) = (itemId, useItemsDelegate, optionalProgress);
-    public void Reset() => (m_itemId, m_useDelegate, m_optionalProgress) = ("", null, null);
+    public void Set(string itemId, UseItemsDelegate? useItemsDelegate, ISpeedUpProgress? optionalProgress)
+    {
+        m_itemId = itemId;
+        m_useDelegate = useItemsDelegate;
+        m_optionalProgress = optionalProgress;
+    }
+    public void Reset()
+    {
+        m_itemId = "";
+        m_useDelegate = null;
+        m_optionalProgress = null;
+    }
 }

@@ -20,7 +20,8 @@ public class UiComponentStyle : UiRectTransformStyle
     public override void ApplyToGameObject(SceneObject target)
     {
         ApplyGradient(target);
-        if (EnableComponent<UiShadowEffect>(target, Shows(ShadowColor, ShadowDistance ?? Vector2.One)) is { } shadow) Apply(shadow, ShadowColor, ShadowDistance);
+        if (EnableComponent<UiShadowEffect>(target, Shows(ShadowColor, ShadowDistance ?? Vector2.One)) is { } shadow)
+            Apply(shadow, ShadowColor, ShadowDistance);
         if (EnableComponent<UiOutlineEffect>(target, Shows(OutlineColor, OutlineSize)) is { } outline) Apply(outline, OutlineColor, OutlineSize);
         if (Animator is { Asset: var controller } && EnableComponent<Animator>(target, controller != null) is { } animator) animator.Controller = controller;
         base.ApplyToGameObject(target);
@@ -29,8 +30,10 @@ public class UiComponentStyle : UiRectTransformStyle
     void ApplyGradient(SceneObject target)
     {
         if (EnableComponent<UiGradientColorModifier>(target, (GradientColorTop ?? GradientColorCenter ?? GradientColorBottom) != null) is not { Enabled: true } gradient) return;
-        (gradient.m_colorTop, gradient.m_colorBottom) = (GradientColorTop ?? Color.White, GradientColorBottom ?? Color.White);
-        (gradient.m_colorCenter, gradient.m_useCenterColor) = (GradientColorCenter ?? Color.White, GradientColorCenter != null);
+        gradient.m_colorTop = GradientColorTop ?? Color.White;
+        gradient.m_colorBottom = GradientColorBottom ?? Color.White;
+        gradient.m_colorCenter = GradientColorCenter ?? Color.White;
+        gradient.m_useCenterColor = GradientColorCenter != null;
         gradient.NotifyDirty();
     }
 

@@ -13,7 +13,11 @@ public sealed class UiHorizontalOrVerticalLayoutStyle : UiLayoutStyle
     {
         base.ApplyToGameObject(target);
         if (target.Get<LineLayout>() is not { } line) return;
-        var (along, across) = line is HorizontalLayout ? (ChildrenForceExpandWidth, ChildrenForceExpandHeight) : (ChildrenForceExpandHeight, ChildrenForceExpandWidth);
-        (line.Spacing, line.FillsLength, line.FillsBreadth) = (Spacing ?? line.Spacing, along ?? line.FillsLength, across ?? line.FillsBreadth);
+        var (along, across) = line is HorizontalLayout
+            ? (ChildrenForceExpandWidth, ChildrenForceExpandHeight)
+            : (ChildrenForceExpandHeight, ChildrenForceExpandWidth);
+        line.Spacing = Spacing ?? line.Spacing;
+        line.FillsLength = along ?? line.FillsLength;
+        line.FillsBreadth = across ?? line.FillsBreadth;
     }
 }

@@ -24,5 +24,10 @@ public sealed class UiListStyleSwitcher : UiStyleSwitcher
             if (part.m_styleSwitcher == null || part.m_styleSwitcher == this) CopyTo(part);
     }
 
-    void CopyTo(UiStyleSwitcher other) => (other.Disabled, other.Selected, other.Boosted) = (Disabled, Selected, Boosted);
+    void CopyTo(UiStyleSwitcher other)
+    {
+        other.Disabled = Disabled;
+        other.Selected = Selected;
+        other.Boosted = Boosted;
+    }
 }

@@ -8,5 +8,6 @@ public sealed class UiLocalizeHint : Component
     [Authored] public Text m_hintText;
     [Authored] public string m_localKey = "";
 
-    protected override void OnWake() => (m_hintText.RichText, m_hintText.Value) = (true, UiTextTools.AddHintPrefix(UiTextTools.Localize(m_localKey, useCache: false)));
+    protected override void OnWake() =>
+        (m_hintText.RichText, m_hintText.Value) = (true, UiTextTools.AddHintPrefix(UiTextTools.Localize(m_localKey, useCache: false)));
 }

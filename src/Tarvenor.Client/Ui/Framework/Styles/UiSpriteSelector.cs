@@ -25,7 +25,8 @@ public sealed class UiSpriteSelector : Component
     }
 
     public Sprite? GetSpriteByType(UiStyleType type) =>
-        ((type & UiStyleType.Selected) != 0 ? m_sprites.Selected : null) ?? ((type & UiStyleType.Disabled) != 0 ? m_sprites.Disabled : null) ?? m_sprites.Default;
+        ((type & UiStyleType.Selected) != 0 ? m_sprites.Selected : null)
+            ?? ((type & UiStyleType.Disabled) != 0 ? m_sprites.Disabled : null) ?? m_sprites.Default;
 
     public void UpdateStyle() => m_target.OrNone()?.Sprite = GetSpriteByType(m_type);
 }

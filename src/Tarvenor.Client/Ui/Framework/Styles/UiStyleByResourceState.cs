@@ -36,18 +36,22 @@ public sealed class UiStyleByResourceState : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources | UiLogicEventType.RequiredResourceChanged | (ShowsBoosts ? BOOST_UPDATE_TYPES : 0));
+        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources
+            | UiLogicEventType.RequiredResourceChanged | (ShowsBoosts ? BOOST_UPDATE_TYPES : 0));
     }
 
     UiStyle GetStyle() =>
         !Data.StateModel.IsAffordable(m_resourceType) ? m_styleNotAffordable
-        : (m_displayAsBoostedByCityGuardian ? m_styleBoostedCityGuardian : null) ?? (m_displayAsBoostedTemporal ? m_styleBoostedTemporal : null) ?? m_styleAffordable;
+        : (m_displayAsBoostedByCityGuardian ? m_styleBoostedCityGuardian : null)
+            ?? (m_displayAsBoostedTemporal ? m_styleBoostedTemporal : null) ?? m_styleAffordable;
 
     void UpdateBoosts()
     {
         var modifiers = Data.ModifierDataProvider;
         bool isProduction = m_modifierTarget == UiModifierTarget.Invalid;
-        m_displayAsBoostedByCityGuardian = isProduction ? modifiers.IsResourceBoostedByGuardiansCityBoost(m_resourceType) : modifiers.IsBoostedByGuardiansCityBoost(m_modifierTarget);
+        m_displayAsBoostedByCityGuardian = isProduction
+            ? modifiers.IsResourceBoostedByGuardiansCityBoost(m_resourceType)
+            : modifiers.IsBoostedByGuardiansCityBoost(m_modifierTarget);
         m_displayAsBoostedTemporal = isProduction ? modifiers.IsResourceBoostedTemporal(m_resourceType) : modifiers.HasAnyTemporalModifiers(m_modifierTarget);
     }
 }

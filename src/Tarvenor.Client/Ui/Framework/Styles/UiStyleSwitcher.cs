@@ -19,7 +19,9 @@ public class UiStyleSwitcher : UiBehaviour
 
     public void SetStyleWithMask(UiStyleType mask)
     {
-        (m_boosted, m_disabled, m_selected) = ((mask & UiStyleType.Boosted) != 0, (mask & UiStyleType.Disabled) != 0, (mask & UiStyleType.Selected) != 0);
+        m_boosted = (mask & UiStyleType.Boosted) != 0;
+        m_disabled = (mask & UiStyleType.Disabled) != 0;
+        m_selected = (mask & UiStyleType.Selected) != 0;
         UpdateStyle();
     }
 

@@ -9,7 +9,13 @@ public sealed class UiTextStyle : UiGraphicStyle
     public UiTextStyle() { }
 
     /// Font, size and colour of one of the theme's kinds.
-    public UiTextStyle(TextKind kind) => (Font, FontSize, LineSpacing, Color) = (kind.Font, kind.Size, kind.LineSpacing, kind.Color);
+    public UiTextStyle(TextKind kind)
+    {
+        Font = kind.Font;
+        FontSize = kind.Size;
+        LineSpacing = kind.LineSpacing;
+        Color = kind.Color;
+    }
 
     /// By its name.
     public string? Font { get => field ?? Inherited?.Font; init; }
@@ -38,7 +44,8 @@ public sealed class UiTextStyle : UiGraphicStyle
         bool glows = GlowSize != null || GlowColor != null;
         if (EnableComponent<MeshModTextGlow>(target, glows) is { Enabled: true } glow)
         {
-            (glow.m_size, glow.m_glowColor) = (GlowSize ?? glow.m_size, GlowColor ?? glow.m_glowColor);
+            glow.m_size = GlowSize ?? glow.m_size;
+            glow.m_glowColor = GlowColor ?? glow.m_glowColor;
             glow.NotifyDirty();
         }
         base.ApplyToGameObject(target);
@@ -62,7 +69,8 @@ public sealed class UiTextStyle : UiGraphicStyle
         if (EnableComponent<UiTextFormatter>(target, formats) is not { } formatter) return;
         formatter.TakeOverText();
         // large letters are markup, which few texts read: capitals alone do not bring them
-        (formatter.m_format, formatter.m_smallCapsScale) = (Format ?? default, SmallCapsScale ?? (Format != null ? UiTextFormatter.DEFAULT_SCALE : 1));
+        formatter.m_format = Format ?? default;
+        formatter.m_smallCapsScale = SmallCapsScale ?? (Format != null ? UiTextFormatter.DEFAULT_SCALE : 1);
         formatter.m_uppercase = UpperCase == true;
         formatter.Reformat();
     }

@@ -14,7 +14,12 @@ public static class TooltipBuilder
         var tip = screen.Box("Tooltip");
         tip.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(WIDTH, 0));
         tip.Plate(Looks.Tooltip);
-        tip.Add<HorizontalLayout>(l => (l.Padding, l.Spacing, l.FillsBreadth) = (new(Theme.Gap), Theme.Gap, false));
+        tip.Add<HorizontalLayout>(l =>
+        {
+            l.Padding = new(Theme.Gap);
+            l.Spacing = Theme.Gap;
+            l.FillsBreadth = false;
+        });
         tip.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         var picture = tip.Box("Picture").Sized(PICTURE, PICTURE).Add<Image>(i => (i.PreserveAspect, i.PointerTarget) = (true, false));
         var texts = tip.Column(Theme.Tight).Flexible();
@@ -22,7 +27,9 @@ public static class TooltipBuilder
         tip.Get<CanvasGroup>()!.BlocksPointer = false;
         var toolTip = tip.Add<UiToolTip>(t =>
         {
-            (t.m_openCloseAnimator, t.m_image, t.m_touchNotifier) = (animator, picture, tip.Add<TouchNotifier>());
+            t.m_openCloseAnimator = animator;
+            t.m_image = picture;
+            t.m_touchNotifier = tip.Add<TouchNotifier>();
             t.m_headline = texts.Text("", Theme.Strong.In(Theme.Gold400), name: "Title");
             t.m_text = texts.Lines("", Theme.Small, MOST_LINES, name: "Text");
             t.m_contentLayoutGroup = texts.Column(Theme.Tight, name: "Content");

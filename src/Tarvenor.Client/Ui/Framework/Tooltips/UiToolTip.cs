@@ -21,9 +21,11 @@ public sealed class UiToolTip : UiBehaviour
     SceneObject? m_contentLayout;
 
     public void Open(string key, Sprite? sprite = null, SceneObject? contentLayout = null) => Open(
-        UiTextTools.Localize(LOCA_PREFIX, key + LOCA_HEADLINE_POSTFIX, useCache: false), UiTextTools.Localize(LOCA_PREFIX, key + LOCA_TEXT_POSTFIX, useCache: false), sprite, contentLayout, localize: false);
+        UiTextTools.Localize(LOCA_PREFIX, key + LOCA_HEADLINE_POSTFIX, useCache: false),
+        UiTextTools.Localize(LOCA_PREFIX, key + LOCA_TEXT_POSTFIX, useCache: false), sprite, contentLayout, localize: false);
 
-    public void Open(string title, string content, Sprite? sprite, SceneObject? contentLayout, bool localize) => Open(title, content, "", sprite, contentLayout, localize);
+    public void Open(string title, string content, Sprite? sprite, SceneObject? contentLayout, bool localize) =>
+        Open(title, content, "", sprite, contentLayout, localize);
 
     public void Open(string title, string content, string footer, Sprite? sprite, SceneObject? contentLayout, bool localize)
     {

@@ -54,7 +54,9 @@ public sealed class CameraFade : Component, IImageEffect
         Enabled = true;
         m_keepBlittingAfterCompletion = keep;
         m_callback = callback;
-        (m_currentValue, m_targetValue, m_direction) = (from, to, MathF.Sign(to - from));
+        m_currentValue = from;
+        m_targetValue = to;
+        m_direction = MathF.Sign(to - from);
     }
 
     Material Material()

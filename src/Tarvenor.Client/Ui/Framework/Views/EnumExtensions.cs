@@ -15,7 +15,8 @@ public static class EnumExtensions
 
     /// True if they share any bit. The platform's `HasFlag` wants all bits, and would win over an extension of its name.
     public static bool HasAnyFlag(this UiLogicEventType combined, UiLogicEventType other) => (combined & other) != 0;
-    public static bool HasAnyFlag<T>(this T combined, T other) where T : struct, Enum => (EnumInt32ToInt.Convert(combined) & EnumInt32ToInt.Convert(other)) != 0;
+    public static bool HasAnyFlag<T>(this T combined, T other) where T : struct, Enum =>
+        (EnumInt32ToInt.Convert(combined) & EnumInt32ToInt.Convert(other)) != 0;
 
     public static bool OpenDialog(this DialogType dialogType, bool closeOthers) =>
         Ingame?.DialogManager?.OpenByType(dialogType, closeOthers, overrideAddToHistory: false) ?? false;
@@ -26,7 +27,8 @@ public static class EnumExtensions
     public static bool CloseDialog(this DialogType dialogType) => Ingame?.DialogManager?.CloseCurrent(dialogType) ?? false;
     public static void Open(this OverlayType overlay, IDialogContext? context) => Ingame?.OverlayStack?.Push(overlay, context);
 
-    public static bool IsElementalDamageModifier(this UiModifierTarget target) => target is FireDamage or IceDamage or EarthDamage or ThunderDamage or VenomDamage;
+    public static bool IsElementalDamageModifier(this UiModifierTarget target) =>
+        target is FireDamage or IceDamage or EarthDamage or ThunderDamage or VenomDamage;
     public static bool IsElementalProtectionModifier(this UiModifierTarget target) =>
         target is FireProtection or IceProtection or EarthProtection or ThunderProtection or VenomProtection;
 

@@ -27,7 +27,8 @@ public static partial class UiTextTools
 
     /// Where nobody works, what could be done there; else that it is done.
     /// <param name="name">Of a research, where it is done.</param>
-    public static string GetTaskFinishedText(CityTaskActionType actionType, UiAffairsCategory category, string? name) => Localize("base.affairs", actionType != CityTaskActionType.GoToBuilding ? "task_finished" : category switch
+    public static string GetTaskFinishedText(CityTaskActionType actionType, UiAffairsCategory category, string? name) => Localize("base.affairs",
+        actionType != CityTaskActionType.GoToBuilding ? "task_finished" : category switch
     {
         UiAffairsCategory.Building => "create_a_building",
         UiAffairsCategory.TroopTraining => "train_more_troops",

@@ -44,7 +44,8 @@ public static partial class UiTextTools
         return Math.Floor(value * factor) / factor;
     }
 
-    public static string FormatValueWithDigitGrouping(long amount, bool asIncrement) => Fill(asIncrement ? FORMATTING_POWER_INCREMENT : FORMATTING_POWER_VALUE, amount);
+    public static string FormatValueWithDigitGrouping(long amount, bool asIncrement) =>
+        Fill(asIncrement ? FORMATTING_POWER_INCREMENT : FORMATTING_POWER_VALUE, amount);
     public static string FormatAbsoluteStat(float statValue) => FormatResourceValue((long)(statValue + 0.5));
     public static string FormatNumberValue(int number) => number.ToString(VexelCultureInfo.CurrentCulture);
     public static string FormatVipLevel(int level) => FormatNumberValue(level);
@@ -73,7 +74,8 @@ public static partial class UiTextTools
     }
 
     public static string FormatArabicToRoman(int number) => RomanNumbers.FromArabic(number);
-    public static string GetTierAsRomanNumerals(UiTier tier) => tier is >= UiTier.T1 and <= UiTier.T4 ? RomanNumbers.FromArabic((int)tier - (int)UiTier.T1 + 1) : "";
+    public static string GetTierAsRomanNumerals(UiTier tier) =>
+        tier is >= UiTier.T1 and <= UiTier.T4 ? RomanNumbers.FromArabic((int)tier - (int)UiTier.T1 + 1) : "";
     public static string FormatAllianceLevel(int level) => Plain(level);
     public static string FormatRank(int rank) => Localize("base.formatting.rank_x", false).ReplaceTag(FormatNumberValue(rank));
 

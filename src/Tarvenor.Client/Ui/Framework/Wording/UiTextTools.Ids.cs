@@ -10,12 +10,14 @@ public static partial class UiTextTools
     public static string GetDivinePowerName(string id) => Localize("base.divine_powers", id, false);
 
     /// All levels of a power share one description: the id without its level.
-    public static string GetDivinePowerDescription(string? id) => id?.LastIndexOf('_') is >= 0 and var end ? Localize("base.divine_powers_descriptions", id[..end], false) : "";
+    public static string GetDivinePowerDescription(string? id) =>
+        id?.LastIndexOf('_') is >= 0 and var end ? Localize("base.divine_powers_descriptions", id[..end], false) : "";
 
     public static string? GetGuardianName(string? id) => string.IsNullOrEmpty(id) ? id : Localize(GetGuardianNameLocaKey(id), false);
     public static string GetGuardianSkill(string id) => Localize("enums.skills", id, false);
     public static string GetGuardianGearName(string groupId) => Localize("base.guardian_gear_names", groupId, false);
-    public static string GetBoundToGuardian(string guardianId) => StringFormat.Format(Localize("base.guardian_gear.bound_to", false), GetGuardianName(guardianId));
+    public static string GetBoundToGuardian(string guardianId) =>
+        StringFormat.Format(Localize("base.guardian_gear.bound_to", false), GetGuardianName(guardianId));
     public static string GetMaterialName(string material) => Localize("base.guardians", material, false);
 
     /// Resources can be items too: "GOLD", or what a guardian is made of.
@@ -26,7 +28,8 @@ public static partial class UiTextTools
     public static string GetRewardName(string category, string type) => GetItemName(type);
 
     /// Empty for an item that needs no words.
-    public static string GetItemDescription(string id) => $"base.itemdescriptions.{id}" is var key && LocalizationManager.KeyExists(key) ? Localize(key, false) : "";
+    public static string GetItemDescription(string id) =>
+        $"base.itemdescriptions.{id}" is var key && LocalizationManager.KeyExists(key) ? Localize(key, false) : "";
 
     public static string GetGiftName(string type) => Localize("base.giftnames", type, false);
     public static string GetCeremonyName(string locaKey) => Localize("base.ceremonies", locaKey, false);
@@ -46,5 +49,6 @@ public static partial class UiTextTools
     public static string FormatFarmingGroundWithLevel(int level) => StringFormat.Format(Localize("base.map.farmingground_with_level", false), Plain(level));
 
     /// What a visit to the building is called; null if it cannot be visited.
-    public static string? GetVisitText(UiBuildingType type) => $"enums.visitbuilding.{NameOf(type)}" is var key && LocalizationManager.KeyExists(key) ? LocalizationManager.GetString(key) : null;
+    public static string? GetVisitText(UiBuildingType type) =>
+        $"enums.visitbuilding.{NameOf(type)}" is var key && LocalizationManager.KeyExists(key) ? LocalizationManager.GetString(key) : null;
 }

@@ -21,5 +21,6 @@ public static partial class UiTextTools
         : $"<link action='{action}' params='{string.Join(',', parameters.Select(p => p.Replace('\'', APOSTROPH_ESCAPE_CHAR).Replace(',', COMMA_ESCAPE_CHAR)))}'>{label}</link>";
 
     /// Shows a page in the player's browser. False if the text is neither its address nor the key of one.
-    public static bool OpenWeblink(string urlOrLocaKey) => Device.OpenWeb(LocalizationManager.KeyExists(urlOrLocaKey) ? Localize(urlOrLocaKey, false) : urlOrLocaKey);
+    public static bool OpenWeblink(string urlOrLocaKey) =>
+        Device.OpenWeb(LocalizationManager.KeyExists(urlOrLocaKey) ? Localize(urlOrLocaKey, false) : urlOrLocaKey);
 }

@@ -28,8 +28,10 @@ public static partial class UiTextTools
 
     public static string GetModifierTargetName(UiModifierTarget target) => Named("enums.UiModifierTarget", target);
     public static string GetModifierTargetDescription(UiModifierTarget target) => Named("enums.UiModifierTargetDescription", target);
-    public static string GetModifierRelOrAbsTitle(UiModifierTarget target, bool isAbsoluteBonus) => Localize("base.tooltips", GetModifierLocaKey(target, isAbsoluteBonus) + "_TITLE", false);
-    public static string GetModifierRelOrAbsDescription(UiModifierTarget target, bool isAbsoluteBonus) => Localize("base.tooltips", GetModifierLocaKey(target, isAbsoluteBonus) + "_CONTENTS", false);
+    public static string GetModifierRelOrAbsTitle(UiModifierTarget target, bool isAbsoluteBonus) =>
+        Localize("base.tooltips", GetModifierLocaKey(target, isAbsoluteBonus) + "_TITLE", false);
+    public static string GetModifierRelOrAbsDescription(UiModifierTarget target, bool isAbsoluteBonus) =>
+        Localize("base.tooltips", GetModifierLocaKey(target, isAbsoluteBonus) + "_CONTENTS", false);
     public static string GetModifierSourceName(UiModifierSource source) => Named("enums.UiModifierSource", source);
 
     public static string GetAllianceRank(UiAllianceRank rank) => Named("enums.UiAllianceRank", rank);

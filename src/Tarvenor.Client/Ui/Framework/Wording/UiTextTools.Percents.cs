@@ -57,7 +57,9 @@ public static partial class UiTextTools
 
     /// The relative bonus if there is one, else the absolute one.
     public static string FormatModifierTargetBonus(float relativeBonus, float absoluteBonus, UiModifierTarget target, bool shortFormat) =>
-        IsZero(relativeBonus) ? FormatModifierTargetAbsoluteBonus(absoluteBonus, target, shortFormat) : FormatModifierTargetRelativeBonus(relativeBonus, target);
+        IsZero(relativeBonus)
+            ? FormatModifierTargetAbsoluteBonus(absoluteBonus, target, shortFormat)
+            : FormatModifierTargetRelativeBonus(relativeBonus, target);
 
     public static string FormatModifierTargetAbsoluteBonus(float absoluteBonus, UiModifierTarget target, bool shortFormat) =>
         InternalFormatModifierTargetAbsoluteBonus(absoluteBonus, target, false, shortFormat);
@@ -75,13 +77,16 @@ public static partial class UiTextTools
         return GetSignPrefixSymbol(prefix) + (shortFormat ? FormatTotalResourceAmount(amount) : FormatResourceValue(amount));
     }
 
-    public static string FormatModifierTargetRelativeBonus(float relativeBonus, UiModifierTarget target) => InternalFormatModifierTargetRelativeBonus(relativeBonus, target, false);
-    public static string FormatModifierTargetRelativeBonusFixDigits(float relativeBonus, UiModifierTarget target) => InternalFormatModifierTargetRelativeBonus(relativeBonus, target, true);
+    public static string FormatModifierTargetRelativeBonus(float relativeBonus, UiModifierTarget target) =>
+        InternalFormatModifierTargetRelativeBonus(relativeBonus, target, false);
+    public static string FormatModifierTargetRelativeBonusFixDigits(float relativeBonus, UiModifierTarget target) =>
+        InternalFormatModifierTargetRelativeBonus(relativeBonus, target, true);
     public static string InternalFormatModifierTargetRelativeBonus(float relativeBonus, UiModifierTarget target, bool fixDigits) =>
         FormatPercent(relativeBonus * 100, 2, GetPrefixForModifier(relativeBonus, target), fixDigits);
 
     /// An absolute bonus of nothing has a sign too.
-    public static string FormatModifierValueWithForcedPrefixForZero(bool isAbsoluteBonus, float absoluteBonus, float relativeBonus, UiModifierTarget target, bool shortFormat)
+    public static string FormatModifierValueWithForcedPrefixForZero(bool isAbsoluteBonus, float absoluteBonus,
+        float relativeBonus, UiModifierTarget target, bool shortFormat)
     {
         if (!isAbsoluteBonus) return FormatModifierTargetRelativeBonus(relativeBonus, target);
         if (!IsZero(absoluteBonus)) return FormatModifierTargetAbsoluteBonus(absoluteBonus, target, shortFormat);

@@ -10,7 +10,8 @@ public static partial class UiTextTools
     const string LOCA_PREFIX_TROOPRESTRICTION_LONG = "enums.UiTroopRestrictionLong";
 
     /// Said in the same words of all troops, the first one first.
-    static readonly UiTroopRestriction[] s_commonReasons = [UiTroopRestriction.BuildingLocked, UiTroopRestriction.CannotBeProduced, UiTroopRestriction.TooManyTasksActive];
+    static readonly UiTroopRestriction[] s_commonReasons =
+        [UiTroopRestriction.BuildingLocked, UiTroopRestriction.CannotBeProduced, UiTroopRestriction.TooManyTasksActive];
 
     /// Of several reasons the one that keeps the player longest.
     public static string GetBuildingRestrictionText(UiBuildingRestriction restriction, UiBuildingType type, int currentLevel)
@@ -19,7 +20,9 @@ public static partial class UiTextTools
         {
             var buildings = UiView.Data.BuildingDataProvider;
             int palace = buildings.GetPalaceLevelForAmountIncrease(type);
-            return buildings.IsLocked(type) ? FormatBuildRestrictionTextUnlockedAtPalaceLevelX(palace) : Fill("base.buildings.one_more_at_palace_level", palace);
+            return buildings.IsLocked(type)
+                ? FormatBuildRestrictionTextUnlockedAtPalaceLevelX(palace)
+                : Fill("base.buildings.one_more_at_palace_level", palace);
         }
         if (restriction.HasFlag(BuildingRequirementNotReached))
         {
@@ -36,7 +39,8 @@ public static partial class UiTextTools
     /// The reason that counts most, in a few words.
     public static string GetTroopRestrictionShort(UiTroopRestriction restriction, bool isFortification)
     {
-        if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated)) return Localize("troops.locked_by.divine_power_short" + (isFortification ? "_fortification" : ""), false);
+        if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated))
+            return Localize("troops.locked_by.divine_power_short" + (isFortification ? "_fortification" : ""), false);
         if (restriction.HasFlag(UiTroopRestriction.BuildingLocked)) return Named("enums.UiTroopRestriction", UiTroopRestriction.BuildingLocked);
         if (restriction.HasFlag(UiTroopRestriction.CannotBeProduced)) return Named("enums.UiTroopRestriction", UiTroopRestriction.CannotBeProduced);
         if (restriction.HasFlag(UiTroopRestriction.TooManyTasksActive)) return Either("TooManyTasksActive", "FortificationsTooManyTasksActive");
@@ -54,14 +58,19 @@ public static partial class UiTextTools
     public static string GetTroopRestrictionLong(UiTroopRestriction restriction, UiTroopId troopType, bool isFortification, string divinePowerId)
     {
         if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated))
-            return StringFormat.Format(Localize("troops.locked_by.divine_power" + (isFortification ? "_fortification" : ""), false), GetDivinePowerName(divinePowerId), GetTroopType(troopType));
+            return StringFormat.Format(Localize("troops.locked_by.divine_power" + (isFortification ? "_fortification" : ""), false),
+                GetDivinePowerName(divinePowerId), GetTroopType(troopType));
         foreach (var reason in s_commonReasons)
             if (restriction.HasFlag(reason)) return Named(LOCA_PREFIX_TROOPRESTRICTION_LONG, reason);
         if (!restriction.HasFlag(UiTroopRestriction.TrainingCapacityExceeded))
-            return restriction.HasFlag(UiTroopRestriction.NotEnoughResources) ? Named(LOCA_PREFIX_TROOPRESTRICTION_LONG, UiTroopRestriction.NotEnoughResources) : "";
-        if (restriction.HasFlag(UiTroopRestriction.MaxedOut)) return Localize(LOCA_PREFIX_TROOPRESTRICTION_LONG, isFortification ? "FortificationsCapacityExceededMaxedOut" : "MaxedOut", false);
+            return restriction.HasFlag(UiTroopRestriction.NotEnoughResources)
+                ? Named(LOCA_PREFIX_TROOPRESTRICTION_LONG, UiTroopRestriction.NotEnoughResources)
+                : "";
+        if (restriction.HasFlag(UiTroopRestriction.MaxedOut))
+            return Localize(LOCA_PREFIX_TROOPRESTRICTION_LONG, isFortification ? "FortificationsCapacityExceededMaxedOut" : "MaxedOut", false);
         return StringFormat.Format(Named(LOCA_PREFIX_TROOPRESTRICTION_LONG, UiTroopRestriction.TrainingCapacityExceeded),
-            Localize(isFortification ? "troops.names.fortification" : "troops.names.troops", false, 2), GetBuildingName(isFortification ? UiBuildingType.Stronghold : UiBuildingType.Barracks));
+            Localize(isFortification ? "troops.names.fortification" : "troops.names.troops", false, 2),
+            GetBuildingName(isFortification ? UiBuildingType.Stronghold : UiBuildingType.Barracks));
     }
 
     public static string FormatCeremonyRestriction(UiCeremonyRestriction restriction) => Named("enums.UiCeremonyRestriction",
@@ -71,6 +80,7 @@ public static partial class UiTextTools
         : UiCeremonyRestriction.None);
 
     public static string FormatBuildRestrictionTextUnlockedAtPalaceLevelX(int level) => Fill("base.buildings.unlockedatpalacelevelx", level);
-    public static string FormatBuildRestrictionTextRequireBuilding(UiBuildingType buildingType, int level) => Fill("base.buildings.requiresbuildinglevelx", GetBuildingName(buildingType), level);
+    public static string FormatBuildRestrictionTextRequireBuilding(UiBuildingType buildingType, int level) =>
+        Fill("base.buildings.requiresbuildinglevelx", GetBuildingName(buildingType), level);
     public static string FormatBuildingTasksRestriction(uint runningTasks, uint maxTasks) => Fill("base.buildings.xofytasks", runningTasks, maxTasks);
 }

@@ -14,7 +14,8 @@ public static partial class UiTextTools
     /// Without a name only the place counts.
     public static string FormatSubject_Report(string key, string? name, int x, int y) =>
         string.IsNullOrEmpty(name) ? FormatSubject_LocationOnly(x, y) : StringFormat.Format(Localize(MAIL, key, false), name, x, y);
-    public static string FormatSubject_Report(string key, UiPlayerInfo target, int x, int y) => FormatSubject_Report(key, FormatPlayerName(target, withAllianceTag: true), x, y);
+    public static string FormatSubject_Report(string key, UiPlayerInfo target, int x, int y) =>
+        FormatSubject_Report(key, FormatPlayerName(target, withAllianceTag: true), x, y);
 
     public static string FormatSubject_LocationOnly(int x, int y) => FormatSubject_Report("subject_location", x, y);
     public static string FormatSubject_BattleReport(UiPlayerInfo target, int x, int y) => FormatSubject_Report("subject_battlereport", target, x, y);
@@ -24,5 +25,6 @@ public static partial class UiTextTools
     public static string FormatSubject_LevelAndLocation(int level, int x, int y) => FormatSubject_Report("subject_firstkillreport", Plain(level), x, y);
 
     /// Once is enough, however often one replies.
-    public static string FormatMailSubjectReply(string subject) => Localize($"{MAIL}.replyprefix") is var prefix && subject.StartsWith(prefix, StringComparison.Ordinal) ? subject : prefix + subject;
+    public static string FormatMailSubjectReply(string subject) =>
+        Localize($"{MAIL}.replyprefix") is var prefix && subject.StartsWith(prefix, StringComparison.Ordinal) ? subject : prefix + subject;
 }

@@ -11,7 +11,8 @@ public static partial class UiTextTools
     const long TIME_OF_NOTHING = 370_577_400;
 
     /// The largest unit, or the two largest. A second unit of 0 can be left away.
-    public static string FormatRemainingTime(uint seconds, bool twoParts, bool skipEmptySeconds = false, bool skipEmptyMinutes = false, bool skipEmptyHours = false)
+    public static string FormatRemainingTime(uint seconds, bool twoParts, bool skipEmptySeconds = false,
+        bool skipEmptyMinutes = false, bool skipEmptyHours = false)
     {
         uint days = seconds / DAY, hours = seconds % DAY / HOUR, minutes = seconds % HOUR / MINUTE, rest = seconds % MINUTE;
         return seconds switch
@@ -32,7 +33,8 @@ public static partial class UiTextTools
     public static string FormatRemainingTimeText(string key, uint seconds, uint totalSeconds)
     {
         bool wholeHours = totalSeconds % HOUR == 0;
-        return StringFormat.Format(Localize(key, false), FormatRemainingTime(seconds, true), FormatRemainingTime(totalSeconds, true, wholeHours, wholeHours, wholeHours));
+        return StringFormat.Format(Localize(key, false), FormatRemainingTime(seconds, true),
+            FormatRemainingTime(totalSeconds, true, wholeHours, wholeHours, wholeHours));
     }
 
     public static string GetUnit_Days() => Localize("base.formatting.days");
@@ -41,7 +43,8 @@ public static partial class UiTextTools
     public static string GetUnit_Seconds() => Localize("base.formatting.seconds");
 
     /// <param name="currentTime">What the server's clock shows now: the player reads his own.</param>
-    public static string FormatDate(long timeStamp, long currentTime, bool withTime) => LocalTime(timeStamp, currentTime).ToString(withTime ? "g" : "d", VexelCultureInfo.CurrentCulture);
+    public static string FormatDate(long timeStamp, long currentTime, bool withTime) =>
+        LocalTime(timeStamp, currentTime).ToString(withTime ? "g" : "d", VexelCultureInfo.CurrentCulture);
     public static string FormatTime(long timeStamp, long currentTime) => LocalTime(timeStamp, currentTime).ToString("t", VexelCultureInfo.CurrentCulture);
 
     static DateTime LocalTime(long timeStamp, long currentTime) => DateTime.Now.AddSeconds((timeStamp == 0 ? TIME_OF_NOTHING : timeStamp) - currentTime);

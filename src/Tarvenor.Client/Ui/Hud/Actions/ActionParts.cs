@@ -21,7 +21,13 @@ public static class ActionParts
         warning.SetActive(false);
         var button = look.Add<UiButton>();
         var beat = look.Badge.SceneObject.CanFlash();
-        return look.Add<UiActionButton>(a => (a.m_look, a.m_button, a.m_countAnimator, a.m_warningBackground) = (look, button, beat, warning));
+        return look.Add<UiActionButton>(a =>
+        {
+            a.m_look = look;
+            a.m_button = button;
+            a.m_countAnimator = beat;
+            a.m_warningBackground = warning;
+        });
     }
 
     public static T OverlayActionBar<T>(this SceneObject content, Action<T> authored) where T : UiOverlayActionBar, new()

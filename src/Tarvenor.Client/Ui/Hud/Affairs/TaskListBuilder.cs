@@ -34,13 +34,25 @@ sealed class TaskListBuilder : IHudPiece
         var more = column.Button(ButtonKind.DarkBlue, "+1");
         more.SceneObject.Sized(width: 72);
         var button = more.Add<UiButton>();
-        list.Add<UiTaskList>(l => (l.m_entry, l.m_moreLessButton, l.m_moreAmount, l.m_viewport) = (entry, button, more, viewport));
+        list.Add<UiTaskList>(l =>
+        {
+            l.m_entry = entry;
+            l.m_moreLessButton = button;
+            l.m_moreAmount = more;
+            l.m_viewport = viewport;
+        });
         NextMission(column);
         return overlay.Add<UiTaskOverlay>(o =>
         {
-            (o.m_animationTarget, o.m_showWhenDialogOpen, o.m_showDuringTutorial) = (column.Rect, false, true);
+            o.m_animationTarget = column.Rect;
+            o.m_showWhenDialogOpen = false;
+            o.m_showDuringTutorial = true;
             // a little more than its width, because it stands beside the edge
-            o.m_tween = overlay.Add<UiFloatTween>(t => (t.m_durationSec, t.m_maxValue) = (0.2f, 1.2f));
+            o.m_tween = overlay.Add<UiFloatTween>(t =>
+            {
+                t.m_durationSec = 0.2f;
+                t.m_maxValue = 1.2f;
+            });
         });
     }
 
@@ -58,7 +70,15 @@ sealed class TaskListBuilder : IHudPiece
         queue.SceneObject.Sized(width: QUEUE_TIME);
         var button = row.Add<UiButton>();
         return row.Add<UiTask>(t =>
-            (t.m_button, t.m_categoryImage, t.m_running, t.m_text, t.m_premiumTime, t.m_progress, t.m_call) = (button, icon, running, name, queue, bar, call));
+        {
+            t.m_button = button;
+            t.m_categoryImage = icon;
+            t.m_running = running;
+            t.m_text = name;
+            t.m_premiumTime = queue;
+            t.m_progress = bar;
+            t.m_call = call;
+        });
     }
 
     static void AttackWarning(SceneObject column)
@@ -78,7 +98,13 @@ sealed class TaskListBuilder : IHudPiece
         var name = row.SceneObject.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
         name.SceneObject.Flexible();
         var button = row.Add<UiButton>();
-        guide.Add<UiNextMissionOverlay>(o => (o.m_root, o.m_missionIcon, o.m_name, o.m_button) = (row, icon, name, button));
+        guide.Add<UiNextMissionOverlay>(o =>
+        {
+            o.m_root = row;
+            o.m_missionIcon = icon;
+            o.m_name = name;
+            o.m_button = button;
+        });
     }
 
     /// Without a panel around it, a row needs an edge of its own.

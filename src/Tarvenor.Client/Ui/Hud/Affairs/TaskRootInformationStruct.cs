@@ -18,6 +18,7 @@ public struct TaskRootInformationStruct
 
     /// -1 without a queue.
     public readonly long GetQueueId() => m_queueId != 0 ? m_queueId : m_taskType == TaskType.CityTask ? m_cityTaskData.m_queueId : -1;
-    public readonly bool IsClaimable() => m_taskType == TaskType.CityTask && m_cityTaskData.m_actionType is CityTaskActionType.Finish or CityTaskActionType.Claim;
+    public readonly bool IsClaimable() =>
+        m_taskType == TaskType.CityTask && m_cityTaskData.m_actionType is CityTaskActionType.Finish or CityTaskActionType.Claim;
     public readonly bool IsHelpRequestable() => m_taskType == TaskType.CityTask && m_cityTaskData.m_actionType == CityTaskActionType.RequestHelp;
 }

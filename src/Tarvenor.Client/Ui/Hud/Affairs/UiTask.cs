@@ -97,7 +97,8 @@ public sealed partial class UiTask : UiListEntry
         m_premiumTime.SceneObject.SetActive(stays > 0);
         m_premiumTime.Value = UiTextTools.FormatRemainingTime(stays, twoParts: false);
         (m_progress.Value, long rest) = GetProgress();
-        if (m_view.m_buttonLocaKey == null) m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(rest, 0, uint.MaxValue), twoParts: true);
+        if (m_view.m_buttonLocaKey == null)
+            m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(rest, 0, uint.MaxValue), twoParts: true);
     }
 
     (float, long) GetProgress()

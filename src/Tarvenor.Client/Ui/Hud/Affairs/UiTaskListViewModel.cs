@@ -69,7 +69,8 @@ public sealed class UiTaskListViewModel
     }
 
     /// Those on their way, and those that stay to help.
-    static bool IsShown(Resp.March? march) => march != null && march.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN && (march.arrivalAt != -1 || march.marchType
+    static bool IsShown(Resp.March? march) => march != null && march.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN
+        && (march.arrivalAt != -1 || march.marchType
         is Shr.MarchType.MarchType_REINFORCEMENT or Shr.MarchType.MarchType_CONSTRUCT or Shr.MarchType.MarchType_GARRISON
         or Shr.MarchType.MarchType_DESTRUCT or Shr.MarchType.MarchType_REPAIR);
 

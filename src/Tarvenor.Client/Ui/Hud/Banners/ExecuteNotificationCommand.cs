@@ -12,7 +12,8 @@ namespace Tarvenor.Ui.Hud.Banners;
 public sealed class ExecuteNotificationCommand : Command
 {
     /// Their own screen says more about them than the general one.
-    static readonly HashSet<UiBuildingType> s_visited = [Palace, TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold, Pit, Barracks, Hospital, Cage];
+    static readonly HashSet<UiBuildingType> s_visited =
+        [Palace, TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold, Pit, Barracks, Hospital, Cage];
 
     [Inject] public Shr.NotificationPayload Payload { get; set; }
     [Inject] public IBuildingDataProvider BuildingData { get; set; }

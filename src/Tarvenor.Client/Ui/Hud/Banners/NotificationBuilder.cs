@@ -13,7 +13,8 @@ sealed class NotificationBuilder : IHudPiece
     const float SECONDS = 0.25f, ABOVE = 48, ASIDE = 160;
 
     static AnimatorController Motion { get; } = Fades.Between("News",
-        Move(0, (0, 0), (ABOVE, ABOVE), (0, 0)), Move(SECONDS, (0, 1), (ABOVE, 0), (0, 0)), Move(0, (1, 1), (0, 0), (0, 0)), Move(SECONDS, (1, 0), (0, 0), (0, ASIDE)));
+        Move(0, (0, 0), (ABOVE, ABOVE), (0, 0)), Move(SECONDS, (0, 1), (ABOVE, 0), (0, 0)),
+        Move(0, (1, 1), (0, 0), (0, 0)), Move(SECONDS, (1, 0), (0, 0), (0, ASIDE)));
 
     public HudSlot Slot => HudSlot.OverWindows;
     public int Order => 10;
@@ -32,8 +33,19 @@ sealed class NotificationBuilder : IHudPiece
         var close = banner.Tool(Sign.Close).Add<UiButton>();
         var animator = banner.OpensAndCloses<UiOpenCloseAnimator>(way: Motion);
         banner.Add<UiNotificationDismiss>(d => d.m_animator = animator);
-        var notification = banner.Add<UiNotification>(n => (n.m_look, n.m_animator, n.m_closeButton) = (banner.Get<BannerPart>()!, animator, close));
-        return place.Add<UiNotificationManager>(m => (m.m_notification, m.m_notificationOpenCloseAnimator, m.m_button, m.m_left) = (notification, animator, button, LEFT));
+        var notification = banner.Add<UiNotification>(n =>
+        {
+            n.m_look = banner.Get<BannerPart>()!;
+            n.m_animator = animator;
+            n.m_closeButton = close;
+        });
+        return place.Add<UiNotificationManager>(m =>
+        {
+            m.m_notification = notification;
+            m.m_notificationOpenCloseAnimator = animator;
+            m.m_button = button;
+            m.m_left = LEFT;
+        });
     }
 
     static AnimationClip Move(float seconds, (float From, float To) alpha, (float From, float To) up, (float From, float To) right) =>

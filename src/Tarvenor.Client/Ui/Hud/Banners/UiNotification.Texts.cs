@@ -53,5 +53,6 @@ public sealed partial class UiNotification
     static string? Amount(long amount) => amount > 0 ? UiTextTools.FormatResourceValue(amount) : null;
     static UiResourceType GetResource(Shr.NotificationPayload payload) =>
         Enum.TryParse<Shr.ResourceName>(payload.resourceType, out var name) ? UiEnumHelper.Convert(name) : 0;
-    static string? GetMissionName(string id) => Data.StartupDataModel.GetMissionData(id) is { } mission ? Data.MissionsDataProvider.GetMissionName(mission) : null;
+    static string? GetMissionName(string id) =>
+        Data.StartupDataModel.GetMissionData(id) is { } mission ? Data.MissionsDataProvider.GetMissionName(mission) : null;
 }

@@ -11,7 +11,8 @@ static class ItemTargets
     public static int GetBuildingSlot(IUiSelectionModel selection, IBuildingProgressProvider progress)
     {
         // others leave names of troops or chests there
-        if (int.TryParse(selection.ItemTargetId, NumberStyles.None, CultureInfo.InvariantCulture, out int named) && progress.GetTaskEndTime(named) > 0) return named;
+        if (int.TryParse(selection.ItemTargetId, NumberStyles.None, CultureInfo.InvariantCulture, out int named) && progress.GetTaskEndTime(named) > 0)
+            return named;
         if (selection.IsValidSlot) return selection.BuildingSlotId;
         return progress.GetEarliestFinishedBuildingSlot(out int first, out _) ? first : UiSelectionModel.INVALID_SLOT_ID;
     }

@@ -13,7 +13,8 @@ namespace Tarvenor.Ui.Hud.Missions;
 /// Tells the player what to do next and leads him there. A reward that waits comes first.
 public sealed class UiNextMissionOverlay : UiServerDrivenView
 {
-    const UiLogicEventType EVENTS = UiLogicEventType.MissionsData | UiLogicEventType.BuildingData | UiLogicEventType.TroopData | UiLogicEventType.DivinePowersData;
+    const UiLogicEventType EVENTS =
+        UiLogicEventType.MissionsData | UiLogicEventType.BuildingData | UiLogicEventType.TroopData | UiLogicEventType.DivinePowersData;
 
     readonly List<Resp.MissionData> m_completed = [];
     Resp.MissionData? m_missionData;

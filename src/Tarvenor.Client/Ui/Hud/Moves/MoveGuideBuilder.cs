@@ -26,6 +26,11 @@ sealed class MoveGuideBuilder : IHudPiece
         var cancel = plate.Button(ButtonKind.DarkBlue, " ");
         cancel.SceneObject.Sized(width: CANCEL);
         plate.SetActive(false);
-        return guide.Add<UiMoveGuide>(g => (g.m_plate, g.m_text, g.m_btCancel) = (plate, text, cancel.Add<UiButton>()));
+        return guide.Add<UiMoveGuide>(g =>
+        {
+            g.m_plate = plate;
+            g.m_text = text;
+            g.m_btCancel = cancel.Add<UiButton>();
+        });
     }
 }

@@ -40,7 +40,9 @@ public sealed class UiMoveGuide : UiView
         m_plate.SetActive(step != UiMoveStep.None);
         m_btCancel.SetClickCallback(OnBtCancel);
         m_btCancel.Get<ButtonPart>()!.Caption!.Value = UiTextTools.Localize("base.ui.CANCEL");
-        m_text.Value = step == UiMoveStep.ChoosePlace ? UiTextTools.Fill("base.buildings.move_choose_place", building) : UiTextTools.Localize("base.buildings.move_choose_building");
+        m_text.Value = step == UiMoveStep.ChoosePlace
+            ? UiTextTools.Fill("base.buildings.move_choose_place", building)
+            : UiTextTools.Localize("base.buildings.move_choose_building");
     }
 
     static bool OnBtCancel(UiButton button)

@@ -24,7 +24,8 @@ public sealed class UiShowDailyShopOfferCommand : Command
 
     public override void Execute()
     {
-        if (!FeatureFlagDataProvider.DisplayShopDaily() || !CohortiaDataProvider.IsPlayerInDailyShopTestGroup() || FeatureFlagDataProvider.IsShopDisabled()) return;
+        if (!FeatureFlagDataProvider.DisplayShopDaily() || !CohortiaDataProvider.IsPlayerInDailyShopTestGroup() || FeatureFlagDataProvider.IsShopDisabled())
+            return;
         if (TutorialModel.IsTutorialActive()) TvPlayerPrefs.LastShopOfferDay = DateTime.Now.AddHours(HOURS_OF_PEACE);
         else if (!VipDataProvider.ShouldShowLoginStreakPopup() && !WasShownToday()) PopupAutoOpener.Enqueue(DialogType.Payment, NoteShown, WasShownToday);
     }

@@ -19,8 +19,18 @@ sealed class Overlay3DBuilder : IHudPiece
         var symbol = Lock(locks);
         var help = Marker<UiOverlay3DHelpRequests>(layer, "Help requests", (h, button) => h.m_helpAllButton = button);
         help.SceneObject.SetActive(true);
-        var timer = Marker<UiOverlay3DProgressBar>(layer, "Timer", (p, button) => (p.m_button, p.m_openDelay) = (button, 0));
-        return layer.Add<UiOverlay3DView>(v => (v.m_lockedContainer, v.m_lockSymbolTemplate, v.m_helpRequests, v.m_progressTemplate) = (locks, symbol, help, timer));
+        var timer = Marker<UiOverlay3DProgressBar>(layer, "Timer", (p, button) =>
+        {
+            p.m_button = button;
+            p.m_openDelay = 0;
+        });
+        return layer.Add<UiOverlay3DView>(v =>
+        {
+            v.m_lockedContainer = locks;
+            v.m_lockSymbolTemplate = symbol;
+            v.m_helpRequests = help;
+            v.m_progressTemplate = timer;
+        });
     }
 
     static T Marker<T>(SceneObject layer, string name, Action<T, UiButton> fill) where T : UiRoundMarkerOverlayBase, new()
@@ -31,7 +41,9 @@ sealed class Overlay3DBuilder : IHudPiece
         var button = look.Add<UiButton>(b => b.m_isSubmitButton = true);
         return place.Add<T>(marker =>
         {
-            (marker.m_look, marker.m_canvasGroup, marker.m_alignment) = (look, group, alignment);
+            marker.m_look = look;
+            marker.m_canvasGroup = group;
+            marker.m_alignment = alignment;
             fill(marker, button);
         });
     }
@@ -44,7 +56,12 @@ sealed class Overlay3DBuilder : IHudPiece
         face.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(disc));
         face.Sign(Sign.Lock, Theme.Sand300, sign);
         var (shown, visibility) = (face.Add<CanvasGroup>(), place.Add<UiOverlay3DVisibility>(v => v.m_canvasGroup = group));
-        return place.Add<UiOverlay3DLockSymbol>(l => (l.m_lock, l.m_alignment, l.m_visibility) = (shown, alignment, visibility));
+        return place.Add<UiOverlay3DLockSymbol>(l =>
+        {
+            l.m_lock = shown;
+            l.m_alignment = alignment;
+            l.m_visibility = visibility;
+        });
     }
 
     /// With a canvas of its own: as long as the camera turns, it moves in every frame.

@@ -26,5 +26,7 @@ public class Ui3DBuildingSlotAlignedOverlay : UiServerDrivenView
     protected override void OnFrame() => EnsurePositioned();
 
     Vector3? CalculateTargetPosition() =>
-        Overlay3DModel.GetSlot(SlotId) is { } slot && Overlay3DModel.GetBuilding(SlotId) is { } building ? slot.Transform.ToWorld(building.GetOverlayPosition()) : null;
+        Overlay3DModel.GetSlot(SlotId) is { } slot && Overlay3DModel.GetBuilding(SlotId) is { } building
+            ? slot.Transform.ToWorld(building.GetOverlayPosition())
+            : null;
 }

@@ -9,7 +9,8 @@ namespace Tarvenor.Ui.Hud.Overlays3D;
 public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
 {
     const UiLogicEventType EVENTS =
-        UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData | UiLogicEventType.PlayerData | UiLogicEventType.AllianceData | UiLogicEventType.HelpRequestsData;
+        UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData | UiLogicEventType.PlayerData
+            | UiLogicEventType.AllianceData | UiLogicEventType.HelpRequestsData;
     /// Less than this nobody sees.
     const float LEAST_PROGRESS = 0.001f;
 

@@ -47,7 +47,9 @@ public abstract class UiRoundMarkerOverlayBase : UiServerDrivenView
     public void Remove(bool instant, float closeDelay)
     {
         if (!IsOpen) return;
-        (IsOpen, AwaitingDestroy, m_delay) = (false, true, closeDelay);
+        IsOpen = false;
+        AwaitingDestroy = true;
+        m_delay = closeDelay;
         if (!instant && IsActiveAndEnabled) return;
         m_presence = 0;
         OnAnimationFinished();

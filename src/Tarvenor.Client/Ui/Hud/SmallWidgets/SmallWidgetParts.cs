@@ -9,7 +9,12 @@ namespace Tarvenor.Ui.Hud.SmallWidgets;
 public static class SmallWidgetParts
 {
     public static StarRanking Stars(this SceneObject parent) => parent.Line(0, name: "Stars").Sized(height: Theme.Sign)
-        .Add<StarRanking>(s => (s.m_starImage, s.m_emptyStarImage, s.m_starSize) = (Art.Icon("symbol/star"), Art.Icon("symbol/star_empty"), Theme.Sign));
+        .Add<StarRanking>(s =>
+        {
+            s.m_starImage = Art.Icon("symbol/star");
+            s.m_emptyStarImage = Art.Icon("symbol/star_empty");
+            s.m_starSize = Theme.Sign;
+        });
 
     public static UiClearAllButton ClearAllButton(this SceneObject parent, UiClearAllButton.ButtonMode mode)
     {
@@ -17,7 +22,12 @@ public static class SmallWidgetParts
         var look = parent.Button(ButtonKind.DarkBlue, " ");
         look.SceneObject.Sized(width: width);
         var button = look.Add<UiButton>(b => b.m_isSubmitButton = true);
-        return look.Add<UiClearAllButton>(b => (b.m_mode, b.m_button, b.m_look) = (mode, button, look));
+        return look.Add<UiClearAllButton>(b =>
+        {
+            b.m_mode = mode;
+            b.m_button = button;
+            b.m_look = look;
+        });
     }
 
     /// As wide as the column of a side panel.
@@ -31,7 +41,13 @@ public static class SmallWidgetParts
         content.Rect!.Hang(Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, Vector2.Zero);
         var grid = content.Add<GridLayout>(g => (g.Cell, g.Spacing) = (new(column, Theme.Row56), new(Theme.Gap, Theme.Tight)));
         content.Add<SizeFitter>(f => f.Vertical = SizeFit.Free);
-        var scroll = window.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical, s.Inertia) = (content.Rect, true, false, false));
+        var scroll = window.Add<ScrollView>(s =>
+        {
+            s.Content = content.Rect;
+            s.Horizontal = true;
+            s.Vertical = false;
+            s.Inertia = false;
+        });
 
         var row = content.Row<Button>(Theme.Row56, "Skill");
         var icon = row.SceneObject.GameIcon(picture);
@@ -40,7 +56,20 @@ public static class SmallWidgetParts
         var value = row.SceneObject.Text("", Theme.Value, Align.MiddleRight, "Value");
         value.Get<LayoutElement>()!.MinWidth = -1;
         var (fading, button) = (row.Add<CanvasGroup>(), row.Add<UiButton>());
-        var entry = row.Add<UiGuardianBattleSkillEntry>(e => (e.m_row, e.m_fading, e.m_icon, e.m_name, e.m_value, e.m_button) = (row, fading, icon, name, value, button));
-        return content.Add<UiGuardianBattleSkillList>(l => (l.m_entry, l.m_gridLayout, l.m_scrollRect) = (entry, grid, scroll));
+        var entry = row.Add<UiGuardianBattleSkillEntry>(e =>
+        {
+            e.m_row = row;
+            e.m_fading = fading;
+            e.m_icon = icon;
+            e.m_name = name;
+            e.m_value = value;
+            e.m_button = button;
+        });
+        return content.Add<UiGuardianBattleSkillList>(l =>
+        {
+            l.m_entry = entry;
+            l.m_gridLayout = grid;
+            l.m_scrollRect = scroll;
+        });
     }
 }

@@ -10,7 +10,8 @@ public sealed class UiDeselectPointOfInterestWhenClosed : UiView
 
     protected override void OnDisabled()
     {
-        if (SelectionModel?.SelectedPointOfInterestType == m_requiredPointOfInterestType) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        if (SelectionModel?.SelectedPointOfInterestType == m_requiredPointOfInterestType)
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
         base.OnDisabled();
     }
 }

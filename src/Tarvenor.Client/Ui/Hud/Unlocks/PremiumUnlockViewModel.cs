@@ -24,5 +24,6 @@ public abstract class PremiumUnlockViewModel
         .MinBy(id => GetPrice(id, Math.Max(1, GetMissingAmount(id)))) ?? "";
 
     int GetPrice(string itemId, int amount) =>
-        Data.ItemsDataProvider.GetCost(itemId, UiResourceType.Ankh, UiItemStoreType.Default) * Math.Max(0, amount - Data.ItemsDataProvider.GetAvailableAmount(itemId));
+        Data.ItemsDataProvider.GetCost(itemId, UiResourceType.Ankh, UiItemStoreType.Default)
+            * Math.Max(0, amount - Data.ItemsDataProvider.GetAvailableAmount(itemId));
 }

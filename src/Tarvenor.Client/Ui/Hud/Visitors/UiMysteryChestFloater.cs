@@ -20,7 +20,9 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     {
         base.UpdateContent(updateType);
         UpdateVisibility();
-        m_caption!.Value = CanBeOpened() ? UiTextTools.Localize("base.ui.open_chest_btn") : UiTextTools.FormatRemainingTime((uint)Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
+        m_caption!.Value = CanBeOpened()
+            ? UiTextTools.Localize("base.ui.open_chest_btn")
+            : UiTextTools.FormatRemainingTime((uint)Data.VisitorDataProvider.GetRemainingTime(), twoParts: true);
     }
 
     public override bool OnClick(UiButton button)

@@ -46,7 +46,8 @@ public sealed class UiStartBuildingTaskCommand : Command
     bool StartAction(bool usePremiumQueue)
     {
         long queue = BuildingProgressProvider.GetValidQueueForTask(Type, TargetLevel, Destroys, usePremiumQueue);
-        if (queue == -1 || !TasksDataProvider.IsDefaultQueue(queue) && GetTaskDuration() >= TasksDataProvider.GetRemainingAvailabilitySeconds(queue)) return false;
+        if (queue == -1 || !TasksDataProvider.IsDefaultQueue(queue) && GetTaskDuration() >= TasksDataProvider.GetRemainingAvailabilitySeconds(queue))
+            return false;
         StateModel.PreferPremiumQueueForNextBuildAction = false;
         if (Action == UiActionButtonType.CreateBuilding) Orders.Create((int)SlotId, Type, 0, queue);
         else if (Action == UiActionButtonType.UpgradeBuilding) Orders.Upgrade((int)SlotId, Type, 0, queue);

@@ -22,11 +22,13 @@ public sealed class UiAnimation : UiAnimationBase
         Start(thing, thing.Transform, thing.Transform, null, config, delay, durationModifier, destroyAtEnd);
 
     /// False, and over at once, below a parent that is not seen.
-    public bool StartAnimationOfCloned(SceneObject clone, Transform source, Transform target, SceneObject parent, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
+    public bool StartAnimationOfCloned(SceneObject clone, Transform source, Transform target, SceneObject parent,
+        UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
         Start(clone, source, target, parent, config, delay, durationModifier, destroyAtEnd);
 
     /// The copy stands on its source at once.
-    public bool CloneAndStartAnimation(Transform source, Transform target, SceneObject parent, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd, out SceneObject clone)
+    public bool CloneAndStartAnimation(Transform source, Transform target, SceneObject parent, UiAnimationConfig config,
+        float delay, float durationModifier, bool destroyAtEnd, out SceneObject clone)
     {
         StopAnimation();
         clone = Life.Clone(source.SceneObject, parent.Transform);
@@ -60,7 +62,8 @@ public sealed class UiAnimation : UiAnimationBase
         var transform = m_currentObject!.Transform;
         if (config.m_useScale) transform.LocalScale = new(config.m_scale.Evaluate(time));
         if (m_canvasGroup.Exists()) m_canvasGroup!.Alpha = config.m_alpha.Evaluate(time);
-        if (m_graphic.Exists()) m_graphic!.Color = config.m_colorSource + (config.m_colorTarget - config.m_colorSource) * config.m_colorCurve.Evaluate(time) + m_initialColor;
+        if (m_graphic.Exists())
+            m_graphic!.Color = config.m_colorSource + (config.m_colorTarget - config.m_colorSource) * config.m_colorCurve.Evaluate(time) + m_initialColor;
         if (config.m_useRotation) transform.Rotation = Maths.FromAngles(new(0, 0, config.m_rotationZ.Evaluate(time)));
     }
 
@@ -68,12 +71,21 @@ public sealed class UiAnimation : UiAnimationBase
     {
         base.StopAnimation();
         if (m_destroyObjectAtEnd) Life.Destroy(m_currentObject);
-        (m_currentObject, m_posDest, m_canvasGroup, m_graphic, m_destroyObjectAtEnd) = (null, null, null, null, false);
+        m_currentObject = null;
+        m_posDest = null;
+        m_canvasGroup = null;
+        m_graphic = null;
+        m_destroyObjectAtEnd = false;
     }
 
-    bool Start(SceneObject thing, Transform source, Transform target, SceneObject? parent, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
+    bool Start(SceneObject thing, Transform source, Transform target, SceneObject? parent,
+        UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
     {
-        (m_currentObject, m_config, m_destroyObjectAtEnd, m_posSource, m_posDest) = (thing, config, destroyAtEnd, source.Position, target);
+        m_currentObject = thing;
+        m_config = config;
+        m_destroyObjectAtEnd = destroyAtEnd;
+        m_posSource = source.Position;
+        m_posDest = target;
         m_graphic = config.m_useColor ? thing.GetInChildren<Graphic>() : null;
         m_initialColor = config.m_useColorAdditive && m_graphic != null ? ColorAtRest(m_graphic) : Color.Clear;
         m_canvasGroup = config.m_useAlpha ? thing.GetOrAdd<CanvasGroup>() : null;

@@ -88,7 +88,8 @@ public class UiAnimationController : UiAnimationControllerBase
         foreach (var config in m_animations[m_currentStep].m_animations)
         {
             config.m_duration = Math.Max(config.m_duration, MINIMUM_DURATION);
-            AddAnimation(config.m_optionalTargetGameObject.OrNone() ?? SceneObject, config, 0, fast ? FAST_FORWARD_DURATION - config.m_duration : 0, destroyAtEnd: false);
+            AddAnimation(config.m_optionalTargetGameObject.OrNone() ?? SceneObject, config, 0,
+                fast ? FAST_FORWARD_DURATION - config.m_duration : 0, destroyAtEnd: false);
         }
         m_currentStep++;
     }

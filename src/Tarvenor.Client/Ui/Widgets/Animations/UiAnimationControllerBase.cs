@@ -22,18 +22,23 @@ public class UiAnimationControllerBase : UiView
     }
 
     /// Of a copy that the caller has made. None when it was over at once, because nobody could see it.
-    public UiAnimation? AddAnimationOfCloned(SceneObject clone, Transform target, Transform source, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
+    public UiAnimation? AddAnimationOfCloned(SceneObject clone, Transform target, Transform source,
+        UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
     {
         Tell(config);
         var animation = s_animationPool.GetObject()!;
-        return Keep(animation, animation.StartAnimationOfCloned(clone, source, target, SceneObject, config, delay, durationModifier, destroyAtEnd)) ? animation : null;
+        return Keep(animation, animation.StartAnimationOfCloned(clone, source, target, SceneObject, config, delay, durationModifier, destroyAtEnd))
+            ? animation
+            : null;
     }
 
     /// Lets a copy of the source fly to the target.
-    public SceneObject CloneAndAddAnimation(Transform target, Transform source, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
+    public SceneObject CloneAndAddAnimation(Transform target, Transform source, UiAnimationConfig config,
+        float delay, float durationModifier, bool destroyAtEnd) =>
         CloneAndAddAnimation(SceneObject, target, source, config, delay, durationModifier, destroyAtEnd);
 
-    public SceneObject CloneAndAddAnimation(SceneObject temporaryParent, Transform target, Transform source, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
+    public SceneObject CloneAndAddAnimation(SceneObject temporaryParent, Transform target, Transform source,
+        UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
     {
         Tell(config);
         var animation = s_animationPool.GetObject()!;

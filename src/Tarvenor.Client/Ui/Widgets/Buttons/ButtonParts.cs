@@ -17,6 +17,12 @@ public static class ButtonParts
         o.Name = "Speed up";
         var (boost, burst) = (Glitter.On(o, perSecond: 12, s_sparks), Glitter.BurstOn(o, s_sparks));
         var button = o.Add<UiBoostedButton>(b => b.m_particleSystem = boost);
-        return o.Add<UiSpeedUpButton>(b => (b.m_button, b.m_boostedButton, b.m_look, b.m_clickEffectsFreeFinish) = (button, button, look, [burst]));
+        return o.Add<UiSpeedUpButton>(b =>
+        {
+            b.m_button = button;
+            b.m_boostedButton = button;
+            b.m_look = look;
+            b.m_clickEffectsFreeFinish = [burst];
+        });
     }
 }

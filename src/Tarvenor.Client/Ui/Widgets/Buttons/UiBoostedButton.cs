@@ -33,7 +33,8 @@ public sealed class UiBoostedButton : UiButton
 
     void UpdateEffect()
     {
-        if (!IsActiveAndEnabled || m_targetType == UiModifierTarget.Invalid || !Data.ModifierDataProvider.IsBoostedByGuardiansCityBoost(m_targetType)) StopEffect();
+        if (!IsActiveAndEnabled || m_targetType == UiModifierTarget.Invalid || !Data.ModifierDataProvider.IsBoostedByGuardiansCityBoost(m_targetType))
+            StopEffect();
         else if (!m_particleSystem.IsPlaying) m_particleSystem.Play();
     }
 

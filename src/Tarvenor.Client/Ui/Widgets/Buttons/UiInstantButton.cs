@@ -45,7 +45,8 @@ public sealed class UiInstantButton : UiServerDrivenView
     public void SetCost(UiBuildingType type, int level)
     {
         Data.BuildingDataProvider.GetCreationCost(type, level, m_construction);
-        SetCost(m_construction.GetModifiedCost(UiResourceType.Ankh), Data.BuildingDataProvider.GetConstructionDurationInSecs(type, level), includeRequiredResources: true);
+        SetCost(m_construction.GetModifiedCost(UiResourceType.Ankh),
+            Data.BuildingDataProvider.GetConstructionDurationInSecs(type, level), includeRequiredResources: true);
     }
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -63,7 +64,9 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     void SetCost(int cost, int oldCost, long seconds, bool includeRequiredResources)
     {
-        (m_cost, m_seconds, m_includeRequiredResources) = (cost, seconds, includeRequiredResources);
+        m_cost = cost;
+        m_seconds = seconds;
+        m_includeRequiredResources = includeRequiredResources;
         m_oldAmount?.Value = UiTextTools.FormatResourceValue(oldCost);
         m_oldAmount?.SceneObject.SetActive(oldCost > 0);
         UpdateTotal();

@@ -20,7 +20,8 @@ public sealed class UiOpenInventoryButton : UiView
     {
         m_resourceType = type;
         int missing = Data.StateModel.GetRequiredResourceCount();
-        m_look.Caption!.Value = UiTextTools.Fill("base.label.get_x", missing > 1 ? UiTextTools.Localize("base.ui.resource", true, missing) : UiTextTools.GetResourceTypeName(type));
+        m_look.Caption!.Value = UiTextTools.Fill("base.label.get_x",
+            missing > 1 ? UiTextTools.Localize("base.ui.resource", true, missing) : UiTextTools.GetResourceTypeName(type));
         if (m_look.Picture is { } picture) picture.Sprite = Art.Glyph(Art.Of(type));
     }
 

@@ -62,8 +62,13 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
     };
 
     /// Which work it is. It shows with the next `SetTargetTime`.
-    public void SetInventoryContext(UiInventoryContext context, int buildingSlotId = 0, string divinePowerId = "", UiTroopId troopId = UiTroopId.INVALID) =>
-        (InventoryContext, m_buildingSlotId, m_divinePowerId, m_troopId) = (context, buildingSlotId, divinePowerId, troopId);
+    public void SetInventoryContext(UiInventoryContext context, int buildingSlotId = 0, string divinePowerId = "", UiTroopId troopId = UiTroopId.INVALID)
+    {
+        InventoryContext = context;
+        m_buildingSlotId = buildingSlotId;
+        m_divinePowerId = divinePowerId;
+        m_troopId = troopId;
+    }
 
     /// When the work ends, on the server's clock.
     public void SetTargetTime(long targetTime)

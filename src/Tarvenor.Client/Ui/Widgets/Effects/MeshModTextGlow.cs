@@ -29,7 +29,9 @@ public sealed class MeshModTextGlow : MeshModifier
             var outwards = new Vector2(corner.Position.X > centre.X ? m_size : -m_size, corner.Position.Y > centre.Y ? m_size : -m_size);
             corner.Position += new Vector3(outwards, 0);
             corner.Uv0 += outwards * uvPerUnit;
-            (corner.Uv1, corner.Uv2, corner.Uv3) = (Vector2.Abs(uvPerUnit * m_size), Vector2.Min(low.Uv0, high.Uv0), Vector2.Max(low.Uv0, high.Uv0));
+            corner.Uv1 = Vector2.Abs(uvPerUnit * m_size);
+            corner.Uv2 = Vector2.Min(low.Uv0, high.Uv0);
+            corner.Uv3 = Vector2.Max(low.Uv0, high.Uv0);
             (corner.Normal, corner.Tangent) = (new(m_glowColor.R, m_glowColor.G, m_glowColor.B), new(1, 1, 1, m_glowColor.A));
             v[i] = corner;
         }

@@ -33,7 +33,8 @@ public abstract class UiShadowEffectBase : MeshModifier
         }
     }
 
-    public static void ApplyShadowInplace(Span<Vector3> positions, Span<Color32> colors, Color32 color, int start, int end, float x, float y, bool useGraphicAlpha)
+    public static void ApplyShadowInplace(Span<Vector3> positions, Span<Color32> colors, Color32 color,
+        int start, int end, float x, float y, bool useGraphicAlpha)
     {
         for (int i = start; i < end; i++)
         {

@@ -34,16 +34,42 @@ static class FlightsBuilder
         var fall = Move(layer, 0.9f, s_slowEnd, s_slowStart, Curve.Constant(1), s_vanish);
         return layer.Add<UiItemAnimationController>(c =>
         {
-            (c.m_topBar, c.m_fallOutTextField, c.m_numberScaleUpAnimation, c.m_numberScaleDownAnimation) = (topBar, number, pop, dip);
-            c.m_resourceAnimation = layer.Add<UiResourceAnimationConfig>(r => (r.m_movement, r.m_sourceHighlight, r.m_targetHighlight) = (flight, pop, pop));
-            c.m_spendResourceAnimation = layer.Add<UiResourceAnimationConfig>(r => (r.m_movement, r.m_sourceHighlight, r.m_targetHighlight) = (fall, dip, pop));
+            c.m_topBar = topBar;
+            c.m_fallOutTextField = number;
+            c.m_numberScaleUpAnimation = pop;
+            c.m_numberScaleDownAnimation = dip;
+            c.m_resourceAnimation = layer.Add<UiResourceAnimationConfig>(r =>
+            {
+                r.m_movement = flight;
+                r.m_sourceHighlight = pop;
+                r.m_targetHighlight = pop;
+            });
+            c.m_spendResourceAnimation = layer.Add<UiResourceAnimationConfig>(r =>
+            {
+                r.m_movement = fall;
+                r.m_sourceHighlight = dip;
+                r.m_targetHighlight = pop;
+            });
             c.m_itemToInventoryAnimation = layer.Add<UiItemToInventoryAnimationConfig>(i => i.m_moveAnimation = toInventory);
         });
     }
 
     static UiAnimationConfig Scale(SceneObject layer, Curve scale) =>
-        layer.Add<UiAnimationConfig>(a => (a.m_duration, a.m_usePosition, a.m_useAlpha, a.m_scale) = (0.35f, false, false, scale));
+        layer.Add<UiAnimationConfig>(a =>
+        {
+            a.m_duration = 0.35f;
+            a.m_usePosition = false;
+            a.m_useAlpha = false;
+            a.m_scale = scale;
+        });
 
     static UiAnimationConfig Move(SceneObject layer, float seconds, Curve x, Curve y, Curve scale, Curve alpha) =>
-        layer.Add<UiAnimationConfig>(a => (a.m_duration, a.m_movementX, a.m_movementY, a.m_scale, a.m_alpha) = (seconds, x, y, scale, alpha));
+        layer.Add<UiAnimationConfig>(a =>
+        {
+            a.m_duration = seconds;
+            a.m_movementX = x;
+            a.m_movementY = y;
+            a.m_scale = scale;
+            a.m_alpha = alpha;
+        });
 }

@@ -26,15 +26,26 @@ public sealed class Glitter : Component
     public static ParticleSystem On(SceneObject part, float perSecond, Vector2 extent) => new SceneObject("Glitter", part) { Layer = Layers.Ui }.Add<ParticleSystem>(s =>
     {
         (s.SharedMaterial, s.PlayOnWake) = (Material, false);
-        (s.Flat, s.RateOverTime, s.Max, s.Lifetime, s.Speed, s.Spread) = (true, perSecond, 60, new(0.35f, 0.8f), new(10, 70), 1);
-        (s.Size, s.Spin, s.Pull, s.Extent, s.StartColor) = (new(14, 34), 180, new(0, -120, 0), new(extent, 0), Theme.Gold400);
+        s.Flat = true;
+        s.RateOverTime = perSecond;
+        s.Max = 60;
+        s.Lifetime = new(0.35f, 0.8f);
+        s.Speed = new(10, 70);
+        s.Spread = 1;
+        s.Size = new(14, 34);
+        s.Spin = 180;
+        s.Pull = new(0, -120, 0);
+        s.Extent = new(extent, 0);
+        s.StartColor = Theme.Gold400;
     });
 
     /// The same, all at once.
     public static ParticleSystem BurstOn(SceneObject part, Vector2 extent)
     {
         var sparks = On(part, perSecond: 0, extent);
-        (sparks.Burst, sparks.Loop, sparks.MainDuration) = (40, false, 0.1f);
+        sparks.Burst = 40;
+        sparks.Loop = false;
+        sparks.MainDuration = 0.1f;
         return sparks;
     }
 

@@ -18,13 +18,15 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
 
     /// To its tab of the inventory if that can be seen, else to the inventory's button.
     /// <param name="durationModifier">Seconds more or less than usual.</param>
-    public void StartItemAnimation(UiItemCategory category, SceneObject itemImage, float durationModifier, UiActionButtonType targetButton = UiActionButtonType.Invalid)
+    public void StartItemAnimation(UiItemCategory category, SceneObject itemImage, float durationModifier,
+        UiActionButtonType targetButton = UiActionButtonType.Invalid)
     {
         var button = InventoryButton(category, targetButton);
         var move = m_itemToInventoryAnimation.m_moveAnimation;
         var target = button?.Transform ?? ActionBar.OrNone()?.Transform ?? Transform;
         Glitter.Follow(CloneAndAddAnimation(target, itemImage.Transform, move, 0, durationModifier, destroyAtEnd: true), Transform);
-        button?.StartHighlightEffect(m_itemToInventoryAnimation.m_actionButtonHighlightTime, move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay);
+        button?.StartHighlightEffect(m_itemToInventoryAnimation.m_actionButtonHighlightTime,
+            move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay);
     }
 
     /// To the stock in the top bar.

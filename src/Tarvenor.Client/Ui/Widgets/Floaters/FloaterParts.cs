@@ -25,7 +25,11 @@ public static class FloaterParts
         var text = Caption(floater, caption, line: 0);
         floater.Add<Button>();
         var button = floater.Add<UiButton>();
-        return floater.Add<T>(f => (f.m_button, f.m_caption) = (button, text));
+        return floater.Add<T>(f =>
+        {
+            f.m_button = button;
+            f.m_caption = text;
+        });
     }
 
     public static UiTimeBoostsFloater TimeBoostsFloater(this SceneObject column)
@@ -40,7 +44,11 @@ public static class FloaterParts
         var floater = column.Floater<UiGuardianReadyFloater>("item/icon_missing", "Guardian");
         var picture = floater.GetInChildren<Image>(inactive: true)!;
         floater.m_guardianImage = picture.Transform.Parent!.Add<UiIcon>(i => i.m_image = picture);
-        floater.m_rarityIndicator = floater.Add<UiQualityColor>(c => (c.m_mode, c.m_targets) = (UiQualityColor.Mode.Guardian, [floater.m_caption!]));
+        floater.m_rarityIndicator = floater.Add<UiQualityColor>(c =>
+        {
+            c.m_mode = UiQualityColor.Mode.Guardian;
+            c.m_targets = [floater.m_caption!];
+        });
         return floater;
     }
 
@@ -51,7 +59,13 @@ public static class FloaterParts
         floater.m_caption!.RichText = true;
         floater.m_styleSwitcher = StyleCaption(floater, new(AmountStyles.Plain, Selected: AmountStyles.Missing, Disabled: s_friendsCome));
         var time = floater.m_premiumMarchTimeRemaining = Caption(floater.SceneObject, "", line: 1);
-        floater.Add<UiAnimationConfig>(a => (a.m_optionalTargetGameObject, a.m_usePosition, a.m_useAlpha, a.m_scale) = (time.SceneObject, false, false, s_pulse));
+        floater.Add<UiAnimationConfig>(a =>
+        {
+            a.m_optionalTargetGameObject = time.SceneObject;
+            a.m_usePosition = false;
+            a.m_useAlpha = false;
+            a.m_scale = s_pulse;
+        });
         floater.m_scaleAnim = floater.Add<UiAnimationController>(c => c.m_autoRestart = true);
         return floater;
     }
@@ -66,7 +80,11 @@ public static class FloaterParts
 
     static UiStyleSwitcher StyleCaption(UiFloater floater, UiStyleSelector.Styles styles)
     {
-        var selector = floater.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (floater.m_caption!.Skin(), styles));
+        var selector = floater.Add<UiStyleSelector>(s =>
+        {
+            s.m_target = floater.m_caption!.Skin();
+            s.m_styles = styles;
+        });
         return floater.Add<UiStyleSwitcher>(s => s.m_selectors = [selector]);
     }
 }

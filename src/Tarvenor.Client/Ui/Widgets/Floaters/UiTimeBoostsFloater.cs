@@ -19,7 +19,8 @@ public sealed class UiTimeBoostsFloater : UiOpenDialogFloater
         base.UpdateContent(updateType);
         int first = int.MaxValue;
         foreach (var category in s_categories)
-            if (Data.ModifierDataProvider.IsAnyBoostItemActive(category)) first = Math.Min(first, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(category));
+            if (Data.ModifierDataProvider.IsAnyBoostItemActive(category))
+                first = Math.Min(first, Data.ModifierDataProvider.GetRemainingSecondsOfActiveBoostItem(category));
         bool isActive = first != int.MaxValue;
         m_styleSwitcher.Selected = isActive;
         m_caption!.Value = isActive ? UiTextTools.FormatRemainingTime((uint)Math.Max(0, first), twoParts: true) : UiTextTools.Localize("base.title.TimeBoosts");

@@ -13,7 +13,8 @@ static class ItemAmounts
         return (items.GetItemCategory(itemId), items.GetItemEffectType(itemId)) switch
         {
             (UiItemCategory.Chest or UiItemCategory.BoostChest, _) => UiTextTools.FormatArabicToRoman(items.GetLevel(itemId)),
-            (UiItemCategory.Speedup, _) or (_, UiItemEffectType.ActivateShield or UiItemEffectType.ActivateVipMode) => UiTextTools.FormatRemainingTime((uint)value, twoParts: false),
+            (UiItemCategory.Speedup, _) or (_, UiItemEffectType.ActivateShield or UiItemEffectType.ActivateVipMode) =>
+                UiTextTools.FormatRemainingTime((uint)value, twoParts: false),
             (_, UiItemEffectType.Boost) => Percent(items.GetItemModifierValue(itemId)),
             (_, UiItemEffectType.RelativeSpeedUp) => Percent(value),
             _ => UiTextTools.FormatTotalResourceAmount((long)value),

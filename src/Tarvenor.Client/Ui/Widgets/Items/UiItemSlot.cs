@@ -116,7 +116,8 @@ public sealed class UiItemSlot : UiView
         m_nameFontSkin?.SetStyle(UiGfx.GetRarityTitleFontStyle(rarity));
     }
 
-    string Count(int count, string text, bool asNegative) => count > 0 ? string.Format(CultureInfo.InvariantCulture, m_countFormat, asNegative ? $"-{text}" : text) : "";
+    string Count(int count, string text, bool asNegative) =>
+        count > 0 ? string.Format(CultureInfo.InvariantCulture, m_countFormat, asNegative ? $"-{text}" : text) : "";
 
     static void ShowIfAny(Text? text, string value)
     {

@@ -9,7 +9,8 @@ namespace Tarvenor.Ui.Widgets.Lists;
 /// Makes what lists are made of. The template stands below the list: `rows.Add&lt;UiList&gt;(l => l.m_entry = rows.EntryRow&lt;MyRow&gt;())`.
 public static class ListParts
 {
-    static readonly UiStyleSelector.Styles s_tabCaption = new(new UiGraphicStyle { Color = Theme.Sand300 }, Selected: new UiGraphicStyle { Color = Theme.Gold400 });
+    static readonly UiStyleSelector.Styles s_tabCaption =
+        new(new UiGraphicStyle { Color = Theme.Sand300 }, Selected: new UiGraphicStyle { Color = Theme.Gold400 });
 
     /// A row to be filled, which selects itself when it is pressed.
     public static T EntryRow<T>(this SceneObject list, float height = Theme.Row88) where T : UiListEntry, new()
@@ -37,10 +38,24 @@ public static class ListParts
         var caption = tab.Text("", Theme.Value, Align.MiddleCenter, "Caption");
         caption.SceneObject.Rect!.Stretch(Theme.Tight, 0, Theme.Tight, 0);
         var text = caption.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);
-        var colour = caption.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (caption.Skin(), s_tabCaption));
-        var switcher = tab.Add<UiStyleSwitcher>(s => (s.m_enabledGameObjects, s.m_disabled) = ([pick.SceneObject], true));
+        var colour = caption.Add<UiStyleSelector>(s =>
+        {
+            s.m_target = caption.Skin();
+            s.m_styles = s_tabCaption;
+        });
+        var switcher = tab.Add<UiStyleSwitcher>(s =>
+        {
+            s.m_enabledGameObjects = [pick.SceneObject];
+            s.m_disabled = true;
+        });
         tab.Add<Button>();
         var button = tab.Add<UiButton>();
-        return tab.Add<T>(t => (t.m_button, t.m_text, t.m_fontStyleSelector, t.m_selectedStyleSwitcher) = (button, text, colour, switcher));
+        return tab.Add<T>(t =>
+        {
+            t.m_button = button;
+            t.m_text = text;
+            t.m_fontStyleSelector = colour;
+            t.m_selectedStyleSwitcher = switcher;
+        });
     }
 }

@@ -49,7 +49,13 @@ public sealed class MoreOptionsDefinition : DataAsset
         Dialog("quick_guide", "symbol/question", DialogType.QuickGuide),
         Entry(OptionType.OpenSupportPage, "support", "symbol/info"),
         Entry(OptionType.OpenPrivacyPage, "privacy", "symbol/eye"),
-        new() { m_optionType = OptionType.OpenOptionSection, m_labelKey = KEYS + "legal", m_sprite = "resource/m_warScroll", m_optionsSectionMode = OptionsSectionMode.Legal },
+        new()
+        {
+            m_optionType = OptionType.OpenOptionSection,
+            m_labelKey = KEYS + "legal",
+            m_sprite = "resource/m_warScroll",
+            m_optionsSectionMode = OptionsSectionMode.Legal,
+        },
         Entry(OptionType.Share, "share", "symbol/share"),
     ];
 

@@ -59,7 +59,8 @@ public sealed partial class UiIcon
         DataType.HealNegative => Art.Icon("symbol/m_healNegative"),
         DataType.ConstructionPoints => Art.Icon("symbol/m_constructionPoints"),
         DataType.AllianceDivinePowerDonation => Art.Icon("symbol/m_allianceDivinPowerDonation"),
-        DataType.Resource or DataType.ResourceNegative when !UiEnumHelper.IsMonsterMaterial(m_optionalResourceType) => UiGfx.GetResourceIconPositive(m_optionalResourceType),
+        DataType.Resource or DataType.ResourceNegative when !UiEnumHelper.IsMonsterMaterial(m_optionalResourceType) =>
+            UiGfx.GetResourceIconPositive(m_optionalResourceType),
         DataType.Storage => UiGfx.GetStorageIcon(m_optionalResourceType),
         DataType.Modifier when m_modifierData != "" => OfModifiedResource((UiResourceType)UiTextTools.ParseInt(m_modifierData)),
         DataType.TroopAttribute when Data != null => UiGfx.GetTroopAttributeSprite(Data.TroopDataProvider.GetAttribute(m_optionalTroopType)),

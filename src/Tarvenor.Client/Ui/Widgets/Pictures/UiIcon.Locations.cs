@@ -32,7 +32,8 @@ public sealed partial class UiIcon
     internal static string PowerOf(UiTroopId troop) => UiEnumHelper.IsUndead(troop) ? $"DP_TROOP_{troop.ToString()["UNDEAD_".Length..]}_UNDEAD" : $"DP_{troop}";
 
     /// The guardian who is made of the material.
-    internal static string MaterialOf(UiResourceType resource) => UiEnumHelper.IsMonsterMaterial(resource) ? UiEnumHelper.ConvertToString(resource)[MATERIAL_PREFIX.Length..] : "";
+    internal static string MaterialOf(UiResourceType resource) =>
+        UiEnumHelper.IsMonsterMaterial(resource) ? UiEnumHelper.ConvertToString(resource)[MATERIAL_PREFIX.Length..] : "";
 
     static AssetLocation OfMaterial(string guardian) => GameAssetDatabaseManager.GetGuardian(guardian)?.MaterialIconLocation ?? default;
     static AssetLocation OfIcon(string id) => GameAssetDatabaseManager.GetIcon(id)?.IconLocation ?? default;

@@ -28,7 +28,8 @@ public sealed partial class UiIcon
     public void SetBoost(string id) => Set(DataType.Boost, id);
     public void SetMaterialByMonsterType(string monsterType) => Set(DataType.GuardianMaterial, monsterType);
     /// By the power that the building needs.
-    public void SetAllianceBuilding(AllianceBuildingType type) => SetDivinePower(Data.AllianceBuildingsDataProvider.GetBuildingData(type)?.RequiredDivinePowerId ?? "");
+    public void SetAllianceBuilding(AllianceBuildingType type) =>
+        SetDivinePower(Data.AllianceBuildingsDataProvider.GetBuildingData(type)?.RequiredDivinePowerId ?? "");
     public void SetInvalid() => Set(DataType.Invalid, "");
 
     /// Also the same target again: `m_modifierData` may have changed.
@@ -60,7 +61,9 @@ public sealed partial class UiIcon
     public void Set(DataType type, UiResourceType resource, UiBuildingType building)
     {
         if ((type, resource, building) == (m_dataType, m_optionalResourceType, m_optionalBuildingType)) return;
-        (m_dataType, m_optionalResourceType, m_optionalBuildingType) = (type, resource, building);
+        m_dataType = type;
+        m_optionalResourceType = resource;
+        m_optionalBuildingType = building;
         NotifyDirty();
     }
 

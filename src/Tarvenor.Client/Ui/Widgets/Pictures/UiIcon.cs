@@ -77,7 +77,8 @@ public sealed partial class UiIcon : UiServerProperty
         flying ??= m_image.Transform;
         Enabled = false;        // for the copy that flies, which would load its picture anew
         if (m_dataType == DataType.Resource) animator.StartAddResourcesAnimation(m_optionalResourceType, 1, flying, null, durationModifier);
-        else if (m_dataType is DataType.Items or DataType.GuardianMaterial) animator.StartItemAnimation(CategoryOf(m_itemId), flying.SceneObject, durationModifier, targetButton);
+        else if (m_dataType is DataType.Items or DataType.GuardianMaterial)
+            animator.StartItemAnimation(CategoryOf(m_itemId), flying.SceneObject, durationModifier, targetButton);
         Enabled = true;
     }
 

@@ -31,8 +31,17 @@ public static class ProgressBarParts
         percent.SceneObject.Rect!.Stretch();
         return line.Add<UiGenericProgressBar>(p =>
         {
-            (p.m_bar, p.m_highlight, p.m_icon, p.m_iconRect) = (bar, glow, icon, picture.Rect!);
-            p.m_progressValues = values.Add<UiProgressFormatter>(f => (f.m_valueA, f.m_unitA, f.m_valueB, f.m_unitB) = (Value(values, "A"), Value(values, "Unit A"), Value(values, "B"), Value(values, "Unit B")));
+            p.m_bar = bar;
+            p.m_highlight = glow;
+            p.m_icon = icon;
+            p.m_iconRect = picture.Rect!;
+            p.m_progressValues = values.Add<UiProgressFormatter>(f =>
+            {
+                f.m_valueA = Value(values, "A");
+                f.m_unitA = Value(values, "Unit A");
+                f.m_valueB = Value(values, "B");
+                f.m_unitB = Value(values, "Unit B");
+            });
             p.m_relativeValue = percent.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);
             p.m_instanceConfig = new() { m_fixedAppearanceType = type };
         });

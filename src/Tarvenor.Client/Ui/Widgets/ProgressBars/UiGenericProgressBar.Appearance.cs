@@ -75,13 +75,15 @@ public sealed partial class UiGenericProgressBar
 
     public UiIcon? SetIcon(Sprite? sprite)
     {
-        (m_instanceConfig.m_optionalIcon, m_instanceConfig.m_icon) = (sprite, UiIcon.DataType.Invalid);
+        m_instanceConfig.m_optionalIcon = sprite;
+        m_instanceConfig.m_icon = UiIcon.DataType.Invalid;
         return ShowIcon();
     }
 
     public UiIcon? SetIcon(UiIcon.DataType type)
     {
-        (m_instanceConfig.m_optionalIcon, m_instanceConfig.m_icon) = (null, type);
+        m_instanceConfig.m_optionalIcon = null;
+        m_instanceConfig.m_icon = type;
         return ShowIcon();
     }
 

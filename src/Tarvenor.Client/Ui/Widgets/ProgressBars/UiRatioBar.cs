@@ -25,6 +25,7 @@ public sealed class UiRatioBar : Component
         }
         if (m_optionalPercentageNumbers.Length != m_fills.Length) return;
         for (int i = 0; i < m_fills.Length; i++)
-            m_optionalPercentageNumbers[i].Value = StringFormat.Format("{0} ({1})", UiTextTools.FormatTroopAmount(counts[i]), UiTextTools.FormatPercent(Maths.Round(ratios[i] * 100)));
+            m_optionalPercentageNumbers[i].Value = StringFormat.Format("{0} ({1})", UiTextTools.FormatTroopAmount(counts[i]),
+                UiTextTools.FormatPercent(Maths.Round(ratios[i] * 100)));
     }
 }

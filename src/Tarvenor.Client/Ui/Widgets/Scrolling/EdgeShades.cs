@@ -35,6 +35,10 @@ static class EdgeShades
         bool across = edge is GradientAlignment.Left or GradientAlignment.Right;
         shade.Rect!.Hang(from, to, (from + to) / 2, Vector2.Zero, across ? new(DEPTH, 0) : new(0, DEPTH));
         var plate = shade.Plate(new Look(Looks.Fill(0, paint)));
-        return shade.Add<UiGradientScrollIndicator>(g => (g.m_alignment, g.m_image) = (edge, plate));
+        return shade.Add<UiGradientScrollIndicator>(g =>
+        {
+            g.m_alignment = edge;
+            g.m_image = plate;
+        });
     }
 }

@@ -13,7 +13,8 @@ public sealed partial class UiGradientScrollIndicator
     public int PrefabHash { get; private set; }
 
     /// For both ends of the way that the view scrolls. None where no templates are known.
-    public static (UiGradientScrollIndicator? Start, UiGradientScrollIndicator? End) RequestPair(ScrollView view, RectTransform? parent, UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
+    public static (UiGradientScrollIndicator? Start, UiGradientScrollIndicator? End) RequestPair(ScrollView view,
+        RectTransform? parent, UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
     {
         view.Viewport = view.Viewport.OrNone() ?? view.SceneObject.Rect;
         var (start, end) = view.Vertical ? (GradientAlignment.Top, GradientAlignment.Bottom) : (GradientAlignment.Left, GradientAlignment.Right);
@@ -27,7 +28,8 @@ public sealed partial class UiGradientScrollIndicator
         }
     }
 
-    public static UiGradientScrollIndicator? RequestGradient(GradientAlignment alignment, Transform parent, UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
+    public static UiGradientScrollIndicator? RequestGradient(GradientAlignment alignment, Transform parent,
+        UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
     {
         if (GetOrInstantiateGradientInstance(alignment, parent, overridePrefabMapping) is not { } gradient) return null;
         if (gradient.Transform.Parent != parent) gradient.Transform.SetParent(parent, keepWorld: false);
@@ -49,7 +51,8 @@ public sealed partial class UiGradientScrollIndicator
         if (m_gradientPools.TryGetValue(gradient.PrefabHash, out var pool)) pool.Remove(gradient);
     }
 
-    static UiGradientScrollIndicator? GetOrInstantiateGradientInstance(GradientAlignment alignment, Transform parent, UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
+    static UiGradientScrollIndicator? GetOrInstantiateGradientInstance(GradientAlignment alignment,
+        Transform parent, UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
     {
         var table = overridePrefabMapping ?? GlobalAssets.Instance?.ScrollGradientIndicatorMapping;
         if (table?.GetValue(alignment) is not { } template) return null;

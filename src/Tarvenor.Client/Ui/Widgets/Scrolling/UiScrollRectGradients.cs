@@ -10,7 +10,8 @@ public sealed class UiScrollRectGradients : Component
 
     UiGradientScrollIndicator? m_gradientStart, m_gradientEnd;
 
-    protected override void OnEnabled() => (m_gradientStart, m_gradientEnd) = UiGradientScrollIndicator.RequestPair(m_scrollRect, m_optionalGradientParent, m_overrideGradients);
+    protected override void OnEnabled() =>
+        (m_gradientStart, m_gradientEnd) = UiGradientScrollIndicator.RequestPair(m_scrollRect, m_optionalGradientParent, m_overrideGradients);
 
     protected override void OnDisabled()
     {

@@ -31,7 +31,9 @@ public sealed class UiAlphaAnim : Component
     public bool StartAnim()
     {
         if ((!m_canvasGroup.Exists() && m_renderer == null) || m_duration < SHORTEST) return false;
-        (m_invDuration, m_timer, Alpha) = (1 / m_duration, 0, m_alphaMin);
+        m_invDuration = 1 / m_duration;
+        m_timer = 0;
+        Alpha = m_alphaMin;
         return true;
     }
 
@@ -64,7 +66,9 @@ public sealed class UiAlphaAnim : Component
 
     void Fade(float from, float to, float duration)
     {
-        (m_alphaMin, m_alphaMax, m_duration) = (from, to, duration);
+        m_alphaMin = from;
+        m_alphaMax = to;
+        m_duration = duration;
         StartAnim();
     }
 }

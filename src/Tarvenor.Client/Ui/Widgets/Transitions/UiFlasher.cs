@@ -40,7 +40,12 @@ public sealed class UiFlasher : Component
         if (disableAfter) Enabled = false;
     }
 
-    protected override void OnEnabled() => (m_currentTime, m_currentFlashCounter, m_fadingToTo) = (0, 0, true);
+    protected override void OnEnabled()
+    {
+        m_currentTime = 0;
+        m_currentFlashCounter = 0;
+        m_fadingToTo = true;
+    }
 
     protected override void OnFrame()
     {

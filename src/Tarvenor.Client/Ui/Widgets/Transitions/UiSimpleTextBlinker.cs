@@ -19,7 +19,9 @@ public sealed class UiSimpleTextBlinker : Component
     public void Initialize(string first, string second)
     {
         Initialize([first, second]);
-        (m_animationTimeElapsed, m_index, m_fadingIn) = (0, 0, true);
+        m_animationTimeElapsed = 0;
+        m_index = 0;
+        m_fadingIn = true;
         m_textFormatter.Text = first;
     }
 

@@ -47,7 +47,8 @@ public sealed class UiSimpleTranslationAnimation : Component
         if (!m_forceStartPosition && m_waitForDialog.OrNone() is { State: not UiOpenCloseAnimator.DialogState.Open }) return false;
         m_primaryPosition = m_forceStartPosition ? m_startPosition : Part.AnchoredPosition3D;
         m_secondaryPosition = m_primaryPosition + new Vector3(m_targetTranslation, 0);
-        if (InAnimation) Start(State, State == AnimationState.MovingToPrimaryPosition ? m_primaryPosition : m_secondaryPosition);      // asked for before the places were known
+        // asked for before the places were known
+        if (InAnimation) Start(State, State == AnimationState.MovingToPrimaryPosition ? m_primaryPosition : m_secondaryPosition);
         return m_fullyInitialized = true;
     }
 
@@ -70,7 +71,8 @@ public sealed class UiSimpleTranslationAnimation : Component
         if (!m_fullyInitialized && !Initialize() || !InAnimation) return;
         m_animationTimeElapsed += Time.Delta;
         if (m_animationTimeElapsed > m_animationDuration) Arrive();
-        else Part.AnchoredPosition3D = m_animationStartPos + m_animationCurve.Evaluate(Maths.Clamp01(m_animationTimeElapsed / m_animationDuration)) * m_translationVector;
+        else Part.AnchoredPosition3D = m_animationStartPos
+            + m_animationCurve.Evaluate(Maths.Clamp01(m_animationTimeElapsed / m_animationDuration)) * m_translationVector;
     }
 
     void Start(AnimationState state, Vector3 goal)

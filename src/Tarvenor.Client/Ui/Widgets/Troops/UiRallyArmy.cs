@@ -55,7 +55,8 @@ public sealed class UiRallyArmy : Component
         // The list takes over its template when it wakes, so it must have been active before it is filled.
         SceneObject.SetActive(true);
         m_troopsGrid.BeginRefill();
-        foreach (var (type, amount) in troops.OrderByDescending(t => data.GetTier(t.Key)).ThenBy(t => STroopType.AttributeToSortingPrio(data.GetAttribute(t.Key))))
+        foreach (var (type, amount) in troops.OrderByDescending(t => data.GetTier(t.Key))
+            .ThenBy(t => STroopType.AttributeToSortingPrio(data.GetAttribute(t.Key))))
         {
             var slot = ((UiTroopTile)m_troopsGrid.AddEntry()).m_troopSlot;
             slot.SetTroopType(type, amount);

@@ -33,7 +33,12 @@ public sealed class UiNumberCounterAnimation : Component
     public void StartAnimation(float from, float to, float duration, float delay, UiModifierTarget target)
     {
         m_optionalFinalText.SetSafeActive(false);
-        (m_from, m_to, m_timeElapsed, m_delay, m_modifierTarget, m_running) = (from, to, 0, delay, target, true);
+        m_from = from;
+        m_to = to;
+        m_timeElapsed = 0;
+        m_delay = delay;
+        m_modifierTarget = target;
+        m_running = true;
         m_normalizeFactor = 1 / MathF.Max(duration, MINIMUM_DURATION);
     }
 

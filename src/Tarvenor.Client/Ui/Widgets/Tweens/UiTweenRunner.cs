@@ -26,7 +26,9 @@ public sealed class UiTweenRunner
     public void StartTween(IUiTweenValue value, bool reversed, bool reset)
     {
         StopTween();
-        (m_info, Reversed, m_speed) = (value, reversed, 1 / value.Duration);
+        m_info = value;
+        Reversed = reversed;
+        m_speed = 1 / value.Duration;
         if (m_currentTime < 0 || reset) m_currentTime = reversed ? 1 : 0;
         if (value.Duration > 0 && RoutineRunner is { CanStartCoroutine: true } runner)
         {
@@ -57,7 +59,11 @@ public sealed class UiTweenRunner
     {
         if (m_info == null) return;
         m_info.TweenValue(Reversed ? 0 : 1);
-        (m_speed, m_currentTime, m_info, Reversed, m_routine) = (0, IDLE, null, false, null);
+        m_speed = 0;
+        m_currentTime = IDLE;
+        m_info = null;
+        Reversed = false;
+        m_routine = null;
         CompletionCallback?.Invoke(this);
     }
 }

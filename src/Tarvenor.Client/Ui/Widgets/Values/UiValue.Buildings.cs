@@ -27,7 +27,9 @@ public sealed partial class UiValue
     {
         foreach (var value in values)
         {
-            (value.OptionalBuildingType, value.OptionalBuildingSlotId, value.OptionalBuildingLevel) = (type, slotId, targetLevel);
+            value.OptionalBuildingType = type;
+            value.OptionalBuildingSlotId = slotId;
+            value.OptionalBuildingLevel = targetLevel;
             value.NotifyDirty(delayedUpdate: false);
         }
     }
@@ -75,7 +77,8 @@ public sealed partial class UiValue
         DataType.BuildingSupportImproveAmount =>
             Buildings.GetBuildingLevelSupportedType(type, level, out var supported, out int amount, m_boostSource) ? Support(supported, amount) : "",
         DataType.BuildingTotalSupportAmount =>
-            Support(Data.StartupDataModel.GetSupportedType(type), Buildings.GetBuildingTotalSupportAmount(type, ModificationMode.ApplyModifiers, m_boostSource)),
+            Support(Data.StartupDataModel.GetSupportedType(type),
+                Buildings.GetBuildingTotalSupportAmount(type, ModificationMode.ApplyModifiers, m_boostSource)),
         _ => ReadTroop(),
     };
 
@@ -111,17 +114,21 @@ public sealed partial class UiValue
         return GetBuildingImprovementType(name);
     }
 
-    static string Support(UiSupportedType type, int amount) => type == UiSupportedType.TELEPORT_DISTANCE ? FormatMapDistance(amount, withPostfix: true) : FormatResourceValue((long)amount);
+    static string Support(UiSupportedType type, int amount) =>
+        type == UiSupportedType.TELEPORT_DISTANCE ? FormatMapDistance(amount, withPostfix: true) : FormatResourceValue((long)amount);
     static string Duration(long seconds) => FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 
     /// Of the trade fee, what remains is told, and so without a sign.
     string Bonus(UiBuildingType type, UiModifierTarget target, float value)
     {
         if (target == UiModifierTarget.TradeFee) return Share(value, UiValueForcePrefixType.NoPrefix);
-        return Data.StartupDataModel.HasAbsoluteBonusOnly(type) ? FormatModifierTargetAbsoluteBonus(value, target, shortFormat: false) : Share(value, GetPrefixForModifier(value, target));
+        return Data.StartupDataModel.HasAbsoluteBonusOnly(type)
+            ? FormatModifierTargetAbsoluteBonus(value, target, shortFormat: false)
+            : Share(value, GetPrefixForModifier(value, target));
     }
 
-    string Share(float value, UiValueForcePrefixType sign) => FormatPercent(value * 100, 2, m_forcedValuePrefix != UiValueForcePrefixType.None ? m_forcedValuePrefix : sign, fixDigits: false);
+    string Share(float value, UiValueForcePrefixType sign) =>
+        FormatPercent(value * 100, 2, m_forcedValuePrefix != UiValueForcePrefixType.None ? m_forcedValuePrefix : sign, fixDigits: false);
 
     /// Below 1 it is a share.
     string AmountOrShare(float value) => value switch

@@ -35,7 +35,8 @@ public sealed partial class UiValue
     };
 
     static string ReadMultiCollect() =>
-        Localize($"base.modifiers.multi_collect_gifts_{(Data.ModifierDataProvider.IsModified(UiModifierTarget.AllianceGiftMultiCollect) ? "on" : "off")}", useCache: false);
+        Localize($"base.modifiers.multi_collect_gifts_{(Data.ModifierDataProvider.IsModified(UiModifierTarget.AllianceGiftMultiCollect) ? "on" : "off")}",
+            useCache: false);
 
     /// Asked each second, written only when there is another number to read.
     string? ReadStock(UiResourceType resource)

@@ -90,7 +90,8 @@ public sealed partial class UiValue
         DataType.TotalOutcome or DataType.TotalUpkeep or DataType.TroopRestriction or DataType.TroopCost => TroopData | UiLogicEventType.CityResources,
         DataType.TotalProductionPerHour or DataType.TotalStorage or DataType.BuildingProductionPerHour => BuildingData | UiLogicEventType.CityResources,
         DataType.BuildRestrictionReason => BuildingData | UiLogicEventType.CityResources | OneSecondUpdate,
-        DataType.BuildingAmount or DataType.BuildingTasks or DataType.BuildingCurrentAmount or DataType.BuildingMaxAmount => BuildingData | UiLogicEventType.CityResources,
+        DataType.BuildingAmount or DataType.BuildingTasks or DataType.BuildingCurrentAmount or DataType.BuildingMaxAmount =>
+            BuildingData | UiLogicEventType.CityResources,
         DataType.BuildingCreationCost or DataType.BuildingCreationDuration or DataType.BuildingStorage => BuildingData,
         >= DataType.BuildingLevel and <= DataType.BuildingDestroyDuration => BuildingData,
         >= DataType.BuildingImprovementType and <= DataType.BuildingSupportImproveAmount => BuildingData,

@@ -21,7 +21,8 @@ public sealed partial class UiValue
         DataType.TroopDescription => GetTroopDescription(troop),
         DataType.TroopAmount => Troops.GetAmountInCity(troop) is 0 && troop != UiTroopId.INVALID ? "" : FormatTroopAmount(Troops.GetAmountInCity(troop)),
         DataType.TroopInHospitalAmount => FormatTroopAmount(Data.TroopHospitalProvider.GetInHospitalAmount(troop)),
-        DataType.TroopRestriction => GetTroopRestrictionShort(Data.TroopRestrictionProvider.GetTroopRestriction(troop, 1, premium: false), Troops.IsFortification(troop)),
+        DataType.TroopRestriction =>
+            GetTroopRestrictionShort(Data.TroopRestrictionProvider.GetTroopRestriction(troop, 1, premium: false), Troops.IsFortification(troop)),
         DataType.TroopCost => Cost(OptionalResourceType, Troops.GetCost(troop, OptionalResourceType, 1)),
 
         DataType.TroopLootCapacity => TroopAttribute(Troops.GetLoot(troop), 1),

@@ -33,7 +33,9 @@ public sealed partial class UiValue : UiTextValue
 
     public void Set(DataType dataType, UiResourceType resource, UiBuildingType building)
     {
-        (m_dataType, OptionalResourceType, OptionalBuildingType) = (dataType, resource, building);
+        m_dataType = dataType;
+        OptionalResourceType = resource;
+        OptionalBuildingType = building;
         NotifyDirty();
     }
 
@@ -122,7 +124,8 @@ public sealed partial class UiValue : UiTextValue
     /// Tells the other widgets what this one costs, so that they can show whether there is enough.
     void SetRequiredResource(UiResourceType resource, int cost)
     {
-        if (resource != m_requiredResourceType && m_requiredResourceType != UiResourceType.Invalid) Data.StateModel.SetRequiredResource(m_requiredResourceType, 0);
+        if (resource != m_requiredResourceType && m_requiredResourceType != UiResourceType.Invalid)
+            Data.StateModel.SetRequiredResource(m_requiredResourceType, 0);
         (m_requiredResourceType, m_requiredResourceAmount) = (resource, cost);
         if (cost > 0) Data.StateModel.SetRequiredResource(resource, cost);
     }

@@ -25,7 +25,8 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
         for (int i = 0; i < area.Width * area.Height; i++) m_takenTiles.Add(new(area.X + i % area.Width, area.Y + i / area.Width));
     }
 
-    public IntVector2? FindTile(long id) => m_things.Where(thing => thing.Id == id).Select(thing => (IntVector2?)new IntVector2(thing.Area.X, thing.Area.Y)).FirstOrDefault();
+    public IntVector2? FindTile(long id) =>
+        m_things.Where(thing => thing.Id == id).Select(thing => (IntVector2?)new IntVector2(thing.Area.X, thing.Area.Y)).FirstOrDefault();
 
     /// Nothing is listed on the tile of the player's city.
     public Resp.Viewport Collect(WmRect tiles, IntVector2 playerCity)
@@ -46,7 +47,8 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
     /// Reads the grid alone: the sector's textures are shared with the sector cache, which owns them.
     static IGridData? ReadGrid(string? fileName)
     {
-        return fileName != null && ResourceSerializer.ReadSync<GridOnly>(WmSerializer.ASSETBUNDLE_WORLDMAP, WmSerializer.DEFAULT_RESOURCE_DIR + fileName) is { } file
+        return fileName != null
+            && ResourceSerializer.ReadSync<GridOnly>(WmSerializer.ASSETBUNDLE_WORLDMAP, WmSerializer.DEFAULT_RESOURCE_DIR + fileName) is { } file
             ? file.Sector.GridData
             : null;
     }

@@ -31,7 +31,8 @@ public sealed class WmSector : Component
     }
 
     public void Initialize(
-        WmSectorManagerModel sectorManager, WmViewportModel viewport, ushort sectorIndex, IStaticSectorData data, IDynamicMapDataProvider entities, IPoolMgr pools)
+        WmSectorManagerModel sectorManager, WmViewportModel viewport, ushort sectorIndex,
+        IStaticSectorData data, IDynamicMapDataProvider entities, IPoolMgr pools)
     {
         m_offset = sectorManager.GetSectorOffsetByIndex(sectorIndex);
         GridData = data.GridData;

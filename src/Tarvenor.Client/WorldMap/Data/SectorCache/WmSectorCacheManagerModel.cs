@@ -25,7 +25,8 @@ public sealed class WmSectorCacheManagerModel
     public WmStaticSectorData? RequestAndLockSector(int sectorNameHash, WmSectorSerializerState? state = null, string? sectorName = null)
     {
         SectorCacheStrategy.MarkRequested(sectorNameHash);
-        if (!m_cache.TryGetValue(sectorNameHash, out var entry)) entry = Read(sectorNameHash, sectorName ?? m_sectorMapping?.GetSectorFileByHash(sectorNameHash));
+        if (!m_cache.TryGetValue(sectorNameHash, out var entry))
+            entry = Read(sectorNameHash, sectorName ?? m_sectorMapping?.GetSectorFileByHash(sectorNameHash));
 
         if (entry.m_state == State.Loaded) return entry.m_staticSectorData;
         if (entry.m_state == State.Failed) state?.OnFailed();

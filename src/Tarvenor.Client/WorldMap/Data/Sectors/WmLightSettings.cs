@@ -6,5 +6,6 @@ namespace Tarvenor.WorldMap.Data;
 public readonly record struct WmLightSettings(Color SkyColor, Color EquatorColor, Color GroundColor, float Intensity)
 {
     public WmLightSettings Serialize(SerializerBase serializer) => new(
-        serializer.SerializeColor(SkyColor), serializer.SerializeColor(EquatorColor), serializer.SerializeColor(GroundColor), serializer.SerializeFloat(Intensity));
+        serializer.SerializeColor(SkyColor), serializer.SerializeColor(EquatorColor),
+        serializer.SerializeColor(GroundColor), serializer.SerializeFloat(Intensity));
 }

@@ -23,7 +23,10 @@ public sealed class StrategicMapModel : TvModel
         if (mapInfo.allianceBuildingInfoList is { } list)
         {
             var placed = list.allianceBuildings.Where(building => building.coordinates.Count > 0);
-            AllianceBuildings = [.. placed.Select(building => new AllianceBuilding(WmUtils.ToTile(building.coordinates[0]), (AllianceBuildingType)building.type))];
+            AllianceBuildings =
+            [
+                .. placed.Select(building => new AllianceBuilding(WmUtils.ToTile(building.coordinates[0]), (AllianceBuildingType)building.type)),
+            ];
         }
         ModelUpdatedSignal.Dispatch();
     }

@@ -19,5 +19,7 @@ sealed class LooksEffect(PlayerBook players, PlayerNames names, StaticDataBook d
     }
 
     int Avatar(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int id) && definitions.Data.avatars.Any(a => a.id == id) ? id : throw Refusal.UnknownId();
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int id) && definitions.Data.avatars.Any(a => a.id == id)
+            ? id
+            : throw Refusal.UnknownId();
 }

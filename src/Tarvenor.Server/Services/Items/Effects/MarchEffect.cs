@@ -7,5 +7,6 @@ sealed class MarchEffect(ModifierBook modifiers) : IItemEffect
 {
     public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_ADD_EXTRA_MARCH];
 
-    public void Apply(ItemUse use) => modifiers.Extend(use.Player, use.Item.itemId, Shr.ModifierTarget.ModifierTarget_MARCH_AMOUNT, 1, (long)use.Value, use.Push);
+    public void Apply(ItemUse use) =>
+        modifiers.Extend(use.Player, use.Item.itemId, Shr.ModifierTarget.ModifierTarget_MARCH_AMOUNT, 1, (long)use.Value, use.Push);
 }
