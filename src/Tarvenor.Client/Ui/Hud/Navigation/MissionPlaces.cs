@@ -1,4 +1,4 @@
-using Tarvenor.Frame;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary.Converters;
 
@@ -20,7 +20,7 @@ static class MissionPlaces
     public static bool Exists(Resp.MissionData mission) => UiView.DialogManager is not { } dialogs || UiView.Data.MissionsDataProvider.GetType(mission) switch
     {
         UiMissionType.Build => true,
-        UiMissionType.Hunt => Scenes.Names.Contains(GameConfig.SCENE_WORLDMAP),
+        UiMissionType.Hunt => dialogs.Exists(DialogType.Watchtower),
         _ => dialogs.Exists(GetBuilding(mission)),
     };
 }

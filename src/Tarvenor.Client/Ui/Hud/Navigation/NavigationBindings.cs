@@ -12,6 +12,8 @@ public sealed class NavigationBindings : IFeatureBindings
         commands.Bind<UiGoToMissionSignal, UiGoToMissionCommand>();
         commands.Bind<UiGoToSlotSignal, UiGoToSlotCommand>();
         commands.Bind<UiGoToDivinePowerSignal, UiGoToDivinePowerCommand>();
+        commands.Bind<UiGoToMapCoordsSelectEntitySignal, UiGoToMapCoordsSelectEntityCommand>();
+        commands.Bind<UiGotoPlayerSignal, UiGotoPlayerCommand>();
         commands.Bind<UiSwitchToWorldmapAndInitiateHuntSignal, UiSwitchToWorldmapAndInitiateHuntCommand>();
         commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();
         commands.Bind<UiScrollToBuildingSlotSignal, UiScrollToBuildingSlotCommand>();

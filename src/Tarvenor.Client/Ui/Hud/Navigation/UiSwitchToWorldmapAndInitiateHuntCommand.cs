@@ -1,11 +1,18 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
 /// Leads to the map and opens the watchtower, which knows where beasts are.
 public sealed class UiSwitchToWorldmapAndInitiateHuntCommand : UiSwitchToWorldmapAndDoSthCommand
 {
-    protected override void OnSwitchedToWorldmap() => DialogType.Watchtower.OpenDialog(closeOthers: true);
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
+
+    protected override void OnSwitchedToWorldmap()
+    {
+        if (ApplicationModel.OnStrategicMap) EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
+        DialogType.Watchtower.OpenDialog(closeOthers: true);
+    }
 }

@@ -1,0 +1,42 @@
+using Tarvenor.Core;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Takes the player to a tile of the world map: by a flight if he is on the map, else by opening the map there.
+public abstract class UiGoToMapCommand : Command
+{
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+    [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
+    [Inject] public WmUnselectEntitySignal UnselectEntitySignal { get; set; }
+
+    protected void GoTo(IntVector2 tile, WmEntityType entityToSelect)
+    {
+        if (ApplicationModel.OnStrategicMap) EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
+        UiView.DialogManager?.CloseAll(immediate: false);
+        UnselectEntitySignal.Dispatch();
+        AutomatedTaskManagerModel.Task = CreateChain(tile.x, tile.y, entityToSelect);
+        if (ApplicationModel.OnMap) RunAutomatedTasksSignal.Dispatch();
+        else SwitchSceneSignal.Dispatch(GameConfig.SCENE_WORLDMAP);
+    }
+
+    WmAutomatedTaskBase CreateChain(int x, int z, WmEntityType entityToSelect)
+    {
+        const WmGridPointType corner = WmGridPointType.LowerLeft;
+        var tasks = AutomatedTaskManagerModel;
+        return (ApplicationModel.OnMap, Selects: entityToSelect != WmEntityType.None) switch
+        {
+            (OnMap: true, Selects: true) => tasks.CreateJumpToEntityAndSelectAnimatedSequence(x, z, corner, entityToSelect),
+            (OnMap: true, Selects: false) => tasks.CreateCoordAnimatedTask(x, z, corner, useCameraOffset: false),
+            (OnMap: false, Selects: true) => tasks.CreateJumpToEntityAndSelectInstantlySequence(x, z, corner, entityToSelect),
+            _ => tasks.CreateCoordTask(x, z, corner, useCameraOffset: false, keepCameraDistance: false),
+        };
+    }
+}

@@ -1,0 +1,13 @@
+using Tarvenor.Core;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Hud.Navigation;
+
+/// Shows a tile of the world map and selects the entity there, unless its type is None.
+public sealed class UiGoToMapCoordsSelectEntityCommand : UiGoToMapCommand
+{
+    [Inject] public IntVector2 Coords { get; set; }
+    [Inject] public WmEntityType EntityToSelect { get; set; }
+
+    public override void Execute() => GoTo(Coords, EntityToSelect);
+}

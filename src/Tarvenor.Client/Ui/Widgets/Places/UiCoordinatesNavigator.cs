@@ -1,0 +1,15 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Widgets.Places;
+
+/// Lets a view take the player to a tile of the world map.
+public sealed class UiCoordinatesNavigator : UiView
+{
+    [Inject] public UiGoToMapCoordsSelectEntitySignal GoToMapCoordsSelectEntitySignal { get; set; }
+
+    public void NavigateTo(IntVector2 coordinates) => NavigateToAndSelect(coordinates, WmEntityType.None);
+    public void NavigateToAndSelect(IntVector2 coordinates, WmEntityType type) => GoToMapCoordsSelectEntitySignal.Dispatch(coordinates, type);
+}
