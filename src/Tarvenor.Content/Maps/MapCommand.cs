@@ -1,6 +1,7 @@
 using Tarvenor.Content.Commands;
 using Tarvenor.Rules;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Content.Maps;
 
@@ -14,6 +15,7 @@ public sealed class MapCommand : Command
         "src/Tarvenor.Rules/World*.cs", "src/Tarvenor.Engine/Drawing/Meshes/*.cs", "src/Tarvenor.Engine/Assets/MeshFile.cs",
         "src/Tarvenor.Client/WorldMap/Data/Sectors/CompressedMapData.cs", "src/Tarvenor.Client/WorldMap/Data/Sectors/WmStaticSectorData*.cs",
         "src/Tarvenor.Client/WorldMap/Views/Grounds/WmGroundAssets.cs", "src/Tarvenor.Client/WorldMap/Views/Grounds/WmDoodadKind.cs",
+        "src/Tarvenor.Client/WorldMap/Views/StrategicMapPicture.cs",
     ];
 
     public override void Run(Workshop workshop)
@@ -22,6 +24,7 @@ public sealed class MapCommand : Command
         var world = new WorldFiles();
         File.WriteAllBytes(Path.Combine(workshop.Output, WorldTiles.FileName), world.ServerTiles().ToBytes());
         bundle.Add(WmSerializer.DEFAULT_MAP, AssetType.Text, Path.GetFileName(WmSerializer.DEFAULT_MAP), WorldFiles.Mapping());
+        bundle.Add(StrategicMapPicture.PATH, AssetType.Texture, Path.GetFileName(StrategicMapPicture.PATH), world.Overview());
 
         foreach (var (file, type, bytes) in Enumerable.Range(0, WorldFiles.SectorCount).AsParallel().SelectMany(world.Sector))
             bundle.Add(WmSerializer.DEFAULT_RESOURCE_DIR + file, type, file, bytes);

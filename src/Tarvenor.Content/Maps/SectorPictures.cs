@@ -99,7 +99,7 @@ sealed class SectorPictures(Relief relief, int left, int bottom)
     }
 
     /// Rows run from the top.
-    static byte[] Png(ReadOnlySpan<byte> pixels, SKImageInfo info)
+    public static byte[] Png(ReadOnlySpan<byte> pixels, SKImageInfo info)
     {
         using var image = SKImage.FromPixelCopy(info, pixels);
         using var pixmap = image.PeekPixels();

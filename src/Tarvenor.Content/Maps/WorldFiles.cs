@@ -29,6 +29,8 @@ sealed class WorldFiles
 
     public WorldTiles ServerTiles() => WorldTiles.From((x, y) => (_relief[x, y], _vegetation.IsBlocked(x, y), _relief.TileAt(x, y).Type != WmTileType.Ground));
 
+    public byte[] Overview() => OverviewPicture.Paint(_relief, _vegetation);
+
     public (string File, AssetType Type, byte[] Bytes)[] Sector(int sector)
     {
         int left = sector % WorldLayout.Sectors * Side, bottom = sector / WorldLayout.Sectors * Side;

@@ -2,6 +2,7 @@ using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Chats;
 using Tarvenor.Net.Push;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Frame.Application;
 
@@ -22,6 +23,7 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
     [Inject] public SceneUnloadedSignal SceneUnloadedSignal { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
     [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
     [Inject] public NotificationConnectionManager NetworkConnectionManager { get; set; }
     [Inject] public IChatConnectionManager ChatConnectionManager { get; set; }
@@ -89,6 +91,7 @@ public sealed class ApplicationModel : TvModel, IPostConstruct
         SwitchSceneSignal.Prehooks += _ => InSceneTransition = true;
         SceneSwitchedSignal.Prehooks += () => InSceneTransition = false;
         SceneUnloadedSignal.AddListener(OnSceneUnloaded);
+        EnableStrategicMapSignal.AddListener(parameters => OnStrategicMap = parameters.m_enable);
     }
 
     public bool IsSceneCached(string sceneName) => sceneName switch

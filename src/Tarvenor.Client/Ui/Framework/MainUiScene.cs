@@ -86,7 +86,10 @@ sealed class MainUiScene : ISceneBuilder
     {
         var scene = AddSceneImage(screen);
         IHudPiece.AddAll(HudSlot.OverScene, screen);
+        ingame.m_locator = screen.SceneLoader("Hud.Locator");
+        scene.m_fogTarget = WmFogEffect.AddTarget(screen.Box("Fog"));
         AddSceneStill(screen, scene);
+        ingame.m_strategicMap = screen.SceneLoader("Hud.StrategicMap", loader => loader.m_unloadOnDisable = true);
         ingame.m_bottomBar = BottomBarBuilder.Build(screen);
         ingame.m_dialogManager = screen.DialogManager();
         ingame.m_overlayStack = screen.OverlayStack();

@@ -16,6 +16,8 @@ public interface IUiIngame
     UiTopBar? TopBar { get; }
     UiBottomBar? BottomBar { get; }
     UiItemAnimationController? GetItemAnimator { get; }
+    IUiSceneLoader? StrategicMap { get; }
+    IUiSceneLoader? Locator { get; }
     CanvasScaler? CanvasScaler { get; }
     /// Keeps the way back shut.
     bool TutorialStepActive { get; set; }

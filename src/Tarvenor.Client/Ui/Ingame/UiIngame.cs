@@ -20,6 +20,7 @@ public sealed class UiIngame : UiView, IUiIngame
     [Authored] public UiTopBar? m_topBar;
     [Authored] public UiBottomBar? m_bottomBar;
     [Authored] public UiItemAnimationController? m_itemAnimator;
+    [Authored] public UiSceneLoader? m_strategicMap, m_locator;
 
     IUiDialogManager? IUiIngame.DialogManager => m_dialogManager;
     IUiOverlayStack? IUiIngame.OverlayStack => m_overlayStack;
@@ -28,6 +29,8 @@ public sealed class UiIngame : UiView, IUiIngame
     UiTopBar? IUiIngame.TopBar => m_topBar;
     UiBottomBar? IUiIngame.BottomBar => m_bottomBar;
     UiItemAnimationController? IUiIngame.GetItemAnimator => m_itemAnimator;
+    IUiSceneLoader? IUiIngame.StrategicMap => m_strategicMap;
+    IUiSceneLoader? IUiIngame.Locator => m_locator;
     CanvasScaler? IUiIngame.CanvasScaler => GetInParents<CanvasScaler>();
     public bool TutorialStepActive { get; set; }
 

@@ -37,7 +37,7 @@ public sealed partial class WmCameraController
     /// The interface takes no clicks from here on; the strategic map accepts them again when it has opened.
     public void SnapToMinimap()
     {
-        if (StartSnap(State.SnapOut) && UiManager.InstanceExists) UiManager.Instance!.m_invisibleClickCatcher.SetActive(true);
+        if (StartSnap(State.SnapOut)) BlockClicks(true);
     }
 
     public void SetCameraToGroundDistance(float distance)
@@ -113,6 +113,11 @@ public sealed partial class WmCameraController
         CameraState = State.SnapIn;
         SetFog(1);
         m_sectorsInViewportAreLoaded?.AddOnce(ResetCameraState);
+    }
+
+    static void BlockClicks(bool block)
+    {
+        if (UiManager.InstanceExists) UiManager.Instance!.m_invisibleClickCatcher.OrNone()?.SetActive(block);
     }
 
     static void SetFog(float intensity)

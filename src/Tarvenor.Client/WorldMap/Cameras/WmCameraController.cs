@@ -128,7 +128,12 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
     protected override void OnWake() => m_oldShadowDistance = RenderState.ShadowDistance;
     protected override void OnEnabled() => ResetCameraState();
     protected override void OnFirstFrame() => PlaceOverMap(CamPos);
-    protected override void OnDisabled() => SetFog(0);
+
+    protected override void OnDisabled()
+    {
+        if (CameraState == State.SnapOut) BlockClicks(false);
+        SetFog(0);
+    }
 
     protected override void OnDestroyed()
     {

@@ -79,6 +79,13 @@ public static class WmCameraUtils
     public static bool IsLoadingOver(WmSectorManagerModel sectorManager, IntVector2 tile) =>
         sectorManager.GetSector(tile.x, tile.y) is { State: not WmSector.LoadingState.Uninitialized };
 
+    /// The tile under a point of the map, or the nearest one of a world with so many tiles a side. Tile x covers x - 1 to x.
+    public static IntVector2 GetTileAt(Vector2 point, int worldSide)
+    {
+        var last = Math.Max(0, worldSide - 1);
+        return new(Math.Clamp((int)(point.X + 1), 0, last), Math.Clamp((int)(point.Y + 1), 0, last));
+    }
+
     /// The middle of a tile at a drawn height.
     public static Vector3 GetTileCenter(IntVector2 lowerLeftGridPoint, float height)
     {

@@ -14,7 +14,7 @@ public sealed class MapProviderBindings : IFeatureBindings
         binder.None<IWmSelectionDataProvider>();
         binder.None<ITeleportDataProvider>();
         binder.None<IBookmarksDataProvider>();
-        binder.None<IStrategicMapDataProvider>();
+        binder.Single<IStrategicMapDataProvider, StrategicMapDataProvider>();
         binder.None<IAllianceBuildingMarchDataProvider>();
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>();
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();

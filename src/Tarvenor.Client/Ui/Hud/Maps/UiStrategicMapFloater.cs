@@ -1,0 +1,26 @@
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Floaters;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Hud.Maps;
+
+/// Zooms the world map out into the strategic map.
+public sealed class UiStrategicMapFloater : UiFloater
+{
+    [Inject] public WmSnapToMinimapSignal SnapToMinimapSignal { get; set; }
+
+    public override bool OnClick(UiButton button)
+    {
+        base.OnClick(button);
+        DialogManager?.CloseAll(immediate: false);
+        SnapToMinimapSignal.Dispatch();
+        return true;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Application.OnMap) m_caption!.Value = UiTextTools.Localize("base.map.strategic_map");
+        base.OnEnabled();
+    }
+}

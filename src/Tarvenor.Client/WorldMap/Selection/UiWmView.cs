@@ -1,0 +1,106 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Selection;
+
+/// Opens the card of whatever the player selects on the map and closes it when the selection ends. Also opens and closes the strategic map.
+// STAND-IN(marches): UiRecallMarchSignal must recall the march that occupies a farming ground.
+public sealed class UiWmView : UiView
+{
+    (Signal<int, int> Signal, Action<int, int> Listener)[] m_tileListeners = [];
+    (Signal Signal, Action Listener)[] m_listeners = [];
+
+    [Inject] public WmTileUnselectedSignal TileUnselectedSignal { get; set; }
+    [Inject] public MapDataFarmingGroundSelectedSignal FarmingGroundSelectedSignal { get; set; }
+    [Inject] public MapDataFarmingGroundUnselectedSignal FarmingGroundUnselectedSignal { get; set; }
+    [Inject] public MapDataMonsterSelectedSignal MonsterSelectedSignal { get; set; }
+    [Inject] public MapDataMonsterUnselectedSignal MonsterUnselectedSignal { get; set; }
+    [Inject] public MapDataDungeonSelectedSignal DungeonSelectedSignal { get; set; }
+    [Inject] public MapDataDungeonUnselectedSignal DungeonUnselectedSignal { get; set; }
+    [Inject] public MapDataCitySelectedSignal CitySelectedSignal { get; set; }
+    [Inject] public MapDataCityUnselectedSignal CityUnselectedSignal { get; set; }
+    [Inject] public MapDataAllianceBuildingSelectedSignal AllianceBuildingSelectedSignal { get; set; }
+    [Inject] public MapDataAllianceBuildingUnselectedSignal AllianceBuildingUnselectedSignal { get; set; }
+    [Inject] public MapDataThroneWarsLocationSelectedSignal ThroneWarsLocationSelectedSignal { get; set; }
+    [Inject] public MapDataThroneWarsLocationUnselectedSignal ThroneWarsLocationUnselectedSignal { get; set; }
+    [Inject] public MapDataMarchUnselectedSignal MarchUnselectedSignal { get; set; }
+    [Inject] public UiSetupSpySignal SetupSpySignal { get; set; }
+    [Inject] public UiUseObeliskSignal UseObeliskSignal { get; set; }
+    [Inject] public UiShowGoToLocationSignal ShowGoToLocationSignal { get; set; }
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
+    [Inject] public WmMonsterDataModel MonsterDataModel { get; set; }
+
+    public override void PostConstruct()
+    {
+        m_tileListeners =
+        [
+            (FarmingGroundSelectedSignal, (_, _) => Open(DialogType.FarmingGround)),
+            (MonsterSelectedSignal, OnMonsterSelected),
+            (DungeonSelectedSignal, (_, _) => Open(DialogType.Dungeon)),
+            (CitySelectedSignal, (_, _) => Open(DialogType.City)),
+            (AllianceBuildingSelectedSignal, OnAllianceBuildingSelected),
+            (ThroneWarsLocationSelectedSignal, OnThroneWarsLocationSelected),
+            (TileUnselectedSignal, OnUnselected),
+            (FarmingGroundUnselectedSignal, OnUnselected),
+            (MonsterUnselectedSignal, OnUnselected),
+            (DungeonUnselectedSignal, OnUnselected),
+            (CityUnselectedSignal, OnUnselected),
+            (AllianceBuildingUnselectedSignal, OnUnselected),
+            (ThroneWarsLocationUnselectedSignal, OnUnselected),
+        ];
+        m_listeners =
+        [
+            (MarchUnselectedSignal, CloseAll),
+            (SetupSpySignal, () => Open(DialogType.SetupSpy)),
+            (UseObeliskSignal, OpenObelisk),
+            (ShowGoToLocationSignal, () => Open(DialogType.JumpToLocation)),
+        ];
+        foreach (var (signal, listener) in m_tileListeners) signal.AddListener(listener);
+        foreach (var (signal, listener) in m_listeners) signal.AddListener(listener);
+        EnableStrategicMapSignal.AddListener(OnEnableStrategicMap);
+        base.PostConstruct();
+    }
+
+    protected override void PreDestruct()
+    {
+        foreach (var (signal, listener) in m_tileListeners) signal.RemoveListener(listener);
+        foreach (var (signal, listener) in m_listeners) signal.RemoveListener(listener);
+        EnableStrategicMapSignal.RemoveListener(OnEnableStrategicMap);
+    }
+
+    /// A slain beast is a place to gather worship.
+    void OnMonsterSelected(int x, int y) => Open(MonsterDataModel.GetMonster(x, y) is { IsDead: true } ? DialogType.FarmingGround : DialogType.Monster);
+
+    // STAND-IN(alliances): ask for the building's marches and its info, and open the card only on the answer to the info request.
+    static void OnAllianceBuildingSelected(int x, int y)
+    {
+        if (Data.WmAllianceAreaOfInterestsDataProvider.GetMapBuilding(x, y) is not { } building) return;
+        SelectionModel.SetSelectedAllianceBuilding(building.Type, building.Id);
+        Open(DialogType.AllianceBuildingInfo);
+    }
+
+    static void OnThroneWarsLocationSelected(int x, int y)
+    {
+        if (Data.WmThroneWarsAreaOfInterestsDataProvider.GetMapBuilding(x, y) is not { } location) return;
+        SelectionModel.SetSelectedThroneWarsLocation(location.LocationId, location.Id);
+        Open(DialogType.ThroneWarsLocationInfo);
+    }
+
+    static void OpenObelisk()
+    {
+        SelectionModel.BuildingSlotId = Data.BuildingDataProvider.GetSlotId(UiBuildingType.Obelisk);
+        Open(DialogType.Obelisk);
+    }
+
+    static void OnEnableStrategicMap(WmMinimapEnableParams parameters)
+    {
+        if (parameters.m_enable) Ingame?.StrategicMap?.Open(null, immediate: false);
+        else Ingame?.StrategicMap?.Close(immediate: false);
+    }
+
+    static void OnUnselected(int x, int y) => CloseAll();
+    static void CloseAll() => DialogManager?.CloseAll(immediate: false);
+    static void Open(DialogType dialog) => DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
+}

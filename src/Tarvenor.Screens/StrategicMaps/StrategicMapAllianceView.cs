@@ -1,0 +1,110 @@
+using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Ui.Screens.StrategicMaps.StrategicMapPlayerMarker;
+
+namespace Tarvenor.Ui.Screens.StrategicMaps;
+
+/// Marks the citadel and the members of the player's alliance, anew for every answer of the server.
+public sealed class StrategicMapAllianceView : BaseStrategicMapView
+{
+    readonly List<StrategicMapPlayerMarker> m_usedMarkers = [];
+    readonly Stack<StrategicMapPlayerMarker> m_markerPool = [];
+
+    [Authored] public StrategicMapUiToogle m_allianceToggle;
+    [Authored] public Transform m_allianceMembersMarkerParent, m_allianceLeaderMarkerParent;
+    [Authored] public StrategicMapCitadelMarker m_citadelMarker;
+
+    bool m_showAlliance;
+    /// Counts the rebuilds, so that a late answer does not move a marker that serves another member by now.
+    int m_generation;
+
+    [Inject] public AlliancesDataModelChangedSignal AlliancesDataModelChangedSignal { get; set; }
+    [Inject] public StrategicMapModelUpdatedSignal StrategicMapModelUpdatedSignal { get; set; }
+    [Inject] public IDynamicMapDataService DynamicMapDataService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+
+    public override void InitMarkers()
+    {
+        AlliancesDataModelChangedSignal.AddListener(CheckAllianceFloater);
+        StrategicMapModelUpdatedSignal.AddListener(UpdateAllianceMarkers);
+        CheckAllianceFloater();
+        m_allianceToggle.Initialize(OnToggleAlliances);
+    }
+
+    protected override void PreDestruct()
+    {
+        m_generation++;
+        AlliancesDataModelChangedSignal.RemoveListener(CheckAllianceFloater);
+        StrategicMapModelUpdatedSignal.RemoveListener(UpdateAllianceMarkers);
+    }
+
+    void CheckAllianceFloater() => m_allianceToggle.SceneObject.SetActive(Data.AllianceDataProvider.IsPartOfAlliance());
+
+    void OnToggleAlliances(bool show)
+    {
+        m_showAlliance = show;
+        UpdateAllianceMarkers();
+    }
+
+    void UpdateAllianceMarkers()
+    {
+        ReleaseMarkers();
+        SetupCitadel();
+        if (!m_showAlliance) return;
+        foreach (var member in Data.StrategicMapDataProvider.AllianceMembers)
+        {
+            if (member.m_playerInfo.id == Data.PlayerDataProvider.GetId()) ControllerData.PlayerCityMarker?.Show(member.m_playerInfo, MarkerType.Player);
+            else AddMember(member);
+        }
+    }
+
+    void ReleaseMarkers()
+    {
+        m_generation++;
+        foreach (var marker in m_usedMarkers)
+        {
+            marker.SceneObject.SetActive(false);
+            m_markerPool.Push(marker);
+        }
+        m_usedMarkers.Clear();
+    }
+
+    void SetupCitadel()
+    {
+        var citadel = Data.StrategicMapDataProvider.AllianceBuildings.FirstOrDefault(building => building.Type == AllianceBuildingType.Citadel);
+        var exists = citadel.Type == AllianceBuildingType.Citadel && citadel != default;
+        m_citadelMarker.SceneObject.SetActive(exists && m_showAlliance);
+        if (exists) Place(m_citadelMarker, citadel.Coordinates);
+    }
+
+    void AddMember(AllianceMemberData member)
+    {
+        var parent = member.m_playerInfo.allianceRank == UiAllianceRank.Leader ? m_allianceLeaderMarkerParent : m_allianceMembersMarkerParent;
+        var marker = m_markerPool.Count > 0 ? m_markerPool.Pop() : Copy(ControllerData.m_playerMarkerTemplate, parent);
+        m_usedMarkers.Add(marker);
+        marker.Transform.SetParent(parent, keepWorld: false);
+        marker.Show(member.m_playerInfo, MarkerType.AllianceMember);
+        ShowAt(marker, member.m_coordinates);
+        if (IntVector2.IsInvalid(member.m_coordinates)) Locate(marker, member.m_playerInfo.id);
+    }
+
+    void ShowAt(StrategicMapPlayerMarker marker, IntVector2 tile)
+    {
+        marker.SceneObject.SetActive(!IntVector2.IsInvalid(tile));
+        Place(marker, tile);
+    }
+
+    void Locate(StrategicMapPlayerMarker marker, int playerId)
+    {
+        var generation = m_generation;
+        AnswerWatch.Run<Resp.PlaceableCoordinates>("map", () => DynamicMapDataService.PlayerCoordinates(playerId), OnAnswer, static _ => { });
+
+        void OnAnswer(Resp.PlaceableCoordinates? answer)
+        {
+            if (generation == m_generation && answer?.coordinates is { } city) ShowAt(marker, new(city.x, city.y));
+        }
+    }
+}
