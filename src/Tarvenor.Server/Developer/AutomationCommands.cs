@@ -3,13 +3,16 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Developer;
 
 /// Lets test tools put any player, named by nickname, into a known state. `AutomationLogin` guards it.
 [DeveloperCommands(AutomationLogin.SERVICE)]
-sealed class AutomationCommands(World world, RestartCommands restart, CityBook cities)
+sealed class AutomationCommands(World world, RestartCommands restart, CityBook cities, MapBook map)
 {
+    const int NEIGHBOUR_RADIUS = 5;
+
     [Method("api/reset")]
     Answer Reset(Req.Player request) => restart.Restart(Find(request.username));
 
@@ -20,6 +23,18 @@ sealed class AutomationCommands(World world, RestartCommands restart, CityBook c
         cities.Shield(player, 0);
         push.Save(player, cities.Message(player));
         return Answer.Ack;
+    }
+
+    /// Moves one player's city to a free tile near another's.
+    [Method("api/city/move")]
+    Answer MoveCity(Req.GenericMessage request, PushQueue push)
+    {
+        long player = Find(request.Text("movingPlayer"));
+        var target = cities.Get(Find(request.Text("targetPlayer"))).Tile;
+        var tile = map.RandomFreeTile(target.Around(NEIGHBOUR_RADIUS)) ?? throw Refusal.WrongPlace();
+        map.MoveCity(player, tile);
+        push.Save(player, cities.Message(player));
+        return tile.ToMessage();
     }
 
     long Find(string name) => world.Table<PlayerRow>().All.FirstOrDefault(player => player.Name == name)?.Owner ?? throw Refusal.UnknownId();

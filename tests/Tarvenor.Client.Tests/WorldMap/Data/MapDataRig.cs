@@ -1,0 +1,69 @@
+using Tarvenor.Client.Tests.Model;
+using Tarvenor.Injection;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Geometry;
+
+namespace Tarvenor.Client.Tests.WorldMap.Data;
+
+/// The map's data layer without a scene. It listens to the entity signals as the scene's mediators do, and notes what the views would show.
+sealed class MapDataRig : IDisposable
+{
+    public const int SIDE = 640, BUFFER = 16;
+
+    readonly FeatureRig _rig = new();
+
+    public MapDataRig()
+    {
+        Get<WmQuadTreeModel>().Initialize(0, 0, 256);
+        Viewport.Initialize(BUFFER, SIDE, SIDE);
+        Get<WmClearAllEntitiesSignal>().AddListener(Model.MarkCompleteRefresh);
+        Get<WmUpdateVisibleRectSignal>().AddListener(Model.UpdateVisibleRect);
+        Get<WmClearEntitiesInRegionSignal>().AddListener(rects => Array.ForEach(rects, Model.RemoveEntities));
+        Observe(Model.CityDataModel.RemoveElement, Get<WmCityAddedSignal>(), Get<WmCityUpdatedSignal>(), Get<WmCityRemovedSignal>());
+        Observe(Model.MonsterDataModel.RemoveElement, Get<WmMonsterAddedSignal>(), Get<WmMonsterUpdatedSignal>(), Get<WmMonsterRemovedSignal>());
+        Observe(Model.DungeonDataModel.RemoveElement, Get<WmDungeonAddedSignal>(), Get<WmDungeonUpdatedSignal>(), Get<WmDungeonRemovedSignal>());
+        Observe(
+            Model.FarmingGroundDataModel.RemoveElement, Get<WmFarmingGroundAddedSignal>(), Get<WmFarmingGroundUpdatedSignal>(), Get<WmFarmingGroundRemovedSignal>());
+        Observe(
+            Model.AllianceBuildingDataModel.RemoveElement,
+            Get<WmAllianceBuildingAddedSignal>(),
+            Get<WmAllianceBuildingUpdatedSignal>(),
+            Get<WmAllianceBuildingRemovedSignal>());
+    }
+
+    public FeatureRig Features => _rig;
+    public WmDataModel Model => Get<WmDataModel>();
+    public WmViewportModel Viewport => Get<WmViewportModel>();
+    public QuadTree Tree => Get<WmQuadTreeModel>().QuadTree;
+    /// "+id" for added, "-id" for removed, "~id" for updated and "!id" for updated with a new figure.
+    public List<string> Journal => _rig.Journal;
+    public HashSet<long> Shown { get; } = [];
+
+    public static Shr.Coordinates At(int x, int y) => new() { x = x, y = y };
+
+    public T Get<T>() where T : class => _rig.Get<T>();
+
+    /// Places the camera so that exactly this rectangle is visible.
+    public void LookAt(WmRect rect) => Viewport.UpdateVisibleRect(
+        new(rect.X + 2, 0, rect.Y2), new(rect.X + 2, 0, rect.Y + 2), new(rect.X2, 0, rect.Y + 2), new(rect.X2, 0, rect.Y2 + 1));
+
+    public void Dispose() => _rig.Dispose();
+
+    void Observe<T>(Action<uint> removeFromModel, Signal<T, int> added, Signal<T, int, bool> updated, Signal<T, int> removed) where T : AbstractWmPointOfInterest
+    {
+        added.AddListener((entity, observers) =>
+        {
+            Journal.Add($"+{entity.Id}");
+            Shown.Add(entity.Id);
+            if (observers.Includes(WmEntityObservers.Quadtree)) Tree.AddWithoutDispatchingSignal(entity);
+        });
+        updated.AddListener((entity, _, changedRenderable) => Journal.Add($"{(changedRenderable ? '!' : '~')}{entity.Id}"));
+        removed.AddListener((entity, observers) =>
+        {
+            Journal.Add($"-{entity.Id}");
+            if (observers.Includes(WmEntityObservers.View)) Shown.Remove(entity.Id);
+            if (observers.Includes(WmEntityObservers.Model)) removeFromModel(entity.GetIndex());
+            if (observers.Includes(WmEntityObservers.Quadtree)) Tree.RemoveWithoutDispatchingSignal(entity);
+        });
+    }
+}
