@@ -54,8 +54,8 @@ public sealed class MapTests : CityTest
         var home = await Home();
         for (int round = 0; round < 3; round++)
         {
-            var easy = (await Look(home.Around(25))).monsters.Where(monster => monster.level == 1 && Tile.Of(monster.coordinates).DistanceTo(home) <= 25)
-                .ToList();
+            var view = await Look(home.Around(25));
+            var easy = view.monsters.Where(monster => monster.level == 1 && Tile.Of(monster.coordinates).DistanceTo(home) <= 25).ToList();
             Assert.True(easy.Count >= 3);
             foreach (var monster in easy) Assert.Null(await Player.Ask("game/api/map/expire_coordinates", monster.coordinates));
         }
@@ -100,8 +100,8 @@ public sealed class MapTests : CityTest
         Assert.Equal(0, await InvalidationsAfter(() => Place(new(500, 500))));
 
         var moved = Request(new Tile(500, 500).Around(20));
-        var strips = await Player.Ask<Resp.PartialViewport>("map/partial_get",
-            new Req.MapPartialViewport { complete = moved, parts = [Request(new(500, 500, 500, 500))] });
+        var request = new Req.MapPartialViewport { complete = moved, parts = [Request(new(500, 500, 500, 500))] };
+        var strips = await Player.Ask<Resp.PartialViewport>("map/partial_get", request);
         Assert.Equal(moved.ToBytes(), strips.completeViewport!.ToBytes());
         Assert.Equal(CROCODILE, Assert.Single(Assert.Single(strips.viewport).monsters).monsterIdentifier);
         Assert.Equal(1, await InvalidationsAfter(async () =>

@@ -14,7 +14,7 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
     public MapThingRow? ThingAt(Tile tile) => ThingsIn(tile.Square(1)).FirstOrDefault(thing => thing.Footprint.Contains(tile));
 
     /// Null if there is no such thing, or no longer.
-    public MapThingRow? Find(long id) => store.Find(id) is { } thing && (thing.ExpiresAt == 0 || thing.ExpiresAt > world.Now) ? thing : null;
+    public MapThingRow? Find(long id) => store.Find(id) is { } thing && !thing.HasExpired(world.Now) ? thing : null;
 
     /// The tile of a thing or of a player's city.
     public Tile? TileOf(long id) => Find(id)?.Tile ?? world.Table<CityRow>().All.FirstOrDefault(city => city.Id == id)?.Tile;
@@ -24,9 +24,8 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
     {
         if (world.Table<CityRow>().Get(player) is { } city) return (city.Id, city.Tile);
         if (bots.Find(player) is not { } bot) return null;
-        return ThingsIn(bot.Sector.Area).FirstOrDefault(thing => thing.Kind == MapThingKind.BotCity && thing.Bot == bot.Id) is { } home
-            ? (home.Id, home.Tile)
-            : null;
+        var home = ThingsIn(bot.Sector.Area).FirstOrDefault(thing => thing.Kind == MapThingKind.BotCity && thing.Bot == bot.Id);
+        return home != null ? (home.Id, home.Tile) : null;
     }
 
     /// True if a city or another thing may be put on the tile.

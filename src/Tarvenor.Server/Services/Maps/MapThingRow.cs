@@ -40,4 +40,6 @@ public sealed class MapThingRow : Row
     [JsonIgnore] public Tile Tile => new(X, Y);
     [JsonIgnore] public TileArea Footprint => Tile.Square(Size);
     [JsonIgnore] public TileArea Reach => Footprint.Grown(Territory);
+
+    public bool HasExpired(long now) => ExpiresAt != 0 && ExpiresAt <= now;
 }

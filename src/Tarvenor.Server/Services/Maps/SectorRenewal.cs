@@ -17,8 +17,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
     {
         if (!ground.IsReadable) return;
         var state = world.Table<MapSectorRow>().Get(sector.Owner) ?? seeder.Seed(sector);
-        foreach (var thing in store.In(sector).Where(thing => thing.ExpiresAt != 0 && thing.ExpiresAt <= world.Now).ToArray())
-            store.Remove(thing, thing.ExpiresAt);
+        foreach (var thing in store.In(sector).Where(thing => thing.HasExpired(world.Now)).ToArray()) store.Remove(thing, thing.ExpiresAt);
         foreach (var thing in store.In(sector).Where(thing => thing.Size == 1 && !ground.IsFree(thing.Tile)).ToArray()) MoveToFreeGround(thing, sector);
         foreach (var spawn in state.Spawns.FindAll(spawn => spawn.Due <= world.Now)) Spawn(spawn, sector, state);
         foreach (var city in store.CitiesIn(sector.Area).ToArray())
@@ -32,8 +31,8 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
     public long? NextChange(MapSector sector)
     {
         if (!ground.IsReadable || world.Table<MapSectorRow>().Get(sector.Owner) is not { } state) return null;
-        return store.In(sector).Select(thing => thing.ExpiresAt).Concat(state.Spawns.Select(spawn => spawn.Due))
-            .Where(time => time != 0).Min(time => (long?)time);
+        var expiries = store.In(sector).Select(thing => thing.ExpiresAt).Where(time => time != 0);
+        return expiries.Concat(state.Spawns.Select(spawn => spawn.Due)).Min(time => (long?)time);
     }
 
     void Spawn(MapSectorRow.PlannedSpawn spawn, MapSector sector, MapSectorRow state)

@@ -23,7 +23,10 @@ sealed class MapDataRig : IDisposable
         Observe(Model.MonsterDataModel.RemoveElement, Get<WmMonsterAddedSignal>(), Get<WmMonsterUpdatedSignal>(), Get<WmMonsterRemovedSignal>());
         Observe(Model.DungeonDataModel.RemoveElement, Get<WmDungeonAddedSignal>(), Get<WmDungeonUpdatedSignal>(), Get<WmDungeonRemovedSignal>());
         Observe(
-            Model.FarmingGroundDataModel.RemoveElement, Get<WmFarmingGroundAddedSignal>(), Get<WmFarmingGroundUpdatedSignal>(), Get<WmFarmingGroundRemovedSignal>());
+            Model.FarmingGroundDataModel.RemoveElement,
+            Get<WmFarmingGroundAddedSignal>(),
+            Get<WmFarmingGroundUpdatedSignal>(),
+            Get<WmFarmingGroundRemovedSignal>());
         Observe(
             Model.AllianceBuildingDataModel.RemoveElement,
             Get<WmAllianceBuildingAddedSignal>(),
@@ -49,7 +52,8 @@ sealed class MapDataRig : IDisposable
 
     public void Dispose() => _rig.Dispose();
 
-    void Observe<T>(Action<uint> removeFromModel, Signal<T, int> added, Signal<T, int, bool> updated, Signal<T, int> removed) where T : AbstractWmPointOfInterest
+    void Observe<T>(Action<uint> removeFromModel, Signal<T, int> added, Signal<T, int, bool> updated, Signal<T, int> removed)
+        where T : AbstractWmPointOfInterest
     {
         added.AddListener((entity, observers) =>
         {

@@ -159,7 +159,8 @@ public sealed class MapEntityTests : IDisposable
     [InlineData(MarchType_RETURNING_REPAIR, WmMarchType.ReturningRepair, UiMarchType.Returning, true)]
     [InlineData(MarchType_ATTACK, WmMarchType.Invalid, UiMarchType.Invalid, false)]
     public void March_types_convert_by_name(Shr.MarchType wire, WmMarchType map, UiMarchType shown, bool isReturning) =>
-        Assert.Equal((map, shown, isReturning), (MapDataMarch.ConvertMarchType(wire), MapDataMarch.ConvertMarchType(map), WmMarchDataModel.IsReturningMarch(map)));
+        Assert.Equal(
+            (map, shown, isReturning), (MapDataMarch.ConvertMarchType(wire), MapDataMarch.ConvertMarchType(map), WmMarchDataModel.IsReturningMarch(map)));
 
     [Fact]
     public void A_rally_gets_a_new_route_when_it_sets_out_and_keeps_it_when_it_is_hurried()
@@ -174,7 +175,8 @@ public sealed class MapEntityTests : IDisposable
 
         Assert.Equal(["+1", "-1", "+1", "~400"], _map.Journal);
 
-        static Resp.March March(long id, Shr.MarchType type, long arrival) => new() { id = id, marchType = type, arrivalAt = arrival, origin = At(1, 1), target = At(9, 9) };
+        static Resp.March March(long id, Shr.MarchType type, long arrival) =>
+            new() { id = id, marchType = type, arrivalAt = arrival, origin = At(1, 1), target = At(9, 9) };
     }
 
     [Theory]
@@ -237,7 +239,7 @@ public sealed class MapEntityTests : IDisposable
         viewport = new() { maxX = 99, maxY = 99 },
         mapCities =
         [
-            new() { city = new() { id = 1 }, coordinates = At(10, 10), playerInfo = new() { id = 5, alliance = new() { id = 3, name = "Reeds", tag = "RED" } } },
+            new() { city = new() { id = 1 }, coordinates = At(10, 10), playerInfo = new() { id = 5, alliance = new() { id = 3, tag = "RED" } } },
             new() { city = new() { id = 2 }, coordinates = At(11, 10) },
         ],
         monsters = [new() { id = 3, coordinates = At(12, 10), healthPercentage = 40 }],

@@ -87,7 +87,8 @@ public sealed class ViewportRequestTests : IDisposable
             for (int step = 0; step < 8; step++)
             {
                 int reach = dice.Next(12) == 0 ? 150 : 18;
-                if (dice.Next(3) > 0) camera.SetPos(Math.Clamp(camera.X + dice.Next(-reach, reach), -9, 300), Math.Clamp(camera.Y + dice.Next(-reach, reach), -9, 300));
+                if (dice.Next(3) > 0)
+                    camera.SetPos(Math.Clamp(camera.X + dice.Next(-reach, reach), -9, 300), Math.Clamp(camera.Y + dice.Next(-reach, reach), -9, 300));
                 _server.IsBusy = dice.Next(5) == 0;
                 LookAt(camera);
                 if (dice.Next(4) == 0) Replace(camera, ++lastId, dice);

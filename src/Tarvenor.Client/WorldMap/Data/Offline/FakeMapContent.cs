@@ -45,13 +45,8 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
     }
 
     /// Reads the grid alone: the sector's textures are shared with the sector cache, which owns them.
-    static IGridData? ReadGrid(string? fileName)
-    {
-        return fileName != null
-            && ResourceSerializer.ReadSync<GridOnly>(WmSerializer.ASSETBUNDLE_WORLDMAP, WmSerializer.DEFAULT_RESOURCE_DIR + fileName) is { } file
-            ? file.Sector.GridData
-            : null;
-    }
+    static IGridData? ReadGrid(string? fileName) =>
+        ResourceSerializer.ReadSync<GridOnly>(WmSerializer.ASSETBUNDLE_WORLDMAP, WmSerializer.DEFAULT_RESOURCE_DIR + fileName)?.Sector.GridData;
 
     static bool IsFree(IGridData grid, int x, int y) =>
         grid.GetTileHeight(x, y) != 0 && grid.GetTileType(x, y) == WmTileType.Ground && !grid.GetBlocking(x, y);

@@ -60,8 +60,12 @@ sealed class FakeMapThings(Random dice)
     public Resp.MapAllianceBuilding Citadel(long id, WmRect area)
     {
         var citadel = Building(id, area, AllianceBuildingType_CITADEL);
-        citadel.territories.Add(
-            new() { lowerLeftCoordinate = LowerLeft(area, TERRITORY_SIZE), upperRightCoordinate = UpperRight(area, TERRITORY_SIZE), order = id });
+        citadel.territories.Add(new()
+        {
+            lowerLeftCoordinate = LowerLeft(area, TERRITORY_SIZE),
+            upperRightCoordinate = UpperRight(area, TERRITORY_SIZE),
+            order = id,
+        });
         return citadel;
     }
 
@@ -87,16 +91,8 @@ sealed class FakeMapThings(Random dice)
 
     Shr.PlayerInfo Player()
     {
-        int number = dice.Next(NUMBER_OF_FAKEPLAYERS);
+        int id = FIRST_PLAYER_ID + dice.Next(NUMBER_OF_FAKEPLAYERS);
         int level = dice.Next(1, 21);
-        return new()
-        {
-            id = FIRST_PLAYER_ID + number,
-            name = $"Player #{number}",
-            avatar = 1,
-            palaceLevel = level,
-            power = 1000 * level * level,
-            alliance = Alliance(),
-        };
+        return new() { id = id, name = $"Player #{id}", avatar = 1, palaceLevel = level, power = 9000 * level, alliance = Alliance() };
     }
 }

@@ -143,8 +143,8 @@ public sealed partial class WmSectorManagerModel
             sectorIndex,
             Mapping.GetSector(sectorIndex),
             sector);
-        if (SectorCacheManagerModel.RequestAndLockSector(Mapping.GetSectorHash(sectorIndex), state, state.SectorName) is { } data)
-            InitializeSector(sectorIndex, data);
+        var data = SectorCacheManagerModel.RequestAndLockSector(Mapping.GetSectorHash(sectorIndex), state, state.SectorName);
+        if (data != null) InitializeSector(sectorIndex, data);
         else sector.PreInitialize(GetSectorOffsetByIndex(sectorIndex), SectorWidth, SectorHeight);
         return sector;
     }

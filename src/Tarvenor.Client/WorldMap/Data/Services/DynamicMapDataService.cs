@@ -39,8 +39,8 @@ public sealed class DynamicMapDataService : TvService, IDynamicMapDataService
 
     public bool RequestData(int minX, int minY, int maxX, int maxY, int zoomLevel)
     {
-        SendRequest<Resp.Viewport>(METHOD_GET, out bool sent,
-            new Req.MapViewport { minX = minX, minY = minY, maxX = maxX, maxY = maxY, zoomLevel = zoomLevel });
+        var request = new Req.MapViewport { minX = minX, minY = minY, maxX = maxX, maxY = maxY, zoomLevel = zoomLevel };
+        SendRequest<Resp.Viewport>(METHOD_GET, out bool sent, request);
         return sent;
     }
 

@@ -24,9 +24,7 @@ public sealed class StrategicMapModel : TvModel
         {
             var placed = list.allianceBuildings.Where(building => building.coordinates.Count > 0);
             AllianceBuildings =
-            [
-                .. placed.Select(building => new AllianceBuilding(WmUtils.ToTile(building.coordinates[0]), (AllianceBuildingType)building.type)),
-            ];
+                [.. placed.Select(building => new AllianceBuilding(WmUtils.ToTile(building.coordinates[0]), (AllianceBuildingType)building.type))];
         }
         ModelUpdatedSignal.Dispatch();
     }

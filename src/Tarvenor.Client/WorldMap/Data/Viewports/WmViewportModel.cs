@@ -52,9 +52,8 @@ public sealed partial class WmViewportModel
     }
 
     /// Looks only at the lower part of the screen if the vertical visibility is below 1.
-    public void UpdateVisibleRect(Camera camera, float normalizedVerticalVisibility = 1) => UpdateVisibleRect(
-        HitGround(camera, 0, normalizedVerticalVisibility), HitGround(camera, 0, 0),
-        HitGround(camera, 1, 0), HitGround(camera, 1, normalizedVerticalVisibility));
+    public void UpdateVisibleRect(Camera camera, float verticalVisibility = 1) => UpdateVisibleRect(
+        HitGround(camera, 0, verticalVisibility), HitGround(camera, 0, 0), HitGround(camera, 1, 0), HitGround(camera, 1, verticalVisibility));
 
     /// Takes the points where the screen's corners meet the ground plane.
     public void UpdateVisibleRect(Vector3 topLeft, Vector3 bottomLeft, Vector3 bottomRight, Vector3 topRight)
