@@ -1,5 +1,6 @@
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
+using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap;
 
@@ -32,7 +33,8 @@ public sealed class WorldMapBindings : IComponentMapping
 
     public void MapServices(Binder binder)
     {
-        binder.Single<IDynamicMapDataService, DynamicMapDataService>();
+        // A context without a server has bound the offline service by now.
+        if (!binder.Has<IDynamicMapDataService>()) binder.Single<IDynamicMapDataService, DynamicMapDataService>();
         binder.Single<IStaticMapDataService, StaticMapDataFileService>();
         binder.Single<IMapInvalidationService, MapInvalidationService>();
         binder.Single<ISectorCacheStrategy, WmSectorCacheStrategyLRU>();
@@ -40,6 +42,7 @@ public sealed class WorldMapBindings : IComponentMapping
 
     public void MapViews(MediationBinder views)
     {
+        views.Bind<WmView, WmMediator>();
         views.Bind<WmAutomatedTaskManagerView, WmAutomatedTaskManagerMediator>();
     }
 }

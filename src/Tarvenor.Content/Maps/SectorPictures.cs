@@ -83,11 +83,11 @@ sealed class SectorPictures(Relief relief, int left, int bottom)
         return WmGroundAssets.WATER_LEVEL - height + 0.3f * Maths.Clamp01((relief.ToLand(x, y) - 0.9f) / 0.6f);
     }
 
-    /// How far the terrain shader moves a point, so that no shore is straight. Must agree with `wander` in World/Terrain.
+    /// How far the terrain shader moves a point, so that no shore is straight. Must agree with `wandered` in World/Land.
     static Vector2 Wander(Vector2 at)
     {
         int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
-        return 0.36f * Vector2.Lerp(Vector2.Lerp(Of(x, y), Of(x + 1, y), at.X - x), Vector2.Lerp(Of(x, y + 1), Of(x + 1, y + 1), at.X - x), at.Y - y);
+        return WmGroundAssets.WANDER * Vector2.Lerp(Vector2.Lerp(Of(x, y), Of(x + 1, y), at.X - x), Vector2.Lerp(Of(x, y + 1), Of(x + 1, y + 1), at.X - x), at.Y - y);
 
         static Vector2 Of(int x, int y)
         {

@@ -49,6 +49,8 @@ public sealed class AssetBundle : EngineObject
     {
         if (!_loaded.Remove(Normalize(path), out var asset)) return false;
         _released[Normalize(path)] = new(asset);
+        // A texture is also kept under the name of its file, where sprites find it.
+        if (asset is Texture && TryEntry(path, out var entry) && entry.Type == AssetType.Texture) Release(PictureAssets.KeyOf(entry));
         return true;
     }
 

@@ -61,7 +61,7 @@ sealed class PictureAssets(AssetBundle bundle)
         }
     }
 
-    static string KeyOf(AssetEntry entry) => $"file:{entry.File}";
+    internal static string KeyOf(AssetEntry entry) => AssetBundle.Normalize($"file:{entry.File}");
 
     static Padding ToPadding(PixelEdges edges) => new(edges.Left, edges.Right, edges.Top, edges.Bottom);
 }

@@ -2,6 +2,7 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Players;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Samples;
 
@@ -9,6 +10,12 @@ namespace Tarvenor.Gallery.Samples;
 sealed class SampleContext(View rootView) : MainContext(rootView)
 {
     const long NOW = 1_767_600_000;
+
+    protected override void MapBindings()
+    {
+        Binder.Single<IDynamicMapDataService, FakeDynamicMapDataService>();
+        base.MapBindings();
+    }
 
     protected override void Launch()
     {

@@ -11,6 +11,7 @@ public sealed class WmMaterialState(IStaticSectorData staticSectorData)
 
     readonly Dictionary<Material, Material> m_sectorMaterials = [];
     Material? m_waterMaterial;
+    bool m_isPlain = WmDetail.IsPlain;
 
     /// Materials without ground paint stay shared by all sectors, so that equal doodads are drawn together.
     public Material GetMaterial(Material shared)
@@ -19,6 +20,7 @@ public sealed class WmMaterialState(IStaticSectorData staticSectorData)
         if (!shared.Has(s_splatMapPropId)) return shared;
         copy = new(shared);
         copy.Set(s_splatMapPropId, staticSectorData.SplatMapData);
+        WmDetail.ApplyTo(copy);
         m_sectorMaterials.Add(shared, copy);
         return copy;
     }
@@ -29,6 +31,14 @@ public sealed class WmMaterialState(IStaticSectorData staticSectorData)
         m_waterMaterial = new(shared);
         m_waterMaterial.Set(s_depthMapPropId, staticSectorData.WaterDepthMap);
         return m_waterMaterial;
+    }
+
+    /// Adapts the copies when the player has changed the quality.
+    public void FollowQuality()
+    {
+        if (m_isPlain == WmDetail.IsPlain) return;
+        m_isPlain = WmDetail.IsPlain;
+        foreach (var material in m_sectorMaterials.Values) WmDetail.ApplyTo(material);
     }
 
     public void Clear()

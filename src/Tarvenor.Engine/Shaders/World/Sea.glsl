@@ -1,8 +1,8 @@
-// The endless sea around the map.
+// The endless sea around the map, and lakes.
+#pragma keywords PLAIN
 #include "Inputs"
 #include "World/Light"
 #include "World/Land"
-uniform sampler2D _MainTex;
 uniform vec4 _Color = vec4(0.09, 0.51, 0.63, 1.0);      // dark: there are no shallows here
 uniform vec4 _ColorClouds = vec4(1.0, 1.0, 1.0, 0.35);
 
@@ -10,7 +10,7 @@ uniform vec4 _ColorClouds = vec4(1.0, 1.0, 1.0, 0.35);
 out vec3 vPosition;
 void main()
 {
-    vec4 at = aPlace * vec4(aPosition, 1.0);
+    vec4 at = wandered(aPlace * vec4(aPosition, 1.0));
     vPosition = at.xyz;
     gl_Position = uViewProjection * at;
 }
@@ -19,8 +19,7 @@ in vec3 vPosition;
 out vec4 result;
 void main()
 {
-    float a = texture(uNoise, vPosition.xz * 0.35 + _TimeNow * 0.02).x, b = texture(uNoise, vPosition.xz * 0.41 - _TimeNow * 0.017).x;
-    vec3 color = _Color.rgb * texture(_MainTex, vPosition.xz).rgb + 0.10 * cut(0.018 - abs(a - b)) * cut(a - 0.5);
-    result = vec4(inAir(mix(color, _ColorClouds.rgb, _ColorClouds.a * 0.25 * clouded(vPosition.xz)), vPosition), 0.0);
+    vec2 wave = waves(vPosition.xz);
+    result = vec4(inAir(onWater(deepWater(_Color.rgb, wave), vPosition.xz, wave, 1.0, _ColorClouds), vPosition), 0.0);
 }
 #endif

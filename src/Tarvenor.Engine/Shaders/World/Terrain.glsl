@@ -1,10 +1,10 @@
 // Painted ground. The vertex colours are multiplied with the paint: white on flat ground, the cliff's colour on slopes; their alpha says how
-// much of the paint shows there. Where the alpha of the paint is below 1, lava cracks the ground.
+// much of the paint shows there. Where the alpha of the paint falls towards one half, lava cracks the ground.
+#pragma keywords PLAIN
 #include "Inputs"
 #include "World/Light"
 #include "World/Land"
 uniform sampler2D _SplatMap;
-uniform sampler2D _MainTex;
 uniform float _MapSize = 128.0;         // sides of what one paint covers, in tiles
 
 #ifdef VERTEX
@@ -14,7 +14,7 @@ out vec4 vColor;
 out vec2 vPaint;
 void main()
 {
-    vec4 at = aPlace * vec4(aPosition, 1.0);
+    vec4 at = wandered(aPlace * vec4(aPosition, 1.0));
     vPosition = at.xyz;
     vNormal = mat3(aPlace) * aNormal;
     vColor = aColor;
@@ -31,15 +31,20 @@ out vec4 result;
 void main()
 {
     vec4 paint = texture(_SplatMap, vPaint);
-    float coarse = texture(uNoise, vPosition.xz * 0.13).x, fine = texture(uNoise, vPosition.xz * 0.37 + 0.3).x;
+    float coarse = texture(uNoise, vPosition.xz * 0.13).x;
+#ifdef PLAIN
+    float fine = 0.5;
+#else
+    float fine = texture(uNoise, vPosition.xz * 0.37 + 0.3).x;
+#endif
 
     // crisp flat patches, cut from a soft noise
-    vec3 ground = paint.rgb * (1.0 + 0.04 * cut(coarse - 0.56) - 0.04 * cut(0.40 - coarse) + 0.035 * cut(fine - 0.68)) * texture(_MainTex, vPosition.xz).rgb;
+    vec3 ground = paint.rgb / paint.a * (1.0 + 0.04 * cut(coarse - 0.56) - 0.04 * cut(0.40 - coarse) + 0.035 * cut(fine - 0.68));
     vec3 cliff = vColor.rgb * (1.0 + 0.07 * cut(fract(vPosition.y * 5.0 + coarse) - 0.5));
     vec3 color = vColor.a > 0.9 ? ground : mix(cliff, ground * mix(vec3(1.0), vColor.rgb, 0.6), vColor.a);
     color = onLand(color, vPosition, normalize(vNormal));
 
-    float crack = (1.0 - paint.a) * 0.055 - 0.005 - abs(coarse - 0.5 + 0.25 * (fine - 0.5));
+    float crack = (1.0 - paint.a) * 0.11 - 0.005 - abs(coarse - 0.5 + 0.25 * (fine - 0.5));
     vec3 lava = mix(vec3(0.95, 0.30, 0.10), vec3(1.0, 0.80, 0.35), cut(crack - 0.016));
     float cracked = cut(crack) * vColor.a * step(paint.a, 0.99);
     result = vec4(inAir(mix(color, lava, cracked), vPosition), 0.0);

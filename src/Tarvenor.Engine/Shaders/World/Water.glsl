@@ -1,4 +1,5 @@
 // Water over a part of the map: from shallow to deep by a picture of its depth, with foam at the shore and a net of light.
+#pragma keywords PLAIN
 #pragma queue 2900
 #pragma blend alpha
 #pragma depth test
@@ -28,14 +29,14 @@ in vec2 vPlace;
 out vec4 result;
 void main()
 {
-    float depth = texture(_DepthTex, vPlace).r * 1.05 - 0.1, t = _TimeNow;
-    float a = texture(uNoise, vPosition.xz * 0.35 + t * 0.02).x, b = texture(uNoise, vPosition.xz * 0.41 - t * 0.017).x;
-    vec3 color = mix(_Color.rgb * 1.08, _Color2.rgb, smoothstep(0.15, 1.25, depth + (a - 0.5) * 0.2));
-    color += 0.10 * cut(0.018 - abs(a - b)) * cut(a - 0.5) * smoothstep(0.15, 0.5, depth);
-    color = mix(color, _ColorClouds.rgb, _ColorClouds.a * 0.25 * clouded(vPosition.xz));
+    float depth = texture(_DepthTex, vPlace).r * 1.05 - 0.1;
+    vec2 wave = waves(vPosition.xz);
+    float a = wave.x, b = wave.y;
+    vec3 color = mix(_Color.rgb * 1.08, deepWater(_Color2.rgb, wave), smoothstep(0.1, 0.95, depth));
+    color = onWater(color, vPosition.xz, wave, smoothstep(0.15, 0.5, depth), _ColorClouds);
 
     float foam = max(cut(0.035 + 0.05 * (b - 0.4) - depth), 0.55 * cut(0.014 - abs(depth - 0.15 - 0.09 * (a - 0.5))) * cut(b - 0.38));
     float lit = 0.72 + 0.28 * sunlit(vPosition, vec3(0.0, 1.0, 0.0));
-    result = vec4(inAir(mix(color, vec3(1.0), foam) * lit, vPosition), max(foam, mix(0.50, 0.97, smoothstep(0.0, 0.42, depth))));
+    result = vec4(inAir(mix(color, vec3(1.0), foam) * lit, vPosition), max(foam, mix(0.50, 1.0, smoothstep(0.0, 0.45, depth))));
 }
 #endif

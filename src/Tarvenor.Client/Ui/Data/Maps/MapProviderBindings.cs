@@ -11,14 +11,14 @@ public sealed class MapProviderBindings : IFeatureBindings
         binder.None<IFarmingGroundDataProvider>();
         binder.None<IMonsterDataProvider>();
         binder.None<IDungeonDataProvider>();
-        binder.None<IWmSelectionDataProvider>();
-        binder.None<ITeleportDataProvider>();
+        binder.Single<IWmSelectionDataProvider, WmSelectionDataProvider>();
+        binder.Single<ITeleportDataProvider, TeleportDataProvider>();
         binder.None<IBookmarksDataProvider>();
         binder.Single<IStrategicMapDataProvider, StrategicMapDataProvider>();
         binder.None<IAllianceBuildingMarchDataProvider>();
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>();
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
-        binder.None<IDynamicMapDataProvider>();
+        binder.Single<IDynamicMapDataProvider, DynamicMapDataProvider>();
         binder.None<IThroneWarsLocationMarchDataProvider>();
         binder.None<IThroneWarsDataProvider>();
     }

@@ -3,6 +3,7 @@ using Tarvenor.Core;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
+using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Data;
 
@@ -11,13 +12,14 @@ public sealed class WmSector : Component
 {
     static readonly int s_shaderPropertyIdMapSize = Shader.Id("_MapSize");
 
+    [Authored] public WmRenderer m_renderer;
+
     readonly Vector3[] m_viewportCorners = new Vector3[4];
-    IntVector2 m_offset;
-    WmRect m_visibleRect;
 
     public enum LoadingState { Uninitialized, Loaded, Failed }
 
     public LoadingState State { get; private set; }
+    public WmRenderer Renderer => m_renderer;
     public bool IsLoaded => State == LoadingState.Loaded;
     /// Null unless the sector is loaded.
     public IGridData? GridData { get; private set; }
@@ -25,19 +27,16 @@ public sealed class WmSector : Component
     public int Height => GridData?.Height ?? 0;
 
     /// Shows the sector as open water until its file is read.
-    public void PreInitialize(IntVector2 offset, int width, int height)
-    {
-        m_offset = offset;
-    }
+    public void PreInitialize(IntVector2 offset, int width, int height) => m_renderer.PreCreate(offset, width, height);
 
     public void Initialize(
         WmSectorManagerModel sectorManager, WmViewportModel viewport, ushort sectorIndex,
         IStaticSectorData data, IDynamicMapDataProvider entities, IPoolMgr pools)
     {
-        m_offset = sectorManager.GetSectorOffsetByIndex(sectorIndex);
         GridData = data.GridData;
         State = LoadingState.Loaded;
         Shader.SetGlobal(s_shaderPropertyIdMapSize, GridData.Width);
+        m_renderer.Create(sectorManager.GetSectorOffsetByIndex(sectorIndex), viewport, pools, data, entities);
     }
 
     /// The sector's file cannot be read, so it stays open water.
@@ -46,8 +45,9 @@ public sealed class WmSector : Component
     /// Takes global coordinates.
     public void UpdateVisibility(WmRect visibleRect, Vector3[] viewportCorners)
     {
-        m_visibleRect = visibleRect - m_offset;
-        for (int i = 0; i < m_viewportCorners.Length; i++) m_viewportCorners[i] = viewportCorners[i] - new Vector3(m_offset.x, 0, m_offset.y);
+        var offset = m_renderer.SectorOffset;
+        for (int i = 0; i < m_viewportCorners.Length; i++) m_viewportCorners[i] = viewportCorners[i] - new Vector3(offset.x, 0, offset.y);
+        m_renderer.UpdateVisibility(visibleRect - offset, m_viewportCorners);
     }
 
     /// Takes local coordinates. Every tile of a sector that is not loaded is blocked.
@@ -55,6 +55,7 @@ public sealed class WmSector : Component
 
     public void Unload()
     {
+        m_renderer.ForceClear();
         GridData = null;
         State = LoadingState.Uninitialized;
     }

@@ -2,6 +2,7 @@ using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
+using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Data;
 
@@ -24,6 +25,7 @@ public sealed partial class WmSectorManagerModel
     [Inject] public MapDataSectorInitializedSignal SectorInitializedSignal { get; set; }
     [Inject] public MapDataSectorGettingUnloadedSignal SectorGettingUninitializedSignal { get; set; }
     [Inject] public MapDataSectorUnloadedSignal SectorUnloadedSignal { get; set; }
+    [Inject] public WmSectorUnreadableSignal SectorUnreadableSignal { get; set; }
 
     /// Null before `Initialize`.
     public WmSectorMapping? SectorMapping { get; private set; }
@@ -103,6 +105,7 @@ public sealed partial class WmSectorManagerModel
 
     public WmSector? GetSector(ushort sectorIndex) => m_sectors.GetValueOrDefault(sectorIndex)?.m_sector;
     public WmSector? GetSector(int globalX, int globalY) => SectorMapping == null ? null : GetSector(GetSectorIndexByGlobalCoords(globalX, globalY));
+    public WmRenderer? GetRenderer(ushort sectorIndex) => GetSector(sectorIndex)?.Renderer;
     public bool IsSectorLoaded(ushort sectorIndex) => GetSector(sectorIndex)?.IsLoaded == true;
     public bool IsSectorLoaded(int globalX, int globalY) => GetSector(globalX, globalY)?.IsLoaded == true;
 
@@ -139,7 +142,7 @@ public sealed partial class WmSectorManagerModel
         // The callbacks look the sector up again: by then this object may serve another one.
         var state = new WmSectorSerializerState(
             read => InitializeSector(sectorIndex, ((WmSectorSerializerState)read).StaticSectorData!),
-            () => GetSector(sectorIndex)?.MarkFailed(),
+            () => OnLoadFailed(sectorIndex),
             sectorIndex,
             Mapping.GetSector(sectorIndex),
             sector);
@@ -147,6 +150,13 @@ public sealed partial class WmSectorManagerModel
         if (data != null) InitializeSector(sectorIndex, data);
         else sector.PreInitialize(GetSectorOffsetByIndex(sectorIndex), SectorWidth, SectorHeight);
         return sector;
+    }
+
+    void OnLoadFailed(ushort sectorIndex)
+    {
+        if (GetSector(sectorIndex) is not { } sector) return;
+        sector.MarkFailed();
+        SectorUnreadableSignal.Dispatch();
     }
 
     void InitializeSector(ushort sectorIndex, WmStaticSectorData data)

@@ -51,7 +51,8 @@ public sealed class WmStaticSectorData : IStaticSectorData, ITvSerializable, IRe
     {
         GridData = new WmGridData();
         MaterialState.Clear();
-        foreach (string path in TexturePaths) AssetLoader.Instance.UnloadAsset(path, WmSerializer.ASSETBUNDLE_WORLDMAP);
+        if (AssetLoader.IsInitialized)      // not while the program ends
+            foreach (string path in TexturePaths) AssetLoader.Instance.UnloadAsset(path, WmSerializer.ASSETBUNDLE_WORLDMAP);
         Life.DestroyNow(SplatMapData);
         Life.DestroyNow(WaterDepthMap);
         SplatMapData = null;

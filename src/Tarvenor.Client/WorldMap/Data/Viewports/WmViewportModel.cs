@@ -96,6 +96,7 @@ public sealed partial class WmViewportModel
     }
 
     public void MarkPositionEnabled(IntVector2 position, bool enabled) => MarkPositionEnabled(GetGlobalIndex(position.x, position.y), enabled);
+    public void ClearEnabledPositions() => m_enabledPositions.Clear();
     public bool IsPositionEnabled(uint globalIndex) => m_enabledPositions.Contains(globalIndex);
     public bool IsPositionEnabled(int x, int z) => IsPositionEnabled(GetGlobalIndex(x, z));
     public bool IsPositionEnabled(IntVector2 position) => IsPositionEnabled(position.x, position.y);

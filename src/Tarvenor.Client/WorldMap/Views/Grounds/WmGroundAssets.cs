@@ -12,6 +12,8 @@ public static class WmGroundAssets
     public const int GROUND_VARIATIONS = 8, BEACH_VARIATIONS = 4;
     /// The height of rivers and sea.
     public const float WATER_LEVEL = 0.55f;
+    /// The side of the square within which the terrain shader moves each grid point. The water's depth is painted to match.
+    public const float WANDER = 0.36f;
 
     const string FOLDER = WmSerializer.DEFAULT_RESOURCE_DIR + "Ground/";
 

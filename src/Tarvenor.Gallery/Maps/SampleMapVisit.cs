@@ -1,0 +1,43 @@
+using System.Collections;
+using Tarvenor.Core;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Model.Cities;
+using Tarvenor.WorldMap.Cameras;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Gallery.Maps;
+
+/// Does for the map that is opened alone what the scene switch does in the game: it gives the player a city and announces his arrival.
+sealed class SampleMapVisit : View
+{
+    [Authored] public IntVector2 m_city;
+    [Authored] public float m_distance;
+
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public PlayerCityModel PlayerCityModel { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+    [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+    [Inject] public WmSetSceneActive SetSceneActive { get; set; }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        StartCoroutine(Arrive());
+    }
+
+    /// The map's own components start first.
+    IEnumerator Arrive()
+    {
+        yield return null;
+        PlayerCityModel.Initialize(
+            new() { city = new() { id = 7, name = "Neferu", power = 182_400 }, coordinates = new() { x = m_city.x, y = m_city.y }, playerId = 7, palaceLevel = 14 },
+            ServerTimeModel.CurrentTime);
+        ApplicationModel.CurrentSceneName = GameConfig.SCENE_WORLDMAP;
+        SceneSwitchedSignal.Dispatch();
+        SetSceneActive.Dispatch();
+        for (int frame = 0; frame < 3; frame++) yield return null;      // the first jump sets a distance of its own
+        Camera.Main?.Get<WmCameraController>()?.SetCameraToGroundDistance(m_distance);
+    }
+}
