@@ -7,16 +7,19 @@ namespace Tarvenor.Server.Core.Doors;
 sealed class PushConnection(WebSocket socket)
 {
     const int LARGEST_FRAME = 64 * 1024, MOST_EARLY = 1000;
+    /// A client that lets more than this wait is not reading. Each frame also counts with what it costs to keep it.
+    const int MOST_WAITING_BYTES = 8 << 20, FRAME_OVERHEAD = 64;
 
     static readonly TimeSpan s_silence = TimeSpan.FromSeconds(40);
     static readonly byte[] s_beat = [0x0A];
 
     readonly Channel<byte[]> _out = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
+    readonly TaskCompletionSource _closing = new(TaskCreationOptions.RunContinuationsAsynchronously);
     readonly Lock _gate = new();
     /// A client asks for its state and subscribes at the same time: what happens between the two must not get lost.
     readonly List<Resp.NotificationList> _early = [];
     StompFrame? _subscription;
-    int _counter, _received, _sent;
+    int _counter, _received, _sent, _waitingBytes;
     bool _isGreeted, _sessionEnded;
 
     /// Frames that have been dealt with, and frames that have been sent off.
@@ -28,6 +31,7 @@ sealed class PushConnection(WebSocket socket)
         {
             if (_subscription != null) Post(Message(list, _subscription, ++_counter).ToBytes());
             else if (_early.Count < MOST_EARLY) _early.Add(list);
+            else Close();
         }
     }
 
@@ -49,7 +53,14 @@ sealed class PushConnection(WebSocket socket)
     {
         _sessionEnded = true;
         Post(new StompFrame("ERROR", [("message", "Session closed")]).ToBytes());
+        Close();
+    }
+
+    /// Sends what is waiting, if the client takes it soon, and ends the connection. A client that connects again loads its whole state.
+    public void Close()
+    {
         _out.Writer.TryComplete();
+        _closing.TrySetResult();
     }
 
     /// Until one side ends it.
@@ -58,7 +69,7 @@ sealed class PushConnection(WebSocket socket)
         using var end = CancellationTokenSource.CreateLinkedTokenSource(stop);
         var writing = Write(end.Token);
         var reading = Read(end.Token);
-        await Task.WhenAny(writing, reading);
+        await Task.WhenAny(writing, reading, _closing.Task);
         _out.Writer.TryComplete();
         // The other side gets time to read the goodbye: a line that is cut off loses what is still on its way.
         await Task.WhenAny(Task.WhenAll(writing, reading), Task.Delay(1000, stop));
@@ -68,14 +79,20 @@ sealed class PushConnection(WebSocket socket)
 
     void Post(byte[] frame)
     {
-        if (_out.Writer.TryWrite(frame)) Interlocked.Increment(ref _sent);
+        if (!_out.Writer.TryWrite(frame)) return;
+        Interlocked.Increment(ref _sent);
+        if (Interlocked.Add(ref _waitingBytes, frame.Length + FRAME_OVERHEAD) > MOST_WAITING_BYTES) Close();
     }
 
     async Task Write(CancellationToken stop)
     {
         try
         {
-            await foreach (byte[] bytes in _out.Reader.ReadAllAsync(stop)) await socket.SendAsync(bytes, WebSocketMessageType.Binary, true, stop);
+            await foreach (byte[] bytes in _out.Reader.ReadAllAsync(stop))
+            {
+                await socket.SendAsync(bytes, WebSocketMessageType.Binary, true, stop);
+                Interlocked.Add(ref _waitingBytes, -(bytes.Length + FRAME_OVERHEAD));
+            }
             // After the first of these, clients log in again.
             var (status, reason) = _sessionEnded ? (WebSocketCloseStatus.PolicyViolation, "Session closed") : (WebSocketCloseStatus.NormalClosure, "");
             await socket.CloseOutputAsync(status, reason, stop);

@@ -9,6 +9,8 @@ sealed class PushDoor(Sessions sessions, CancellationToken stop)
 {
     public const string Path = "/tarvenor/notification-ws/websocket";
 
+    static readonly TimeSpan s_closeTimeout = TimeSpan.FromSeconds(10);
+
     readonly ConcurrentDictionary<PushConnection, bool> _open = [];
 
     public IEnumerable<(int Received, int Sent)> Lines => _open.Select(line => line.Key.Frames);
@@ -23,15 +25,23 @@ sealed class PushDoor(Sessions sessions, CancellationToken stop)
         using var socket = await http.WebSockets.AcceptWebSocketAsync();
         if (sessions.Find(http.Request.Headers.Cookie) is not { } session)
         {
-            // A refused handshake would count as a lost line and be tried again; this code asks for a new login.
-            await socket.CloseAsync(WebSocketCloseStatus.PolicyViolation, "Session closed", stop);
+            await SendToLogin(socket);
             return;
         }
         var connection = new PushConnection(socket);
-        session.Push = connection;
+        session.Attach(connection);
         _open[connection] = true;
         await connection.Run(stop);
         _open.TryRemove(connection, out _);
-        if (session.Push == connection) session.Push = null;
+        session.Detach(connection);
+    }
+
+    /// A refused handshake would count as a lost connection and be tried again; this close code asks for a new login.
+    async Task SendToLogin(WebSocket socket)
+    {
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        patience.CancelAfter(s_closeTimeout);
+        await socket.CloseAsync(WebSocketCloseStatus.PolicyViolation, "Session closed", patience.Token)
+            .ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
     }
 }

@@ -1,9 +1,38 @@
 namespace Tarvenor.Server.Core.Doors;
 
-/// A player who is logged in, with the connection that takes the pushes.
+/// A player who is logged in, with the one connection that takes the pushes.
 sealed class Session(string id, long player)
 {
+    readonly Lock _gate = new();
+    bool _hasEnded;
+
     public string Id => id;
     public long Player => player;
-    public PushConnection? Push { get; set; }
+    public PushConnection? Push { get; private set; }
+
+    /// Closes the connection that it replaces: nothing else would ever end that one.
+    public void Attach(PushConnection connection)
+    {
+        lock (_gate)
+        {
+            Push?.Close();
+            Push = connection;
+            if (_hasEnded) connection.EndSession();
+        }
+    }
+
+    public void Detach(PushConnection connection)
+    {
+        lock (_gate)
+            if (Push == connection) Push = null;
+    }
+
+    public void End()
+    {
+        lock (_gate)
+        {
+            _hasEnded = true;
+            Push?.EndSession();
+        }
+    }
 }

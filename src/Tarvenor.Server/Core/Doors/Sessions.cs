@@ -24,7 +24,7 @@ public sealed class Sessions
     {
         if (!_byPlayer.TryRemove(player, out var session)) return;
         _byId.TryRemove(session.Id, out _);
-        session.Push?.EndSession();
+        session.End();
     }
 
     public void CloseAll()
