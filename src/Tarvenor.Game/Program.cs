@@ -37,6 +37,7 @@ if (line.ListsScenes)
 
 if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
+if (playsTheGame) PrivateDataFolder.Prepare(line.Data ?? Device.DataFolder);
 if (playsTheGame) WarmUp.FromLastRun(line.Data ?? Device.DataFolder);
 await using var server = playsTheGame ? new OwnServer(line.Data ?? Device.DataFolder, line.Pace) : null;
 if (playsTheGame) BuiltIn.ReadAhead();

@@ -107,7 +107,7 @@ static class MainLoop
     static int Fail(AppOptions options, string message)
     {
         Console.Error.WriteLine(message);
-        if (options.Picture == null) SdlWindow.ShowError(options.Title, message);
+        if (options.Picture == null && !options.Headless) SdlWindow.ShowError(options.Title, message);
         return 1;
     }
 

@@ -43,12 +43,12 @@ public static class SecureStore
             RandomNumberGenerator.Fill(file.AsSpan(0, NONCE));
             using var cipher = new AesGcm(KeyForWriting(), TAG);
             cipher.Encrypt(file.AsSpan(0, NONCE), plain, file.AsSpan(NONCE + TAG), file.AsSpan(NONCE, TAG));
-            SafeFile.Write(FilePath, file, ownerOnly: true);
+            SafeFile.Write(FilePath, file);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Report(e, nameof(SecureStore));
+            EngineLog.Write(LogLevel.Warning, nameof(SecureStore), "The sign-in cannot be saved: {0}", e.Message);
             return false;
         }
     }
@@ -76,7 +76,7 @@ public static class SecureStore
     {
         if (File.Exists(KeyPath) && File.ReadAllBytes(KeyPath) is { Length: KEY } known) return known;
         byte[] key = RandomNumberGenerator.GetBytes(KEY);
-        SafeFile.Write(KeyPath, key, ownerOnly: true);
+        SafeFile.Write(KeyPath, key);
         return key;
     }
 

@@ -24,7 +24,7 @@ public static class Settings
     }
 
     public static float GetFloat(string key, float fallback) =>
-        float.TryParse(GetText(key, ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : fallback;
+        float.TryParse(GetText(key, ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value : fallback;
     public static void SetFloat(string key, float value) => SetText(key, value.ToString("R", CultureInfo.InvariantCulture));
 
     public static void Remove(string key) => s_changed |= Values.Remove(key);
@@ -40,7 +40,7 @@ public static class Settings
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Report(e, FilePath);
+            EngineLog.Write(LogLevel.Warning, nameof(Settings), "The settings cannot be saved: {0}", e.Message);
         }
     }
 
@@ -50,7 +50,9 @@ public static class Settings
     {
         try
         {
-            if (File.Exists(FilePath)) return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath)) ?? [];
+            if (!File.Exists(FilePath)) return [];
+            var stored = JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllBytes(FilePath)) ?? [];
+            return stored.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);     // null means the default
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {

@@ -1,9 +1,11 @@
+using System.Text;
+
 namespace Tarvenor.Frame.Devices;
 
-/// Tells this installation from others. The master server finds a player's account by it.
+/// Tells this installation from others. The master server opens a player's account for it, so it is a secret.
 public static class DeviceId
 {
-    const string FILE_NAME_UNIQUE_ID = "TV.UUID";
+    public const string FILE_NAME_UNIQUE_ID = "TV.UUID";
 
     static string s_deviceId = "";
 
@@ -22,14 +24,13 @@ public static class DeviceId
         try
         {
             if (File.Exists(path) && File.ReadLines(path).FirstOrDefault() is { Length: > 0 } known) return known;
-            Directory.CreateDirectory(Device.DataFolder);
             string made = Guid.NewGuid().ToString("D");
-            File.WriteAllText(path, made + "\n");
+            SafeFile.Write(path, Encoding.ASCII.GetBytes(made + "\n"));
             return made;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Report(e, nameof(DeviceId));
+            EngineLog.Write(LogLevel.Warning, nameof(DeviceId), "The device id cannot be kept: {0}", e.Message);
             return Guid.NewGuid().ToString("D");
         }
     }

@@ -1,8 +1,9 @@
+using System.Security.Cryptography;
 using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Frame.StartupData;
 
-/// The file in which the game definitions wait for the next start.
+/// The file in which the game definitions wait for the next start: the message, followed by the SHA-256 of its bytes.
 public static class StaticDataCache
 {
     const string FILE_NAME = ".StaticStartupData";
@@ -15,10 +16,13 @@ public static class StaticDataCache
         try
         {
             if (!File.Exists(FilePath)) return null;
-            var data = Proto.WireMessage.Read<Resp.StaticStartupDataWithHash>(File.ReadAllBytes(FilePath));
+            ReadOnlySpan<byte> file = File.ReadAllBytes(FilePath);
+            int length = file.Length - SHA256.HashSizeInBytes;
+            if (length < 0 || !file[length..].SequenceEqual(SHA256.HashData(file[..length]))) throw new InvalidDataException("the file is damaged");
+            var data = Proto.WireMessage.Read<Resp.StaticStartupDataWithHash>(file[..length]);
             return data.hash == hash ? data : null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or Proto.WireException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or Proto.WireException)
         {
             Logger.Log(null, $"The kept game definitions cannot be read: {e.Message}", Logger.FilterGroup.Bootstrap);
             return null;
@@ -30,8 +34,8 @@ public static class StaticDataCache
     {
         try
         {
-            Directory.CreateDirectory(Device.DataFolder);
-            File.WriteAllBytes(FilePath, data.ToBytes());
+            byte[] message = data.ToBytes();
+            SafeFile.Write(FilePath, [.. message, .. SHA256.HashData(message)]);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -70,10 +70,11 @@ public static class ErrorLog
     {
         try
         {
-            Directory.CreateDirectory(Device.DataFolder);
+            SafeFile.CreateFolder(Device.DataFolder);
             var file = new FileInfo(Path.Combine(Device.DataFolder, FileName));
             if (file.Exists && file.Length > MOST_BYTES) file.Delete();
             File.AppendAllText(file.FullName, text);
+            SafeFile.KeepOthersOut(file.FullName);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
