@@ -1,6 +1,7 @@
 using Tarvenor.Engine;
 using Tarvenor.Frame;
 using Tarvenor.Server.Core;
+using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Game;
 
@@ -28,7 +29,15 @@ sealed class OwnServer : IAsyncDisposable
         ClientSettings.Current = ClientSettings.Current with { MasterUrl = doorstep.MasterUrl, SupportUrl = doorstep.HelpUrl };
         Device.HostIsLocal = true;
         var server = await Task.Run(() => LocalServer.StartAsync(options, doorstep)).ConfigureAwait(false);
-        server.Failed += static e => EngineLog.Report(e, nameof(LocalServer));
+        server.Failed += Log;
+        if (server.RestoreNotice != null) Console.Error.WriteLine(server.RestoreNotice);
         return server;
+    }
+
+    /// Trouble with the disk is no fault of the program: its message says all, without a stack trace.
+    static void Log(Exception failure)
+    {
+        if (failure is StorageException) EngineLog.Write(LogLevel.Warning, nameof(LocalServer), "{0}", failure.Message);
+        else EngineLog.Report(failure, nameof(LocalServer));
     }
 }

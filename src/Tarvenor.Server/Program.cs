@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Reflection;
 using System.Runtime.InteropServices;
 using Tarvenor.Server.Core;
+using Tarvenor.Server.Core.Storage;
 
 string? folder = Value("--data");
 if (folder == null || args.Contains("--help"))
@@ -47,7 +48,8 @@ catch (IOException e)
     Console.Error.WriteLine(e.Message);
     return 1;
 }
-server.Failed += e => Console.Error.WriteLine(e);
+server.Failed += e => Console.Error.WriteLine(e is StorageException ? e.Message : e.ToString());
+if (server.RestoreNotice != null) Console.Error.WriteLine(server.RestoreNotice);
 Console.WriteLine($"Master server: {server.MasterUrl}");
 using var end = new ManualResetEventSlim();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);

@@ -76,6 +76,14 @@ public sealed class PlayRig : IDisposable
         Server = Serve(Server.Port, pace);
     }
 
+    /// For a test that expects the server to log failures; any that are left fail the test at its end.
+    public Exception[] TakeServerFailures()
+    {
+        Exception[] failures = [.. _serverFailures];
+        _serverFailures.Clear();
+        return failures;
+    }
+
     /// Does something to the world, as its own rules or another player would.
     public void Change(Action<World> change) => Ask(world =>
     {

@@ -103,7 +103,8 @@ public sealed class PlainPlayer(string url, string device = "device-1") : IDispo
             var part = await Socket!.ReceiveAsync(buffer, patience.Token);
             if (part.MessageType == WebSocketMessageType.Close) return ($"closed {(int)Socket.CloseStatus!}", []);
             _heard.AddRange(buffer.AsSpan(0, part.Count));
-            if (!part.EndOfMessage || _heard is [0x0A]) continue;
+            if (part.EndOfMessage && _heard is [0x0A]) _heard.Clear();        // a heart-beat
+            if (!part.EndOfMessage || _heard.Count == 0) continue;
             byte[] frame = [.. _heard];
             int end = frame.AsSpan().IndexOf("\n\n"u8);
             return (Encoding.UTF8.GetString(frame, 0, end), frame[(end + 2)..^1]);

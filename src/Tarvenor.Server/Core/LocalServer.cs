@@ -6,6 +6,7 @@ using Microsoft.Extensions.Hosting;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Storage;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.Accounts;
@@ -16,6 +17,8 @@ namespace Tarvenor.Server.Core;
 /// A game server for the players of one machine. It speaks what every client speaks.
 public sealed class LocalServer : IAsyncDisposable
 {
+    const int MOST_UNHEARD = 100;
+
     readonly Doorstep _doorstep;
     readonly CancellationTokenSource _stop = new();
     readonly World _world;
@@ -24,21 +27,24 @@ public sealed class LocalServer : IAsyncDisposable
     readonly ServiceTable _services;
     readonly PushDoor _push;
     readonly WebApplication _app;
+    readonly Task _caughtUp;
+    readonly List<Exception> _unheard = [];
+    Action<Exception>? _failed;
 
     LocalServer(ServerOptions options, Doorstep doorstep)
     {
         if (options is { Developer: true, Listen: not null }) throw new ArgumentException(ServerOptions.DeveloperNeedsLoopback, nameof(options));
         _doorstep = doorstep;
         _world = new(options, options.Clock ?? new SystemClock());
+        if (_world.WasRestored)
+            RestoreNotice = $"The world was damaged and has been restored as it was at {DateTimeOffset.FromUnixTimeSeconds(_world.Meta.RestoredFrom):u}. "
+                + $"The damaged files are kept in {Path.GetFullPath(options.DataFolder)}.";
         _services = new(_world, _sessions, options);
         _services.Get<MapGround>().Failed += Log;
         var followUps = _services.Get<FollowUps>();
         _loop = new(_world, _services.Run, followUps.Run, _sessions, Log);
-        _ = _loop.Run(push =>
-        {
-            _services.Get<NewPlayer>().MakeUp();
-            followUps.RunForAll(push);
-        });
+        var newPlayer = _services.Get<NewPlayer>();
+        _caughtUp = Task.WhenAll(_loop.Start(_ => newPlayer.MakeUp()), _loop.Run(followUps.RunForAll));
         _push = new(_sessions, _stop.Token);
         Developer = new(_loop, _services);
         _app = Build(options);
@@ -63,23 +69,46 @@ public sealed class LocalServer : IAsyncDisposable
     /// The open sockets with their frames so far: by these, tests know whether one is on its way.
     internal IEnumerable<(int Received, int Sent)> Lines => _push.Lines;
 
-    /// What went wrong inside; the players only hear that something did.
-    public event Action<Exception>? Failed;
+    /// If this start found the world damaged and opened a backup, a sentence that says so.
+    public string? RestoreNotice { get; }
+
+    /// What went wrong inside; the players only hear that something did. The first listener also gets what went wrong during the start.
+    public event Action<Exception> Failed
+    {
+        add
+        {
+            lock (_unheard)
+            {
+                _failed += value;
+                _unheard.ForEach(value);
+                _unheard.Clear();
+            }
+        }
+        remove
+        {
+            lock (_unheard) _failed -= value;
+        }
+    }
 
     public static Task<LocalServer> StartAsync(ServerOptions options) => StartAsync(options, Doorstep.Open(options));
 
     /// <param name="doorstep">Is the server's from now on, also if it cannot start.</param>
     public static async Task<LocalServer> StartAsync(ServerOptions options, Doorstep doorstep)
     {
+        LocalServer? server = null;
         try
         {
-            var server = new LocalServer(options, doorstep);
+            server = new(options, doorstep);
             await server._app.StartAsync();
+            await server._caughtUp;
             return server;
         }
-        catch
+        catch (Exception e)
         {
+            if (server != null) await server.DisposeAsync();
             doorstep.Dispose();
+            if (e is not IOException && server is { _caughtUp.IsFaulted: true })
+                throw new StorageException($"The world in {options.DataFolder} holds something that this version cannot play: {e.Message}", e);
             throw;
         }
     }
@@ -98,8 +127,18 @@ public sealed class LocalServer : IAsyncDisposable
         await _stop.CancelAsync();
         await _app.StopAsync();
         _loop.Dispose();
-        _world.BackUp();
-        _world.Dispose();
+        try
+        {
+            _world.BackUp();
+        }
+        catch (StorageException e)
+        {
+            Log(e);         // the world itself is saved, and the earlier backups stay
+        }
+        finally
+        {
+            _world.Dispose();
+        }
     }
 
     public async ValueTask DisposeAsync()
@@ -127,7 +166,7 @@ public sealed class LocalServer : IAsyncDisposable
         var writer = new AnswerWriter(_world.Clock);
         var help = _services.Get<HelpDoor>();
         help.Url = Url;
-        var master = new MasterDoor(_loop, _services.Get<AccountBook>(), writer, Url, help);
+        var master = new MasterDoor(_loop, _services.Get<AccountBook>(), writer, Url, help, Log);
         var game = new GameDoor(_loop, _services, _sessions, writer, Log);
         var faults = _services.Get<PlannedFaults>();
 
@@ -150,5 +189,12 @@ public sealed class LocalServer : IAsyncDisposable
         return app;
     }
 
-    void Log(Exception exception) => Failed?.Invoke(exception);
+    void Log(Exception exception)
+    {
+        lock (_unheard)
+        {
+            if (_failed != null) _failed(exception);
+            else if (_unheard.Count < MOST_UNHEARD) _unheard.Add(exception);
+        }
+    }
 }

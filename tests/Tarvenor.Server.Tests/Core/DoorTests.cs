@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.Http.Headers;
+using System.Net.WebSockets;
 
 namespace Tarvenor.Server.Tests.Core;
 
@@ -77,6 +79,47 @@ public sealed class DoorTests : ServerTest
         await Player.Say("DISCONNECT\nreceipt:2\n\n\0");
         Assert.StartsWith("RECEIPT", (await Player.Hear()).Head);
         Assert.Equal("closed 1000", (await Player.Hear()).Head);
+    }
+
+    [Fact]
+    public async Task A_second_socket_of_a_session_closes_the_first()
+    {
+        await Player.Enter();
+        using var second = new PlainPlayer(Server.Url) { Cookie = Player.Cookie };
+        await second.Connect();
+        Assert.Equal("closed 1000", (await Player.Hear()).Head);
+        Assert.StartsWith("CONNECTED", (await second.Hear()).Head);
+    }
+
+    [Fact]
+    public async Task A_client_that_never_reads_loses_its_socket()
+    {
+        await Player.Enter();
+        string wantsReceipt = $"SEND\nreceipt:{new string('x', 60_000)}\n\n\0";
+        await Assert.ThrowsAsync<WebSocketException>(async () =>
+        {
+            for (int i = 0; i < 2000; i++)
+            {
+                await Player.Say(wantsReceipt);
+                if (i > 500) await Task.Delay(10, TestContext.Current.CancellationToken);       // far beyond the limit: wait for the end
+            }
+        });
+    }
+
+    [Theory]
+    [InlineData("application/x-www-form-urlencoded", "username=%00", 1)]
+    [InlineData("application/x-www-form-urlencoded", "key", 1000)]
+    [InlineData("multipart/form-data", "no boundary", 1)]
+    [InlineData("multipart/form-data; boundary=b", "--b\r\ncut", 1)]
+    public async Task A_malformed_form_is_logged_and_answered_without_an_error_status(string type, string text, int times)
+    {
+        using var http = new HttpClient();
+        var form = new StringContent(string.Concat(Enumerable.Repeat(text, times)), MediaTypeHeaderValue.Parse(type));
+        var answer = await http.PostAsync($"{Server.Url}/login", form);
+        Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
+        Assert.EndsWith("GameError", answer.Headers.GetValues("X-PROTOBUF-MESSAGE").Single());
+        Assert.Single(Failures);
+        Failures.Clear();
     }
 
     [Fact]

@@ -28,6 +28,8 @@ public sealed class OldWorldTests : ServerTest
     [Fact]
     public async Task The_player_has_all_that_was_saved()
     {
+        await Restart();        // the first start has upgraded the file
+        await Player.LogIn();
         var state = await State();
 
         var player = state.playerInfo!;

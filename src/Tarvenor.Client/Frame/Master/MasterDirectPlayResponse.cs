@@ -13,4 +13,6 @@ public sealed class MasterDirectPlayResponse
     public bool firstLogin;
     public string url = "";
     public bool acceptedAdjust;
+    /// Seconds since 1970 to which the world was set back since the player's last login; 0 if it was not.
+    public long restoredFrom;
 }

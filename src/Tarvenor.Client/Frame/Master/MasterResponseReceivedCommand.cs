@@ -24,6 +24,7 @@ public sealed class MasterResponseReceivedCommand : Command
         TvPlayerPrefs.UserName = response.name;
         TvPlayerPrefs.EncodedPassword = response.password;
         TvPlayerPrefs.HostName = url.Host;
+        if (response.restoredFrom > 0) ShowRestoreNoticeCommand.Remember(response.restoredFrom);
         TvPlayerPrefs.Save();
         RequestLoginSignal.Dispatch(new(GetUrlForHost(url), response.name, response.password, response.guest));
     }

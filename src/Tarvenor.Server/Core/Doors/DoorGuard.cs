@@ -1,4 +1,5 @@
 using System.Net;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Http;
 
 namespace Tarvenor.Server.Core.Doors;
@@ -13,6 +14,9 @@ sealed class DoorGuard(string? listen)
         if (IsWelcome(http.Request)) await next(http);
         else http.Response.StatusCode = StatusCodes.Status403Forbidden;
     }
+
+    /// True if a request's body was too large or never arrived in full. The web server deals with these itself.
+    public static bool IsBrokenTransfer(Exception e) => e is BadHttpRequestException or ConnectionResetException or OperationCanceledException;
 
     /// Browsers name the page that asks; no client of ours does.
     bool IsWelcome(HttpRequest request) =>

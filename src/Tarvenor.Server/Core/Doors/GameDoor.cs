@@ -1,5 +1,6 @@
 using Microsoft.AspNetCore.Http;
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Storage;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Developer;
 
@@ -9,6 +10,8 @@ namespace Tarvenor.Server.Core.Doors;
 sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, AnswerWriter writer, Action<Exception> log)
 {
     const string LOGIN = "login";
+    const int SERVER_ERRORS = 1, UNEXPECTED = 1, DISK_FULL = 1001, NOT_SAVED = 1002;
+
     static readonly IReadOnlyDictionary<string, string> s_noForm = new Dictionary<string, string>();
 
     readonly AutomationLogin _automation = services.Get<AutomationLogin>();
@@ -24,26 +27,32 @@ sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, 
             http.Response.StatusCode = StatusCodes.Status401Unauthorized;
             return;
         }
-        var call = await Read(http.Request, session?.Player ?? 0, method);
-        var answer = await Call(service, call);
+        var answer = await Call(http, service, method, session?.Player ?? 0);
         if (service == LOGIN) GiveSession(http.Response, answer);
         await writer.Write(http.Response, answer);
     }
 
-    async Task<Answer> Call(string service, ServiceCall call)
+    /// Every failure is answered with status 200: clients take an error status for a dead session and log in again.
+    async Task<Answer> Call(HttpContext http, string service, string method, long player)
     {
         try
         {
+            var call = await Read(http.Request, player, method);
             return await loop.Run(push => services.Call(service, call, push));
         }
         catch (Refusal refusal)
         {
             return refusal.ToMessage();
         }
-        catch (Exception e)
+        catch (StorageException e)
         {
-            log(new InvalidOperationException($"{service}/{call.Method} of player {call.Player} failed", e));
-            return new Resp.GameError { errorGroup = 1, errorCode = 1 };
+            log(e);
+            return new Resp.GameError { errorGroup = SERVER_ERRORS, errorCode = e.IsDiskFull ? DISK_FULL : NOT_SAVED };
+        }
+        catch (Exception e) when (!DoorGuard.IsBrokenTransfer(e))
+        {
+            log(new InvalidOperationException($"{service}/{method} of player {player} failed", e));
+            return new Resp.GameError { errorGroup = SERVER_ERRORS, errorCode = UNEXPECTED };
         }
     }
 

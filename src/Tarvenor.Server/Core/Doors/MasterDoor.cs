@@ -1,46 +1,59 @@
 using System.Text;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
+using Tarvenor.Server.Core.Storage;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Core.Doors;
 
 /// The server that knows the accounts and tells where each one plays. Speaks JSON.
-sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter writer, string gameUrl, HelpDoor help)
+sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter writer, string gameUrl, HelpDoor help, Action<Exception> log)
 {
     static readonly Encoding s_utf16 = new UnicodeEncoding(bigEndian: false, byteOrderMark: false);
 
-    public async Task DirectPlay(HttpContext http)
+    public Task DirectPlay(HttpContext http) => Admit(http, async device => device.Length == 0 ? null : await loop.Run(_ =>
     {
-        string device = http.Request.Query["deviceId"].ToString();
-        if (device.Length == 0) await Refuse(http);
-        else await Write(http, await loop.Run(_ =>
-        {
-            var (account, isNew) = accounts.OfDevice(device);
-            return Welcome(account, isNew);
-        }));
-    }
+        var (account, isNew) = accounts.OfDevice(device);
+        return Welcome(account, isNew);
+    }));
 
     /// Linked sign-ins prove nothing by themselves: they hold only on the device that made the link.
-    public async Task Play(HttpContext http)
+    public Task Play(HttpContext http) => Admit(http, async device =>
     {
-        var request = await Read<MasterPlayRequest>(http);
-        var answer = request?.name == null ? null : await loop.Run(_ =>
-            accounts.Check(request.name, request.password ?? "") is { } account ? Welcome(account, isNew: false) : null);
-        if (answer == null) await Refuse(http);
-        else await Write(http, answer);
-    }
+        if (await Read<MasterPlayRequest>(http) is not { name: { } name } request) return null;
+        return await loop.Run(_ =>
+            (accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device)) is { } account ? Welcome(account, isNew: false) : null);
+    });
 
     public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", help.HelpUrl));
 
-    MasterDirectPlayResponse Welcome(AccountRow account, bool isNew) =>
-        new("tarvenor", "eu", 1, account.Player, account.UserName, accounts.NewToken(account), guest: true, isNew, gameUrl, acceptedAdjust: false);
+    /// <param name="admit">Gets the device id, and returns null to refuse.</param>
+    async Task Admit(HttpContext http, Func<string, Task<MasterDirectPlayResponse?>> admit)
+    {
+        MasterDirectPlayResponse? welcome = null;
+        string error = "CredentialsInvalid";
+        try
+        {
+            welcome = await admit(http.Request.Query["deviceId"].ToString());
+        }
+        catch (Exception e) when (!DoorGuard.IsBrokenTransfer(e))
+        {
+            log(e);
+            error = e is StorageException storage ? storage.IsDiskFull ? "DiskFull" : "NotSaved" : "Unknown";
+        }
+        if (welcome != null) await Write(http, welcome);
+        else await Refuse(http, error);
+    }
 
-    Task Refuse(HttpContext http)
+    MasterDirectPlayResponse Welcome(AccountRow account, bool isNew) => new(
+        "tarvenor", "eu", 1, account.Player, account.UserName, accounts.NewToken(account), guest: true, isNew, gameUrl, acceptedAdjust: false,
+        accounts.RestoredFrom(account));
+
+    Task Refuse(HttpContext http, string error)
     {
         http.Response.StatusCode = StatusCodes.Status403Forbidden;
-        return Write(http, new MasterError(0, "CredentialsInvalid"));
+        return Write(http, new MasterError(0, error));
     }
 
     /// Clients read one byte as one letter: everything beyond ASCII is escaped, which is what the serializer does anyway.

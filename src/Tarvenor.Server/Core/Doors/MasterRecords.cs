@@ -4,7 +4,8 @@ namespace Tarvenor.Server.Core.Doors;
 sealed record MasterPlayRequest(string? name, string? password, string? network);
 
 sealed record MasterDirectPlayResponse(
-    string gameId, string marketId, int worldId, long accountId, string name, string password, bool guest, bool firstLogin, string url, bool acceptedAdjust);
+    string gameId, string marketId, int worldId, long accountId, string name, string password, bool guest, bool firstLogin, string url, bool acceptedAdjust,
+    long restoredFrom);
 
 sealed record MasterSupportLinkResponse(string sid, string link);
 

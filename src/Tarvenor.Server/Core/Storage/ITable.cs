@@ -13,4 +13,6 @@ interface ITable
     /// Every row that changed since the last call, with nothing for a removed one.
     void TakeChanges(Action<long, string, string?> write);
     void Forget();
+    /// Another table of the same kind, without rows.
+    ITable NewEmpty();
 }

@@ -77,6 +77,8 @@ public sealed class Table<T>(string name) : ITable where T : Row, new()
         _changed.Clear();
     }
 
+    ITable ITable.NewEmpty() => new Table<T>(name);
+
     void Put(T row)
     {
         if (!_rows.TryGetValue(row.Owner, out var rows)) _rows[row.Owner] = rows = new(StringComparer.Ordinal);

@@ -1,168 +1,142 @@
-using System.Globalization;
 using Microsoft.Data.Sqlite;
 using Tarvenor.Server.Core.Clocks;
 
 namespace Tarvenor.Server.Core.Storage;
 
-/// The file in which a world lives. What was committed is there after any crash.
+/// The durable copy of a world's tables, with its backups. What was committed is there after any crash.
+/// Failures of the disk leave as a `StorageException`.
 sealed class WorldFile : IDisposable
 {
-    const string NAME = "world.db";
     const int BACKUPS = 3;
-    const int SQLITE_CORRUPT = 11, SQLITE_NOTADB = 26;
 
-    readonly string _folder;
-    readonly IServerClock _clock;
-    readonly FileStream _claim;
-    readonly SqliteConnection _connection;
+    readonly string _path;
+    readonly IReadOnlyCollection<ITable> _tables;
+    readonly WorldFolder _folder;
 
-    /// A damaged file is put aside, and the newest backup takes its place.
-    public WorldFile(string folder, IServerClock clock)
+    /// Fills the tables: from the world's file, or from the newest backup that loads if that file is damaged, empty or missing.
+    /// <param name="noteRestore">Changes the tables of a restored world. The change is saved before the backup takes the place of the damaged file.</param>
+    public WorldFile(string folder, IServerClock clock, IReadOnlyCollection<ITable> tables, Action noteRestore)
     {
-        (_folder, _clock) = (folder, clock);
-        Directory.CreateDirectory(folder);
-        _claim = Claim(folder);
-        _connection = OpenSound() ?? throw new IOException($"No world can be opened in {folder}.");
-    }
-
-    string MainPath => Path.Combine(_folder, NAME);
-    string Stamp => DateTimeOffset.FromUnixTimeSeconds(_clock.Now).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
-
-    public void Read(IEnumerable<ITable> tables)
-    {
-        foreach (var table in tables)
+        (_path, _tables) = (Path.GetFullPath(folder), tables);
+        try
         {
-            table.Forget();
-            Run($"CREATE TABLE IF NOT EXISTS \"{table.Name}\" (owner INTEGER NOT NULL, key TEXT NOT NULL, data TEXT NOT NULL, PRIMARY KEY (owner, key)) WITHOUT ROWID");
-            using var command = _connection.CreateCommand();
-            command.CommandText = $"SELECT owner, key, data FROM \"{table.Name}\"";
-            using var rows = command.ExecuteReader();
-            while (rows.Read()) table.Read(rows.GetInt64(0), rows.GetString(1), rows.GetString(2));
+            _folder = new(_path, clock);
+            Load(noteRestore);
+            Database = new(_folder.MainPath);
+            Database.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+            Database.Upgrade(tables);
+        }
+        catch (Exception e)
+        {
+            Database?.Dispose();
+            _folder?.Dispose();
+            if (StorageException.IsOfDisk(e)) throw StorageException.Explain(e, _path);
+            throw;
         }
     }
 
-    /// All changes together, or none.
-    public void Commit(IEnumerable<ITable> tables)
-    {
-        using var transaction = _connection.BeginTransaction();
-        foreach (var table in tables)
-            if (table.HasChanges) Write(table, transaction);
-        transaction.Commit();
-    }
+    public WorldDatabase Database { get; }
 
-    /// Made from the running world; the oldest ones go.
-    public void BackUp()
+    /// Takes the tables back to the last commit.
+    public void Reload() => OnDisk(() => Database.Read(_tables));
+
+    public void Commit() => OnDisk(() => Database.Commit(_tables));
+
+    /// The oldest backup is deleted only after the new one has been read back in full.
+    public void BackUp() => OnDisk(() =>
     {
-        string path = Path.Combine(_folder, $"world-{Stamp}.backup");
-        using (var copy = Open(path)) _connection.BackupDatabase(copy);
-        foreach (string old in Backups().Skip(BACKUPS)) File.Delete(old);
-    }
+        try
+        {
+            string draft = _folder.NewDraft(), backup = _folder.NextBackupPath;
+            using (var copy = new WorldDatabase(draft))
+            {
+                Database.CopyTo(copy);
+                if (copy.TryLoad(_tables.Select(table => table.NewEmpty())) is not > 0)
+                    throw new StorageException($"No backup was made in {_path}: the world's file is damaged.");
+            }
+            File.Move(draft, backup, overwrite: true);
+            foreach (string old in _folder.Backups.Where(path => path != backup).Skip(BACKUPS - 1)) File.Delete(old);
+        }
+        finally
+        {
+            _folder.DeleteDraft();
+        }
+    });
 
     public void Dispose()
     {
-        _connection.Dispose();
-        SqliteConnection.ClearPool(_connection);
-        _claim.Dispose();
+        Database.Dispose();
+        _folder.Dispose();
     }
 
-    /// Two servers would each keep the world in memory, and write over each other. The claim ends with the process, however that ends.
-    static FileStream Claim(string folder)
+    void Load(Action noteRestore)
+    {
+        int? rows = LoadMainFile();
+        if (rows > 0) return;
+        try
+        {
+            if (rows == 0 && _folder.Backups.Length == 0) Install(_folder.NewDraft());
+            else Restore(noteRestore);
+        }
+        finally
+        {
+            _folder.DeleteDraft();
+        }
+    }
+
+    /// Leaves the evidence as it is: a connection that may write would merge the write-ahead log into a damaged file, or delete it beside an empty one.
+    int? LoadMainFile()
+    {
+        if (!HasBytes(_folder.MainPath)) return HasBytes(_folder.MainPath + "-wal") ? null : 0;
+        // SQLite would silently open a read-only file for reading, and leave a read-only log beside it.
+        File.OpenHandle(_folder.MainPath, access: FileAccess.ReadWrite, share: FileShare.ReadWrite).Dispose();
+        using var main = new WorldDatabase(_folder.MainPath, SqliteOpenMode.ReadOnly);
+        return main.TryLoad(_tables);
+
+        static bool HasBytes(string path) => new FileInfo(path) is { Exists: true, Length: > 0 };
+    }
+
+    void Restore(Action noteRestore)
+    {
+        string[] backups = _folder.Backups;
+        foreach (var (index, backup) in backups.Index())
+        {
+            string draft = _folder.NewDraft(copyOf: backup);
+            using (var copy = new WorldDatabase(draft))
+                if (copy.TryLoad(_tables) is not > 0) continue;
+            noteRestore();
+            Install(draft);
+            foreach (string damaged in backups[..index]) _folder.PutAside(damaged);
+            return;
+        }
+        throw new StorageException(
+            $"The world in {_path} is damaged, and there is no backup that can be opened. Nothing was deleted. To start a new world, move that folder away.");
+    }
+
+    /// Completes the draft and makes it the world's file. After a crash in between, the next start begins again.
+    void Install(string draft)
+    {
+        using (var database = new WorldDatabase(draft))
+        {
+            // With the rollback journal every change is in the file itself when the commit returns, so the rename leaves nothing behind.
+            database.Run("PRAGMA journal_mode = DELETE");
+            database.Upgrade(_tables);
+            database.Commit(_tables);
+            database.Run("PRAGMA journal_mode = WAL");
+        }
+        _folder.PutAside(_folder.MainPath);
+        File.Move(draft, _folder.MainPath);
+    }
+
+    void OnDisk(Action action)
     {
         try
         {
-            return new(Path.Combine(folder, "world.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            action();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (StorageException.IsOfDisk(e))
         {
-            throw new IOException($"The world in {folder} cannot be opened. Is the game running already?", e);
+            throw StorageException.Explain(e, _path);
         }
-    }
-
-    IEnumerable<string> Backups() => Directory.GetFiles(_folder, "world-*.backup").OrderDescending(StringComparer.Ordinal);
-
-    SqliteConnection? OpenSound()
-    {
-        if (TryOpen() is { } usual) return usual;
-        PutAside();
-        foreach (string backup in Backups().ToArray())
-        {
-            File.Copy(backup, MainPath);
-            if (TryOpen() is { } restored) return restored;
-            PutAside();
-        }
-        return TryOpen();
-    }
-
-    void PutAside()
-    {
-        if (File.Exists(MainPath)) File.Move(MainPath, $"{MainPath}.damaged-{Stamp}-{Guid.NewGuid():N}");
-        File.Delete(MainPath + "-wal");
-        File.Delete(MainPath + "-shm");
-    }
-
-    SqliteConnection? TryOpen()
-    {
-        var connection = Open(MainPath);
-        try
-        {
-            using var command = connection.CreateCommand();
-            command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA quick_check";
-            if (LastText(command) == "ok") return connection;
-        }
-        catch (SqliteException e) when (e.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
-        {
-            // only these say that the file is damaged; a full disk is no reason to go back to a backup
-        }
-        connection.Dispose();
-        SqliteConnection.ClearPool(connection);
-        return null;
-    }
-
-    static string? LastText(SqliteCommand command)
-    {
-        string? last = null;
-        using var reader = command.ExecuteReader();
-        do
-        {
-            while (reader.Read()) last = reader.GetValue(0).ToString();
-        }
-        while (reader.NextResult());
-        return last;
-    }
-
-    static SqliteConnection Open(string path)
-    {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ConnectionString);
-        connection.Open();
-        return connection;
-    }
-
-    void Write(ITable table, SqliteTransaction transaction)
-    {
-        using var put = Command($"INSERT INTO \"{table.Name}\" (owner, key, data) VALUES ($owner, $key, $data) ON CONFLICT (owner, key) DO UPDATE SET data = excluded.data", transaction);
-        using var remove = Command($"DELETE FROM \"{table.Name}\" WHERE owner = $owner AND key = $key", transaction);
-        table.TakeChanges((owner, key, json) =>
-        {
-            var command = json == null ? remove : put;
-            command.Parameters.Clear();
-            command.Parameters.AddWithValue("$owner", owner);
-            command.Parameters.AddWithValue("$key", key);
-            if (json != null) command.Parameters.AddWithValue("$data", json);
-            command.ExecuteNonQuery();
-        });
-    }
-
-    SqliteCommand Command(string text, SqliteTransaction transaction)
-    {
-        var command = _connection.CreateCommand();
-        (command.CommandText, command.Transaction) = (text, transaction);
-        return command;
-    }
-
-    void Run(string text)
-    {
-        using var command = _connection.CreateCommand();
-        command.CommandText = text;
-        command.ExecuteNonQuery();
     }
 }

@@ -12,4 +12,8 @@ public sealed class MetaRow : Row
     public long LastPlayer { get; set; } = 1;
     /// The clock at the last change.
     public long LastTime { get; set; }
+    /// How often a backup has replaced a damaged file.
+    public int Restores { get; set; }
+    /// The time of the last change in the backup that was restored last.
+    public long RestoredFrom { get; set; }
 }

@@ -15,11 +15,18 @@ public sealed class World : IDisposable
         Clock = clock;
         Pace = Math.Clamp(options.Pace, 1, 20);
         _tables = typeof(World).Assembly.GetTypes().Where(t => t.GetCustomAttribute<TableAttribute>() != null).ToDictionary(t => t, MakeTable);
-        _file = new(options.DataFolder, clock);
-        Reload();
+        _file = new(options.DataFolder, clock, _tables.Values, NoteRestore);
         if (Table<MetaRow>().Get(0) == null) Table<MetaRow>().Add(0, "", new() { Seed = options.Seed ?? Random.Shared.Next(), LastTime = clock.Now });
         if (clock is SystemClock system) system.NotBefore(Meta.LastTime);
-        Commit();
+        try
+        {
+            Commit();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     public IServerClock Clock { get; }
@@ -60,21 +67,33 @@ public sealed class World : IDisposable
 
     /// To whom the rows belong that changed since the last commit.
     internal IReadOnlySet<long> ChangedOwners => _tables.Values.SelectMany(t => t.ChangedOwners).ToHashSet();
+    /// True if this start found the file damaged and opened a backup.
+    internal bool WasRestored { get; private set; }
+    /// For tests, which make SQLite fail as a full disk does.
+    internal WorldDatabase Database => _file.Database;
     internal bool HasChanges => _tables.Values.Any(t => t.HasChanges);
 
     internal void Commit()
     {
         if (!HasChanges) return;
         Table<MetaRow>().Edit(0)!.LastTime = Clock.Now;
-        _file.Commit(_tables.Values);
+        _file.Commit();
     }
 
     /// Back to the last commit.
-    internal void Reload() => _file.Read(_tables.Values);
+    internal void Reload() => _file.Reload();
 
     internal void BackUp() => _file.BackUp();
 
     public void Dispose() => _file.Dispose();
+
+    void NoteRestore()
+    {
+        var meta = Table<MetaRow>().Edit(Meta);
+        meta.Restores++;
+        meta.RestoredFrom = meta.LastTime;
+        WasRestored = true;
+    }
 
     static ITable MakeTable(Type row) =>
         (ITable)Activator.CreateInstance(typeof(Table<>).MakeGenericType(row), row.GetCustomAttribute<TableAttribute>()!.Name)!;

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
 
@@ -9,7 +10,7 @@ namespace Tarvenor.Server.Core.Worlds;
 /// After each step comes what follows from it; then the changes are committed, and only then answers and pushes leave.
 sealed class WorldLoop : IDisposable
 {
-    const int BACKUP_SECONDS = 3600, BEAT_SECONDS = 8;
+    const int BACKUP_SECONDS = 3600, BEAT_SECONDS = 8, RETRY_SECONDS = 2;
 
     readonly World _world;
     readonly Action<JobRow, PushQueue> _runJob;
@@ -19,6 +20,9 @@ sealed class WorldLoop : IDisposable
     readonly BlockingCollection<Action> _work = [];
     readonly Thread _thread;
     long _nextBackup, _nextBeat;
+    /// Why the earliest job, which is due, could not be saved.
+    StorageException? _jobFailure;
+    bool _needsReload;
 
     public WorldLoop(World world, Action<JobRow, PushQueue> runJob, Action<PushQueue> followUp, Sessions sessions, Action<Exception> log)
     {
@@ -26,7 +30,15 @@ sealed class WorldLoop : IDisposable
         _nextBackup = world.Now + BACKUP_SECONDS;
         if (world.Clock is ManualClock manual) manual.Mover = target => Run(_ => MoveTo(manual, target)).GetAwaiter().GetResult();
         _thread = new(Loop) { Name = "World", IsBackground = true };
+    }
+
+    /// <param name="upgrade">Runs first, at the time of the world's last change: the jobs that have fallen due since then rely on it.</param>
+    public Task Start(Action<PushQueue> upgrade)
+    {
+        _world.JobTime = _world.Meta.LastTime;
+        var done = Run(upgrade);
         _thread.Start();
+        return done;
     }
 
     /// The step may throw before its first change; after one, the world goes back to its last commit.
@@ -56,12 +68,14 @@ sealed class WorldLoop : IDisposable
     public void Dispose()
     {
         _work.CompleteAdding();
-        _thread.Join();
+        if (_thread.IsAlive) _thread.Join();
         if (_world.Clock is ManualClock manual) manual.Mover = null;
     }
 
     void Loop()
     {
+        _work.Take()();         // the upgrade
+        _world.JobTime = null;
         while (!_work.IsCompleted)
         {
             RunDueJobs();
@@ -82,54 +96,93 @@ sealed class WorldLoop : IDisposable
 
     int Pause()
     {
-        var wait = _world.Clock.Until(Math.Min(NextJob()?.Due ?? long.MaxValue, _nextBeat));
+        long nextJob = _jobFailure != null ? _world.Now + RETRY_SECONDS : NextJob()?.Due ?? long.MaxValue;
+        var wait = _world.Clock.Until(Math.Min(nextJob, _nextBeat));
         return wait == null ? Timeout.Infinite : (int)Math.Ceiling(wait.Value.TotalMilliseconds);
     }
 
     T Step<T>(Func<PushQueue, T> step)
     {
+        if (_needsReload) Reload();
         var push = new PushQueue();
         bool isWriting = false;                 // from then on the tables no longer know what has changed
         T result;
         try
         {
             result = step(push);
+            // No change may overtake a job that waits for the disk: the job would then run in that change's past.
+            if (_world.HasChanges && _jobFailure != null) throw _jobFailure.Again();
             if (_world.HasChanges) _followUp(push);
             isWriting = true;
             _world.Commit();
         }
         catch
         {
-            if (isWriting || _world.HasChanges) _world.Reload();
+            if (isWriting || _world.HasChanges) Reload();
             throw;
         }
         _sessions.Send(push);
         return result;
     }
 
+    /// If reading fails, the tables are incomplete, and no step may run until it has succeeded.
+    void Reload()
+    {
+        _needsReload = true;
+        _world.Reload();
+        _needsReload = false;
+    }
+
     void RunDueJobs()
     {
-        while (NextJob() is { } job && job.Due <= _world.Now) RunJob(job);
+        while (NextJob() is { } job && job.Due <= _world.Now)
+            if (!TryRunJob(job)) return;
+        _jobFailure = null;
         if (_world.Now < _nextBackup || _world.Clock is ManualClock) return;
         _nextBackup = _world.Now + BACKUP_SECONDS;
         Guard(_world.BackUp);
     }
 
-    /// A job that fails is not tried again: it would fail for ever and hold up all others.
-    void RunJob(JobRow job)
+    /// False if the job could not be saved: it stays, and is tried again.
+    bool TryRunJob(JobRow job)
     {
-        var (id, kind) = (job.Id, job.Kind);
+        bool isRetry = _jobFailure != null;
+        _jobFailure = null;
         _world.JobTime = job.Due;
-        Guard(() => Step(push =>
+        try
         {
-            _world.Table<JobRow>().Remove(job);
-            _runJob(job, push);
-            return true;
-        }));
+            RunOrDrop(job.Key);
+        }
+        catch (Exception e)
+        {
+            _jobFailure = e as StorageException ?? new("The world cannot be saved.", e);
+            if (!isRetry) _log(e);
+        }
         _world.JobTime = null;
-        if (_world.Table<JobRow>().Get(0, id) is not { } left || left.Kind != kind) return;
-        _world.Table<JobRow>().Remove(left);
-        Guard(_world.Commit);
+        return _jobFailure == null;
+    }
+
+    /// A job whose rules throw is dropped: it would fail for ever and hold up all others.
+    void RunOrDrop(string key)
+    {
+        try
+        {
+            Step(push => Take(key, job => _runJob(job, push)));
+        }
+        catch (Exception e) when (e is not StorageException)
+        {
+            Step(_ => Take(key, _ => { }));
+            _log(e);
+        }
+    }
+
+    /// By key, because a reload replaces all row objects.
+    bool Take(string key, Action<JobRow> run)
+    {
+        if (_world.Table<JobRow>().Get(0, key) is not { } job) return false;
+        _world.Table<JobRow>().Remove(job);
+        run(job);
+        return true;
     }
 
     JobRow? NextJob() => _world.Table<JobRow>().Of(0).MinBy(j => (j.Due, j.Id));
@@ -139,7 +192,7 @@ sealed class WorldLoop : IDisposable
         while (NextJob() is { } job && job.Due <= target)
         {
             clock.Exact = job.Due;
-            RunJob(job);
+            if (!TryRunJob(job)) break;
         }
         clock.Exact = target;
     }

@@ -16,6 +16,7 @@ public sealed class AccountBook(World world, NewPlayer newPlayer)
         if (known != null) return (known, false);
         long player = world.NextPlayer();
         var account = world.Table<AccountRow>().Add(0, player, new() { Player = player, Device = device, UserName = $"reed-{Guid.NewGuid():N}" });
+        account.RestoresSeen = world.Meta.Restores;
         newPlayer.Make(account);
         return (account, true);
     }
@@ -27,6 +28,18 @@ public sealed class AccountBook(World world, NewPlayer newPlayer)
         return account != null && account.Tokens.Contains(Hash(token)) ? account : null;
     }
 
+    /// A restored world does not know the tokens that were given out after its backup. Until the next login, the account's own device stands in for them.
+    public AccountRow? CheckRestored(string userName, string device) =>
+        world.Table<AccountRow>().All.FirstOrDefault(a => a.UserName == userName && a.Device == device && MissedRestore(a));
+
+    /// The time to which the world was set back since the account's last login; 0 if it was not.
+    public long RestoredFrom(AccountRow account) => MissedRestore(account) ? world.Meta.RestoredFrom : 0;
+
+    public void NoteLogin(AccountRow account)
+    {
+        if (MissedRestore(account)) world.Table<AccountRow>().Edit(account).RestoresSeen = world.Meta.Restores;
+    }
+
     public string NewToken(AccountRow account)
     {
         string token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
@@ -34,6 +47,8 @@ public sealed class AccountBook(World world, NewPlayer newPlayer)
         account.Tokens = [Hash(token), .. account.Tokens.Take(KEPT_TOKENS - 1)];
         return token;
     }
+
+    bool MissedRestore(AccountRow account) => account.RestoresSeen < world.Meta.Restores;
 
     static string Hash(string token) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

@@ -12,6 +12,8 @@ public sealed class AccountRow : Row
     public string UserName { get; set; } = "";
     /// SHA-256 of the last tokens, newest first.
     public List<string> Tokens { get; set; } = [];
+    /// The world's number of restores at the account's last login.
+    public int RestoresSeen { get; set; }
     /// The parts of the game that have given him what everybody begins with.
     public List<string> Begun { get; set; } = [];
 }

@@ -12,6 +12,8 @@ sealed class LoginService(AccountBook accounts)
     Answer LogIn(ServiceCall call)
     {
         var account = accounts.Check(call.Form.GetValueOrDefault("username", ""), call.Form.GetValueOrDefault("password", ""));
-        return account == null ? new Resp.Login { status = REFUSED } : new Answer(new Resp.Login { status = ACCEPTED }, account.Player);
+        if (account == null) return new Resp.Login { status = REFUSED };
+        accounts.NoteLogin(account);
+        return new Answer(new Resp.Login { status = ACCEPTED }, account.Player);
     }
 }

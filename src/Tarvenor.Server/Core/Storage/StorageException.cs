@@ -1,0 +1,44 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tarvenor.Server.Core.Storage;
+
+/// The world cannot be opened or saved. The message is written for the player.
+public sealed class StorageException(string message, Exception? cause = null) : IOException(message, cause)
+{
+    const int SQLITE_READONLY = 8, SQLITE_IOERR = 10, SQLITE_FULL = 13, SQLITE_CANTOPEN = 14;
+    const long ALMOST_NO_BYTES = 1 << 20;
+
+    public bool IsDiskFull { get; private init; }
+
+    /// The same failure as a new object, for another caller to throw.
+    internal StorageException Again() => new(Message, InnerException) { IsDiskFull = IsDiskFull };
+
+    /// True for failures of the disk or the folder, which say nothing about the world's contents or the game's rules.
+    internal static bool IsOfDisk(Exception e) => e is (IOException and not StorageException) or UnauthorizedAccessException
+        or SqliteException { SqliteErrorCode: SQLITE_READONLY or SQLITE_IOERR or SQLITE_FULL or SQLITE_CANTOPEN };
+
+    internal static StorageException Explain(Exception cause, string folder)
+    {
+        string start = $"The world cannot be saved in {folder}";
+        if (cause is UnauthorizedAccessException or SqliteException { SqliteErrorCode: SQLITE_READONLY })
+            return new($"{start}: the folder or a file in it is read-only, or belongs to another user.", cause);
+        if (cause is SqliteException { SqliteErrorCode: SQLITE_FULL } || HasNoRoom(folder))
+            return new($"{start}: the disk is full. Free some space and try again.", cause) { IsDiskFull = true };
+        return new($"{start}: the folder cannot be written to. ({cause.Message})", cause);
+    }
+
+    /// A full disk shows as many different errors, depending on the system and on the file that met it first.
+    static bool HasNoRoom(string folder)
+    {
+        try
+        {
+            var existing = new DirectoryInfo(folder);
+            while (!existing.Exists && existing.Parent != null) existing = existing.Parent;
+            return new DriveInfo(existing.FullName) is { TotalSize: > 0, AvailableFreeSpace: < ALMOST_NO_BYTES };
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using System.Globalization;
+using Tarvenor.Server.Core.Clocks;
+
+namespace Tarvenor.Server.Core.Storage;
+
+/// The files of one world: their names, who may read them, and the lock that keeps a second server out.
+sealed class WorldFolder : IDisposable
+{
+    const UnixFileMode OWNER_FILE = UnixFileMode.UserRead | UnixFileMode.UserWrite, OWNER_FOLDER = OWNER_FILE | UnixFileMode.UserExecute;
+
+    /// The error codes of a locked file on Linux, macOS and Windows.
+    static readonly int[] s_locked = [11, 35, unchecked((int)0x80070020)];
+    /// SQLite keeps these beside a database.
+    static readonly string[] s_companions = ["-wal", "-shm", "-journal"];
+
+    readonly string _path;
+    readonly IServerClock _clock;
+    readonly FileStream _lock;
+
+    public WorldFolder(string path, IServerClock clock)
+    {
+        (_path, _clock) = (path, clock);
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
+        else Directory.CreateDirectory(path, OWNER_FOLDER);
+        _lock = Lock();
+        KeepOthersOut();
+    }
+
+    public string MainPath => Path.Combine(_path, "world.db");
+    /// Newest first.
+    public string[] Backups => [.. Directory.GetFiles(_path, "world-*.backup").OrderDescending(StringComparer.Ordinal)];
+    public string NextBackupPath => Path.Combine(_path, $"world-{Stamp}.backup");
+
+    string DraftPath => Path.Combine(_path, "world.draft");
+    string Stamp => DateTimeOffset.FromUnixTimeSeconds(_clock.Now).ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+
+    /// Creates the file in which a database is written and checked before it gets its real name: empty, or as a copy of another file.
+    public string NewDraft(string? copyOf = null)
+    {
+        DeleteDraft();
+        using var draft = Create(DraftPath, FileShare.Read);
+        using var source = copyOf == null ? Stream.Null : File.OpenRead(copyOf);
+        source.CopyTo(draft);
+        draft.Flush(flushToDisk: true);
+        return DraftPath;
+    }
+
+    public void DeleteDraft()
+    {
+        foreach (string ending in s_companions.Append("")) File.Delete(DraftPath + ending);
+    }
+
+    /// Renames a database together with its write-ahead log, which may hold the last changes. SQLite still opens the two as a pair.
+    public void PutAside(string database)
+    {
+        string aside = $"{database}.damaged-{Stamp}-{Guid.NewGuid().ToString("N")[..8]}";
+        foreach (string ending in s_companions.Prepend(""))
+            if (File.Exists(database + ending)) File.Move(database + ending, aside + ending);
+    }
+
+    public void Dispose() => _lock.Dispose();
+
+    /// Two servers would each keep the world in memory, and write over each other. The lock ends with the process, however that ends.
+    FileStream Lock()
+    {
+        try
+        {
+            return Create(Path.Combine(_path, "world.lock"), FileShare.None);
+        }
+        catch (IOException e) when (s_locked.Contains(e.HResult))
+        {
+            throw new StorageException($"The world in {_path} is in use. Is the game running already?", e);
+        }
+    }
+
+    static FileStream Create(string path, FileShare share)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = share };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = OWNER_FILE;
+        return new(path, options);
+    }
+
+    /// The files hold device ids, which open accounts, and earlier versions left them readable. A folder that also holds other things keeps its mode.
+    void KeepOthersOut()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var folder = new DirectoryInfo(_path);
+        FileSystemInfo[] own = [.. folder.GetFiles("world.*"), .. folder.GetFiles("world-*.backup*")];
+        foreach (var entry in own.Length == folder.GetFileSystemInfos().Length ? own.Append(folder) : own)
+        {
+            try
+            {
+                if ((entry.UnixFileMode & ~OWNER_FOLDER) != 0) entry.UnixFileMode &= OWNER_FOLDER;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                // Some file systems have no modes, and the world opens there all the same.
+            }
+        }
+    }
+}
