@@ -1,35 +1,126 @@
-using System.Diagnostics;
-using Tarvenor.Game;
+using System.Text;
+using Microsoft.Data.Sqlite;
+using Tarvenor.Engine;
 
 namespace Tarvenor.Play.Tests;
 
 /// The built program in a process of its own, with its threads and the real clock.
-public sealed class ProgramTests : IDisposable
+public sealed class ProgramTests(FirstRun first) : IClassFixture<FirstRun>, IDisposable
 {
+    const string WORLD = "world/world.db", DEFINITIONS = ".StaticStartupData", RESTORED = "has been restored";
+
+    /// A start that reaches the city takes seconds, so faults that do not hide each other share a case. `WorldFileTests` has more kinds of damage.
+    static readonly Dictionary<string, (Action<ProgramTests> Damage, bool ReachesCity, string Message)> s_cases = new()
+    {
+        ["empty world, empty newest backup, newer token"] = (test =>
+        {
+            test.Write(WORLD, "");
+            test.Write("world/world-29990101-000000.backup", "");
+            Query(test.Backup, "UPDATE account SET data = json_set(data, '$.Tokens', json('[]'))");
+        }, true, RESTORED),
+        ["changed byte in a row, no device id"] = (test =>
+        {
+            test.Replace(WORLD, "\"Slot\":25", "\"Slot\":26");
+            File.Delete(test.PathOf("TV.UUID"));
+        }, true, RESTORED),
+        ["null settings, changed definitions, cut secrets"] = (test =>
+        {
+            string settings = File.ReadAllText(test.PathOf("settings.json"));
+            test.Write("settings.json", settings.Replace("}", ", \"Locale\": null, \"inputDNS\": null, \"Music\": null }", StringComparison.Ordinal));
+            test.Replace(DEFINITIONS, "ITEM_GOLD_1000", "ITEM_GOLD_1001");
+            test.Write("secrets.bin", "cut");
+        }, true, "secrets.bin cannot be read"),
+        ["world and backup damaged"] = (test =>
+        {
+            test.Write(WORLD, "rubbish");
+            File.WriteAllText(test.Backup, "other rubbish");
+        }, false, "no backup that can be opened"),
+        ["world cannot be written"] = (test =>
+        {
+            File.Delete(test.PathOf("world/world.lock"));
+            Directory.CreateDirectory(test.PathOf("world/world.lock"));     // unlike a mode, this also stops the superuser
+        }, false, "read-only"),
+    };
+
     readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-program-").FullName;
+
+    public static TheoryData<string> Cases => [.. s_cases.Keys];
+
+    string Backup => Directory.GetFiles(PathOf("world"), "*.backup").Min()!;
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public async Task First_start_ends_in_the_city_whatever_lies_in_the_current_folder()
+    public void First_start_ends_in_the_city_whatever_lies_in_the_current_folder()
     {
-        var cancel = TestContext.Current.CancellationToken;
-        await File.WriteAllTextAsync(Path.Combine(_folder, "appsettings.json"), "{ of another program", cancel);
-        string[] line = [typeof(WarmUp).Assembly.Location, "--data", "saved", "--headless", "--until", "city", "--timings"];
-        using var game = Process.Start(new ProcessStartInfo("dotnet", line) { WorkingDirectory = _folder, RedirectStandardError = true })!;
-        try
-        {
-            string told = await game.StandardError.ReadToEndAsync(cancel).WaitAsync(TimeSpan.FromMinutes(3), cancel);
-            await game.WaitForExitAsync(cancel);
+        Assert.True(first.Run.ExitCode == 0, first.Run.Told);
+        Assert.All(first.Run.Told.Split('\n'), step => Assert.Matches(@"^ *\d+\.\d\d s  \w", step));      // no warning stands between them
+        Assert.EndsWith("city stands", first.Run.Told);
+    }
 
-            Assert.True(game.ExitCode == 0, told);
-            Assert.All(told.Trim().Split('\n'), step => Assert.Matches(@"^ *\d+\.\d\d s  \w", step));      // no warning stands between them
-            Assert.EndsWith("city stands", told.Trim());
-            Assert.True(File.Exists(Path.Combine(_folder, "saved", "world", "world.db")));
-        }
-        finally
+    [Fact]
+    public void The_data_folder_is_the_users_alone()
+    {
+        // The runtime writes its profile itself, which holds nothing of the player.
+        var entries = Directory.GetFileSystemEntries(first.Data, "*", SearchOption.AllDirectories).Where(path => !path.EndsWith("start.profile"));
+        Assert.DoesNotContain(entries.Append(first.Data), SafeFile.IsOpenToOthers);
+    }
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public async Task Damaged_files_end_in_the_own_city_or_in_a_clear_message(string name)
+    {
+        var (damage, reachesCity, message) = s_cases[name];
+        CopyFirstRun();
+        string accounts = Accounts();
+        damage(this);
+        var before = WorldFiles();
+
+        var run = await ProgramRun.In(_folder);
+
+        Assert.True(run.ExitCode == (reachesCity ? 0 : 1), run.Told);
+        Assert.Contains(message, run.Told);
+        if (message == RESTORED || !reachesCity) Assert.Subset(WorldFiles(), before);
+        else Assert.DoesNotContain(RESTORED, run.Told);
+        if (!reachesCity)
         {
-            game.Kill();
+            Assert.DoesNotContain("Exception", run.Told);
+            return;
         }
+        Assert.Equal(accounts, Accounts());
+        Assert.Equal(File.ReadAllBytes(Path.Combine(first.Data, DEFINITIONS)), File.ReadAllBytes(PathOf(DEFINITIONS)));
+        Assert.False(SafeFile.IsOpenToOthers(PathOf("world")));
+    }
+
+    void CopyFirstRun()
+    {
+        Directory.CreateDirectory(PathOf("world"));
+        foreach (string file in Directory.GetFiles(first.Data, "*", SearchOption.AllDirectories))
+            File.Copy(file, PathOf(Path.GetRelativePath(first.Data, file)));
+    }
+
+    string PathOf(string file) => Path.Combine(_folder, ProgramRun.DATA, file);
+
+    void Write(string file, string text) => File.WriteAllText(PathOf(file), text);
+
+    void Replace(string file, string old, string changed)
+    {
+        string bytes = Encoding.Latin1.GetString(File.ReadAllBytes(PathOf(file)));
+        Assert.Contains(old, bytes, StringComparison.Ordinal);
+        File.WriteAllBytes(PathOf(file), Encoding.Latin1.GetBytes(bytes.Replace(old, changed, StringComparison.Ordinal)));
+    }
+
+    /// Their contents, under whatever name.
+    HashSet<string> WorldFiles() => [.. Directory.GetFiles(PathOf("world")).Select(file => Convert.ToBase64String(File.ReadAllBytes(file)))];
+
+    string Accounts() => (string)Query(PathOf(WORLD), "SELECT group_concat(data ->> 'UserName') FROM account")!;
+
+    static object? Query(string file, string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        return command.ExecuteScalar();
     }
 }

@@ -1,0 +1,22 @@
+namespace Tarvenor.Play.Tests;
+
+/// The program's first start, made once: tests look at it, or damage a copy of the files that it left.
+public sealed class FirstRun : IAsyncLifetime
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-program-").FullName;
+
+    public ProgramRun Run { get; private set; } = null!;
+    public string Data => Path.Combine(_folder, ProgramRun.DATA);
+
+    public async ValueTask InitializeAsync()
+    {
+        await File.WriteAllTextAsync(Path.Combine(_folder, "appsettings.json"), "{ of another program");
+        Run = await ProgramRun.In(_folder);
+    }
+
+    public ValueTask DisposeAsync()
+    {
+        Directory.Delete(_folder, recursive: true);
+        return ValueTask.CompletedTask;
+    }
+}

@@ -1,0 +1,28 @@
+using System.Diagnostics;
+using Tarvenor.Game;
+
+namespace Tarvenor.Play.Tests;
+
+/// One run of the built program without a window, until the city stands or the program gives up.
+/// <param name="Told">What it wrote to the standard error stream.</param>
+public sealed record ProgramRun(int ExitCode, string Told)
+{
+    /// The data folder, below the folder in which the program starts.
+    public const string DATA = "saved";
+
+    public static async Task<ProgramRun> In(string folder)
+    {
+        string[] line = [typeof(WarmUp).Assembly.Location, "--data", DATA, "--headless", "--until", "city", "--timings"];
+        using var game = Process.Start(new ProcessStartInfo("dotnet", line) { WorkingDirectory = folder, RedirectStandardError = true })!;
+        try
+        {
+            string told = await game.StandardError.ReadToEndAsync().WaitAsync(TimeSpan.FromMinutes(3));
+            await game.WaitForExitAsync();
+            return new(game.ExitCode, told.Trim());
+        }
+        finally
+        {
+            game.Kill();
+        }
+    }
+}
