@@ -1,4 +1,5 @@
 using System.Net;
+using Tarvenor.Server.Core.Storage;
 using Tarvenor.Server.Services.Cities;
 
 namespace Tarvenor.Server.Tests.Core;
@@ -33,11 +34,10 @@ public sealed class AnswerTests : ServerTest
     [Fact]
     public async Task A_mistake_of_the_server_is_an_honest_refusal_and_changes_nothing()
     {
-        await Change(world => world.Table<CityRow>().Remove(world.Table<CityRow>().All.Single()));
+        await Change(world => ((ITable)world.Table<CityRow>()).Forget());       // in memory only, until a failed step reloads the world
         var error = await Player.Ask<Resp.GameError>("load/current");
         Assert.Equal((1, 1), (error.errorGroup, error.errorCode));
         Assert.Equal((1, 1), Codes(await Player.Ask<Resp.GameError>("city/activateshield")));       // fails after the energy is paid
-        await Change(world => world.Table<CityRow>().Add(2, "", new()));
         Assert.Equal(100, Amount(await State(), "ENERGY"));
         Assert.Equal(2, Failures.Count);
         Failures.Clear();

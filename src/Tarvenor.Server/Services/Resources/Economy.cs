@@ -27,7 +27,7 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
     public double AddPerSecond(long player, Shr.ResourceName resource)
     {
         // The obelisk gathers no energy while it holds up the shield.
-        if (resource == ResourceName_ENERGY && world.Table<CityRow>().Get(player)?.ShieldUntil > world.Now) return 0;
+        if (resource == ResourceName_ENERGY && world.Table<CityRow>().Get(player)!.ShieldUntil > world.Now) return 0;
         var bonus = modifiers.Sum(player, s_targets.GetValueOrDefault(resource).Production);
         return Levels(player).SelectMany(l => l.production).Where(p => p.resourceName == resource).Sum(p => GameRound.Down(bonus.Of(p.outputPerHour))) / 3600.0;
     }
