@@ -17,7 +17,7 @@ public abstract class Context
         Binder.Value(rootView.SceneObject, "contextView");
     }
 
-    /// The context that all views join, wherever they stand. None while a logout loads the first scene again.
+    /// The context that all views register with. Null while a logout reloads the first scene.
     public static Context? Root { get; private set; }
 
     public Binder Binder { get; } = new();
@@ -32,7 +32,7 @@ public abstract class Context
         Launch();
     }
 
-    /// Names each injected member of an assembly that nothing can fill.
+    /// Lists each injected member of an assembly that has no binding.
     public List<string> Missing(Assembly client)
     {
         var missing = new List<string>();

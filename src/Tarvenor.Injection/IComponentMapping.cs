@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// The bindings of one feature. It writes only the steps that it needs.
+/// The bindings of one feature. All methods are optional.
 public interface IComponentMapping
 {
     void MapSignals(Binder binder) { }

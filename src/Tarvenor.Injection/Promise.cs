@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// What a service hands out for an answer without content.
+/// The promise that a service returns for a response without content.
 public sealed class Promise
 {
     readonly Promise<bool> _promise;

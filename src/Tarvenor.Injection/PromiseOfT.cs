@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// What a service hands out for an answer. One object serves all answers: settling calls everybody who waits and leaves it empty and pending.
+/// The promise that a service returns for a response. It is reused: settling it calls and removes all callbacks, and leaves it pending again.
 public sealed class Promise<T>
 {
     List<Action<T>> _then = [];
@@ -8,7 +8,7 @@ public sealed class Promise<T>
     bool _isDone;
     T? _value;
 
-    /// Settled for good: calls at once.
+    /// A permanently resolved promise, which calls its callbacks immediately.
     public static Promise<T> Done(T value) => new() { _isDone = true, _value = value };
 
     public Promise<T> Then(Action<T> call)
@@ -34,7 +34,7 @@ public sealed class Promise<T>
         foreach (var call in TakeOut().Fail) call(e);
     }
 
-    /// A call that sends again and attaches waits for the next answer.
+    /// Removes the callbacks first, so that one which is attached during the calls waits for the next response.
     (List<Action<T>> Then, List<Action<Exception>> Fail) TakeOut()
     {
         var waiting = (_then, _fail);

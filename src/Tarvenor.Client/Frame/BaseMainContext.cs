@@ -79,8 +79,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Frame;
 
-/// The root of one login: all features of the game, and what none of them owns. Heirs say how to reach the servers.
-/// The order of the features counts: of two that answer one signal, the one listed later goes first.
+/// The root context of one login: the bindings of all features, and those that no feature owns. Subclasses supply the transports.
+/// The order of the features matters: if two bind a command to one signal, the one listed later runs first.
 public abstract class BaseMainContext : Context
 {
     public const string REST_RESPONDER_IDENTIFIER = "rest";
@@ -177,7 +177,7 @@ public abstract class BaseMainContext : Context
     {
         base.MapBindings();
         Binder.Value(Binder);
-        Binder.Get<ContextSingletons>();        // static code reads the stored market through it
+        Binder.Get<ContextSingletons>();        // Created now, because static code reads the stored market through it.
         var routineRunner = CreateRoutineRunner();
         Binder.Value<IRoutineRunner>(routineRunner);
         Binder.Value<ICoroutineService>(routineRunner);

@@ -9,12 +9,12 @@ public sealed record ClientSettings
 
     /// Whether servers on other machines may be reached without encryption.
     public bool AllowPlainConnections { get; init; }
-    /// How much is drawn if the player has not chosen, 0 to 2. None: as much as the machine can.
+    /// The graphics quality, 0 to 2, if the player has not chosen one. Null detects what the machine can do.
     public int? Quality { get; init; }
     /// The master server's whole address. Without one it is built from the player's market and the domain.
     public string MasterUrl { get; init; } = "";
     public string ServerDomain { get; init; } = "tarvenor.invalid";
-    /// The folder of bundles that did not come with the program. The engine opens no web addresses.
+    /// The folder of bundles that were not installed with the program. Web addresses are not supported.
     public string RemoteAssetUrl { get; init; } = "";
     /// Where a player finds a newer version.
     public string StoreUrl { get; init; } = "";

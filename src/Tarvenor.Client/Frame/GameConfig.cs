@@ -44,7 +44,7 @@ public static class GameConfig
         UpdateMasterServerUrl();
     }
 
-    /// The address that the program was given holds whole; else it follows from the market.
+    /// Returns the configured address, or else builds it from the market.
     public static string GetMasterServerUrl()
     {
         if (ClientSettings.Current.MasterUrl is { Length: > 0 } given) return given;
@@ -52,7 +52,7 @@ public static class GameConfig
         return s_masterServerUrl;
     }
 
-    /// The next question builds it again.
+    /// Clears the cached address, so that it is built again.
     public static void ResetMasterServerUrl() => s_masterServerUrl = "";
 
     public static string DetermineMarket(string region) => s_regionsOfMarketAm.Contains(region.ToLowerInvariant()) ? MARKET_ID_AM : MARKET_ID_EU;

@@ -5,10 +5,10 @@ namespace Tarvenor.Frame;
 /// Calls back later on the main thread.
 public interface IRoutineRunner
 {
-    /// False while nothing could run, because the runner's object is inactive.
+    /// False while the runner's object is inactive.
     bool CanStartCoroutine { get; }
 
-    /// Calls after some seconds of game time, never inside this call. The answer is for whoever wants to stop it.
+    /// Calls back after some seconds of game time, never synchronously. The returned enumerator can be used to stop it.
     IEnumerator DelayedCall(float seconds, Action onComplete);
 
     /// Runs a routine that outlives scene switches.

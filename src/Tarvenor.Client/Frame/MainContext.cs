@@ -14,7 +14,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Frame;
 
-/// The root context of the program: the game's features, what belongs to this application, and the real ways to the servers.
+/// The program's root context: the game's features, the interface, and the real network transports.
 public class MainContext : BaseMainContext
 {
     const string HTTP_API_VERSION = "0.61.0";
@@ -31,7 +31,7 @@ public class MainContext : BaseMainContext
         Add<AudioBindings>();
     }
 
-    /// The player reads and logs in while the list of bundles is read.
+    /// The bundle list loads in the background while the player logs in.
     protected override void Launch()
     {
         ErrorTracking.Initialize(Binder.Get<IErrorTracker>());

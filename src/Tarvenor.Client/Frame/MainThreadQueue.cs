@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame;
 
-/// Brings work from any thread to the main thread, once per frame. It lives as long as the program.
+/// Runs work from any thread on the main thread, once per frame. It lives as long as the program.
 [FrameOrder(-1000)]
 public sealed class MainThreadQueue : Component
 {
@@ -37,10 +37,10 @@ public sealed class MainThreadQueue : Component
         }
     }
 
-    /// Gets what queued work throws. Without one, an exception ends the run of that frame, and the rest waits for the next.
+    /// Sets the handler for exceptions of queued work. Without one, an exception postpones the remaining work to the next frame.
     public void SetExceptionHandler(Action<Exception>? handler) => m_exceptionHandler = handler;
 
-    /// A paused queue runs nothing; a blocked one takes nothing new.
+    /// A paused queue runs nothing; a blocked one accepts no new work.
     public void Pause(bool pause, bool blocked)
     {
         m_paused = pause;

@@ -3,12 +3,12 @@ using Tarvenor.Services;
 
 namespace Tarvenor.Frame;
 
-/// Runs the routines of everybody who is no component or whose own object may go off.
+/// Runs coroutines for classes that are not components, or whose own object may be deactivated.
 public class TvCoroutineProvider : CoroutineService, IRoutineRunner
 {
     static TvCoroutineProvider() => Statics.OnReset(() => Instance = null);
 
-    /// For code that is not injected. The next login puts its own here.
+    /// For code that is not injected. Each login replaces it.
     public static TvCoroutineProvider? Instance { get; set; }
 
     public bool CanStartCoroutine => this.Exists() && SceneObject.ActiveInHierarchy;

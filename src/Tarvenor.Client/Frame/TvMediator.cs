@@ -9,7 +9,7 @@ public class TvMediator : Mediator
 
     readonly record struct GenericSignal(Signal Signal, Action Callback);
 
-    /// For signals without values. To others a mediator listens by itself, in `NotifyAddListeners`.
+    /// For signals without values. Subscribe to other signals in `NotifyAddListeners`.
     public void AddListener(Signal signal, Action callback)
     {
         m_signals.Add(new(signal, callback));
@@ -18,14 +18,14 @@ public class TvMediator : Mediator
         callback();
     }
 
-    /// Heirs call the base first.
+    /// Overrides call the base first.
     public override void OnRegister()
     {
         m_registered = true;
         UpdateListeners();
     }
 
-    /// Heirs call the base last.
+    /// Overrides call the base last.
     public override void OnRemove()
     {
         m_registered = false;
@@ -49,10 +49,10 @@ public class TvMediator : Mediator
 
     void AddListeners()
     {
-        int count = m_signals.Count;            // a callback may add more pairs: they run by themselves
+        int count = m_signals.Count;            // Pairs that a callback adds are invoked when they are added.
         foreach (var (signal, callback) in m_signals) signal.AddListener(callback);
         for (int i = 0; i < count && m_listenersAdded; i++) m_signals[i].Callback();
-        if (m_listenersAdded) NotifyAddListeners();     // not if a callback has switched the view off
+        if (m_listenersAdded) NotifyAddListeners();     // A callback may have disabled the view.
     }
 
     void RemoveListeners()

@@ -2,13 +2,13 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame;
 
-/// What every model can do: give back the messages that it no longer holds.
+/// Base class for models. It returns messages that a model no longer holds to their pool.
 public abstract class TvModel
 {
     [Inject] public IGameDataFactory GameDataFactory { get; set; }
     [Inject] public ResponseObjectPoolManager ResponseObjectPoolManager { get; set; }
 
-    /// Nobody may use the message afterwards.
+    /// The message must not be used afterwards.
     public void RecycleResponseObject(object message) =>
         ResponseObjectPoolManager.RecycleObject(GameDataFactory.GetMessageType(message)!, message);
 }

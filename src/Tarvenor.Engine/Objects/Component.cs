@@ -2,28 +2,28 @@ using System.Collections;
 
 namespace Tarvenor.Engine;
 
-/// A behaviour on a scene object. Heirs write only the hooks that they need; none of them has to call the base.
+/// A behaviour on a scene object. Subclasses override the hooks that they need, and need not call the base.
 public abstract class Component : EngineObject
 {
     internal TypeFacts Facts = null!;
-    /// Number of its last enabling, which orders the calls of a frame; 0 while it is off.
+    /// A sequence number from the last time it was enabled, which orders the calls within a frame; 0 while it is disabled.
     internal int Turn;
 
     public SceneObject SceneObject { get; private set; } = null!;
     public Transform Transform => SceneObject.Transform;
     public override string Name { get => SceneObject.Name; set => SceneObject.Name = value; }
 
-    /// All authored values stand, also on an inactive object.
+    /// Called once the authored values are set, even on an inactive object.
     protected virtual void OnAuthored() { }
-    /// Once, when the object is active for the first time.
+    /// Called once, when the object is first active.
     protected virtual void OnWake() { }
     protected virtual void OnEnabled() { }
-    /// Once, before the first frame.
+    /// Called once, before the component's first frame.
     protected virtual void OnFirstFrame() { }
     protected virtual void OnFrame() { }
     protected virtual void OnLateFrame() { }
     protected virtual void OnDisabled() { }
-    /// Only if it ever woke.
+    /// Called on destruction, if `OnWake` has run.
     protected virtual void OnDestroyed() { }
     protected virtual void OnRectChanged() { }
     protected virtual void OnChildrenChanged() { }
@@ -53,7 +53,7 @@ public abstract class Component : EngineObject
     public void GetAll<T>(List<T> into) where T : class => SceneObject.GetAll(into);
     public void GetAllInChildren<T>(List<T> into, bool inactive = false) where T : class => SceneObject.GetAllInChildren(into, inactive);
 
-    /// Runs the steps up to their first wait before it returns.
+    /// Starts a coroutine and runs it up to its first yield before returning.
     public virtual Routine StartCoroutine(IEnumerator steps)
     {
         MustExist();
@@ -66,7 +66,7 @@ public abstract class Component : EngineObject
     }
     public virtual void StopAllCoroutines() => Routines.StopAll(this);
 
-    // The engine's own classes work in these steps, so that their heirs need not call the base of a hook.
+    // The engine's own components override these internal steps, so that their subclasses need not call the base of a hook.
     internal virtual void Attach() => MarkLayout();
     internal virtual void Detach() => MarkLayout();
 
@@ -108,7 +108,7 @@ public abstract class Component : EngineObject
         Run(Hook.Disabled);
     }
 
-    /// False if the hook threw: that is reported, and everybody else goes on.
+    /// Returns false if the hook threw. The exception is reported and does not affect other components.
     internal bool Run(Hook hook)
     {
         if (!Facts.Has(hook)) return true;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Lists for walks that may start other walks of the same kind.
+/// Pooled lists for traversals that may nest.
 static class ComponentLists
 {
     static readonly Stack<List<Component>> s_free = [];

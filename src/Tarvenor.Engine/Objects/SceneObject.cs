@@ -1,11 +1,11 @@
 namespace Tarvenor.Engine;
 
-/// A thing in a scene: a name, a place in the tree, and components that make it do something.
+/// A node of a scene: a name, a transform and a list of components.
 public sealed class SceneObject : EngineObject
 {
     internal Component[] Components = [];
     internal int Count;
-    /// The scene of a root; objects below one ask it.
+    /// The scene of a root object; children use their root's.
     internal LoadedScene? Home;
     internal Carries Carries;
 
@@ -36,7 +36,7 @@ public sealed class SceneObject : EngineObject
     public int Layer { get; set; }
     public Transform Transform { get; }
     public RectTransform? Rect => Transform as RectTransform;
-    /// None for what survives all scenes, and for templates.
+    /// Null for objects that survive scene loads, and for templates.
     public LoadedScene? Scene => Transform.Root.SceneObject.Home is { IsNamed: true } home ? home : null;
 
     public bool ActiveSelf => Is(ObjectState.ActiveSelf);
@@ -65,7 +65,7 @@ public sealed class SceneObject : EngineObject
         var component = new T();
         Insert(component, TypeFacts<T>.Value);
         authored?.Invoke(component);
-        if (!Scenes.IsBuilding) component.Run(Hook.Authored);   // what a builder makes hears it when all of it stands
+        if (!Scenes.IsBuilding) component.Run(Hook.Authored);   // During a scene build, OnAuthored is deferred until the whole scene exists.
         if (!ActiveInHierarchy) return component;
         component.WakeIfDue();
         component.TurnOnIfDue();

@@ -2,7 +2,7 @@ using Tarvenor.Services.Campaigns;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// A campaign that praises the city.
+/// A sample campaign with a picture of the city.
 sealed class SampleCampaign : ICrmCampaign
 {
     public CrmInterstitial Interstitial { get; } = new(BuiltIn.Load<Texture>("pictures/river_city")!);

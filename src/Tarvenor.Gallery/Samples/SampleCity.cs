@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// The buildings of the made-up player. One of the two builders is at work.
+/// The sample player's buildings. One of the two builders is at work.
 sealed class SampleCity : ISampleData
 {
     const int EMPTY = 33;
@@ -35,7 +35,7 @@ sealed class SampleCity : ISampleData
         Work(binder, BuildingType_TREASURY, queue: 1, now);
     }
 
-    /// As if the player had tapped on the first building of the type.
+    /// Selects the first building of the type, as a click would.
     /// <param name="level">If above 0, the building is set to this level first.</param>
     public static void Choose(UiBuildingType type, int level = 0)
     {
@@ -47,7 +47,7 @@ sealed class SampleCity : ISampleData
 
     public static void ChooseEmptyPlace() => UiView.SelectionModel.BuildingSlotId = EMPTY;
 
-    /// Keeps a builder busy there.
+    /// Starts an upgrade of that building in the given builder's queue.
     public static void Work(UiBuildingType type, long queue) => Work(Context.Root!.Binder, UiEnumHelper.Convert(type), queue, Now);
 
     static void Work(Binder binder, Shr.BuildingType type, long queue, long now)

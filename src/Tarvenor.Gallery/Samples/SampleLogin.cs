@@ -3,7 +3,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// Stands where the first scene has its root: views below it find everything they want.
+/// Takes the place of the main scene's root view: it starts a `SampleContext`, so that views can be injected.
 sealed class SampleLogin : View
 {
     SampleContext m_context = null!;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// Shows a part of the running game alone: it is built into a canvas, and lives with the state of a made-up player.
+/// Base class for scenes that show a part of the game's interface alone, with the sample player's state.
 abstract class SampleScreen : ISceneBuilder
 {
     public IEnumerable<float> Build(SceneBuild b)
@@ -17,7 +17,7 @@ abstract class SampleScreen : ISceneBuilder
         yield return 1;
     }
 
-    /// Screens without times need none.
+    /// Whether the sample's server clock advances.
     protected virtual bool ClockRuns => true;
 
     protected abstract void Fill(SceneObject canvas);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Gallery.Samples;
 
-/// Lets views find what a page has of the running game's screen.
+/// Gives views access to the parts of the in-game screen that a gallery page has built.
 sealed class SampleScreens(IUiIngame ingame) : IUiScreenManager
 {
     public IUiIngame Ingame => ingame;

@@ -1,8 +1,8 @@
 namespace Tarvenor.Gallery.Samples;
 
-/// What the made-up player's server would define. The client knows no definitions of its own: whoever opens samples brings them.
+/// The game definitions for samples. The client has none of its own, so the program or test that opens samples supplies them.
 public static class SampleWorld
 {
-    /// Without them there are no prices and no levels.
+    /// The default is empty: no prices and no levels.
     public static Func<Resp.StaticStartupData> Definitions { get; set; } = static () => new();
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tarvenor.Injection;
 
-/// Knows for each key (exact type and optional name) which object belongs there, makes it at the first request and fills its members.
+/// The dependency container. It maps keys (exact type and optional name) to objects, which it creates on first request and injects.
 public sealed class Binder
 {
     readonly MainThread _thread = new();
@@ -19,17 +19,17 @@ public sealed class Binder
         foreach (var type in Plan.Classes(client)) Plan.Of(type);
     }
 
-    /// One object for everybody who asks for the key.
+    /// Binds the key to a singleton.
     public void Single<T>() where T : class, new() => Single<T, T>();
     public void Single<TKey, T>() where TKey : class where T : class, TKey, new() => Bind<TKey>(typeof(T), static _ => new T(), true);
     public void Single<TKey>(Func<Binder, TKey> make) where TKey : class => Bind<TKey>(make.Method, make, true);
 
-    /// A new object for each member and each request.
+    /// Binds the key to a new instance for each injection and each `Get`.
     public void Each<T>() where T : class, new() => Each<T, T>();
     public void Each<TKey, T>() where TKey : class where T : class, TKey, new() => Bind<TKey>(typeof(T), static _ => new T(), false);
     public void Each<TKey>(Func<Binder, TKey> make) where TKey : class => Bind<TKey>(make.Method, make, false);
 
-    /// An object that exists already. It is filled at the first request or by `Inject`, also when it stands under several keys.
+    /// Binds an existing object. It is injected once, on first request or by `Inject`, even if it is bound under several keys.
     public void Value<TKey>(TKey value, string? name = null) where TKey : class
     {
         if (!_values.TryGetValue(value, out var binding))
@@ -48,10 +48,10 @@ public sealed class Binder
         return (T)found;
     }
 
-    /// Whether `Get` can answer.
+    /// Whether the key is bound.
     public bool Has<T>(string? name = null) => Find(Keys.Of<T>(name)) != null;
 
-    /// Fills an object that was made by hand.
+    /// Injects an object that the binder did not create.
     public void Inject(object madeByHand)
     {
         _thread.Check(this);
@@ -65,7 +65,7 @@ public sealed class Binder
         _constructs.Run(request);
     }
 
-    /// Fills some of the members; the caller knows the others.
+    /// Injects only the given members.
     internal void Inject(object target, Slot[] slots)
     {
         _thread.Check(this);
@@ -93,7 +93,7 @@ public sealed class Binder
         if (key < _bindings.Length && _bindings[key] is { } binding) return binding;
         var (type, name) = Keys.At(key);
         if (name != null || type.IsAbstract || !type.IsSubclassOf(typeof(SignalBase))) return null;
-        // Nobody binds signals: the first who asks makes the one of this binder.
+        // Signals need no binding: the first request creates the singleton.
         Put(key, new Binding { Source = type, Make = _ => Activator.CreateInstance(type)!, IsShared = true });
         return _bindings[key];
     }
@@ -121,7 +121,7 @@ public sealed class Binder
         try { Fill(binding.Instance, Plan.Of(binding.Instance.GetType())); }
         catch
         {
-            // The next request fails in the same way instead of getting half an object.
+            // The next request then fails in the same way instead of getting a half-injected object.
             binding.IsFilled = false;
             if (binding.Make != null) binding.Instance = null;
             throw;

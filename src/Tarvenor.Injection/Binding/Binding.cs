@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// What stands behind a key: how its object is made or, once it is shared, the object itself.
+/// The binding of a key: a factory and, for a singleton, the created object.
 sealed class Binding
 {
     /// Class, factory method or value.
@@ -11,9 +11,9 @@ sealed class Binding
     public object? Instance;
     public bool IsFilled;
     public bool IsBeingMade;
-    /// How many shared objects there were when the making began. Whoever comes back here without a new one runs in a circle.
+    /// The number of singletons when creation began. Re-entering with the same number means an endless cycle.
     public int SharedBefore;
 
-    /// Two values are the same only if they are one object, whatever their own idea of equality is.
+    /// Values are compared by reference, whatever their own `Equals` does.
     public bool IsSame(Binding other) => this == other || Make != null && other.Make != null && Source.Equals(other.Source) && IsShared == other.IsShared;
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Wants to be called once when all injected members are there.
+/// Implemented by classes that need a call once all their injected members are set.
 public interface IPostConstruct
 {
     void PostConstruct();

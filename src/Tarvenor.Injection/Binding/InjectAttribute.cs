@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Marks a public property that is filled from outside, found by its type and, where there is one, its name.
+/// Marks a public property for injection by its type and optional name.
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class InjectAttribute(string? name = null) : Attribute
 {

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tarvenor.Injection;
 
-/// What a class wants filled. It is found out once per class and run; heirs share the setters of their bases.
+/// The injected properties of a class, examined once per run. Subclasses share the setters of their base classes.
 static class Plan
 {
     const BindingFlags PUBLIC = BindingFlags.Public | BindingFlags.Instance;
@@ -14,13 +14,13 @@ static class Plan
 
     public static Slot[] Of(Type type) => s_plans.TryGetValue(type, out var plan) ? plan : Examine(type);
 
-    /// All classes that can be made and have injected members.
+    /// All instantiable classes that have injected members.
     public static IEnumerable<Type> Classes(Assembly assembly) => assembly.GetTypes()
         .Where(t => t.IsClass && !t.IsAbstract && !t.ContainsGenericParameters && t.GetProperties(PUBLIC).Any(IsInjected));
 
     static Slot[] Examine(Type type)
     {
-        // One class at a time: the main thread never waits long while a worker examines all.
+        // Locks per class, so that the main thread never waits long for a worker that examines them all.
         lock (s_lock) return s_plans.GetOrAdd(type, static t => [.. t.GetProperties(PUBLIC).Where(IsInjected).Select(SlotOf)]);
     }
 

@@ -1,14 +1,14 @@
 namespace Tarvenor.Injection;
 
-/// The filled objects whose `PostConstruct` is still to come, what an object needs before the object.
-/// A request from outside first fills everything that it makes and then calls it. A `PostConstruct` may ask for more:
-/// such an inner request calls what it made itself, and of the outer one only what it needs.
+/// The injected objects whose `PostConstruct` is still due, dependencies first.
+/// An outermost request injects everything that it creates and then makes the calls. A `PostConstruct` may request more objects:
+/// such a nested request calls the objects that it created, and of the outer request's only those that it depends on.
 sealed class PostConstructs
 {
     readonly List<IPostConstruct?> _waiting = [];
     int _filling, _running, _needed = -1;
 
-    /// Begins a request and tells where its objects will stand.
+    /// Begins a request and returns the index of its first object.
     public int Begin()
     {
         if (_filling++ == 0) _needed = -1;

@@ -13,7 +13,7 @@ abstract class Slot(int key, Type type, string? name)
     public abstract void Clear(object target);
 }
 
-/// Takes a value of its own type, so that numbers and enumerations are not boxed.
+/// A slot with a typed setter, so that value types are not boxed.
 abstract class Slot<T>(int key, string? name) : Slot(key, typeof(T), name)
 {
     public abstract void Give(object target, T value);

@@ -1,25 +1,25 @@
 namespace Tarvenor.Injection;
 
-/// Something to do each time a signal is raised. Members of the types of the signal's values get these values for one run;
-/// shared members and own fields stay, because the same object serves the next raise.
+/// Runs each time its signal is dispatched. Injected members whose types match the signal's values receive them for one run;
+/// other members and fields persist, because command objects are pooled.
 public abstract class Command
 {
     bool _isExecuting, _isRetained;
 
     internal CommandPool Pool = null!;
-    /// What waits for the end of a retained run.
+    /// The continuation of a retained run.
     internal Action? Next;
 
     public abstract void Execute();
 
-    /// Called in `Execute`: keeps the object and its values until `Release`, for whoever calls back later.
+    /// Call it in `Execute` to keep the command and its values until `Release`, when something will call back later.
     protected void Retain()
     {
         if (!_isExecuting && !_isRetained) throw new InvalidOperationException($"{GetType()} can only be retained while it executes");
         _isRetained = true;
     }
 
-    /// The work is over. Remove your listeners before. A second call does nothing.
+    /// Ends a retained run. Remove your listeners first. A second call does nothing.
     protected void Release()
     {
         if (!_isRetained) return;
@@ -32,7 +32,7 @@ public abstract class Command
         next?.Invoke();
     }
 
-    /// False if the run only ends at `Release`.
+    /// Returns false if the command was retained.
     internal bool Run()
     {
         _isExecuting = true;

@@ -7,10 +7,10 @@ public sealed class CommandBinder(Binder binder)
 
     public void Bind<TSignal, TCommand>() where TSignal : SignalBase where TCommand : Command, new() => Add<TCommand>(binder.Get<TSignal>(), false);
 
-    /// The command runs at the next raise only.
+    /// Binds a command for the next dispatch only.
     public void BindOnce<TSignal, TCommand>() where TSignal : SignalBase where TCommand : Command, new() => Add<TCommand>(binder.Get<TSignal>(), true);
 
-    /// All commands of the signal wait for each other from now on.
+    /// Binds the commands and makes all commands of the signal run in sequence, each waiting for the previous one's release.
     public void BindSequence<TSignal, C1, C2>() where TSignal : SignalBase where C1 : Command, new() where C2 : Command, new()
     {
         Bind<TSignal, C1>();

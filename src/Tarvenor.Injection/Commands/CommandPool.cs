@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Makes the objects of one command bound to one signal and uses them again: the one that came back last goes first.
+/// Pools the instances of one command bound to one signal. The one returned last is used first.
 sealed class CommandPool
 {
     readonly Binder _binder;
@@ -10,7 +10,7 @@ sealed class CommandPool
 
     public readonly Type Type;
     public readonly bool RunsOnce;
-    /// For each value of the signal the members that want it.
+    /// For each value of the signal, the members that receive it.
     public readonly Slot[][] ValueSlots;
 
     public CommandPool(Binder binder, Type type, Func<Command> make, Type[] valueTypes, bool runsOnce)

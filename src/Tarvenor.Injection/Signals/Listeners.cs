@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// The listeners of one signal, each held once. While a raise runs, removed ones leave an empty place; gaps are closed afterwards.
+/// The listeners of one signal, without duplicates. During a dispatch a removed listener leaves a gap, which is closed afterwards.
 struct Listeners<TListener> where TListener : Delegate
 {
     (TListener? Call, bool Once)[]? _places;
@@ -12,7 +12,7 @@ struct Listeners<TListener> where TListener : Delegate
         int at = IndexOf(listener);
         if (at >= 0)
         {
-            _places![at].Once &= once;      // added both ways, it stays for good
+            _places![at].Once &= once;      // A listener added with both AddListener and AddOnce is permanent.
             return;
         }
         if (_places == null || _count == _places.Length) Array.Resize(ref _places, Math.Max(4, _count * 2));
@@ -33,14 +33,14 @@ struct Listeners<TListener> where TListener : Delegate
         CloseGaps();
     }
 
-    /// Begins a raise and tells how many places it may visit. What is added meanwhile stands behind them.
+    /// Begins a dispatch and returns the number of slots to visit. Listeners added meanwhile come after them.
     public int Begin()
     {
         _running++;
         return _count;
     }
 
-    /// The listener to call now, if its place is not empty. A once-listener leaves before it is called.
+    /// The listener in the slot, if any. A once-listener is removed before it is called.
     public TListener? Take(int at)
     {
         var (call, once) = _places![at];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Something that happened. Heirs need no body: their class is their name, the type arguments are the values they carry.
+/// An event. Subclasses need no body: the class identifies the signal, and the type arguments are its values.
 public abstract class Signal : SignalBase<Action>
 {
     internal sealed override Type[] ValueTypes => [];

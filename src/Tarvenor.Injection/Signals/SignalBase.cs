@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// What all signals have in common for those who bind commands to them.
+/// The part of a signal that commands are bound to.
 public abstract class SignalBase
 {
     internal CommandList? Commands;
@@ -8,7 +8,7 @@ public abstract class SignalBase
     private protected SignalBase() { }
 }
 
-/// Keeps the listeners and raises the signal: first the listeners in the order of adding, then the commands in the order of binding.
+/// Holds the listeners and dispatches: first the listeners in the order of adding, then the commands in the order of binding.
 public abstract class SignalBase<TListener> : SignalBase where TListener : Delegate
 {
     readonly MainThread _thread = new();
@@ -16,7 +16,7 @@ public abstract class SignalBase<TListener> : SignalBase where TListener : Deleg
 
     private protected SignalBase() { }
 
-    /// Added again, the same listener is still held once. One that is added during a raise is first called by the next.
+    /// Adding a listener twice has no effect. One that is added during a dispatch is first called by the next dispatch.
     public void AddListener(TListener listener) => Add(listener, false);
     public void AddOnce(TListener listener) => Add(listener, true);
 
@@ -26,7 +26,7 @@ public abstract class SignalBase<TListener> : SignalBase where TListener : Deleg
         _listeners.Remove(listener);
     }
 
-    /// Bound commands stay.
+    /// Removes the listeners, but not the bound commands.
     public void RemoveAllListeners()
     {
         _thread.Check(this);

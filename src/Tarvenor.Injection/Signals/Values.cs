@@ -1,9 +1,9 @@
 namespace Tarvenor.Injection;
 
-/// The values of one raise, on their way to the commands without boxing.
+/// The values of one dispatch, passed to the commands without boxing.
 interface IValues
 {
-    /// Fills a command; `slots` holds for each value the members that want it.
+    /// Sets a command's members; `slots` holds the receiving members for each value.
     void Give(Command command, Slot[][] slots);
 }
 

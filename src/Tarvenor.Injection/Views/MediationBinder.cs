@@ -1,6 +1,6 @@
 namespace Tarvenor.Injection;
 
-/// Tells which class of view gets which mediator. Heirs of a view class stand for themselves.
+/// Maps view classes to mediators by exact type: a subclass of a view needs its own binding.
 public sealed class MediationBinder
 {
     readonly Dictionary<Type, Mediation> _mediations = [];
@@ -12,7 +12,7 @@ public sealed class MediationBinder
         if (bound != typeof(TMediator)) throw new InvalidOperationException($"{typeof(TView)} has {bound} already and takes no {typeof(TMediator)}");
     }
 
-    /// A copy of a living view brings a copy of its mediator, which has no view yet.
+    /// Cloning a live view also clones its mediator, which then has no view yet.
     static TMediator? CopiedWith<TMediator>(SceneObject o) where TMediator : Mediator => o.Get<TMediator>() is { HasView: false } copy ? copy : null;
 
     internal Mediation? Of(View view) => _mediations.GetValueOrDefault(view.GetType());

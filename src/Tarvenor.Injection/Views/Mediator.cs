@@ -1,15 +1,15 @@
 namespace Tarvenor.Injection;
 
-/// Stands beside a view on the same object and connects it with the rest, so that the view need not know it.
+/// A component on a view's object that connects the view to signals and models, so that the view need not know them.
 public abstract class Mediator : Component
 {
     bool _isRegistered;
     internal bool HasView;
 
-    /// All members are there, among them the view.
+    /// Called once all members, including the view, are injected.
     public virtual void OnRegister() { }
 
-    /// The view or the mediator goes. Runs once, and only after `OnRegister`.
+    /// Called once when the view or the mediator is destroyed, and only after `OnRegister`.
     public virtual void OnRemove() { }
 
     protected override void OnDestroyed() => Remove();

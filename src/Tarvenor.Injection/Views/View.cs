@@ -1,17 +1,17 @@
 namespace Tarvenor.Injection;
 
-/// A component whose injected members are filled when it wakes, before it is enabled. Heirs call the base of the hooks written here.
+/// A component that is injected when it wakes, before it is enabled. Subclasses that override the hooks used here must call the base.
 public abstract class View : Component
 {
     Context? _context;
     internal Mediator? Mediator;
 
-    /// False for a view that wants neither members nor a mediator.
+    /// False for a view that gets neither injection nor a mediator.
     protected virtual bool RegistersItself => true;
 
     protected override void OnWake() => Register();
 
-    // Whoever woke without calling the base, or before there was a context, joins at the next chance.
+    // Registers a view that woke without calling the base, or before there was a context.
     protected override void OnEnabled() => Register();
     protected override void OnFirstFrame() => Register();
 

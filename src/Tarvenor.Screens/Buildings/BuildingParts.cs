@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// What the panels of buildings have in common.
+/// Builds the controls that the building panels share.
 static class BuildingParts
 {
     public static UiBuildingImprovementValues Improvements(SceneObject content)
@@ -19,7 +19,7 @@ static class BuildingParts
         return group.Add<UiBuildingImprovementValues>(v => v.m_row = row);
     }
 
-    /// A value that boosts may raise.
+    /// A row for a value that boosts may raise.
     public static StatPart Effect(SceneObject column)
     {
         var row = column.Stat("", "", "symbol/power");
@@ -42,7 +42,7 @@ static class BuildingParts
         return picture;
     }
 
-    /// In the foot of a panel. It sends something, so it takes no second press before the answer.
+    /// A submit button for a panel's footer, which ignores clicks until the response arrives.
     public static ButtonPart Button(SceneObject foot, string name, ButtonKind kind, string key, Sign? sign = null,
         string glyph = "", string? price = null, float height = Theme.FootButton)
     {
@@ -53,7 +53,7 @@ static class BuildingParts
         return button;
     }
 
-    /// Costs, what is in the way, and the buttons.
+    /// Builds the costs, the blocking requirements and the buttons.
     public static UiBuildingOffer Offer(SceneObject content, UiActionButtonType action, string actionKey)
     {
         const float height = Theme.PriceButton;

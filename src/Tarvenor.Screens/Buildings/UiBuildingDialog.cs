@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The base of panels about one building of the city. They go when the player lets go of it.
+/// Base class for panels about one building of the city. They close when the building is deselected.
 public abstract class UiBuildingDialog : UiServerDrivenView
 {
     [Inject] public UiPointOfInterestDeselectedSignal PointOfInterestDeselected { get; set; }
@@ -17,7 +17,7 @@ public abstract class UiBuildingDialog : UiServerDrivenView
     public int TargetLevel { get; private set; } = 1;
     public int SlotId { get; private set; } = UiSelectionModel.INVALID_SLOT_ID;
 
-    /// The bar above the game shows what this level costs.
+    /// Sets the building that the panel is about, and makes the top bar show the resources that its level costs.
     public void SetBuildingType(UiBuildingType type, int level, int slotId)
     {
         BuildingType = type;

@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// What a level of a building costs, what keeps the player from it, and the buttons that start the work.
+/// Shows the cost of a building level, what blocks it, and the buttons that start the work.
 public sealed class UiBuildingOffer : UiView
 {
     internal static readonly (UiResourceType Resource, UiModifierTarget Cheaper)[] PaidWith =
@@ -31,7 +31,7 @@ public sealed class UiBuildingOffer : UiView
     /// `CreateBuilding` or `UpgradeBuilding`.
     [Authored] public UiActionButtonType m_action;
     [Authored] public SceneObject m_costsContainer, m_buttonsContainer;
-    /// In the order of the table above.
+    /// One row for each resource, in the order of the table above.
     [Authored] public UiCost[] m_costs = [];
     [Authored] public CostPart m_duration;
     [Authored] public BannerPart m_restriction;
@@ -40,7 +40,7 @@ public sealed class UiBuildingOffer : UiView
     [Authored] public UiButton m_gotoRequirementButton;
     [Authored] public UiOpenInventoryButton m_goToInventoryButton;
 
-    /// The server has finished the level of this slot at once.
+    /// Raised with the slot id when the server confirms an instant finish.
     public event Action<int>? FinishedAtOnce;
 
     public void Show(UiBuildingType type, int level, int slotId)
@@ -61,7 +61,7 @@ public sealed class UiBuildingOffer : UiView
         m_instantButton.SetSuccessClickCallback(OnBtInstant);
     }
 
-    /// The buttons read from the state what is missing, so prices come before them.
+    /// The buttons read the missing amounts from the state model, so the costs are updated first.
     void UpdateCost(UiBuildingRestriction restriction)
     {
         bool exists = !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached);
@@ -73,7 +73,7 @@ public sealed class UiBuildingOffer : UiView
             var (resource, cheaper) = PaidWith[i];
             m_costs[i].Set(resource, cheaper, m_construction.GetModifiedCost(resource), m_construction.GetUmodifiedCost(resource));
         }
-        // else the button that starts the work tells the time
+        // Otherwise the start button shows the duration.
         m_duration.SceneObject.SetActive((restriction & UpgradeButtonsRule.MISSING_REQUIREMENT) != 0);
         m_duration.Show(UiTextTools.FormatRemainingTime((uint)Data.BuildingDataProvider.GetConstructionDurationInSecs(m_type, m_level), twoParts: true));
     }
@@ -110,7 +110,7 @@ public sealed class UiBuildingOffer : UiView
             || Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Invalid) >= 0;
     }
 
-    /// The answer makes the dialog manager open what fits the building then.
+    /// When the response arrives, the dialog manager opens the dialog that fits the building's new state.
     bool OnBtBuy(UiButton button)
     {
         StartBuildingTaskSignal.Dispatch(m_action, m_type, m_slotId, m_level);

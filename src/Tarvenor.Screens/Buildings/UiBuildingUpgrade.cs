@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Shows what the next level of a building brings, costs and needs, and starts the work. It follows the choice in the city.
+/// Shows the effects, cost and requirements of a building's next level, and starts the upgrade. It follows the building selected in the city.
 public sealed class UiBuildingUpgrade : UiBuildingDialog
 {
     [Inject] public UiStepDownRequirementsStackSignal StepDownRequirementsStackSignal { get; set; }

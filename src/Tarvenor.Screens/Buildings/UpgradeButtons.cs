@@ -2,12 +2,12 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The ways that an upgrade panel offers.
+/// The buttons that the upgrade panel shows.
 [Flags]
 enum UpgradeButtons
 {
     None = 0,
-    /// Have it done at once for ankhs. They also pay for what is missing.
+    /// Finishes at once for ankhs, which also pay for missing resources.
     Instant = 1,
     Buy = 2,
     GoToRequirement = 4,
@@ -18,7 +18,7 @@ static class UpgradeButtonsRule
 {
     public const UiBuildingRestriction MISSING_REQUIREMENT = PalaceLevelNotReached | BuildingRequirementNotReached;
 
-    /// <param name="canReachRequirement">There is a building to go to, or a place for it.</param>
+    /// <param name="canReachRequirement">Whether the required building, or a free slot for it, exists.</param>
     public static UpgradeButtons For(UiBuildingRestriction restriction, Func<bool> canReachRequirement)
     {
         if (restriction.HasFlag(MaxLevelReached)) return UpgradeButtons.None;

@@ -8,10 +8,10 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Services;
 
-/// The base of all services of the game server. Heirs name themselves and their types, build requests, and turn answers into signals.
+/// Base class for the game server's services. Subclasses declare their name and response types, build requests, and dispatch responses as signals.
 public abstract class TvService : AbstractService, IPostConstruct
 {
-    /// Errors of such groups are never left to the service.
+    /// Errors of these groups are fatal and never passed to `HandleError`.
     const int FATAL_ERROR_RANGE = 10000;
     const string HTTP_HEADER_DATE = "DATE";
     const float RESPONSE_RESET_DELAY = 0.5f;
@@ -27,7 +27,7 @@ public abstract class TvService : AbstractService, IPostConstruct
     [Inject] public GameErrorSignal GameErrorSignal { get; set; }
     [Inject] public ServiceWaitingForResponseSignal WaitingForResponseSignal { get; set; }
 
-    /// Whether the player may see that a request of this service takes long. Off for work in the background.
+    /// Whether a slow request shows the loading indicator. Turn it off for background work.
     protected bool ShowLoadingIndicatorOnDelay { get; set; } = true;
 
     /// Methods that may be sent while the service waits for an answer.
@@ -54,7 +54,7 @@ public abstract class TvService : AbstractService, IPostConstruct
 
     public override void HandleCommunication(object? response, ServerActionType actionType, Headers? headers, string url, bool isNotification)
     {
-        if (response is not Resp.DynamicStartupData) UpdateServerTime(headers);        // that sets the clock anew: asking for it again would be for nothing
+        if (response is not Resp.DynamicStartupData) UpdateServerTime(headers);        // The start-up data sets the clock itself, so a time difference must not trigger another reload.
         if (isNotification)
         {
             HandleNotification(response, actionType, headers);
@@ -77,27 +77,27 @@ public abstract class TvService : AbstractService, IPostConstruct
         if (isFatal || !HandleError(error)) ShowIngameError(error, isFatal);
     }
 
-    /// An answer to a request of this service, or a push of one of its types. The response may be null, or bytes that nobody could read.
+    /// Handles a response to this service, or a push of one of its types. The response may be null, or raw bytes that could not be decoded.
     protected abstract void HandleResponse(object? response, ServerActionType actionType, Headers? headers, string url);
 
     protected virtual void HandleNotification(object? response, ServerActionType actionType, Headers? headers) =>
         HandleResponse(response, actionType, headers, "");
 
-    /// Answers true when it has dealt with the refusal.
+    /// Returns true if the service has handled the error itself.
     protected virtual bool HandleError(Resp.GameError error) => false;
 
     protected void ShowIngameError(Resp.GameError error, bool isFatal)
     {
-        bool isFault = error is { errorGroup: -1, errorCode: -1 };          // of the server's program; a refusal is part of the game
+        bool isFault = error is { errorGroup: -1, errorCode: -1 };          // A fault in the server's code, as opposed to a refusal by the game's rules.
         if (isFault) ErrorTracking.RecordException(error.errorName, error.message, error.stacktrace);
         if (GameErrorTexts.IsShown(error, isFatal)) GameErrorSignal.Dispatch(GameErrorTexts.For(error, isFatal));
     }
 
-    /// Sends a request, or nothing while the service waits for an answer or a login is under way; the promise comes all the same.
+    /// Sends a request, unless the service is waiting for a response or a login is running. The promise is returned in either case.
     protected Promise SendRequest(string methodName, object? message = null, string? authUser = null, string? authPassword = null) =>
         SendRequest(methodName, out _, message, authUser, authPassword);
 
-    /// The form with arguments also goes out during a login.
+    /// This overload also sends during a login.
     protected Promise SendRequest(string methodName, Dictionary<string, string> arguments, string? authUser = null, string? authPassword = null) =>
         SendRequest(methodName, out _, arguments, authUser, authPassword);
 
@@ -134,7 +134,7 @@ public abstract class TvService : AbstractService, IPostConstruct
         return m_promises.Get<T>();
     }
 
-    /// Sends whatever stands in the way, also under the name of another service.
+    /// Sends without any of these checks, and under any service name.
     protected void SendInternal(string serviceName, string methodName, object? message, string? authUser = null, string? authPassword = null)
     {
         BeginWaiting();
@@ -147,7 +147,7 @@ public abstract class TvService : AbstractService, IPostConstruct
     protected void ResolvePromise() => m_promises.Get().Resolve();
     protected void ResolvePromise<T>(T response) => m_promises.Get<T>().Resolve(response);
 
-    /// For heirs with many types: hands the response on if it is a `T`.
+    /// Dispatches the response if it is a `T`. For subclasses with several response types.
     protected bool DispatchResponse<T>(object? response, ServerActionType actionType, Signal<T, ServerActionType> signal)
     {
         if (response is not T typed) return false;
@@ -173,7 +173,7 @@ public abstract class TvService : AbstractService, IPostConstruct
 
     bool IsWaitingForResponse(string methodName) => m_isWaitingForResponse && !AllowedConcurrentMethods.Contains(methodName);
 
-    /// The player can go on soon, also if the answer takes long or gets lost.
+    /// Blocks the interface for a limited time only, so that a slow or lost response cannot lock it.
     void BeginWaiting()
     {
         WaitingForResponse = true;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// What a button is for. The numbers are those of the buttons' styles.
+/// The purpose of a button, which decides its colour. The values are the indices of the button styles.
 public enum ButtonKind
 {
     /// Speed up, use, claim.

@@ -18,7 +18,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework;
 
-/// The first scene, which stays for as long as the player does. Its first object starts the game, so the order of creation counts.
+/// The first scene, which stays loaded until the logout. Its first object starts the game, so the order of creation matters.
 [SceneBuilder("main_ui")]
 sealed class MainUiScene : ISceneBuilder
 {
@@ -55,7 +55,7 @@ sealed class MainUiScene : ISceneBuilder
         FillIngame(ingame, screens.m_ingame);
         var arrow = IndicatorArrowBuilder.Build(ingame);
         screens.m_screenLogin = canvas.SceneLoader("Screen.Login");
-        screens.m_screenLogin.m_unloadOnDisable = true;      // it finds out anew each time what it is shown for
+        screens.m_screenLogin.m_unloadOnDisable = true;      // The screen determines its purpose each time it is loaded.
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
         screens.m_ingame.m_toolTip = canvas.ToolTip();
         screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
@@ -81,7 +81,7 @@ sealed class MainUiScene : ISceneBuilder
         });
     }
 
-    /// From back to front.
+    /// Adds the layers of the in-game screen from back to front.
     static void FillIngame(SceneObject screen, UiIngame ingame)
     {
         var scene = AddSceneImage(screen);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// How somebody stands to the player.
+/// Another player's relation to the local player.
 public enum Relation
 {
     Neutral,

@@ -2,21 +2,21 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Framework;
 
-/// A white shape that is drawn once by the content tool. Boxes of any size and colour are made of it, so it is cut into nine parts.
-/// <param name="Radius">Of its corners.</param>
+/// A white nine-slice sprite that the content tool draws once. Boxes of any size and colour are made from it.
+/// <param name="Radius">The corner radius.</param>
 /// <param name="Line">Width of a border inside the box; 0 fills the box.</param>
-/// <param name="Blur">How soft a shadow is; it reaches beyond the box.</param>
+/// <param name="Blur">The blur radius of a shadow, which extends beyond the box.</param>
 public readonly record struct Shape(float Radius, float Line = 0, float Blur = 0)
 {
-    /// Beyond that many times its blur nothing of a shadow is seen.
+    /// A shadow is invisible beyond this multiple of its blur.
     const float BlurReach = 2.5f;
-    /// Pixels to a unit: parts stay crisp in windows of twice the height, and wide shadows have nothing to keep crisp.
+    /// Pixels per unit: shapes stay sharp in a window of twice the height, while wide shadows need few pixels.
     const float Sharp = 2, Soft = 0.5f, SoftFrom = 8;
 
     public string Path => string.Create(CultureInfo.InvariantCulture, $"shapes/{(Blur > 0 ? "shadow" : Line > 0 ? "line" : "fill")}_{Radius}_{Line + Blur}");
     public float PixelsPerUnit => Blur >= SoftFrom ? Soft : Sharp;
-    /// How far it reaches beyond the box.
+    /// How far the shape extends beyond the box.
     public float Spread => MathF.Ceiling(Blur * BlurReach / 2) * 2;
-    /// What is not stretched at each edge.
+    /// The nine-slice border.
     public float Border => Spread + MathF.Max(MathF.Ceiling(Radius), Spread);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// Flat pictures in one colour, for buttons and fields. Their outlines stand in the content's list of signs, under the same names.
+/// Single-colour symbols for buttons and fields. Their outlines are in content/signs.txt under the same names.
 public enum Sign
 {
     Alliance, Ankh, Back, Bolt, Bow, Brick, Chat, Check, Chest, Clock, Close, Crown, Dot, Down, Edit, Eye, Fight, Filter, Flag,

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Framework;
 
-/// All colours, sizes and kinds of text of the interface. Screens take them from here and write none of their own.
-/// Everything that the content tool needs to know about looks stands in the files "Theme….cs".
+/// All colours, sizes and text kinds of the interface. Screens take them from here and define none of their own.
+/// The content tool draws its sprites from the files "Theme….cs".
 public static partial class Theme
 {
-    // Asked for anew each time, so that the other parts of this class may build on them in any order.
+    // These are properties, so that the other files of this partial class do not depend on the order of static initialisation.
 
     // Surfaces, dark to light: troughs, outlines and dimmer; panel; row; chosen row.
     public static Color Night900 => Rgb(0x0A1230);
@@ -14,11 +14,11 @@ public static partial class Theme
     /// Thin borders, most of them half transparent.
     public static Color Line => Rgb(0x4A5FA8);
 
-    // Texts: main, second, hints.
+    // Text colours: primary, secondary, hints.
     public static Color Sand100 => Rgb(0xFFF4DC);
     public static Color Sand300 => Rgb(0xD9C9A3);
     public static Color Mist400 => Rgb(0xA9B5DC);
-    // Titles and frames; what is chosen or has the focus.
+    // Titles and frames; selection and focus.
     public static Color Gold400 => Rgb(0xF7C548);
     public static Color Gold700 => Rgb(0xA87412);
     public static Color Turquoise400 => Rgb(0x2FC9BE);
@@ -28,7 +28,7 @@ public static partial class Theme
     public static Color Warning => Rgb(0xFFB957);
     public static Color Sky => Rgb(0x7CC4FF);
 
-    // Shades of single parts. "Top" and "Foot" are the ends of a gradient.
+    // Colours of single controls. "Top" and "Foot" are the ends of a gradient.
     public static Color PanelTop => Rgb(0x20306A);
     public static Color HeadTop => Rgb(0x34488F);
     public static Color HeadFoot => Rgb(0x22336F);
@@ -48,10 +48,10 @@ public static partial class Theme
 
     static Color Rgb(uint value) => new Color32((byte)(value >> 16), (byte)(value >> 8), (byte)value);
 
-    /// A step from one colour towards another.
+    /// Interpolates between two colours.
     public static Color Mix(Color from, Color to, float share) => Color.Lerp(from, to, share);
     public static Color Lighter(this Color color, float share) => Mix(color, Color.White with { A = color.A }, share);
     public static Color Darker(this Color color, float share) => Mix(color, Color.Black with { A = color.A }, share);
-    /// Towards the night sky instead of black, for everything that lies on it.
+    /// Darkens a colour towards the background's dark blue instead of black.
     public static Color Deeper(this Color color, float share) => Mix(color, Night900 with { A = color.A }, share);
 }

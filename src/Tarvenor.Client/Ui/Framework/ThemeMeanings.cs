@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework;
 
-/// Colours that mean something. None stands alone: rarity also shows gems, a relation its sign, a change its arrow.
+/// Colours that carry meaning. None is the only cue: rarity also shows gems, a relation its sign, a change its arrow.
 public static partial class Theme
 {
-    /// What icons are painted in, by the names that the list of icons uses.
+    /// The accent colours of icons, by their names in content/icons.txt.
     public static readonly IReadOnlyDictionary<string, Color> Accents = new Dictionary<string, Color>
     {
         ["Brick"] = Color.Hex("#F0906A"),
@@ -37,7 +37,7 @@ public static partial class Theme
 
     public static Color Of(Relation relation) => relation == Relation.Neutral ? Sand100 : Accents[relation.ToString()];
 
-    /// Ribbons, territories, roofs and banners on the map: the colours above would wash out in sunlight.
+    /// Stronger relation colours for ribbons, territories, roofs and banners on the sunlit map.
     public static Color OnMap(Relation relation) => relation switch
     {
         Relation.Own => Color.Hex("#4E9BFF"),

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework;
 
-/// The shapes that boxes are made of. Whoever needs another one adds it here; the content tool draws all of them.
+/// The shapes that boxes are made of. Add a new one here; the content tool draws all of them.
 public static partial class Theme
 {
     static readonly HashSet<Shape> s_shapes =

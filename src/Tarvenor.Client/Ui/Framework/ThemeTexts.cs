@@ -3,15 +3,15 @@ namespace Tarvenor.Ui.Framework;
 /// The kinds of text.
 public static partial class Theme
 {
-    /// Names of fonts. Numbers that change are never headlines: the digits there have different widths.
+    /// Font names. Do not use the headline font for changing numbers: its digits differ in width.
     public const string HeadlineFont = "Headline", TextFont = "Text", BoldFont = "Bold";
 
     /// Long lines shrink down to this size before they are cut.
     public const float SmallestText = 20;
 
-    /// Of screens and panels.
+    /// Titles of screens and panels.
     public static readonly TextKind Title = new(40, 48, HeadlineFont, Gold400);
-    /// The name of the thing that a column is about.
+    /// The heading of a detail column.
     public static readonly TextKind Subtitle = new(32, 40, HeadlineFont, Gold400);
     /// Sections, names in rows.
     public static readonly TextKind Heading = new(26, 32, BoldFont, Sand100);

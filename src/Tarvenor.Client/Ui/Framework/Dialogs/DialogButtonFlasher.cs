@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Lets buttons flash when somebody taps beside what must be answered.
+/// Flashes a dialog's buttons when the player clicks outside of it.
 public sealed class DialogButtonFlasher : Component
 {
     [Authored] ClickCatcher? m_clickCatcher;
     [Authored] public List<Animator> m_flashAnimators = [];
 
-    /// It may be exchanged; only the present one counts.
+    /// The catcher to listen to. Setting it unsubscribes from the previous one.
     public ClickCatcher? ClickCatcher
     {
         get => m_clickCatcher;

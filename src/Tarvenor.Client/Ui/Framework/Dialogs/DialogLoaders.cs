@@ -3,7 +3,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Gives each dialog its place. A dialog is there as soon as a scene bears its name: "Dialog." and its type, or "Building." and the type of the building.
+/// Creates a scene loader for each dialog that has a scene, named "Dialog." and its type or "Building." and the building type.
 static class DialogLoaders
 {
     /// Buildings that share a screen with others.
@@ -18,7 +18,7 @@ static class DialogLoaders
         [Marketplace] = "Dialog.IngameSales",
     };
 
-    /// The way back does not lead to them.
+    /// Dialogs that are left out of the history.
     static readonly HashSet<DialogType> s_withoutHistory =
         [
             DialogType.EventOverlay, DialogType.PremiumGuardianMaterialAdded, DialogType.VipLevelUp,
@@ -52,7 +52,7 @@ static class DialogLoaders
         }
     }
 
-    /// The place of a screen that is loaded when it is first opened.
+    /// Creates a loader for a scene that is loaded when it is first opened.
     public static UiSceneLoader SceneLoader(this SceneObject parent, string scene, Action<UiSceneLoader>? authored = null)
     {
         var place = parent.Box(scene);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Names a dialog. The number is its place in the table of the dialog manager.
+/// Identifies a dialog. The value is its index in the dialog manager's table.
 public enum DialogType
 {
     Invalid = -1,
@@ -9,7 +9,7 @@ public enum DialogType
     Upgrading = 2,
     ProductionInfo = 3,
     Info = 4,
-    /// Each type of building has its own.
+    /// Stands for the screen of the selected building's type.
     Building = 5,
     Mail = 7,
     Report = 8,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// On the state from which a piece can fade in again.
+/// Reports that the animator has reached the state from which a window can fade in again.
 public sealed class DispatchFadeInStateReached : StateBehaviour
 {
     public Action? OnFadeInStateEnter { get; set; }

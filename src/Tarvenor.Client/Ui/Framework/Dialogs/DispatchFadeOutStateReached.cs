@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// On the state in which a piece fades out.
+/// Reports that the animator has entered the fade-out state.
 public sealed class DispatchFadeOutStateReached : StateBehaviour
 {
     public Action? OnFadeOutStateEnter { get; set; }

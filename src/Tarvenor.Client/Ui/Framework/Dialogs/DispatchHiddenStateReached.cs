@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// On the state in which a piece is fully hidden.
+/// Reports that the animator has reached the fully hidden state.
 public sealed class DispatchHiddenStateReached : StateBehaviour
 {
     public Action? OnHiddenStateEnter { get; set; }

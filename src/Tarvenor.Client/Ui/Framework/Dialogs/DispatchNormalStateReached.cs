@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// On the state in which a piece is fully shown.
+/// Reports that the animator has reached the fully shown state.
 public sealed class DispatchNormalStateReached : StateBehaviour
 {
     public Action? OnNormalStateEnter { get; set; }

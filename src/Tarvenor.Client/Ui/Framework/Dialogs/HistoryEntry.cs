@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// What was chosen when a dialog opened, so that the way back restores it.
+/// The selection at the time a dialog opened, which going back restores.
 readonly record struct HistoryEntry(
     IUiSceneLoader m_dialog, int m_selectedBuildingSlot, int m_selectedPlayerProfileId, string m_selectedPlayerProfileNickname,
     IntVector2 m_selectedWmPosition, WmEntityType m_selectedEntityType, long m_selectedMarchId, UiInventoryContext m_inventoryContext)
@@ -17,7 +17,7 @@ readonly record struct HistoryEntry(
     object Key => (m_dialog, m_selectedBuildingSlot, m_selectedPlayerProfileId, m_selectedPlayerProfileNickname.ToUpperInvariant(),
         m_selectedWmPosition, m_selectedEntityType, m_selectedMarchId, m_inventoryContext);
 
-    /// A name is the same in any letter case.
+    /// Names are compared without regard to case.
     public bool Equals(HistoryEntry other) => Key.Equals(other.Key);
     public override int GetHashCode() => Key.GetHashCode();
 }

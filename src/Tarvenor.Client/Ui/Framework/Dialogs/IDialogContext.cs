@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Whatever a feature hands to the dialog that it opens.
+/// Marks the parameters that a dialog is opened with.
 public interface IDialogContext;

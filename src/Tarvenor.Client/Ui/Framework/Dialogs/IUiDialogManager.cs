@@ -2,33 +2,33 @@ using Tarvenor.Model.Buildings;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Opens and closes the dialogs, and leads back through them. The open operations answer false if nothing new opened.
-/// `closeOthers` replaces what is open; `overrideAddToHistory` leaves the dialog out of the way back.
+/// Opens and closes dialogs and keeps their history. The open methods return false if nothing new opened.
+/// `closeOthers` replaces the open dialog; `overrideAddToHistory` leaves the new one out of the history.
 public interface IUiDialogManager
 {
-    /// No dialog waits below the open one.
+    /// True if no dialog is stacked below the open one.
     bool IsStackEmpty { get; }
     bool HasOpenDialogs { get; }
     bool HasOpenFullscreenDialog { get; }
     bool Initialized { get; }
-    /// A former dialog is opening again. Screens keep their lists and positions then.
+    /// True while a dialog is reopening from the history. Screens then keep their lists and scroll positions.
     bool GoingBack { get; }
-    /// There was a dialog before the present one.
+    /// True if the history holds an earlier dialog.
     bool CanGoBack { get; }
 
-    /// The dialog that fits what the building is doing.
+    /// Opens the dialog that fits the building's current state.
     bool OpenByBuildingState(int slotId, UiActionButtonType action, BuildingsModelChangeType changeType);
     bool OpenByBuildingType(UiBuildingType buildingType, bool closeOthers, bool overrideAddToHistory);
     bool OpenByType(DialogType type, bool closeOthers, bool overrideAddToHistory);
     bool OpenWithParameters(DialogType type, IDialogContext? screenParameters, bool closeOthers, bool overrideAddToHistory);
-    /// False while the dialog's scene is not part of the game yet.
+    /// False if there is no scene for the dialog.
     bool Exists(DialogType type);
     /// Whether buildings of this type have a screen of their own.
     bool Exists(UiBuildingType buildingType);
 
     DialogType GetCurrentDialogType();
     IUiSceneLoader? GetCurrentDialog();
-    /// Only if it is this one.
+    /// Closes the current dialog if it has this type.
     bool CloseCurrent(DialogType type);
     bool CloseCurrent();
     bool GoBack();
@@ -40,6 +40,6 @@ public interface IUiDialogManager
     void RemoveDialogFromHistory(DialogType dialog);
     void RemoveCurrentFromHistoryEntry();
     void RemovePreviousFromHistoryEntry();
-    /// The dialog that the way back leads to.
+    /// The dialog that going back would open.
     DialogType GetLastDialogType();
 }

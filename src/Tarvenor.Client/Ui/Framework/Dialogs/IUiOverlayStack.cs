@@ -9,9 +9,9 @@ public interface IUiOverlayStack
     void PopAll();
     void Close(OverlayType overlayType, bool immediate);
     bool IsOpen(OverlayType type);
-    /// False while the overlay's scene is not part of the game yet.
+    /// False if there is no scene for the overlay.
     bool Exists(OverlayType type);
-    /// Its "start" plays when the player taps beside the overlay.
+    /// Registers an animator whose "start" state plays when the player clicks outside of the overlay.
     void AddFlashAnimator(Animator animator);
     void RemoveFlashAnimator(Animator animator);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The place of a dialog whose scene is loaded when it is first needed.
+/// Loads a dialog's scene when it is first needed, and opens and closes it.
 public interface IUiSceneLoader
 {
     bool Loaded { get; }
@@ -14,7 +14,7 @@ public interface IUiSceneLoader
     SceneObject Scenode { get; }
 
     void Open(IDialogContext? context, bool immediate);
-    /// False if there was nothing that had to close.
+    /// Returns false if nothing was open.
     bool Close(bool immediate);
     T? GetComponent<T>() where T : class;
     T? GetComponentInChildren<T>() where T : class;

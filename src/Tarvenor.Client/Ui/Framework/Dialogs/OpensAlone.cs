@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// On the canvas of a scene: opens what stands on it when the scene is looked at alone. In the game, its loader does.
+/// Opens the windows on its canvas when the scene is opened alone. In the game, the scene loader does that.
 public sealed class OpensAlone : Component
 {
-    /// Chooses what the player would have chosen.
+    /// Runs before the windows open, to set the selection.
     [Authored] public Action? Prepare;
-    /// What the game would open it with.
+    /// Supplies the context that the windows are opened with.
     [Authored] public Func<IDialogContext?>? OpenWith;
-    /// Fills what the game would fill.
+    /// Runs after the windows have opened, to fill them.
     [Authored] public Action? Fill;
 
     protected override void OnFirstFrame()

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Gives each overlay its place. An overlay is there as soon as a scene bears its name: "Overlay." and its type.
+/// Creates a scene loader for each overlay that has a scene, named "Overlay." and its type.
 static class OverlayLoaders
 {
     public static UiOverlayStack OverlayStack(this SceneObject screen)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The bottom bar comes and goes like everything else, but its hidden state tells of itself under another name.
+/// The bottom bar's open/close animator, whose hidden state is reported by a different state behaviour.
 public sealed class UiBottomBarAnimator : UiOpenCloseAnimator
 {
     protected override void SetupStateCallbacks(Animator animator)

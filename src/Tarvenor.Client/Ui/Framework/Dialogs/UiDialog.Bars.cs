@@ -2,20 +2,20 @@ using Tarvenor.Ui.Hud;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// What the bars show while the dialog is open.
+/// What the top and bottom bars show while the dialog is open.
 public partial class UiDialog
 {
     List<UiActionButtonType>? m_currentActionButtons;
     List<UiResourceType>? m_currentTopBarResources;
 
-    /// Without any, the bar keeps its own.
+    /// The bottom bar's buttons. If empty, the bar keeps its current ones.
     [Authored] public List<UiActionButtonType> m_defaultButtons = [];
     [Authored] public List<UiResourceType> m_defaultTopBarResources = [];
-    /// Its key, if it is to be localized.
+    /// The title, or its text key if it is localised.
     [Authored] public string m_topBarTitle = "";
     [Authored] public bool m_localizeTitle = true;
 
-    /// Else the title of the screen before stays.
+    /// If false, an empty title leaves the previous screen's title in place.
     [field: Authored] public bool HideEmptyTitle { get; set; }
     public static UiTopBar? TopBar => Ingame?.TopBar;
 
@@ -25,7 +25,7 @@ public partial class UiDialog
         UpdateOpenTopBar();
     }
 
-    /// Kept, not copied.
+    /// The list is stored, not copied.
     public void SetTopBarResources(List<UiResourceType>? resources)
     {
         m_currentTopBarResources = resources;
@@ -35,7 +35,7 @@ public partial class UiDialog
     public void SetTopBarResourceType(UiResourceType type) => SetTopBarResources([type]);
     public void SetTopBarResources(UiResourceType first, UiResourceType second) => SetTopBarResources([first, second]);
     public void ClearTopBarCustomResources() => SetTopBarResources(null);
-    /// Puts its own title and stocks back, after somebody else has used the bar.
+    /// Restores the dialog's title and resources after something else has changed the top bar.
     public void ResetDialogDefaultTopBar() => UpdateOpenTopBar();
 
     public void EnableCraftingBookButton(bool active) => TopBar?.m_craftingBookButton.SceneObject.SetActive(active);

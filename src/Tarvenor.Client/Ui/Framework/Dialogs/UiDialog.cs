@@ -3,21 +3,21 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// An overlay that arranges the bars above and below it while it is open.
+/// An overlay that configures the top and bottom bars while it is open.
 public partial class UiDialog : UiOverlay
 {
     UiButton.CbClick? m_backButtonCallback;
 
-    /// They go while this is open.
+    /// These are closed while the dialog is open.
     [Authored] public UiOpenCloseAnimator[] m_objectsToHide = [];
-    /// Its own way out. With one, the bars are left as they are when it closes.
+    /// The dialog's own close button. If it has one, closing leaves the bars unchanged.
     [Authored] public UiButton? m_closeButton;
-    /// The way out is the one in the top bar.
+    /// True if the top bar's close button closes the dialog.
     [Authored] public bool m_useTopBarCloseButton;
     [Authored] public bool m_hideTopBar;
     [Authored] public bool m_hideBottomBar;
 
-    /// Its way out ends in the city, whatever was open before: the top bar must not promise a way back.
+    /// True if closing always returns to the city, so that the top bar shows a cross instead of a back arrow.
     public bool NeverLeadsBack { get; set; }
 
     public bool HideBottomBar
@@ -54,7 +54,7 @@ public partial class UiDialog : UiOverlay
         else if (wasOpened) GiveBarsBack();
     }
 
-    /// The callback is asked first; if it answers false, the dialog stays.
+    /// The callback runs first; if it returns false, the dialog stays open.
     public void EnableBackButton(UiButton.CbClick? callback, bool useBackImage)
     {
         if (!m_useTopBarCloseButton) return;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Which dialog fits a building, and how the dialogs follow what happens to the chosen one.
+/// Chooses the dialog for a building, and follows changes of the selected building.
 public sealed partial class UiDialogManager
 {
     public bool OpenByBuildingState(int slotId, UiActionButtonType action, BuildingsModelChangeType changeType) =>
@@ -15,7 +15,7 @@ public sealed partial class UiDialogManager
         if (changeType == BuildingsModelChangeType.Removed)
         {
             CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate: false);
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // what is gone cannot stay chosen
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // A removed building cannot stay selected.
         }
         else if (changeType == BuildingsModelChangeType.Added) OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
         else if (changeType == BuildingsModelChangeType.Updated && FollowUp(slotId) is var action and not UiActionButtonType.Invalid)
@@ -62,7 +62,7 @@ public sealed partial class UiDialogManager
         _ => OpenByType(dialog, closeOthers: true, overrideAddToHistory),
     };
 
-    /// What was open may not fit the building any more: what fits now opens instead.
+    /// Goes back to a building's dialog, or to the one that fits now if the building's state has changed.
     bool GoBackToBuildingOverlay(DialogType type)
     {
         int slot = SelectionModel.BuildingSlotId;

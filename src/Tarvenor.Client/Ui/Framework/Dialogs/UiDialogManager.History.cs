@@ -3,7 +3,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The way back. Each step remembers a dialog and what was chosen then.
+/// The dialog history. Each step stores a dialog and the selection at that time.
 public sealed partial class UiDialogManager
 {
     const int MAX_HISTORY_SIZE = 10;
@@ -33,7 +33,7 @@ public sealed partial class UiDialogManager
         if (m_dialogHistory.Count > 1) m_dialogHistory.RemoveAt(m_dialogHistory.Count - 2);
     }
 
-    /// A screen that a building shares with a dialog goes by the dialog's name.
+    /// A building screen that shares its scene with a dialog is reported as that dialog.
     public DialogType GetLastDialogType()
     {
         if (!CanGoBack) return DialogType.Invalid;
@@ -63,7 +63,7 @@ public sealed partial class UiDialogManager
         return true;
     }
 
-    /// The dialog is on display already, with the same context: only a step is added. The way back then leads to the former choice in it.
+    /// If the dialog is already open with the same context, only adds a history step, so that going back restores the previous selection.
     bool OnlyUpdateHistory(DialogInfo info, bool overrideAddToHistory)
     {
         if (overrideAddToHistory || !info.m_sceneLoader!.AddDialogToHistory) return false;

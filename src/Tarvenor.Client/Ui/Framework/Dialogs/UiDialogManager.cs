@@ -10,7 +10,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Owns the place of each dialog. One is the current one; below it may wait others (the stack), and before it there were others (the history).
+/// Owns the loaders of all dialogs, the current dialog, the stack of dialogs below it, and the history of earlier ones.
 public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDialogManager
 {
     readonly List<DialogInfo> m_dialogStack = [];
@@ -25,7 +25,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
 
-    /// Those without a loader are not part of the game yet.
+    /// Dialogs without a scene have no entry.
     [Authored] public Dictionary<DialogType, UiSceneLoader> m_dialogsByType = [];
     [Authored] public Dictionary<UiBuildingType, UiSceneLoader> m_dialogsByBuildingType = [];
 
@@ -102,7 +102,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         return true;
     }
 
-    /// A full screen takes the place of another one at once, and so does a window. Between the two kinds both move.
+    /// A dialog replaces one of the same kind (full screen or window) immediately; between the two kinds both are animated.
     void Open(DialogInfo info, bool closeOthers, bool overrideAddToHistory)
     {
         var loader = info.m_sceneLoader!;
@@ -123,7 +123,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         if (info.m_dialogType != previous) OpenedDialogChangedSignal.Dispatch(info.m_dialogType);
     }
 
-    /// False if nothing was open, or if a dialog that waited below came back.
+    /// Returns false if nothing was open, or if a stacked dialog came back.
     bool CloseCurrentInternal(bool skipLastDialogClosedEvent, bool immediate)
     {
         if (m_currentDialogInfo.m_sceneLoader is not { } loader) return false;
@@ -159,7 +159,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         else if (SelectionModel.BuildingType != UiBuildingType.Invalid)
         {
             if (OpenBuildingInfoIfBuildingAllows()) return;
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // else the camera would stay there, and the next tap only let go
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // Otherwise the camera would stay at the building, and the next click would only deselect it.
         }
         AllDialogsClosedSignal.Dispatch();
     }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Lets a piece of the interface appear and disappear, and tells when it has. Without an animator it does so at the end of the frame.
+/// Opens and closes a part of the interface and reports when it has finished. Without an animator it finishes at the end of the frame.
 public class UiOpenCloseAnimator : UiBehaviour
 {
     public enum DialogState
@@ -29,7 +29,7 @@ public class UiOpenCloseAnimator : UiBehaviour
     static readonly int s_hiddenStateHash = Animator.Hash(HIDDEN_STATE), s_normalStateHash = Animator.Hash(NORMAL_STATE);
     static readonly WaitEndOfFrame s_waitForEndOfFrame = new();
 
-    /// The piece covers the whole screen, so the world behind it need not be drawn.
+    /// True if the window covers the whole screen, so that the 3D scene need not be rendered.
     [Authored] public bool m_disableSceneRendering;
     [Authored] bool m_disableScenode = true;
 
@@ -44,23 +44,23 @@ public class UiOpenCloseAnimator : UiBehaviour
     public event CbDisableListener? FadeOutStartedListeners;
     public event CbCloseListener? FadeOutFinishedListeners;
 
-    /// Who saves his battery does without.
+    /// The battery-saving option turns animations off.
     public static bool EnableUiAnimations { get; set; } = true;
 
     public DialogState State { get; set; } = DialogState.WaitingForOpen;
     public bool IsOpen => State is DialogState.Open or DialogState.Opening;
     public bool IsClosed => State is DialogState.Closed or DialogState.Closing;
     public bool IsFullscreen => m_disableSceneRendering;
-    /// Whether the object goes off when it has closed.
+    /// Whether the object is deactivated once it has closed.
     public bool DisableScenode { get => m_disableScenode; set => m_disableScenode = value; }
-    /// What it was opened with.
+    /// The context that it was opened with.
     public IDialogContext? LocalContext { get; set; }
     public bool IsAnimatorValid => m_animator.OrNone()?.Controller != null;
 
-    /// On an inactive object nothing would move, and nobody would hear of the end.
+    /// An inactive object's animator does not run, and would never report the end.
     bool IsAnimated => IsAnimatorValid && EnableUiAnimations && SceneObject.ActiveInHierarchy;
 
-    /// What is open already only gets the new context. With a delay it waits first, and gives up if anything else happens meanwhile.
+    /// If it is open already, only the context is replaced. A delayed opening is cancelled by any other call in the meantime.
     public void Open(IDialogContext? context = null, float delay = -1, bool immediate = false)
     {
         LocalContext = context;
@@ -112,7 +112,7 @@ public class UiOpenCloseAnimator : UiBehaviour
         m_notifyFadeOutAnimationFinishedCo = StartCoroutineInRoutineRunner(FinishClosing());
     }
 
-    /// Both states tell this object when they are reached. Set again at each opening.
+    /// Connects the animator's states to this object. Called at each opening.
     protected virtual void SetupStateCallbacks(Animator animator)
     {
         List<DispatchNormalStateReached> shown = [];
@@ -123,7 +123,7 @@ public class UiOpenCloseAnimator : UiBehaviour
         foreach (var state in hidden) state.OnHiddenStateEnter = () => Reach(OnFadeOutFinished);
     }
 
-    /// A jump reaches its state at once, but reports it at the end of the frame.
+    /// An immediate transition reaches its state at once, but reports it at the end of the frame.
     protected void Reach(Action finished)
     {
         if (!m_jumps) finished();
@@ -149,7 +149,7 @@ public class UiOpenCloseAnimator : UiBehaviour
 
     protected override void OnWake() => m_animator = Get<Animator>();
 
-    /// Whoever waits for the end of a transition gets it.
+    /// Completes a running transition, so that its listeners are not left waiting.
     protected override void OnDestroyed()
     {
         if (m_notifyFadeOutAnimationFinishedCo != null)

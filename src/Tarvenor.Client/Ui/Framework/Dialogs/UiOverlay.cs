@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// The views below it are on while it is open, and know what it was opened with.
+/// A window whose child views are enabled while it is open, and receive its context.
 public class UiOverlay : UiOpenCloseAnimator
 {
     readonly List<UiView> m_uiViews = [];

@@ -5,12 +5,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Keeps the open overlays, the newest in front. Right below it lies a catcher, so that a tap beside it goes nowhere but lets its buttons flash.
+/// The open overlays, the newest in front. A click catcher directly below it blocks outside clicks and flashes its buttons.
 public sealed class UiOverlayStack : UiView, IUiOverlayStack
 {
     readonly List<Entry> m_overlayStack = [];
     readonly HashSet<Animator> m_flashAnimatorsWhenTabbed = [];
-    /// Each in a container of its own, beside the catcher. An overlay without a scene has none.
+    /// The loaders, each in its own container beside the catcher. An overlay without a scene has no entry.
     [Authored] public Dictionary<OverlayType, UiSceneLoader> m_overlays = [];
     [Authored] public ClickCatcher m_clickCatcher;
 
@@ -79,7 +79,7 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
         OverlayClosedSignal.Dispatch(type);
     }
 
-    /// Below the overlay that is now in front. One that still fades away stays above both.
+    /// Moves the catcher below the front overlay. An overlay that is still fading out stays above both.
     void PlaceCatcher()
     {
         m_clickCatcher.SceneObject.SetActive(!IsEmpty);

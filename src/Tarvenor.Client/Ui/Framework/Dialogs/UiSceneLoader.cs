@@ -6,8 +6,8 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// Brings a dialog in when it is first opened: loads its scene, takes what stands on its canvas, and lets the empty scene go.
-/// A dialog that is not open is given up when memory runs short.
+/// Loads a dialog when it is first opened: loads its scene, takes over the children of its canvas, and unloads the empty scene.
+/// A closed dialog is destroyed when memory runs low.
 public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
 {
     [Authored] public string m_sceneName = "";
@@ -18,7 +18,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
     [Authored] public bool m_addDialogToHistory;
     [Authored] public bool m_disableAfterClose;
     [Authored] public bool m_loadOnEnable;
-    /// Counts while the dialog itself is not there yet.
+    /// Used until the dialog itself has been loaded.
     [Authored] public bool m_isFullscreen;
 
     UiOpenCloseAnimator? m_openCloseAnimator;
@@ -27,7 +27,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
 
     static UiSceneLoader() => Statics.OnReset(() => LoadingCount = 0);
 
-    /// Dialogs that are being loaded. The game's scene is not switched meanwhile.
+    /// The number of dialogs being loaded. Scene switches wait until it is 0.
     public static int LoadingCount { get; set; }
 
     public bool Loaded { get; private set; }
@@ -58,7 +58,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
             DisableScreenCanvas();
             return false;
         }
-        m_openCloseAnimator!.FadeOutFinishedListeners -= DisableScreenCanvasAfterClose;         // what is closed already will not report it again
+        m_openCloseAnimator!.FadeOutFinishedListeners -= DisableScreenCanvasAfterClose;         // A dialog that is closed already will not raise the event again.
         m_openCloseAnimator.FadeOutFinishedListeners += DisableScreenCanvasAfterClose;
         m_openCloseAnimator.Close(immediate);
         return true;
@@ -111,7 +111,7 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
         }
     }
 
-    /// Moves everything from the canvas of the loaded scene below this object, and switches the rest off.
+    /// Moves the children of the loaded scene's canvas below this object, and deactivates the rest.
     bool TakeDialog()
     {
         if (FindCanvas() is not { } canvas) return false;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
-/// A dialog that tells when it is fully open and fully gone. Tasks that open and close dialogs wait for it.
+/// A dialog that signals when it has fully opened and fully closed. The map's automated tasks wait for these signals.
 public sealed class UiWmDialog : UiDialog
 {
     [Authored] public bool m_dispatchOpenCloseSignal = true;

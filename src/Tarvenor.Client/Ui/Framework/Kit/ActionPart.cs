@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a button that is a picture over its name, as the bars of actions have them.
+/// The look of an action bar button: an icon above its name.
 public sealed class ActionPart : Component, IControlLook
 {
     const float PressedSize = 0.94f;
@@ -13,9 +13,9 @@ public sealed class ActionPart : Component, IControlLook
     [field: Authored] public Text Caption { get; set; }
     [field: Authored] public BadgePart Badge { get; set; }
 
-    /// Its screen is open.
+    /// True while the button's screen is open.
     [field: Authored] public bool Chosen { get; set => Set(ref field, value); }
-    /// Cannot be had now, but can be pressed: whoever tries is told why.
+    /// Shows the button as locked. It stays clickable, so that a click can explain why.
     [field: Authored] public bool Closed { get; set => Set(ref field, value); }
 
     public void Show(ControlState state, bool focused, bool instant)

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// How many: a slider with steps at its ends, and the number, which can be typed, too.
+/// An amount selector: a slider with minus and plus buttons, and an input field for the number.
 public sealed class AmountPart : Component
 {
-    /// Narrower ones have no room for the steps.
+    /// Below this width the minus and plus buttons are hidden.
     const float LeastForSteps = 360;
 
     bool _writes;
 
-    /// The player chose another number.
+    /// Raised when the player changes the number.
     public event Action<long>? Changed;
 
     [field: Authored] public SliderPart? Slider { get; set; }
@@ -69,7 +69,7 @@ public sealed class AmountPart : Component
     void OnSlider(float value)
     {
         if (_writes) return;
-        // the slider counts in floats, which leave out some of the large numbers
+        // The slider's value is a float, which cannot represent every large number.
         Set(value >= Slider!.Control.Max ? Most : (long)value, tell: true);
     }
     void OnTyped(string text) => Set(long.TryParse(text, NumberStyles.Number, CultureInfo.CurrentCulture, out long typed) ? typed : Value, tell: true);

@@ -3,7 +3,7 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Finds the pictures of the interface. Where no content was made, as in most tests, there are none, and nobody minds.
+/// Loads the interface's sprites and materials. Returns null where no content was built, as in most tests.
 public static class Art
 {
     const string MissingIcon = "icons/item/icon_missing";
@@ -18,9 +18,9 @@ public static class Art
         s_missing.Clear();
     });
 
-    /// For pictures of what cannot be had yet.
+    /// A greyscale material for icons of locked things.
     public static Material Grey => s_grey ??= new(Shader.Find("Ui/Grey"));
-    /// For texts whose style gives them a glow.
+    /// The material for texts whose style has a glow.
     public static Material Glow => s_glow ??= new(Shader.Find("Ui/Glow"));
 
     public static Sprite? Of(Shape shape)
@@ -31,17 +31,17 @@ public static class Art
 
     public static Sprite? Of(Sign sign) => BuiltIn.Load<Sprite>($"signs/{sign}");
     public static Sprite? Plate(UiRarity rarity) => BuiltIn.Load<Sprite>($"plates/{rarity}");
-    /// The round picture of a player.
+    /// A player's round avatar.
     public static Sprite? Face(string avatar) => BuiltIn.Load<Sprite>($"faces/{avatar}") ?? BuiltIn.Load<Sprite>("faces/avatar_1");
     /// The icon's name, such as "resource/m_gold".
     public static string Of(UiResourceType resource) => $"resource/m_{char.ToLowerInvariant(resource.ToString()[0])}{resource.ToString()[1..]}";
-    /// A thing without its plate, for tiles.
+    /// An icon without its background plate, for tiles.
     public static Sprite? Glyph(string name) => Find($"glyphs/{name}") ?? Icon(name);
     /// A wide picture whose left half has room for texts.
     public static Sprite? Banner(string name) => Find($"banners/{name}");
     public static Sprite? Ornament(string name) => BuiltIn.Load<Sprite>($"ornaments/{name}");
 
-    /// <param name="name">Group and key: "resource/m_gold", "symbol/lock". A grey question mark if there is none.</param>
+    /// <param name="name">Group and key, such as "resource/m_gold". An unknown name gives a grey question mark.</param>
     public static Sprite? Icon(string name)
     {
         if (Find($"icons/{name}") is { } icon) return icon;
@@ -50,7 +50,7 @@ public static class Art
         return missing;
     }
 
-    /// The common pictures are built in; those of the game's things come in a bundle, before the first scene of the game.
+    /// Common icons are built in; those of game objects are in a bundle that is loaded before the first game scene.
     static Sprite? Find(string path) =>
         BuiltIn.Load<Sprite>(path)
             ?? (AssetLoader.IsInitialized ? AssetLoader.Instance.LoadAssetSync<Sprite>(path, AssetBundleConstants.UI_ON_DEMAND_ASSET_BUNDLE) : null);

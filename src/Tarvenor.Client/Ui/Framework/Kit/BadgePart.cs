@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Counts what waits behind a button. Nothing waits: it is gone.
+/// A counter badge on a button. It is hidden while the count is 0.
 public sealed class BadgePart : Component
 {
     const int Most = 99;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// How far something has come, and how far it would come.
+/// A progress bar with an optional preview of added progress.
 public sealed class BarPart : Component
 {
-    /// Shorter fills have no room for a reflection.
+    /// Fills shorter than this show no highlight.
     const float LeastForShine = 24;
 
     [field: Authored] public RectTransform Fill { get; set; }
@@ -11,12 +11,12 @@ public sealed class BarPart : Component
     [field: Authored] public SceneObject? Shine { get; set; }
     [field: Authored] public Text? Caption { get; set; }
 
-    /// Of the fill.
+    /// The colour of the fill.
     public Color Color { set => Fill.Get<Plate>()!.Look = Looks.BarFill(value, thin: Shine == null); }
 
-    /// 0..1
+    /// The filled fraction, 0 to 1.
     [field: Authored] public float Value { get; set => Set(ref field, value); }
-    /// What will be added, 0..1.
+    /// The previewed additional fraction, 0 to 1.
     [field: Authored] public float Added { get; set => Set(ref field, value); }
 
     protected override void OnEnabled() => Place();
@@ -36,7 +36,7 @@ public sealed class BarPart : Component
         Shine?.SetActive(Fill.Size.X > LeastForShine);
     }
 
-    /// A fill is at least as long as it is high, or its ends would not be round.
+    /// A fill is at least as wide as it is high, so that its ends stay round.
     static void Stretch(RectTransform part, float share, Vector2 room)
     {
         part.SceneObject.SetActive(share > 0);

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The looks of buttons: each kind in each state, made when it is first seen.
+/// The look of each button kind in each state, created on first use.
 static class ButtonLooks
 {
-    /// How far a pressed button sinks.
+    /// How far a pressed button moves down, in canvas units.
     public const float Sink = 3;
 
     static readonly Dictionary<(ButtonKind, ControlState, bool Focused), Look> s_made = [];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a button: face, caption, and at most a sign and a price.
+/// The look of a button: face, caption, and an optional sign and price.
 public sealed class ButtonPart : Component, IControlLook
 {
     ControlState _state;
@@ -13,7 +13,7 @@ public sealed class ButtonPart : Component, IControlLook
     [field: Authored] public Text? Caption { get; set; }
     [field: Authored] public Text? Price { get; set; }
     [field: Authored] public Image? Sign { get; set; }
-    /// In colours of its own, in place of a sign.
+    /// A coloured icon that is shown instead of a sign.
     [field: Authored] public Image? Picture { get; set; }
 
     [field: Authored]
@@ -27,7 +27,7 @@ public sealed class ButtonPart : Component, IControlLook
         }
     }
 
-    /// Shows that the press is being worked on. The control itself should take no more presses meanwhile.
+    /// Shows the busy indicator. Ignoring clicks meanwhile is up to the control.
     [field: Authored]
     public bool Busy
     {
@@ -39,7 +39,7 @@ public sealed class ButtonPart : Component, IControlLook
         }
     }
 
-    /// Looks as if nothing could be done, but can be pressed: whoever tries is told why.
+    /// Shows the button as disabled. It stays clickable, so that a click can explain why.
     [field: Authored]
     public bool Closed
     {
@@ -64,7 +64,7 @@ public sealed class ButtonPart : Component, IControlLook
         if (Face == null) return;
         var state = Busy ? ControlState.Normal : Closed ? ControlState.Disabled : _state;
         Face.Look = ButtonLooks.Of(Kind, state, _focused);
-        // the content sinks with the face
+        // The content moves down with the face.
         Frame.Padding = Frame.Padding with { Top = state == ControlState.Pressed ? 2 * ButtonLooks.Sink : 0 };
         Content.Alpha = Busy ? 0 : 1;
         Dots?.SetActive(Busy);

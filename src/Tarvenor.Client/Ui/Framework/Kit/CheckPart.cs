@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a toggle as a box with a tick.
+/// The look of a toggle as a check box.
 public sealed class CheckPart : Component, IControlLook
 {
     [field: Authored] public Plate Face { get; set; }

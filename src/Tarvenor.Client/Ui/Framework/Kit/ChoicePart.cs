@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses one of several toggles that stand side by side: the one that is on lies on a lit plate.
+/// The look of one toggle in a group of tabs or segments: the selected one is highlighted.
 public sealed class ChoicePart : Component, IControlLook
 {
     [field: Authored] public Plate Pick { get; set; }
     [field: Authored] public Text Caption { get; set; }
-    /// Of the caption while it is off.
+    /// The caption's colour while the toggle is off.
     [field: Authored] public Color Off { get; set; }
 
     public void Show(ControlState state, bool focused, bool instant)

@@ -2,7 +2,7 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// On a control that has no UiButton: lets the player hear his click.
+/// Plays the click sound for a control that has no `UiButton`.
 public sealed class ClickSound : Component, IPointerClick, ISubmit
 {
     [field: Authored] public GameSound Sound { get; set; } = GameSound.Switch;

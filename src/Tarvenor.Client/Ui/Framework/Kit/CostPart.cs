@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// What something costs, in goods or in time.
+/// A cost row: an amount of a resource, or a duration.
 public sealed class CostPart : Component
 {
     static readonly UiTextStyle s_label = new(Theme.Body.In(Theme.Sand300)), s_missingLabel = new(Theme.Strong.In(Theme.Negative));
@@ -14,13 +14,13 @@ public sealed class CostPart : Component
     [field: Authored] public Text Label { get; set; }
     [field: Authored] public Text Before { get; set; }
     [field: Authored] public Text Value { get; set; }
-    /// The good's own name, which makes room for what is missing.
+    /// The resource's name. The "missing" text replaces it while the player has too little.
     [field: Authored] public string What { get; set; } = "";
     /// "{0} missing" in the player's language.
     [field: Authored] public string Missing { get; set; } = "{0}";
 
-    /// <param name="before">The price without a bonus; 0 if there is none.</param>
-    /// <param name="style">Of the price while there is enough.</param>
+    /// <param name="before">The price without discount; 0 if there is no discount.</param>
+    /// <param name="style">The style of the price while the player can pay it.</param>
     public void Show(long need, long have, long before = 0, UiStyle? style = null)
     {
         bool missing = have < need;

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A player's face. The ring tells how he stands to us.
+/// A player's avatar. The colour of its ring shows the relation to the local player.
 public sealed class FacePart : Component
 {
     [field: Authored] public Image Picture { get; set; }
     [field: Authored] public Plate Ring { get; set; }
     [field: Authored] public PillPart Level { get; set; }
 
-    /// <param name="level">0: none is shown.</param>
+    /// <param name="level">0 hides the level.</param>
     public void Show(string avatar, Color ring, int level = 0)
     {
         Picture.Sprite = Art.Face(avatar);

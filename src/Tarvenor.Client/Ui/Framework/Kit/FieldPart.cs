@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a field that one writes in or chooses from.
+/// The look of an input field or a dropdown.
 public sealed class FieldPart : Component, IControlLook
 {
     [field: Authored] public Plate Face { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Hides a text that has no room for all of its words, because something beside it says the same.
+/// Hides a text when it does not fit completely. Use it where a neighbouring element carries the same information.
 public sealed class GiveWay : Component
 {
     protected override void OnEnabled()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A part that stands in lists, where one can be chosen and some cannot be had.
+/// The look of a list entry that can be selected or locked.
 public interface IEntryLook
 {
     bool Chosen { get; set; }

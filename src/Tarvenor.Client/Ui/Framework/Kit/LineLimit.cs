@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Lets a text that wraps grow up to a number of lines.
+/// Limits the preferred height of a wrapping text to a number of lines.
 public sealed class LineLimit : Component, ILayoutElement
 {
     [Authored] public float Most;

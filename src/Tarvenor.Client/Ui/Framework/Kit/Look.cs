@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// How a box is painted: its layers from back to front. It never changes, so all boxes that look alike share one.
+/// How a box is drawn: its layers from back to front. It is immutable, so boxes can share it.
 public sealed class Look(params Layer[] layers) : EngineObject
 {
     public ReadOnlySpan<Layer> Layers => layers;
 
-    /// With more in front.
+    /// A copy with more layers in front.
     public Look With(params Layer[] more) => new([.. layers, .. more]);
-    /// With more behind, which may reach beyond the box.
+    /// A copy with more layers behind, which may extend beyond the box.
     public Look Behind(params Layer[] more) => new([.. more, .. layers]);
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The looks of all parts, each made once.
+/// The shared looks of the kit's controls.
 public static class Looks
 {
     static readonly Color s_shadow = Color.Black;
@@ -9,7 +9,7 @@ public static class Looks
     // Panels
 
     public static readonly Look Panel = MakePanel();
-    /// The same with a lighter band behind its title.
+    /// A panel with a lighter band behind its title.
     public static readonly Look PanelWithHead =
         MakePanel(new Layer(Theme.Filled(16), Paint.Down(Theme.HeadTop, Theme.HeadFoot), Keep: Side.Top, Strip: Theme.PanelHead));
     public static readonly Look Card = new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 1.5f, Theme.Line.Faded(0.35f)));
@@ -77,7 +77,7 @@ public static class Looks
     public static readonly Look ScrollTrack = new(Fill(4, Theme.Night900.Faded(0.43f)));
     public static readonly Look ScrollKnob = new(Fill(4, Theme.Mix(Theme.Line, Theme.Mist400, 0.35f)));
 
-    // Small things on others
+    // Badges and labels
 
     public static readonly Look Dot = new(Fill(5, Color.White)), LargeDot = new(Fill(7, Color.White));
     public static readonly Look Shine = new(Fill(3, Color.White.Faded(0.39f)));
@@ -93,7 +93,7 @@ public static class Looks
     public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400),
         StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
 
-    /// A well with a border in a colour that says something.
+    /// A recessed card with a border in the accent colour.
     public static Look AccentCard(Color accent) => new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 2, accent.Faded(0.78f)));
     public static Look Banner(Color meaning) => new(Fill(12, meaning.Deeper(0.78f)), Edge(12, 2, meaning.Faded(0.75f)));
     public static Look Pill(Color edge) => new(Fill(13, Theme.Night900), Edge(13, 2, edge));
@@ -101,10 +101,10 @@ public static class Looks
         chosen ? new(Fill(16, BubbleFace(own)), Edge(16, 3, Theme.Turquoise400)) : new(Fill(16, BubbleFace(own)));
     public static Color BubbleFace(bool own) => own ? Theme.BubbleOwn : Theme.BubbleFace;
 
-    /// What fills a bar, 32 or 16 high.
+    /// The fill of a progress bar that is 32 units high, or 16 if thin.
     public static Look BarFill(Color color, bool thin) => new(Fill(thin ? 5 : 13, Paint.Down(color.Lighter(0.35f), color.Darker(0.06f))));
     public static Look BarMore(bool thin) => new(Fill(thin ? 5 : 13, Theme.Positive.Faded(0.51f)));
-    /// A strip on the left of a row that is new or lacks something.
+    /// A strip on the left edge of a row that is new or lacks something.
     public static Look Mark(Color color) => new(
         new Layer(Theme.Filled(12), Paint.Across((0, color.Faded(0.2f)), (1, color.Faded(0))), Keep: Side.Left, Strip: 200),
         new Layer(Theme.Filled(12), color, Keep: Side.Left, Strip: 6));

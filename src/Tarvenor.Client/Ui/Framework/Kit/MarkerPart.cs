@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A disc that hangs over something: a sign, a ring that fills around it, and a label below.
+/// A round marker above an object in the scene: a sign, a progress ring around it, and a label below.
 public sealed class MarkerPart : Component, IControlLook
 {
     const float Sunken = 0.92f;
@@ -10,7 +10,7 @@ public sealed class MarkerPart : Component, IControlLook
     [field: Authored] public Image Sign { get; set; }
     [field: Authored] public PillPart Label { get; set; }
 
-    /// 0..1
+    /// The filled fraction of the ring, 0 to 1.
     public float Progress { get => Ring.FillAmount; set => Ring.FillAmount = value; }
 
     public void Show(Sign sign, Color color, string label)

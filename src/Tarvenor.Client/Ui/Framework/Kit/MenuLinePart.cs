@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a line of a menu or of an open list.
+/// The look of an entry in a menu or an open dropdown.
 public sealed class MenuLinePart : Component, IControlLook
 {
     [field: Authored] public SceneObject Pick { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A panel with a head.
-/// <param name="Head">For buttons at the right end of the title.</param>
-/// <param name="Content">Holds what the panel is about, one below the other.</param>
+/// A panel with a title bar.
+/// <param name="Head">The title bar; buttons added to it stand at its right end.</param>
+/// <param name="Content">The column that holds the panel's content.</param>
 public sealed record PanelPart(SceneObject Panel, SceneObject Head, Text Title, SceneObject Content);

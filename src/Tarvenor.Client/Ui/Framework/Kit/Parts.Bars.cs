@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The bars at the top and the foot of a screen.
+/// The bars at the top and bottom of a screen.
 public static partial class Parts
 {
     const float BarLine = 2;
 
-    /// Title, what one owns, and the way out.
-    /// <param name="icons">Of the goods, from left to right.</param>
+    /// A top bar with the title, resource amounts and the close button.
+    /// <param name="icons">The icons of the resources, from left to right.</param>
     public static TopBarPart TopBar(this SceneObject screen, string title, params string[] icons)
     {
         var top = screen.Box("Top bar");
@@ -25,7 +25,7 @@ public static partial class Parts
         });
     }
 
-    /// Paints the object as the bar above a screen.
+    /// Gives the object the background of the top bar.
     public static void TopBarFace(this SceneObject bar)
     {
         const float shade = 8;
@@ -34,7 +34,7 @@ public static partial class Parts
         bar.Strip(Looks.GoldLine, Theme.TopBar - BarLine, BarLine);
     }
 
-    /// The pages of a full screen, up to eight; the toggles stand in the group in their order. Badges hang on "Icon" objects.
+    /// Up to eight tabs of a full screen. The toggles join their group in this order; badges are attached to the "Icon" objects.
     public static TabsPart Tabs(this SceneObject screen, int chosen, params (string Name, string Icon)[] tabs)
     {
         const int many = 8;
@@ -50,7 +50,7 @@ public static partial class Parts
         return foot.Add<TabsPart>(p => (p.Group, p.Badges) = (group, badges));
     }
 
-    /// The bar below the game.
+    /// The bar at the bottom of the in-game screen.
     public static SceneObject BottomBar(this SceneObject screen)
     {
         var bar = screen.Box("Bottom bar");
@@ -60,8 +60,8 @@ public static partial class Parts
         return bar;
     }
 
-    /// A picture over its name, to press.
-    /// <param name="icon">"action/m_map"</param>
+    /// A button with an icon above its name.
+    /// <param name="icon">Group and key, such as "action/m_map".</param>
     public static ActionPart Action<TControl>(this SceneObject line, string icon, string name, float width = 176) where TControl : Selectable, new()
     {
         const float picture = 64, text = 32, edge = 4;
@@ -87,7 +87,7 @@ public static partial class Parts
         return part;
     }
 
-    /// How much one has of something. It can be pressed for more.
+    /// A clickable resource amount for the top bar.
     public static StockPart Stock<TControl>(this SceneObject line, string icon) where TControl : Selectable, new()
     {
         var cell = line.Stock(icon).Transform.Parent!.Parent!.SceneObject;
@@ -126,7 +126,7 @@ public static partial class Parts
         return image.Badge();
     }
 
-    /// A line across its parent, so far below the parent's top.
+    /// A horizontal strip across the parent, `top` units below its upper edge.
     static void Strip(this SceneObject o, Look look, float top, float height)
     {
         var strip = o.Box("Strip").Free();

@@ -1,17 +1,17 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Things to press.
+/// Buttons.
 public static partial class Parts
 {
     const float ButtonSide = 16;
 
-    /// <param name="price">What it takes: beside the caption, or below it in a high button.</param>
-    /// <param name="glyph">A picture in colours in place of the sign: "resource/m_ankh".</param>
+    /// <param name="price">Shown beside the caption, or below it in a tall button.</param>
+    /// <param name="glyph">A coloured icon that replaces the sign, such as "resource/m_ankh".</param>
     public static ButtonPart Button(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null,
         string? price = null, float height = Theme.Button, string glyph = "") =>
         parent.Button<Button>(kind, caption, sign, price, height, glyph);
 
-    /// With a control of its own.
+    /// A button whose control is a `TControl`.
     public static ButtonPart Button<TControl>(this SceneObject parent, ButtonKind kind, string caption, Sign? sign = null,
         string? price = null, float height = Theme.Button, string glyph = "")
         where TControl : Selectable, new()
@@ -57,7 +57,7 @@ public static partial class Parts
         return part;
     }
 
-    /// On the upper right corner of something, beyond its edges.
+    /// A counter badge that overlaps the parent's upper right corner.
     public static BadgePart Badge(this SceneObject on, int count = 0)
     {
         const float height = 32, beyondSide = 12, beyondTop = 8;
@@ -71,7 +71,7 @@ public static partial class Parts
         return badge.Add<BadgePart>(p => (p.Number, p.Count) = (number, count));
     }
 
-    /// Face and control of everything that looks like a button.
+    /// Creates the face and the control that all kinds of buttons share.
     static ButtonPart PressFace<TControl>(this SceneObject parent, ButtonKind kind, string name, float height) where TControl : Selectable, new()
     {
         var button = parent.Box(name).Sized(height: height);
@@ -91,7 +91,7 @@ public static partial class Parts
         });
     }
 
-    /// Three dots in the middle: something is being worked on.
+    /// The busy indicator: three dots in the middle of the button.
     static SceneObject MakeDots(SceneObject button, ButtonKind kind)
     {
         const float apart = 20, small = 10, large = 14;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// For rewards and for the first screen only.
+/// Decorations for rewards and the login screen.
 public static partial class Parts
 {
-    /// A dark band across an open scene that holds things together.
+    /// A dark band across the screen that groups its content.
     public static SceneObject Stage(this SceneObject parent)
     {
         const float thickness = 2;
@@ -18,7 +18,7 @@ public static partial class Parts
         return stage;
     }
 
-    /// Light behind a reward, from the middle of the object to its edges.
+    /// Light rays behind a reward, from the centre of the object to its edges.
     public static Rays Rays(this SceneObject parent) => parent.Box("Rays").Add<Rays>(r => (r.Color, r.PointerTarget) = (Theme.Gold400, false));
 
     /// An open chest full of gold.
@@ -28,10 +28,10 @@ public static partial class Parts
         return treasure.Add<Image>(i => (i.Sprite, i.PointerTarget) = (Art.Ornament("treasure"), false));
     }
 
-    /// The game's name under its flower.
+    /// The game's logo: its name below a flower.
     public static SceneObject Logo(this SceneObject parent)
     {
-        const float flower = 112 / PlainPart, height = 120, width = 960, band = 512, teeth = 8, overlap = 32;     // letters are lower than their line
+        const float flower = 112 / PlainPart, height = 120, width = 960, band = 512, teeth = 8, overlap = 32;     // Glyphs are shorter than their line height.
         var logo = parent.Box("Logo").Sized(width, flower - overlap + height + Theme.Tight);
         logo.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.LowerCenter, false));
         var top = logo.Box("Flower").Sized(flower, flower - overlap).Box("Picture");
@@ -50,7 +50,7 @@ public static partial class Parts
         return logo;
     }
 
-    /// A band about something great, with its picture on the right fading into the dark. Texts belong into the object that comes back.
+    /// A wide banner whose picture on the right fades into the dark. Add texts to the returned object.
     public static SceneObject Hero(this SceneObject parent, Texture? picture, Color edge, float height = 152)
     {
         const float textWidth = 0.62f, pictureFrom = 0.42f, side = 24;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Things to write in, to choose and to set.
+/// Input fields, toggles, sliders and menus.
 public static partial class Parts
 {
     const float FieldSide = 16;
 
-    /// Two to five choices side by side, one of them on. The toggles stand in the group in their order.
+    /// A segmented control of two to five choices. The toggles join their group in this order.
     public static ToggleGroup Segments(this SceneObject parent, int chosen, params string[] names)
     {
         const float edge = 4;
@@ -46,7 +46,7 @@ public static partial class Parts
         return toggle;
     }
 
-    /// A box with a tick and what it means. The whole line can be clicked.
+    /// A check box with its caption. The whole line can be clicked.
     public static Toggle Check(this SceneObject parent, string caption, bool on = false)
     {
         const float size = 32, edge = 2;
@@ -70,7 +70,7 @@ public static partial class Parts
 
     public static SliderPart Slider(this SceneObject parent, float value = 0) => parent.Slider<Slider>(value);
 
-    /// With a control of its own.
+    /// A slider whose control is a `TControl`.
     public static SliderPart Slider<TControl>(this SceneObject parent, float value = 0) where TControl : Slider, new()
     {
         const float height = 40, track = 16, fill = 10, edge = 3;
@@ -101,7 +101,7 @@ public static partial class Parts
         });
     }
 
-    /// How many of something: slider, steps and the number itself.
+    /// An amount selector with slider, minus and plus buttons, and an input field.
     public static AmountPart Amount(this SceneObject parent, long value, long most, long affordable = long.MaxValue)
     {
         const float number = 136;
@@ -113,7 +113,7 @@ public static partial class Parts
         return line.AddAmount(slider, less, more, line.NumberField(number), value, most, affordable);
     }
 
-    /// Minus, the number, plus.
+    /// An amount selector without the slider.
     public static AmountPart Stepper(this SceneObject parent, long value, long most)
     {
         var line = parent.Line(Theme.Tight, name: "Stepper").Sized(height: Theme.Button);
@@ -123,8 +123,8 @@ public static partial class Parts
         return line.AddAmount(null, less, line.Tool(Framework.Sign.Plus), field, value, most, long.MaxValue);
     }
 
-    /// A line to write in.
-    /// <param name="hint">Seen while it is empty.</param>
+    /// A single-line input field.
+    /// <param name="hint">The placeholder that is shown while the field is empty.</param>
     public static InputField Input(this SceneObject parent, string hint = "", Sign? sign = null)
     {
         var field = parent.Field(Looks.Field, Looks.FieldFocused, "Input");
@@ -142,7 +142,7 @@ public static partial class Parts
         });
     }
 
-    /// One of several texts, the others in a list that opens below.
+    /// A dropdown whose list opens below it.
     public static Dropdown Drop(this SceneObject parent, params string[] options)
     {
         const float most = 5 * Theme.Row56 + 2 * Theme.Tight;
@@ -169,7 +169,7 @@ public static partial class Parts
         return drop;
     }
 
-    /// What can be done with a thing. It lies over everything.
+    /// A context menu, drawn above everything else.
     public static SceneObject Menu(this SceneObject parent, params (string Caption, Sign? Sign)[] entries)
     {
         var menu = parent.Column(0, new(Theme.Tight), "Menu");
@@ -247,7 +247,7 @@ public static partial class Parts
         }).Show(ControlState.Normal, false, true);
     }
 
-    /// A text that may be longer than its room, as it is while somebody writes.
+    /// A text that may overflow its rectangle, as it does in an input field.
     static Text FillingText(this SceneObject room, TextKind kind, string name)
     {
         var text = room.Box(name).Add<Text>(t => Dress(t, "", kind, Align.MiddleLeft));
@@ -255,7 +255,7 @@ public static partial class Parts
         return text;
     }
 
-    /// Lies across the middle of its parent.
+    /// A horizontal band through the vertical centre of the parent.
     static SceneObject Across(this SceneObject o, float height, float side)
     {
         o.Rect!.Hang(new(0, 0.5f), new(1, 0.5f), new(0.5f), Vector2.Zero, new(-2 * side, height));

@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Where screens stand: bars, panels, and the columns in them.
+/// Panels and cards that frame a screen's content.
 public static partial class Parts
 {
     const float FrameWidth = 3;
 
-    /// The panel of a full screen between the bars: its columns stand side by side, one of them usually as wide as `Theme.Column`.
-    /// While the screen is open, the scene behind it rests.
+    /// The panel of a full screen, between the bars. Its children stand side by side; one of them is usually `Theme.Column` wide.
+    /// The 3D scene behind it is not rendered while the screen is open.
     /// <param name="tabs">Leaves room for the tabs below.</param>
     public static SceneObject FullPanel(this SceneObject screen, bool tabs = true)
     {
@@ -23,7 +23,7 @@ public static partial class Parts
         return panel;
     }
 
-    /// Keeps the city behind a full screen in the dark, and from being clicked.
+    /// Darkens the scene behind a full screen and blocks clicks on it.
     public static SceneObject Veil(this SceneObject screen, float bottom = 0, float top = 0)
     {
         var veil = screen.Box("Veil");
@@ -41,7 +41,7 @@ public static partial class Parts
         return room.TitledPanel(title);
     }
 
-    /// A question in the middle of a darkened screen.
+    /// A panel in the centre of a darkened screen, for a question.
     public static PanelPart QuestionPanel(this SceneObject screen, string title)
     {
         var room = screen.Box("Frame");
@@ -50,7 +50,7 @@ public static partial class Parts
         return room.TitledPanel(title, Align.MiddleCenter);
     }
 
-    /// The card of something on the map, right above the bottom bar.
+    /// The card of an object on the map, directly above the bottom bar.
     public static SceneObject MapCard(this SceneObject screen)
     {
         const float most = 320;
@@ -71,7 +71,7 @@ public static partial class Parts
         return panel;
     }
 
-    /// A framed box with a head; its content stands one below the other.
+    /// A framed box with a title bar and a column for its content.
     public static PanelPart TitledPanel(this SceneObject parent, string title, Align align = Align.MiddleLeft)
     {
         var panel = parent.Box(title).Sized(width: Theme.SideWidth);
@@ -88,7 +88,7 @@ public static partial class Parts
         return new(panel, head, text, panel.Column(name: "Content").Flexible(height: 1));
     }
 
-    /// A well that holds things together.
+    /// A recessed box that groups related content.
     public static SceneObject Card(this SceneObject parent, Color? accent = null)
     {
         var card = parent.Column(padding: new(Theme.Gap), name: "Card");

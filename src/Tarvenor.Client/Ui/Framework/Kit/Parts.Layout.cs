@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// All parts of the interface. Each call makes one part below the object that it is called on, ready for a layout around it.
+/// The interface kit. Each extension method creates one control as a child of the object that it is called on, ready for that object's layout.
 public static partial class Parts
 {
     /// The root of a scene's interface, scaled with the window.
@@ -21,7 +21,7 @@ public static partial class Parts
         return box;
     }
 
-    /// One below the other.
+    /// A vertical layout.
     public static SceneObject Column(this SceneObject parent, float gap = Theme.Gap, Padding padding = default, string name = "Column")
     {
         var column = parent.Box(name);
@@ -29,7 +29,7 @@ public static partial class Parts
         return column;
     }
 
-    /// Side by side, in the middle of the line's height.
+    /// A horizontal layout whose children are centred vertically.
     public static SceneObject Line(this SceneObject parent, float gap = Theme.Gap, Padding padding = default,
         Align align = Align.MiddleLeft, string name = "Line")
     {
@@ -44,7 +44,7 @@ public static partial class Parts
         return line;
     }
 
-    /// Side by side, equally wide.
+    /// A horizontal layout for children of equal width; call `Share` on each.
     public static SceneObject Shares(this SceneObject parent, float height, float gap = Theme.Gap, string name = "Shares")
     {
         var line = parent.Box(name).Sized(height: height);
@@ -52,7 +52,7 @@ public static partial class Parts
         return line;
     }
 
-    /// Tells the layout around it how large it is. What is not given comes from its content.
+    /// Sets the object's preferred size in its parent's layout. A negative value leaves that dimension to its content.
     public static SceneObject Sized(this SceneObject o, float width = -1, float height = -1)
     {
         var element = o.GetOrAdd<LayoutElement>();
@@ -74,7 +74,7 @@ public static partial class Parts
         return o;
     }
 
-    /// Takes what others leave free, and gives way when there is not enough room.
+    /// Lets the object take the free space of its parent's layout, and shrink when space is short.
     public static SceneObject Flexible(this SceneObject o, float width = 1, float height = -1)
     {
         var element = o.GetOrAdd<LayoutElement>();
@@ -83,7 +83,7 @@ public static partial class Parts
         return o;
     }
 
-    /// One of several that share a line equally.
+    /// Gives the object an equal share of a `Shares` line.
     public static SceneObject Share(this SceneObject o)
     {
         o.Flexible();
@@ -91,16 +91,16 @@ public static partial class Parts
         return o;
     }
 
-    /// Pushes what follows to the other end.
+    /// A flexible spacer that pushes the following siblings to the other end.
     public static SceneObject Space(this SceneObject parent) => parent.Box("Space").Sized(0, 0).Flexible(1, 1);
 
-    /// Lies where it is put, whatever the layout around it does.
+    /// Excludes the object from its parent's layout.
     public static SceneObject Free(this SceneObject o)
     {
         o.GetOrAdd<LayoutElement>().Ignore = true;
         return o;
     }
 
-    /// Paints the object's own rectangle.
+    /// Draws the look as the object's background.
     public static Plate Plate(this SceneObject o, Look look, bool stopsPointer = false) => o.Add<Plate>(p => (p.Look, p.PointerTarget) = (look, stopsPointer));
 }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Places for more than fits.
+/// Scrolling lists.
 public static partial class Parts
 {
-    /// Takes all the room that the layout around it leaves. What is put into its content stands one below the other.
+    /// A scroll view that takes all free space of its parent's layout. Its content is a column.
     public static ScrollView List(this SceneObject parent, float gap = Theme.Gap)
     {
         const float bar = 8, shortest = 32;
@@ -15,7 +15,7 @@ public static partial class Parts
         content.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), Vector2.Zero, Vector2.Zero);
         content.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
 
-        var track = list.Box("Bar");                        // in the gap beside the list
+        var track = list.Box("Bar");                        // The scrollbar lies in the gap beside the list.
         track.Rect!.Hang(new(1, 0), Vector2.One, new(0, 0.5f), new((Theme.Gap - bar) / 2, 0), new(bar, 0));
         track.Plate(Looks.ScrollTrack, stopsPointer: true);
         var way = track.Box("Way");

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// What hangs over things of the world.
+/// Markers above objects in the 3D scene.
 public static partial class Parts
 {
-    /// The label's lower edge stands where the marker is put.
+    /// The marker's position is the lower edge of its label.
     public static MarkerPart Marker(this SceneObject parent, string name)
     {
         const float disc = Theme.MarkerDisc, pill = 26, overlap = 4, sign = 30;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// What the interface says to the player, and what players say to each other.
+/// Banners, tooltips, empty states and chat messages.
 public static partial class Parts
 {
     /// A message across a panel or the screen: what happened, and what to do about it. Buttons may follow on its right.
@@ -23,7 +23,7 @@ public static partial class Parts
         return banner;
     }
 
-    /// Explains a thing. Its tip points down at it.
+    /// A tooltip whose tip points down.
     public static SceneObject Tooltip(this SceneObject parent, string title, string text)
     {
         const int most = 4;
@@ -36,7 +36,7 @@ public static partial class Parts
         return tip;
     }
 
-    /// Where a list would be: a picture, one sentence, and the button that helps.
+    /// The empty state of a list: an icon, one sentence and an optional button.
     public static SceneObject Empty(this SceneObject parent, string icon, string text, string button = "", ButtonKind kind = ButtonKind.LightBlue)
     {
         const float picture = 96, width = 248;
@@ -53,7 +53,7 @@ public static partial class Parts
         return empty;
     }
 
-    /// A chat message, as wide as its text needs; own ones stand on the right.
+    /// A chat message, as wide as its text. The player's own messages are aligned right.
     public static SceneObject Bubble(this SceneObject parent, string avatar, string name, string text, string time, Relation relation, bool chosen = false)
     {
         const float most = 640;
@@ -82,7 +82,7 @@ public static partial class Parts
         return line;
     }
 
-    /// Steps of something that runs: done, running, still to come.
+    /// The stages of an event: finished, running and upcoming.
     public static SceneObject Timeline(this SceneObject parent, int now, params (string Name, string When)[] steps)
     {
         const float height = 88, middle = 20, thickness = 6;

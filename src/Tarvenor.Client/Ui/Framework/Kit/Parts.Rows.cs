@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Things to read, most of them in lists.
+/// Rows, sections and progress bars.
 public static partial class Parts
 {
-    /// A row to read. Its content stands side by side; pictures in it are 16 lower than the row.
+    /// A list row with a horizontal layout. Icons in it should be 16 units smaller than its height.
     public static RowPart Row(this SceneObject parent, float height = Theme.Row88, string name = "Row")
     {
         var row = parent.Line(padding: new(Theme.Tight, Theme.Gap, Theme.Tight, Theme.Tight), name: name).Sized(height: height);
@@ -18,7 +18,7 @@ public static partial class Parts
         });
     }
 
-    /// A row to press.
+    /// A clickable row.
     public static RowPart Row<TControl>(this SceneObject parent, float height = Theme.Row88, string name = "Row") where TControl : Selectable, new()
     {
         var row = parent.Row(height, name);
@@ -26,7 +26,7 @@ public static partial class Parts
         return row;
     }
 
-    /// What something costs: "CostPart.Show" tells whether there is enough.
+    /// A cost row. `CostPart.Show` fills it and marks what is missing.
     public static CostPart Price(this SceneObject parent, string icon, string name) =>
         parent.Cost(name, row => row.Icon(icon, 40));
 
@@ -36,7 +36,7 @@ public static partial class Parts
         return row.Line(align: Align.MiddleCenter, name: "Clock").Sized(room, room).Sign(Framework.Sign.Clock, Theme.Gold400, clock);
     });
 
-    /// A value among others, one right below the other.
+    /// A row with a name and a value, meant to be stacked without gaps.
     public static StatPart Stat(this SceneObject parent, string name, string value, string? icon = null)
     {
         const float height = 48, thread = 1.5f, picture = 32, arrow = 20;
@@ -63,10 +63,10 @@ public static partial class Parts
         return stat;
     }
 
-    /// A headline among others, with a line behind it.
+    /// A section heading followed by a rule.
     public static SceneObject Section(this SceneObject parent, string title, string right = "")
     {
-        // 32 high, but what follows stands only half of the usual gap below it
+        // The heading looks 32 units high, but takes less, so that only half the usual gap follows it.
         const float height = 32 - Theme.Tight, gem = 16, thickness = 2;
         var line = parent.Line(Theme.Tight, new(0, 0, Theme.Tight, 0), name: title).Sized(height: height);
         line.Sign(Framework.Sign.Gem, Theme.Gold400, gem);
@@ -77,7 +77,7 @@ public static partial class Parts
         return line;
     }
 
-    /// <param name="caption">Only a bar that is 32 high has room for one.</param>
+    /// <param name="caption">Only a bar that is not thin has room for a caption.</param>
     public static BarPart Bar(this SceneObject parent, float value, Color color, string caption = "", bool thin = false)
     {
         const float high = 32, low = 16, edge = 3;
@@ -106,7 +106,7 @@ public static partial class Parts
         });
     }
 
-    /// Where a row will be.
+    /// A placeholder for a row that is still loading.
     public static SceneObject Loading(this SceneObject parent, float height = Theme.Row72)
     {
         const float line = 16, name = 240, second = 400;
@@ -163,7 +163,7 @@ public static partial class Parts
         return shine;
     }
 
-    /// Numbers never give way.
+    /// Keeps the texts from shrinking when the row is short of space.
     static void KeepWidth(params Text[] texts)
     {
         foreach (var text in texts) text.Get<LayoutElement>()!.MinWidth = -1;

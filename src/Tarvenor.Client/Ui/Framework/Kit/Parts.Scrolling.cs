@@ -2,10 +2,10 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Lists that are longer than their room.
+/// Scroll areas.
 public static partial class Parts
 {
-    /// Takes the free height of a column; what comes into the object that comes back stands one below the other. The bar lies beside the list, in
+    /// A scroll area that takes the free height of a column. Add children to the returned column. The scrollbar lies beside it, in
     /// the gap to the next column.
     public static SceneObject Scroll(this SceneObject parent, float gap = Theme.Gap)
     {
@@ -13,7 +13,7 @@ public static partial class Parts
         var view = parent.Box("Scroll").Sized(height: 0).Flexible(height: 1);
         view.Add<EmptyGraphic>();
         var window = view.Box("Window");
-        // rings and badges of the rows may reach a little beyond them
+        // Rings and badges may extend a little beyond their rows.
         window.Rect!.Stretch(-Theme.Tight, 0, -Theme.Tight, 0);
         window.Add<RectMask>();
         var content = window.Column(gap, new(Theme.Tight, Theme.Tight, 0, 0), "Content");

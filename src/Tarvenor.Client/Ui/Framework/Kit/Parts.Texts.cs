@@ -3,10 +3,10 @@ namespace Tarvenor.Ui.Framework.Kit;
 /// Texts and pictures.
 public static partial class Parts
 {
-    /// The parts of a plated icon's picture, and of one without a plate, that fill the room it is given.
+    /// The fraction of an icon's sprite that its drawing covers, with and without a plate.
     const float PlatedPart = 116 / 128f, PlainPart = 100 / 128f;
 
-    /// One line: too long, it shrinks to the smallest size and then ends in dots. It is as wide as its words and gives way when there is no room.
+    /// A single line. If it is too long, it shrinks to the smallest font size and is then cut with an ellipsis.
     public static Text Text(this SceneObject parent, string value, TextKind kind, Align align = Align.MiddleLeft, string name = "Text")
     {
         var text = parent.Box(name).Sized(height: kind.Line).Add<Text>(t => Dress(t, value, kind, align));
@@ -18,7 +18,7 @@ public static partial class Parts
         return text;
     }
 
-    /// Several lines, and dots if even those are not enough.
+    /// A wrapping text of at most `most` lines, cut with an ellipsis.
     public static Text Lines(this SceneObject parent, string value, TextKind kind, int most = 2, Align align = Align.UpperLeft, string name = "Lines")
     {
         var text = parent.Box(name).Add<Text>(t => Dress(t, value, kind, align));
@@ -26,7 +26,7 @@ public static partial class Parts
         return text;
     }
 
-    /// A name and what belongs to it.
+    /// Two texts, one above the other.
     public static (Text First, Text Second) Pair(this SceneObject parent, string first, string second,
         TextKind? above = null, TextKind? below = null, Align align = Align.MiddleLeft)
     {
@@ -34,7 +34,7 @@ public static partial class Parts
         return (pair.Text(first, above ?? Theme.Heading, align, "First"), pair.Text(second, below ?? Theme.Small, align, "Second"));
     }
 
-    /// Gives a text the size, the colour and the font of another kind.
+    /// Sets a text's value and alignment, and the size, colour and font of the kind.
     public static void Dress(Text text, string value, TextKind kind, Align align)
     {
         Dress(text, kind);
@@ -52,7 +52,7 @@ public static partial class Parts
         text.Color = kind.Color;
     }
 
-    /// A flat picture in one colour.
+    /// A single-colour symbol.
     public static Image Sign(this SceneObject parent, Sign sign, Color color, float size = Theme.Sign) =>
         parent.Box(sign.ToString()).Sized(size, size).Add<Image>(i =>
         {
@@ -62,22 +62,22 @@ public static partial class Parts
             i.PointerTarget = false;
         });
 
-    /// A coloured picture. Its plate, if it has one, fills the size exactly.
+    /// A coloured icon. Its plate, if it has one, fills the size exactly.
     /// <param name="icon">Group and key: "resource/m_gold".</param>
     public static Image Icon(this SceneObject parent, string icon, float size) =>
         parent.Picture(Art.Icon(icon), size, PartOf(icon));
 
-    /// Another icon in the same place.
+    /// Replaces the image's icon.
     public static void Show(this Image picture, string icon)
     {
         picture.Sprite = Art.Icon(icon);
         Fit(picture.SceneObject, picture.Transform.Parent!.SceneObject.Get<LayoutElement>()!.PreferredWidth, PartOf(icon));
     }
 
-    /// The same without its plate.
+    /// An icon without its plate.
     public static Image Glyph(this SceneObject parent, string icon, float size) => parent.Picture(Art.Glyph(icon), size, PlainPart);
 
-    /// <param name="part">Of the sprite that shall fill the size.</param>
+    /// <param name="part">The fraction of the sprite that should fill the size.</param>
     static Image Picture(this SceneObject parent, Sprite? sprite, float size, float part)
     {
         var room = parent.Box("Icon").Sized(size, size);
@@ -99,7 +99,7 @@ public static partial class Parts
         picture.Rect!.Stretch(edge, edge, edge, edge);
     }
 
-    /// One of the small drawings that decorate parts.
+    /// A small decorative drawing.
     public static Image Ornament(this SceneObject parent, string ornament, Color color) =>
         parent.Box(ornament).Free().Add<Image>(i =>
         {

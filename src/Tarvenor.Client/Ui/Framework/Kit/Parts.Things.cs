@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Pictures of things, powers and people.
+/// Tiles of items, powers and players.
 public static partial class Parts
 {
-    /// <param name="picture">Without a plate; see `Art.Glyph`.</param>
+    /// <param name="picture">A sprite without plate; see `Art.Glyph`.</param>
     public static TilePart Tile(this SceneObject parent, float size, Sprite? picture, UiRarity rarity, string amount = "")
     {
-        // on a plate with gems the picture is a little smaller and higher
+        // On a plate with gems the picture is slightly smaller and higher.
         const float glyph = 0.86f, glyphLeft = 9 / 128f, glyphTop = 5 / 128f;
         var tile = parent.Box("Tile").Sized(size, size);
         float whole = size / PlatedPart;
@@ -66,8 +66,8 @@ public static partial class Parts
         return part;
     }
 
-    /// A player in a list.
-    /// <param name="rank">An icon, or none.</param>
+    /// A list row that shows a player.
+    /// <param name="rank">The name of a rank icon, if any.</param>
     public static RowPart Player<TControl>(this SceneObject parent, string avatar, string name, string second, string power,
         string level, Relation relation, string rank = "") where TControl : Selectable, new()
     {
@@ -84,7 +84,7 @@ public static partial class Parts
         return row;
     }
 
-    /// What a column is about: name, kind and one quiet line beside its picture.
+    /// The header of a detail column: a picture with name, kind and one line of description beside it.
     public static SceneObject About(this SceneObject parent, string name, string kind, string line, Color color, Action<SceneObject>? picture = null)
     {
         const float height = 120;
@@ -97,11 +97,11 @@ public static partial class Parts
         return about;
     }
 
-    /// The same with a thing's tile.
+    /// An `About` header with an item tile as its picture.
     public static SceneObject Thing(this SceneObject parent, Sprite? picture, UiRarity rarity, string name, string kind, string line) =>
         parent.About(name, kind, line, Theme.Of(rarity), about => about.Tile(120, picture, rarity));
 
-    /// How many of the thing in a picture.
+    /// A label for the amount in the corner of a picture.
     public static PillPart AmountPill(this SceneObject on) => on.Pill(26, Vector2.One, new(6, 6));
 
     static Image Ring(this SceneObject o, float size)
@@ -122,7 +122,7 @@ public static partial class Parts
         return sign;
     }
 
-    /// Hangs on an edge of something.
+    /// A small label attached to a corner of the parent.
     static PillPart Pill(this SceneObject on, float height, Vector2 corner, Vector2 beyond, float least = 28)
     {
         var pill = on.Box("Pill").Free();

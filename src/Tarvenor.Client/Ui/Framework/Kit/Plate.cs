@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A box of the interface, painted as its look says, in one piece however many layers that has.
+/// Draws a `Look` as one mesh, however many layers it has.
 public sealed class Plate : Graphic
 {
     [field: Authored] public Look? Look { get; set => Change(ref field, value); }

@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Stretches a shape over a box: corners keep their size, and each vertex gets the colour of its place in the gradient.
+/// Builds the nine-slice mesh of a shape. Each vertex takes its colour from its position in the gradient.
 static class PlateMesh
 {
-    /// Four from the corners, two from a strip, the rest from the stops of a gradient.
+    /// Four cuts for the corners, two for a strip, and the rest for gradient stops.
     const int MostCuts = 12;
 
-    /// A line through the box: its place, the same place in the shape's picture, and its place in the gradient.
+    /// A cut through the box: its position, its texture coordinate, and its position in the gradient.
     record struct Cut(float At, float Uv, float Share);
 
     public static void Add(VertexBuilder v, Rect box, in Layer layer, Sprite sprite, Color tint)
@@ -17,10 +17,10 @@ static class PlateMesh
 
         float spread = layer.Shape.Spread, border = layer.Shape.Border;
         var uv = sprite.OuterUv;
-        if (layer.Shape.Radius == 0) uv = new(uv.Center, Vector2.Zero);     // a plain box has no edges that could fade
+        if (layer.Shape.Radius == 0) uv = new(uv.Center, Vector2.Zero);     // A plain box has no anti-aliased edge, so it samples the centre of the sprite.
         var picture = sprite.Size / sprite.PixelsPerUnit;
         Span<Cut> xs = stackalloc Cut[MostCuts], ys = stackalloc Cut[MostCuts];
-        // y counts from the top here, as gradients and strips do
+        // Y counts from the top here, as it does for gradients and strips.
         xs = Find(xs, box.Width, spread, border, border / picture.X, layer.Paint.IsAcross ? layer.Paint : null, layer.Keep == Side.Left ? layer.Strip : 0);
         ys = Find(ys, box.Height, spread, border, border / picture.Y, layer.Paint.IsAcross ? null : layer.Paint, layer.Keep == Side.Top ? layer.Strip : 0);
 
@@ -55,9 +55,9 @@ static class PlateMesh
     }
 
     /// All cuts along one axis, in order.
-    /// <param name="cornerUv">How much of the shape's picture a corner takes.</param>
-    /// <param name="paint">Only if its gradient runs along this axis.</param>
-    /// <param name="strip">What is seen, if not all.</param>
+    /// <param name="cornerUv">The size of a corner in texture coordinates.</param>
+    /// <param name="paint">The gradient, if it runs along this axis.</param>
+    /// <param name="strip">The width of the visible strip, if only a strip is drawn.</param>
     static Span<Cut> Find(Span<Cut> cuts, float length, float spread, float border, float cornerUv, Paint? paint, float strip)
     {
         float corner = MathF.Min(border, length / 2 + spread), shown = strip > 0 ? MathF.Min(strip, length) : length;

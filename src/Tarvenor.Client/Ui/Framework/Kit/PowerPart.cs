@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A power of the research tree, with its level and, while it is researched, how far that has come.
+/// A node of the research tree, with its level and the progress of running research.
 public sealed class PowerPart : Component
 {
     [field: Authored] public Image Picture { get; set; }
@@ -11,7 +11,7 @@ public sealed class PowerPart : Component
 
     public bool Chosen { set => Ring.SceneObject.SetActive(value); }
 
-    /// Cannot be researched yet.
+    /// True if the power cannot be researched yet.
     public bool Closed
     {
         set
@@ -21,7 +21,7 @@ public sealed class PowerPart : Component
         }
     }
 
-    /// <param name="share">Of the research that runs, 0..1; none: nothing runs.</param>
+    /// <param name="share">The progress of the running research, 0 to 1; null if none is running.</param>
     public void ShowProgress(float? share)
     {
         Progress.SceneObject.SetActive(share != null);

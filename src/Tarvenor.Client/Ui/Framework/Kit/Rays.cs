@@ -4,7 +4,7 @@ namespace Tarvenor.Ui.Framework.Kit;
 public sealed class Rays : Graphic
 {
     const int Beams = 16;
-    /// Half of a beam, in parts of a circle's radius.
+    /// Half the width of a beam, as a fraction of the radius.
     const float Half = 0.1f;
     const float BeamStrength = 0.47f, GlowStrength = 0.51f;
 

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a row of a list. It works with any control beside it, and without one.
+/// The look of a list row. It follows the state of a control on the same object, if there is one.
 public sealed class RowPart : Component, IControlLook, IEntryLook
 {
-    /// A marked row keeps its content away from the strip.
+    /// The left padding of a marked row, which keeps its content clear of the strip.
     const float MarkedSide = 16;
 
     ControlState _state;
@@ -13,9 +13,9 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
     [field: Authored] public Plate Strip { get; set; }
 
     [field: Authored] public bool Chosen { get; set => Set(ref field, value); }
-    /// Shown as not to be had now, whether it can be pressed or not.
+    /// Shows the row as locked, whether or not it can be clicked.
     [field: Authored] public bool Closed { get; set => Set(ref field, value); }
-    /// A strip on the left for something new, missing or urgent.
+    /// The colour of a strip on the left that marks the row as new, missing or urgent.
     [field: Authored] public Color? Mark { get; set => Set(ref field, value); }
 
     public void Show(ControlState state, bool focused, bool instant)

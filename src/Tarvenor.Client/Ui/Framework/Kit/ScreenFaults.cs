@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Finds what a player would stumble over on a screen that stands: texts that are cut off, and texts that lie over each other.
+/// Finds layout faults on an open screen: texts that are cut off, and texts that overlap.
 public static partial class ScreenFaults
 {
-    /// Letters are lower than their line, so neighbours may touch.
+    /// Glyphs are shorter than their line height, so neighbouring rectangles may overlap a little.
     const float InkHeight = 0.7f;
 
     public static List<string> Find(SceneObject screen)
@@ -24,7 +24,7 @@ public static partial class ScreenFaults
         return faults;
     }
 
-    /// Makes all words as long as a translation may be.
+    /// Lengthens all texts to simulate a longer translation.
     public static void MakeTextsLonger(SceneObject screen, float share = 0.4f)
     {
         var texts = new List<Text>();
@@ -35,7 +35,7 @@ public static partial class ScreenFaults
     [GeneratedRegex(@"\p{L}{3,}")]
     private static partial Regex Words();
 
-    /// Where letters stand, in the world; nothing of a text that is scrolled away.
+    /// The world rectangle that the glyphs cover, without any part that is scrolled out of view.
     static Rect InkOf(Text text)
     {
         var room = WorldRect(text.SceneObject.Rect!);

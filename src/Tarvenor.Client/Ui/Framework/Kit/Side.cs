@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Where a strip of a shape lies.
+/// The side of a box along which a strip is drawn.
 public enum Side
 {
     All,

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a slider, and marks how much of its range cannot be paid for.
+/// The look of a slider. It marks the part of the range that the player cannot afford.
 public sealed class SliderPart : Component, IControlLook
 {
-    /// The track is longer than the way of the knob's middle.
+    /// How far the track extends beyond the travel of the knob's centre.
     const float BeyondWay = 17;
 
     [field: Authored] public Plate Fill { get; set; }
@@ -12,7 +12,7 @@ public sealed class SliderPart : Component, IControlLook
 
     public Slider Control => Get<Slider>()!;
 
-    /// The share of the range that can be had, 0..1.
+    /// The affordable fraction of the range, 0 to 1.
     [field: Authored]
     public float Limit
     {

@@ -1,19 +1,19 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// A value, and what something would make of it.
+/// A named value with an optional change or new value beside it.
 public sealed class StatPart : Component
 {
     [field: Authored] public Text Label { get; set; }
-    /// None in a row that was built without.
+    /// The icon; null if the row was built without one.
     [field: Authored] public Image? Picture { get; set; }
     [field: Authored] public Text Value { get; set; }
     [field: Authored] public Image Arrow { get; set; }
     [field: Authored] public Text Change { get; set; }
 
-    /// Helps or harms by so much.
+    /// Shows the value and a difference, coloured as good or bad.
     public void ShowChange(string value, string change, bool good) => Show(value, change, good, good ? Sign.Up : Sign.Down);
 
-    /// Becomes another value.
+    /// Shows the value and the one that it will become.
     public void ShowNew(string value, string next, bool good = true) => Show(value, next, good, Sign.Next);
 
     public void Show(string value) => Show(value, "", true, Sign.Next);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses an amount in the top bar that can be pressed.
+/// The look of a clickable resource amount in the top bar.
 public sealed class StockPart : Component, IControlLook
 {
     [field: Authored] public Plate Pill { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Dresses a toggle as a switch: the knob stands on the right while it is on.
+/// The look of a toggle as a switch: the knob is on the right while it is on.
 public sealed class SwitchPart : Component, IControlLook
 {
     [field: Authored] public Plate Track { get; set; }

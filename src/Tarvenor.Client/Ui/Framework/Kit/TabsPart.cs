@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The pages of a full screen.
+/// The tabs of a full screen.
 public sealed class TabsPart : Component
 {
     [field: Authored] public ToggleGroup Group { get; set; }
-    /// What waits on each page.
+    /// The counter badge of each tab.
     [field: Authored] public List<BadgePart> Badges { get; set; } = [];
 }

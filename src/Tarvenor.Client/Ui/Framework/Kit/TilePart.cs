@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Something that one can own: its picture on a plate whose colour and gems tell how rare it is, and how many there are.
+/// An item tile: its picture on a plate whose colour and gems show the rarity, with the amount.
 public sealed class TilePart : Component, IEntryLook
 {
     [field: Authored] public Image Plate { get; set; }
@@ -20,7 +20,7 @@ public sealed class TilePart : Component, IEntryLook
         }
     }
 
-    /// Not to be had yet: grey, with a lock.
+    /// Shows the tile as locked: grey, with a padlock.
     [field: Authored]
     public bool Closed
     {
@@ -34,8 +34,8 @@ public sealed class TilePart : Component, IEntryLook
         }
     }
 
-    /// <param name="picture">Without a plate of its own.</param>
-    /// <param name="amount">Empty: none is shown.</param>
+    /// <param name="picture">A sprite without plate.</param>
+    /// <param name="amount">An empty text hides the amount.</param>
     public void Show(Sprite? picture, UiRarity rarity, string amount = "")
     {
         Plate.Sprite = Art.Plate(rarity);

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// The bar above a full screen. In narrow windows the first goods make room for the title.
+/// The bar above a full screen. In narrow windows the leftmost resources are hidden to make room for the title.
 public sealed class TopBarPart : Component
 {
-    /// What title and close button need, and each good.
+    /// The width that title and close button need, and the width of each resource.
     const float Taken = 560, Cell = 216;
 
     [field: Authored] public Text Title { get; set; }
-    /// The screen's one way out.
+    /// The screen's close button.
     [field: Authored] public ButtonPart Close { get; set; }
     [field: Authored] public List<Text> Amounts { get; set; } = [];
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
-/// Lets a text be as wide as its words, up to a limit where it begins new lines.
+/// Limits the preferred width of a text, so that it wraps beyond it.
 public sealed class WidthLimit : Component, ILayoutElement
 {
     [Authored] public float Most;

@@ -1,15 +1,15 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// On the camera of the interface: closes the picture to a point and opens it again. While it moves or is closed, nobody can press anything.
+/// An iris transition on the UI camera. Input is blocked while it runs and while the picture is covered.
 public sealed class CameraFade : Component, IImageEffect
 {
     static readonly int m_invertedRadiusShaderProperty = Shader.Id("_RadiusInverted");
     static readonly int m_smoothnessInvertedShaderProperty = Shader.Id("_SmoothnessInverted"), m_aspectRatioShaderProperty = Shader.Id("_AspectRatio");
 
     [Authored] public EventSystem m_uiEventSystem;
-    /// Change of the value in a second.
+    /// The change of the fade value per second.
     [Authored] public float m_fadeSpeed = 3;
-    /// Width of the soft edge. The value runs from minus this, all covered, to 1.
+    /// The width of the soft edge. The fade value runs from minus this (fully covered) to 1.
     [Authored] public float m_smoothness = 0.25f;
 
     Material? m_fadeMaterial;
@@ -20,7 +20,7 @@ public sealed class CameraFade : Component, IImageEffect
 
     public bool PlayingAnimation => MathF.Abs(m_currentValue - m_targetValue) > 0.0001f;
 
-    /// <param name="abortRunningFade">Else nothing happens while another fade runs, and nobody is called.</param>
+    /// <param name="abortRunningFade">If false and another fade is running, nothing happens and the callback is not called.</param>
     public void FadeIn(Action? callback, bool abortRunningFade) => Start(callback, abortRunningFade, -m_smoothness, 1, keep: false);
     /// The picture stays covered until the next `FadeIn`.
     public void FadeOut(Action? callback, bool abortRunningFade) => Start(callback, abortRunningFade, 1, -m_smoothness, keep: true);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Tells of clicks on its area.
+/// Raises an event for clicks on its area.
 public class ClickCatcher : Component, IPointerClick
 {
     public event Action<PointerEvent>? OnClick;

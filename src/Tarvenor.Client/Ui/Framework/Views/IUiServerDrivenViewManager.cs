@@ -3,7 +3,7 @@ namespace Tarvenor.Ui.Framework.Views;
 /// Refreshes the views whose data have changed.
 public interface IUiServerDrivenViewManager
 {
-    /// Once per frame.
+    /// Refreshes the dirty views. Called once per frame.
     void Process();
     void Add(UiServerDrivenView view);
     void Remove(UiServerDrivenView view);

@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Turns while somebody waits for the server. A short wait does not show.
+/// A spinner that is shown while a request takes long.
 public sealed class LoadingIndicator : Component
 {
     const float PATIENCE = 0.5f, FADE = 0.2f, DEGREES_PER_SECOND = -240;
-    /// A longer frame is no long wait: the answer may have come meanwhile.
+    /// Frame times are capped at this, because the answer may have arrived during a long frame.
     const float LONGEST_FRAME = 0.1f;
 
     [Authored] public CanvasGroup m_group;

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// The views that want a refresh each second. They take turns, so that the work spreads over the second.
+/// The views that are refreshed once a second. They take turns, which spreads the work over the second.
 sealed class OneSecondRotation
 {
     /// After a long frame, at most one round is caught up.
     const float MOST_BEHIND = 1;
 
     readonly List<UiServerDrivenView> _views = [];
-    float _timer, _interval = 1;        // 32 bits on purpose: the rounding decides how many turns a long frame gives
+    float _timer, _interval = 1;        // Floats on purpose: their rounding decides how many turns a long frame gives.
     int _next;
 
     public void Advance(float seconds, Action<UiServerDrivenView> refresh)
@@ -22,7 +22,7 @@ sealed class OneSecondRotation
         }
     }
 
-    /// Takes the view in or out, as its mask says.
+    /// Adds or removes the view according to its event mask.
     public void Update(UiServerDrivenView view)
     {
         if ((view.EventType & UiLogicEventType.OneSecondUpdate) == 0) Remove(view);

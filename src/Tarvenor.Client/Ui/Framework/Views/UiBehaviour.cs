@@ -6,7 +6,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// The base of components of the interface that need nothing from the context.
+/// Base class for interface components that need no injection.
 public abstract class UiBehaviour : Component
 {
     public static IUiScreenManager? ScreenManager => UiScreenManager.Instance;
@@ -14,13 +14,13 @@ public abstract class UiBehaviour : Component
     public static UiActionBar? ActionBar => Ingame?.BottomBar?.ActionBar;
     public static UiManager UiManager => UiManager.Instance!;
 
-    /// The routine goes on when this component's own object is switched off.
+    /// Starts a coroutine that keeps running when this component's object is deactivated.
     public static Routine? StartCoroutineInRoutineRunner(IEnumerator routine) => TvCoroutineProvider.Instance.OrNone()?.StartCoroutine(routine);
     public static void StopCoroutineInRoutineRunner(Routine? routine) => TvCoroutineProvider.Instance.OrNone()?.StopCoroutine(routine);
 
-    /// A copy of the component's object beside it.
+    /// Clones the component's object under the same parent.
     public static T CloneScenode<T>(T source) where T : Component => CloneScenode(source, source.Transform.Parent);
 
-    /// A copy of the component's object, placed in `parent` as the source is in its own.
+    /// Clones the component's object under `parent`, with the same local placement.
     public static T CloneScenode<T>(T source, Transform? parent) where T : Component => Life.Clone(source.SceneObject, parent).Get<T>()!;
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Shows where to press when somebody taps elsewhere.
+/// Flashes the given buttons when the player clicks elsewhere.
 public sealed class UiFlashButtons : Component
 {
     [Authored] public ClickCatcher m_clickCatcher;

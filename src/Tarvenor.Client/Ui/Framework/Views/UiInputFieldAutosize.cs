@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Repeats what is typed in a text of its own, so that a layout can follow its size.
+/// Mirrors an input field's text in a hidden text, so that a layout can follow its size.
 public sealed class UiInputFieldAutosize : Component
 {
     [Authored] public InputField? m_inputField;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Keeps the first lines of what somebody types or pastes.
+/// Limits the number of lines that can be typed or pasted.
 public sealed class UiInputFieldLineLimit : Component
 {
     /// Below 1 there is no limit.
@@ -10,7 +10,7 @@ public sealed class UiInputFieldLineLimit : Component
     protected override void OnFirstFrame() => m_input.Changed += Cut;
     protected override void OnDestroyed() => m_input.Changed -= Cut;
 
-    /// A break at the very beginning does not count.
+    /// A line break at the very beginning does not count.
     void Cut(string text)
     {
         if (m_lineLimit < 1) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Takes the room of its words in a layout, and draws nothing.
+/// A text that takes up space in a layout but draws nothing.
 public sealed class UiInvisibleTextField : Text
 {
     protected override void Build(VertexBuilder v) { }

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Drives the interface. It works last in each frame, so that what has changed in the frame is seen in it.
+/// Drives the interface. It runs last in each frame, so that a change is visible in the frame in which it happened.
 [FrameOrder(1000), LateOrder(1000)]
 public sealed class UiManager : UiView
 {
@@ -35,11 +35,11 @@ public sealed class UiManager : UiView
 
     [Authored] public CameraFade m_cameraFade;
     [Authored] public Canvas m_canvas;
-    /// Draws the interface.
+    /// The camera that renders the interface.
     [Authored] public Camera m_uiCamera;
-    /// Swallows every touch while it is on.
+    /// Blocks all pointer input while it is active.
     [Authored] public SceneObject m_invisibleClickCatcher;
-    /// For whoever wants to show where to tap.
+    /// The arrow that shows the player where to click.
     [Authored] public TutorialIndicatorArrow m_indicatorArrow;
 
     public static UiManager? Instance
@@ -52,10 +52,10 @@ public sealed class UiManager : UiView
     }
     public static bool InstanceExists => s_uiManager.Exists();
 
-    /// After a logout the next scene brings its own.
+    /// Forgets the instance at logout; the reloaded main scene creates a new one.
     public static void Reset() => s_uiManager = null;
 
-    /// Some service waits for the server: forms take no second press meanwhile.
+    /// True while a service is waiting for the server. Submit buttons ignore clicks meanwhile.
     public bool WaitingForServiceResponse => m_waitingForServiceResponse > 0;
 
     public void AddServerDrivenView(UiServerDrivenView view)
@@ -70,21 +70,21 @@ public sealed class UiManager : UiView
         else m_viewsToAdd.Remove(view);
     }
 
-    /// False tells the view to refresh by itself.
+    /// Returns false if the view has to refresh itself.
     public bool NotifyServerDrivenViewDirty(UiServerDrivenView view) => ServerDrivenViewManager?.NotifyDirty(view) ?? false;
 
-    /// Shows the scene of the game.
+    /// The image that shows the 3D scene.
     public UiSceneImage? SceneImage { get; private set; }
     public static bool SceneRenderingEnabled => InstanceExists && s_uiManager!.SceneImage.OrNone() is { SceneRenderingEnabled: true };
     public static bool IsCameraFadePlaying => InstanceExists && s_uiManager!.m_cameraFade.OrNone() is { PlayingAnimation: true };
-    /// For those who must know its size.
+    /// The root canvas.
     public Canvas Canvas => m_canvas;
     public WmFogEffect FogEffect => GetOrAdd<WmFogEffect>();
 
     public void SetSceneCamera(Camera camera, UiSceneImage sceneImage) => (m_sceneCamera, SceneImage) = (camera, sceneImage);
     public Camera? GetSceneCamera() => m_sceneCamera.OrNone();
 
-    /// Full-screen dialogs stop the picture of the world behind them.
+    /// Full-screen dialogs call this to stop rendering the 3D scene behind them.
     public void EnableSceneRendering(bool enabled, bool visible)
     {
         if (SceneImage.OrNone() is not { } image) return;
@@ -105,7 +105,7 @@ public sealed class UiManager : UiView
 
     public override void PostConstruct()
     {
-        Publish();          // all views of the scene wake before the first one is enabled
+        Publish();          // All views of the scene wake before the first one is enabled.
         for (int i = m_viewsToAdd.Count - 1; i >= 0; i--) ServerDrivenViewManager!.Add(m_viewsToAdd[i]);
         m_viewsToAdd.Clear();
         WaitingForResponseSignal.AddListener(OnWaitingForResponse);

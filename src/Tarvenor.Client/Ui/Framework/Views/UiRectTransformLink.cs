@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Keeps its object where another one is.
+/// Keeps its object at the position of another one.
 public sealed class UiRectTransformLink : Component
 {
     [Authored] public RectTransform? m_rectTransform;
     [Authored] public bool m_linkPosition = true;
     [Authored] public Vector3 m_offset;
-    /// Else only after it was switched on or got another one to follow.
+    /// If false, it only updates after being enabled or given a new target.
     [Authored] public bool m_alwaysUpdate;
 
     bool m_dirty = true;

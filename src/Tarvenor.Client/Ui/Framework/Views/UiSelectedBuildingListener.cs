@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A view that follows the buildings of the city, and the chosen one above all.
+/// A view that listens to changes of the city's buildings, in particular of the selected one.
 public abstract class UiSelectedBuildingListener : UiView
 {
     [Inject] public BuildingsModelChangedSignal BuildingsModelChanged { get; set; }

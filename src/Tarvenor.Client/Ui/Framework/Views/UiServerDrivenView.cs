@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A view of server data. It names the changes that concern it, and is refreshed once per frame when one of them happened.
+/// A view of server data. It subscribes to kinds of change, and is refreshed at most once per frame when one of them happens.
 public abstract class UiServerDrivenView : UiView
 {
     const UiLogicEventType AT_ONCE = UiLogicEventType.WasDirty | UiLogicEventType.InitialUpdate;
@@ -8,19 +8,19 @@ public abstract class UiServerDrivenView : UiView
     UiLogicEventType m_eventType;
     bool m_listenersAdded, m_addedToManager;
 
-    /// Heirs set it with `UpdateEventType`.
+    /// The subscribed changes. Subclasses set them with `UpdateEventType`.
     public UiLogicEventType EventType { get => m_eventType; set => m_eventType = value; }
 
-    /// Waits for a refresh that it asked for.
+    /// True while a requested refresh is pending.
     public bool Dirty { get; set; }
 
-    /// Heirs show the present state, and end with the base.
+    /// Subclasses show the current state here, and call the base last.
     public virtual void UpdateContent(UiLogicEventType updateType) => Dirty = false;
 
-    /// After every completed login. Must not switch views on or off.
+    /// Called after every completed login. It must not enable or disable views.
     public virtual void OnLogin() { }
 
-    /// While the view is on.
+    /// Called when the view is enabled; `RemoveListeners` is its counterpart.
     protected virtual void AddListeners() { }
     protected virtual void RemoveListeners() { }
 
@@ -36,7 +36,7 @@ public abstract class UiServerDrivenView : UiView
         AddToManager();
     }
 
-    /// Asks for a refresh: with the others of this frame, or at once.
+    /// Requests a refresh: at the end of this frame, or immediately if `delayedUpdate` is false.
     public virtual void NotifyDirty(bool delayedUpdate = true)
     {
         if (!IsActiveAndEnabled || !PostConstructCompleted) return;

@@ -42,7 +42,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Turns each change of a model into the bit that the views listen to.
+/// Maps each model's change signal to the event flag that views subscribe to.
 public sealed class UiServerDrivenViewManager : UiServerDrivenViewManagerBase, IPostConstruct
 {
     [Inject] public AlliancesMembersDataModelChangedSignal AlliancesMembersDataModelChangedSignal { get; set; }
@@ -103,7 +103,7 @@ public sealed class UiServerDrivenViewManager : UiServerDrivenViewManagerBase, I
     [Inject] public AllianceBuildingUiStateChangedSignal AllianceBuildingUiStateChangedSignal { get; set; }
     [Inject] public WmThroneWarsLocationUpdatedSignal ThroneWarsLocationUpdatedSignal { get; set; }
 
-    /// They stay for as long as the context lives.
+    /// The listeners are never removed: they live as long as the context.
     public void PostConstruct()
     {
         AlliancesMembersDataModelChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.AllianceMemberData));

@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Profiling;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// Collects what changes during a frame, and refreshes each view that it concerns once. What a refresh changes is shown in the same frame.
+/// Collects the changes of a frame and refreshes each affected view once. Changes caused by a refresh are shown in the same frame.
 public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
 {
-    /// Views that change data in their own refresh must not hold up the frame.
+    /// Limits the passes, so that views which change data in their refresh cannot stall the frame.
     const int MAX_PASSES = 10;
 
     readonly HashSet<UiServerDrivenView> m_activeViews = [], m_toBeAdded = [], m_toBeRemoved = [];
@@ -25,12 +25,12 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
             var mask = m_dirtyEvents;
             m_dirtyEvents = 0;
             m_hasDirtyViews = false;
-            App.RunFirstFrames();       // views that joined just now read what their first frame made
+            App.RunFirstFrames();       // Newly enabled views need their OnFirstFrame before their first refresh.
             UpdateViews(mask);
         }
     }
 
-    /// Heirs call it for each change of a model.
+    /// Subclasses call this for each change of a model.
     public void NotifyEventOccured(UiLogicEventType events) => m_dirtyEvents |= events & ~UiLogicEventType.OneSecondUpdate;
 
     public virtual bool NotifyDirty(UiServerDrivenView view) => m_hasDirtyViews = true;
@@ -83,7 +83,7 @@ public abstract class UiServerDrivenViewManagerBase : IUiServerDrivenViewManager
         }
         catch (Exception e)
         {
-            Report(view, e);        // the view stays dirty and gets another chance
+            Report(view, e);        // The view stays dirty and is refreshed again later.
         }
         UiServerDrivenViewProfiler.Instance?.Add(view);
     }

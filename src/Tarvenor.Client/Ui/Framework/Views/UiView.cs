@@ -11,12 +11,12 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Framework.Views;
 
-/// The base of everything on the screen that gets its members from the context. From here each view reaches the data and the in-game screen.
+/// Base class for injected interface components. Its static members give access to the data providers and the in-game screen.
 public abstract class UiView : View, IPostConstruct
 {
     static UiView() => Statics.OnReset(() => (Data, SelectionModel) = (null!, null!));
 
-    /// Everything a view may ask. There from the moment on that the UI manager is enabled.
+    /// The data providers. Available once the UI manager has been constructed.
     public static IUiLogicData Data { get; set; } = null!;
     public static IUiSelectionModel SelectionModel { get; set; } = null!;
 
@@ -27,13 +27,13 @@ public abstract class UiView : View, IPostConstruct
     public static UiMessageBoxManager? MessageBox => Ingame?.MessageBoxManager;
     public static UiToolTip? ToolTip => Ingame?.ToolTip;
     public static UiTopBar? TopBar => Ingame?.TopBar;
-    /// Lets gained things fly to where they are kept.
+    /// Animates gained items and resources flying to the bars.
     public static UiItemAnimationController? ItemAnimator => Ingame?.GetItemAnimator;
     public static UiActionBar? ActionBar => Ingame?.BottomBar?.ActionBar;
     public static UiManager UiManager => UiManager.Instance!;
     public static bool UiManagerExists => UiManager.InstanceExists;
 
-    /// What the dialog or overlay around this view was opened with.
+    /// The context that the enclosing dialog or overlay was opened with.
     public IDialogContext? LocalContext
     {
         get;
@@ -45,18 +45,18 @@ public abstract class UiView : View, IPostConstruct
         }
     }
 
-    /// All members are there.
+    /// True once all injected members are set.
     public bool PostConstructCompleted { get; set; }
 
-    /// Heirs call the base.
+    /// Overrides must call the base.
     public virtual void PostConstruct() => PostConstructCompleted = true;
 
-    /// Before the view leaves the context; only after PostConstruct.
+    /// Called before the view leaves the context, and only if `PostConstruct` has run.
     protected virtual void PreDestruct() { }
 
     protected virtual void OnContextChanged() { }
 
-    /// Calls once after some seconds of game time, unless the view goes off before.
+    /// Calls back once after the given seconds of game time, unless the view is deactivated first.
     public Routine DelayedCall(float seconds, Action onComplete) => StartCoroutine(CallAfter(seconds, onComplete));
 
     protected override void OnDestroyed()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Views;
 
-/// A view that wants neither members nor a mediator.
+/// A view that gets neither injection nor a mediator.
 public abstract class UiViewWithoutContext : UiView
 {
     protected override bool RegistersItself => false;

@@ -5,7 +5,7 @@ public sealed class UiVisibilitySelector : UiSelectorBase
 {
     [Authored] public SceneObject[][] m_visibilityEntries = [];
 
-    /// An object that is in the chosen group and in others is shown.
+    /// An object that belongs to several groups is shown if one of them is selected.
     protected override void OnTypeUpdated()
     {
         for (int i = 0; i < m_visibilityEntries.Length; i++)

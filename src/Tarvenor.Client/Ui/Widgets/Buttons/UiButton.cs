@@ -6,21 +6,21 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// The button of every screen: tells its owner of a click, and sounds as the owner answers. One that is not enabled looks so, but still answers with a sound.
+/// The standard button. It calls its click callback and plays a sound for the result. A disabled button still plays the refusal sound.
 public class UiButton : UiView
 {
-    /// True: done. False: that cannot be.
+    /// Returns true if the click was accepted, false if it was refused.
     public delegate bool CbClick(UiButton button);
 
     const double COOLDOWN_DURATION = 0.5;
 
     [Authored] public GameSound m_clickPositive = GameSound.Click, m_clickNegative = GameSound.Refused;
-    /// It sends something: no second click within half a second, and none while an answer is awaited.
+    /// For buttons that send a request: ignores clicks within half a second of the last one, and while a response is awaited.
     [Authored] public bool m_isSubmitButton;
-    /// Found beside it.
+    /// The control; looked up on the same object if null.
     [Authored] public Button? m_button;
 
-    /// For a look that is not the kit's: they show whether it is enabled.
+    /// Optional style selectors that show the enabled state on a button that does not use the kit's look.
     [Authored] public UiStyleSelector? m_imageStyleSelector, m_textStyleSelector;
     [Authored] public UiStyleSwitcher? m_uiStyleSwitcher;
     bool m_enabled = true, m_interactable = true;
@@ -49,14 +49,14 @@ public class UiButton : UiView
         UpdateLook();
     }
 
-    /// Without it, the button hears no clicks at all.
+    /// A button that is not interactable ignores clicks entirely.
     public void SetInteractable(bool interactable)
     {
         m_interactable = interactable;
         UpdateLook();
     }
 
-    /// As if the player had clicked. False if he could not.
+    /// Simulates a click. Returns false if the button cannot be clicked now.
     public bool PerformClick()
     {
         if (!IsActiveAndEnabled || !m_enabled) return false;

@@ -6,13 +6,13 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Makes what lists are made of. The template stands below the list: `rows.Add&lt;UiList&gt;(l => l.m_entry = rows.EntryRow&lt;MyRow&gt;())`.
+/// Creates list rows and tab lines. The template is a child of the list: `rows.Add&lt;UiList&gt;(l => l.m_entry = rows.EntryRow&lt;MyRow&gt;())`.
 public static class ListParts
 {
     static readonly UiStyleSelector.Styles s_tabCaption =
         new(new UiGraphicStyle { Color = Theme.Sand300 }, Selected: new UiGraphicStyle { Color = Theme.Gold400 });
 
-    /// A row to be filled, which selects itself when it is pressed.
+    /// A row template that selects itself when it is clicked.
     public static T EntryRow<T>(this SceneObject list, float height = Theme.Row88) where T : UiListEntry, new()
     {
         var row = list.Row<Button>(height, "Entry").SceneObject;
@@ -20,7 +20,7 @@ public static class ListParts
         return row.Add<T>();
     }
 
-    /// The bed of tabs that share a line.
+    /// The background for a line of tabs.
     public static SceneObject TabLine(this SceneObject parent)
     {
         const float edge = 4;

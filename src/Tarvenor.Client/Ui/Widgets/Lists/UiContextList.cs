@@ -16,7 +16,7 @@ public class UiContextList<T, TEntry> : UiList where T : struct, Enum where TEnt
         SetSelectedContext(m_selectedContext);
     }
 
-    /// Tells nobody. Without an entry for it, the old one stays selected.
+    /// Selects without notifying. If no entry has the value, the selection stays.
     public void SetSelectedContext(T context)
     {
         m_selectedContext = context;

@@ -16,7 +16,7 @@ public class UiFoldoutList : UiList
         SceneObject.SetActive(enabled && m_toggle.IsVisible);
     }
 
-    /// An entry that was never switched on has not woken, so the list opens for a moment.
+    /// An entry that was never active has not woken, so the list is opened briefly.
     public override UiListEntry AddEntry(int index)
     {
         bool open = SceneObject.ActiveSelf;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Puts a line, or whatever its template is, between the children of a layout.
+/// Inserts a copy of its template, usually a line, between the children of a layout.
 public sealed class UiLayoutGroupSeparators : Component
 {
     const int USUAL_COUNT = 10;
@@ -53,7 +53,7 @@ public sealed class UiLayoutGroupSeparators : Component
         m_separatorPool.Add(separator);
     }
 
-    /// Pooled ones stand outside of the list and would outlive it.
+    /// Pooled separators are not children of the list, so they are destroyed explicitly.
     protected override void OnDestroyed()
     {
         foreach (var separator in m_separatorPool) Life.Destroy(separator.OrNone()?.SceneObject);

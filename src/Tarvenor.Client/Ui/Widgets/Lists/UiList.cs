@@ -3,18 +3,18 @@ namespace Tarvenor.Ui.Widgets.Lists;
 /// A list with one object for each entry, in order. Screens refill it: begin, add and fill each entry, end.
 public class UiList : UiListBase
 {
-    /// Puts something between the entries.
+    /// Inserts separators between the entries.
     [Authored] public UiLayoutGroupSeparators? m_separatorHandler;
 
     public override int GetEntryCount() => m_activeEntryObjects.Count;
 
-    /// None outside of the list.
+    /// Returns null for an index outside of the list.
     public UiListEntry? GetEntry(int index) => ActiveEntryAt(index);
 
     public virtual UiListEntry AddEntry(int index) => AddEntryObject(index);
     public virtual UiListEntry AddEntry() => AddEntryObject(GetEntryCount());
 
-    /// Behind the last one, it becomes the last but one.
+    /// An index past the end inserts before the last entry.
     public virtual UiListEntry? InsertEntry(int index)
     {
         if (index < 0) return null;
@@ -28,7 +28,7 @@ public class UiList : UiListBase
         return entry;
     }
 
-    /// <param name="reversed">The entry is the next one to be used again.</param>
+    /// <param name="reversed">If true, the entry is the next one to be reused.</param>
     public virtual void RemoveEntry(UiListEntry entry, bool reversed, bool setInactive)
     {
         int index = entry.Index;
@@ -52,7 +52,7 @@ public class UiList : UiListBase
         m_separatorHandler?.ApplySeparators();
     }
 
-    /// From the last to the first, so that each object shows its old place again when the list is refilled.
+    /// Removes from last to first, so that each object gets its old index again when the list is refilled.
     public override void RemoveAllEntries(bool setInactive)
     {
         while (m_activeEntryObjects.Count > 0) RemoveEntry(m_activeEntryObjects[^1], reversed: true, setInactive);

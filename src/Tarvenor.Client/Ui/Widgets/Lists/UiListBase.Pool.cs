@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Where entries come from and go to.
+/// The pool of entries.
 public abstract partial class UiListBase
 {
-    /// Takes over the entries that were copied together with the list, and hands them back, too.
+    /// Adopts the entries that were cloned together with the list, and adds them to `foundEntries`.
     public void FindEntriesAfterListCloned<T>(List<T>? foundEntries) where T : UiListEntry
     {
         m_activeEntryObjects.Clear();
@@ -19,7 +19,7 @@ public abstract partial class UiListBase
         }
     }
 
-    /// <param name="index">−1 leaves place and number of the entry as they are.</param>
+    /// <param name="index">−1 leaves the entry's position and index unchanged.</param>
     protected UiListEntry AddEntryObject(int index)
     {
         var entry = TakeFromPool() ?? MakeEntry();
@@ -33,7 +33,7 @@ public abstract partial class UiListBase
         return entry;
     }
 
-    /// <param name="insertAtBeginning">The entry is the next one to be used again.</param>
+    /// <param name="insertAtBeginning">If true, the entry is the next one to be reused.</param>
     protected void RemoveEntryObject(UiListEntry entry, bool insertAtBeginning, bool setInactive)
     {
         int at = m_activeEntryObjects.LastIndexOf(entry);
@@ -57,7 +57,7 @@ public abstract partial class UiListBase
         return own;
     }
 
-    /// The entry, or its copy, stands below the list afterwards.
+    /// Makes the entry, or a clone of it, a child of the list.
     protected UiListEntry ValidateParent(UiListEntry entry, bool clone)
     {
         if (entry.Transform.Parent == Transform) return entry;

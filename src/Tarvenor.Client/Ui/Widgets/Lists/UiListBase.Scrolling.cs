@@ -2,21 +2,21 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// The list inside a scroll view: shaded edges where there is more, and the way to an entry.
+/// Edge gradients and scrolling to an entry, for a list inside a scroll view.
 public abstract partial class UiListBase
 {
     static readonly Vector3[] s_corners = new Vector3[4];
 
     [Authored] public bool m_activateGradientIndicator = true;
-    /// The viewport without one.
+    /// The parent of the edge gradients; the viewport if null.
     [Authored] public RectTransform? m_optionalGradientParent;
     [Authored] public UiMappingGradientAlignmentToPrefab? m_overrideGradients;
-    /// Found above the list.
+    /// The scroll view; looked up among the list's ancestors if null.
     [Authored] public ScrollView? m_parentScrollRect;
 
     UiGradientScrollIndicator? m_gradientStart, m_gradientEnd;
 
-    /// Scrolls at once, and no further than it takes.
+    /// Scrolls immediately, and only as far as needed.
     public void EnsureThatEntryIsFullyVisible(ScrollView scrollView, int index)
     {
         if (index < 0 || index >= GetEntryCount() || ActiveEntryAt(index)?.SceneObject.Rect is not { } entry || !scrollView.Content.Exists()) return;

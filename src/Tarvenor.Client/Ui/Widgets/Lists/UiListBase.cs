@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A list whose entries are copies of a template and are used again instead of being destroyed. It knows which one is selected.
+/// Base class for lists whose entries are pooled clones of a template. It tracks the selected entry.
 public abstract partial class UiListBase : UiServerDrivenView
 {
-    /// The template. It stands below the list and is its first entry.
+    /// The template. It is a child of the list and serves as its first entry.
     [Authored] public UiListEntry m_entry;
-    /// Entries that are there from the start, in place of the template's copies.
+    /// Prebuilt entries that are used instead of clones of the template.
     [Authored] public UiListEntry[] m_entries = [];
     [Authored] public AlternatingBackgroundStart m_alternatingBackgroundStart;
     [Authored] public int m_numColumns = 1;
@@ -22,16 +22,16 @@ public abstract partial class UiListBase : UiServerDrivenView
     public int GetSelectedIndex() => m_selectedEntry;
     public virtual UiListEntry? GetSelectedEntry() => ActiveEntryAt(m_selectedEntry);
 
-    /// Begin, add an entry for each row and fill it, end.
+    /// Starts a refill: call this, then add and fill an entry for each row, then call `EndRefill`.
     public abstract void BeginRefill();
     public abstract void EndRefill();
     public abstract void RemoveAllEntries(bool setInactive);
     public void Clear() => RemoveAllEntries(setInactive: true);
 
-    /// False when it was selected already, or may not be.
+    /// Returns false if the entry was selected already, or may not be selected.
     public virtual bool OnClick(UiListEntry entry, int index) => index != m_selectedEntry && SetSelectedEntry(index, notify: true);
 
-    /// False if the list refused. An index outside of the list selects nothing.
+    /// Returns false if the list refused the change. An index outside of the list clears the selection.
     public bool SetSelectedEntry(int index, bool notify)
     {
         int old = m_selectedEntry;
@@ -44,7 +44,7 @@ public abstract partial class UiListBase : UiServerDrivenView
         return true;
     }
 
-    /// Without asking or telling anybody.
+    /// Clears the selection without calling the selection hooks.
     public virtual void DeselectAllEntries()
     {
         m_selectedEntry = -1;
@@ -53,12 +53,12 @@ public abstract partial class UiListBase : UiServerDrivenView
 
     protected virtual void SetEntrySelected(int index, bool selected) { }
 
-    /// Heirs may refuse, or select another one.
+    /// Overrides may refuse the change, or redirect it to another index.
     protected virtual bool OnBeforeSelectionChange(int old, ref int index) => true;
-    /// <param name="index">As it was asked for, even outside of the list.</param>
+    /// <param name="index">The requested index, even if it is outside of the list.</param>
     protected virtual void OnAfterSelectionChange(int old, int index) { }
 
-    /// An entry before the selected one came or went: the same entry stays selected.
+    /// Keeps the same entry selected after an earlier one was inserted or removed.
     protected void ShiftSelection(int by) => m_selectedEntry += by;
 
     protected UiListEntry? ActiveEntryAt(int index) => index >= 0 && index < m_activeEntryObjects.Count ? m_activeEntryObjects[index] : null;

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A row, tile or tab of a list. It is used again for other data, so whoever fills it sets everything that it shows.
-/// The kit's part on the same object follows its state; a button there selects it.
+/// A row, tile or tab of a list. It is reused for other data, so the code that fills it must set everything that it shows.
+/// An `IEntryLook` on the same object follows its state, and a button there selects it.
 public class UiListEntry : UiServerDrivenView
 {
     static readonly Vector3 s_alternatingBackgroundScaleVisible = Vector3.One;
     static readonly Vector3 s_alternatingBackgroundScaleInvisible = new(-1, 1, 1);
 
-    /// Lies on one side of its pivot: turned over, it is outside of what the list shows.
+    /// A background on one side of its pivot. It is hidden by mirroring it out of the list's visible area.
     [Authored] public SceneObject? m_alternatingBackground;
 
     bool m_selected, m_disabled;
@@ -31,7 +31,7 @@ public class UiListEntry : UiServerDrivenView
         }
     }
 
-    /// Hears no clicks.
+    /// A disabled entry ignores clicks.
     public bool Disabled
     {
         get => m_disabled;
@@ -44,7 +44,7 @@ public class UiListEntry : UiServerDrivenView
         }
     }
 
-    /// The place in the list, −1 for none. What waits for new data keeps its last one.
+    /// The index in the list, −1 for none. A pooled entry keeps its last index.
     public int Index
     {
         get => m_index;
@@ -67,7 +67,7 @@ public class UiListEntry : UiServerDrivenView
         return true;
     }
 
-    /// On in every other row, and as on a chessboard where there are columns.
+    /// True for every other row, in a chessboard pattern if there are several columns.
     public static bool GetAlternatingBackgroundActivation(int index, int numColumns) => ((index / numColumns ^ index % numColumns) & 1) == 1;
 
     public void UpdateAlternatingBackground(int index)
@@ -91,13 +91,13 @@ public class UiListEntry : UiServerDrivenView
         if (index != -1) OnDataChanged();
     }
 
-    /// The entry shows another place of the list than before.
+    /// Called when the entry's index has changed.
     protected virtual void OnDataChanged() { }
 
     protected override void OnWake()
     {
         base.OnWake();
-        if (Get<IEntryLook>() is { } look) (look.Chosen, look.Closed) = (m_selected, m_disabled);      // a copy of a chosen row would look chosen
+        if (Get<IEntryLook>() is { } look) (look.Chosen, look.Closed) = (m_selected, m_disabled);      // Otherwise a clone of a selected row would look selected.
     }
 
     protected override void OnFirstFrame()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// A row of tabs that fills itself, and begins with the first one.
+/// A row of tabs that fills itself and selects the first one.
 public class UiTabList : UiList
 {
     protected virtual int GetLength() => 0;

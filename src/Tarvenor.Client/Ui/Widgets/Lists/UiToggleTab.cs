@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Lists;
 
-/// Dresses a toggle as a tab.
+/// Gives a toggle the look of a tab.
 public class UiToggleTab : Component
 {
     [Authored] public Toggle m_toggle;
