@@ -31,6 +31,7 @@ public sealed partial class LayerTests
         "Model/CityResources/ResourceCost.cs",
         "Model/FinishableTasks/FinishableTasksComponent.cs",
         "Model/Notifications/ObeliskCommand.cs",
+        "Model/Notifications/TroopProductionFinishedCommand.cs",
         "Services/Assets/GameAssetDatabaseManager.cs",
         "Services/Trackers/FaultbeamErrorTracker.cs",
     ];

@@ -1,9 +1,10 @@
+using Tarvenor.Core.Behaviours;
 using Tarvenor.Frame;
 using Tarvenor.Ui.Framework.Views;
 
-namespace Tarvenor.Core.Behaviours;
+namespace Tarvenor.Ui.Hud.Indicators;
 
-/// Puts the arrow over what is chosen. It listens to nothing: the scene that has an arrow tells it.
+/// Moves the arrow above the selected object. It subscribes to nothing: the scene that owns the arrow calls it.
 public sealed class IndicatorArrowMediator : UiMediator<IndicatorArrowMediator, IndicatorArrow>
 {
     public void OnScenodeSelected(SceneObject thing) => View.UpdateIndicator(thing);

@@ -1,9 +1,10 @@
+using Tarvenor.Core.Behaviours;
 using Tarvenor.Frame;
 
-namespace Tarvenor.Core.Behaviours;
+namespace Tarvenor.Ui.Hud.Indicators;
 
 /// Interface bindings for the indicator arrow.
-public sealed class BehaviourBindings : IFeatureBindings
+public sealed class IndicatorBindings : IFeatureBindings
 {
     public void MapViews(MediationBinder views) => views.Bind<IndicatorArrow, IndicatorArrowMediator>();
 }
