@@ -16,34 +16,34 @@ public sealed class BuildingPanelTests
 {
     const int Narrow = 1440, Usual = 1920;
 
+    /// Every dialog, overlay and building screen, in each state that the gallery has of it.
+    public static TheoryData<string> Windows => [.. SceneTests.AllScenes.Where(name => name.Split('.')[0] is "Dialog" or "Overlay" or "Building"), "Hud.City"];
+
+    /// The sample player's city guardian lowers the gold and brick cost of construction by 10%.
+    [Fact]
+    public void The_upgrade_panel_shows_both_levels_and_the_discounted_price()
+    {
+        using var rig = Open("Dialog.Upgrade", Usual);
+        string[] expected =
+        [
+            "Upgrade: Barracks",
+            "Level 7", "Now",
+            "Level 8", "after the upgrade",
+            "What it improves",
+            "Training places", "190", "240",
+            "Power", "61", "82",
+            "What it costs",
+            "Gold", "2,600", "2,340",
+            "Bricks", "2,600", "2,340",
+            "Food", "2,600",
+            "Finish now", "5",
+            "Upgrade", "3m 50s",
+        ];
+        Assert.Equal(expected, rig.VisibleTexts());
+    }
+
     [Theory]
-    [InlineData("Dialog.CreateBuilding")]
-    [InlineData("Dialog.Upgrade")]
-    [InlineData("Dialog.Upgrade.Poor")]
-    [InlineData("Dialog.Upgrade.Blocked")]
-    [InlineData("Dialog.Upgrade.Busy")]
-    [InlineData("Dialog.Upgrade.Highest")]
-    [InlineData("Dialog.Upgrading")]
-    [InlineData("Dialog.Info.Palace")]
-    [InlineData("Dialog.Info.Closed")]
-    [InlineData("Dialog.Info.Marketplace")]
-    [InlineData("Dialog.ProductionInfo")]
-    [InlineData("Dialog.ProductionInfo.Storehouse")]
-    [InlineData("Dialog.ProductionInfo.Full")]
-    [InlineData("Dialog.BuildingModifierList.Palace")]
-    [InlineData("Dialog.BuildingModifierList.Watchtower")]
-    [InlineData("Dialog.Inventory")]
-    [InlineData("Dialog.Inventory.Work")]
-    [InlineData("Dialog.Inventory.Missing")]
-    [InlineData("Overlay.UseMultipleItems")]
-    [InlineData("Overlay.CombineItems")]
-    [InlineData("Overlay.BuyMultipleCraftingMaterial")]
-    [InlineData("Dialog.TimeBoosts")]
-    [InlineData("Overlay.UnlockPremium")]
-    [InlineData("Overlay.Unboxing")]
-    [InlineData("Dialog.Affairs")]
-    [InlineData("Dialog.Options")]
-    [InlineData("Hud.City")]
+    [MemberData(nameof(Windows))]
     public void Texts_have_room_in_narrow_windows_and_in_longer_languages(string panel)
     {
         Assert.Empty(FaultsOf(panel, Narrow, longer: false));

@@ -7,11 +7,13 @@ namespace Tarvenor.Play.Tests;
 /// Every scene can be opened alone and looked at.
 public sealed class SceneTests
 {
-    public static TheoryData<string> Names =>
-    [
-        .. GameAssemblies.All.SelectMany(assembly => assembly.GetTypes())
-            .Select(t => t.GetCustomAttribute<SceneBuilderAttribute>()?.Name).OfType<string>().Order(StringComparer.Ordinal),
-    ];
+    public static IEnumerable<string> AllScenes =>
+        GameAssemblies.All.SelectMany(assembly => assembly.GetTypes())
+            .Select(type => type.GetCustomAttribute<SceneBuilderAttribute>()?.Name)
+            .OfType<string>()
+            .Order(StringComparer.Ordinal);
+
+    public static TheoryData<string> Names => [.. AllScenes];
 
     [Theory]
     [MemberData(nameof(Names))]

@@ -10,41 +10,37 @@ namespace Tarvenor.Ui.Screens.Buildings;
 [SceneBuilder("Dialog.Upgrade")]
 sealed class BuildingUpgradeScene : DialogScene
 {
-    const float PICTURE = 104;
+    const float PICTURE = 104, LEVEL_GAP = 24;
+    /// The next level's share of the card's width, relative to the current level's.
+    const float NEXT_LEVEL_WIDTH = 1.8f;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
         var panel = screen.SidePanel("");
-        var info = panel.Head.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
-        var (levels, picture, now, next) = Levels(panel.Content);
-        var improvements = BuildingParts.Improvements(panel.Content);
-        var offer = BuildingParts.Offer(panel.Content, UiActionButtonType.UpgradeBuilding, "base.label.upgrade");
-        screen.Add<UiBuildingUpgrade>(u =>
+        screen.Add<UiBuildingUpgrade>(view =>
         {
-            u.m_dialog = dialog;
-            u.m_headline = panel.Title;
-            u.m_picture = picture;
-            u.m_currentLevel = now;
-            u.m_nextLevel = next;
-            u.m_levelContainer = levels;
-            u.m_improvementValues = improvements;
-            u.m_offer = offer;
-            u.m_showModifierlistButton = info;
+            view.m_dialog = dialog;
+            view.m_headline = panel.Title;
+            view.m_showModifierlistButton = panel.Head.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
+            AddLevelCard(panel.Content, view);
+            view.m_improvementValues = BuildingParts.Improvements(panel.Content);
+            view.m_offer = BuildingParts.Offer(panel.Content, UiActionButtonType.UpgradeBuilding, "base.label.upgrade");
         });
     }
 
-    static (SceneObject Next, Image Picture, Text Now, Text Then) Levels(SceneObject content)
+    /// The building's picture, its current level, and the level after the upgrade.
+    static void AddLevelCard(SceneObject content, UiBuildingUpgrade view)
     {
-        const float wider = 1.8f;
-        var card = content.Line(24, new(Theme.Tight, Theme.Gap, Theme.Tight, Theme.Tight), name: "Levels").Sized(height: PICTURE + 2 * Theme.Tight);
+        var card = content.Line(LEVEL_GAP, new(Theme.Tight, Theme.Gap, Theme.Tight, Theme.Tight), name: "Levels").Sized(height: PICTURE + 2 * Theme.Tight);
         card.Plate(Looks.Card);
-        var picture = card.Icon("building/Palace", PICTURE);
-        var (now, _) = card.Pair("", UiTextTools.Localize("base.label.now"), Theme.Value, Theme.Label);
-        now.Transform.Parent!.SceneObject.Share();
-        var then = card.Line(24, name: "Next level").Share();
-        then.Get<LayoutElement>()!.FlexibleWidth = wider;
-        then.Sign(Sign.Next, Theme.Gold400);
-        var (next, _) = then.Pair("", UiTextTools.Localize("base.label.after_upgrade"), Theme.Subtitle, Theme.Label);
-        return (then, picture, now, next);
+        view.m_picture = card.Icon("building/Palace", PICTURE);
+        view.m_currentLevel = card.Pair("", UiTextTools.Localize("base.label.now"), Theme.Value, Theme.Label).First;
+        view.m_currentLevel.Transform.Parent!.SceneObject.Share();
+
+        var next = card.Line(LEVEL_GAP, name: "Next level").Share();
+        next.Get<LayoutElement>()!.FlexibleWidth = NEXT_LEVEL_WIDTH;
+        next.Sign(Sign.Next, Theme.Gold400);
+        view.m_levelContainer = next;
+        view.m_nextLevel = next.Pair("", UiTextTools.Localize("base.label.after_upgrade"), Theme.Subtitle, Theme.Label).First;
     }
 }
