@@ -3,6 +3,7 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
@@ -16,7 +17,6 @@ namespace Tarvenor.WorldMap;
 public sealed class WorldMapScene : ISceneBuilder
 {
     static readonly Vector3 s_towardsSun = new(-0.50f, 0.82f, -0.46f);
-    static readonly Color s_selection = Color.Hex("#2FE0D2");
 
     public IEnumerable<float> Build(SceneBuild b) => PreviewAttribute.IsNeeded ? PreviewAttribute.Build(b) : BuildMap(b);
 
@@ -28,7 +28,7 @@ public sealed class WorldMapScene : ISceneBuilder
         var camera = WmCameraRig.Build(b, root);
         var gfx = root.Add<WmGfxManager>();
         var pools = Pools(b, root, gfx);
-        root.Add<WmView>(v =>
+        var view = root.Add<WmView>(v =>
         {
             v.m_camera = camera;
             v.m_cameraController = camera.Get<WmCameraController>()!;
@@ -41,6 +41,7 @@ public sealed class WorldMapScene : ISceneBuilder
             v.m_allianceBuildingViewData = [.. Enum.GetValues<AllianceBuildingType>().Select(ViewDataOf)];
             v.m_throneWarsLocationViewData = new(m_indicatorSize: 3.4f, m_buildingMarkerOffset: 1);
         });
+        WmRegionView.Build(b, root, view);
         root.Ambience(GameTrack.River);
         yield return 1;
     }
@@ -95,7 +96,7 @@ public sealed class WorldMapScene : ISceneBuilder
     static SceneObject SelectionRing(SceneBuild b, SceneObject root)
     {
         var material = new Material(Shader.Find("World/Lit"));
-        material.Set(Shader.Id("_Color"), s_selection * 0.8f);
+        material.Set(Shader.Id("_Color"), Theme.MapSelection * 0.8f);
         material.Set(Shader.Id("_PulseSpeed"), 5);
         var ring = b.Object("Selection", root);
         ring.Transform.LocalAngles = new(90, 0, 0);

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Views;
 namespace Tarvenor.Content.Maps;
 
 /// Paints the two textures of the sector whose first grid point is (left, bottom). Positions are in grid points.
-sealed class SectorPictures(Relief relief, int left, int bottom)
+sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int bottom)
 {
     const int Side = WorldLayout.SectorSide, SplatPerTile = 2, DepthPerTile = 8;
     /// The depth map's black is this far above the water, its white this far below.
@@ -36,7 +36,7 @@ sealed class SectorPictures(Relief relief, int left, int bottom)
             for (int x = 0; x < Side; x++)
             {
                 if (relief.ToWater(left + x + 0.5f, bottom + y + 0.5f) > 1.4f) continue;
-                bool isOpenWater = relief.ToLand(left + x + 0.5f, bottom + y + 0.5f) > 2.2f;
+                bool isOpenWater = relief.ToLand(left + x + 0.5f, bottom + y + 0.5f) > 3.8f;
                 for (int i = 0; i < DepthPerTile * DepthPerTile; i++)
                 {
                     int column = x * DepthPerTile + i % DepthPerTile, row = y * DepthPerTile + i / DepthPerTile;
@@ -58,16 +58,21 @@ sealed class SectorPictures(Relief relief, int left, int bottom)
         float shade = Maths.Clamp01((LevelAt(x - s_shadow.X, y - s_shadow.Y) - MathF.Max(level, Relief.Lowland)) * 2.5f) * Maths.Clamp01((1.65f - level) * 4);
         color *= 1 + 0.05f * Maths.Clamp01(level - Relief.Lowland) - 0.26f * shade;
 
+        // Darker ground under trees and rocks keeps them from floating where shadows are switched off.
+        color *= 1 - 0.13f * Sample(x - 0.15f, y - 0.15f, (column, row) => vegetation.IsOvergrown(column, row) ? 1 : 0);
+
         float heat = _land.Region == WmRegionType.Vulcano && sand < -0.5f ? Maths.Clamp01(Noise.At(x * 0.3f, y * 0.3f + 30) * 5 - 2.4f) : 0;
         return color with { A = 1 - heat / 2 };
     }
 
-    float LevelAt(float x, float y)
+    float LevelAt(float x, float y) => Sample(x, y, (column, row) => relief[column, row]);
+
+    static float Sample(float x, float y, Func<int, int, float> atGridPoint)
     {
         int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
         return float.Lerp(
-            float.Lerp(relief[column, row], relief[column + 1, row], x - column),
-            float.Lerp(relief[column, row + 1], relief[column + 1, row + 1], x - column), y - row);
+            float.Lerp(atGridPoint(column, row), atGridPoint(column + 1, row), x - column),
+            float.Lerp(atGridPoint(column, row + 1), atGridPoint(column + 1, row + 1), x - column), y - row);
     }
 
     float DepthAt(float x, float y)
@@ -79,8 +84,9 @@ sealed class SectorPictures(Relief relief, int left, int bottom)
         if (level != Relief.River) return -DepthAbove;
         float height = SlopeProfile.Bank.HeightAt(SlopeProfile.ShareAt(type, uphill, at - new Vector2(column + 0.5f, row + 0.5f)));
 
-        // Full depth 1.5 tiles from land, which is where the water planes of two sectors can meet.
-        return WmGroundAssets.WATER_LEVEL - height + 0.3f * Maths.Clamp01((relief.ToLand(x, y) - 0.9f) / 0.6f);
+        // Along the sector's edge the water has its full depth, so that it meets the next sector's and the sea without a seam.
+        float fromEdge = Side / 2 - MathF.Max(MathF.Abs(x - left - Side / 2), MathF.Abs(y - bottom - Side / 2));
+        return WmGroundAssets.WATER_LEVEL - height + 0.3f * Maths.Clamp01(MathF.Max((relief.ToLand(x, y) - 1) / 2, (2 - fromEdge) / 1.5f));
     }
 
     /// How far the terrain shader moves a point, so that no shore is straight. Must agree with `wandered` in World/Land.

@@ -8,7 +8,7 @@ static class SmallPlants
         for (int i = 0; i < 4; i++)
         {
             var way = Ground.Polar(i * 90 + b.Random.Range(0, 60f), 0.03f);
-            b.Blade(paint.Shaded(i % 2 == 0 ? 1 : 1.14f), at + way, way * 1.5f + Vector3.UnitY * b.Random.Range(0.08f, 0.13f));
+            b.Blade(paint.Shaded(i % 2 == 0 ? 0.84f : 1), at + way, way * 1.5f + Vector3.UnitY * b.Random.Range(0.08f, 0.13f));
         }
     }
 
@@ -52,7 +52,7 @@ static class SmallPlants
     /// Its width lies across both axes, so that it shows however its tile is turned.
     static void Blade(this MeshBuilder b, Paint paint, Vector3 foot, Vector3 rise)
     {
-        var half = new Vector3(0.015f, 0, 0.008f);
+        var half = new Vector3(0.019f, 0, 0.008f);
         b.Sheet(paint, litFromAbove: true, foot - half, foot + half, foot + rise);
     }
 }

@@ -50,7 +50,7 @@ static class TileModels
     {
         var b = Square(s_ground, 0, variation + 7);
         b.Vary = 0.08f;
-        int tufts = variation / 2 - (land.Region is WmRegionType.Greenland or WmRegionType.Jungle ? 0 : 1);
+        int tufts = (variation + 1) / 2 - (land.Region is WmRegionType.Greenland or WmRegionType.Jungle ? 0 : 1);
         for (int i = 0; i < tufts; i++) b.Tuft(land.Grass, new(b.Random.Range(-0.45f, 0.45f), 0, b.Random.Range(-0.45f, 0.45f)));
         return b;
     }

@@ -22,16 +22,18 @@ sealed class Vegetation
 
     public WmDoodadKind? this[int x, int y] => _doodads[y * Side + x];
 
-    public bool IsBlocked(int x, int y) => !IsDryAndLevel(x, y) || (this[x, y] is { } doodad && WmGroundAssets.Blocks(doodad));
+    public bool IsBlocked(int x, int y) => !IsDryAndLevel(x, y) || IsOvergrown(x, y);
+    public bool IsOvergrown(int x, int y) => WorldTiles.Contains(x, y) && this[x, y] is { } doodad && WmGroundAssets.Blocks(doodad);
 
     bool IsDryAndLevel(int x, int y) => _relief[x, y] != Relief.River && _relief.IsLevel(x, y);
 
     WmDoodadKind? Choose(int x, int y)
     {
-        if (!_relief.IsLevel(x, y) || Relief.IsThroneClearing(x, y)) return null;
+        if (!_relief.IsLevel(x, y)) return null;
         var land = Land.At(x, y);
         float chance = Noise.Of(x + 9000, y);
         if (_relief[x, y] == Relief.River) return Floating(land, x, y, chance);
+        if (Relief.IsThroneClearing(x, y)) return chance < 0.12f ? land.Low[0] : null;
 
         float grove = Grove(land, x, y);
         if (grove > 0) return HidesFreeGround(land, x, y) ? land.Rim : Pick(land.Tall, Noise.At(x * 0.5f, y * 0.5f + 70) * 0.7f + chance * 0.3f);
@@ -40,8 +42,8 @@ sealed class Vegetation
         return chance switch
         {
             < 0.002f => land.Landmark,
-            < 0.014f => land.Rock,
-            < 0.04f => Pick(land.Low, Noise.Of(x, y + 9000)),
+            < 0.02f => land.Rock,
+            < 0.07f => Pick(land.Low, Noise.Of(x, y + 9000)),
             _ => null,
         };
     }

@@ -36,7 +36,7 @@ sealed class WorldFiles
         int left = sector % WorldLayout.Sectors * Side, bottom = sector / WorldLayout.Sectors * Side;
         string name = NameOf(sector), splat = name + "_splat.png", depth = name + "_depth.png";
         var land = Land.At(left, bottom);
-        var pictures = new SectorPictures(_relief, left, bottom);
+        var pictures = new SectorPictures(_relief, _vegetation, left, bottom);
         var header = new WmStaticSectorDataHeader(land.Environment, land.Region == WmRegionType.Worldwonder);
         return
         [

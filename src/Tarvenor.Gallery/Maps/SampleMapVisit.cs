@@ -2,10 +2,12 @@ using System.Collections;
 using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Options;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Cities;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Gallery.Maps;
 
@@ -18,12 +20,15 @@ sealed class SampleMapVisit : View
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+    [Inject] public OptionsModel Options { get; set; }
+    [Inject] public WmAutomatedTaskManagerModel Tasks { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public WmSetSceneActive SetSceneActive { get; set; }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        Options.LoadOptions();      // unloaded options read as "no shadows"
         StartCoroutine(Arrive());
     }
 
@@ -37,7 +42,7 @@ sealed class SampleMapVisit : View
         ApplicationModel.CurrentSceneName = GameConfig.SCENE_WORLDMAP;
         SceneSwitchedSignal.Dispatch();
         SetSceneActive.Dispatch();
-        for (int frame = 0; frame < 3; frame++) yield return null;      // the first jump sets a distance of its own
+        while (Tasks.HasTask) yield return null;        // the first jump sets a distance of its own
         Camera.Main?.Get<WmCameraController>()?.SetCameraToGroundDistance(m_distance);
     }
 }

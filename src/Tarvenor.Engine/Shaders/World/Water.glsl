@@ -32,7 +32,7 @@ void main()
     float depth = texture(_DepthTex, vPlace).r * 1.05 - 0.1;
     vec2 wave = waves(vPosition.xz);
     float a = wave.x, b = wave.y;
-    vec3 color = mix(_Color.rgb * 1.08, deepWater(_Color2.rgb, wave), smoothstep(0.1, 0.95, depth));
+    vec3 color = mix(_Color.rgb * 1.08, deepWater(_Color2.rgb, wave), 0.5 * smoothstep(0.1, 0.65, depth) + 0.5 * smoothstep(0.6, 0.95, depth));
     color = onWater(color, vPosition.xz, wave, smoothstep(0.15, 0.5, depth), _ColorClouds);
 
     float foam = max(cut(0.035 + 0.05 * (b - 0.4) - depth), 0.55 * cut(0.014 - abs(depth - 0.15 - 0.09 * (a - 0.5))) * cut(b - 0.38));

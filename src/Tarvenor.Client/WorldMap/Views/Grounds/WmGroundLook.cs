@@ -37,7 +37,7 @@ public static class WmGroundLook
 
     public static WmDoodadGfxModel[] Doodads() =>
     [
-        .. Enum.GetValues<WmDoodadKind>().Select(kind => new WmDoodadGfxModel(Batch(Doodad(kind), WorldMaterials.Lit).Entries)
+        .. Enum.GetValues<WmDoodadKind>().Select(kind => new WmDoodadGfxModel([new(LoadMesh(Doodad(kind)), WorldMaterials.Lit)])
         {
             Water = Floats(kind),
             Blocking = Blocks(kind),
@@ -51,7 +51,14 @@ public static class WmGroundLook
         }),
     ];
 
-    static BatchContainerWrapper Batch(string path, Material material) => BatchContainerWrapper.Of(new Entry(LoadMesh(path), material));
+    /// The bounds take in how far the shader moves the vertices, or tiles at the picture's edge would be culled while they can be seen.
+    static BatchContainerWrapper Batch(string path, Material material)
+    {
+        var mesh = LoadMesh(path);
+        var bounds = Bounds.Of(mesh.Vertices);
+        mesh.Bounds = new(bounds.Center, bounds.Size + new Vector3(WANDER, 0, WANDER));
+        return BatchContainerWrapper.Of(new Entry(mesh, material));
+    }
 
     static SLakeBlueprint Lake(Material shore, string color)
     {

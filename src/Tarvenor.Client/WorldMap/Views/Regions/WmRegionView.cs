@@ -1,0 +1,90 @@
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Geometry;
+
+namespace Tarvenor.WorldMap.Views;
+
+/// Draws the borders of the territories in view. It rebuilds them at most once a frame: when the view moves on, a territory changes or a sector arrives.
+public sealed class WmRegionView : View, ICellOverlayRenderer, IPostConstruct
+{
+    /// The outermost tiles get no band, so they must lie outside the picture.
+    const int MARGIN = 2;
+
+    [Authored] public WmView m_worldMap;
+    [Authored] public WmCellOverlayView m_cellOverlay;
+    [Authored] public MeshRenderer m_renderer;
+
+    /// Later ones cover earlier ones.
+    readonly IWmRegionView[] m_wmRegionViews = [new WmAllianceRegionView(), new WmThroneWarsBattlegroundRegionsView()];
+    WmRegionTexel[] m_wmRegionTexels = [];
+    WmRegionMesh? m_mesh;
+    WmRect m_visibleWmRect;
+    bool m_isDirty;
+
+    [Inject] public Binder InjectionBinder { get; set; }
+    [Inject] public MapDataSectorInitializedSignal SectorInitializedSignal { get; set; }
+
+    /// Adds the view and its overlay to the map's scene.
+    public static void Build(SceneBuild b, SceneObject root, WmView worldMap)
+    {
+        var regions = b.Object("Regions", root);
+        regions.Add<MeshFilter>();
+        regions.Add<WmRegionView>(v =>
+        {
+            v.m_worldMap = worldMap;
+            v.m_cellOverlay = regions.Add<WmCellOverlayView>();
+            v.m_renderer = regions.Add<MeshRenderer>(r => r.SharedMaterial = new(Shader.Find("World/Border")));
+        });
+    }
+
+    public void PostConstruct()
+    {
+        m_mesh = new(m_worldMap.GetGridPointHeight);
+        Get<MeshFilter>()!.SharedMesh = m_mesh.Mesh;
+        m_cellOverlay.AddRenderer(this);
+        SectorInitializedSignal.AddListener(OnSectorInitialized);
+        foreach (var view in m_wmRegionViews)
+        {
+            InjectionBinder.Inject(view);
+            view.GetRegionChangeSignal().AddListener(OnRegionsChanged);
+        }
+    }
+
+    public void OnVisibleRectChanged(WmRect rect)
+    {
+        rect.AddBorder(MARGIN, MARGIN);
+        m_visibleWmRect = rect;
+        m_isDirty = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_isDirty) UpdateMesh();
+        m_isDirty = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (m_mesh == null) return;
+        SectorInitializedSignal.RemoveListener(OnSectorInitialized);
+        foreach (var view in m_wmRegionViews) view.GetRegionChangeSignal().RemoveListener(OnRegionsChanged);
+        Life.Destroy(m_mesh.Mesh);
+    }
+
+    void OnRegionsChanged() => m_isDirty = true;
+    void OnSectorInitialized(int sectorIndex) => m_isDirty = true;
+
+    void UpdateMesh()
+    {
+        var rect = m_visibleWmRect;
+        int count = rect.Width * rect.Height;
+        if (m_wmRegionTexels.Length < count) m_wmRegionTexels = new WmRegionTexel[count];
+        for (int i = 0; i < count; i++)
+        {
+            m_wmRegionTexels[i] = WmRegionTexel.Unclaimed;
+            foreach (var view in m_wmRegionViews)
+                if (view.GetTexel(rect.X + i % rect.Width, rect.Y + i / rect.Width) is { } texel) m_wmRegionTexels[i] = texel;
+        }
+        m_renderer.Enabled = m_mesh!.Build(m_wmRegionTexels, rect);
+    }
+}
