@@ -33,8 +33,7 @@ public sealed class WorldMapBindings : IComponentMapping
 
     public void MapServices(Binder binder)
     {
-        // A context without a server has bound the offline service by now.
-        if (!binder.Has<IDynamicMapDataService>()) binder.Single<IDynamicMapDataService, DynamicMapDataService>();
+        binder.Single<IDynamicMapDataService, DynamicMapDataService>();
         binder.Single<IStaticMapDataService, StaticMapDataFileService>();
         binder.Single<IMapInvalidationService, MapInvalidationService>();
         binder.Single<ISectorCacheStrategy, WmSectorCacheStrategyLRU>();

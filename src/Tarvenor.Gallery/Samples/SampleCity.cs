@@ -24,6 +24,8 @@ sealed class SampleCity : ISampleData
 
     static long Now => UiView.Data.ServerTimeModel.CurrentTime;
 
+    public void BindDoubles(Binder binder) => binder.Substitute<IBuildingsService, FakeBuildingsService>();
+
     public void Fill(Binder binder, long now)
     {
         binder.Get<TasksModel>().Initialize(

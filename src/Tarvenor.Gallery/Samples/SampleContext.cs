@@ -11,9 +11,12 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
 {
     const long NOW = 1_767_600_000;
 
+    readonly ISampleData[] _samples = [.. KnownTypes.CreateAll<ISampleData>()];
+
     protected override void MapBindings()
     {
-        Binder.Single<IDynamicMapDataService, FakeDynamicMapDataService>();
+        Binder.Substitute<IDynamicMapDataService, FakeDynamicMapDataService>();
+        foreach (var sample in _samples) sample.BindDoubles(Binder);
         base.MapBindings();
     }
 
@@ -23,6 +26,6 @@ sealed class SampleContext(View rootView) : MainContext(rootView)
         Binder.Get<StartupDataModel>().Initialize(SampleWorld.Definitions(), "");
         Binder.Get<PlayerModel>().Initialize(
             new() { id = 7, name = "Neferu", avatar = 3, power = 182_400, palaceLevel = 14, vipLevel = 3, vipActiveUntil = NOW + 86_400 }, vipLevelUp: false);
-        foreach (var sample in KnownTypes.CreateAll<ISampleData>()) sample.Fill(Binder, NOW);
+        foreach (var sample in _samples) sample.Fill(Binder, NOW);
     }
 }

@@ -8,6 +8,7 @@ public sealed class Binder
     readonly MainThread _thread = new();
     readonly Dictionary<object, Binding> _values = new(ReferenceEqualityComparer.Instance);
     readonly PostConstructs _constructs = new();
+    readonly HashSet<int> _substituted = [];
     Binding?[] _bindings = new Binding?[1024];
     int _sharedCount;
 
@@ -23,6 +24,13 @@ public sealed class Binder
     public void Single<T>() where T : class, new() => Single<T, T>();
     public void Single<TKey, T>() where TKey : class where T : class, TKey, new() => Bind<TKey>(typeof(T), static _ => new T(), true);
     public void Single<TKey>(Func<Binder, TKey> make) where TKey : class => Bind<TKey>(make.Method, make, true);
+
+    /// Binds a double, such as an offline service. Call it before the features are mapped: their binding of the same key is then ignored.
+    public void Substitute<TKey, T>() where TKey : class where T : class, TKey, new()
+    {
+        Single<TKey, T>();
+        _substituted.Add(Keys.Of<TKey>(null));
+    }
 
     /// Binds the key to a new instance for each injection and each `Get`.
     public void Each<T>() where T : class, new() => Each<T, T>();
@@ -85,7 +93,8 @@ public sealed class Binder
         if (key >= _bindings.Length) Array.Resize(ref _bindings, Math.Max(key + 1, _bindings.Length * 2));
         ref var place = ref _bindings[key];
         if (place == null) place = binding;
-        else if (!place.IsSame(binding)) throw new InvalidOperationException($"{Keys.Text(key)} is bound to {place.Source} already, not to {binding.Source}");
+        else if (!place.IsSame(binding) && !_substituted.Contains(key))
+            throw new InvalidOperationException($"{Keys.Text(key)} is bound to {place.Source} already, not to {binding.Source}");
     }
 
     Binding? Find(int key)

@@ -77,6 +77,7 @@ public sealed class BuildingsModel : TvModel
         m_byType.Clear();
     }
 
+    public Resp.Building? GetById(long buildingId) => m_byId.GetValueOrNull(buildingId);
     public Resp.Building? GetBySlotId(int slotId) => m_bySlot.GetValueOrDefault(slotId);
 
     /// Shared: who asks must not change it.
