@@ -45,6 +45,7 @@ public abstract class Graphic : Component
     {
         MeshDirty?.Invoke();
         if (Is(ObjectState.Dirty)) return;
+        UiRebuilds.NoteMesh(this);
         State |= ObjectState.Dirty;
         Home?.Queue(this);
     }

@@ -23,6 +23,7 @@ public static class Layouts
     /// What the rectangle wants may have changed: its own layout and the one around it look again.
     public static void MarkDirty(RectTransform rect)
     {
+        UiRebuilds.NoteLayout(rect);
         Mark(rect);
         if (rect.Outer is { } outer) Mark(outer);
     }

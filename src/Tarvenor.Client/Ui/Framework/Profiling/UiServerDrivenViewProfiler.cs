@@ -2,30 +2,22 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Profiling;
 
-/// For developers: lights up each view in the moment it is refreshed. The colour tells how often that happened within the last half second.
-public sealed class UiServerDrivenViewProfiler : Graphic
+/// For developers: marks each view when it is refreshed. The colour shows how often that has happened without a pause of half a second.
+public sealed class UiServerDrivenViewProfiler : UiProfiler
 {
-    const float LIFETIME = 0.5f, ALPHA = 0.35f;
+    const float ALPHA = 0.35f;
 
-    /// Once, twice, and more often than anybody can read.
+    /// For one refresh, two, and more.
     static readonly Color[] s_colors = [Theme.Positive, Theme.Warning, Theme.Negative];
 
-    readonly Dictionary<RectTransform, Refreshes> m_activeList = [];
-    readonly List<RectTransform> m_removeList = [];
+    readonly Dictionary<RectTransform, DirtyElement> m_activeList = [];
 
     static UiServerDrivenViewProfiler() => Statics.OnReset(() => Instance = null);
 
-    record struct Refreshes(float Timer, int Count);
-
-    /// None while it is off.
+    /// Null while the profiler is off.
     public static UiServerDrivenViewProfiler? Instance { get; private set; }
 
-    /// Views in the world, above buildings, stand in another space and are left out.
-    public void Add(UiServerDrivenView view)
-    {
-        if (view.SceneObject.Rect is not { } rect || rect.GetInParents<Canvas>()?.Outermost != Canvas?.Outermost) return;
-        m_activeList[rect] = new(LIFETIME, m_activeList.GetValueOrDefault(rect).Count + 1);
-    }
+    public void Add(UiServerDrivenView view) => UpdateElement(m_activeList, view.SceneObject.Rect);
 
     protected override void OnEnabled() => Instance = this;
 
@@ -35,31 +27,10 @@ public sealed class UiServerDrivenViewProfiler : Graphic
         m_activeList.Clear();
     }
 
-    protected override void OnLateFrame()
-    {
-        if (m_activeList.Count == 0) return;
-        foreach (var (rect, refreshes) in m_activeList)
-        {
-            if (!rect.Exists() || refreshes.Timer <= Time.Delta) m_removeList.Add(rect);
-            else m_activeList[rect] = refreshes with { Timer = refreshes.Timer - Time.Delta };
-        }
-        foreach (var rect in m_removeList) m_activeList.Remove(rect);
-        m_removeList.Clear();
-        MarkMeshDirty();
-    }
+    protected override void OnLateFrame() => RemoveTimedOutObjects(m_activeList);
 
     protected override void Build(VertexBuilder v)
     {
-        foreach (var (rect, refreshes) in m_activeList)
-        {
-            var color = s_colors[Math.Min(refreshes.Count, s_colors.Length) - 1].Faded(ALPHA * refreshes.Timer / LIFETIME);
-            v.AddQuad(Local(rect, rect.Rect.Min), Local(rect, rect.Rect.Max), Vector2.Zero, Vector2.One, color);
-        }
-    }
-
-    Vector2 Local(RectTransform rect, Vector2 corner)
-    {
-        var here = Transform.ToLocal(rect.ToWorld(new(corner, 0)));
-        return new(here.X, here.Y);
+        foreach (var (rect, element) in m_activeList) DrawElement(v, rect, element, s_colors[Math.Min(element.UpdateCount, s_colors.Length) - 1].Faded(ALPHA));
     }
 }
