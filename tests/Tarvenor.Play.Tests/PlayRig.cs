@@ -28,6 +28,8 @@ public sealed class PlayRig : IDisposable
     /// The button of an error box.
     public const string RETRY = "Try again";
 
+    public const string AUTOMATION_USER = "play tests";
+
     /// Seconds of the game.
     const double PATIENCE = 150;
 
@@ -54,6 +56,7 @@ public sealed class PlayRig : IDisposable
     public ManualClock Clock { get; private set; }
     public LocalServer Server { get; private set; }
     public TestRig Rig { get; private set; }
+    public string AutomationPassword { get; } = Guid.NewGuid().ToString();
     /// Where the game keeps its files.
     public string Folder => _folder;
     public ApplicationModel Application => Get<ApplicationModel>();
@@ -273,8 +276,19 @@ public sealed class PlayRig : IDisposable
 
     LocalServer Serve(int port, int pace = 1)
     {
-        var options = new ServerOptions { DataFolder = Path.Combine(_folder, "world"), Port = port, Clock = Clock, Seed = 1, Pace = pace, Developer = true };
-        var server = Task.Run(() => LocalServer.StartAsync(options with { ContentFolder = ContentFolder.Path })).GetAwaiter().GetResult();
+        var options = new ServerOptions
+        {
+            DataFolder = Path.Combine(_folder, "world"),
+            ContentFolder = ContentFolder.Path,
+            Port = port,
+            Clock = Clock,
+            Seed = 1,
+            Pace = pace,
+            Developer = true,
+            AutomationUser = AUTOMATION_USER,
+            AutomationPassword = AutomationPassword,
+        };
+        var server = Task.Run(() => LocalServer.StartAsync(options)).GetAwaiter().GetResult();
         server.Failed += _serverFailures.Add;
         return server;
     }

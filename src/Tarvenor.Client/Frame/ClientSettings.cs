@@ -9,6 +9,10 @@ public sealed record ClientSettings
 
     /// Whether servers on other machines may be reached without encryption.
     public bool AllowPlainConnections { get; init; }
+    /// Whether F1 opens the debug window. Its commands need a server in developer mode.
+    public bool Developer { get; init; }
+    /// Host and port of the server that test tools reach before any login.
+    public string DevelopmentHost { get; init; } = "localhost:8080";
     /// The graphics quality, 0 to 2, if the player has not chosen one. Null detects what the machine can do.
     public int? Quality { get; init; }
     /// The master server's whole address. Without one it is built from the player's market and the domain.

@@ -1,4 +1,7 @@
 namespace Tarvenor.Frame.Restarts;
 
-/// Starting again without a logout.
-public sealed class RestartBindings : IComponentMapping;
+/// Starting a player's game over.
+public sealed class RestartBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<IRestartService, RestartService>();
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.Frame.Restarts;
+
+/// The state of the tutorial with which a player's game starts over.
+public enum TutorialResetType
+{
+    ONBOARDING = 0,
+    IN_GAME = 1,
+    DISABLED = 2,
+}

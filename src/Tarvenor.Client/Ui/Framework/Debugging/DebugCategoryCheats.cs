@@ -1,0 +1,42 @@
+using Tarvenor.Frame.Admin;
+using Tarvenor.Frame.Orders;
+using Tarvenor.Frame.Restarts;
+using Tarvenor.Model.Players;
+using Tarvenor.Ui.Framework.Views;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Ui.Framework.Debugging;
+
+/// The developer commands that are needed most, as buttons.
+public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
+{
+    const int HOUR = 3600;
+
+    static readonly Dictionary<string, int> s_riches = new()
+    {
+        [nameof(ResourceName_GOLD)] = 5_000_000,
+        [nameof(ResourceName_BRICK)] = 5_000_000,
+        [nameof(ResourceName_FOOD)] = 5_000_000,
+        [nameof(ResourceName_ANKHS)] = 100_000,
+    };
+
+    [Inject] public IAdminService Admin { get; set; }
+    [Inject] public IRestartService RestartService { get; set; }
+    [Inject] public OrderSender Orders { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+
+    public override DebugCategoryType Category => DebugCategoryType.Cheats;
+
+    public override void Build(SceneObject column) => AddButtons(column,
+        Command("Fill the stores", () => Admin.SetResources(PlayerModel.PlayerInfo?.id ?? 0, s_riches)),
+        Command("Ten of each item", () => Admin.AddAllItems(10)),
+        Command("Finish all work", Admin.FinishAllWork),
+        Command("Skip an hour", () => Admin.AdvanceClock(HOUR)),
+        Command("Call the visitor", Admin.VisitorArrive),
+        Command("Max out the city", () => Admin.MaxCity()),
+        ("Start over", () => UiView.MessageBox?.ShowDialog("base.debug.restart_title", "base.debug.restart_question", _ => Restart(), null, negative: true)));
+
+    (string, Action) Command(string caption, Action send) => (caption, () => Orders.Send(new("cheat", caption), Admin, send));
+
+    bool Restart() => Orders.Send(new("restart"), RestartService, () => RestartService.Restart(TutorialResetType.DISABLED));
+}

@@ -1,0 +1,60 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Debugging;
+
+/// Shows the debug window and failed asserts on its canvas. While one of them is open, it keeps clicks from the game below.
+sealed class DebugComponent : UiView
+{
+    readonly List<DebugCategory> m_categories = [];
+    SceneObject? m_window, m_assert;
+
+    [Inject] public Binder InjectionBinder { get; set; }
+
+    protected override void OnFrame()
+    {
+        if (m_window.Exists())
+        {
+            if (DebugUiControlHandler.CanCloseDebugUi()) Life.Destroy(m_window);
+        }
+        else if (DebugUiControlHandler.CanOpenDebugUi()) OpenWindow();
+        if (!m_assert.Exists() && DebugAssert.TakeFailure() is { } text) ShowAssert(text);
+    }
+
+    void OpenWindow()
+    {
+        if (m_categories.Count == 0) AddCategory(new DebugCategoryCheats());
+        var window = m_window = SceneObject.Box("Debug window");
+        var content = window.QuestionPanel("Developer").Content;
+        foreach (var category in m_categories)
+        {
+            content.Section(category.Name);
+            category.Build(content);
+        }
+        AddClosingButton(content, "Close", window);
+        // The message boxes must stay in front: a command may ask a question or be refused.
+        if (MessageBox is { } boxes && boxes.Transform.Parent == Transform) window.Transform.SiblingIndex = boxes.Transform.SiblingIndex;
+    }
+
+    void AddCategory(DebugCategory category)
+    {
+        InjectionBinder.Inject(category);
+        m_categories.Add(category);
+    }
+
+    void ShowAssert(string text)
+    {
+        var box = m_assert = SceneObject.Box("Assert");
+        var content = box.QuestionPanel("ASSERT").Content;
+        content.Lines(text, Theme.Body, most: 12).RichText = false;
+        AddClosingButton(content, "Ok", box);
+        AddClosingButton(content, "Ignore", box).Clicked += () => DebugAssert.Ignore(text);
+    }
+
+    static Button AddClosingButton(SceneObject content, string caption, SceneObject window)
+    {
+        var button = (Button)content.Button(ButtonKind.LightBlue, caption).Control;
+        button.Clicked += () => Life.Destroy(window);
+        return button;
+    }
+}
