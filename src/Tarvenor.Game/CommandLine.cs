@@ -17,6 +17,7 @@ sealed class CommandLine
         new("--until", "SCENE", "Ends with success once the player stands there, as in \"city\".", (c, v) => c.Until = v),
         new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, least: 0)),
         new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v)),
+        new("--server", "URL", "Plays on a server that runs already, as http://localhost:21640, instead of starting one.", (c, v) => c.Server = ParseServer(v)),
     ];
 
     public string? Scene { get; private set; }
@@ -27,6 +28,8 @@ sealed class CommandLine
     public string? Until { get; private set; }
     public int? Quality { get; private set; }
     public int Pace { get; private set; } = 1;
+    public Uri? Server { get; private set; }
+    public bool Developer { get; private set; }
     /// Without window, picture and sound.
     public bool Headless { get; private set; }
     public bool Timings { get; private set; }
@@ -39,6 +42,7 @@ sealed class CommandLine
 
         {string.Join('\n', s_options.Select(o => Line($"{o.Name} {o.Value}", o.Help)))}
         {Line("--gallery", "Opens the show-room: all parts of the interface, to look at and to try out.")}
+        {Line("--developer", "F1 opens the cheats, and the game's own server accepts developer commands.")}
         {Line("--headless", "Runs without window, picture and sound.")}
         {Line("--timings", "Tells when each step of the start was done.")}
         {Line("--scenes", "Names all scenes and ends.")}
@@ -54,6 +58,7 @@ sealed class CommandLine
             string name = arguments[i];
             if (name is "--help" or "-h") line.Help = true;
             else if (name == "--scenes") line.ListsScenes = true;
+            else if (name == "--developer") line.Developer = true;
             else if (name == "--headless") line.Headless = true;
             else if (name == "--timings") line.Timings = true;
             else if (name == "--gallery") line.Scene = "Gallery";
@@ -73,6 +78,10 @@ sealed class CommandLine
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= least
             ? number
             : throw new FormatException($"\"{text}\" is no number that fits here.");
+
+    static Uri ParseServer(string text) => Uri.TryCreate(text, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"
+        ? url
+        : throw new FormatException($"\"{text}\" is not the address of a server. Write it as http://localhost:21640.");
 
     static (int, int) ParseSize(string text) =>
         text.Split('x') is [var w, var h] && IsLength(w, out int width) && IsLength(h, out int height)

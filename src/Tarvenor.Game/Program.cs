@@ -37,9 +37,12 @@ if (line.ListsScenes)
 
 if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
-if (playsTheGame) PrivateDataFolder.Prepare(line.Data ?? Device.DataFolder);
-if (playsTheGame) WarmUp.FromLastRun(line.Data ?? Device.DataFolder);
-await using var server = playsTheGame ? new OwnServer(line.Data ?? Device.DataFolder, line.Pace) : null;
+string data = line.Data ?? Device.DataFolder;
+if (line.Server != null) data = SharedServer.Use(line.Server, data);
+ClientSettings.Current = ClientSettings.Current with { Developer = line.Developer };
+if (playsTheGame) PrivateDataFolder.Prepare(data);
+if (playsTheGame) WarmUp.FromLastRun(data);
+await using var server = playsTheGame && line.Server == null ? new OwnServer(data, line.Pace, line.Developer) : null;
 if (playsTheGame) BuiltIn.ReadAhead();
 else
 {
@@ -54,7 +57,7 @@ return App.Run(new()
     Title = "Tarvenor",
     FirstScene = line.Scene ?? GameConfig.SCENE_MAIN_UI,
     Assemblies = playsTheGame ? GameAssemblies.Game : GameAssemblies.All,
-    DataFolder = line.Data,
+    DataFolder = data,
     Size = line.Size,
     Headless = line.Headless,
     Picture = line.Picture,
@@ -67,11 +70,14 @@ return App.Run(new()
 /// What takes long and needs neither window nor scene.
 async Task Prepare()
 {
-    if (server == null) return;
+    if (!playsTheGame) return;
     var warm = WarmUp.Injection();
     _ = Task.Run(() => WarmUp.Http(ClientSettings.Current.SupportUrl));
-    await server.Started;
-    if (timings != null) StartTimings.Note("own server");
+    if (server != null)
+    {
+        await server.Started;
+        if (timings != null) StartTimings.Note("own server");
+    }
     await warm;
     _ = WarmUp.Screens();
 }

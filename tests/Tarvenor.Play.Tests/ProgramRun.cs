@@ -10,9 +10,9 @@ public sealed record ProgramRun(int ExitCode, string Told)
     /// The data folder, below the folder in which the program starts.
     public const string DATA = "saved";
 
-    public static async Task<ProgramRun> In(string folder)
+    public static async Task<ProgramRun> In(string folder, params string[] options)
     {
-        string[] line = [typeof(WarmUp).Assembly.Location, "--data", DATA, "--headless", "--until", "city", "--timings"];
+        string[] line = [typeof(WarmUp).Assembly.Location, "--data", DATA, "--headless", "--until", "city", "--timings", .. options];
         using var game = Process.Start(new ProcessStartInfo("dotnet", line) { WorkingDirectory = folder, RedirectStandardError = true })!;
         try
         {

@@ -25,6 +25,5 @@ public sealed class LoginPlayerCommand : Command
     }
 
     /// Servers of this machine and of developers speak without encryption; whether that is allowed decides the connection.
-    internal static string GatewayUrl(string host) =>
-        host.Contains("localhost", StringComparison.Ordinal) || host.Contains(":8080", StringComparison.Ordinal) ? $"http://{host}" : $"https://{host}";
+    internal static string GatewayUrl(string host) => PlainConnections.IsPlainHost(host) ? $"http://{host}" : $"https://{host}";
 }

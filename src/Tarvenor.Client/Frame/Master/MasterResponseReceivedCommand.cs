@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Prefs;
+using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Master;
 
@@ -29,6 +30,7 @@ public sealed class MasterResponseReceivedCommand : Command
         RequestLoginSignal.Dispatch(new(GetUrlForHost(url), response.name, response.password, response.guest));
     }
 
-    /// Only a server on this machine has a port of its own.
-    internal static string GetUrlForHost(Uri url) => url.Host.Contains("localhost") ? $"{url.Host}:{url.Port}" : url.Host;
+    /// Only a server on this machine, or the one that the player has named, keeps its port.
+    internal static string GetUrlForHost(Uri url) =>
+        url.Host.Contains("localhost") ? $"{url.Host}:{url.Port}" : PlainConnections.IsPlainMaster(url.Authority) ? url.Authority : url.Host;
 }

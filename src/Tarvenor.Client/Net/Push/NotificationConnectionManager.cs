@@ -90,7 +90,7 @@ public sealed class NotificationConnectionManager
     /// Servers of developers have no certificate.
     internal static string UrlOf(string host)
     {
-        string scheme = host.Contains("localhost") || host.Contains(":8080") ? "ws" : "wss";
+        string scheme = PlainConnections.IsPlainHost(host) ? "ws" : "wss";
         return $"{scheme}://{host}/tarvenor/notification-ws/websocket";
     }
 

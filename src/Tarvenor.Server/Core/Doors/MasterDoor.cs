@@ -8,14 +8,14 @@ using Tarvenor.Server.Services.Accounts;
 namespace Tarvenor.Server.Core.Doors;
 
 /// The server that knows the accounts and tells where each one plays. Speaks JSON.
-sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter writer, string gameUrl, HelpDoor help, Action<Exception> log)
+sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter writer, string gameUrl, string? listen, HelpDoor help, Action<Exception> log)
 {
     static readonly Encoding s_utf16 = new UnicodeEncoding(bigEndian: false, byteOrderMark: false);
 
     public Task DirectPlay(HttpContext http) => Admit(http, async device => device.Length == 0 ? null : await loop.Run(_ =>
     {
         var (account, isNew) = accounts.OfDevice(device);
-        return Welcome(account, isNew);
+        return Welcome(http, account, isNew);
     }));
 
     /// Linked sign-ins prove nothing by themselves: they hold only on the device that made the link.
@@ -23,7 +23,7 @@ sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter write
     {
         if (await Read<MasterPlayRequest>(http) is not { name: { } name } request) return null;
         return await loop.Run(_ =>
-            (accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device)) is { } account ? Welcome(account, isNew: false) : null);
+            (accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device)) is { } account ? Welcome(http, account, isNew: false) : null);
     });
 
     public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", help.HelpUrl));
@@ -46,8 +46,11 @@ sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter write
         else await Refuse(http, error);
     }
 
-    MasterDirectPlayResponse Welcome(AccountRow account, bool isNew) => new(
-        "tarvenor", "eu", 1, account.Player, account.UserName, accounts.NewToken(account), guest: true, isNew, gameUrl, acceptedAdjust: false,
+    /// A player on another machine goes on at the address by which they came. `DoorGuard` has checked that it is ours.
+    string GameUrl(HttpContext http) => http.Request.Host.Host == listen ? $"http://{http.Request.Host}" : gameUrl;
+
+    MasterDirectPlayResponse Welcome(HttpContext http, AccountRow account, bool isNew) => new(
+        "tarvenor", "eu", 1, account.Player, account.UserName, accounts.NewToken(account), guest: true, isNew, GameUrl(http), acceptedAdjust: false,
         accounts.RestoredFrom(account));
 
     Task Refuse(HttpContext http, string error)

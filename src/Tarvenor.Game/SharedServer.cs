@@ -1,0 +1,23 @@
+using System.Text.RegularExpressions;
+using Tarvenor.Engine;
+using Tarvenor.Frame;
+
+namespace Tarvenor.Game;
+
+/// A game server that runs already, on this machine or on another one, in place of the program's own.
+static partial class SharedServer
+{
+    /// Returns the data folder to use. Each server gets one of its own, because the stored login and definitions belong to one world.
+    public static string Use(Uri server, string dataFolder)
+    {
+        string root = server.GetLeftPart(UriPartial.Authority);
+        bool isExposed = server.Scheme == Uri.UriSchemeHttp && !server.IsLoopback;
+        if (isExposed) Console.Error.WriteLine($"Warning: the connection to {server.Host} is not encrypted. Use it only in a network that you trust.");
+        ClientSettings.Current = ClientSettings.Current with { MasterUrl = $"{root}/master", SupportUrl = $"{root}/help", AllowPlainConnections = isExposed };
+        Device.HostIsLocal = server.IsLoopback;
+        return Path.Combine(dataFolder, "servers", NotForFileNames.Replace($"{server.Host}_{server.Port}", "_"));
+    }
+
+    [GeneratedRegex("[^A-Za-z0-9.-]")]
+    private static partial Regex NotForFileNames { get; }
+}

@@ -1,0 +1,38 @@
+using System.Collections.Concurrent;
+using Tarvenor.Server.Core;
+using Tarvenor.Server.Services.Accounts;
+
+namespace Tarvenor.Play.Tests;
+
+/// The built program against a server that it did not start.
+public sealed class SharedServerTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("tarvenor-shared-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public async Task Two_players_enter_one_world_each_by_the_address_that_they_were_given()
+    {
+        // Only Linux has a second loopback address by default. It stands for an address that other machines use.
+        string? listen = OperatingSystem.IsLinux() ? "127.0.0.2" : null;
+        await using var server = await LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "world"), Port = 0, Listen = listen });
+        var hosts = new ConcurrentBag<string>();
+        server.Disturb = http =>
+        {
+            if (http.Request.Path == "/load/current") hosts.Add(http.Request.Host.Host);
+            return Task.FromResult(false);
+        };
+
+        foreach (var (player, host) in new[] { ("first", "localhost"), ("second", listen ?? "localhost") })
+        {
+            string home = Directory.CreateDirectory(Path.Combine(_folder, player)).FullName;
+            hosts.Clear();
+            var run = await ProgramRun.In(home, "--server", $"http://{host}:{server.Port}");
+            Assert.True(run.ExitCode == 0, run.Told);
+            Assert.Equal([host], hosts.Distinct());
+            Assert.Empty(Directory.GetFiles(home, "world.db", SearchOption.AllDirectories));
+        }
+        Assert.Equal(2, await server.Run(world => world.Table<AccountRow>().All.Count()));
+    }
+}
