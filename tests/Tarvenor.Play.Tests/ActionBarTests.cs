@@ -36,7 +36,7 @@ public sealed class ActionBarTests : IDisposable
     {
         var row = Row;
         Assert.Contains(Inventory, row);
-        foreach (var action in row)
+        foreach (var action in row.Except([Map]))
         {
             _play.Rig.Click(Bar.GetButton(action)!);
             _play.Run(1);

@@ -1,4 +1,3 @@
-using Tarvenor.Frame;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
@@ -79,7 +78,7 @@ public sealed class NavigationTests : IDisposable
     [Fact]
     public void From_elsewhere_the_city_comes_first()
     {
-        _play.Application.CurrentSceneName = GameConfig.SCENE_WORLDMAP;
+        new MapPlayer(_play).Enter();
         _play.Get<UiGoToSlotSignal>().Dispatch(FARM, UpgradeBuilding);
         Assert.True(_play.Application.InSceneTransition);
         _play.WaitFor(DialogType.Upgrade);
@@ -87,10 +86,10 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
-    public void Who_wants_to_hunt_reads_that_the_map_comes_later()
+    public void Who_wants_to_hunt_is_led_to_the_map_and_its_watchtower()
     {
         _play.Get<UiSwitchToWorldmapAndInitiateHuntSignal>().Dispatch();
-        _play.Until(() => _play.Sees("World map"), "told");
-        Assert.True(_play.Application.InsideCity);
+        _play.Until(() => _play.Sees("Watchtower"), "at the watchtower");
+        Assert.True(_play.Application.OnMap);
     }
 }

@@ -6,22 +6,17 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Logins;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Views;
 using static Tarvenor.Frame.GameConfig;
 
 namespace Tarvenor.Play.Tests;
 
-/// Between the city and a second scene, with one of them loaded at a time and with both.
+/// Between the city and the world map, with one of them loaded at a time and with both.
 public sealed class SceneSwitchTests : IDisposable
 {
     readonly PlayRig _play = new();
     readonly List<string> _reached = [];
     bool _sawLoadingScreen, _sawFade;
-
-    public SceneSwitchTests()
-    {
-        (SmallMap.Builds, SmallMap.Fails) = (0, false);
-        _play.Rig.With(typeof(SmallMap).Assembly);
-    }
 
     public void Dispose() => _play.Dispose();
 
@@ -32,14 +27,17 @@ public sealed class SceneSwitchTests : IDisposable
     {
         Enter(keepsBoth);
         Assert.Equal(keepsBoth, _play.Application.IsWorldmapSceneCached);
+        HashSet<WmView> maps = [];
         foreach (string scene in new[] { SCENE_WORLDMAP, SCENE_ORBIT, SCENE_WORLDMAP, SCENE_ORBIT })
         {
             GoTo(scene);
+            maps.UnionWith(_play.Rig.FindAll<WmView>());
             Assert.Equal([scene], Seen());
+            if (scene == SCENE_WORLDMAP) Assert.Equal(new MapPlayer(_play).Home, new MapPlayer(_play).LookAt);
             Assert.Equal((!keepsBoth, keepsBoth), (_sawLoadingScreen, _sawFade));
         }
         Assert.Equal(["login", "map", "city", "map", "city"], _reached);
-        Assert.Equal(builds, SmallMap.Builds);
+        Assert.Equal(builds, maps.Count);
         _play.ClickBuilding(slot: 1);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
         _play.WaitFor(DialogType.Upgrade);
@@ -72,15 +70,16 @@ public sealed class SceneSwitchTests : IDisposable
     public void A_scene_that_cannot_be_built_is_told_and_tried_again()
     {
         Enter(keepsBoth: false);
-        SmallMap.Fails = true;
-        GoTo(SCENE_WORLDMAP);
+        _play.Rig.With(typeof(FragileScene).Assembly);
+        FragileScene.Fails = true;
+        GoTo(FragileScene.NAME);
         _play.Until(() => _play.Sees(PlayRig.RETRY) && !ShowsLoadingScreen, "told");
         Assert.Single(_play.Rig.Errors);
         _play.Rig.Errors.Clear();
 
-        SmallMap.Fails = false;
+        FragileScene.Fails = false;
         _play.Click(PlayRig.RETRY);
-        _play.Until(() => _play.Application.OnMap, "on the map");
+        _play.Until(() => _play.Application.CurrentSceneName == FragileScene.NAME, "there");
     }
 
     bool ShowsLoadingScreen => _play.Rig.FindAll<UiLogin>().Any(login => login.SceneObject.ActiveInHierarchy);
@@ -115,20 +114,17 @@ public sealed class SceneSwitchTests : IDisposable
         return roots.Exists(root => root.ActiveSelf);
     });
 
-    [SceneBuilder(SCENE_WORLDMAP)]
-    sealed class SmallMap : ISceneBuilder
+    [SceneBuilder(NAME)]
+    sealed class FragileScene : ISceneBuilder
     {
-        public static int Builds { get; set; }
+        public const string NAME = "fragile";
+
         public static bool Fails { get; set; }
 
         public IEnumerable<float> Build(SceneBuild b)
         {
-            if (Fails) throw new InvalidOperationException("no map");
-            Builds++;
-            b.Object("Root").Add<SceneUnloadedDispatcher>(d => d.m_sceneName = GameConfig.Scene.Worldmap);
-            var camera = b.Object("Camera beside the root");
-            camera.Tag = "MainCamera";
-            camera.Add<Camera>();
+            if (Fails) throw new InvalidOperationException("no scene");
+            b.Object("Root");
             yield return 1;
         }
     }

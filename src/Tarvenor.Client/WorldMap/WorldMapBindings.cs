@@ -1,4 +1,5 @@
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Selection;
 using Tarvenor.WorldMap.Tasks;
 using Tarvenor.WorldMap.Views;
 
@@ -43,5 +44,7 @@ public sealed class WorldMapBindings : IComponentMapping
     {
         views.Bind<WmView, WmMediator>();
         views.Bind<WmAutomatedTaskManagerView, WmAutomatedTaskManagerMediator>();
+        views.Bind<WmScenePicker, WmScenePickerMediator>();
+        views.Bind<WmInteractionModeController, WmInteractionModeControllerMediator>();
     }
 }

@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
+using Tarvenor.WorldMap.Selection;
 using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap;
@@ -42,6 +43,7 @@ public sealed class WorldMapScene : ISceneBuilder
             v.m_throneWarsLocationViewData = new(m_indicatorSize: 3.4f, m_buildingMarkerOffset: 1);
         });
         WmRegionView.Build(b, root, view);
+        WmSelectionRig.Build(b, root, view);
         root.Ambience(GameTrack.River);
         yield return 1;
     }

@@ -55,14 +55,22 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
 
     IEnumerator LoadFromFiles()
     {
-        if (SceneName == GameConfig.SCENE_ORBIT && m_currentSceneName != GameConfig.SCENE_WORLDMAP && !PlayerModel.IsInOnboarding)
-        {
-            yield return LoadScene(GameConfig.SCENE_WORLDMAP, LoadMode.Single, progress => OnLoadingProgress(progress, denominator: 2));
-            if (LoadError != null) yield break;
-            HideScene(m_currentSceneName = GameConfig.SCENE_WORLDMAP);
-        }
+        if (SceneName == GameConfig.SCENE_ORBIT && m_currentSceneName != GameConfig.SCENE_WORLDMAP && !PlayerModel.IsInOnboarding) yield return PreloadMap();
         yield return LoadScene(SceneName, DetermineSceneLoadingMode(), progress => OnLoadingProgress(progress, denominator: 1));
         yield return WaitForBlockingAssets();
+    }
+
+    /// A map that fails to load does not keep the player from his city: he hears of it when he asks for the map.
+    IEnumerator PreloadMap()
+    {
+        yield return LoadScene(GameConfig.SCENE_WORLDMAP, LoadMode.Single, progress => OnLoadingProgress(progress, denominator: 2));
+        if (LoadError != null) yield break;
+        if (FindMapView()?.Preload() == true)
+        {
+            while (!WmViewModel.ViewIsFullyLoaded) yield return null;
+        }
+        m_currentSceneName = GameConfig.SCENE_WORLDMAP;
+        HideScene(m_currentSceneName);
     }
 
     LoadMode DetermineSceneLoadingMode() => IsGameScene(SceneName) && IsGameScene(m_currentSceneName) ? LoadMode.Additive : LoadMode.Single;
@@ -92,12 +100,5 @@ public sealed class SwitchSceneAdditiveCommand : SwitchSceneCommand
         if (!IsGameScene(name)) return;
         Scenes.Active = Scenes.Find(name)!;
         foreach (var root in RootsOf(name)) root.SetActive(true);
-    }
-
-    static List<SceneObject> RootsOf(string sceneName)
-    {
-        List<SceneObject> roots = [];
-        Scenes.Find(sceneName)?.Roots(roots);
-        return roots;
     }
 }

@@ -9,6 +9,8 @@ using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
@@ -28,6 +30,8 @@ public abstract class SwitchSceneCommand : Command
     [Inject] public CrmSignals.CrmDisplaypointReachedSignal DisplayPointSignal { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public TutorialModel TutorialModel { get; set; }
+    [Inject] public WmViewModel WmViewModel { get; set; }
+    [Inject] public WmSetSceneActive SetSceneActiveSignal { get; set; }
     [Inject] public string SceneName { get; set; }
 
     /// Why the last scene could not be loaded, if so.
@@ -53,6 +57,15 @@ public abstract class SwitchSceneCommand : Command
 
     protected static void SelectScreen(UiScreenManager.Screen screen) => UiScreenManager.Instance?.SelectScreen(screen);
 
+    protected static List<SceneObject> RootsOf(string sceneName)
+    {
+        List<SceneObject> roots = [];
+        Scenes.Find(sceneName)?.Roots(roots);
+        return roots;
+    }
+
+    protected static WmView? FindMapView() => RootsOf(GameConfig.SCENE_WORLDMAP).Select(root => root.Get<WmView>()).FirstOrDefault(view => view != null);
+
     protected IEnumerator LoadScene(string name, LoadMode mode, Action<float>? progress) =>
         SceneManagerEx.LoadSceneAsync(name, mode, progress, error => LoadError = error);
 
@@ -72,7 +85,7 @@ public abstract class SwitchSceneCommand : Command
         yield return PrepareForTransition();
         yield return AssetBundleHelper.OnSwitchSceneCommandExecuteAsync(LoadingAssetBundlesProgressSignal.Dispatch, TrackingService.LoadEventAssetBundleLoaded);
         yield return LoadLevel();
-        if (LoadError == null) OnLevelLoaded();
+        if (LoadError == null) yield return OnLevelLoaded();
         else OnFailed();
         string next = Wishes.Next;
         Wishes.Next = "";
@@ -80,7 +93,7 @@ public abstract class SwitchSceneCommand : Command
         if (next.Length > 0 && (LoadError != null || next != ApplicationModel.CurrentSceneName)) SwitchSceneSignal.Dispatch(next);
     }
 
-    void OnLevelLoaded()
+    IEnumerator OnLevelLoaded()
     {
         bool isFirst = ApplicationModel.IsBeforeFirstScene;
         if (SceneName == GameConfig.SCENE_ORBIT) TrackingService.LoadEventStep(LoadingSteps.CITY_LOADED);
@@ -88,12 +101,25 @@ public abstract class SwitchSceneCommand : Command
         ApplicationModel.CurrentSceneName = SceneName;
         ApplicationModel.NextSceneName = "";
         SceneSwitchedSignal.Dispatch();
+        if (ApplicationModel.OnMap && FindMapView() != null)
+        {
+            while (!WmViewModel.ViewIsFullyLoaded) yield return null;
+            SetSceneActiveSignal.Dispatch();
+        }
         SceneLoadingProgressSignal.Dispatch(1);
+        ShowLocator(ApplicationModel.OnMap);
         SelectScreen(UiScreenManager.Screen.Ingame);
         Reveal();
         ShowTargetedOfferSignal.Dispatch();
         TriggerCrmDisplayPointDependingOnScene(isFirst);
         if (SceneName == GameConfig.SCENE_ORBIT) TvPlayerPrefs.CityLoadCounter++;
+    }
+
+    static void ShowLocator(bool show)
+    {
+        var locator = UiScreenManager.Instance?.Ingame.Locator;
+        if (show) locator?.Open(null, immediate: true);
+        else locator?.Close(immediate: true);
     }
 
     void TriggerCrmDisplayPointDependingOnScene(bool isFirst)

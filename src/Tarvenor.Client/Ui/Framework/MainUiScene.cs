@@ -40,6 +40,7 @@ sealed class MainUiScene : ISceneBuilder
         var events = b.Object("UIEventSystem").Add<EventSystem>();
         events.Add<UiDragThresholdConverter>(c => c.m_dragThresholdCm = DRAG_CM);
         var fade = camera.Add<CameraFade>(f => f.m_uiEventSystem = events);
+        fade.m_fadeSpeed = 6;       // out and in again within half a second
         fade.Enabled = false;
         var screens = b.Object("Screens").Add<UiScreenManager>();
 

@@ -70,6 +70,15 @@ public sealed partial class WmView : View, IPostConstruct
         return true;
     }
 
+    /// Starts loading the land around the player's city, unseen, before he first comes to the map. False if the map cannot be read.
+    public bool Preload()
+    {
+        m_camera.Enabled = false;
+        m_started = Load();
+        if (m_started) CenterAt(PlayerCityModel.Coordinates);
+        return m_started;
+    }
+
     public void Reset(WmSectorMapping mapping)
     {
         ViewModel.ViewHasCachedData = false;        // the sector manager releases everything

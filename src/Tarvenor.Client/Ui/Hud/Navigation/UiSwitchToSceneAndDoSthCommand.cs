@@ -1,12 +1,10 @@
 using System.Collections;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
-using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
 /// Does something that needs a certain scene: at once if it is there, else soon after the next scene has come.
-/// Of a scene that is not part of the game yet, the player reads that it comes later.
 public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Command
 {
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
@@ -16,8 +14,7 @@ public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Comma
     public override void Execute()
     {
         if (ApplicationModel.CurrentSceneName == targetScene) OnSwitchedToScene();
-        else if (Scenes.Names.Contains(targetScene)) SwitchScene();
-        else UiView.MessageBox?.ShowInfo($"base.title.{targetScene}", "base.ui.not_open_yet_description");
+        else SwitchScene();
     }
 
     protected abstract void OnSwitchedToScene();

@@ -1,0 +1,53 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.WorldMap.Selection;
+
+/// Switches the interaction mode on request. Entering the map and every change of dialog bring back the default mode.
+public sealed class WmInteractionModeControllerMediator : UiMediator<WmInteractionModeControllerMediator, WmInteractionModeController>
+{
+    [Inject] public WmInteractionModeChange WmInteractionModeChange { get; set; }
+    [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+    [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
+    [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        WmInteractionModeChange.AddListener(OnWmInteractionModeChanged);
+        SceneSwitchedSignal.AddListener(OnSceneLoaded);
+        AllDialogsClosedSignal.AddListener(SetDefaultMode);
+        OpenedDialogChangedSignal.AddListener(OnOpenDialogChanged);
+    }
+
+    public override void OnRemove()
+    {
+        WmInteractionModeChange.RemoveListener(OnWmInteractionModeChanged);
+        SceneSwitchedSignal.RemoveListener(OnSceneLoaded);
+        AllDialogsClosedSignal.RemoveListener(SetDefaultMode);
+        OpenedDialogChangedSignal.RemoveListener(OnOpenDialogChanged);
+        base.OnRemove();
+    }
+
+    void OnWmInteractionModeChanged(WmInteractionMode mode) => View.SetMode(UiView.DialogManager is { HasOpenDialogs: true } ? WmInteractionMode.Default : mode);
+
+    void OnSceneLoaded()
+    {
+        if (ApplicationModel.OnMap) View.Initialize();
+        SetDefaultMode();
+    }
+
+    void OnOpenDialogChanged(DialogType dialog)
+    {
+        if (dialog != DialogType.Invalid) SetDefaultMode();
+    }
+
+    void SetDefaultMode()
+    {
+        if (ApplicationModel.OnMap) View.SetMode(WmInteractionMode.Default);
+    }
+}

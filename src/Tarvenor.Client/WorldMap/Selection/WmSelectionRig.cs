@@ -1,0 +1,17 @@
+using Tarvenor.WorldMap.Views;
+
+namespace Tarvenor.WorldMap.Selection;
+
+/// Builds the part of the world map's scene that turns taps into selections, and selections into cards.
+public static class WmSelectionRig
+{
+    public static void Build(SceneBuild b, SceneObject root, WmView view)
+    {
+        var o = b.Object("Selection input", root);
+        var picker = o.Add<WmScenePicker>(p => p.m_worldMap = view);
+        picker.Enabled = false;     // until the player arrives on the map
+        o.Add<WmInteractionModeController>(c => c.m_wmScenePicker = picker);
+        o.Add<UiWmView>();
+        o.Add<WmSceneLoader>();
+    }
+}

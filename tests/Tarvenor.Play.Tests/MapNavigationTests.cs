@@ -1,0 +1,212 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Data.Maps;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.SceneImages;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Locators;
+using Tarvenor.Ui.Screens.StrategicMaps;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Cameras;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
+
+namespace Tarvenor.Play.Tests;
+
+/// Moving over the world map with the mouse.
+public sealed class MapNavigationTests : IDisposable
+{
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public MapNavigationTests()
+    {
+        _map = new(_play);
+        _play.PlayUntilCity();
+        _play.Run(2);
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    UiSceneImage Scene => UiManager.Instance!.SceneImage!;
+
+    [Fact]
+    public void The_map_opens_at_home_and_keeps_its_place_while_the_city_is_played()
+    {
+        _map.Enter();
+        Assert.Equal(_map.Home, _map.LookAt);
+        Assert.True(_play.Sees($"{_map.Home.x}") && _play.Sees($"{_map.Home.y}"));
+        _map.FlyTo(new(200, 200));
+
+        _play.Click("City");
+        _play.Until(() => _play.Application.InsideCity, "in the city");
+        _play.Run(1);
+        Assert.False(_play.Sees("200"));
+        _play.ClickBuilding(slot: 1);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+        _play.LookAtCity();
+
+        _map.Enter();
+        Assert.Equal(new(200, 200), _map.LookAt);
+    }
+
+    [Fact]
+    public void The_ground_follows_the_mouse_and_glides_on_only_if_released_in_motion()
+    {
+        _map.FlyTo(new(200, 200));
+        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        var pull = new Vector2(400, -150);
+        var grabbed = WmCameraUtils.GetGroundPoint(_map.Camera.Camera, middle);
+        _map.Pull(pull);
+        _play.Rig.Step(10);
+        _play.Rig.Release();
+        _play.Run(1);
+        Assert.InRange(Vector3.Distance(grabbed, WmCameraUtils.GetGroundPoint(_map.Camera.Camera, middle + pull)), 0, 0.02f);
+
+        _map.Pull(new(600, 0));
+        _play.Rig.Release();
+        float released = _map.Camera.CamPos.X;
+        _play.Run(4);
+        Assert.InRange(released - _map.Camera.CamPos.X, 4, 5);      // 15 tiles a second, losing 5 % in each of 60 ticks
+        Assert.False(_map.Camera.SuspendViewportUpdates);
+        Assert.False(UiView.SelectionModel.EntitySelected);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(639, 639, -1)]
+    public void The_corners_of_the_world_can_be_reached_and_not_passed(int x, int y, int outwards)
+    {
+        _map.FlyTo(new(x, y), WmEntityType.Tile);
+        _map.Pull(new Vector2(500, 300) * outwards);
+        _play.Rig.Release();
+        _play.Run(3);
+        Assert.InRange(IntVector2.Distance(new(x, y), _map.LookAt), 0, 1);
+        Assert.True(_map.Camera.ProcessInput);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_and_at_last_leads_through_the_strategic_map_to_a_chosen_place()
+    {
+        _map.Enter();
+        Turn(Scene, 30);
+        Assert.Equal(5, _map.Camera.CurrentCameraDistance, 2);
+        Turn(Scene, -12);
+        Assert.Equal(14, _map.Camera.CurrentCameraDistance, 2);
+        Assert.False(_play.Application.OnStrategicMap);
+
+        Turn(Scene, -3);
+        var overview = WaitForOverview();
+        Turn(overview.m_image, 3);
+        Assert.Equal(1.33f, overview.Scale, 2);
+        var corners = new Vector3[4];
+        overview.m_image.WorldCorners(corners);
+        var fraction = overview.WorldToPicture(new(399.5f, 249.5f));
+        var point = Camera.Main!.ToScreen(corners[0] + (corners[2] - corners[0]) * new Vector3(fraction, 0));
+        _play.Rig.Click(new Vector2(point.X, point.Y));
+
+        _map.WaitForCamera();
+        Assert.InRange(IntVector2.Distance(new(400, 250), _map.LookAt), 0, 1);
+        Assert.Equal(14, _map.Camera.CurrentCameraDistance, 2);
+        Assert.True(_play.Get<IDynamicMapDataProvider>().CurrentViewportContainsCoords(_map.LookAt));
+        Assert.True(_play.Sees("City") && !_play.Sees("Beasts"));
+    }
+
+    [Fact]
+    public void The_strategic_map_shows_where_a_beast_lives_and_closes_where_it_was_opened()
+    {
+        _map.FlyTo(new(200, 200));
+        _play.Click("Overview");
+        WaitForOverview();
+        _play.Click("Beasts");
+        _play.Run(0.5);
+        var beast = _play.Rig.FindAll<StrategicMapBeastsButton>().Where(button => button.IsActiveAndEnabled).ElementAt(3);
+        _play.Rig.Click(beast);
+        _play.Run(0.5);
+        var habitats = StrategicMapSectors.All(UiView.Data.StartupDataProvider).Count(sector => sector.monsterTypes.Contains(beast.Name));
+        Assert.InRange(habitats, 1, 24);
+        var shown = _play.Rig.FindAll<StrategicMapBeastMarker>().Where(marker => marker.IsActiveAndEnabled);
+        Assert.Equal(habitats, shown.Count(marker => marker.GetInParents<StrategicMapBeastsMarkers>() != null));
+
+        _play.Rig.Key(Key.Escape);
+        _map.WaitForCamera();
+        Assert.Equal(new(200, 200), _map.LookAt);
+    }
+
+    [Fact]
+    public void Each_kind_of_thing_and_a_bare_tile_can_be_picked()
+    {
+        _map.Enter();
+        AbstractWmPointOfInterest[] things =
+        [
+            _play.Get<WmCityDataModel>().GetCity(_map.Home)!,
+            _play.Get<WmMonsterDataModel>().GetClosestPointOfInterest(_map.Home.x, _map.Home.y)!,
+            _play.Get<WmFarmingGroundDataModel>().GetClosestPointOfInterest(_map.Home.x, _map.Home.y)!,
+        ];
+        (IntVector2 Tile, WmEntityType Type)[] targets =
+        [
+            (things[0].Position, WmEntityType.City), (things[1].Position, WmEntityType.Monster), (things[2].Position, WmEntityType.FarmingGround),
+            (new(319, 319), WmEntityType.ThroneWarsLocation), (new(326, 320), WmEntityType.Tile),
+        ];
+        foreach (var (tile, type) in targets)
+        {
+            _map.FlyTo(tile);
+            _map.Tap(tile);
+            Assert.Equal(type, UiView.SelectionModel.SelectedWmEntityType);
+            Assert.Equal(type == WmEntityType.Tile, _play.Sees("Move here"));
+            UiView.MessageBox!.Close();     // in place of a card that is not part of the game yet
+            _play.Run(0.5);
+            _map.Tap(tile);
+            Assert.False(UiView.SelectionModel.EntitySelected);
+        }
+    }
+
+    [Fact]
+    public void The_compass_points_home_and_flies_there_even_out_of_another_flight()
+    {
+        _map.Enter();
+        int east = _map.Home.x < 320 ? 1 : -1;
+        _map.FlyTo(_map.Home + new IntVector2(300 * east, 0));
+        Assert.True(_play.Sees("300") && _play.Sees("Too far for your marches"));
+        var locator = _play.Seen<LocatorDialogView>();
+        Assert.Equal(-east, locator.m_compassNeedleRotationTarget.Up.X, 2);
+
+        _play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(new(320, 320), WmEntityType.Tile);
+        _play.Run(1);
+        _play.Rig.Click(locator.m_centerOnCityButton);
+        _map.WaitForCamera();
+        Assert.Equal(_map.Home, _map.LookAt);
+        Assert.False(UiView.SelectionModel.EntitySelected || _play.Sees("Too far for your marches"));
+    }
+
+    [Fact]
+    public void A_player_is_found_from_the_city_and_an_entity_that_the_server_does_not_know_frees_the_camera()
+    {
+        _play.Get<UiGotoPlayerSignal>().Dispatch(UiView.Data.PlayerDataProvider.GetId());
+        _play.Until(() => UiView.SelectionModel.SelectedWmEntityType == WmEntityType.City, "at the selected city");
+        _map.WaitForCamera();
+        Assert.Equal(0.6f, _map.PointOf(_map.Home).Y / Screen.Height, 2);
+
+        var tasks = _play.Get<WmAutomatedTaskManagerModel>();
+        _play.Get<WmQueueAndRunTaskSignal>().Dispatch(tasks.CreateJumpToEntitySequence(long.MaxValue, useCameraOffset: false));
+        Assert.False(_map.Camera.ProcessInput);
+        _play.RunUntil(() => _map.Camera.ProcessInput, seconds: 5, "in control");
+    }
+
+    void Turn(EngineObject over, int notches)
+    {
+        for (int i = 0; i < Math.Abs(notches); i++)
+        {
+            _play.Rig.Wheel(over, Math.Sign(notches));
+            _play.Rig.Step(3);
+        }
+        _play.Run(2);
+    }
+
+    StrategicMapCameraControllerData WaitForOverview()
+    {
+        _play.Until(() => _play.Rig.FindAll<StrategicMapCameraController>() is [{ CameraState: StrategicMapCameraController.State.UserControlled }], "in the overview");
+        return _play.Seen<StrategicMapCameraControllerData>();
+    }
+}

@@ -1,0 +1,65 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Cities;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Cameras;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Geometry;
+using Tarvenor.WorldMap.Tasks;
+
+namespace Tarvenor.Play.Tests;
+
+/// What a player does on the world map, with the mouse.
+public sealed class MapPlayer(PlayRig play)
+{
+    public WmCameraController Camera => play.Seen<WmCameraController>();
+    public IntVector2 Home => play.Get<PlayerCityModel>().Coordinates;
+    /// The tile in the middle of the screen.
+    public IntVector2 LookAt => WmCameraUtils.GetTileAt(new(Camera.CurrentLookAt.X, Camera.CurrentLookAt.Z), Camera.WorldWidth);
+
+    /// From the city, by the button of the bottom bar.
+    public void Enter()
+    {
+        play.Click("Map");
+        play.Until(() => play.Application.OnMap, "on the map");
+        WaitForCamera();
+    }
+
+    /// Until the player has the camera, and the server has told what it sees.
+    public void WaitForCamera()
+    {
+        play.Until(() => Camera.ProcessInput && !play.Get<WmAutomatedTaskManagerModel>().HasTask && play.Get<WmViewModel>().ViewIsFullyLoaded, "in control");
+        play.Run(1);
+    }
+
+    /// As by a link in a message.
+    public void FlyTo(IntVector2 tile, WmEntityType select = WmEntityType.None)
+    {
+        play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(tile, select);
+        play.Until(() => play.Application.OnMap, "on the map");
+        WaitForCamera();
+    }
+
+    public Vector2 PointOf(IntVector2 tile)
+    {
+        var level = WmCameraUtils.GetGridPointHeight(play.Get<WmSectorManagerModel>(), tile.x, tile.y);
+        var center = WmCameraUtils.GetTileCenter(tile, WmUnitConverter.ConvertLogicalToRenderHeight(level));
+        var seen = UiManager.Instance!.GetSceneCamera()!.WorldToScreenResolutionInvariant(center);
+        return new(seen.X, seen.Y);
+    }
+
+    public void Tap(IntVector2 tile)
+    {
+        play.Rig.Click(PointOf(tile));
+        WaitForCamera();
+    }
+
+    /// Presses the button in the middle of the screen and moves the mouse; the button stays down.
+    public void Pull(Vector2 pixels)
+    {
+        var from = new Vector2(Screen.Width, Screen.Height) / 2;
+        play.Rig.Press(from);
+        for (int i = 1; i <= 10; i++) play.Rig.MoveTo(from + pixels * i / 10);
+    }
+}
