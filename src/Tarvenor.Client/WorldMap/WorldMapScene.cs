@@ -29,6 +29,7 @@ public sealed class WorldMapScene : ISceneBuilder
         var camera = WmCameraRig.Build(b, root);
         var gfx = root.Add<WmGfxManager>();
         var pools = Pools(b, root, gfx);
+        WmEntitySceneParts.Build(root, gfx, pools, camera);
         var view = root.Add<WmView>(v =>
         {
             v.m_camera = camera;

@@ -17,6 +17,10 @@ static class WorldMaterials
 
     /// Houses, trees, ships: their vertex colours say what they are made of.
     public static Material Lit => Of("World/Lit");
+    /// Skinned figures in their own colours.
+    public static Material Figure => Of("World/Figure");
+    /// Alliance buildings, which show how far they are built.
+    public static Material Construction => Of("World/Construction");
     public static Material River => Of("World/River", change: static m => m.Set(s_shelf, 1.1f));
     public static Material Sky => Of("World/Sky");
     public static Material Smoke => Particles("puff", glow: 0);

@@ -46,4 +46,10 @@ public static partial class Theme
         _ => Sand100,
     };
     public static readonly Color MapSelection = Color.Hex("#2FE0D2"), MonsterPlate = Color.Hex("#D0A2FF");
+    /// The body and the outline of the ghosts that stand in shrines.
+    public static readonly Color GhostBody = Color.Hex("#5FB8E8"), GhostRim = Color.Hex("#B8F4FFB0");
+    /// The dome over a city on the map.
+    public static readonly Color ShieldDome = Color.Hex("#6FD0FF30"), ShieldRim = Color.Hex("#D0F6FFD0");
+    /// The earth under what stands on the map, in the order of the regions: desert, volcano, green land, jungle, snow, wonder.
+    public static readonly IReadOnlyList<Color> TroddenEarth = [.. new[] { "#D8AE74", "#54464A", "#CDB57C", "#A89660", "#B4C4D8", "#B9A0DC" }.Select(Color.Hex)];
 }

@@ -8,7 +8,7 @@ public static partial class Theme
         .. new float[] { 0, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 15, 16, 18, 20, 28, 36, 60 }.Select(radius => new Shape(radius)),
         new(8, 1.5f), new(8, 2), new(9, 2), new(11, 1), new(11, 1.5f), new(12, 1.5f), new(12, 2),
         new(12, 3), new(13, 2), new(15, 2), new(16, 1.5f), new(16, 2), new(16, 3),
-        new(17, 3), new(19, 2), new(20, 1.5f), new(20, 2), new(28, 3), new(28, MarkerRing), new(33, 3), new(36, 3), new(60, 3),
+        new(17, 3), new(18, 2), new(19, 2), new(20, 1.5f), new(20, 2), new(28, 3), new(28, MarkerRing), new(33, 3), new(36, 3), new(60, 3),
         new(12, 0, 13), new(16, 0, 3), new(16, 0, 16), new(20, 0, 4),
     ];
 

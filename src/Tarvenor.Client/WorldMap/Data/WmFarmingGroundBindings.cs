@@ -1,7 +1,10 @@
+using Tarvenor.WorldMap.Entities;
+
 namespace Tarvenor.WorldMap.Data;
 
 /// Binds the farming grounds of the world map.
 public sealed class WmFarmingGroundBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmFarmingGroundDataModel>();
+    public void MapViews(MediationBinder views) => views.Bind<WmFarmingGroundView, WmFarmingGroundMediator>();
 }

@@ -1,7 +1,10 @@
+using Tarvenor.WorldMap.Entities;
+
 namespace Tarvenor.WorldMap.Data;
 
 /// Binds the monsters of the world map.
 public sealed class WmMonsterDataBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<WmMonsterDataModel>();
+    public void MapViews(MediationBinder views) => views.Bind<WmMonsterView, WmMonsterMediator>();
 }

@@ -1,0 +1,69 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// The panel under an alliance building's plate: its state as the player sees it, with the progress and the time that is left.
+public sealed class WmAllianceBuildingMarker : UiServerDrivenView
+{
+    [Authored] public Image m_icon, m_progressFill;
+    [Authored] public Text m_remainingTime;
+    /// The first entry that matches is shown. A state without an entry has no panel.
+    [Authored] public StateVisualizationSettings[] m_visualizations = [];
+
+    AllianceBuildingStateInfo? m_data;
+    bool m_isAlly;
+
+    public enum VisitorType { AllianceMember = 0, Invader = 1, Other = 2 }
+
+    /// <param name="m_visitorType">Null for every visitor.</param>
+    public readonly record struct StateVisualizationSettings(
+        WmAllianceBuildingState m_state, VisitorType? m_visitorType, Sprite? m_image, Color m_fillColor, bool m_showTimer = true);
+
+    public void SetData(bool isAlly, AllianceBuildingStateInfo info)
+    {
+        m_isAlly = isAlly;
+        m_data = info;
+        UpdateState();
+    }
+
+    public void Reset()
+    {
+        m_data = null;
+        UpdateState();
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (updateType == UiLogicEventType.OneSecondUpdate) UpdateState();
+    }
+
+    void UpdateState()
+    {
+        var found = m_data == null ? null : GetStateVisualization(WmAllianceBuildingStateCalculator.GetState(m_data), GetVisitorType(m_data));
+        SceneObject.SetActive(found != null);
+        UpdateEventType(found is { m_showTimer: true } ? UiLogicEventType.OneSecondUpdate : UiLogicEventType.None);
+        if (found is not { } shown) return;
+
+        m_icon.Sprite = shown.m_image;
+        m_remainingTime.Transform.Parent!.SceneObject.SetActive(shown.m_showTimer);
+        if (!shown.m_showTimer) return;
+        var provider = Data.AllianceBuildingsDataProvider;
+        long seconds = Math.Clamp(WmAllianceBuildingStateCalculator.GetTimeRemaining(provider, m_data!), 0, uint.MaxValue);
+        m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+        m_progressFill.FillAmount = WmAllianceBuildingStateCalculator.GetProgressPercentage(provider, m_data!);
+        m_progressFill.Color = shown.m_fillColor;
+    }
+
+    VisitorType GetVisitorType(AllianceBuildingStateInfo info) =>
+        m_isAlly ? VisitorType.AllianceMember : Data.AllianceBuildingsDataProvider.IsInvadedByOwnAlliance(info) ? VisitorType.Invader : VisitorType.Other;
+
+    StateVisualizationSettings? GetStateVisualization(WmAllianceBuildingState state, VisitorType visitor)
+    {
+        foreach (var settings in m_visualizations)
+            if (settings.m_state == state && (settings.m_visitorType ?? visitor) == visitor) return settings;
+        return null;
+    }
+}

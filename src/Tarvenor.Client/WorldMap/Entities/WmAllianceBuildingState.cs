@@ -1,0 +1,17 @@
+namespace Tarvenor.WorldMap.Entities;
+
+/// How an alliance building is shown. All states after <see cref="Constructing"/> count as built.
+public enum WmAllianceBuildingState
+{
+    WaitingForConstruction = 0,
+    Constructing = 1,
+    Regenerating = 2,
+    Active = 3,
+    Demolished = 4,
+    BuildMode = 5,
+    ConstructionPaused = 6,
+    Repairing = 7,
+    Invaded = 8,
+    Destructing = 9,
+    RepairingPaused = 10,
+}

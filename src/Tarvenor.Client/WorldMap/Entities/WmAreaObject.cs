@@ -1,0 +1,46 @@
+using Tarvenor.Core;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Views;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// Base class of the entities that cover several tiles. Each is a clone of a template that stands in the middle of its area, and is not pooled.
+/// <param name="modelSide">The tiles that the model covers along one side; it is scaled to the area.</param>
+public abstract class WmAreaObject(EntityFlags type, WmEntityType entityType, float modelSide) : WmObject(type)
+{
+    IntVector2 m_dimension;
+
+    protected SceneObject? m_gameObject;
+
+    /// An area of two by two has its middle on the anchor tile's own position.
+    public override float GetOffsetX() => m_dimension.x / 2f - 1;
+    public override float GetOffsetZ() => m_dimension.y / 2f - 1;
+    public override WmEntityType GetEntityType() => entityType;
+
+    public void Initialize(SceneObject template, IntVector2 dimension, in WmTilePlace place, IPoolMgr poolMgr)
+    {
+        m_dimension = dimension;
+        m_gameObject = Life.Clone(template, poolMgr.Transform);
+        m_gameObject.Transform.LocalScale = new(Math.Min(dimension.x, dimension.y) / modelSide);
+        UpdatePosition(place);
+    }
+
+    public override void Release(IPoolMgr poolMgr)
+    {
+        OnDisable(poolMgr);
+        base.Release(poolMgr);
+    }
+
+    protected override void OnEnable(IPoolMgr poolMgr, WmMaterialState? materialState)
+    {
+        if (m_gameObject == null) return;
+        m_gameObject.Transform.LocalPosition = m_position;
+        m_gameObject.SetActive(true);
+    }
+
+    protected override void OnDisable(IPoolMgr poolMgr)
+    {
+        Life.Destroy(m_gameObject);
+        m_gameObject = null;
+    }
+}

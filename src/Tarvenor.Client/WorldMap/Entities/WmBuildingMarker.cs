@@ -1,0 +1,37 @@
+using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Data.Maps;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// The level flag of a city, farming ground or dungeon that has no name plate. Its colour tells whose the entity is.
+public sealed class WmBuildingMarker : WmMarker
+{
+    [Authored] public WmPlate m_plate;
+
+    public void Initialize(ICityDataProvider cities, MapDataCity city, Vector3 position)
+    {
+        Initialize(position, "", city.PalaceLevel);
+        m_plate.SetStyle(WmRelations.Of(cities, city));
+    }
+
+    public void Initialize(IFarmingGroundDataProvider grounds, MapDataFarmingGround ground, Vector3 position)
+    {
+        Initialize(position, WmRelations.NameOf(ground), ground.Level);
+        m_plate.SetStyle(WmRelations.Of(grounds, ground));
+    }
+
+    public void Initialize(MapDataDungeon dungeon, Vector3 position)
+    {
+        Initialize(position, UiTextTools.Localize("base.dungeons.dungeon"), dungeon.Level);
+        m_plate.SetStyle(Theme.Of(Relation.Hostile), Sign.Skull);
+    }
+
+    void Initialize(Vector3 position, string caption, int level)
+    {
+        Initialize(position);
+        m_plate.SetTexts(caption, level);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Tarvenor.WorldMap.Entities;
+
+/// Adds to the world map's scene all that shows its entities: their models, the templates of markers and effects, and the six views.
+static class WmEntitySceneParts
+{
+    public static void Build(SceneObject root, WmGfxManager gfx, WmPoolMgr pools, Camera camera)
+    {
+        WmEntityCatalogue.Fill(gfx);
+        var parent = pools.SceneObject;
+        pools.m_unitMarker = WmMarkerTemplates.UnitMarker(parent, camera);
+        pools.m_buildingMarker = WmMarkerTemplates.BuildingMarker(parent, camera);
+        pools.m_lootEffect = WmMarkerTemplates.LootEffect(parent, camera);
+        pools.m_genericBurningCity = WmEffectTemplates.BurningCity(parent);
+        pools.m_genericBurningDungeon = WmEffectTemplates.BurningDungeon(parent);
+
+        var views = new SceneObject("Entities", root);
+        var cities = Add<WmCityView>(plateHeight: 1.5f, flagHeight: 1.5f);
+        cities.m_cityShield = WmEffectTemplates.Shield(parent);
+        cities.m_teleportModeIdleEffect = WmEffectTemplates.TeleportIdle(parent);
+        cities.m_teleportModeLeaveEffect = WmEffectTemplates.TeleportBurst(parent, "Teleport leave");
+        cities.m_teleportModeArriveEffect = WmEffectTemplates.TeleportBurst(parent, "Teleport arrive");
+        Add<WmMonsterView>(plateHeight: 1.55f);
+        Add<WmFarmingGroundView>(plateHeight: 1.55f, flagHeight: 1.2f);
+        Add<WmDungeonView>(flagHeight: 1.25f);
+        Add<WmAllianceBuildingView>(plateHeight: 0.9f);
+        Add<WmThroneWarsLocationView>(plateHeight: 0.85f);
+
+        T Add<T>(float plateHeight = 0, float flagHeight = 0) where T : WmPointOfInterestView, new()
+        {
+            var view = new SceneObject(typeof(T).Name, views).Add<T>();
+            view.m_poolManager = pools;
+            view.m_unitMarkerOffset = plateHeight;
+            view.m_buildingMarkerOffset = flagHeight;
+            view.m_lootEffectOffset = 0.4f;
+            return view;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Data.Maps;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// Adds, updates and removes the entities of one class. A subclass only says how it finds and decorates them.
+public abstract class WmEntityView<T>(WmEntityType entityType, EntityFlags kind) : WmPointOfInterestView(entityType, kind) where T : AbstractWmPointOfInterest
+{
+    [Inject] public IDynamicMapDataProvider DynamicMapDataProvider { get; set; }
+
+    public virtual void Add(T entity)
+    {
+        if (HasPointOfInterest(entity.Position)) return;
+        UpdatePointOfInterest(entity.Position);
+        RefreshDecorations(entity, IsSelected(entity));
+    }
+
+    public virtual void Update(T entity, bool isSelected, bool updateRenderable)
+    {
+        if (!HasPointOfInterest(entity.Position)) return;
+        if (updateRenderable) UpdatePointOfInterest(entity.Position);
+        RefreshDecorations(entity, isSelected);
+    }
+
+    public virtual void Remove(T entity)
+    {
+        RemovePointOfInterest(entity.Position);
+        ReleaseDecorations(entity.Position);
+    }
+
+    public override void EnableMarker(int globalX, int globalZ, bool enable)
+    {
+        var tile = new IntVector2(globalX, globalZ);
+        if (!enable) ReleaseDecorations(tile);
+        else if (Find(tile) is { } entity) RefreshDecorations(entity, IsSelectedWhenScrolledIn(entity));
+    }
+
+    public T? Find(IntVector2 tile) => DynamicMapDataProvider.GetEntityOfType(GetEntityType(), tile) as T;
+
+    /// Brings the decorations of a drawn entity up to date.
+    protected abstract void Decorate(T entity, Vector3 position, bool isSelected);
+
+    /// By default a selected entity gets its plate back when it is scrolled out of view and in again.
+    protected virtual bool IsSelectedWhenScrolledIn(T entity) => false;
+
+    protected void RefreshDecorations(T entity, bool isSelected)
+    {
+        if (GetRenderable(entity.Position) != null && GetRenderPosition(entity.Position, out var position)) Decorate(entity, position, isSelected);
+        else ReleaseDecorations(entity.Position);
+    }
+}

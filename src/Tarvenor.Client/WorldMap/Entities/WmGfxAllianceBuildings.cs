@@ -1,0 +1,12 @@
+using Tarvenor.Model.AllianceBuildings;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// Finds the template of an alliance building by its type. If a type is configured several times, the last entry holds.
+public sealed class WmGfxAllianceBuildings(WmGfxManager.SAllianceBuilding[] buildings)
+{
+    readonly Dictionary<AllianceBuildingType, WmAllianceBuildingGfxModel> m_models =
+        buildings.GroupBy(b => b.m_buildingType).ToDictionary(g => g.Key, g => new WmAllianceBuildingGfxModel(g.Last().m_template));
+
+    public WmAllianceBuildingGfxModel? GetAllianceBuilding(AllianceBuildingType type) => m_models.GetValueOrDefault(type);
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.WorldMap.Entities;
+
+/// Finds the look of a city by the level of its palace.
+public sealed class WmGfxCities(WmGfxManager.SCity[] cities)
+{
+    readonly WmLevelTable<WmCityGfxModel> m_levels = new(cities.Select(c => (c.m_fromLevel, new WmCityGfxModel(c.m_batch.Entries))));
+
+    public WmCityGfxModel? GetCity(int level) => m_levels.Get(level);
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.WorldMap.Entities;
+
+/// Finds the look of a dungeon by its level.
+public sealed class WmGfxDungeons(WmGfxManager.SDungeon[] dungeons)
+{
+    readonly WmLevelTable<WmDungeonGfxModel> m_levels = new(dungeons.Select(d => (d.m_fromLevel, new WmDungeonGfxModel(d.m_batch.Entries))));
+
+    public WmDungeonGfxModel? GetDungeon(int level) => m_levels.Get(level);
+}

@@ -1,0 +1,119 @@
+using Tarvenor.Core;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Assets.Records;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Views;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// Draws a monster on its tile, or a guardian that walks with a march.
+public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUnit
+{
+    static readonly int[] s_animationStates = [.. Enum.GetNames<WmAnimationState>().Select(Animator.Hash)];
+    static readonly int s_animationState = Animator.Hash(WmMonster.ANIMATION_STATE);
+
+    IntVector2 m_gridPos;
+    /// Null for a monster on its tile.
+    MapDataMarch? m_parentMarch;
+    WmAnimationState m_animationState;
+    Vector2 m_lookAt;
+    bool m_activateWhenLoaded;
+
+    public int Level { get; private set; }
+    public bool FullyLoaded => Monster.Exists();
+    public Quaternion Rotation => FullyLoaded ? Monster!.Transform.Rotation : Quaternion.Identity;
+    public float BoundingSphereRadius => FullyLoaded ? Monster!.Collider.Bounds.Extents.X : 0;
+    public Vector3 BoundingSpherePosition => FullyLoaded ? Monster!.Collider.Bounds.Center - Monster.Transform.Position : default;
+
+    public bool Enabled
+    {
+        get => FullyLoaded && Monster!.SceneObject.ActiveSelf;
+        set
+        {
+            m_activateWhenLoaded = value;
+            if (!FullyLoaded || Enabled == value) return;
+            Monster!.SceneObject.SetActive(value);
+            Position = m_position;
+            AnimationState = m_animationState;
+        }
+    }
+
+    public new Vector3 Position
+    {
+        get => m_position;
+        set
+        {
+            m_position = value;
+            if (FullyLoaded) Monster!.Transform.LocalPosition = value;
+        }
+    }
+
+    public Vector2 LookAt
+    {
+        set
+        {
+            m_lookAt = value;
+            if (FullyLoaded) Monster!.Transform.LocalRotation = Maths.LookRotation(new(value.X, 0, value.Y));
+        }
+    }
+
+    /// A clip starts at a random moment, so that figures do not move in step.
+    public WmAnimationState AnimationState
+    {
+        get => m_animationState;
+        set
+        {
+            m_animationState = value;
+            if (!Enabled) return;
+            Monster!.Animator.Play(s_animationStates[(int)value], 0, Rng.Shared.Next());
+            Monster.Animator.SetInt(s_animationState, (int)value);
+        }
+    }
+
+    /// The index of the look whose highest level is the nearest at or above the given one; -1 if none reaches it.
+    public static int GetEvolutionModelIndex(IMonsterAsset asset, int level)
+    {
+        int best = -1;
+        for (int i = 0; i < asset.LevelCount; i++)
+            if (asset.GetLevel(i).ToLevel >= level && (best < 0 || asset.GetLevel(i).ToLevel < asset.GetLevel(best).ToLevel)) best = i;
+        return best;
+    }
+
+    public override void Initialize(in WmTilePlace place, WmGfxManager gfx, IPoolMgr poolMgr, string type, int level)
+    {
+        m_parentMarch = null;
+        m_animationState = WmAnimationState.Idle;
+        m_activateWhenLoaded = true;
+        m_gridPos = place.Global;
+        Level = level;
+        Place(place, gfx.m_yard, poolMgr);
+        InitializeAsset(poolMgr, type, GameAssetDatabaseManager.GetMonster(type) is { } asset ? GetEvolutionModelIndex(asset, level) : 0);
+    }
+
+    public void InitializeAsMarchGuardian(IPoolMgr poolMgr, MapDataMarch parentMarch, string guardianId, int evolutionLevel, Vector2 lookAt, WmAnimationState state)
+    {
+        m_parentMarch = parentMarch;
+        m_animationState = state;
+        m_activateWhenLoaded = true;
+        m_lookAt = lookAt;
+        InitializeAsset(poolMgr, guardianId, GetGuardianModelIndex(guardianId, evolutionLevel));
+    }
+
+    public override void Enable(IPoolMgr poolMgr, WmMaterialState? materialState, bool enable)
+    {
+        base.Enable(poolMgr, materialState, enable);
+        Enabled = enable;
+    }
+
+    protected override void ReleaseRenderable(IPoolMgr poolMgr) => poolMgr.ReleaseMonsterRenderable(this);
+
+    protected override void SetupMonster(WmMonster monster)
+    {
+        monster.UseAsMarchGuardian = m_parentMarch != null;
+        monster.MarchData = m_parentMarch;
+        monster.GridPos = m_gridPos;
+        Position = m_position;
+        if (m_parentMarch != null) LookAt = m_lookAt;
+        Enabled = m_activateWhenLoaded;
+    }
+}

@@ -1,0 +1,32 @@
+using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Data.Maps;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// What plates, flags and roofs all need to know about an entity.
+static class WmRelations
+{
+    public static Relation Of(ICityDataProvider cities, MapDataCity city) =>
+        city.Id == cities.PlayerCityId ? Relation.Own : cities.IsAlly(city) ? Relation.Ally : Relation.Hostile;
+
+    public static Relation Of(IFarmingGroundDataProvider grounds, MapDataFarmingGround ground)
+    {
+        if (!ground.IsOccupied) return Relation.Neutral;
+        return grounds.IsOccupiedBySelf(ground) ? Relation.Own : grounds.IsOccupiedByAlly(ground) ? Relation.Ally : Relation.Hostile;
+    }
+
+    /// A player without an alliance has no allies.
+    public static Relation OfAlliance(int allianceId, int ownAllianceId) => ownAllianceId > 0 && allianceId == ownAllianceId ? Relation.Ally : Relation.Hostile;
+
+    public static string NameOf(MapDataFarmingGround ground) => UiTextTools.GetFarmingGroundTypeName(ground.ResourceType switch
+    {
+        WmResourceType.Gold => UiResourceType.Gold,
+        WmResourceType.Brick => UiResourceType.Brick,
+        WmResourceType.Food => UiResourceType.Food,
+        WmResourceType.Worship => UiResourceType.Worship,
+        _ => UiResourceType.Invalid,
+    }, ground.RequiredGuardianType);
+}

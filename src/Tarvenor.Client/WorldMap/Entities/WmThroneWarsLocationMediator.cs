@@ -1,0 +1,23 @@
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// Connects the view of the throne to its model.
+public sealed class WmThroneWarsLocationMediator : WmEntityMediator<WmThroneWarsLocationView, MapDataThroneWarsLocation>
+{
+    [Inject] public WmThroneWarsLocationDataModel Model { get; set; }
+    [Inject] public WmThroneWarsLocationAddedSignal ThroneWarsLocationAddedSignal { get; set; }
+    [Inject] public WmThroneWarsLocationUpdatedSignal ThroneWarsLocationUpdatedSignal { get; set; }
+    [Inject] public WmThroneWarsLocationRemovedSignal ThroneWarsLocationRemovedSignal { get; set; }
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        ListenToEntities(ThroneWarsLocationAddedSignal, ThroneWarsLocationUpdatedSignal, ThroneWarsLocationRemovedSignal);
+    }
+
+    protected override void RemoveFromModel(MapDataThroneWarsLocation location) => Model.RemoveElement(location.GetIndex());
+
+    /// The throne's dialogs stay open when its record is removed.
+    protected override void Deselect() { }
+}

@@ -1,0 +1,6 @@
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.WorldMap.Entities;
+
+/// Draws the throne on its anchor tile.
+public sealed class WmThroneWarsLocationObject() : WmAreaObject(EntityFlags.ThroneWarsLocation, WmEntityType.ThroneWarsLocation, modelSide: 3);
