@@ -14,7 +14,7 @@ class WorldMapSample(IntVector2 city, float distance = 14) : ISceneBuilder
     /// On green land, across the river from the desert.
     public WorldMapSample() : this(new(262, 103)) { }
 
-    public IEnumerable<float> Build(SceneBuild b)
+    public virtual IEnumerable<float> Build(SceneBuild b)
     {
         SceneTexts.Need();
         b.Object("Sample").Add<SampleLogin>();

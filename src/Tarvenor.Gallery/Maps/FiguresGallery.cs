@@ -1,0 +1,69 @@
+using Tarvenor.CityScene.Environment;
+using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Rules.Tables;
+using Tarvenor.Services.Assets;
+using Tarvenor.WorldMap.Figures;
+
+namespace Tarvenor.Gallery.Maps;
+
+/// The fifteen figures, animated, in the light of the city at noon. `Gallery.Figures` shows each in its three looks.
+[SceneBuilder("Gallery.Figures")]
+class FiguresGallery : ISceneBuilder
+{
+    public IEnumerable<float> Build(SceneBuild b)
+    {
+        AssetBundleHelper.LoadAllNow();
+        var root = b.Object("Root");
+        Fill(root);
+        var ground = new MeshBuilder { Vary = 0 };
+        ground.Floor((_, _) => Color.Hex("#D9C08E"), 0, 400, 400, 1);
+        var floor = b.Object("Floor", root);
+        floor.Add<MeshFilter>().SharedMesh = ground.ToMesh("floor");
+        floor.Add<MeshRenderer>().SharedMaterial = WorldMaterials.Lit;
+        BuildingsGallery.AddCamera(b, root, new(0, 66, 110), new(0, 1.2f, 0));
+        root.GetInChildren<Camera>(inactive: true)!.FieldOfView = 13.6f;
+        yield return 1;
+    }
+
+    protected virtual void Fill(SceneObject root)
+    {
+        foreach (var (i, guardian) in GuardianTable.All.Index())
+            for (int look = 1; look <= FigureAssets.Looks; look++)
+                Add(root, guardian.Id, look, FigureClip.Idle, x: 19.6f - i % 5 * 9.8f + (2 - look) * 3, z: i / 5 * 17 - 16 + (2 - look) * 3.6f);
+    }
+
+    /// Every clip loops here, also those that the game plays once.
+    static SkinnedRenderer Add(SceneObject root, string type, int look, FigureClip clip, float x, float z, float turn = -24)
+    {
+        var figure = new SceneObject($"{type} {look} {clip}", root);
+        figure.Transform.LocalPosition = new(x, 0, z);
+        figure.Transform.LocalAngles = new(0, turn, 0);
+        figure.Transform.LocalScale = new(FigureAssets.ScaleOf(look));
+        var animation = Load<PoseClip>(FigureAssets.Clip(type, clip)).ToAnimation(clip.ToString(), path: "", loop: true);
+        figure.Add<Animator>().Controller = new AnimatorController(type).Add(animation.Name, animation);
+        var skin = figure.Add<SkinnedRenderer>();
+        skin.SharedMesh = Load<Mesh>(FigureAssets.Mesh(type, look));
+        skin.SharedMaterial = WorldMaterials.Figure;
+        return skin;
+    }
+
+    static T Load<T>(string path) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, FigureAssets.Bundle)!;
+
+    /// A row for each body plan, with its five clips and then its three other materials.
+    [SceneBuilder("Gallery.Figures.Clips")]
+    sealed class Clips : FiguresGallery
+    {
+        static readonly string[] s_types = ["MONSTER_UNDERWORLD_LIGHT_LION", "MONSTER_SIEGE_MONKEY", "MONSTER_ELEMENTAL_ICE_GENIE", "MONSTER_HEALER_PHOENIX"];
+
+        protected override void Fill(SceneObject root)
+        {
+            foreach (var (row, type) in s_types.Index())
+            {
+                float x = 27, z = row * 12 - 17;
+                foreach (var clip in Enum.GetValues<FigureClip>()) Add(root, type, 3, clip, x -= 6, z, turn: -50);
+                foreach (var finish in Enum.GetValues<FigureFinish>().Except([FigureFinish.Awake]))
+                    Add(root, type, 3, FigureClip.Idle, x -= 6, z).SharedMaterial = Load<Material>(FigureAssets.Material(finish));
+            }
+        }
+    }
+}
