@@ -1,4 +1,5 @@
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -13,6 +14,7 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
     [Authored] public StateVisualizationSettings[] m_visualizations = [];
 
     AllianceBuildingStateInfo? m_data;
+    IAllianceBuildingsDataProvider m_provider;
     bool m_isAlly;
 
     public enum VisitorType { AllianceMember = 0, Invader = 1, Other = 2 }
@@ -21,8 +23,9 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
     public readonly record struct StateVisualizationSettings(
         WmAllianceBuildingState m_state, VisitorType? m_visitorType, Sprite? m_image, Color m_fillColor, bool m_showTimer = true);
 
-    public void SetData(bool isAlly, AllianceBuildingStateInfo info)
+    public void SetData(IAllianceBuildingsDataProvider provider, bool isAlly, AllianceBuildingStateInfo info)
     {
+        m_provider = provider;
         m_isAlly = isAlly;
         m_data = info;
         UpdateState();
@@ -50,15 +53,14 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
         m_icon.Sprite = shown.m_image;
         m_remainingTime.Transform.Parent!.SceneObject.SetActive(shown.m_showTimer);
         if (!shown.m_showTimer) return;
-        var provider = Data.AllianceBuildingsDataProvider;
-        long seconds = Math.Clamp(WmAllianceBuildingStateCalculator.GetTimeRemaining(provider, m_data!), 0, uint.MaxValue);
+        long seconds = Math.Clamp(WmAllianceBuildingStateCalculator.GetTimeRemaining(m_provider, m_data!), 0, uint.MaxValue);
         m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
-        m_progressFill.FillAmount = WmAllianceBuildingStateCalculator.GetProgressPercentage(provider, m_data!);
+        m_progressFill.FillAmount = WmAllianceBuildingStateCalculator.GetProgressPercentage(m_provider, m_data!);
         m_progressFill.Color = shown.m_fillColor;
     }
 
     VisitorType GetVisitorType(AllianceBuildingStateInfo info) =>
-        m_isAlly ? VisitorType.AllianceMember : Data.AllianceBuildingsDataProvider.IsInvadedByOwnAlliance(info) ? VisitorType.Invader : VisitorType.Other;
+        m_isAlly ? VisitorType.AllianceMember : m_provider.IsInvadedByOwnAlliance(info) ? VisitorType.Invader : VisitorType.Other;
 
     StateVisualizationSettings? GetStateVisualization(WmAllianceBuildingState state, VisitorType visitor)
     {

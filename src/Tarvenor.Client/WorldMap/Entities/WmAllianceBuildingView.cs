@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
@@ -5,9 +6,11 @@ namespace Tarvenor.WorldMap.Entities;
 /// Shows alliance buildings that are not demolished, each with a plate that carries its state.
 public sealed class WmAllianceBuildingView() : WmAreaView<MapDataAllianceBuilding>(WmEntityType.AllianceBuilding, EntityFlags.AllianceBuilding)
 {
+    [Inject] public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }
+
     protected override void Decorate(MapDataAllianceBuilding building, Vector3 position, bool isSelected)
     {
-        if (!building.ShouldRender()) ReleaseDecorations(building.Position);
-        else AddUnitMarker(building.Position).Initialize(building, UnitMarkerPosition(building, position), PlayerDataProvider.GetAllianceId());
+        var plate = AddUnitMarker(building.Position);
+        plate.Initialize(AllianceBuildingsDataProvider, building, UnitMarkerPosition(building, position), PlayerDataProvider.GetAllianceId());
     }
 }

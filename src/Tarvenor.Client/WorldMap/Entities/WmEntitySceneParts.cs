@@ -14,12 +14,12 @@ static class WmEntitySceneParts
         pools.m_genericBurningDungeon = WmEffectTemplates.BurningDungeon(parent);
 
         var views = new SceneObject("Entities", root);
-        var cities = Add<WmCityView>(plateHeight: 1.5f, flagHeight: 1.5f);
+        var cities = Add<WmCityView>(plateHeight: 1.4f, flagHeight: 1.4f);
         cities.m_cityShield = WmEffectTemplates.Shield(parent);
         cities.m_teleportModeIdleEffect = WmEffectTemplates.TeleportIdle(parent);
         cities.m_teleportModeLeaveEffect = WmEffectTemplates.TeleportBurst(parent, "Teleport leave");
         cities.m_teleportModeArriveEffect = WmEffectTemplates.TeleportBurst(parent, "Teleport arrive");
-        Add<WmMonsterView>(plateHeight: 1.55f);
+        Add<WmMonsterView>(plateHeight: 1.45f);
         Add<WmFarmingGroundView>(plateHeight: 1.55f, flagHeight: 1.2f);
         Add<WmDungeonView>(flagHeight: 1.25f);
         Add<WmAllianceBuildingView>(plateHeight: 0.9f);

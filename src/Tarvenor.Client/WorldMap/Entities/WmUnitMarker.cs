@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework;
@@ -37,12 +38,12 @@ public sealed class WmUnitMarker : WmMarker
         m_arrow.SetActive(ground.IsOccupied);
     }
 
-    public void Initialize(MapDataAllianceBuilding building, Vector3 position, int ownAllianceId)
+    public void Initialize(IAllianceBuildingsDataProvider buildings, MapDataAllianceBuilding building, Vector3 position, int ownAllianceId)
     {
         var relation = WmRelations.OfAlliance(building.AllianceId, ownAllianceId);
         Initialize(building, position, UiTextTools.FormatPlayerName(building.AllianceTag, UiTextTools.GetAllianceBuildingName(building.Type)), building.Level);
         m_plate.SetStyle(relation);
-        m_allianceBuildingMarker.SetData(relation == Relation.Ally, WmAllianceBuildingStateCalculator.GetStateInfo(building));
+        m_allianceBuildingMarker.SetData(buildings, relation == Relation.Ally, WmAllianceBuildingStateCalculator.GetStateInfo(building));
     }
 
     public void Initialize(MapDataThroneWarsLocation location, Vector3 position, int ownAllianceId)
