@@ -55,6 +55,7 @@ var timings = line.Timings ? new StartTimings() : null;
 return App.Run(new()
 {
     Title = "Tarvenor",
+    Icon = Path.Combine(ContentFolder.Path, GameConfig.WINDOW_ICON),
     FirstScene = line.Scene ?? GameConfig.SCENE_MAIN_UI,
     Assemblies = playsTheGame ? GameAssemblies.Game : GameAssemblies.All,
     DataFolder = data,

@@ -130,7 +130,10 @@ public sealed class PlayRig : IDisposable
     }
 
     /// As the player does: on the building in the picture of the city, which he turns until he sees it.
-    public void ClickBuilding(int slot)
+    public void ClickBuilding(int slot) => Rig.Click(TurnTo(slot));
+
+    /// Turns the city until the building can be clicked, and returns its point on the screen.
+    public Vector2 TurnTo(int slot)
     {
         Until(() => EventSystem.Current != null, "able to click");
         var point = Vector2.Zero;
@@ -140,7 +143,7 @@ public sealed class PlayRig : IDisposable
             if (!Meets(point, slot)) Turn(point.X < Screen.Width / 2 ? TURN : -TURN);
             return Meets(PointOf(slot), slot);
         }, $"in sight of place {slot}");
-        Rig.Click(PointOf(slot));
+        return PointOf(slot);
     }
 
     /// Waits until the city has turned, and clicks just below the tip of the arrow.

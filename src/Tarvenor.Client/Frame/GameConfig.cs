@@ -5,6 +5,9 @@ namespace Tarvenor.Frame;
 /// Names of scenes, and where the master server of the player's market is.
 public static class GameConfig
 {
+    /// The file in the content folder.
+    public const string WINDOW_ICON = "window_icon.png";
+
     public enum Scene
     {
         MainUi = 0,

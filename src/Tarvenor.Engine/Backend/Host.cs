@@ -16,11 +16,11 @@ static class Host
     public static IGpu Gpu { get; set; } = new NullGpu();
     public static IAudio Audio { get; set; } = new NullAudio();
 
-    public static void OpenWindow(string title, (int Width, int Height)? size)
+    public static void OpenWindow(AppOptions options)
     {
         s_hiddenCard?.Dispose();                                    // it may have chosen to do without a screen
         s_hiddenCard = null;
-        var window = new SdlWindow(title, size);
+        var window = new SdlWindow(options);
         Window = window;
         Gpu = window.Gpu;
         Audio = new SdlAudio();
@@ -39,7 +39,7 @@ static class Host
     {
         if (Gpu.Draws) return;
         if (s_hiddenCard == null || s_cardThread != Environment.CurrentManagedThreadId)
-            (s_hiddenCard, s_cardThread) = (new(new("Tarvenor", 64, 64, hidden: true), hidden: true), Environment.CurrentManagedThreadId);
+            (s_hiddenCard, s_cardThread) = (new(new("Tarvenor", 64, 64, offscreen: true), hidden: true), Environment.CurrentManagedThreadId);
         s_hiddenCard.MakeCurrent();
         Gpu = s_hiddenCard;
         Device.Graphics = s_hiddenCard.Facts;

@@ -16,6 +16,9 @@ interface IWindow : IDisposable
     bool ScreenMaySleep { set; }
     string Clipboard { get; set; }
 
+    /// Puts the window on the screen. Later calls do nothing.
+    void Show();
+
     /// Adds what happened since the last call, oldest first. Closing the window ends the program.
     void Read(List<WindowEvent> into);
 

@@ -1,6 +1,7 @@
 namespace Tarvenor.Engine;
 
-enum PointerShape
+/// The mouse cursor's picture.
+public enum PointerShape
 {
     Arrow,
     Hand,

@@ -24,7 +24,7 @@ public static class Input
     public static double LastAt { get; private set; }
 
     /// Where the mouse is; none outside the window.
-    internal static Vector2? Mouse { get; private set; }
+    public static Vector2? Mouse { get; private set; }
 
     /// What happened in this frame, in order.
     internal static IReadOnlyList<WindowEvent> Events => s_events;

@@ -11,9 +11,11 @@ public sealed record AppOptions
     /// Where the builders of scenes and templates stand.
     public IReadOnlyList<Assembly> Assemblies { get; init; } = [];
     public string Title { get; init; } = "";
+    /// The path of a PNG file for the window's icon.
+    public string? Icon { get; init; }
     /// Order canvases and renderers before their sorting orders do: the first lies at the back.
     public IReadOnlyList<string> SortingLayers { get; init; } = [];
-    /// Of the window at first, in points; of the picture, in pixels. None: as large as the screen comfortably holds.
+    /// Of the window at first, in points; of the picture, in pixels. Null: the size of the last run, or one that suits the display.
     public (int Width, int Height)? Size { get; init; }
 
     /// Runs beside the first frames. The program cannot do without it: if it fails, the program ends and tells why.

@@ -14,7 +14,7 @@ static class MainLoop
         {
             if (options.DataFolder is { } folder) Device.DataFolder = Path.GetFullPath(folder);
             if (options.Picture != null) Host.OpenPicture(options.Size ?? (1920, 1080));
-            else if (!options.Headless) Host.OpenWindow(options.Title, options.Size);
+            else if (!options.Headless) Host.OpenWindow(options);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInstead);
             using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInstead);
             SortingLayers.Names = options.SortingLayers;
@@ -47,6 +47,7 @@ static class MainLoop
             if (options.Needed is { IsFaulted: true } failed) failed.GetAwaiter().GetResult();
             float seconds = clock.Next(out bool slept);
             App.Frame(seconds, slept);
+            if (first.IsDone) Host.Window.Show();       // The window appears with its first real picture.
             Host.Gpu.Present(App.VSyncCount);
             memory.Look();
             // An empty window helps nobody. The error itself was reported already.

@@ -13,6 +13,9 @@ public sealed partial class TestRig
     /// What a click there would meet.
     public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
 
+    /// The mouse cursor that the window shows.
+    public static PointerShape Cursor => ((NullWindow)Host.Window).Pointer;
+
     public void MoveTo(EngineObject target) => MoveTo(Aim(target));
     public void MoveTo(Vector2 point)
     {

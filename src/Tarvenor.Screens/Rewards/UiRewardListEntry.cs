@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
@@ -49,11 +50,7 @@ public sealed class UiRewardListEntry : UiListEntry
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_uiButton.SetClickCallback(_ =>
-        {
-            ShowTooltip();
-            return true;
-        });
+        TooltipTrigger.AddTo(m_uiButton, ShowTooltip);
     }
 
     /// Only a key needs explaining: it is of no use alone.

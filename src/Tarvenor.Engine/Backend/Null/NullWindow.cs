@@ -28,6 +28,7 @@ sealed class NullWindow(int width, int height, float scale = 1) : IWindow
         _waiting.Clear();
     }
 
+    public void Show() { }
     public void BeginText(Rect place) => TakesText = true;
     public void EndText() => TakesText = false;
     public void Dispose() { }

@@ -5,16 +5,16 @@ using static SDL.SDL3;
 
 namespace Tarvenor.Engine;
 
-/// A window of the system with OpenGL 3.3 in it. Hidden ones serve pictures; they need no screen at all.
+/// A system window with an OpenGL 3.3 context. It is created hidden. An offscreen one renders pictures, and needs no display.
 sealed unsafe class GlContext : IDisposable
 {
     readonly SDL_GLContextState* _context;
     int _refreshes = -1;
 
-    public GlContext(string title, int width, int height, bool hidden)
+    public GlContext(string title, int width, int height, bool offscreen)
     {
         KeepFreedMemory();
-        if (hidden && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen,wayland,x11");
+        if (offscreen && OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen,wayland,x11");
         else SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoScreenException(SDL_GetError());
 
@@ -24,8 +24,8 @@ sealed unsafe class GlContext : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        Window = SDL_CreateWindow(title, width, height, flags | (hidden ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : SDL_WindowFlags.SDL_WINDOW_RESIZABLE));
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        Window = SDL_CreateWindow(title, width, height, offscreen ? flags : flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
         _context = Window == null ? null : SDL_GL_CreateContext(Window);
         if (_context == null)
         {

@@ -24,6 +24,7 @@ sealed unsafe class SdlEvents(SdlWindow window)
                     window.Measure();
                     into.Add(new(WindowEventKind.Resized));
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: window.RememberSize(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: into.Add(new(WindowEventKind.FocusGained)); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: into.Add(new(WindowEventKind.FocusLost)); break;
 
@@ -47,6 +48,9 @@ sealed unsafe class SdlEvents(SdlWindow window)
                 case SDL_EventType.SDL_EVENT_FINGER_UP: Touch(WindowEventKind.TouchEnded, e.tfinger, into); break;
                 case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Touch(WindowEventKind.TouchCancelled, e.tfinger, into); break;
 
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.scancode == SDL_Scancode.SDL_SCANCODE_F11:
+                    if (!e.key.repeat) window.ToggleFullScreen();
+                    break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 case SDL_EventType.SDL_EVENT_KEY_UP:
                     into.Add(new(e.key.down ? WindowEventKind.KeyDown : WindowEventKind.KeyUp, Code(e.key.scancode, e.key.key),

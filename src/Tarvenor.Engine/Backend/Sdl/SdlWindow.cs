@@ -7,26 +7,31 @@ namespace Tarvenor.Engine;
 /// The game's window on the screen.
 sealed unsafe class SdlWindow : IWindow
 {
-    /// Screens of the game need this width for their height, and this height to be legible.
-    const float NARROWEST = 4f / 3;
-    const int SMALLEST_HEIGHT = 480;
-    /// Share of the screen that the window takes at first.
-    const float FIRST_SHARE = 0.85f;
-
     readonly GlContext _context;
     readonly SdlEvents _events;
     readonly nint[] _pointers = new nint[Enum.GetValues<PointerShape>().Length];
+    /// False if the size was given for this run only.
+    readonly bool _remembersSize;
     PointerShape _pointer;
+    bool _isShown;
 
-    public SdlWindow(string title, (int Width, int Height)? size)
+    /// The window stays hidden until `Show`.
+    public SdlWindow(AppOptions options)
     {
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");              // a finger is no mouse too
-        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");              // the runtime has its own
-        var (width, height) = size ?? (1280, 720);
-        _context = new(title, width, height, hidden: false);
-        if (size == null) FitScreen();
-        SDL_SetWindowAspectRatio(Handle, NARROWEST, 0);
-        SDL_SetWindowMinimumSize(Handle, (int)(SMALLEST_HEIGHT * NARROWEST), SMALLEST_HEIGHT);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");              // Touches are handled as touches, not as a mouse too.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");              // The runtime installs its own.
+        if (options.Title.Length > 0)
+        {
+            SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
+            SDL_SetHint(SDL_HINT_APP_ID, options.Title);            // The window class, which would otherwise be "dotnet".
+        }
+        var (width, height) = options.Size ?? (1280, 720);
+        _context = new(options.Title, width, height, offscreen: false);
+        _remembersSize = options.Size == null;
+        if (_remembersSize) FitScreen();
+        SDL_SetWindowAspectRatio(Handle, WindowSize.NarrowestAspect, 0);
+        SDL_SetWindowMinimumSize(Handle, (int)(WindowSize.SmallestHeight * WindowSize.NarrowestAspect), WindowSize.SmallestHeight);
+        if (options.Icon is { } icon) SetIcon(icon);
         _events = new(this);
         Gpu = new(_context, hidden: false);
         Measure();
@@ -38,8 +43,9 @@ sealed unsafe class SdlWindow : IWindow
     public float Scale { get; private set; } = 1;
     /// Pixels to one unit in which the system tells places.
     public float Density { get; private set; } = 1;
+    /// Also true before the window is first shown, so that the start runs at full speed.
     public bool IsVisible =>
-        (SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
+        !_isShown || !Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
     SDL_Window* Handle => _context.Window;
 
     public string Title { set => SDL_SetWindowTitle(Handle, value); }
@@ -68,6 +74,23 @@ sealed unsafe class SdlWindow : IWindow
                 });
             SDL_SetCursor((SDL_Cursor*)made);
         }
+    }
+
+    public void Show()
+    {
+        if (_isShown) return;
+        _isShown = true;
+        SDL_ShowWindow(Handle);
+    }
+
+    public void ToggleFullScreen() => SDL_SetWindowFullscreen(Handle, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+
+    /// Stores the size for the next start, unless it is that of a maximised or full-screen window.
+    public void RememberSize()
+    {
+        if (!_remembersSize || Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) return;
+        int width, height;
+        if (SDL_GetWindowSize(Handle, &width, &height)) WindowSize.Remember(width, height);
     }
 
     public void Read(List<WindowEvent> into) => _events.Read(into);
@@ -118,11 +141,22 @@ sealed unsafe class SdlWindow : IWindow
     {
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(Handle), &room)) return;
-        int height = (int)(Math.Min(room.h, room.w * 9 / 16) * FIRST_SHARE);
-        SDL_SetWindowSize(Handle, height * 16 / 9, height);
-        SDL_SetWindowPosition(Handle, room.x + (room.w - height * 16 / 9) / 2, room.y + (room.h - height) / 2);
+        var (width, height) = WindowSize.For(room.w, room.h);
+        SDL_SetWindowSize(Handle, width, height);
+        SDL_SetWindowPosition(Handle, room.x + (room.w - width) / 2, room.y + (room.h - height) / 2);
         SDL_SyncWindow(Handle);
     }
+
+    /// A missing or unreadable file leaves the system's default icon.
+    void SetIcon(string pngFile)
+    {
+        var icon = SDL_LoadPNG(pngFile);
+        if (icon == null) return;
+        SDL_SetWindowIcon(Handle, icon);
+        SDL_DestroySurface(icon);
+    }
+
+    bool Has(SDL_WindowFlags anyOf) => (SDL_GetWindowFlags(Handle) & anyOf) != 0;
 
     static float NotZero(float scale) => scale > 0 ? scale : 1;
 }

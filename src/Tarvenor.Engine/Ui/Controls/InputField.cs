@@ -111,16 +111,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         EndEditing();
     }
 
-    public override void OnPointerEnter(PointerEvent e)
-    {
-        base.OnPointerEnter(e);
-        Host.Window.Pointer = PointerShape.Text;
-    }
-    public override void OnPointerExit(PointerEvent e)
-    {
-        base.OnPointerExit(e);
-        Host.Window.Pointer = PointerShape.Arrow;
-    }
+    public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
 
     public override void OnPointerDown(PointerEvent e)
     {
@@ -202,7 +193,6 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     internal override void Detach()
     {
         EndEditing();
-        Host.Window.Pointer = PointerShape.Arrow;
         base.Detach();
     }
 

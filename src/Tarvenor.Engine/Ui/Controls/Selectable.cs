@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
 /// Base of everything that can be pressed or take the keyboard. It has states but no looks: those are given by IControlLook.
-public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
+public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerShape, ISelect, IDeselect
 {
     [Authored] bool _interactable = true;
     bool _inside, _pressed;
@@ -33,6 +33,8 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
     /// Whether a press gives it the keyboard. The others get it by Tab only, so that Enter never repeats a click by accident.
     protected virtual bool SelectsOnPress => false;
+
+    public virtual PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Hand : PointerShape.Arrow;
 
     public virtual void OnPointerEnter(PointerEvent e)
     {

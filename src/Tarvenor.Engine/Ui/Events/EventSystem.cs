@@ -64,6 +64,7 @@ public sealed class EventSystem : Component
     {
         s_on.Remove(this);
         foreach (var pointer in _pointers) pointer.Cancel();
+        Host.Window.Pointer = PointerShape.Arrow;
     }
 
     internal override void Freed()
@@ -115,13 +116,14 @@ public sealed class EventSystem : Component
         pointer.Event.Scroll = pointer.Event.ScrollAcross = 0;
     }
 
-    /// Things move and open below a pointer that rests.
+    /// Repeats the hit test and updates the cursor, because objects move and open below a resting pointer.
     void LookAgain()
     {
         _focus.Check();
         if (Time.Frame % FRAMES_BETWEEN_LOOKS != 0) return;
         foreach (var pointer in _pointers)
             if (pointer.IsPresent) pointer.Look();
+        if (!_pointers[0].IsDown) Host.Window.Pointer = _pointers[0].Shape();
     }
 
     Pointer Finger(int number)

@@ -16,6 +16,9 @@ public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 public interface IDrag { void OnDrag(PointerEvent e); }
 public interface IEndDrag { void OnEndDrag(PointerEvent e); }
 
+/// Chooses the mouse cursor while it is over the object. Without such a handler the cursor is an arrow.
+public interface IPointerShape { PointerShape ShapeAt(PointerEvent e); }
+
 public interface IScroll { void OnScroll(PointerEvent e); }
 
 /// The object has the keyboard from now on.

@@ -35,6 +35,9 @@ static class Messages
         return null;
     }
 
+    /// The first handler on the object that `Find` returns.
+    public static T? First<T>(SceneObject? from) where T : class => Find<T>(from) is { } o ? (T)(object)o.Components[Next<T>(o, 0)] : null;
+
     /// Calls all handlers on exactly this object; false if there is none.
     public static bool Send<T>(SceneObject? target, PointerEvent? e = null) where T : class
     {

@@ -84,6 +84,9 @@ sealed class Pointer
         Enter(over);
     }
 
+    /// The cursor that the nearest handler below the pointer asks for.
+    public PointerShape Shape() => Messages.First<IPointerShape>(_over)?.ShapeAt(Event) ?? PointerShape.Arrow;
+
     /// The pointer is nowhere any more.
     public void Leave()
     {

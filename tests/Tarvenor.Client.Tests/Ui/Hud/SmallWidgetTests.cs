@@ -25,6 +25,25 @@ public sealed class SmallWidgetTests : IDisposable
     T The<T>() where T : class => _rig.FindAll<T>().Single();
 
     [Fact]
+    public void A_tooltip_opens_under_a_resting_mouse_survives_a_click_and_closes_when_the_mouse_leaves()
+    {
+        var button = _rig.FindAll<UiGuardianBattleSkillEntry>().First().m_button;
+        bool IsOpen() => UiView.ToolTip!.m_openCloseAnimator.IsOpen;
+
+        _rig.MoveTo(button);
+        _rig.Step(10);
+        Assert.False(IsOpen());
+        _rig.Step(60);
+        Assert.True(IsOpen());
+        _rig.Click(button);
+        _rig.Step(30);
+        Assert.True(IsOpen());
+        _rig.MoveTo(Vector2.One);
+        _rig.Step(30);
+        Assert.False(IsOpen());
+    }
+
+    [Fact]
     public void Rating_never_goes_beyond_its_stars()
     {
         var stars = The<StarRanking>();

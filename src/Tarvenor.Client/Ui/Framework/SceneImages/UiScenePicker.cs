@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
 /// Finds what the player taps in the picture of the scene.
-public sealed class UiScenePicker : ScenePicker
+public sealed class UiScenePicker : ScenePicker, IPointerShape
 {
     /// How far the ray goes, as a part of the way from the camera to the middle of the scene.
     [Authored] public float m_maxRayLengthPercent = 0.9f;
@@ -21,11 +21,11 @@ public sealed class UiScenePicker : ScenePicker
     public Ray? GetSceneCameraRay(PointerEvent e) =>
         UiManager.GetSceneCamera() is { } camera ? camera.ScreenRay(ConvertPointerPosToCameraPos((RectTransform)Transform, camera, e)) : null;
 
+    public PointerShape ShapeAt(PointerEvent e) => GetSceneCameraRay(e) is { } ray && Pick(ray) != null ? PointerShape.Hand : PointerShape.Arrow;
+
     protected override void PickSceneObject(PointerEvent e)
     {
-        if (GetSceneCameraRay(e) is not { } ray) return;
-        float length = ray.Origin.Length() * m_maxRayLengthPercent;
-        CallbackScenodePicked?.Invoke(Picking.Cast(ray, length, out var hit) ? hit.Collider.SceneObject : null);
+        if (GetSceneCameraRay(e) is { } ray) CallbackScenodePicked?.Invoke(Pick(ray));
     }
 
     protected override void OnTapSkipped(PointerEvent e) => CallbackTapSkipped?.Invoke();
@@ -47,6 +47,8 @@ public sealed class UiScenePicker : ScenePicker
         m_dragAndTapHandler.OnDragOverrideTresholdReached -= OnDragThresholdOverrideReached;
         base.OnDisabled();
     }
+
+    SceneObject? Pick(Ray ray) => Picking.Cast(ray, ray.Origin.Length() * m_maxRayLengthPercent, out var hit) ? hit.Collider.SceneObject : null;
 
     void OnDragThresholdOverrideReached(PointerEvent e) => CallbackScenodePicked?.Invoke(null);
 }

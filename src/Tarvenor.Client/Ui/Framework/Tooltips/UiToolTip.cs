@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Tooltips;
 
-/// Explains a thing beside the pointer, until the next touch.
+/// The tooltip beside the pointer. The next click closes it.
 public sealed class UiToolTip : UiBehaviour
 {
     const string LOCA_PREFIX = "base.tooltips", LOCA_HEADLINE_POSTFIX = "_TITLE", LOCA_TEXT_POSTFIX = "_CONTENTS";
@@ -19,6 +19,7 @@ public sealed class UiToolTip : UiBehaviour
     [Authored] public TouchNotifier m_touchNotifier;
 
     SceneObject? m_contentLayout;
+    int m_openedInFrame;
 
     public void Open(string key, Sprite? sprite = null, SceneObject? contentLayout = null) => Open(
         UiTextTools.Localize(LOCA_PREFIX, key + LOCA_HEADLINE_POSTFIX, useCache: false),
@@ -36,6 +37,7 @@ public sealed class UiToolTip : UiBehaviour
         ShowContent(contentLayout);
         m_image.SceneObject.SetActive(sprite != null);
         if (sprite != null) m_image.Sprite = sprite;
+        m_openedInFrame = Time.Frame;
         m_openCloseAnimator.Open();
         Place();
     }
@@ -45,7 +47,13 @@ public sealed class UiToolTip : UiBehaviour
         if (m_openCloseAnimator.IsOpen) m_openCloseAnimator.Close();
     }
 
-    protected override void OnFirstFrame() => m_touchNotifier.OnClick += Close;
+    protected override void OnFirstFrame() => m_touchNotifier.OnClick += OnClick;
+
+    /// A click on the button of a tooltip that the resting mouse has opened keeps it open.
+    void OnClick()
+    {
+        if (Time.Frame != m_openedInFrame) Close();
+    }
 
     void ShowContent(SceneObject? content)
     {
@@ -61,7 +69,8 @@ public sealed class UiToolTip : UiBehaviour
     void Place()
     {
         var rect = (RectTransform)m_openCloseAnimator.Transform;
-        if (Input.TouchCount == 0 || rect.Outer is not { } screen || !Rects.ScreenToLocal(screen, Input.GetTouch(0).Position, null, out var at)) return;
+        var pointer = Input.TouchCount > 0 ? Input.GetTouch(0).Position : Input.Mouse;
+        if (pointer == null || rect.Outer is not { } screen || !Rects.ScreenToLocal(screen, pointer.Value, null, out var at)) return;
         Layouts.CompleteNow(rect);
         var room = (screen.Size - rect.Size) / 2 - new Vector2(FROM_EDGE);
         var middle = at + new Vector2(0, ABOVE_POINTER + rect.Size.Y / 2);

@@ -16,11 +16,7 @@ public sealed class UiTooltipButton : UiView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_btn.SetClickCallback(_ =>
-        {
-            ToolTip?.Open(m_tooltipKey, null, m_content);
-            return true;
-        });
+        TooltipTrigger.AddTo(m_btn, () => ToolTip?.Open(m_tooltipKey, null, m_content));
     }
 
     protected override void OnDestroyed()

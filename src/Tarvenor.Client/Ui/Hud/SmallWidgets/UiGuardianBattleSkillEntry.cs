@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
@@ -41,11 +42,7 @@ public sealed class UiGuardianBattleSkillEntry : UiListEntry
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_button.SetClickCallback(_ =>
-        {
-            ShowToolTip();
-            return true;
-        });
+        TooltipTrigger.AddTo(m_button, ShowToolTip);
     }
 
     void Show(bool hasSkill, bool isVisible)

@@ -1,0 +1,47 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Framework.Tooltips;
+
+/// Opens a button's tooltip on a click, and also when the mouse rests on the button. The tooltip closes when the mouse leaves.
+public sealed class TooltipTrigger : Component, IPointerEnter, IPointerExit
+{
+    const float REST_SECONDS = 0.5f;
+
+    Action? m_open;
+    /// Seconds until the tooltip opens; 0 while nothing is counting down.
+    float m_remaining;
+    bool m_openedByRest;
+
+    /// <param name="open">Opens the tooltip with the button's current content.</param>
+    public static void AddTo(UiButton button, Action open)
+    {
+        button.SceneObject.GetOrAdd<TooltipTrigger>().m_open = open;
+        button.SetClickCallback(_ =>
+        {
+            open();
+            return true;
+        });
+    }
+
+    public void OnPointerEnter(PointerEvent e) => m_remaining = REST_SECONDS;
+    public void OnPointerExit(PointerEvent e) => Stop();
+
+    protected override void OnFrame()
+    {
+        if (m_remaining <= 0 || Input.TouchCount > 0) return;
+        m_remaining -= Time.UnscaledDelta;
+        if (m_remaining > 0 || Get<Selectable>() is { IsInteractable: false }) return;
+        m_openedByRest = true;
+        m_open?.Invoke();
+    }
+
+    protected override void OnDisabled() => Stop();
+
+    void Stop()
+    {
+        if (m_openedByRest) UiView.ToolTip.OrNone()?.Close();
+        m_openedByRest = false;
+        m_remaining = 0;
+    }
+}

@@ -1,0 +1,24 @@
+using SkiaSharp;
+using Tarvenor.Content.Commands;
+using Tarvenor.Content.Icons;
+using Tarvenor.Frame;
+
+namespace Tarvenor.Content.Parts;
+
+/// Draws the window's icon: the logo's lotus on a plate. It is a file of its own, because the window opens before any asset is loaded.
+sealed class WindowIconCommand : Command
+{
+    public override string Name => "appicon";
+    public override string Does => "draws the icon of the game's window";
+    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Content/Icons/*.cs"];
+
+    public override void Run(Workshop workshop)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(IconPainter.Size, IconPainter.Size));
+        IconPainter.Draw(surface.Canvas, new Icon("", "", "Gold", Festive.Lotus, "", ""), plate: true);
+        using var image = surface.Snapshot();
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(workshop.Output);
+        File.WriteAllBytes(Path.Combine(workshop.Output, GameConfig.WINDOW_ICON), png.ToArray());
+    }
+}
