@@ -26,7 +26,7 @@ using static Tarvenor.Proto.Shared.CityBuildingState;
 namespace Tarvenor.Benchmarks;
 
 /// The whole game with its own server. It prepares everything for a graphics card that draws nothing.
-sealed class RunningGame : IDisposable
+sealed partial class RunningGame : IDisposable
 {
     /// Places of the furnished city.
     public const int IDLE_FARM = 25, FARM_SITE = 26, EMPTY_PLACE = 33;

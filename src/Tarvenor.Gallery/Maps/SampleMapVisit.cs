@@ -7,7 +7,6 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Cities;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
-using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Gallery.Maps;
 
@@ -21,7 +20,7 @@ sealed class SampleMapVisit : View
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
     [Inject] public OptionsModel Options { get; set; }
-    [Inject] public WmAutomatedTaskManagerModel Tasks { get; set; }
+    [Inject] public WmViewModel ViewModel { get; set; }
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
     [Inject] public WmSetSceneActive SetSceneActive { get; set; }
 
@@ -42,7 +41,8 @@ sealed class SampleMapVisit : View
         ApplicationModel.CurrentSceneName = GameConfig.SCENE_WORLDMAP;
         SceneSwitchedSignal.Dispatch();
         SetSceneActive.Dispatch();
-        while (Tasks.HasTask) yield return null;        // the first jump sets a distance of its own
+        while (!ViewModel.ViewIsFullyLoaded) yield return null;
+        yield return new WaitSeconds(0.1f);     // the first jump ends with a distance of its own
         Camera.Main?.Get<WmCameraController>()?.SetCameraToGroundDistance(m_distance);
     }
 }

@@ -117,6 +117,7 @@ public sealed partial class WmMediator : TvMediator
 
     void OnSceneActive()
     {
+        if (!SectorManagerModel.IsInitialized) return;      // the map could not be read
         View.SceneActive = true;
         RunAutomatedTasksSignal.Dispatch();
     }

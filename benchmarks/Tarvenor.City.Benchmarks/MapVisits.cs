@@ -1,0 +1,53 @@
+using Tarvenor.Core;
+using Tarvenor.Frame;
+
+namespace Tarvenor.Benchmarks;
+
+/// How long the switch between city and map takes, and whether many switches and crossings of the world leave anything behind in memory.
+static class MapVisits
+{
+    const double SWITCH_GOAL = 500, MEGABYTES_GOAL = 2;
+    const int CROSSINGS = 10, SWITCHES = 50;
+
+    static readonly IntVector2 s_southWest = new(20, 20), s_northEast = new(620, 620);
+
+    public static bool Report()
+    {
+        using var game = new RunningGame();
+        game.EnterCity();
+        game.LookRound();
+        List<double> switches = [game.SwitchTo(GameConfig.SCENE_WORLDMAP)];
+        game.Play(60);
+        game.JumpTo(s_southWest);
+
+        Cross();
+        ThereAndBack();
+        double first = Megabytes();
+        for (int i = 0; i < CROSSINGS / 2; i++) Cross();
+        for (int i = 0; i < SWITCHES / 2; i++) ThereAndBack();
+        double last = Megabytes();
+
+        Console.WriteLine($"The first switch to the map takes {switches[0]:0} ms, the slowest of {switches.Count} {switches.Max():0} ms; {SWITCH_GOAL} are allowed.");
+        Console.WriteLine($"{first:0.0} MB after the first crossing, {last:0.0} MB after {CROSSINGS} more and {SWITCHES} switches; {MEGABYTES_GOAL} more are allowed.");
+        return switches.Max() < SWITCH_GOAL && last - first < MEGABYTES_GOAL;
+
+        void Cross()
+        {
+            game.FlyTo(s_northEast);
+            game.FlyTo(s_southWest);
+        }
+
+        void ThereAndBack()
+        {
+            switches.Add(game.SwitchTo(GameConfig.SCENE_ORBIT));
+            switches.Add(game.SwitchTo(GameConfig.SCENE_WORLDMAP));
+            game.Play(10);
+        }
+
+        double Megabytes()
+        {
+            game.Play(120);
+            return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using System.Diagnostics;
+using Tarvenor.Core;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Cameras;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Benchmarks;
+
+sealed partial class RunningGame
+{
+    /// The camera's flights are never longer than three seconds, however far they go.
+    const int FLIGHT_FRAMES = 185;
+
+    public static WmCameraController MapCamera => Camera.Main!.Get<WmCameraController>()!;
+
+    public static int ThingsLoaded => Get<WmDataModel>() is var map
+        ? map.CityDataModel.Count + map.MonsterDataModel.Count + map.FarmingGroundDataModel.Count + map.DungeonDataModel.Count
+        : 0;
+
+    /// Milliseconds from the wish until the other scene has faded in, at 60 frames a second unless frames take longer.
+    public double SwitchTo(string scene)
+    {
+        double time = ThreadClock.Measure(() => Get<SwitchSceneSignal>().Dispatch(scene));
+        for (int frame = 0; Get<ApplicationModel>() is { InSceneTransition: true } || UiManager.IsCameraFadePlaying; frame++)
+        {
+            if (frame == FRAMES) throw new TimeoutException($"never in {scene}");
+            TestRig.WaitForBackground();
+            time += Math.Max(1000 * FRAME, ThreadClock.Measure(() => Step(1)));
+        }
+        return time;
+    }
+
+    /// Adds monsters, farming grounds and cities in equal parts, on the tiles whose noise lies between the two shares. The ground is not asked.
+    public void Populate(TileArea area, float fromShare, float toShare) => _server.Run(world =>
+    {
+        var map = _server.Get<MapBook>();
+        var taken = map.ThingsIn(area).SelectMany(thing => thing.Footprint.Tiles()).Concat(map.CitiesIn(area).Select(city => city.Tile)).ToHashSet();
+        int bot = map.ThingsIn(area).First(thing => thing.Kind == MapThingKind.BotCity).Bot;
+        foreach (var (i, tile) in area.Tiles().Where(tile => Noise.Of(tile.X, tile.Y) is var share && share >= fromShare && share < toShare).Except(taken).Index())
+        {
+            var thing = (i % 3) switch
+            {
+                0 => new MapThingRow { Kind = MapThingKind.Monster, Type = GuardianTable.All[i / 3 % 5].Id, Health = 100 },
+                1 => new MapThingRow { Kind = MapThingKind.FarmingGround, Resource = Shr.ResourceName.ResourceName_FOOD, Amount = 1000 },
+                _ => new MapThingRow { Kind = MapThingKind.BotCity, Bot = bot },
+            };
+            thing.Level = 1 + i % 10;
+            map.Add(thing, tile);
+        }
+        return true;
+    }).GetAwaiter().GetResult();
+
+    /// Also waits until the server has told what stands there.
+    public void JumpTo(IntVector2 tile)
+    {
+        Get<WmCameraJumpToPositionInstantlySignal>().Dispatch(tile, WmGridPointType.LowerLeft, false, false);
+        Play(30);
+        Get<WmForceViewportUpdateSignal>().Dispatch();
+        WaitUntil(() => !Get<WmViewportModel>().HasPendingServerRequests, "told what stands here");
+        Play(90);
+    }
+
+    public (double Time, long Bytes)[] FlyTo(IntVector2 tile)
+    {
+        Get<WmCameraJumpTo2dPositionAnimatedSignal>().Dispatch(tile, WmGridPointType.LowerLeft, false);
+        var frames = Play(FLIGHT_FRAMES);
+        if (MathF.Abs(MapCamera.CurrentLookAt.X - tile.x) > 2) throw new InvalidOperationException($"the camera has not arrived at {tile}");
+        return frames;
+    }
+
+    /// Frames at the pace of real time, so that the server's answers come as they would in play.
+    public (double Time, long Bytes)[] Play(int count, Action? eachFrame = null)
+    {
+        var frames = new (double, long)[count];
+        Action frame = () =>
+        {
+            eachFrame?.Invoke();
+            _rig.Step(1, FRAME);
+        };
+        for (int i = 0; i < count; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            TestRig.WaitForBackground();
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            frames[i] = (ThreadClock.Measure(frame), GC.GetAllocatedBytesForCurrentThread() - before);
+            KeepServerInStep();
+            if (TimeSpan.FromSeconds(FRAME) - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest) Thread.Sleep(rest);
+        }
+        Step(0);        // throws what went wrong meanwhile
+        return frames;
+    }
+}
