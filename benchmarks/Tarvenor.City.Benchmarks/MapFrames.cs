@@ -29,7 +29,7 @@ static class MapFrames
 
         var (rest, isFast) = Measure(game);
         game.Populate(s_route, SHARE, 2 * SHARE);
-        double ratio = Measure(game).Rest / rest;
+        double ratio = Measure(game).AtRest / rest;
         Console.WriteLine($"Twice the things cost {ratio:0.00} times as much; {TWICE_GOAL} is allowed.");
         Console.WriteLine(isFast
             ? $"With 1,000 things 99 of 100 frames stay under {GOAL} ms, all under {WORST_GOAL} ms, and a frame at rest allocates nothing."
@@ -37,7 +37,7 @@ static class MapFrames
         return isFast && ratio <= TWICE_GOAL;
     }
 
-    static (double Rest, bool IsFast) Measure(RunningGame game)
+    static (double AtRest, bool IsFast) Measure(RunningGame game)
     {
         game.JumpTo(s_middle);
         Console.WriteLine($"{RunningGame.ThingsLoaded:N0} things loaded");

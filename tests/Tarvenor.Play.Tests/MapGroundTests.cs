@@ -4,7 +4,7 @@ using Tarvenor.Frame.Devices;
 using Tarvenor.Model.Cities;
 using Tarvenor.Rules;
 using Tarvenor.Services.Assets;
-using Tarvenor.Services.Logging;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Cameras;
@@ -90,6 +90,7 @@ public sealed class MapGroundTests : IDisposable
     {
         _play.Until(() => _play.Rig.VisibleTexts().Any(text => text.StartsWith(beginning, StringComparison.Ordinal)), "told");
         Assert.Contains(file, File.ReadAllText(Path.Combine(Device.DataFolder, ErrorLog.FileName)), StringComparison.OrdinalIgnoreCase);
+        _play.Rig.Errors.RemoveAll(error => error.Message.Contains(file, StringComparison.Ordinal));
         _play.Run(1);
         _play.Click("OK");
         _play.Run(1);

@@ -1,7 +1,5 @@
 using System.Collections;
 using Tarvenor.Net.Serialization;
-using Tarvenor.Services.Logging;
-using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Assets;
 
@@ -42,8 +40,8 @@ public static class ResourceSerializer
         state.OnSuccess(data);
     }
 
-    public static void LogUnreadable(string path, string reason) =>
-        CoreLogger.Error(CoreLoggerTvTags.Tarvenor_WorldMap, $"The file '{path}' cannot be read: {reason}");
+    /// Reported as an exception, because only those are written to the error log on disk.
+    public static void LogUnreadable(string path, string reason) => EngineLog.Report(new InvalidDataException($"The file '{path}' cannot be read: {reason}"));
 
     static bool TryRead(TextAsset? asset, string bundle, string path, ITvSerializable data)
     {

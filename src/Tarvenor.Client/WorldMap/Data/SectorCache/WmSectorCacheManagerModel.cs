@@ -44,17 +44,24 @@ public sealed class WmSectorCacheManagerModel
     {
         var entry = m_cache[hash] = new() { m_state = fileName == null ? State.Failed : State.Pending };
         if (fileName == null) return entry;
-        var read = new WmSectorCacheSerializerState(_ => OnLoadComplete(hash, entry), () => OnLoadFailed(entry), sectorSerializerState: null);
+        var read = new WmSectorCacheSerializerState(_ => OnLoadComplete(hash, entry, fileName), () => OnLoadFailed(entry), sectorSerializerState: null);
         string path = WmSerializer.DEFAULT_RESOURCE_DIR + fileName;
         RoutineRunner.StartCoroutine(ResourceSerializer.ReadAsync(WmSerializer.ASSETBUNDLE_WORLDMAP, path, entry.m_staticSectorData, read));
         return entry;
     }
 
-    void OnLoadComplete(int hash, AccessInformation entry)
+    void OnLoadComplete(int hash, AccessInformation entry, string fileName)
     {
         if (m_cache.GetValueOrDefault(hash) != entry)
         {
             entry.m_staticSectorData.UnloadAssets();        // evicted during the read; a sector that still needs it has asked again
+            return;
+        }
+        if (entry.m_staticSectorData.GridData is var grid && (grid.Width != m_sectorMapping!.SectorWidth || grid.Height != m_sectorMapping.SectorHeight))
+        {
+            ResourceSerializer.LogUnreadable(fileName, $"its grid of {grid.Width} × {grid.Height} tiles belongs to another map");
+            entry.m_staticSectorData.UnloadAssets();
+            OnLoadFailed(entry);
             return;
         }
         entry.m_state = State.Loaded;
