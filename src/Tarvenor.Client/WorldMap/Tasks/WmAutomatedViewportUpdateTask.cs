@@ -7,9 +7,10 @@ namespace Tarvenor.WorldMap.Tasks;
 public sealed class WmAutomatedViewportUpdateTask() : WmAutomatedTileTask(WmAutomatedTaskType.WmAutomatedViewportUpdateTask)
 {
     /// The camera is locked meanwhile, so the task gives up at last.
-    const int MAX_REQUESTS = 10;
+    const int MAX_REQUESTS = 10, MAX_SECONDS = 5;
 
     int m_requests;
+    double m_startedAt;
 
     [Inject] public IDynamicMapDataProvider DataProvider { get; set; }
     [Inject] public WmViewportModel ViewportModel { get; set; }
@@ -20,10 +21,12 @@ public sealed class WmAutomatedViewportUpdateTask() : WmAutomatedTileTask(WmAuto
     {
         base.Prepare();
         m_requests = 0;
+        m_startedAt = Time.Now;
     }
 
     public override void PerformTask()
     {
+        if (!Finished && Time.Now - m_startedAt > MAX_SECONDS) Fail();
         if (Finished || ViewportModel.HasPendingServerRequests) return;
         var target = PositionInServerArea(SectorManager.GlobalWidth, SectorManager.GlobalHeight);
         if (DataProvider.CurrentViewportContainsCoords(target)) Succeed();
