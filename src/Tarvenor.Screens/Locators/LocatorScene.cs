@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Locators;
 [SceneBuilder("Hud.Locator")]
 sealed class LocatorScene : WindowScene
 {
-    const float WIDTH = 392, RIGHT = 128, TOP = 88, NUMBER_WIDTH = 48, NEEDLE = 40;
+    const float WIDTH = 392, RIGHT = 128, TOP = 128, NUMBER_WIDTH = 48, NEEDLE = 40;
 
     protected override void Fill(SceneObject window)
     {

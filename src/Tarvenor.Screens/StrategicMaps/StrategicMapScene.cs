@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.StrategicMaps;
 [SceneBuilder("Hud.StrategicMap")]
 sealed class StrategicMapScene : WindowScene
 {
-    const float TOP_BAR = 72, PICTURE = 1008, SWITCHES_WIDTH = 224, SELECTOR_WIDTH = 1408, MARKER = 40;
+    const float TOP_BAR = 72, PICTURE = 1008, SWITCHES_WIDTH = 224, SELECTOR_WIDTH = 1248, MARKER = 40;
 
     SceneObject m_picture = null!;
     SceneObject m_switches = null!;

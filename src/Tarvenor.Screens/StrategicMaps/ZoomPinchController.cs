@@ -3,10 +3,13 @@ namespace Tarvenor.Ui.Screens.StrategicMaps;
 /// Reads a pinch from the touches. The mouse wheel's pinch counts only if the wheel was turned over the strategic map.
 public sealed class ZoomPinchController
 {
-    float m_lastDistance;
-    bool m_wheelAccepted;
+    /// The engine turns a notch of the wheel into a pinch within so many frames.
+    const int PINCH_DELAY_FRAMES = 2;
 
-    public void AcceptWheel() => m_wheelAccepted = true;
+    float m_lastDistance;
+    int m_wheelUntilFrame;
+
+    public void AcceptWheel() => m_wheelUntilFrame = Time.Frame + PINCH_DELAY_FRAMES;
 
     /// The factor by which the fingers have spread since the last frame. False if there is no pinch, or it has only just begun.
     public bool GetZoomFactor(out float factor, out Vector2 center)
@@ -15,14 +18,11 @@ public sealed class ZoomPinchController
         factor = 1;
         center = default;
         m_lastDistance = 0;
-        if (Input.TouchCount != 2 || Input.GetTouch(0).Synthetic && !m_wheelAccepted) return false;
+        if (Input.TouchCount != 2 || Input.GetTouch(0).Synthetic && Time.Frame > m_wheelUntilFrame) return false;
 
         Touch first = Input.GetTouch(0), second = Input.GetTouch(1);
-        if (first.Phase == TouchPhase.Ended)
-        {
-            m_wheelAccepted = false;
-            return false;
-        }
+        AcceptWheel();
+        if (first.Phase == TouchPhase.Ended) return false;
         m_lastDistance = Vector2.Distance(first.Position, second.Position);
         if (previous < 1 || m_lastDistance < 1) return false;
         factor = m_lastDistance / previous;
