@@ -1,4 +1,7 @@
 using Tarvenor.Core;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Injection;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.SceneImages;
@@ -9,6 +12,8 @@ using Tarvenor.Ui.Screens.StrategicMaps;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
+using Tarvenor.WorldMap.Marches;
 using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
@@ -138,16 +143,15 @@ public sealed class MapNavigationTests : IDisposable
     public void Each_kind_of_thing_and_a_bare_tile_can_be_picked()
     {
         _map.Enter();
-        AbstractWmPointOfInterest[] things =
-        [
-            _play.Get<WmCityDataModel>().GetCity(_map.Home)!,
-            _play.Get<WmMonsterDataModel>().GetClosestPointOfInterest(_map.Home.x, _map.Home.y)!,
-            _play.Get<WmFarmingGroundDataModel>().GetClosestPointOfInterest(_map.Home.x, _map.Home.y)!,
-        ];
+        var (x, y) = (_map.Home.x, _map.Home.y);
         (IntVector2 Tile, WmEntityType Type)[] targets =
         [
-            (things[0].Position, WmEntityType.City), (things[1].Position, WmEntityType.Monster), (things[2].Position, WmEntityType.FarmingGround),
-            (new(319, 319), WmEntityType.ThroneWarsLocation), (new(326, 320), WmEntityType.Tile),
+            (_map.Home, WmEntityType.City),
+            (_play.Get<WmMonsterDataModel>().GetClosestPointOfInterest(x, y)!.Position, WmEntityType.Monster),
+            (_play.Get<WmFarmingGroundDataModel>().GetClosestPointOfInterest(x, y)!.Position, WmEntityType.FarmingGround),
+            (FindDungeon(), WmEntityType.Dungeon),
+            (new(319, 319), WmEntityType.ThroneWarsLocation),
+            (new(326, 320), WmEntityType.Tile),
         ];
         foreach (var (tile, type) in targets)
         {
@@ -160,6 +164,49 @@ public sealed class MapNavigationTests : IDisposable
             _map.Tap(tile);
             Assert.False(UiView.SelectionModel.EntitySelected);
         }
+    }
+
+    [Fact]
+    public void A_monster_is_picked_by_its_body_where_the_ground_behind_it_is_another_tile()
+    {
+        _map.Enter();
+        var tile = _play.Get<WmMonsterDataModel>().GetClosestPointOfInterest(_map.Home.x, _map.Home.y)!.Position;
+        _map.FlyTo(tile);
+        var body = _play.Rig.FindAll<WmMonsterCollider>().Single(c => c.SceneObject.ActiveInHierarchy && c.GridPos == tile).Get<Collider>()!.Bounds;
+        var top = _map.Camera.Camera.WorldToScreenResolutionInvariant(body.Center + _map.Camera.Transform.Up * (body.Max.Y - body.Center.Y) * 0.9f);
+        Assert.True(top.Y > (_map.PointOf(tile).Y + _map.PointOf(tile + new IntVector2(0, 1)).Y) / 2);
+        _play.Rig.Click(new Vector2(top.X, top.Y));
+        _map.WaitForCamera();
+        Assert.Equal((WmEntityType.Monster, tile), (UiView.SelectionModel.SelectedWmEntityType, UiView.SelectionModel.SelectedMapPosition));
+    }
+
+    [Fact]
+    public void The_camera_follows_a_march_until_the_player_touches_the_map()
+    {
+        _map.FlyTo(new(200, 200));
+        var march = new Walker { SnapPoint = new(209.5f, 1, 199.5f) };
+        _play.Get<WmCameraStartFollowEntitySignal>().Dispatch(march, true);
+        _play.Run(0.5);
+        Assert.Equal(0.6f, _map.Camera.Camera.ToViewport(march.SnapPoint).Y, 2);
+        Assert.Equal(210, _map.LookAt.x);
+
+        _map.Pull(new(0, 50));
+        _play.Rig.Release();
+        march.SnapPoint += new Vector3(20, 0, 0);
+        _play.Run(0.5);
+        Assert.Equal(210, _map.LookAt.x);
+    }
+
+    [Fact]
+    public void In_edge_navigation_only_a_finger_near_the_edge_moves_the_camera()
+    {
+        _map.FlyTo(new(200, 200));
+        _play.Get<WmCameraSetToEdgeNavigationControlledSignal>().Dispatch();
+        _map.Pull(new(600, 0));
+        Assert.Equal(new(200, 200), _map.LookAt);
+        _play.Rig.MoveTo(new Vector2(Screen.Width - 1, Screen.Height / 2));
+        _play.Run(1);
+        Assert.InRange(_map.LookAt.x, 210, 215);
     }
 
     [Fact]
@@ -194,6 +241,53 @@ public sealed class MapNavigationTests : IDisposable
         _play.RunUntil(() => _map.Camera.ProcessInput, seconds: 5, "in control");
     }
 
+    [Fact]
+    public void The_strategic_map_rests_without_allocating_and_can_be_left_by_a_link_or_a_logout()
+    {
+        _map.Enter();
+        _play.Click("Overview");
+        WaitForOverview();
+        _play.Run(2);
+        var frames = Enumerable.Range(0, 50).Select(_ => TestRig.AllocatedBytes(() => _play.Rig.Step())).Order().ToArray();
+        Assert.Equal(0, frames[40]);        // a few frames do the work of the second
+
+        _map.FlyTo(new(200, 200));
+        Assert.Equal(new(200, 200), _map.LookAt);
+        _play.Click("Overview");
+        WaitForOverview();
+        var before = _play.Application;
+        _play.Get<LogoutPlayerSignal>().Dispatch();
+        _play.Until(() => Context.Root != null && _play.Application != before, "logged in again");
+        _play.PlayUntilCity();
+        _play.Run(2);
+        _map.Enter();
+        Assert.Equal(_map.Home, _map.LookAt);
+    }
+
+    [Fact]
+    public void A_silent_server_does_not_keep_the_camera_locked()
+    {
+        _map.Enter();
+        var silence = new TaskCompletionSource();
+        _play.Server.Disturb = async http =>
+        {
+            if (http.Request.Path.Value!.Contains("/map/")) await _play.HoldBack(silence.Task);
+            return false;
+        };
+        _play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(new(319, 319), WmEntityType.ThroneWarsLocation);
+        _play.RunUntil(() => _map.Camera.ProcessInput, seconds: 10, "in control");
+        Assert.False(UiView.SelectionModel.EntitySelected);
+        silence.SetResult();
+    }
+
+    /// Dungeons are rare, so the player looks round a sector until he sees one.
+    IntVector2 FindDungeon()
+    {
+        var dungeons = _play.Get<WmDungeonDataModel>();
+        for (int i = 0; i < 9 && dungeons.GetClosestPointOfInterest(0, 0) == null; i++) _map.FlyTo(new(280 + i % 3 * 40, 24 + i / 3 * 40));
+        return dungeons.GetClosestPointOfInterest(0, 0)!.Position;
+    }
+
     void Turn(EngineObject over, int notches)
     {
         for (int i = 0; i < Math.Abs(notches); i++)
@@ -208,5 +302,11 @@ public sealed class MapNavigationTests : IDisposable
     {
         _play.Until(() => _play.Rig.FindAll<StrategicMapCameraController>() is [{ CameraState: StrategicMapCameraController.State.UserControlled }], "in the overview");
         return _play.Seen<StrategicMapCameraControllerData>();
+    }
+
+    sealed class Walker : IWmRunningMarch
+    {
+        public RunningMarchType Type => RunningMarchType.MilitaryTroop;
+        public Vector3 SnapPoint { get; set; }
     }
 }

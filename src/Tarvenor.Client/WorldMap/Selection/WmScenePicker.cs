@@ -1,6 +1,8 @@
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
 using Tarvenor.WorldMap.Marches;
 using Tarvenor.WorldMap.Views;
@@ -10,7 +12,7 @@ namespace Tarvenor.WorldMap.Selection;
 /// Finds what lies under a tap on the map. It goes down through the terrain's levels; at each, a figure in front of it wins over its tile.
 public sealed class WmScenePicker : ScenePicker
 {
-    public const string MARCH_TAG = "March", MONSTER_TAG = "Monster", TROOP_TAG = "Troop";
+    public const string MARCH_TAG = "March", MONSTER_TAG = WmMonster.MONSTER_TAG, TROOP_TAG = WmMonster.TROOP_TAG;
 
     static readonly int[] s_heights = [2, 1, 0];
 
@@ -72,6 +74,16 @@ public sealed class WmScenePicker : ScenePicker
             case MARCH_TAG when figure.GetInParents<IWmMarchMarker>() is { FullyVisible: true } marker:
                 TriggerMarchEntitySelectedSignal?.Invoke(marker.MarchData);
                 return true;
+            case MONSTER_TAG when figure.Get<WmMonsterCollider>() is { } monster:
+                OnEntityPicked?.Invoke(monster.GridPos.x, monster.GridPos.y);
+                return true;
+            // STAND-IN(marches): a soldier tells his march through WmTroop; only guardians do so far.
+            case TROOP_TAG when figure.Get<WmMonsterCollider>()?.MarchData is { } march:
+                TriggerMarchEntitySelectedSignal?.Invoke(march);
+                return true;
+            case TROOP_TAG:
+                LuminaAnswers.LogAssetSetupError($"{figure.Name} has no {nameof(WmMonsterCollider)}");
+                return false;
             default:
                 return false;
         }

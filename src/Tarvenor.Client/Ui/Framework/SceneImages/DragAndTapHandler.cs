@@ -29,6 +29,7 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     {
         if (!Takes(DragAndTapEvents.PointerDown)) return;
         m_tapStartTime = Time.Now;
+        m_dragOverrideThresholdReached = false;     // the end of the last drag may have come while input was locked
         m_tap = true;
         m_wasTap = false;
         m_pointerExited = false;
