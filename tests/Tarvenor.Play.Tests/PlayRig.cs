@@ -293,6 +293,7 @@ public sealed class PlayRig : IDisposable
         };
         var server = Task.Run(() => LocalServer.StartAsync(options)).GetAwaiter().GetResult();
         server.Failed += _serverFailures.Add;
+        server.UnknownMethodCalled += address => _serverFailures.Add(new MissingMethodException($"the server has no method {address}"));
         return server;
     }
 

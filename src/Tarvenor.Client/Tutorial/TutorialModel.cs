@@ -2,6 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Tutorial;
 
+// STAND-IN(tutorial): nothing plays the blocks.
 /// How far the player is with the tutorial. Nothing plays its blocks yet.
 public sealed class TutorialModel : TvModel
 {

@@ -12,6 +12,7 @@ public sealed partial class TestRig : IDisposable
     public TestRig(int width = 1920, int height = 1080, string? dataFolder = null)
     {
         if (dataFolder == null) _ownFolder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
+        Device.Opener = static _ => true;       // no test opens a browser
         EngineLog.Prints = false;
         EngineLog.Reported += Note;
         Rng.Shared = new(1);

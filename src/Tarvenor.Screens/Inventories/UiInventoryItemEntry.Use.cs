@@ -107,6 +107,7 @@ public partial class UiInventoryItemEntry
         if (context != UiInventoryContext.Invalid || category is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.BoostChest) return true;
         return Data.ItemsDataProvider.GetItemEffectType(itemId) switch
         {
+            // STAND-IN(options): the overlay for a new name and the dialog for a new avatar; until then these items cannot be used.
             UiItemEffectType.ChangeNickName => OverlayStack?.Exists(OverlayType.ChangeName) == true,
             UiItemEffectType.ChangeAvatar => DialogManager?.Exists(DialogType.ChangeAvatar) == true,
             UiItemEffectType.AddTroops or UiItemEffectType.Boost or UiItemEffectType.ActivateShield or UiItemEffectType.AddBuildingQueue

@@ -43,5 +43,8 @@ public sealed class LoginCompletedCommand : Command
         ChatConnectionManager.RequestToken();
         if (VipDataProvider.ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
         ServerDrivenViewManager.NotifyLogin();
+        // STAND-IN(rallies): if a rally screen is open, ask for the rally details again.
+        // STAND-IN(events): if the affairs or an event's dialog is open, ask for the player's scores of the event and its stage again.
+        // STAND-IN(alliances): if a dialog of the alliance's buildings is open, ask for the list or the building's info again.
     }
 }

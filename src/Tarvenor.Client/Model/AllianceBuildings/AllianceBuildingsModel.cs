@@ -2,6 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
+// STAND-IN(alliances): nothing fills the model.
 /// What the buildings of alliances are like.
 public sealed class AllianceBuildingsModel : TvModel
 {

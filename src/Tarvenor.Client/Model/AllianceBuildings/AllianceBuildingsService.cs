@@ -1,5 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
+// STAND-IN(alliances): the service drops its answers and pushes, and most of its requests are missing.
 /// Asks for buildings of alliances.
 public sealed class AllianceBuildingsService() : ComingService(
     "alliance/building", typeof(Resp.AllianceBuildingInfoList), typeof(Resp.AllianceBuildingInfo), typeof(Resp.AllianceBuildingMarches)),

@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.AllianceItems;
 
+// STAND-IN(alliances): the model is filled at the login only; answers and pushes do not update it.
 /// The items of the alliance.
 public sealed class AllianceItemsModel : TvModel
 {

@@ -2,6 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Alliances;
 
+// STAND-IN(alliances): the model is filled at the login only; answers and pushes do not update it.
 /// Gifts that members got for each other.
 public sealed class AllianceGiftsDataModel : TvModel
 {

@@ -3,6 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Alliances;
 
+// STAND-IN(alliances): the model is filled at the login only; answers and pushes do not update it.
 /// The player's place in his alliance, and who wants to join it.
 public sealed class AlliancesDataModel : TvModel
 {

@@ -2,6 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
+// STAND-IN(alliances): the service drops its answers and pushes, and most of its requests are missing.
 /// Asks about alliances.
 public sealed class AlliancesService() : ComingService(
     "alliance",

@@ -4,6 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.DailyRewards;
 
+// STAND-IN(events): the model is filled at the login only; answers and pushes do not update it.
 /// How far the player is with today's tasks.
 public sealed class DailyRewardsModel : TvModel
 {

@@ -3,6 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Gear;
 
+// STAND-IN(guardians): the model is filled at the login only; answers and pushes do not update it.
 /// What can be forged, what is being forged, and what the guardians wear.
 public sealed class GuardianGearDataModel : TvModel
 {

@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Guardians;
 
+// STAND-IN(guardians): the model is filled at the login only; answers and pushes do not update it.
 /// The player's guardians, and those of others that he holds captive.
 public sealed class GuardiansModel : TvModel
 {

@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.HelpRequests;
 
+// STAND-IN(alliances): the model is filled at the login only; answers and pushes do not update it.
 /// Requests for help: those of the player, and those of other members.
 public sealed class HelpRequestsModel : TvModel
 {

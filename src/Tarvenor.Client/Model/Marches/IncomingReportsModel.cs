@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Marches;
 
+// STAND-IN(marches): the model is filled at the login only; answers and pushes do not update it.
 /// Marches that come to the player's city or to places that he holds.
 public sealed class IncomingReportsModel : TvModel
 {

@@ -2,6 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Payments;
 
+// STAND-IN(shop): the service drops its answers and pushes, and most of its requests are missing.
 /// Asks what the shop has.
 public sealed class TvPaymentService : ComingService, ITvPaymentService
 {

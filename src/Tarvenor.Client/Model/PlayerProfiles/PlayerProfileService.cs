@@ -3,6 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.PlayerProfiles;
 
+// STAND-IN(alliances): the commands that ask for a profile by id or name and open its dialog.
 /// Hears of profiles.
 public sealed class PlayerProfileService : TvService, IPlayerProfileService
 {

@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Rallies;
 
+// STAND-IN(rallies): the model is filled at the login only; answers and pushes do not update it.
 /// The rallies of the alliance.
 public sealed class RallyModel : TvModel
 {

@@ -1,5 +1,6 @@
 namespace Tarvenor.Model.Rallies;
 
+// STAND-IN(rallies): the service drops its answers and pushes, and most of its requests are missing.
 /// Asks for rallies.
 public sealed class RallyService() : ComingService("rally", typeof(Resp.RallyDetailList), typeof(Resp.RallyDetail), typeof(Resp.RallyInfo)), IRallyService
 {

@@ -4,6 +4,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
+// STAND-IN(events): the model is filled at the login only; answers and pushes do not update it.
 /// The events that the server has announced. The one that ends first is the current one.
 public sealed class ScheduledEventModel : TvModel
 {

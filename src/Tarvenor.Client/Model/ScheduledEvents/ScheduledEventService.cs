@@ -1,5 +1,6 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
+// STAND-IN(events): the service drops its answers and pushes, and most of its requests are missing.
 /// Asks for the player's standing in an event.
 public sealed class ScheduledEventService : ComingService, IScheduledEventService
 {

@@ -2,6 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.SystemMails;
 
+// STAND-IN(mail): the service drops its answers and pushes, and most of its requests are missing.
 /// Asks how many mails of the system there are.
 public sealed class SystemMessageService : ComingService, ISystemMessageService
 {

@@ -3,6 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.TargetedOffers;
 
+// STAND-IN(shop): the model is filled at the login only; answers and pushes do not update it.
 /// Offers for this player alone.
 public sealed class TargetedOfferModel : TvModel
 {

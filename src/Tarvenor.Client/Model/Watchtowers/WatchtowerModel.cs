@@ -3,6 +3,7 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Model.Watchtowers;
 
+// STAND-IN(marches): nothing fills the model.
 /// What the watchtower proposes.
 public static class WatchtowerModel
 {

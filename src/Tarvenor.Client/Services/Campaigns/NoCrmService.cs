@@ -2,6 +2,7 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Services.Campaigns;
 
+// STAND-IN(shop): campaigns are neither fetched nor reported.
 /// The game has no server that runs campaigns: none comes, and there is nobody to tell.
 public sealed class NoCrmService : ICrmService
 {

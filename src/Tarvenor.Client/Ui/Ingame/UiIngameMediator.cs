@@ -13,6 +13,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Ingame;
 
+// STAND-IN(shop): reacting to an update of the payment model.
 /// Opens the dialogs that everybody may ask for, and notes when the player is in the game.
 public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 {

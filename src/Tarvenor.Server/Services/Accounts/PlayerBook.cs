@@ -24,6 +24,7 @@ sealed class PlayerBook(World world, BuildingBook buildings, StaticDataBook defi
             id = (int)player,
             name = row.Name,
             power = row.Power,
+            // STAND-IN(tutorial): the tutorial is disabled for every player.
             tutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED,
             avatar = row.Avatar,
             palaceLevel = row.PalaceLevel,

@@ -72,6 +72,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         return Answer.Ack;
     }
 
+    // STAND-IN(alliances): help is always refused.
     /// Help comes from an alliance, and nobody is in one yet.
     [Method("request_assistance")]
     Answer RequestAssistance() => throw Refusal.NotAllowed();

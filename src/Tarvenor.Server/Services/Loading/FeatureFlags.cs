@@ -16,7 +16,8 @@ static class FeatureFlags
     [
         "APP_RATING", "ENABLE_CRM", "MULTI_WORLD_SELECTION", "DISPLAY_SHOP_DAILY", "DONT_AUTO_PRESELECT_TROOPS",
         "DISABLE_SHOP", "ENABLE_SOCIAL_ID_CONNECT_TO_ANOTHER_ACCOUNT",
-        "CHAT_SERVER", "GLOBAL_CHAT",       // until there is a chat socket
+        // STAND-IN(chat): both flags stay off until there is a chat socket.
+        "CHAT_SERVER", "GLOBAL_CHAT",
     ];
 
     public static List<Resp.FeatureFlag> All() =>

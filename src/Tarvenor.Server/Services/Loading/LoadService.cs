@@ -25,11 +25,16 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             serverTime = world.Now,
             staticDataHash = definitions.Hash,
             serverInfo = ThisWorld(),
+            // STAND-IN(mail): the count is always zero.
             messageCount = new(),
+            // STAND-IN(reports): the count is always zero.
             reportCount = new(),
+            // STAND-IN(guardians): the lists of gear are always empty.
             guardianGearCraftingProgress = new() { isEmpty = true },
             equippedGuardianGear = new() { isEmpty = true },
+            // STAND-IN(events): daily activities are not counted.
             dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
+            // STAND-IN(alliances): there are no donations, and so no cooldown.
             allianceDivinePowerDonationCooldown = new(),
             featureFlags = FeatureFlags.All(),
         };

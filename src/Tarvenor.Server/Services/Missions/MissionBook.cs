@@ -5,6 +5,7 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Missions;
 
+// STAND-IN(marches): there are no hunting missions, and no `IMissionGoal` for them.
 /// Opens missions and sees when their goals are met.
 sealed class MissionBook(World world, IReadOnlyList<IMissionGoal> goals) : IPlayerPart, IFollowUp
 {

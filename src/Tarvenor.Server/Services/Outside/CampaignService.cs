@@ -6,6 +6,7 @@ namespace Tarvenor.Server.Services.Outside;
 [GameService("core/api/crm")]
 sealed class CampaignService
 {
+    // STAND-IN(shop): the list is always empty.
     [Method("contents")]
     Answer Contents() => new Resp.CrmContentList();
 }

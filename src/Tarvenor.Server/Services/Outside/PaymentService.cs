@@ -2,6 +2,7 @@ using Tarvenor.Server.Core.Services;
 
 namespace Tarvenor.Server.Services.Outside;
 
+// STAND-IN(shop): both lists are always empty, and nothing can be bought.
 /// The shop for money has nothing on its shelves.
 [GameService("payment")]
 sealed class PaymentService

@@ -6,6 +6,7 @@ namespace Tarvenor.Server.Services.Outside;
 [GameService("socketserver")]
 sealed class SocketServerService
 {
+    // STAND-IN(chat): the token is always refused.
     /// Clients show no message for this one and ask again later.
     [Method("token")]
     Answer Token() => throw new Refusal(20, 2000);

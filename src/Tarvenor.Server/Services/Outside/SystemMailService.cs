@@ -6,6 +6,7 @@ namespace Tarvenor.Server.Services.Outside;
 [GameService("systemmails")]
 sealed class SystemMailService
 {
+    // STAND-IN(mail): the count is always zero, and there is no list.
     [Method("count")]
     Answer Count() => new Resp.SystemMailCount();
 }

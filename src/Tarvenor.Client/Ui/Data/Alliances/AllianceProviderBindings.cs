@@ -8,6 +8,7 @@ public sealed class AllianceProviderBindings : IFeatureBindings
     public void MapServices(Binder binder)
     {
         binder.Single<IHelpRequestsDataProvider, HelpRequestsDataProvider>();
+        // STAND-IN(alliances): providers bound with `None` give empty answers.
         binder.None<IAllianceDataProvider>();
         binder.None<IAllianceItemsDataProvider>();
         binder.None<IAllianceResourcesDataProvider>();

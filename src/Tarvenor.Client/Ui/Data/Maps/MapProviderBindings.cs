@@ -15,10 +15,12 @@ public sealed class MapProviderBindings : IFeatureBindings
         binder.Single<ITeleportDataProvider, TeleportDataProvider>();
         binder.None<IBookmarksDataProvider>();
         binder.Single<IStrategicMapDataProvider, StrategicMapDataProvider>();
+        // STAND-IN(alliances): the provider gives empty answers.
         binder.None<IAllianceBuildingMarchDataProvider>();
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>();
         binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
         binder.Single<IDynamicMapDataProvider, DynamicMapDataProvider>();
+        // STAND-IN(events): the providers of the throne wars give empty answers.
         binder.None<IThroneWarsLocationMarchDataProvider>();
         binder.None<IThroneWarsDataProvider>();
     }

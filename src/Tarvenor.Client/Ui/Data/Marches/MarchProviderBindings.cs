@@ -9,6 +9,7 @@ public sealed class MarchProviderBindings : IFeatureBindings
     {
         binder.Single<IMarchDataProvider, MarchDataProvider>();
         binder.Single<IMarchPresetDataProvider, MarchPresetDataProvider>();
+        // STAND-IN(marches): providers bound with `None` give empty answers.
         binder.None<IIncomingReportsDataProvider>();
         binder.None<IAffairMarchDataProvider>();
         binder.None<IWmMarchDataProvider>();

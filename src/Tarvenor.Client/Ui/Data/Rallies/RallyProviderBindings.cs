@@ -7,6 +7,7 @@ public sealed class RallyProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)
     {
+        // STAND-IN(rallies): providers bound with `None` give empty answers.
         binder.None<IRallyInfoDataProvider>();
         binder.None<IRallyDetailDataProvider>();
         binder.None<IPvPRallyDetailDataProvider>();

@@ -9,6 +9,7 @@ public sealed class RewardProviderBindings : IFeatureBindings
     {
         binder.Single<IVipDataProvider, VipDataProvider>();
         binder.Single<IDailyLoginDataProvider, DailyLoginDataProvider>();
+        // STAND-IN(events): providers bound with `None` give empty answers.
         binder.None<IDailyRewardsDataProvider>();
     }
 }

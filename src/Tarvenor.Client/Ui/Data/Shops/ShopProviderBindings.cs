@@ -9,6 +9,7 @@ public sealed class ShopProviderBindings : IFeatureBindings
     {
         binder.Single<ITargetedOfferDataProvider, TargetedOfferDataProvider>();
         binder.Single<IIngameSalesDataProvider, IngameSalesDataProvider>();
+        // STAND-IN(shop): providers bound with `None` give empty answers.
         binder.None<IShopDataProvider>();
     }
 }

@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
+// STAND-IN(shop): the offer's dialog does not exist, so the popup is skipped.
 /// Lets the shop open once a day, for the players of one test group.
 public sealed class UiShowDailyShopOfferCommand : Command
 {

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Popups;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
+// STAND-IN(shop): the offer's dialog does not exist, so the popup is skipped.
 /// Lets the shop open when the player has time, if it holds an offer for him that he has not seen by then.
 public sealed class UiShowTargetedOfferCommand : Command
 {

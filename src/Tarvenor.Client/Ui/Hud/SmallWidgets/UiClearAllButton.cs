@@ -79,6 +79,7 @@ public sealed class UiClearAllButton : UiView
     {
         if (m_mode == ButtonMode.AllianceGifts) AllianceOrders.ClearExpiredGifts(done: AllianceGiftsDataModel.CleanUpGifts);
         else if (m_mode == ButtonMode.AllianceHelp) HelpOrders.AssistAll();
+        // STAND-IN(mail): no command hears this signal.
         else DeleteAllMailsSignal.Dispatch(ALL, MailType);
         m_callback?.Invoke();
         return true;
