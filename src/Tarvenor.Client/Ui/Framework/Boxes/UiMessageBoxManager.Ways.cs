@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
@@ -19,8 +20,11 @@ public sealed partial class UiMessageBoxManager
 
     /// For whatever the player can ask for, but not have yet.
     /// <param name="screen">A member of `DialogType` or `OverlayType`.</param>
-    public void ShowNotOpenYet<T>(T screen) where T : struct, Enum =>
-        ShowInfo(UiTextTools.Localize($"base.title.{screen}"), UiTextTools.Localize("base.ui.not_open_yet_description"), localize: false);
+    public void ShowNotOpenYet<T>(T screen) where T : struct, Enum
+    {
+        string title = $"base.title.{screen}";      // screens without a top bar have none
+        ShowInfo(LocalizationManager.KeyExists(title) ? title : "base.ui.not_open_yet", "base.ui.not_open_yet_description", localize: true);
+    }
 
     public void ShowMarchLimitReached()
     {
