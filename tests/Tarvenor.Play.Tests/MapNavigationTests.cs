@@ -14,6 +14,7 @@ using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Marches;
+using Tarvenor.WorldMap.Selection;
 using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
@@ -156,6 +157,8 @@ public sealed class MapNavigationTests : IDisposable
         foreach (var (tile, type) in targets)
         {
             _map.FlyTo(tile);
+            var shape = Scene.Get<WmPointerShape>()!.ShapeAt(new() { Position = _map.PointOf(tile) });
+            Assert.Equal(type == WmEntityType.Tile ? PointerShape.Arrow : PointerShape.Hand, shape);
             _map.Tap(tile);
             Assert.Equal(type, UiView.SelectionModel.SelectedWmEntityType);
             Assert.Equal(type == WmEntityType.Tile, _play.Sees("Move here"));

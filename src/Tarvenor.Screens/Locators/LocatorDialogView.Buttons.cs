@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
@@ -33,6 +34,8 @@ public sealed partial class LocatorDialogView
     public override void PostConstruct()
     {
         base.PostConstruct();
+        ExplainOnHover(m_centerOnCityButton.Get<UiButton>()!, "base.label.city", "base.map.compass_hint");
+        ExplainOnHover(m_jumpToButton, "base.title.JumpToLocation", "base.map.jump_hint");
         m_centerOnCityButton.SetClickCallback(OnCenterOnCity);
         m_jumpToButton.SetClickCallback(OnJumpTo);
         JumpToOperationStartedSignal.AddListener(OnJumpToOperationStarted);
@@ -47,6 +50,12 @@ public sealed partial class LocatorDialogView
         JumpToOperationCanceledSignal.RemoveListener(BecomeIdle);
         CameraReachedDestinationSignal.RemoveListener(BecomeIdle);
         CancelAllTasksSignal.RemoveListener(BecomeIdle);
+    }
+
+    static void ExplainOnHover(UiButton button, string titleKey, string textKey)
+    {
+        TooltipTrigger.AddTo(button, () => ToolTip?.Open(titleKey, textKey, null, null, localize: true));
+        button.SetClickCallback(null);      // the click has work of its own
     }
 
     void OnJumpToOperationStarted() => m_dialogState = DialogState.WaitingForCameraToReachUserCoords;

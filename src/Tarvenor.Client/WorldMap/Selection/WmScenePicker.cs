@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.WorldMap.Cameras;
@@ -18,6 +19,8 @@ public sealed class WmScenePicker : ScenePicker
 
     [Authored] public WmView m_worldMap;
 
+    WmPointerShape? m_pointerShape;
+
     public Action<int, int>? OnEntityPicked { get; set; }
     public Action? OnDispatchClearSelectionSignal { get; set; }
     public Action<MapDataMarch>? TriggerMarchEntitySelectedSignal { get; set; }
@@ -31,61 +34,73 @@ public sealed class WmScenePicker : ScenePicker
         Enabled = enabled;
     }
 
+    public bool IsOverEntity(Vector2 screenPoint)
+    {
+        var target = FindTarget(screenPoint, reportBrokenFigures: false);
+        return target.March != null || target.Tile is { } tile && Data.WmSelectionDataProvider.HasEntity(tile.x, tile.y);
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
         m_dragAndTapHandler.m_tapDragPriority = TapDragPriority.FavorTapOverDrag;
         m_dragAndTapHandler.m_allowInputFunc = InputAllowed;
+        m_pointerShape = m_dragAndTapHandler.GetOrAdd<WmPointerShape>();
+        m_pointerShape.Picker = this;
     }
 
     protected override void OnDisabled()
     {
         m_dragAndTapHandler.m_allowInputFunc = static () => true;
+        Life.Destroy(m_pointerShape);
         base.OnDisabled();
     }
 
     protected override void PickSceneObject(PointerEvent e)
     {
-        if (!InputAllowed() || UiManager.GetSceneCamera() is not { } camera) return;
-        var ray = CreateRayFromCameraThroughPosition(camera, e.Position);
-        foreach (var level in s_heights)
-        {
-            WmCameraUtils.MeetHeight(ray, WmUnitConverter.ConvertLogicalToRenderHeight(level), out var distance, out var point);
-            if (PickDynamicEntity(ray, distance) || PickTile((int)(point.X + 1), (int)(point.Z + 1), level)) return;
-        }
-        OnDispatchClearSelectionSignal?.Invoke();
+        if (!InputAllowed()) return;
+        var target = FindTarget(e.Position, reportBrokenFigures: true);
+        if (target.March is { } march) TriggerMarchEntitySelectedSignal?.Invoke(march);
+        else if (target.Tile is { } tile) OnEntityPicked?.Invoke(tile.x, tile.y);
+        else OnDispatchClearSelectionSignal?.Invoke();
     }
 
     bool InputAllowed() => m_worldMap.ProcessInput;
 
-    bool PickTile(int x, int z, int level)
+    Target FindTarget(Vector2 screenPoint, bool reportBrokenFigures)
     {
-        if (!m_worldMap.ValidCoords(x, z) || !m_worldMap.IsSectorLoaded(x, z) || m_worldMap.GetGridPointHeight(x, z) != level) return false;
-        OnEntityPicked?.Invoke(x, z);
-        return true;
+        var ray = CreateRayFromCameraThroughPosition(m_worldMap.m_camera, screenPoint);
+        foreach (var level in s_heights)
+        {
+            WmCameraUtils.MeetHeight(ray, WmUnitConverter.ConvertLogicalToRenderHeight(level), out var distance, out var point);
+            if (PickDynamicEntity(ray, distance, reportBrokenFigures) is { } figure) return figure;
+            int x = (int)(point.X + 1), z = (int)(point.Z + 1);
+            if (m_worldMap.ValidCoords(x, z) && m_worldMap.IsSectorLoaded(x, z) && m_worldMap.GetGridPointHeight(x, z) == level) return new(Tile: new(x, z));
+        }
+        return default;
     }
 
-    bool PickDynamicEntity(Ray ray, float maxDistance)
+    static Target? PickDynamicEntity(Ray ray, float maxDistance, bool reportBrokenFigures)
     {
-        if (!Picking.Cast(ray, maxDistance, out var hit)) return false;
+        if (!Picking.Cast(ray, maxDistance, out var hit)) return null;
         var figure = hit.Collider.SceneObject;
         switch (figure.Tag)
         {
             case MARCH_TAG when figure.GetInParents<IWmMarchMarker>() is { FullyVisible: true } marker:
-                TriggerMarchEntitySelectedSignal?.Invoke(marker.MarchData);
-                return true;
+                return new(March: marker.MarchData);
             case MONSTER_TAG when figure.Get<WmMonsterCollider>() is { } monster:
-                OnEntityPicked?.Invoke(monster.GridPos.x, monster.GridPos.y);
-                return true;
+                return new(Tile: monster.GridPos);
             // STAND-IN(marches): a soldier tells his march through WmTroop; only guardians do so far.
             case TROOP_TAG when figure.Get<WmMonsterCollider>()?.MarchData is { } march:
-                TriggerMarchEntitySelectedSignal?.Invoke(march);
-                return true;
-            case TROOP_TAG:
+                return new(March: march);
+            case TROOP_TAG when reportBrokenFigures:
                 LuminaAnswers.LogAssetSetupError($"{figure.Name} has no {nameof(WmMonsterCollider)}");
-                return false;
+                return null;
             default:
-                return false;
+                return null;
         }
     }
+
+    /// A tile, a march, or neither.
+    readonly record struct Target(IntVector2? Tile = null, MapDataMarch? March = null);
 }
