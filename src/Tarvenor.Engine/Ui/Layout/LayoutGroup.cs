@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// Places its children. Heirs may exchange `Children` in any of the four passes.
+/// Base class for layouts that place their children in four passes.
 public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
 {
     Wish _width = new(-1, -1, -1), _height = new(-1, -1, -1);
@@ -20,17 +20,20 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
     public virtual float FlexibleHeight => _height.Flexible;
     public virtual int Priority => 0;
 
-    public virtual void CalculateHorizontal()
-    {
-        Children.Clear();
-        for (int i = 0; i < Transform.ChildCount; i++)
-            if (Transform.Child(i) is RectTransform { SceneObject.ActiveInHierarchy: true } child && !IsIgnored(child.SceneObject)) Children.Add(child);
-    }
+    public virtual void CalculateHorizontal() => CollectChildren();
     public abstract void CalculateVertical();
     public abstract void SetHorizontal();
     public abstract void SetVertical();
 
     protected RectTransform OwnRect => SceneObject.Rect ?? throw new InvalidOperationException($"the layout on \"{Name}\" has no rectangle");
+
+    /// Fills `Children` in the order in which they are placed.
+    protected virtual void CollectChildren()
+    {
+        Children.Clear();
+        for (int i = 0; i < Transform.ChildCount; i++)
+            if (Transform.Child(i) is RectTransform { SceneObject.ActiveInHierarchy: true } child && !IsIgnored(child.SceneObject)) Children.Add(child);
+    }
 
     protected void SetWish(Axis axis, float min, float preferred, float flexible)
     {

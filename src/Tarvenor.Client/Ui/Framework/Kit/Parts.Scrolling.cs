@@ -9,7 +9,7 @@ public static partial class Parts
     /// the gap to the next column.
     public static SceneObject Scroll(this SceneObject parent, float gap = Theme.Gap)
     {
-        const float bar = 8;
+        const float bar = 8, shortestKnob = 32;
         var view = parent.Box("Scroll").Sized(height: 0).Flexible(height: 1);
         view.Add<EmptyGraphic>();
         var window = view.Box("Window");
@@ -23,7 +23,10 @@ public static partial class Parts
         var track = view.Box("Bar");
         track.Rect!.Hang(new(1, 0), Vector2.One, new(0, 0.5f), new(Theme.Tight + Theme.Tight / 2, 0), new(bar, 0));
         track.Plate(Looks.ScrollTrack, stopsPointer: true);
-        var knob = track.Box("Knob");
+        var way = track.Box("Way");
+        way.Rect!.Stretch(0, shortestKnob / 2, 0, shortestKnob / 2);
+        var knob = way.Box("Knob");
+        knob.Rect!.Stretch(0, -shortestKnob / 2, 0, -shortestKnob / 2);
         knob.Plate(Looks.ScrollKnob);
         var scrollbar = track.Add<Scrollbar>(s => (s.Handle, s.Direction) = (knob.Rect, Direction.BottomToTop));
         track.Add<ScrollBarPart>();

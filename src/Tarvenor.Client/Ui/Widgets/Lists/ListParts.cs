@@ -20,6 +20,27 @@ public static class ListParts
         return row.Add<T>();
     }
 
+    /// A scrolling pooled list that takes the free height of a column.
+    /// <param name="makeTemplate">Adds the row template, with a fixed height, to the object that it is given.</param>
+    public static T PooledList<T>(this SceneObject parent, Func<SceneObject, UiListEntry> makeTemplate, float gap = Theme.Tight) where T : UiPooledList, new()
+    {
+        var content = parent.Scroll(0);
+        var rows = content.Box("Rows");
+        rows.Add<UiVerticalLayoutGroup>(layout =>
+        {
+            layout.Spacing = gap;
+            layout.Padding = new(0, 0, -gap, -gap);         // Cancels the gaps beside the two spacers.
+        });
+        return rows.Add<T>(list =>
+        {
+            list.m_upperSpacer = rows.Box("Above").Add<LayoutElement>();
+            list.m_entry = makeTemplate(rows);
+            list.m_lowerSpacer = rows.Box("Below").Add<LayoutElement>();
+            list.m_optionalScrollableRect = content.Rect;
+            list.m_optionalParentRect = (RectTransform)content.Transform.Parent!;
+        });
+    }
+
     /// The background for a line of tabs.
     public static SceneObject TabLine(this SceneObject parent)
     {

@@ -1,0 +1,7 @@
+namespace Tarvenor.Ui.Widgets.Lists;
+
+/// The record of a row in a list of alliances.
+public sealed class UIAllianceListEntryData(int index, int allianceId) : UiIndexedListEntryData(index)
+{
+    public readonly int m_allianceId = allianceId;
+}
