@@ -72,6 +72,37 @@ public sealed class WorldPictureTests : IDisposable
         Assert.Equal(0, TestRig.AllocatedBytes(() => _rig.Step(10)));
     }
 
+    [Fact]
+    public void Figures_that_share_a_mesh_are_drawn_and_cast_shadows_each_in_its_own_pose()
+    {
+        RenderState.AmbientSky = Color.Black;
+        RenderState.ShadowDistance = 40;
+        var sun = new SceneObject("Sun").Add<Light>();
+        sun.Transform.LookAt(new(0, 0, 1));
+        Stand(Plate(Color.White, 8), new(0, 10, 9));
+        var mesh = Plate(new Color(1, 0, 0));
+        mesh.SetUv(0, [.. Enumerable.Repeat(new Vector2(1, 0), mesh.VertexCount)]);
+        var slide = new PoseClip(1, [[Matrix4x4.Identity, Matrix4x4.CreateTranslation(-2, 0, 0)], [Matrix4x4.Identity, Matrix4x4.CreateTranslation(2, 0, 0)]]);
+        var material = new Material(Shader.Find("World/Figure"));
+
+        Figure(new(0, 11, 5)).Pose(slide, 0);
+        // This one stands in the camera's plane, so only its shadow is seen.
+        var caster = Figure(new(0, 8.5f, -10));
+        caster.Pose(slide, 1);
+        Figure(new(0, 11, 5)).Pose(slide, 1);
+        Seen((-2, 12, "FF0000"), (2, 12, "FF0000"), (0, 12, "FFFFFF"), (2, 9.5f, "000000"), (-2, 9.5f, "FFFFFF"));
+        caster.Pose(slide, 0);
+        Seen((2, 9.5f, "FFFFFF"), (-2, 9.5f, "000000"));
+
+        SkinnedRenderer Figure(Vector3 at)
+        {
+            var skin = new SceneObject("Figure").Add<SkinnedRenderer>(s => s.SharedMesh = mesh);
+            skin.SharedMaterial = material;
+            skin.Transform.Position = at;
+            return skin;
+        }
+    }
+
     Transform Stand(Mesh mesh, Vector3 at, Color? tint = null, Material? material = null)
     {
         var o = new SceneObject("Thing");

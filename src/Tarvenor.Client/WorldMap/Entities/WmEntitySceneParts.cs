@@ -22,8 +22,8 @@ static class WmEntitySceneParts
         Add<WmMonsterView>(plateHeight: 1.45f);
         Add<WmFarmingGroundView>(plateHeight: 1.55f, flagHeight: 1.2f);
         Add<WmDungeonView>(flagHeight: 1.25f);
-        Add<WmAllianceBuildingView>(plateHeight: 0.9f);
-        Add<WmThroneWarsLocationView>(plateHeight: 0.85f);
+        Add<WmAllianceBuildingView>(plateHeight: 1.05f);
+        Add<WmThroneWarsLocationView>(plateHeight: 0.95f);
 
         T Add<T>(float plateHeight = 0, float flagHeight = 0) where T : WmPointOfInterestView, new()
         {

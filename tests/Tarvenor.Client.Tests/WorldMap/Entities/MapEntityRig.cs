@@ -1,0 +1,65 @@
+using Tarvenor.Core;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame;
+using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Injection;
+using Tarvenor.Proto;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
+using Tarvenor.WorldMap.Geometry;
+
+namespace Tarvenor.Client.Tests.WorldMap.Entities;
+
+/// The real map scene on open ground, with an offline server that reports exactly what a test puts on it.
+sealed class MapEntityRig : IDisposable
+{
+    /// The sample player's city.
+    public static readonly IntVector2 Home = new(320, 312), Near = new(323, 312);
+
+    /// <param name="scene">A sample scene whose things stay; without one the map starts empty.</param>
+    public MapEntityRig(string? scene = null)
+    {
+        AssetBundleHelper.LoadAllNow();
+        Rig.Load(scene ?? "worldmap.Things");
+        Rig.Find<View>("Sample").Enabled = false;       // stops the server's clock, which would report long steps as a drift
+        Rig.Step(60);
+        if (scene == null) Report();
+    }
+
+    public TestRig Rig { get; } = new TestRig().With(GameAssemblies.All);
+    public long Now => Get<ServerTimeModel>().CurrentTime;
+
+    public void Dispose() => Rig.Dispose();
+
+    public T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+    public List<T> Shown<T>() where T : Component => [.. Rig.FindAll<T>().Where(c => c.IsActiveAndEnabled)];
+
+    /// Plates and flags as "caption level", without those of the player's city and the throne.
+    public string[] Plates() => [.. Shown<WmPlate>().Where(p => p.Caption is not ("Neferu" or "Throne of the delta")).Select(p => $"{p.Caption} {p.Level}".Trim()).Order()];
+
+    /// The names of the meshes drawn on a tile by the pools, without the yard and the terrain.
+    public string[] MeshesAt(IntVector2 tile) =>
+    [
+        .. Shown<MeshRenderer>().Where(r => r.Transform.Position == new Vector3(tile.x - 0.5f, 1, tile.y - 0.5f))
+            .Select(r => r.Get<MeshFilter>()!.SharedMesh!.Name).Order(),
+    ];
+
+    /// From now on the server reports only this thing, on the tile <see cref="Near"/>, and the player's city.
+    public void Report(WireMessage? thing = null, int frames = 6)
+    {
+        var content = new FakeMapContent(thingsPerKind: 0);
+        if (thing != null) content.Add(1, new WmRect(Near.x, Near.y, 1, 1), thing);
+        ((FakeDynamicMapDataService)Get<IDynamicMapDataService>()).Content = content;
+        Get<WmForceViewportUpdateSignal>().Dispatch();
+        Rig.Step(frames);
+    }
+
+    public void LookAt(IntVector2 tile)
+    {
+        Assert.Single(Shown<WmCameraController>()).CenterCameraAt(tile.x, tile.y, WmGridPointType.LowerLeft);
+        Rig.Step(40);
+    }
+
+    public static Shr.Coordinates At(IntVector2 tile) => new() { x = tile.x, y = tile.y };
+}
