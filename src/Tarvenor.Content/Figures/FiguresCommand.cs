@@ -34,7 +34,7 @@ public sealed class FiguresCommand : Command
         (FigureFinish.Awake, Color.Clear),
         (FigureFinish.Stone, Color.Hex("#B4B2BC")),
         (FigureFinish.Captive, Color.Hex("#5E8074A0")),
-        (FigureFinish.Burnt, Color.Hex("#3C3238")),
+        (FigureFinish.Burnt, Color.Hex("#5A4A50")),
     ];
 
     public override string Name => "figures";

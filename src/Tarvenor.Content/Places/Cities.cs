@@ -10,17 +10,17 @@ static class Cities
 
     public static void Draw(MeshBuilder b, int look)
     {
-        b.Drum(DarkOwner, default, 0.52f, 0.49f, 0.05f, 8, Paving);
+        b.Drum(DarkOwner, default, 0.54f, 0.5f, 0.075f, 8, Limestone);
         if (look <= 2) Village(b, isWalled: look == 2);
         else Town(b, look);
     }
 
     static void Village(MeshBuilder b, bool isWalled)
     {
-        float height = isWalled ? 0.38f : 0.27f, spread = isWalled ? 0.2f : 0.24f;
-        b.Around(() => b.House(Stone, Owner, spread, spread, isWalled ? 0.14f : 0.18f, 0.17f));
+        float height = isWalled ? 0.42f : 0.34f, spread = isWalled ? 0.2f : 0.24f;
+        b.Around(() => b.House(Stone, Owner, spread, spread, isWalled ? 0.14f : 0.18f, 0.2f));
         b.Box(Mud, 0, 0, 0.02f, 0.32f, height, 0.32f, taper: 0.8f);
-        b.Box(Doorway, 0, 0.05f, -0.13f, 0.09f, 0.13f, 0.04f);
+        b.Box(Doorway, 0, 0.07f, -0.13f, 0.09f, 0.13f, 0.04f);
         b.Box(Owner, 0, height, 0.02f, 0.3f, 0.13f, 0.3f, taper: 0.2f);
         b.Banner(new(0, height + 0.1f, 0.02f), 0.3f);
         if (!isWalled) return;

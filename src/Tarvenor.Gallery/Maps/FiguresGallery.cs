@@ -21,7 +21,7 @@ class FiguresGallery : ISceneBuilder
         floor.Add<MeshFilter>().SharedMesh = ground.ToMesh("floor");
         floor.Add<MeshRenderer>().SharedMaterial = WorldMaterials.Lit;
         BuildingsGallery.AddCamera(b, root, new(0, 66, 110), new(0, 1.2f, 0));
-        root.GetInChildren<Camera>(inactive: true)!.FieldOfView = 13.6f;
+        root.GetInChildren<Camera>(inactive: true)!.FieldOfView = 14.8f;
         yield return 1;
     }
 

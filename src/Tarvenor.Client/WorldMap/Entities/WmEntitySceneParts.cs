@@ -7,9 +7,10 @@ static class WmEntitySceneParts
     {
         WmEntityCatalogue.Fill(gfx);
         var parent = pools.SceneObject;
-        pools.m_unitMarker = WmMarkerTemplates.UnitMarker(parent, camera);
-        pools.m_buildingMarker = WmMarkerTemplates.BuildingMarker(parent, camera);
-        pools.m_lootEffect = WmMarkerTemplates.LootEffect(parent, camera);
+        var markers = WmMarkerLayer.Build(root, camera);
+        pools.m_unitMarker = WmMarkerTemplates.UnitMarker(markers);
+        pools.m_buildingMarker = WmMarkerTemplates.BuildingMarker(markers);
+        pools.m_lootEffect = WmMarkerTemplates.LootEffect(markers);
         pools.m_genericBurningCity = WmEffectTemplates.BurningCity(parent);
         pools.m_genericBurningDungeon = WmEffectTemplates.BurningDungeon(parent);
 

@@ -19,12 +19,15 @@ public sealed class WmLootEffect : WmMarker
     IPoolMgr m_poolMgr;
     double m_runningSince;
 
+    internal override bool GivesWay => false;
+
     /// Call it after the effect has been placed.
     public void Fire(IPoolMgr poolMgr, WmEntityChangeData change, float localHeightOffset)
     {
         m_poolMgr = poolMgr;
         m_runningSince = Time.Now;
-        Transform.LocalPosition += Transform.Up * localHeightOffset;
+        Position += new Vector3(0, localHeightOffset, 0);
+        Transform.SetLast();
         m_canvas.Alpha = m_alpha.Evaluate(0);
         m_customText.Value = change.m_changeType == WmEntityChangeType.CustomText ? change.m_customText : "";
         m_itemIcon.SceneObject.SetActive(change.m_changeType == WmEntityChangeType.ResourceImageOnly);
@@ -40,6 +43,6 @@ public sealed class WmLootEffect : WmMarker
             return;
         }
         m_canvas.Alpha = m_alpha.Evaluate(seconds);
-        Transform.LocalPosition += new Vector3(0, m_animation.Evaluate(seconds) * Time.Delta * AUTHORED_FRAME_RATE, 0);
+        Position += new Vector3(0, m_animation.Evaluate(seconds) * Time.Delta * AUTHORED_FRAME_RATE, 0);
     }
 }

@@ -1,28 +1,33 @@
 namespace Tarvenor.WorldMap.Entities;
 
-/// Base class of the signs above the map: a canvas that faces the camera and keeps its size on the screen at every distance.
+// STAND-IN(marches): the marker that travels with a march.
+/// Base class of the signs above the map: a piece of the interface that follows a point of the map and keeps its size at every distance.
 public abstract class WmMarker : Component
 {
-    [Authored] public Camera m_camera;
+    [Authored] public WmMarkerLayer m_layer;
+    /// As large as what the marker shows.
+    [Authored] public RectTransform m_content;
 
-    public virtual void Initialize(Vector3 position) => SetPosition(position);
+    /// The point of the map that it follows.
+    public Vector3 Position { get; protected set; }
 
-    public virtual void SetPosition(Vector3 position)
+    /// Whether it moves up to make room for nearer markers.
+    internal virtual bool GivesWay => true;
+    /// Where the layer wants it, and how far above its own point it is shown at the moment.
+    internal Vector2 Target { get; set; }
+    internal float Lift { get; set; }
+
+    public void Initialize(Vector3 position)
     {
-        Transform.LocalPosition = position;
-        FaceCamera();
+        if (position != Position) Lift = 0;
+        Position = position;
+        m_layer.Add(this);
     }
 
-    public void SetVisible(bool visible) => SceneObject.SetActive(visible);
-
-    protected override void OnLateFrame() => FaceCamera();
-
-    /// One unit of the canvas becomes as large on the screen as a unit of the interface.
-    void FaceCamera()
+    /// A cloned canvas has fitted itself to the window before it got its parent.
+    protected override void OnWake()
     {
-        var eye = m_camera.Transform;
-        float depth = MathF.Max(Vector3.Dot(Transform.LocalPosition - eye.Position, eye.Forward), m_camera.Near);
-        Transform.LocalRotation = eye.Rotation;
-        Transform.LocalScale = new(2 * depth * MathF.Tan(m_camera.FieldOfView * Maths.DegreesToRadians / 2) / Canvas.WorldHeight);
+        SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, Vector2.Zero);
+        Transform.LocalScale = Vector3.One;
     }
 }

@@ -9,14 +9,11 @@ namespace Tarvenor.WorldMap.Entities;
 /// Builds the inactive templates of the signs above the map.
 static class WmMarkerTemplates
 {
-    /// Texts are drawn finer than the screen, because markers do not stand on whole pixels.
-    const float TextOversampling = 1.5f;
-
     static readonly Look s_strip = new(Looks.Fill(12, Theme.Night800.Faded(0.92f)));
 
-    public static WmUnitMarker UnitMarker(SceneObject parent, Camera camera)
+    public static WmUnitMarker UnitMarker(WmMarkerLayer layer)
     {
-        var marker = Marker<WmUnitMarker>(parent, "Plate", camera, sortingOrder: 1, out var column);
+        var marker = Marker<WmUnitMarker>(layer, "Plate", out var column);
         marker.m_allianceBuildingMarker = AllianceBuildingPanel(column);
         marker.m_plate = WmPlate.Build(column);
         var strip = column.Line(0, new(10, 10, 0, 0), name: "Kind");
@@ -26,16 +23,16 @@ static class WmMarkerTemplates
         return marker;
     }
 
-    public static WmBuildingMarker BuildingMarker(SceneObject parent, Camera camera)
+    public static WmBuildingMarker BuildingMarker(WmMarkerLayer layer)
     {
-        var marker = Marker<WmBuildingMarker>(parent, "Level flag", camera, sortingOrder: 0, out var column);
+        var marker = Marker<WmBuildingMarker>(layer, "Level flag", out var column);
         marker.m_plate = WmPlate.Build(column);
         return marker;
     }
 
-    public static WmLootEffect LootEffect(SceneObject parent, Camera camera)
+    public static WmLootEffect LootEffect(WmMarkerLayer layer)
     {
-        var effect = Marker<WmLootEffect>(parent, "Loot", camera, sortingOrder: 2, out var column);
+        var effect = Marker<WmLootEffect>(layer, "Loot", out var column);
         effect.m_animation = Curve.Linear(0, 0.014f, effect.m_duration, 0.002f);
         effect.m_alpha = new(new(0, 0), new(0.2f, 1), new(1.4f, 1), new(effect.m_duration, 0));
         effect.m_canvas = column.Add<CanvasGroup>();
@@ -44,16 +41,13 @@ static class WmMarkerTemplates
         return effect;
     }
 
+    /// A marker has a canvas of its own, so that moving it rebuilds nothing.
     /// <param name="column">Takes the marker's parts, and is as large as they are.</param>
-    static T Marker<T>(SceneObject parent, string name, Camera camera, int sortingOrder, out SceneObject column) where T : WmMarker, new()
+    static T Marker<T>(WmMarkerLayer layer, string name, out SceneObject column) where T : WmMarker, new()
     {
-        var root = new SceneObject(name, parent, rect: true);
+        var root = new SceneObject(name, layer.Area, rect: true);
         root.SetActive(false);
-        var canvas = root.Add<Canvas>();
-        canvas.Mode = CanvasMode.World;
-        canvas.Camera = camera;
-        canvas.SortingOrder = sortingOrder;
-        canvas.PixelsPerUnit = TextOversampling * Screen.Height / Canvas.WorldHeight;
+        root.Add<Canvas>();
 
         column = root.Column(2);
         column.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, Vector2.Zero);
@@ -61,7 +55,10 @@ static class WmMarkerTemplates
         layout.ChildAlign = Align.MiddleCenter;
         layout.FillsBreadth = false;
         column.Add<SizeFitter>(f => f.Horizontal = f.Vertical = SizeFit.Preferred);
-        return root.Add<T>(m => m.m_camera = camera);
+        var marker = root.Add<T>();
+        marker.m_layer = layer;
+        marker.m_content = column.Rect;
+        return marker;
     }
 
     static WmAllianceBuildingMarker AllianceBuildingPanel(SceneObject parent)

@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Cities;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Selections;
@@ -66,6 +67,17 @@ public sealed class EntityViewTests : IDisposable
         _map.Report();
         Assert.False(_map.Get<IUiSelectionModel>().EntitySelected);
         Assert.Empty(_map.Plates());
+    }
+
+    [Fact]
+    public void Plates_of_close_neighbours_do_not_cover_each_other()
+    {
+        var neighbour = City();
+        neighbour.coordinates = At(Home + new IntVector2(1, 0));
+        _map.Report(neighbour, frames: 30);
+        var places = _map.Shown<WmPlate>().Where(p => p.Level.Length > 0).Select(TestRig.PointOf).ToList();
+        Assert.Equal(2, places.Count);
+        Assert.InRange(MathF.Abs(places[0].Y - places[1].Y), WmPlate.Height, 2 * WmPlate.Height);
     }
 
     [Fact]
@@ -195,9 +207,9 @@ public sealed class EntityViewTests : IDisposable
         {
             _map.Get<WmMonsterTriggerDisplayChangesSignal>().Dispatch(Near, new(WmEntityChangeType.CustomText, Near, "+250"));
             var loot = Assert.Single(_map.Shown<WmLootEffect>());
-            float start = loot.Transform.Position.Y;
+            float start = loot.Position.Y;
             _map.Rig.Step(frames, 1.5f / frames);
-            float rise = loot.Transform.Position.Y - start;
+            float rise = loot.Position.Y - start;
             Assert.True(rise > 0.5f);
             _map.Rig.Step(31);
             Assert.Empty(_map.Shown<WmLootEffect>());

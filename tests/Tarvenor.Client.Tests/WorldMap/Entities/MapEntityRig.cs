@@ -5,6 +5,7 @@ using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;
 using Tarvenor.Proto;
+using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Geometry;
