@@ -104,6 +104,17 @@ public sealed class DeveloperToolTests : IDisposable
         Assert.False(profiler.IsMarked(label.SceneObject.Rect!));
     }
 
+    [Fact]
+    public void Input_returns_when_the_last_block_is_released()
+    {
+        bool[] calls = [false, false, true, true];
+        Assert.Equal([false, false, false, true], calls.Select(enable =>
+        {
+            DebugComponent.EnableUIInput(enable);
+            return EventSystem.Current != null;
+        }));
+    }
+
     void Press(Key key)
     {
         _play.Rig.Key(key);

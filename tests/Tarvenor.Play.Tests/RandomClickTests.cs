@@ -45,6 +45,7 @@ public sealed partial class RandomClickTests : IDisposable
             _play.Rig.Errors.Clear();       // reported here, with the moves that led to it
             Assert.Fail($"{fault}\nafter move {move}:\n{string.Join('\n', player.Moves.TakeLast(MOVES_IN_REPORT))}\nseen: {string.Join(" | ", _play.Rig.VisibleTexts())}");
         }
+        _play.Run(5);       // the camera comes to rest, so that nothing asks the server while the game is being closed
         TestContext.Current.TestOutputHelper!.WriteLine(string.Join('\n', player.Moves));
         Assert.True(player.DifferentControls > 40, $"the player was caught among {player.DifferentControls} controls");
     }

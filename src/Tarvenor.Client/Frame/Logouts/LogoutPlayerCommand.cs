@@ -5,6 +5,7 @@ using Tarvenor.Model.Notifications;
 using Tarvenor.Net.Push;
 using Tarvenor.Services.Modules;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Debugging;
 
 namespace Tarvenor.Frame.Logouts;
 
@@ -21,6 +22,7 @@ public sealed class LogoutPlayerCommand : Command
 
     public override void Execute()
     {
+        DebugComponent.ResetUIInputCounter();
         if (LoginModel.IsLoggedIn)
         {
             LoginModel.Reset();

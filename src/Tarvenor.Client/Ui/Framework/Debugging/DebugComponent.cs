@@ -4,12 +4,32 @@ using Tarvenor.Ui.Framework.Views;
 namespace Tarvenor.Ui.Framework.Debugging;
 
 /// Shows the debug window and failed asserts on its canvas. While one of them is open, it keeps clicks from the game below.
-sealed class DebugComponent : UiView
+public sealed class DebugComponent : UiView
 {
+    static int s_uiInputCounter;
+    static SceneObject? s_inputSystem;
+
     readonly List<DebugCategory> m_categories = [];
     SceneObject? m_window, m_assert;
 
+    static DebugComponent() => Statics.OnReset(ResetUIInputCounter);
+
     [Inject] public Binder InjectionBinder { get; set; }
+
+    /// For tools that bring their own input: each `false` blocks all input of the interface, until a `true` takes it back.
+    public static void EnableUIInput(bool enable)
+    {
+        s_uiInputCounter += enable ? -1 : 1;
+        if (!s_inputSystem.Exists()) s_inputSystem = Life.FindActive("UIEventSystem");
+        s_inputSystem?.SetActive(s_uiInputCounter == 0);
+    }
+
+    /// A logout builds a new event system, for which the old blocks do not hold.
+    public static void ResetUIInputCounter()
+    {
+        s_uiInputCounter = 0;
+        s_inputSystem = null;
+    }
 
     protected override void OnFrame()
     {
