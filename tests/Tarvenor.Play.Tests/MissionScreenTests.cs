@@ -28,7 +28,10 @@ public sealed class MissionScreenTests : IDisposable
         _play.RunUntil(() => _play.Sees("Finished"), seconds: 60, "finished");
         _play.Rig.Click(_play.Rig.Label("Finished"));
         double before = Bricks;
+        int flying = UiView.ItemAnimator!.Transform.ChildCount;
         _play.Click("Claim");
+        Assert.Equal(flying, UiView.ItemAnimator.Transform.ChildCount);
+        _play.Until(() => UiView.ItemAnimator.Transform.ChildCount > flying, "shown the rewards flying, once the server has agreed");
         _play.Until(() => Bricks >= before + REWARD, "paid");
         _play.Until(() => !_play.Sees("Finished"), "rid of the mission");
     }
