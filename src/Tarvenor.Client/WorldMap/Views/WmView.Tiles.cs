@@ -49,5 +49,6 @@ public sealed partial class WmView : IWmIndicatorSizes
     public float GetIndicatorSizeForAllianceBuildingType(AllianceBuildingType type) => GetAllianceBuildingViewData(type)?.m_indicatorSize ?? 1;
     public float GetBuildingMarkerOffsetForAllianceBuildingType(AllianceBuildingType type) => GetAllianceBuildingViewData(type)?.m_buildingMarkerOffset ?? 0;
     public ThroneWarsLocationViewData GetThroneWarsLocationViewData() => m_throneWarsLocationViewData;
+    public float GetIndicatorSizeForThroneWarsLocation() => m_throneWarsLocationViewData.m_indicatorSize;
     public float GetBuildingMarkerOffsetForThroneWarsLocation() => m_throneWarsLocationViewData.m_buildingMarkerOffset;
 }

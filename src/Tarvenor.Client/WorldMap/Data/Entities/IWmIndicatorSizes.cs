@@ -2,8 +2,9 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Knows how large the selection indicator is drawn around entities whose size depends on their type.
+/// Knows how large the selection indicator is drawn around entities that cover several tiles.
 public interface IWmIndicatorSizes
 {
     float GetIndicatorSizeForAllianceBuildingType(AllianceBuildingType type);
+    float GetIndicatorSizeForThroneWarsLocation();
 }

@@ -18,6 +18,8 @@ public sealed class MapDataThroneWarsLocation : AbstractWmAreaOfInterest
         OccupyingAllianceInfo = message.alliance;
     }
 
+    public override float GetIndicatorSize(IWmIndicatorSizes view) => view.GetIndicatorSizeForThroneWarsLocation();
+
     public override WmEntityUpdateType GetUpdateType(IServerEntityOfInterest<uint> other) =>
         other is MapDataThroneWarsLocation location && HasSameIdAndPosition(location) ? WmEntityUpdateType.UpdateEntity : WmEntityUpdateType.Invalidated;
 
