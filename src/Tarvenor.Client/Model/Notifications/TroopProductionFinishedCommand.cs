@@ -1,4 +1,5 @@
-using Tarvenor.Ui.Data.Troops;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Rules;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Model.Notifications.NotificationModel;
 
@@ -9,14 +10,15 @@ public sealed class TroopProductionFinishedCommand : NotificationCommand
 {
     [Inject] public UiTroopId Type { get; set; }
     [Inject] public int Amount { get; set; }
-    [Inject] public ITroopDataProvider Troops { get; set; }
+    [Inject] public StartupDataModel StartupData { get; set; }
 
-    UiBuildingType BuildingType => Troops.IsFortification(Type) ? UiBuildingType.Stronghold : UiBuildingType.Barracks;
+    bool IsFortification => StartupData.GetTroopData(Type) is { } troop && TroopWork.IsFortification(troop);
+    UiBuildingType BuildingType => IsFortification ? UiBuildingType.Stronghold : UiBuildingType.Barracks;
 
     public override void Execute()
     {
         if (IsBuildingDialogOpenFor(BuildingType)) return;
-        AddNotification(Troops.IsFortification(Type) ? UiNotificationType.FortificationProductionFinished : UiNotificationType.TroopProductionFinished);
+        AddNotification(IsFortification ? UiNotificationType.FortificationProductionFinished : UiNotificationType.TroopProductionFinished);
     }
 
     protected override Shr.NotificationPayload CreatePayload() =>

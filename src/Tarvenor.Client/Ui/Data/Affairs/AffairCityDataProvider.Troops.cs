@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Data.Affairs;
 /// Training, fortifications and healing.
 public sealed partial class AffairCityDataProvider
 {
-    [Inject] public ITroopService TroopService { get; set; }
+    [Inject] public TroopOrders TroopOrders { get; set; }
 
     void AddTraining(List<CityTaskInformationStruct> tasks)
     {
@@ -53,7 +53,7 @@ public sealed partial class AffairCityDataProvider
 
     void HurryHealing()
     {
-        if (Data.HelpRequestsDataProvider.CanRequestTroopHealingHelp()) TroopService.RequestHealingHelp();
+        if (Data.HelpRequestsDataProvider.CanRequestTroopHealingHelp()) TroopOrders.RequestHealingHelp();
         else OpenInventory(UiInventoryContext.SpeedUpHeal);
     }
 }

@@ -9,11 +9,11 @@ public sealed class UiRequestHelpCommand : Command
     [Inject] public UiInventoryContext InventoryContext { get; set; }
     [Inject] public int BuildingSlot { get; set; }
     [Inject] public BuildingOrders BuildingOrders { get; set; }
-    [Inject] public ITroopService TroopService { get; set; }
+    [Inject] public TroopOrders TroopOrders { get; set; }
 
     public override void Execute()
     {
         if (InventoryContext == UiInventoryContext.SpeedUpBuilding) BuildingOrders.RequestHelp(BuildingSlot);
-        else if (InventoryContext == UiInventoryContext.SpeedUpHeal) TroopService.RequestHealingHelp();
+        else if (InventoryContext == UiInventoryContext.SpeedUpHeal) TroopOrders.RequestHealingHelp();
     }
 }
