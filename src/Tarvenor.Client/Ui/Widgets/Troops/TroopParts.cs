@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Widgets.Troops;
 /// Builds the troop widgets that several screens share.
 public static class TroopParts
 {
-    const float TILE_WIDTH = 136, TILE_HEIGHT = 152;
+    const float TILE_WIDTH = 120, TILE_HEIGHT = 152;
 
     /// The picture of a troop. The caller may give it labels for the name and the amount.
     public static UiTroopSlot3 TroopSlot(this SceneObject parent, float size)
@@ -37,7 +37,7 @@ public static class TroopParts
 
     public static UiTierLevelFrame TierFrame(this SceneObject parent)
     {
-        const float width = 48, height = 32;
+        const float width = 64, height = 32;
         var frame = parent.Box("Tier").Sized(width, height);
         var skin = frame.Plate(Looks.Pill(Theme.Gold700)).Skin();
         var number = frame.Text("", Theme.Strong, Align.MiddleCenter, "Numeral");
@@ -80,7 +80,7 @@ public static class TroopParts
     /// <param name="bestFit">Makes the picture a button that asks the host for the best amount.</param>
     public static UiTroopSetupEntry TroopSetupRow(this SceneObject parent, bool bestFit = false)
     {
-        const float textWidth = 200;
+        const float textWidth = 232;
         var row = parent.Row(name: "Troop").SceneObject;
         row.Get<HorizontalLayout>()!.Spacing = 12;
         var slot = row.TroopSlot(Theme.Row72);

@@ -1,0 +1,28 @@
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Hospitals;
+
+/// One section for each tier that has wounded troops, the highest first.
+public sealed class UiHospitalTroopTierCategoryList : UiList
+{
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        BeginRefill();
+        for (int tier = Data.TroopDataProvider.GetMaxTierTroops(); tier >= 1; tier--)
+            if (Data.TroopHospitalProvider.HasAnyInjuredTroopOfTier(tier)) ((UiHospitalTroopTierCategoryEntry)AddEntry()).Initialize(tier);
+        EndRefill();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.TroopData);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_parentScrollRect?.VerticalPosition = 1;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tarvenor.Ui.Screens.Troops;
+
+/// The parts of the training page that come and go with what restricts the order.
+[Flags]
+public enum TrainingControls
+{
+    None = 0,
+    /// The amount, the costs and the button that trains at once.
+    Offer = 1,
+    Train = 2,
+    GetResources = 4,
+    SpeedUpOther = 8,
+    GoToTemple = 16,
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Troops;
+
+/// The troops that the selected building can make, in one section for each tier.
+public sealed class UiTierCategoryList : UiList
+{
+    UiBuildingType m_currentBuildingType;
+
+    [Authored] public UiScrollToListObject m_scrollToListObject;
+
+    public UiTroopEntry? GetTroopEntryByTroopId(UiTroopId type) => TierAt(Data.TroopDataProvider.GetTier(type) - 1)?.GetTroopEntryByTroopId(type);
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var building = SelectionModel.BuildingType;
+        int tiers = building switch
+        {
+            UiBuildingType.Stronghold => Data.TroopDataProvider.GetMaxTierFortifications(),
+            UiBuildingType.Barracks => Data.TroopDataProvider.GetMaxTierTroops(),
+            _ => 0,
+        };
+        BeginRefill();
+        for (int tier = 1; tier <= tiers; tier++) ((UiTierCategoryEntry)AddEntry()).Tier = tier;
+        EndRefill();
+        if (building != m_currentBuildingType) StartCoroutine(ScrollToBestTier());
+        m_currentBuildingType = building;
+    }
+
+    UiTierCategoryEntry? TierAt(int index) => GetEntry(index) as UiTierCategoryEntry;
+
+    /// Waits a frame for the rows to be laid out.
+    IEnumerator ScrollToBestTier()
+    {
+        yield return null;
+        for (int i = GetEntryCount() - 1; i >= 0; i--)
+        {
+            if (TierAt(i)!.m_troopsOfSameTier.GetFirstUnlockedUnit() is not { } unit) continue;
+            m_scrollToListObject.ScrollTo(unit.SceneObject.Rect!);
+            yield break;
+        }
+    }
+}
