@@ -1,6 +1,7 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Hud;
 
@@ -52,6 +53,9 @@ public sealed partial class UiActionBar
             case UiActionButtonType.MoveBuilding:
                 ToggleMoveMode();
                 break;
+            case UiActionButtonType.ParadeGround:
+                OpenParadeGround();
+                break;
             case var _ when s_scenes.TryGetValue(type, out string? scene):
                 SwitchSceneSignal.Dispatch(scene);
                 break;
@@ -69,6 +73,18 @@ public sealed partial class UiActionBar
         : mails == 0 ? UiMailType.FarmingReport
         : reports == 0 ? UiMailType.Mail
         : null;
+
+    /// On the tab of what the selected building makes.
+    static void OpenParadeGround()
+    {
+        var tab = SelectionModel.BuildingType switch
+        {
+            UiBuildingType.Barracks => ParadeGroundTabType.Main,
+            UiBuildingType.Stronghold => ParadeGroundTabType.Siege,
+            _ => ParadeGroundTabType.None,
+        };
+        DialogManager?.OpenWithParameters(DialogType.ParadeGround, new ParadeGroundContext { m_tabType = tab }, closeOthers: true, overrideAddToHistory: false);
+    }
 
     static void ChooseMailScreen()
     {

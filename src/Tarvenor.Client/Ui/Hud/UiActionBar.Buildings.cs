@@ -77,19 +77,8 @@ public sealed partial class UiActionBar
 
     static void Visit(UiActionButtonType type)
     {
-        if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) VisitParadeGround();
+        if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) OpenDialog(DialogType.ParadeGround);
         else if (SelectionModel.IsValidSlot) DialogManager?.OpenByBuildingState(SelectionModel.BuildingSlotId, type, BuildingsModelChangeType.None);
-    }
-
-    /// Without its screen, nothing would lead the camera back.
-    static void VisitParadeGround()
-    {
-        if (!CanExecute(UiActionButtonType.ParadeGround))
-        {
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
-            DialogManager?.CloseAll(immediate: false);
-        }
-        OpenDialog(DialogType.ParadeGround);
     }
 
     /// The panel of the chosen building goes, so that the player sees all places.

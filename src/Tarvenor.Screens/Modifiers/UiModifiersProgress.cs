@@ -1,0 +1,38 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Modifiers;
+
+/// The time that is left of a boost, on a bar that is full at one day.
+public sealed class UiModifiersProgress : UiServerDrivenView
+{
+    const float DAYS_PER_SECOND = 1f / 86_400;
+
+    [Authored] public BarPart m_progressBar;
+
+    /// On the server's clock.
+    public long ExpiresAt
+    {
+        get;
+        set
+        {
+            field = value;
+            NotifyDirty();
+        }
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        uint rest = (uint)Math.Clamp(ExpiresAt - Data.ServerTimeModel.CurrentTime, 0, uint.MaxValue);
+        m_progressBar.Value = rest * DAYS_PER_SECOND;
+        m_progressBar.Caption!.Value = UiTextTools.FormatRemainingTime(rest, twoParts: true);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.OneSecondUpdate);
+    }
+}

@@ -1,0 +1,47 @@
+using Tarvenor.Ui.Hud.Actions;
+
+namespace Tarvenor.Ui.Screens.Parades;
+
+/// Switches between the siege phase and the main phase.
+public sealed class UiParadeGroundTabList : UiParadeGroundView
+{
+    [Authored] public UiParadeGroundDialog m_dialog;
+    [Authored] public Toggle m_siegeButton;
+    [Authored] public Toggle m_mainButton;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        (ViewModel.TabType == ParadeGroundTabType.Siege ? m_siegeButton : m_mainButton).IsOn = true;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_siegeButton.Changed += isOn => Choose(isOn, ParadeGroundTabType.Siege);
+        m_mainButton.Changed += isOn => Choose(isOn, ParadeGroundTabType.Main);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        TakeTabFromContext();
+    }
+
+    protected override void OnContextChanged()
+    {
+        if (PostConstructCompleted) TakeTabFromContext();
+    }
+
+    void TakeTabFromContext()
+    {
+        if (LocalContext is ParadeGroundContext { m_tabType: not ParadeGroundTabType.None } context) ViewModel.TabType = context.m_tabType;
+    }
+
+    void Choose(bool isOn, ParadeGroundTabType tab)
+    {
+        if (!isOn || tab == ViewModel.TabType) return;
+        ViewModel.TabType = tab;
+        m_dialog.CloseTroopDetails();
+    }
+}
