@@ -98,7 +98,7 @@ public sealed class PlayRig : IDisposable
     public void Command(string command, params (string Key, object Value)[] fields) => Await(Server.Developer.Run(PlayerId, command, fields));
     public void Command(string command, WireMessage request) => Await(Server.Developer.Run(PlayerId, command, request));
 
-    long PlayerId => Get<PlayerModel>().PlayerInfo!.id;
+    public long PlayerId => Get<PlayerModel>().PlayerInfo!.id;
 
     void Await(Task command)
     {

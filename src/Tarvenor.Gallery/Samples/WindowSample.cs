@@ -13,12 +13,14 @@ abstract class WindowSample<TScene> : SampleScreen where TScene : WindowScene, n
             backdrop.Texture = BuiltIn.Load<Texture>("pictures/river_city");
             backdrop.PointerTarget = false;
         });
+        var window = new TScene().AddWindow(canvas);
+        window.SetActive(false);       // Its views read the selection when they are enabled, after Choose.
         canvas.Add<OpensAlone>(opener =>
         {
             opener.Prepare = Choose;
             opener.OpenWith = OpenWith;
+            opener.Fill = () => Act(window);
         });
-        new TScene().AddWindow(canvas).SetActive(false);       // Its views read the selection when they are enabled, after Choose.
     }
 
     /// The sample player's model or service of that type.
@@ -26,6 +28,9 @@ abstract class WindowSample<TScene> : SampleScreen where TScene : WindowScene, n
 
     /// Sets the selection and state that the player would have before the window opens.
     protected virtual void Choose() { }
+
+    /// Does what the player would do in the open window, such as opening one of its pages.
+    protected virtual void Act(SceneObject window) { }
 
     /// The context that the game would open the window with.
     protected virtual IDialogContext? OpenWith() => null;
