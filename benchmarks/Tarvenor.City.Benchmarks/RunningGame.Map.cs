@@ -17,7 +17,7 @@ sealed partial class RunningGame
     /// The camera's flights are never longer than three seconds, however far they go.
     const int FLIGHT_FRAMES = 185;
 
-    public static WmCameraController MapCamera => Camera.Main!.Get<WmCameraController>()!;
+    public static WmCameraController MapCamera => UiManager.Instance!.GetSceneCamera()!.Get<WmCameraController>()!;
 
     public static int ThingsLoaded => Get<WmDataModel>() is var map
         ? map.CityDataModel.Count + map.MonsterDataModel.Count + map.FarmingGroundDataModel.Count + map.DungeonDataModel.Count
