@@ -7,6 +7,8 @@ public class Transform : Component
     static readonly Transform[] s_none = [];
 
     Transform[] _children = s_none;
+    /// Where it last stood among its siblings; checked before it is believed.
+    int _knownIndex;
     Vector3 _position, _scale = Vector3.One;
     Quaternion _rotation = Quaternion.Identity;
     Matrix4x4 _placement;
@@ -29,7 +31,7 @@ public class Transform : Component
     /// Place among the children of the parent, or among the roots of the scene.
     public int SiblingIndex
     {
-        get => Parent == null ? SceneObject.Home!.Objects.IndexOf(SceneObject) : Array.IndexOf(Parent._children, this, 0, Parent.ChildCount);
+        get => Parent == null ? SceneObject.Home!.Objects.IndexOf(SceneObject) : Parent.IndexOf(this);
         set
         {
             if (Parent == null || SiblingIndex == value) return;
@@ -265,5 +267,14 @@ public class Transform : Component
         if (this is RectTransform rect) Layouts.MarkDirty(rect);
         for (int i = 0; i < SceneObject.Count; i++)
             if (SceneObject.Components[i].Is(ObjectState.Woken)) SceneObject.Components[i].Run(Hook.ChildrenChanged);
+    }
+
+    /// Numbers all children anew when one has moved, so that sorting many siblings does not search for each.
+    int IndexOf(Transform child)
+    {
+        if ((uint)child._knownIndex < ChildCount && _children[child._knownIndex] == child) return child._knownIndex;
+        child._knownIndex = -1;
+        for (int i = 0; i < ChildCount; i++) _children[i]._knownIndex = i;
+        return child._knownIndex;
     }
 }

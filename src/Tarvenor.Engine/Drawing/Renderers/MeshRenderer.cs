@@ -3,9 +3,19 @@ namespace Tarvenor.Engine;
 /// Draws the mesh of the filter beside it.
 public sealed class MeshRenderer : Renderer
 {
+    MeshFilter? _filter;
+
     public override Bounds Bounds => Mesh is { } mesh ? mesh.Bounds.Transformed(Transform.World) : new(Transform.Position, default);
 
-    Mesh? Mesh => Get<MeshFilter>()?.SharedMesh.OrNone();
+    /// Asked several times a frame of every renderer, so it neither searches nor casts.
+    Mesh? Mesh
+    {
+        get
+        {
+            if (_filter?.Is(ObjectState.Destroyed) != false) _filter = Get<MeshFilter>();
+            return _filter?.SharedMesh is { } mesh && !mesh.Is(ObjectState.Destroyed) ? mesh : null;
+        }
+    }
 
     internal override void AddTo(DrawList list, Vector3 eye)
     {
