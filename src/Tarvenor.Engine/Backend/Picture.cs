@@ -17,7 +17,7 @@ sealed record Picture(int Width, int Height, Color32[] Pixels)
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture that can be read");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, multiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
-        var picture = new Picture(info.Width, info.Height);
+        var picture = new Picture(info.Width, info.Height, SparePixels.Take(info.Width * info.Height));
         var result = Read(codec, info, picture.Bytes);
         if (result != SKCodecResult.Success) throw new InvalidDataException($"a damaged picture: {result}");
         Turn(picture.Bytes, info.RowBytes);

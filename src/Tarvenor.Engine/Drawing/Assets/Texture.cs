@@ -27,13 +27,21 @@ public class Texture : EngineObject
     public int Width { get; private protected set; }
     public int Height { get; private protected set; }
     /// Call Apply after changing them.
-    public Color32[] Pixels { get; } = [];
+    public Color32[] Pixels { get; private set; } = [];
     public void Apply() => _changed = true;
 
     public TextureWrap Wrap { get; set; }
     public TextureFilter Filter { get; set; }
     /// Smaller copies for distant things, which would flicker without them.
     public bool MipMaps { get; set; }
+
+    /// Destroys the texture now and gives its memory to the next picture of the same size that is loaded. Nobody may still hold its `Pixels`.
+    public void Recycle()
+    {
+        Life.DestroyNow(this);
+        SparePixels.Give(Pixels);
+        Pixels = [];
+    }
 
     /// The graphics card's copy, made or renewed if need be.
     internal virtual IGpuTexture OnCard()

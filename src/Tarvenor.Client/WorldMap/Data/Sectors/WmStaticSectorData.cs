@@ -53,8 +53,8 @@ public sealed class WmStaticSectorData : IStaticSectorData, ITvSerializable, IRe
         MaterialState.Clear();
         if (AssetLoader.IsInitialized)      // not while the program ends
             foreach (string path in TexturePaths) AssetLoader.Instance.UnloadAsset(path, WmSerializer.ASSETBUNDLE_WORLDMAP);
-        Life.DestroyNow(SplatMapData);
-        Life.DestroyNow(WaterDepthMap);
+        SplatMapData?.Recycle();
+        WaterDepthMap?.Recycle();
         SplatMapData = null;
         WaterDepthMap = null;
     }
