@@ -3,19 +3,24 @@ using Tarvenor.WorldMap.Geometry;
 
 namespace Tarvenor.WorldMap.Data;
 
-/// Flattens overlapping territories into a grid that answers who holds a tile.
+/// Answers who holds a tile where territories overlap. They are few and may lie far apart, so a list is searched instead of a grid being kept.
 public abstract class BaseWmRegionsModel : TvModel
 {
     readonly List<Building> m_objectsWithRegion = [];
-    WmRect m_calculatedRect;
-    Region?[] m_regions = [];
+    readonly List<Region> m_regions = [];
 
-    /// The territory that the building being placed would claim. It is painted last.
+    /// The territory that the building being placed would claim. It yields to all others of the same order.
     public IObjectWithRegion? BuildModeDummy { get; set; }
 
     public abstract RegionType GetTerritoryType();
 
-    public Region? GetRegionAtCoordinate(int x, int y) => m_calculatedRect.Intersects(x, y) ? m_regions[GetCellIndex(x, y)] : null;
+    public Region? GetRegionAtCoordinate(int x, int y)
+    {
+        Region? holder = null;
+        foreach (var region in m_regions)
+            if (region.m_area.Intersects(x, y) && (holder == null || region.m_orderId < holder.m_orderId)) holder = region;
+        return holder;
+    }
 
     /// One element per tile, row by row.
     public Region?[] GetRegionsInRect(WmRect rect)
@@ -27,12 +32,9 @@ public abstract class BaseWmRegionsModel : TvModel
 
     public void RecalculateRegions()
     {
-        List<Region> regions = [.. m_objectsWithRegion.SelectMany(owner => owner.Regions), .. BuildModeDummy?.Regions ?? []];
-        regions.RemoveAll(region => region.m_area.IsEmpty);
-        m_calculatedRect = regions.Count > 0 ? regions[0].m_area : WmRect.Empty;
-        foreach (var region in regions) m_calculatedRect.Merge(region.m_area);
-        m_regions = regions.Count > 0 ? new Region?[m_calculatedRect.Width * m_calculatedRect.Height] : [];
-        foreach (var region in regions) Paint(region);
+        m_regions.Clear();
+        foreach (var owner in m_objectsWithRegion) m_regions.AddRange(owner.Regions);
+        m_regions.AddRange(BuildModeDummy?.Regions ?? []);
     }
 
     protected void ClearBuildings() => m_objectsWithRegion.Clear();
@@ -46,20 +48,6 @@ public abstract class BaseWmRegionsModel : TvModel
         if (index < 0) m_objectsWithRegion.Add(building);
         else m_objectsWithRegion[index] = building;
     }
-
-    void Paint(Region region)
-    {
-        for (int y = region.m_area.Y; y < region.m_area.Y2; y++)
-        {
-            for (int x = region.m_area.X; x < region.m_area.X2; x++)
-            {
-                ref var cell = ref m_regions[GetCellIndex(x, y)];
-                if (cell == null || region.m_orderId < cell.m_orderId) cell = region;
-            }
-        }
-    }
-
-    int GetCellIndex(int x, int y) => x - m_calculatedRect.X + (y - m_calculatedRect.Y) * m_calculatedRect.Width;
 
     /// An alliance building or a throne-wars location.
     sealed class Building(long id, int ownerId) : IObjectWithRegion
