@@ -4,17 +4,18 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Benchmarks;
 
-/// What a frame of the world map takes with 1,000 things loaded and with twice as many: at rest, dragged, and in flights across the whole world.
+/// What a frame of the world map takes at rest, dragged, and in flights across the whole world. With a thing on every second free tile
+/// the client holds about 1,000; that is compared with a thing on every free tile, which is the most that it can meet.
 static class MapFrames
 {
     const double GOAL = 4, WORST_GOAL = 16, TWICE_GOAL = 1.3;
-    /// Of the tiles that the client asks the server for, this share makes 1,000 things.
-    const float SHARE = 0.3f;
     /// Just slow enough for the client to keep asking.
     const float DRAG = 0.19f;
 
-    static readonly IntVector2 s_west = new(10, 192), s_middle = new(320, 192), s_east = new(630, 192);
-    static readonly TileArea s_route = new(0, 160, 639, 230);
+    static readonly IntVector2 s_west = new(10, 192), s_middle = new(200, 192), s_east = new(630, 192);
+    /// More sectors than the cache keeps, so that files are read all the way.
+    static readonly IntVector2[] s_tour = [new(10, 630), new(630, 630), new(10, 10), new(630, 10), new(630, 450), new(10, 450)];
+    static readonly TileArea s_route = new(0, 168, 639, 220);
 
     public static bool Report()
     {
@@ -22,14 +23,14 @@ static class MapFrames
         game.EnterCity();
         game.SwitchTo(GameConfig.SCENE_WORLDMAP);
         game.Play(60);
-        game.Populate(s_route, 0, SHARE);
+        game.Populate(s_route, 0, 0.53f);
         game.JumpTo(s_west);
         game.FlyTo(s_east);         // by then the code is compiled for good, and the pools are filled
         game.FlyTo(s_west);
 
-        var (rest, isFast) = Measure(game);
-        game.Populate(s_route, SHARE, 2 * SHARE);
-        double ratio = Measure(game).AtRest / rest;
+        var (atRest, isFast) = Measure(game);
+        game.Populate(s_route, 0.53f, 1);
+        double ratio = Measure(game).AtRest / atRest;
         Console.WriteLine($"Twice the things cost {ratio:0.00} times as much; {TWICE_GOAL} is allowed.");
         Console.WriteLine(isFast
             ? $"With 1,000 things 99 of 100 frames stay under {GOAL} ms, all under {WORST_GOAL} ms, and a frame at rest allocates nothing."
@@ -45,7 +46,8 @@ static class MapFrames
         var dragged = Print("dragged", game.Play(600, () => RunningGame.MapCamera.MoveCamera(new(DRAG, 0, 0))));
         game.JumpTo(s_west);
         var flying = Print("crossing the world", [.. game.FlyTo(s_east), .. game.FlyTo(s_west), .. game.FlyTo(s_east), .. game.FlyTo(s_west)]);
-        return (rest.Middle, rest.Bytes == 0 && rest.IsFast && dragged.IsFast && flying.IsFast);
+        var touring = Print("through all sectors", [.. s_tour.SelectMany(game.FlyTo)]);
+        return (rest.Middle, rest.Bytes == 0 && rest.IsFast && dragged.IsFast && flying.IsFast && touring.IsFast);
     }
 
     static (double Middle, long Bytes, bool IsFast) Print(string what, (double Time, long Bytes)[] frames)

@@ -3,6 +3,7 @@ using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
@@ -36,13 +37,15 @@ sealed partial class RunningGame
         return time;
     }
 
-    /// Adds monsters, farming grounds and cities in equal parts, on the tiles whose noise lies between the two shares. The ground is not asked.
+    /// Adds monsters, farming grounds and cities in equal parts, on those free tiles whose noise lies between the two shares.
     public void Populate(TileArea area, float fromShare, float toShare) => _server.Run(world =>
     {
         var map = _server.Get<MapBook>();
+        var ground = WorldTiles.Load(ContentFolder.Path);
         var taken = map.ThingsIn(area).SelectMany(thing => thing.Footprint.Tiles()).Concat(map.CitiesIn(area).Select(city => city.Tile)).ToHashSet();
         int bot = map.ThingsIn(area).First(thing => thing.Kind == MapThingKind.BotCity).Bot;
-        foreach (var (i, tile) in area.Tiles().Where(tile => Noise.Of(tile.X, tile.Y) is var share && share >= fromShare && share < toShare).Except(taken).Index())
+        var tiles = area.Tiles().Where(tile => ground.IsFree(tile.X, tile.Y) && Noise.Of(tile.X, tile.Y) is var share && share >= fromShare && share < toShare);
+        foreach (var (i, tile) in tiles.Except(taken).Index())
         {
             var thing = (i % 3) switch
             {
@@ -75,6 +78,7 @@ sealed partial class RunningGame
     }
 
     /// Frames at the pace of real time, so that the server's answers come as they would in play.
+    /// A garbage collection that another thread causes counts too, for it stops the frame all the same.
     public (double Time, long Bytes)[] Play(int count, Action? eachFrame = null)
     {
         var frames = new (double, long)[count];
@@ -86,9 +90,11 @@ sealed partial class RunningGame
         for (int i = 0; i < count; i++)
         {
             long start = Stopwatch.GetTimestamp();
+            var paused = GC.GetTotalPauseDuration();
             TestRig.WaitForBackground();
             long before = GC.GetAllocatedBytesForCurrentThread();
-            frames[i] = (ThreadClock.Measure(frame), GC.GetAllocatedBytesForCurrentThread() - before);
+            double time = ThreadClock.Measure(frame);
+            frames[i] = (Math.Max(time, (GC.GetTotalPauseDuration() - paused).TotalMilliseconds), GC.GetAllocatedBytesForCurrentThread() - before);
             KeepServerInStep();
             if (TimeSpan.FromSeconds(FRAME) - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest) Thread.Sleep(rest);
         }
