@@ -4,7 +4,7 @@ namespace Tarvenor.Model.Alliances;
 
 // STAND-IN(alliances): the service drops its answers and pushes, and most of its requests are missing.
 /// Asks about alliances.
-public sealed class AlliancesService() : ComingService(
+public sealed partial class AlliancesService() : ComingService(
     "alliance",
     typeof(Shr.AllianceInfo), typeof(Resp.AllianceDetail), typeof(Shr.AllianceList), typeof(Resp.AllianceMemberList),
     typeof(Resp.AllianceGifts), typeof(Resp.AllianceGiftReward), typeof(Resp.AllianceGift), typeof(Resp.AllianceGiftCount),
@@ -21,6 +21,6 @@ public sealed class AlliancesService() : ComingService(
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {
         if (response is Resp.AllianceDetail detail) ResolvePromise(detail);
-        else base.HandleResponse(response, action, headers, url);
+        else if (!HandleDivinePowers(response, action)) base.HandleResponse(response, action, headers, url);
     }
 }

@@ -3,6 +3,13 @@ namespace Tarvenor.Model.Ceremonies;
 /// Ceremonies that bring worship.
 public sealed class CeremoniesBindings : IComponentMapping
 {
-    public void MapModels(Binder binder) => binder.Single<CeremoniesModel>();
+    public void MapCommands(CommandBinder commands) => commands.Bind<CeremoniesServiceChangedSignal, CeremoniesModelUpdateCommand>();
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<CeremoniesModel>();
+        binder.Single<CeremonyOrders>();
+    }
+
     public void MapServices(Binder binder) => binder.Single<ICeremoniesService, CeremoniesService>();
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using Tarvenor.Model.Notifications;
 
 namespace Tarvenor.Model.Ceremonies;
 
@@ -11,16 +12,52 @@ public sealed class CeremoniesModel : TvModel
     public CeremoniesModel() => m_ceremonies = new(this, 8);
 
     [Inject] public CeremoniesModelUpdatedSignal UpdateSignal { get; set; }
+    [Inject] public CeremonyFinishedSignal FinishedSignal { get; set; }
+    [Inject] public NotificationCeremonySignal CeremonyProductionSignal { get; set; }
 
     public void Initialize(List<Resp.Ceremony> ceremonies)
     {
+        bool wasClaimable = GetClaimableCeremony() != null;
         m_ceremonies.Clear();
-        Records.Apply(this, ceremonies, ceremony => m_ceremonies[ceremony.id] = ceremony);
-        UpdateSignal.Dispatch();
+        foreach (var ceremony in ceremonies)
+            if (!m_ceremonies.TryAdd(ceremony.id, ceremony)) Records.ReportDouble(this, ceremony.id);
+        EndUpdate(announce: !wasClaimable);
+    }
+
+    /// Replacing any stored ceremony announces a claimable one again.
+    public void Update(Resp.Ceremony ceremony)
+    {
+        bool announce = m_ceremonies.ContainsKey(ceremony.id) || GetClaimableCeremony() == null;
+        m_ceremonies[ceremony.id] = ceremony;
+        EndUpdate(announce);
+    }
+
+    public void Remove(Resp.Ceremony ceremony)
+    {
+        bool wasClaimable = GetClaimableCeremony() != null;
+        bool wasStored = m_ceremonies.Remove(ceremony.id);
+        EndUpdate(announce: wasStored && !wasClaimable);
     }
 
     public ProtobufDictionary<long, Resp.Ceremony> GetCeremonies() => m_ceremonies;
 
-    /// The one whose worship is being made; none if nobody celebrates.
-    public Resp.Ceremony? GetCeremonyInProgress() => m_ceremonies.Values.FirstOrDefault(ceremony => ceremony.worshipProduction?.doneAt > 0);
+    public Resp.Ceremony? GetCeremonyInProgress() => Find(static ceremony => ceremony.worshipProduction?.doneAt > 0);
+    public Resp.Ceremony? GetClaimableCeremony() => Find(static ceremony => ceremony.status == Resp.CeremonyStatus.CeremonyStatus_CLAIMABLE);
+
+    void EndUpdate(bool announce)
+    {
+        UpdateSignal.Dispatch();
+        if (!announce) return;
+        if (GetClaimableCeremony() is { } claimable) FinishedSignal.Dispatch(claimable.id, claimable.name);
+        // A ceremony that is not running withdraws the reminder.
+        if ((GetCeremonyInProgress() ?? m_ceremonies.Values.LastOrDefault()) is { } ceremony) CeremonyProductionSignal.Dispatch(ceremony);
+    }
+
+    /// Views ask every second, so this does not allocate.
+    Resp.Ceremony? Find(Predicate<Resp.Ceremony> matches)
+    {
+        foreach (var ceremony in m_ceremonies.Values)
+            if (matches(ceremony)) return ceremony;
+        return null;
+    }
 }

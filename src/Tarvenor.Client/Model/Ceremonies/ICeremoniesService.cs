@@ -1,4 +1,16 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Ceremonies;
 
 /// Holds ceremonies and claims their worship.
-public interface ICeremoniesService;
+public interface ICeremoniesService : IService
+{
+    /// <param name="ankhs">Above 0, the ceremony ends at once for this price.</param>
+    Promise Start(long id, int ankhs);
+    Promise Cancel(long id);
+    /// <param name="source">The screen that claims it.</param>
+    Promise Claim(long id, string source);
+    Promise Generate(long id, bool forceCleanup, int ankhs);
+    /// Asks for a new set of ceremonies.
+    Promise Refresh(int ankhs) => Generate(0, forceCleanup: true, ankhs);
+}

@@ -14,6 +14,7 @@ public sealed class CityBindings : IComponentMapping
     public void MapModels(Binder binder)
     {
         binder.Single<PlayerCityModel>();
+        binder.Single<ShieldOrders>();
         binder.Single<VisitorModel>();
         binder.Single<MinimalCityInfoModel>();
     }

@@ -72,8 +72,8 @@ public sealed class DivinePowerTree
         List<DivinePowerNode>[] rows = [.. Enumerable.Range(0, powers.Max(power => power.Row) + 1).Select(row => powers.FindAll(power => power.Row == row))];
         foreach (var row in rows)
         {
-            int fork = row.FindLastIndex(power => power.IsFork);
-            if (row.Count > 2 && fork >= 0) (row[MIDDLE], row[fork]) = (row[fork], row[MIDDLE]);
+            for (int i = 0; row.Count > 2 && i < row.Count; i++)
+                if (row[i].IsFork) (row[MIDDLE], row[i]) = (row[i], row[MIDDLE]);
             for (int i = 0; i < row.Count; i++) row[i].IndexInRow = i;
         }
         return rows;

@@ -1,7 +1,7 @@
 namespace Tarvenor.Model.DivinePowers;
 
 /// Researches divine powers. A cost above 0 offers the premium currency for having it done at once.
-public interface IDivinePowersService
+public interface IDivinePowersService : Net.IService
 {
     Promise Upgrade(string id, UiDivinePowerGroup group, int targetLevel, int ankhsCosts);
     Promise Activate(string id, UiDivinePowerGroup group, int ankhsCosts);

@@ -52,7 +52,7 @@ public sealed class CeremoniesDataProvider : ICeremoniesDataProvider
 
     public long GetCeremonyInProgress() => Ceremonies.GetCeremonyInProgress()?.id ?? -1;
     public int GetQuality(long ceremonyId) => GetCeremony(ceremonyId) is { } ceremony ? (int)UiEnumHelper.Convert(ceremony.rarity) - 1 : -1;
-    public long GetCeremonyClaimable() => Ceremonies.GetCeremonies().Values.FirstOrDefault(ceremony => ceremony.status == Resp.CeremonyStatus.CeremonyStatus_CLAIMABLE)?.id ?? -1;
+    public long GetCeremonyClaimable() => Ceremonies.GetClaimableCeremony()?.id ?? -1;
     public long GetExpirationTime() => PlayerCityModel.CityData?.NextCeremonyReshuffle ?? 0;
     public string GetLocaKey(long ceremonyId) => GetCeremony(ceremonyId)?.name ?? "";
     public int GetFreeSpeedUpTime(OptionalOut<UiModifierSource>? boostSource = null) =>

@@ -14,6 +14,17 @@ public sealed partial class DivinePowersDataProvider
     public int GetCurrentDonation(string id) => DivinePowers.GetAllianceDivinePower(id)?.currentDonation ?? 0;
     public int GetDonationCost(out UiResourceType type, string id, int level, int costIndex) => Read(LevelOf(id, level)?.donationCosts, costIndex, out type);
 
+    public int GetDonationOptionCount(string id, int level) =>
+        DivinePowers.HasValidDonationOptions(id, level, ServerTime.CurrentTime) ? StartupData.GetAllianceDivinePowerDonationOptionCount() : 0;
+
+    public bool GetDonationOption(string id, int level, int index, out UiResourceType resource, out int amount, out float factor)
+    {
+        var option = DivinePowers.GetDonationOption(id, level, index);
+        amount = Read(option?.donationCosts, 0, out resource);
+        factor = option?.rewardFactor ?? 0;
+        return option != null;
+    }
+
     public void GetDonationCooldown(out long endTime, out bool locked)
     {
         endTime = DivinePowers.DonationCooldown?.cooldownUntil ?? 0;

@@ -75,6 +75,8 @@ public sealed partial class DivinePowersDataProvider
         return amount == 0 || GetGroup(id).IsOfAlliance() ? amount : (int)Math.Clamp(ModifierDataProvider.ApplyModifiersLong(amount, UiModifierTarget.ResearchCost), 0, int.MaxValue);
     }
 
+    public int GetBaseCost(string id, int level, int costIndex) => Read(LevelOf(id, level)?.cost, costIndex, out _);
+
     public bool IsAffordable(string id, int level)
     {
         if (LevelOf(id, level) == null) return false;

@@ -33,6 +33,8 @@ public interface IDivinePowersDataProvider
 
     int GetCostCount(string id, int level);
     int GetCost(out UiResourceType type, string id, int level, int costIndex);
+    /// Without bonuses.
+    int GetBaseCost(string id, int level, int costIndex);
     bool IsAffordable(string id, int level);
     /// In seconds.
     int GetDuration(string id, int level);
@@ -62,13 +64,9 @@ public interface IDivinePowersDataProvider
     int GetDonationCost(out UiResourceType type, string id, int level, int costIndex);
     void GetDonationCooldown(out long endTime, out bool locked);
     int GetDonationCooldownResetCost();
-    /// Nobody offers any before there are alliances.
-    int GetDonationOptionCount(string id, int level) => 0;
-    bool GetDonationOption(string id, int level, int index, out UiResourceType resource, out int amount, out float factor)
-    {
-        (resource, amount, factor) = (UiResourceType.Invalid, 0, 0);
-        return false;
-    }
+    /// 0 while there are no valid options for this level.
+    int GetDonationOptionCount(string id, int level);
+    bool GetDonationOption(string id, int level, int index, out UiResourceType resource, out int amount, out float factor);
     IReadOnlyList<Resp.Reward>? GetPlayerDonationRewards(string id, int level);
     int GetAllianceXpGainFromDonation(string id, int level);
 }
