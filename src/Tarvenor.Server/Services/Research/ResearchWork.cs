@@ -38,6 +38,14 @@ sealed class ResearchWork(World world, ResearchBook research, ResourceBook resou
         return row;
     }
 
+    public ResearchRow SetLevel(long player, string id, int level)
+    {
+        var row = Edit(player, id);
+        Stop(row);
+        row.Level = level;
+        return row;
+    }
+
     /// Refunds half of the price.
     public void Cancel(ResearchRow row)
     {

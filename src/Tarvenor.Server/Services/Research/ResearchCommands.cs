@@ -1,0 +1,19 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Research;
+
+/// Developer commands for the temples.
+[DeveloperCommands]
+sealed class ResearchCommands(ResearchBook research, ResearchWork work)
+{
+    /// Sets a power's level, up or down, without costs or requirements. Running research of the power ends without a refund.
+    [Method("city/research_divine_power_to")]
+    Answer ResearchTo(long player, Req.DivinePower request, PushQueue push)
+    {
+        var power = research.Find(request.id) ?? throw Refusal.UnknownId();
+        if (request.level < 0 || request.level > power.Definition.maxLevel) throw Refusal.LimitReached();
+        push.Save(player, research.Message(work.SetLevel(player, power.Id, request.level)));
+        return Answer.Ack;
+    }
+}
