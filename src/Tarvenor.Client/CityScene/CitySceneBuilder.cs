@@ -2,6 +2,8 @@ using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Feedback;
+using Tarvenor.CityScene.Shields;
+using Tarvenor.CityScene.Visitors;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
@@ -32,6 +34,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         var slots = CitySlots.All.Select(slot => Slot(b, root, slot, signs)).ToArray();
         ParadeGround(b, root);
         root.Add<MovedBuildingHalo>();
+        if (Context.Root != null) AddPlayerViews(b, root, slots);
         root.Add<ExampleCity>(e => (e.m_slots, e.m_burns) = (slots, burns));
         Look(b, root);
         yield return 1;
@@ -47,6 +50,13 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
             (p.m_flagPos, p.m_overlayPos, p.m_lockedPos) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 10, 6));
             p.m_buildingCameraTransform = CloseUp(slot, height: 8.5f);
         });
+    }
+
+    /// They follow the player's state, so a city that is looked at alone has none.
+    static void AddPlayerViews(SceneBuild b, SceneObject root, Building[] slots)
+    {
+        ShieldBuilder.Build(root, slots.First(slot => slot.m_slotId == (int)Shr.BuildingType.BuildingType_OBELISK).Transform.LocalPosition);
+        b.Object("Visitors", root).Add<UiMysteryChestShipController>();
     }
 
     static void ParadeGround(SceneBuild b, SceneObject root)

@@ -14,14 +14,26 @@ static class IconRecords
     static readonly string[] s_single =
     [
         "icon_farmingground_Gold", "icon_farmingground_Food", "icon_farmingground_Brick", "icon_farmingground_Worship", "hero",
-        "ceremony_harvest", "ceremony_sun", "ceremony_moon", "ceremony_river", "ceremony_lotus", "ceremony_beast",
         "apostate_1", "apostate_2", "apostate_3", "apostate_4", "apostate_5", "gift_common", "gift_epic", "gift_legendary",
     ];
+
+    /// Two ceremonies share each picture.
+    static readonly Dictionary<string, string[]> s_ceremonies = new()
+    {
+        ["harvest"] = ["HARVEST_FEAST", "GREAT_PROCESSION"],
+        ["sun"] = ["SUNRISE_SONG", "BELL_CHORUS"],
+        ["moon"] = ["LANTERN_NIGHT", "STAR_WATCH"],
+        ["river"] = ["RIVER_BLESSING", "BOAT_PARADE"],
+        ["lotus"] = ["FLOWER_OFFERING", "INCENSE_WALK"],
+        ["beast"] = ["DRUM_DANCE", "GOLDEN_MASKS"],
+    };
 
     public static List<IconAsset> All(MadeAssets made)
     {
         var icons = new Dictionary<string, string>();
         foreach (string id in s_single) icons[id] = $"icons/other/{id}";
+        foreach (var (picture, ceremonies) in s_ceremonies)
+            foreach (string ceremony in ceremonies) icons[$"CEREMONY_{ceremony}"] = $"icons/other/ceremony_{picture}";
         foreach (var category in Enum.GetValues<UiBoostCategory>().Except([UiBoostCategory.INVALID]))
         {
             string id = category.ToString().ToLowerInvariant();

@@ -39,7 +39,7 @@ public sealed class ModelsCommand : Command
             ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard),
             ("city/bin", Stores.Bin), ("city/grain", Stores.Grain), ("city/bricks", Stores.Bricks), ("city/coins", Stores.Coins), ("city/call", Stores.Call),
             ("city/sweep_post", Fittings.SweepPost), ("city/sweep", Fittings.Sweep), ("city/captive_sign", Fittings.CaptiveSign), ("city/recruit", People.Recruit),
-            ("city/flagpole", Flag.Pole),
+            ("city/flagpole", Flag.Pole), ("city/visitor_ship", Boats.VisitorShip), ("city/dome", Distance.Dome),
         ];
         return [.. all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))), ("city/river", Wilds.River), ("city/flag", Flag.Cloth)];
     }

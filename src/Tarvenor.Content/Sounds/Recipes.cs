@@ -124,6 +124,12 @@ static class Recipes
             t.Add(0.8f, i.Blow(A3, 1.1f, 1), 0.8f);
             Room.AddTo(t, 0.5f, 1.6f);
         }),
+        [GameSound.ShipLeaves] = new(1.8f, -8, static (t, i) =>
+        {
+            t.Add(0, i.Blow(A3, 0.5f, 1), 0.8f);
+            t.Add(0.5f, i.Blow(D3, 0.9f, 1), 0.8f);
+            Room.AddTo(t, 0.5f, 1.4f);
+        }),
         [GameSound.Alarm] = new(1.7f, 0, static (t, i) =>
         {
             for (int blow = 0; blow < 3; blow++)
@@ -146,6 +152,32 @@ static class Recipes
             t.Add(0, Bell(i, C5, 0.8f), 0.5f);
             Room.AddTo(t, 0.4f, 1);
         }),
+        [GameSound.ShieldHum] = new(3, -16, static (t, i) =>
+        {
+            t.Add(0, i.Slide(D3, D3, 3, 0.7f, attack: 1.2f, overtone: 0.3f));
+            t.Add(0, i.Slide(A3, A3, 3, 0.6f, attack: 1.5f, overtone: 0.2f), 0.5f);
+        }),
+        [GameSound.Reshuffle] = new(1, -6, static (t, i) =>
+        {
+            t.Add(0, i.Rush(900, 4200, 1.4f, 0.4f, 0.5f), 0.5f);
+            foreach (var (step, note) in new[] { A5, D5, FSharp5, D6 }.Index()) t.Add(0.1f + step * 0.07f, i.Pluck(note, 0.6f, 0.5f), 0.6f);
+        }),
+        [GameSound.Chime] = new(1.3f, -6, static (t, i) =>
+        {
+            t.Add(0, Bell(i, A4, 0.9f), 0.7f);
+            t.Add(0.16f, Bell(i, D5, 1));
+            Room.AddTo(t, 0.35f, 1);
+        }),
+        [GameSound.LevelUp] = new(2.6f, -3, static (t, i) =>
+        {
+            t.Add(0, i.Blow(D3, 0.25f, 1), 0.7f);
+            t.Add(0.25f, i.Blow(A3, 0.25f, 1), 0.7f);
+            t.Add(0.5f, i.Blow(D3 * 2, 1.1f, 1), 0.8f);
+            t.Add(0.5f, Gong(i, D2, 1.8f), 0.4f);
+            foreach (var (step, note) in new[] { D5, FSharp5, A5, D6 }.Index()) t.Add(0.6f + step * 0.1f, Bell(i, note, 1.2f), 0.35f);
+            Room.AddTo(t, 0.4f, 1.4f);
+        }),
+        [GameSound.MailDeleted] = new(0.35f, -9, static (t, i) => t.Add(0, i.Rush(4200, 900, 1.6f, 0.3f, 0.15f))),
         [GameSound.Attack] = new(1.8f, -2, static (t, i) =>
         {
             t.Add(0, Gong(i, D2, 1.6f), 0.7f);

@@ -15,6 +15,8 @@ public sealed class AudioView : View
     [Inject] public ReportModelUnreadIncreasedSignal UnreadReportCountIncreased { get; set; }
     [Inject] public PlayerCityShieldChangedSignal ShieldChanged { get; set; }
     [Inject] public BuildingStateChangedSignal BuildingStateChanged { get; set; }
+    [Inject] public VisitorShipArrivedSignal VisitorShipArrived { get; set; }
+    [Inject] public UiMailDeletedSignal MailDeleted { get; set; }
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChanged { get; set; }
     [Inject] public UiOverlayOpenedSignal OverlayOpened { get; set; }
     [Inject] public UiOverlayClosedSignal OverlayClosed { get; set; }
@@ -26,6 +28,8 @@ public sealed class AudioView : View
         UnreadReportCountIncreased.AddListener(OnNewReport);
         ShieldChanged.AddListener(OnShieldChanged);
         BuildingStateChanged.AddListener(OnBuildingStateChanged);
+        VisitorShipArrived.AddListener(OnVisitorShipArrived);
+        MailDeleted.AddListener(OnMailDeleted);
         OpenedDialogChanged.AddListener(OnOpenedDialogChanged);
         OverlayOpened.AddListener(OnOverlayOpened);
         OverlayClosed.AddListener(OnOverlayClosed);
@@ -37,6 +41,8 @@ public sealed class AudioView : View
         UnreadReportCountIncreased.RemoveListener(OnNewReport);
         ShieldChanged.RemoveListener(OnShieldChanged);
         BuildingStateChanged.RemoveListener(OnBuildingStateChanged);
+        VisitorShipArrived.RemoveListener(OnVisitorShipArrived);
+        MailDeleted.RemoveListener(OnMailDeleted);
         OpenedDialogChanged.RemoveListener(OnOpenedDialogChanged);
         OverlayOpened.RemoveListener(OnOverlayOpened);
         OverlayClosed.RemoveListener(OnOverlayClosed);
@@ -59,6 +65,8 @@ public sealed class AudioView : View
 
     static void OnNewMail() => GameSounds.Play(GameSound.NewMail);
     static void OnNewReport() => GameSounds.Play(GameSound.NewReport);
+    static void OnVisitorShipArrived() => GameSounds.Play(GameSound.ShipArrived);
+    static void OnMailDeleted(long id, UiMailType type) => GameSounds.Play(GameSound.MailDeleted);
     static void OnShieldChanged(bool on) => GameSounds.Play(on ? GameSound.ShieldOn : GameSound.ShieldOff);
     static void OnOpenedDialogChanged(DialogType dialog) => GameSounds.Play(dialog == DialogType.Invalid ? GameSound.Close : GameSound.Open);
     static void OnOverlayOpened(OverlayType overlay, IDialogContext? context) => GameSounds.Play(GameSound.Open);

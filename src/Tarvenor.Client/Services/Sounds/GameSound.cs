@@ -32,10 +32,20 @@ public enum GameSound
     /// Everybody who waited at the embassy is helped.
     HelpAll,
     ShipArrived,
+    ShipLeaves,
     /// Enemies come. The only harsh sound.
     Alarm,
     ShieldOn,
     ShieldOff,
+    /// Loops while the obelisk's panel shows a shield.
+    ShieldHum,
+    /// The sanctuary offers new ceremonies.
+    Reshuffle,
+    /// Scholars or priests begin their work.
+    Chime,
+    /// The palace or the forge has a new level.
+    LevelUp,
+    MailDeleted,
     /// Enemies march against the player. The only harsh one.
     Attack,
     /// Goods fall into their stock.

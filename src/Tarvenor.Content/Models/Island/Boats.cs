@@ -24,6 +24,29 @@ static class Boats
         return b;
     }
 
+    /// A merchant's ship, twice the size of the other boats, with a striped square sail and the chest on deck.
+    public static MeshBuilder VisitorShip()
+    {
+        const int stripes = 5;
+        var deck = Hull();
+        deck.Beam(Paint.Hex("#7B5233"), new(0, 0.4f, 0.4f), new(0, 8.4f, 0.4f), 0.22f);
+        foreach (float y in new[] { 3f, 7.6f }) deck.Beam(Paint.Hex("#9A6B40"), SailEdge(0, y), SailEdge(stripes, y), 0.16f);
+        for (int i = 0; i < stripes; i++)
+            deck.Sheet(i % 2 == 0 ? Paints.Teal : Paints.Linen, false, SailEdge(i, 3), SailEdge(i + 1, 3), SailEdge(i + 1, 7.6f), SailEdge(i, 7.6f));
+        deck.Box(Paints.White, 0, 0.5f, -2.3f, 1.8f, 1.4f, 1.7f, 0.9f, 0.1f);
+        deck.Dome(Paints.Teal, 0, 1.9f, -2.3f, 0.8f, 8);
+        deck.Box(Paints.Cloth, 0, 0.5f, 2.3f, 1.3f, 0.8f, 1, 1, 0.1f);
+        deck.Box(Paints.Gold, 0, 1.3f, 2.3f, 1.4f, 0.4f, 1.1f, 0.8f, 0.1f);
+        deck.Ball(Paints.Gold, new(0, 2.9f, 5.4f), new(0.4f));
+
+        var ship = new MeshBuilder();
+        ship.Add(deck, Matrix4x4.CreateScale(2));
+        return ship;
+
+        // The yard stands at an angle, so that the sail is seen from the side too.
+        static Vector3 SailEdge(int stripe, float y) => new((stripe - stripes / 2f) * 0.9f, y, 0.8f + (stripe - stripes / 2f) * 0.6f);
+    }
+
     static MeshBuilder Hull()
     {
         var b = new MeshBuilder(3);

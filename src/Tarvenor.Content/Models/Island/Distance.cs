@@ -22,6 +22,16 @@ static class Distance
         return b;
     }
 
+    /// The upper half of a unit sphere, for shields.
+    public static MeshBuilder Dome()
+    {
+        const int rings = 12, sides = 48;
+        var b = new MeshBuilder { Vary = 0 };
+        var angles = Enumerable.Range(0, rings).Select(ring => ring * MathF.PI / 2 / rings);
+        b.Lathe(Paint.Hex("#FFFFFF"), 0, 0, 0, sides, [.. angles.Select(angle => (MathF.Cos(angle), MathF.Sin(angle))), (0, 1)]);
+        return b;
+    }
+
     public static MeshBuilder FarPyramid()
     {
         var b = new MeshBuilder();

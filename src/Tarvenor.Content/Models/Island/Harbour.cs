@@ -13,7 +13,16 @@ static class Harbour
             Quay(b);
             Pier(b);
         });
+        b.At(0, -1.2f, 0, -62, () => LandingStage(b));
         return b;
+    }
+
+    /// Where the visitor's ship lies. The main pier is below the picture's edge when the city is seen from the front.
+    static void LandingStage(MeshBuilder b)
+    {
+        for (int i = 0; i < 13; i++) b.Box(i % 3 == 0 ? Paint.Hex("#A9784A") : s_plank, 0, -0.9f, 113 + i * 1.3f, 4, 0.4f, 1.2f);
+        foreach (int z in new[] { 118, 123, 128 })
+            foreach (int side in new[] { -1, 1 }) b.Lathe(s_post, side * 2.1f, -9, z, 6, (0.4f, 0), (0.35f, 9.4f));
     }
 
     static void Quay(MeshBuilder b)

@@ -47,7 +47,8 @@ public static class NotificationSettings
     /// None for what is heard when it happens.
     public static GameSound? GetSound(UiNotificationType type) => (type, GetGroup(type)) switch
     {
-        (VisitorShipArrived, _) => GameSound.ShipArrived,
+        (VisitorShipArrived or ObeliskShieldActivated, _) => null,
+        (DivinePowerResearched, _) => GameSound.Chime,
         (_, Enemy) => GameSound.Alarm,
         (_, Rewards) => GameSound.Reward,
         (_, Buildings) => null,

@@ -1,0 +1,31 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.CityScene.Visitors;
+
+/// Sends a ship to the city in time for each visitor, and sends it away when the chest has been claimed.
+public sealed class UiMysteryChestShipController : UiServerDrivenView
+{
+    VisitorShip? m_ship;
+    long m_visitorId;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var visitor = Data.VisitorDataProvider;
+        if (visitor.GetVisitorId() != m_visitorId)
+        {
+            m_visitorId = visitor.GetVisitorId();
+            m_ship?.Leave();
+            m_ship = null;
+        }
+        if (m_ship != null || m_visitorId == 0 || visitor.GetRemainingTime() > VisitorShip.GetRequiredTimeForArrival()) return;
+        m_ship = ShipVoyage.BuildShip(SceneObject);
+        m_ship.Arrive(visitor.GetRemainingTime());
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.VisitorChanged | UiLogicEventType.OneSecondUpdate);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tarvenor.CityScene.Visitors;
+
+/// The ship that brings the visitor's chest. It keeps the times of its voyage, so that it resumes at the right place when the city is shown again.
+public sealed class VisitorShip : Component
+{
+    public enum State
+    {
+        Invalid = 0,
+        Approaching = 1,
+        Idle = 2,
+        Leaving = 3,
+    }
+
+    static readonly int s_incoming = Animator.Hash(ShipVoyage.INCOMING), s_moored = Animator.Hash(ShipVoyage.MOORED), s_leaving = Animator.Hash(ShipVoyage.LEAVING);
+
+    /// Game times in seconds.
+    double m_arrivesAt, m_leftAt;
+
+    [Authored] public Animator m_animator;
+
+    public State CurrentState { get; private set; }
+
+    /// Seconds.
+    public static float GetRequiredTimeForArrival() => ShipVoyage.Approach.Length;
+
+    /// <param name="remainingSeconds">Until the visitor arrives. The ship joins its approach at the matching point.</param>
+    public void Arrive(int remainingSeconds)
+    {
+        m_arrivesAt = Time.Now + remainingSeconds;
+        SetState(remainingSeconds < 1 ? State.Idle : State.Approaching);
+    }
+
+    public void Leave()
+    {
+        m_leftAt = Time.Now;
+        SetState(State.Leaving);
+    }
+
+    /// Called at the end of the departure.
+    public void Vanish() => Life.Destroy(SceneObject);
+
+    protected override void OnEnabled() => SetState(CurrentState == State.Approaching && CalculateRemainingTimeForArrival() <= 0 ? State.Idle : CurrentState);
+
+    float CalculateRemainingTimeForArrival() => (float)(m_arrivesAt - Time.Now);
+    float CalculateTimeSinceLeft() => (float)(Time.Now - m_leftAt);
+
+    void SetState(State state)
+    {
+        CurrentState = state;
+        switch (state)
+        {
+            case State.Approaching:
+                m_animator.Play(s_incoming, normalizedTime: Maths.Clamp01(1 - CalculateRemainingTimeForArrival() / ShipVoyage.Approach.Length));
+                break;
+            case State.Idle:
+                m_animator.Play(s_moored);
+                break;
+            case State.Leaving when CalculateTimeSinceLeft() >= ShipVoyage.Departure.Length:
+                Vanish();
+                break;
+            case State.Leaving:
+                m_animator.Play(s_leaving, normalizedTime: CalculateTimeSinceLeft() / ShipVoyage.Departure.Length);
+                break;
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tarvenor.Services.Sounds;
+
+/// Starts a sound source some time after its object has started or was switched on.
+public sealed class PlayAudioDelayed : Component
+{
+    [Authored] public SoundSource? m_source;
+    [Authored] public float m_delaySeconds = 1;
+    [Authored] public bool m_onStart = true, m_onEnable;
+
+    public void PlaySound() => m_source?.Play(Math.Max(0, m_delaySeconds));
+
+    protected override void OnEnabled()
+    {
+        if (m_onEnable) PlaySound();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (m_onStart) PlaySound();
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+
+namespace Tarvenor.Services.Sounds;
+
+/// Plays sounds at fixed points of an animation state. Those whose time has not come when the state is left stay silent.
+public sealed class StateMachineSoundPlayer : StateBehaviour
+{
+    /// <param name="m_normalizedOffset">When it plays, as a share of the state's length.</param>
+    public readonly record struct Sound(GameSound m_clip, float m_normalizedOffset);
+
+    readonly List<Routine> m_soundCoroutines = [];
+    StateMachineSoundRunner? m_runner;
+
+    public Sound[] m_sounds = [];
+    /// Each sound gets a random pitch in this range.
+    public float m_pitchMin = 1, m_pitchMax = 1;
+    /// Without one, a source on or below the animator's object is used, or made.
+    public SoundSource? m_audioSource;
+
+    public override void OnEnter(Animator animator, float stateSeconds)
+    {
+        m_runner = animator.SceneObject.GetOrAdd<StateMachineSoundRunner>();
+        m_audioSource ??= animator.GetInChildren<SoundSource>() ?? animator.Add<SoundSource>(source => source.Group = GameSounds.Environment);
+        foreach (var (clip, offset) in m_sounds) m_soundCoroutines.Add(m_runner.StartCoroutine(PlayAfter(offset * stateSeconds, clip, m_audioSource)));
+    }
+
+    public override void OnExit(Animator animator)
+    {
+        foreach (var routine in m_soundCoroutines) m_runner?.StopCoroutine(routine);
+        m_soundCoroutines.Clear();
+    }
+
+    IEnumerator PlayAfter(float seconds, GameSound sound, SoundSource source)
+    {
+        yield return new WaitSeconds(seconds);
+        source.Pitch = Rng.Shared.Range(m_pitchMin, m_pitchMax);
+        if (GameSounds.Clip(sound) is { } clip) source.PlayOnce(clip);
+    }
+}
