@@ -29,7 +29,9 @@ public sealed partial class LayerTests
 
         // These ask a data provider or the text tools, so that they agree with what the screens show.
         "Model/CityResources/ResourceCost.cs",
+        "Model/DivinePowers/DivinePowersDataModelAllianceDivinePowerUpdateCommand.cs",
         "Model/FinishableTasks/FinishableTasksComponent.cs",
+        "Model/Notifications/DivinePowerResearchedCommand.cs",
         "Model/Notifications/ObeliskCommand.cs",
         "Model/Notifications/TroopProductionFinishedCommand.cs",
         "Services/Assets/GameAssetDatabaseManager.cs",

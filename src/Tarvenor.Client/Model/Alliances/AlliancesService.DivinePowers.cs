@@ -1,5 +1,5 @@
 using Tarvenor.Net;
-using Tarvenor.Ui.Framework.Converters;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Alliances;
 

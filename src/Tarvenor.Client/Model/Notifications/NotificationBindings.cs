@@ -1,5 +1,7 @@
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.DivinePowers;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Troops;
 using Tarvenor.Ui.Hud.Banners;
@@ -14,6 +16,8 @@ public sealed class NotificationBindings : IComponentMapping
         commands.Bind<BuildingStateChangedSignal, BuildingStateChangedCommand>();
         commands.Bind<TroopProductionFinishedSignal, TroopProductionFinishedCommand>();
         commands.Bind<TroopHealFinishedSignal, TroopHealFinishedCommand>();
+        commands.Bind<CeremonyFinishedSignal, CeremonyFinishedCommand>();
+        commands.Bind<NewCeremoniesAvailableSignal, NewCeremoniesAvailableCommand>();
         commands.Bind<VisitorShipArrivedSignal, VisitorShipArrivedCommand>();
         commands.Bind<ObeliskChargedSignal, ObeliskChargedCommand>();
         commands.Bind<ObeliskShield1HourLeftSignal, ObeliskShield1HourLeftCommand>();
@@ -21,6 +25,7 @@ public sealed class NotificationBindings : IComponentMapping
         commands.Bind<ExecuteNotificationSignal, ExecuteNotificationCommand>();
         commands.Bind<ObeliskShieldExpiredSignal, ObeliskShieldExpiredCommand>();
         commands.Bind<ObeliskShieldActivatedSignal, ObeliskShieldActivatedCommand>();
+        commands.Bind<DivinePowerResearchFinishedSignal, DivinePowerResearchedCommand>();
     }
 
     public void MapModels(Binder binder)

@@ -41,6 +41,21 @@ public sealed class DivinePowersTests : IDisposable
         Assert.Equal(_rig.Get<DivinePowersModel>().Tree.All.Count, places.Count);
     }
 
+    /// The screen has room for four powers in a row, and draws connectors only between neighbouring rows.
+    [Fact]
+    public void Rows_fit_the_screen_and_connectors_do_not_cross()
+    {
+        Researched();
+        var tree = _rig.Get<DivinePowersModel>().Tree;
+        foreach (var row in Enum.GetValues<UiDivinePowerGroup>().SelectMany(tree.Rows))
+        {
+            Assert.InRange(row.Count, 1, 4);
+            var parents = row.SelectMany(power => power.Parents[0]).Select(parent => parent.Power).ToList();
+            Assert.All(parents, parent => Assert.Equal(row[0].Row - 1, parent.Row));
+            Assert.Equal(parents.Select(parent => parent.IndexInRow).Order(), parents.Select(parent => parent.IndexInRow));
+        }
+    }
+
     /// The temple has level 5.
     [Theory]
     [InlineData("DP_TROOP_ATTACK_1", "", 0, false, CanStartResearch | CanInstantResearch)]

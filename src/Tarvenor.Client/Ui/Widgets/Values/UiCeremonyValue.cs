@@ -1,0 +1,47 @@
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Values;
+
+/// Shows one datum of a ceremony.
+public sealed class UiCeremonyValue : UiTextValue
+{
+    public enum DataType
+    {
+        Invalid = -1,
+        Name = 0,
+        /// The worship that it brings.
+        Outcome = 1,
+        /// In seconds.
+        Duration = 2,
+        Restriction = 3,
+    }
+
+    long m_ceremonyId = -1;
+
+    [Authored] public DataType m_dataType;
+
+    /// False if it shows this ceremony already.
+    public bool SetCeremonyId(long id, bool delayed = false)
+    {
+        if (id == m_ceremonyId) return false;
+        m_ceremonyId = id;
+        NotifyDirty(delayed);
+        return true;
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (m_dataType == DataType.Invalid || m_ceremonyId < 0) return;
+        UpdateEventType(UiLogicEventType.CeremonyData);
+        var ceremonies = Data.CeremoniesDataProvider;
+        if (ceremonies.GetStatus(m_ceremonyId) == UiCeremonyState.Invalid) return;
+        SetText(m_dataType switch
+        {
+            DataType.Name => UiTextTools.GetCeremonyName(ceremonies.GetLocaKey(m_ceremonyId)),
+            DataType.Outcome => UiTextTools.FormatResourceValue(ceremonies.GetAmount(m_ceremonyId)),
+            DataType.Duration => $"{ceremonies.GetDurationSecs(m_ceremonyId)}",
+            _ => UiTextTools.FormatCeremonyRestriction(ceremonies.GetRestriction(m_ceremonyId)),
+        });
+    }
+}
