@@ -15,7 +15,7 @@ public sealed class LanguageTests : IDisposable
     {
         _play.PlayUntilCity();
         string account = _play.Get<LoginModel>().UserName;
-        _play.Click("Settings");
+        _play.Click("More");
         _play.Until(() => _play.Sees("Language"), "among the settings");
         _play.Click("Language");
         _play.Until(() => _play.Sees("Deutsch"), "asked for a language");

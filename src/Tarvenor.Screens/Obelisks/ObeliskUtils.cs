@@ -1,21 +1,40 @@
+using Tarvenor.Model.Cities;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Obelisks;
 
-/// Stands between the wish for a shield and the shield: it tells what is in the way, and asks before one that still holds is replaced.
+/// The steps before the shield goes up, shared by all screens that offer it: obstacles, missing energy, and the question before a running shield is replaced.
 public sealed class ObeliskUtils
 {
     const string KEYS = "base.obelisk.";
 
     [Inject] public IUiLogicData Data { get; set; }
+    [Inject] public ShieldOrders Orders { get; set; }
+    [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
 
-    /// True if it was raised at once.
+    public bool HasAnyShieldObstacles() => Data.MarchDataProvider.HasPlayerAnyWarMarches() || Data.GuardianDataProvider.HasEnemyGuardianCaptured();
+    public bool HasAnyTeleportObstacles() => Data.ExtendedMarchDataProvider.HasAnyMarch();
+
+    /// Raises the obelisk's own shield, which costs energy. True if the order was sent at once.
+    public bool DoShield()
+    {
+        var obelisk = Data.ObeliskDataProvider;
+        if (HasAnyShieldObstacles() || obelisk.IsReadyForShielding()) return DoShield(obelisk.GetTotalShieldDurationInSec(), DoActivateShield);
+        OfferEnergy(obelisk.GetShieldCost());
+        return false;
+    }
+
+    /// Raises a shield that costs no energy. True if it was raised at once.
     /// <param name="activate">Raises it, now or when the player has agreed.</param>
     public bool DoShield(long totalNewDuration, Action activate)
     {
-        if (GetObstacle() is { } obstacle) UiView.MessageBox?.ShowInfo(UiTextTools.Localize("base.errors.headline"), obstacle, localize: false, negative: true);
+        if (Data.GuardianDataProvider.HasEnemyGuardianCaptured()) UiView.MessageBox?.ShowSetGuardiansFreeToShield(_ => Orders.SetAllGuardiansFree());
+        else if (Data.MarchDataProvider.HasPlayerAnyWarMarches()) ShowError("shield_impossible_warmarch");
         else if (Data.ObeliskDataProvider.IsShieldActive()) AskToRenew(totalNewDuration, activate);
         else
         {
@@ -25,25 +44,60 @@ public sealed class ObeliskUtils
         return false;
     }
 
-    string? GetObstacle() =>
-        Data.GuardianDataProvider.HasEnemyGuardianCaptured()
-            ? UiTextTools.Localize(KEYS + "shield_impossible_guardian_captured", useCache: false, Data.GuardianDataProvider.GetAllEnemyGuardians().Count)
-            : Data.MarchDataProvider.HasPlayerAnyWarMarches() ? UiTextTools.Localize(KEYS + "shield_impossible_warmarch") : null;
+    /// Asks first, since the energy spent is not returned.
+    public void DoDropShield() => UiView.MessageBox?.ShowDialog(KEYS + "confirm_drop_headline", KEYS + "confirm_drop_message", KEYS + "drop", KEYS + "confirm_button_cancel",
+        _ => Orders.Deactivate(static () => GameSounds.Play(GameSound.ShieldOff)), null, negative: true);
+
+    /// True if the question about the teleport was opened.
+    public bool DoTeleport()
+    {
+        if (HasAnyTeleportObstacles()) ShowError("teleport_impossible_ongoing_marches");
+        else if (!Data.ObeliskDataProvider.IsReadyForRandomTeleport()) OfferEnergy(Data.ObeliskDataProvider.GetRandomTeleportCost());
+        else
+        {
+            UiView.OverlayStack?.Push(OverlayType.RandomTeleport, null);
+            return true;
+        }
+        return false;
+    }
+
+    /// A rally that has left for its target cannot be recalled.
+    public void DoRecallAllWarMarches()
+    {
+        int player = Data.PlayerDataProvider.GetId();
+        List<long> ids = [];
+        Data.AffairMarchDataProvider.GetMarchIdsOfPlayer(player, ref ids);
+        foreach (long march in ids)
+            if (Data.MarchDataProvider.IsWarMarch(Data.AffairMarchDataProvider.GetMarchType(march))) Orders.Recall(march);
+
+        var rallies = Data.RallyInfoDataProvider;
+        ids.Clear();
+        rallies.GetPlayerParticipatingPvPRallyIds(player, ids);
+        foreach (long rally in ids)
+            if (rallies.GetRallyState(rally) != UiRallyState.OnWayToTarget) Orders.Recall(rallies.GetPlayerMarchId(rally, player));
+    }
+
+    void DoActivateShield() => Orders.Activate(static () => GameSounds.Play(GameSound.ShieldOn));
+
+    void OfferEnergy(int needed) => OpenInventorySignal.Dispatch(UiInventoryContext.ResourceRequired, UiResourceType.Energy, false, needed);
+
+    static void ShowError(string key) => UiView.MessageBox?.ShowInfo("base.errors.headline", KEYS + key, negative: true);
 
     void AskToRenew(long totalNewDuration, Action activate)
     {
         int left = Data.ObeliskDataProvider.GetShieldDurationInSec();
-        string message = left > totalNewDuration
-            ? $"{UiTextTools.Localize(KEYS + "confirm_renewshield_message_current_gt_new")} {Time(totalNewDuration)}"
-            : UiTextTools.Fill(KEYS + "confirm_renewshield_message", Time(left));
-        UiView.MessageBox?.ShowDialog(UiTextTools.Localize(KEYS + "confirm_activateshield_headline"),
-            message, KEYS + "confirm_button_ok", KEYS + "confirm_button_cancel", _ =>
+        var warning = left > totalNewDuration ? ObeliskShieldWarning.Build(totalNewDuration) : null;
+        string message = warning != null
+            ? UiTextTools.Localize(KEYS + "confirm_renewshield_message_current_gt_new")
+            : UiTextTools.Fill(KEYS + "confirm_renewshield_message", ObeliskShieldWarning.Format(left));
+        string headline = UiTextTools.Localize(KEYS + "confirm_activateshield_headline");
+        UiView.MessageBox?.ShowDialog(headline, message, KEYS + "confirm_button_ok", KEYS + "confirm_button_cancel", Confirm, null, negative: false, localize: false, warning);
+        Life.Destroy(warning);      // the box shows a copy
+
+        bool Confirm(Framework.Boxes.UiMessageBox box)
         {
             activate();
             return true;
-        }, null, negative: false, localize: false);
+        }
     }
-
-    static string Time(long seconds) =>
-        UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true, skipEmptySeconds: true, skipEmptyMinutes: true);
 }

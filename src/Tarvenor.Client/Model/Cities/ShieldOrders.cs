@@ -1,15 +1,21 @@
 using Tarvenor.Frame.Orders;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Marches;
 
 namespace Tarvenor.Model.Cities;
 
-/// The player's orders for the shield over the city.
+/// The player's orders for the shield over the city, and for removing what prevents it.
 public sealed class ShieldOrders
 {
     public static readonly OrderKey Key = new("shield");
 
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public ICityService Service { get; set; }
+    [Inject] public IGuardiansService Guardians { get; set; }
+    [Inject] public IMarchService Marches { get; set; }
 
     public bool Activate(Action? done = null) => Sender.Send(Key, Service, () => Service.ActivateShield(), done);
     public bool Deactivate(Action? done = null) => Sender.Send(Key, Service, () => Service.DeactivateShield(), done);
+    public bool SetAllGuardiansFree() => Sender.Send(new("release guardians"), Guardians, () => Guardians.SetAllFree());
+    public bool Recall(long marchId) => Sender.Send(new("recall", marchId), Marches, () => Marches.RecallMarch(marchId));
 }

@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.Guardians;
 
 /// Summons, raises, frees and sacrifices guardians.
-public interface IGuardiansService;
+public interface IGuardiansService : Net.IService
+{
+    /// Releases all captive guardians.
+    Promise SetAllFree();
+}

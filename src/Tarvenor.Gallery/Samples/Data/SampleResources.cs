@@ -14,6 +14,8 @@ sealed class SampleResources : ISampleData
             Stock(ResourceName_BRICK, 9_450, 27_000, 3),
             Stock(ResourceName_FOOD, 8_120, 27_000, 2),
             Stock(ResourceName_STAMINA, 86, 120, 0),
+            Stock(ResourceName_ENERGY, 84, 210, 0.005f),
+            Stock(ResourceName_WORSHIP, 4_210, 0, 0),
             Stock(ResourceName_ANKHS, 340, 0, 0),
         ]);
 

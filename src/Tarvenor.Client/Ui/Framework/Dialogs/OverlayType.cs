@@ -26,5 +26,6 @@ public enum OverlayType
     CrmInterstitial = 20,
     AssignTitle = 21,
     TitleInfo = 22,
-    Count = 23,
+    PalaceUpgrade = 23,
+    Count = 24,
 }

@@ -21,7 +21,8 @@ public sealed class UiGoToDivinePowerCommand : Command
         var group = DivinePowerId == "" ? UiDivinePowerGroup.Invalid : DivinePowerData.GetGroup(DivinePowerId);
         if (group == UiDivinePowerGroup.Invalid) return;
         (SelectionModel.SelectedDivinePowerId, SelectionModel.HelperArrowDivinePowerId) = (DivinePowerId, "");
-        if (group.IsOfAlliance()) DialogType.AllianceTemple.OpenDialog(closeOthers: true);
+        if (group.IsOfAlliance())
+            UiView.DialogManager?.OpenWithParameters(DialogType.AllianceTemple, new UiTempleContext(group), closeOthers: true, overrideAddToHistory: false);
         else GoToBuildingSignal.Dispatch(UiEnumHelper.GetBuildingTypeForDivinePowerGroup(group), UiActionButtonType.VisitBuilding);
     }
 }

@@ -9,6 +9,20 @@ public static class ButtonParts
 {
     static readonly Vector2 s_sparks = new(120, 20);
 
+    /// The look must have a price and a `UiButton`.
+    public static UiInstantButton AsInstantButton(this ButtonPart look) => look.Add<UiInstantButton>(instant =>
+    {
+        instant.m_button = look.Get<UiButton>()!;
+        instant.m_look = look;
+    });
+
+    /// The look must have a price, which shows the duration, and a `UiButton`.
+    public static UiBuyButton AsBuyButton(this ButtonPart look) => look.Add<UiBuyButton>(buy =>
+    {
+        buy.m_button = look.Get<UiButton>()!;
+        buy.m_look = look;
+    });
+
     /// It takes its colour and its caption from the work that it is told.
     public static UiSpeedUpButton SpeedUpButton(this SceneObject parent)
     {

@@ -44,6 +44,7 @@ public sealed class MoreOptionsDefinition : DataAsset
         Dialog("leaderboards", "symbol/star", DialogType.Leaderboards),
         Dialog("guardians", "guardiantype/Elemental_Fire", DialogType.Guardian),
         Dialog("crafting_book", "action/m_craftingBook", DialogType.CraftingBook, CRAFTING_FLAG),
+        Dialog("bonuses", "action/m_modifierOverview", DialogType.Modifiers),
         Dialog("options", "action/m_settings", DialogType.Options),
         Entry(OptionType.SelectLanguage, "language", "symbol/language"),
         Dialog("quick_guide", "symbol/question", DialogType.QuickGuide),
@@ -55,6 +56,7 @@ public sealed class MoreOptionsDefinition : DataAsset
             m_labelKey = KEYS + "legal",
             m_sprite = "resource/m_warScroll",
             m_optionsSectionMode = OptionsSectionMode.Legal,
+            m_hidden = true,
         },
         Entry(OptionType.Share, "share", "symbol/share"),
     ];

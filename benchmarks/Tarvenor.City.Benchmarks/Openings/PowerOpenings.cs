@@ -1,0 +1,35 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.LevelUps;
+using static Tarvenor.Benchmarks.Opening;
+using static Tarvenor.Benchmarks.RunningGame;
+
+namespace Tarvenor.Benchmarks.Openings;
+
+/// Temples, sanctuary, obelisk, the level-up screens and the menu.
+sealed class PowerOpenings : IOpenings
+{
+    public IEnumerable<Opening> All =>
+    [
+        new("Dialog.BuildingTemple", () => Enter(UiBuildingType.TempleOfWar)),
+        new("Dialog.DivinePower", () => Show(DialogType.DivinePower), () => Enter(UiBuildingType.TempleOfWar)),
+        new("Building.Sanctuary", () => Enter(UiBuildingType.Sanctuary)),
+        new("Building.Obelisk", () => Enter(UiBuildingType.Obelisk)),
+        new("Overlay.UseItem", () => Push(OverlayType.UseItem), () => UiView.Data.StateModel.UseItemContext = new()
+        {
+            itemId = "ITEM_SPECIAL_RESHUFFLECEREMONIES",
+            locaKeyHeadline = "base.title.UseItem",
+            requiredAmount = 1,
+        }),
+        new("Overlay.PalaceUpgrade", () => Push(OverlayType.PalaceUpgrade)),
+        new("Dialog.ForgeLevelUpgradeOverlay", () =>
+            Show(DialogType.ForgeLevelUpgradeOverlay, new ForgeLevelUpgradeOverlayContext(UiView.Data.StartupDataModel.GetForgeRewards(2)!))),
+        new("Dialog.MoreOptions", () => Show(DialogType.MoreOptions)),
+    ];
+
+    static void Enter(UiBuildingType building)
+    {
+        UiView.SelectionModel.BuildingSlotId = UiView.Data.BuildingDataProvider.GetSlotId(building);
+        UiView.DialogManager!.OpenByBuildingType(building, closeOthers: true, overrideAddToHistory: false);
+    }
+}

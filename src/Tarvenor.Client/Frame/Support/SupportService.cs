@@ -1,0 +1,20 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+
+namespace Tarvenor.Frame.Support;
+
+/// Sends the request for the support pages' addresses.
+public sealed class SupportService : TvService, ISupportService
+{
+    static readonly Type[] s_associatedResponses = [typeof(Resp.SupportSession)];
+
+    public override string ServiceName => "support";
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public Promise<Resp.SupportSession> Link() => SendRequest<Resp.SupportSession>("link");
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        if (response is Resp.SupportSession session) ResolvePromise(session);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Tarvenor.CityScene.Gfx;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Flights;
+
+namespace Tarvenor.Ui.Screens.LevelUps;
+
+/// What the two level-up screens share: the building in rays of light above a stage, and one button below it.
+static class LevelUpParts
+{
+    const float PICTURE = 200, RAYS = 1500, BUTTON = 264;
+
+    /// <param name="stage">Holds the title; the caller adds what the level brings.</param>
+    public static UiButton Celebration(this SceneObject window, UiBuildingType building, string titleKey, bool stopsPointer, out SceneObject stage)
+    {
+        var room = window.Column(Theme.Pad, name: "Frame");
+        room.Get<VerticalLayout>()!.ChildAlign = Align.MiddleCenter;
+        room.Plate(Looks.Dimmer, stopsPointer);
+
+        var picture = room.Box("Building").Sized(height: PICTURE);
+        picture.Rays().SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(RAYS));
+        var icon = picture.Icon($"building/{building}", PICTURE).Transform.Parent!.SceneObject;
+        var sparks = Glitter.On(icon, perSecond: 14, new(PICTURE));
+        sparks.PlayOnWake = false;
+        icon.Add<UiViewParticleSystem>(view => view.m_particleSystem = sparks);
+
+        stage = room.Stage();
+        stage.Text(UiTextTools.Localize(titleKey), Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
+        var claim = room.Line(align: Align.MiddleCenter, name: "Foot").Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
+        claim.SceneObject.Sized(width: BUTTON).CanFlash();
+        return claim.Add<UiButton>();
+    }
+}

@@ -1,0 +1,35 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Menus;
+
+/// Builds the menu behind "More".
+[SceneBuilder("Dialog.MoreOptions")]
+sealed class MoreOptionsScene : DialogScene
+{
+    const int COLUMNS = 4;
+
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        dialog.HideEmptyTitle = true;
+        var grid = screen.QuestionPanel(UiTextTools.Localize("base.title.MoreOptions")).Content.Box("Options");
+        grid.Add<GridLayout>(layout =>
+        {
+            layout.Cell = new(Theme.Column / COLUMNS, Theme.BottomBar);
+            layout.Spacing = new(0, Theme.Gap);
+            layout.Constraint = GridConstraint.Columns;
+            layout.ConstraintCount = COLUMNS;
+        });
+        var look = grid.Action<Button>("action/m_settings", "", Theme.Column / COLUMNS);
+        look.Add<UiButton>();
+        var entry = look.Add<UiMoreOptionsGridEntry>(tile => tile.m_look = look);
+        grid.Add<UiMoreOptionsGrid>(menu =>
+        {
+            menu.m_entry = entry;
+            menu.m_optionsDefinition = new();
+        });
+    }
+}

@@ -1,0 +1,80 @@
+using Tarvenor.Frame.Support;
+using Tarvenor.Model.PlayerProfiles;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Menus;
+using static Tarvenor.Ui.Widgets.Menus.MoreOptionsDefinition;
+
+namespace Tarvenor.Ui.Screens.Menus;
+
+/// The menu behind "More". Entries whose screen is not part of the game yet are left out.
+public sealed class UiMoreOptionsGrid : UiList
+{
+    [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
+    [Inject] public SupportPages SupportPages { get; set; }
+
+    [Authored] public MoreOptionsDefinition m_optionsDefinition;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        BeginRefill();
+        foreach (var option in m_optionsDefinition.GetVisibleOptions().Where(Exists)) ((UiMoreOptionsGridEntry)AddEntry()).Initialize(option);
+        EndRefill();
+    }
+
+    /// A click acts, and selects nothing.
+    public override bool OnClick(UiListEntry entry, int index)
+    {
+        DialogManager?.ClearHistory(keepLast: false);
+        Execute(((UiMoreOptionsGridEntry)entry).OptionsEntry);
+        return true;
+    }
+
+    static bool Exists(OptionEntry option) => DialogManager is not { } dialogs || option.m_optionType switch
+    {
+        OptionType.OpenDialog => dialogs.Exists(option.m_dialogToOpen),
+        OptionType.VisitBuilding => dialogs.Exists(option.m_buildingToVisit),
+        OptionType.OpenPlayerProfile => dialogs.Exists(DialogType.PlayerProfile),
+        _ => true,
+    };
+
+    void Execute(OptionEntry option)
+    {
+        switch (option.m_optionType)
+        {
+            case OptionType.OpenDialog:
+                if (option.m_dialogToOpen == DialogType.Mail) SelectionModel.SetSelectedMail(-1, UiMailType.SystemMail);
+                DialogManager?.OpenByType(option.m_dialogToOpen, closeOthers: true, overrideAddToHistory: false);
+                return;
+            case OptionType.VisitBuilding:
+                DialogManager?.OpenByBuildingType(option.m_buildingToVisit, closeOthers: true, overrideAddToHistory: false);
+                return;
+            case OptionType.OpenOptionSection:
+                SelectionModel.SelectedOptionsSection = option.m_optionsSectionMode;
+                DialogManager?.OpenByType(DialogType.Options, closeOthers: true, overrideAddToHistory: false);
+                return;
+            case OptionType.OpenPlayerProfile:
+                OpenPlayerProfileSignal.Dispatch(Data.PlayerDataProvider.GetId());
+                return;
+            case OptionType.Share:
+                MessageBox?.ShowSharingMessageBox();
+                return;
+            case OptionType.SelectLanguage:
+                MessageBox?.ShowSelectLanguageMessageBox();
+                return;
+            case OptionType.OpenSupportPage:
+                SupportPages.OpenSupportPage();
+                break;
+            case OptionType.OpenPrivacyPage:
+                SupportPages.OpenPrivacyPage();
+                break;
+            case OptionType.OpenWebLink:
+                UiTextTools.OpenWeblink(option.m_data);
+                break;
+        }
+        // The player goes on in the browser.
+        DialogManager?.CloseCurrent(DialogType.MoreOptions);
+    }
+}

@@ -1,0 +1,25 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+using static Tarvenor.Ui.Widgets.Menus.MoreOptionsDefinition;
+
+namespace Tarvenor.Ui.Screens.Menus;
+
+/// One tile of the menu behind "More".
+public sealed class UiMoreOptionsGridEntry : UiListEntry
+{
+    [Authored] public ActionPart m_look;
+
+    public OptionEntry OptionsEntry { get; private set; }
+
+    public void Initialize(OptionEntry option)
+    {
+        OptionsEntry = option;
+        bool isProfile = option.m_optionType == OptionType.OpenPlayerProfile;
+        if (isProfile) m_look.Picture.Sprite = Art.Face($"avatar_{Data.PlayerDataProvider.GetAvatar()}");
+        else m_look.Picture.Show(option.m_sprite);
+        m_look.Caption.Value = UiTextTools.Localize(option.m_labelKey);
+        m_look.Badge.Count = option.m_dialogToOpen == DialogType.Mail ? Data.SystemMessagesDataProvider.GetUnreadCount() : 0;
+    }
+}

@@ -1,0 +1,45 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Obelisks;
+
+/// A line in the question before a shield is replaced by a shorter one: the time left now, and afterwards.
+public sealed class ObeliskShieldWarning : UiServerDrivenView
+{
+    [Authored] public StatPart m_times;
+    /// Seconds.
+    [field: Authored] public long TimeAfter { get; set; }
+
+    /// An inactive template for a message box.
+    public static SceneObject Build(long timeAfter)
+    {
+        var block = new SceneObject("Shield warning", null, rect: true);
+        block.SetActive(false);
+        block.Add<VerticalLayout>();
+        var times = block.Stat(UiTextTools.Localize("base.label.time_left"), "", "symbol/m_time");
+        block.Add<ObeliskShieldWarning>(warning =>
+        {
+            warning.m_times = times;
+            warning.TimeAfter = timeAfter;
+        });
+        return block;
+    }
+
+    public static string Format(long seconds) =>
+        UiTextTools.FormatRemainingTime((uint)Math.Max(0, seconds), twoParts: true, skipEmptySeconds: true, skipEmptyMinutes: true);
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int left = Data.ObeliskDataProvider.GetShieldDurationInSec();
+        if (left > 0) m_times.ShowNew(Format(left), Format(TimeAfter), good: left <= TimeAfter);
+        else m_times.Show(Format(TimeAfter));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.OneSecondUpdate);
+    }
+}

@@ -1,0 +1,10 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Screens.Temples;
+
+/// Builds the alliance's temple.
+[SceneBuilder("Dialog.AllianceTemple")]
+sealed class AllianceTempleScene : DialogScene
+{
+    protected override void Fill(SceneObject screen, UiDialog dialog) => screen.Temple<UiAllianceTemple>(dialog, tabs: true);
+}

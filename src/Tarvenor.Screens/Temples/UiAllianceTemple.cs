@@ -1,0 +1,61 @@
+using Tarvenor.Frame.Orders;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Hud.Swipes;
+
+namespace Tarvenor.Ui.Screens.Temples;
+
+/// The alliance's two research trees, as tabs beside its donation leaderboard. It closes when the player has no alliance.
+public sealed class UiAllianceTemple : UiTemple
+{
+    // STAND-IN(alliances): the tabs AllianceLeaderBoard and AllianceLeaderBoardRewards, which open the leaderboard dialog.
+    static readonly UiActionButtonType[] s_actionButtons = [UiActionButtonType.AllianceDivinePowers, UiActionButtonType.AllianceBuildingsDivinePowers];
+
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public OrderSender Orders { get; set; }
+    [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
+
+    protected override UiDivinePowerGroup DefaultGroup => UiDivinePowerGroup.Alliance;
+    protected override UiLogicEventType EventUpdateType => UiLogicEventType.DivinePowersData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData;
+
+    UiActionButtonType ShownTab => s_actionButtons[PowerGroup == UiDivinePowerGroup.Alliance ? 0 : 1];
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        ActionBar?.SelectedAction = ShownTab;
+        if (DialogManager is not { } dialogs || dialogs.GetCurrentDialogType() != DialogType.AllianceTemple) return;
+        while (dialogs.GetLastDialogType() is DialogType.AllianceTemple or DialogType.AllianceLeaderboard) dialogs.RemovePreviousFromHistoryEntry();
+        if (Data.PlayerDataProvider.GetAllianceId() < 1) dialogs.CloseCurrent();
+    }
+
+    protected override string GetTitleKey(UiDivinePowerGroup group) => $"base.alliances.skilltree_headline_{group}";
+
+    protected override UiDivinePowerGroup GetNextDivineGroup(SwipeDirection direction) =>
+        PowerGroup == UiDivinePowerGroup.Alliance ? UiDivinePowerGroup.AllianceBuilding : UiDivinePowerGroup.Alliance;
+
+    protected override void OpenNextTemple(UiDivinePowerGroup group) =>
+        DialogManager?.OpenWithParameters(DialogType.AllianceTemple, new UiTempleContext(group), closeOthers: true, overrideAddToHistory: false);
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ExecuteAction.AddListener(OnExecuteAction);
+        m_dialog.SetActionButtons(s_actionButtons);
+        int alliance = Data.AllianceDataProvider.GetAllianceId();
+        if (alliance >= 1) Orders.Send(new("alliance detail"), AlliancesService, () => AlliancesService.Detail(alliance));
+    }
+
+    protected override void RemoveListeners()
+    {
+        ExecuteAction.RemoveListener(OnExecuteAction);
+        base.RemoveListeners();
+    }
+
+    void OnExecuteAction(UiActionButtonType action)
+    {
+        if (s_actionButtons.Contains(action) && action != ShownTab) SelectNextTemple(SwipeDirection.Right);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tarvenor.Ui.Screens.Temples;
+
+/// The line from a power up to one that it depends on. The ends are shares of the tree's width.
+/// <param name="ParentLevel">The level that the parent has; -1 if it was never researched.</param>
+/// <param name="RequiredLevel">The level that the child's next level needs of it; -1 for none.</param>
+public readonly record struct UiDivinePowerConnector(float ParentX, int ParentRow, float ChildX, int ChildRow, int ParentLevel, int RequiredLevel)
+{
+    public enum State
+    {
+        /// The parent has not been researched.
+        Background = 0,
+        /// The parent's level is too low.
+        Blocked = 1,
+        Active = 2,
+    }
+
+    public State FillState => ParentLevel >= RequiredLevel ? State.Active : ParentLevel < 0 ? State.Background : State.Blocked;
+}

@@ -1,0 +1,21 @@
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Values;
+
+namespace Tarvenor.Ui.Screens.Temples;
+
+/// The table of all levels of a power.
+public sealed class UiDivinePowerModifierList : UiList
+{
+    [Authored] public UiModifierValue m_modifierName;
+
+    public void Initialize(string id)
+    {
+        var powers = Data.DivinePowersDataProvider;
+        m_modifierName.PreventUpdate = !powers.HasValidModifierTarget(id);
+        if (m_modifierName.PreventUpdate) m_modifierName.SetTextManually("");
+        m_modifierName.Set(id, 0);
+        BeginRefill();
+        for (int level = 0; level < powers.GetMaxLevel(id); level++) ((UiDivinePowerModifierLevel)AddEntry()).Initialize(id, level);
+        EndRefill();
+    }
+}

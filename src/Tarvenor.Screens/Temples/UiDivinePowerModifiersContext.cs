@@ -1,0 +1,7 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Screens.Temples;
+
+/// Opens the levels of the selected power below the title of the temple that it was opened from.
+/// <param name="m_templeTitle">A text key.</param>
+public sealed record UiDivinePowerModifiersContext(string m_templeTitle) : IDialogContext;

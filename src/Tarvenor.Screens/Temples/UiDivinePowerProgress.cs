@@ -1,0 +1,70 @@
+using Tarvenor.Model.DivinePowers;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Temples;
+
+/// The research that is running in one tree, with the buttons that speed it up and cancel it. It hides itself while none runs.
+public sealed class UiDivinePowerProgress : UiView
+{
+    UiDivinePowerGroup m_researchPowerGroup = UiDivinePowerGroup.Invalid;
+    string m_id = "";
+    int m_shownSeconds = -1;
+
+    [Inject] public ResearchOrders Orders { get; set; }
+
+    [Authored] public UiIcon m_icon;
+    [Authored] public Text m_name, m_levelDisplay;
+    [Authored] public BarPart m_progress;
+    [Authored] public UiButton m_btCancel;
+    [Authored] public UiSpeedUpButton m_btSpeedUp;
+
+    bool IsAlliance => m_researchPowerGroup.IsOfAlliance();
+
+    public void SetResearchGroup(UiDivinePowerGroup group)
+    {
+        var powers = Data.DivinePowersDataProvider;
+        m_researchPowerGroup = group;
+        m_id = powers.GetResearchingDivinePowerId(group);
+        SceneObject.SetActive(m_id != "");
+        if (m_id == "") return;
+        m_icon.SetDivinePower(m_id);
+        m_name.Value = UiTextTools.GetDivinePowerName(m_id);
+        m_levelDisplay.Value = powers.GetMaxLevel(m_id) > 1 ? UiTextTools.FormatXofY(powers.GetLevel(m_id) + 2, powers.GetMaxLevel(m_id)) : "";
+        m_btSpeedUp.SetInventoryContext(UiInventoryContext.SpeedUpDivinePower, divinePowerId: m_id);
+        m_btSpeedUp.SetTargetTime(powers.GetFinishedTime(m_id));
+        m_btCancel.SceneObject.SetActive(!IsAlliance || Data.AllianceDataProvider.HasPermission(UiAlliancePermission.StartDivinePowerResearch));
+        m_btCancel.SetOrder(ResearchOrders.KeyOf(group));
+        UpdateBar();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btCancel.SetClickCallback(OnBtCancel);
+    }
+
+    protected override void OnFrame() => UpdateBar();
+
+    void UpdateBar()
+    {
+        m_progress.Value = Data.DivinePowersDataProvider.GetProgress(m_id);
+        int seconds = Math.Max(0, Data.DivinePowersDataProvider.GetRemainingSeconds(m_id));
+        if (seconds != m_shownSeconds) m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
+        m_shownSeconds = seconds;
+    }
+
+    bool OnBtCancel(UiButton button)
+    {
+        string message = IsAlliance ? "base.temple.confirm_cancel_message_alliance" : "base.temple.confirm_cancel_message";
+        MessageBox?.ShowDialog("base.temple.confirm_cancel_headline", message, _ => OnConfirmCancel(), null, negative: false);
+        return true;
+    }
+
+    /// The research may have ended while the question was open.
+    bool OnConfirmCancel() => m_id != "" && Orders.Cancel(m_id, m_researchPowerGroup, Data.DivinePowersDataProvider.GetLevel(m_id) + 1);
+}

@@ -1,0 +1,100 @@
+using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Swipes;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Temples;
+
+/// What the temples of the city and the alliance's temple share: a research tree, the selected power beside it, and the way to the neighbouring trees.
+public abstract class UiTemple : UiServerDrivenView
+{
+    [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }
+
+    [Authored] public UiDialog m_dialog;
+    [Authored] public UiDivinePowerList m_divinePowerList;
+    [Authored] public UiDivinePowerModifiers m_details;
+    /// Each names the tree that it leads to.
+    [Authored] public UiButton m_btSwipeLeft, m_btSwipeRight;
+    [Authored] public UiButton m_btLevels;
+    [Authored] public Text m_level;
+
+    public UiDivinePowerGroup PowerGroup => (LocalContext as UiTempleContext)?.m_divinePowerGroup ?? DefaultGroup;
+
+    /// The tree that is shown when the dialog was opened without a context.
+    protected abstract UiDivinePowerGroup DefaultGroup { get; }
+    protected abstract UiLogicEventType EventUpdateType { get; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var group = PowerGroup;
+        if (group == UiDivinePowerGroup.Invalid) return;
+        SetSelectDivinePowerId(group);
+        m_dialog.SetTopBarTitle(GetTitleKey(group), localize: true);
+        m_level.Value = UiTextTools.Fill("base.label.level_x", Math.Max(1, Data.DivinePowersDataProvider.GetUnlockedLevel(group)));
+        NameNeighbour(m_btSwipeLeft, SwipeDirection.Right);
+        NameNeighbour(m_btSwipeRight, SwipeDirection.Left);
+        m_divinePowerList.Show(group, SelectionModel.SelectedDivinePowerId);
+        m_details.NotifyDirty(delayedUpdate: false);
+    }
+
+    protected abstract string GetTitleKey(UiDivinePowerGroup group);
+    /// A swipe to the left brings in the tree on the right.
+    protected abstract UiDivinePowerGroup GetNextDivineGroup(SwipeDirection direction);
+    protected abstract void OpenNextTemple(UiDivinePowerGroup group);
+
+    /// The way back does not lead through the trees that were shown.
+    protected bool SelectNextTemple(SwipeDirection direction)
+    {
+        var next = GetNextDivineGroup(direction);
+        DialogManager?.RemoveCurrentFromHistoryEntry();
+        OpenNextTemple(next);
+        NotifyDirty();
+        return true;
+    }
+
+    protected override void OnContextChanged() => NotifyDirty();
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btSwipeLeft.SetClickCallback(_ => SelectNextTemple(SwipeDirection.Right));
+        m_btSwipeRight.SetClickCallback(_ => SelectNextTemple(SwipeDirection.Left));
+        m_btLevels.SetClickCallback(OnBtLevels);
+        m_divinePowerList.Picked += Select;
+        m_details.m_selection.Jumped += Select;
+        UpdateEventType(EventUpdateType);
+    }
+
+    protected override void AddListeners() => TouchSwipeSignal.AddListener(OnSwipe);
+    protected override void RemoveListeners() => TouchSwipeSignal.RemoveListener(OnSwipe);
+
+    /// Keeps a selection of this tree; else takes the running research, else the furthest power within reach.
+    static void SetSelectDivinePowerId(UiDivinePowerGroup group)
+    {
+        var powers = Data.DivinePowersDataProvider;
+        if (powers.GetGroup(SelectionModel.SelectedDivinePowerId) == group) return;
+        string running = powers.GetResearchingDivinePowerId(group);
+        SelectionModel.SelectedDivinePowerId = running != "" ? running : powers.GetHighestUnlockedDivinePower(group) ?? powers.GetId(group, 0, 0) ?? "";
+    }
+
+    void NameNeighbour(UiButton button, SwipeDirection direction) =>
+        button.Get<ButtonPart>()!.Caption!.Value = UiTextTools.Localize($"base.temple.tree_{GetNextDivineGroup(direction)}");
+
+    void Select(string id)
+    {
+        SelectionModel.SelectedDivinePowerId = id;
+        NotifyDirty();
+    }
+
+    void OnSwipe(SwipeDirection direction)
+    {
+        if (MessageBox?.Box.IsOpen != true) SelectNextTemple(direction);
+    }
+
+    bool OnBtLevels(UiButton button) =>
+        DialogManager?.OpenWithParameters(DialogType.DivinePower, new UiDivinePowerModifiersContext(GetTitleKey(PowerGroup)), closeOthers: true, overrideAddToHistory: false) ?? false;
+}
