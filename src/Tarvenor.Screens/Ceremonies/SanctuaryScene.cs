@@ -28,7 +28,7 @@ sealed class SanctuaryScene : DialogScene
         {
             list.m_entry = entry;
             list.m_emptyListHint = empty;
-            list.m_frame = rows.GetInParents<ScrollView>()!.SceneObject;
+            list.m_frame = rows.GetInParents<ScrollView>(inactive: true)!.SceneObject;
         });
 
         var foot = content.Line(name: "Foot");

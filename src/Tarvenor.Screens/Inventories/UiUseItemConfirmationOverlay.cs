@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Model.Items;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;

@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Obelisks;

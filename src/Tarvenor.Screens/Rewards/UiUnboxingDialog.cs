@@ -9,6 +9,8 @@ namespace Tarvenor.Ui.Screens.Rewards;
 /// Shows what was in a chest. Leaving lets it fly to where it is kept.
 public sealed class UiUnboxingDialog : UiServerDrivenView
 {
+    /// Makes way for a third line of rewards.
+    [Authored] public SceneObject m_chest;
     [Authored] public Text m_contentTitle;
     [Authored] public UiRewardList m_list;
     [Authored] public UiButton m_takeBtn;
@@ -20,7 +22,9 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
         base.UpdateContent(updateType);
         if (LocalContext is not UiUnboxingData { IsValid: true } data) return;
         m_contentTitle.Value = data.Amount > 1 ? $"{data.Title} {UiTextTools.FormatProducedAmount(data.Amount)}" : data.Title;
-        m_list.SetRewards(data.Rewards);
+        // STAND-IN(guardians): a crafted piece of gear is shown on its card, with a button that leads to the equipment.
+        m_list.SetRewards(data.Rewards, data.PaymentGifts);
+        m_chest.SetActive(data.Rewards.Count + data.PaymentGifts.Count <= 2 * m_list.m_mostInALine);
     }
 
     protected override void OnContextChanged() => NotifyDirty();

@@ -31,6 +31,7 @@ sealed class UnboxingScene : WindowScene
         var (flash, button) = (take.SceneObject.CanFlash(), take.Add<UiButton>());
         window.Add<UiUnboxingDialog>(d =>
         {
+            d.m_chest = chest;
             d.m_contentTitle = title;
             d.m_list = list;
             d.m_takeBtn = button;

@@ -80,7 +80,7 @@ static class TempleParts
         UiDivinePowerEntry[] rows = [.. Enumerable.Range(0, POOLED_ROWS).Select(_ => Row(tree))];
         return card.Add<UiDivinePowerList>(list =>
         {
-            list.m_scroll = content.GetInParents<ScrollView>()!;
+            list.m_scroll = content.GetInParents<ScrollView>(inactive: true)!;
             list.m_tree = tree;
             list.m_connectors = connectors;
             list.m_rows = rows;

@@ -1,3 +1,4 @@
+using Tarvenor.Engine;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Ui.Screens.Temples.TreeLayout;
@@ -57,7 +58,7 @@ public sealed class UiDivinePowerList : UiView
         FillRows(all: false);
         if (SelectionModel.HelperArrowDivinePowerId == "" || GetDivinePowerEntry(SelectionModel.HelperArrowDivinePowerId) is not { } tile) return;
         SelectionModel.HelperArrowDivinePowerId = "";
-        UiManager.m_indicatorArrow.IndicateNextClick(tile.m_look.Transform, UiManager.Camera, null);
+        UiManager.m_indicatorArrow.IndicateNextClick(tile.m_look.Transform, UiManager.m_uiCamera, null);
     }
 
     void FillRows(bool all)

@@ -13,6 +13,9 @@ public sealed record UiUnboxingData(string Title, List<Resp.Reward> Rewards, int
     public UiUnboxingData(Resp.ChestRewards chest, IItemsDataProvider items) : this(NameOf(chest.chestType), chest.reward, chest.openedChests) =>
         items.SortRewards(Rewards);
 
+    /// What a purchase brings the player's alliance.
+    public List<Resp.PaymentProductGift> PaymentGifts { get; init; } = [];
+
     public bool IsValid => Rewards.Count > 0;
 
     /// Chests that are no items have a text of their own.
