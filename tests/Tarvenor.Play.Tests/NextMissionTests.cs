@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.LevelUps;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -36,7 +37,10 @@ public sealed class NextMissionTests : IDisposable
             "so near its end that it is free");
         _play.Rig.Click(_play.Rig.Find<UiTaskList>("List").GetEntry(1)!);
         _play.Until(() => Guide.m_name.Value == "Mission complete\nClaim your reward", "the reward");
-        _play.Rig.Step(5);
+        _play.Until(() => _play.Sees("Your palace grows!"), "congratulated");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiPalaceLevelUpgradeOverlay>().m_closeButton);
+        _play.Run(1);
         _play.Rig.Click(Guide.m_button);
         _play.Until(() => !Missions.ContainsKey(MISSION), "claimed");
     }

@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Ceremonies;
 [SceneBuilder("Building.Sanctuary")]
 sealed class SanctuaryScene : DialogScene
 {
-    const float INSTANT = 120, START = 168, PICTURE = 72;
+    const float INSTANT = 112, START = 152, PICTURE = 64;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

@@ -102,6 +102,7 @@ static class PowerColumnParts
         var name = head.Text("", Theme.Value.In(Theme.Gold400), name: "Name");
         name.SceneObject.Flexible();
         var level = head.Text("", Theme.Small, Align.MiddleRight, "Level");
+        level.SceneObject.Sized(width: 56);
         var bar = texts.Bar(0, Theme.Gold400);
         var cancel = card.Tool(Sign.Close).Add<UiButton>();
         var speedUp = card.SpeedUpButton();

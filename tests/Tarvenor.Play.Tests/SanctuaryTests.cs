@@ -1,0 +1,107 @@
+using Tarvenor.Engine;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Data.Ceremonies;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Ceremonies;
+using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// Ceremonies, played with clicks against the real server.
+public sealed class SanctuaryTests : IDisposable
+{
+    const int PALACE = 1, SANCTUARY = 6;
+
+    readonly PlayRig _play = new();
+
+    public SanctuaryTests()
+    {
+        _play.PlayUntilCity();
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = PALACE, newSlotId = 5 });
+        _play.Reload();
+        Open();
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    static ICeremoniesDataProvider Ceremonies => UiView.Data.CeremoniesDataProvider;
+    UiSanctuary Panel => _play.Seen<UiSanctuary>();
+    UiCeremoniesEntry[] Offers => [.. _play.Rig.FindAll<UiCeremoniesEntry>().Where(row => row.SceneObject.ActiveInHierarchy)];
+
+    [Fact]
+    public void Ceremony_is_held_and_brings_the_worship_that_was_shown()
+    {
+        double worship = Stock(UiResourceType.Worship);
+        Click(Offers[0].m_btStart);
+        Assert.True(_play.Sees("In progress") && Offers.All(offer => !offer.m_btStart.SceneObject.ActiveSelf));
+
+        _play.Command("clock/finish_all");
+        _play.RunUntil(() => Panel.m_progress.m_btClaim.SceneObject.ActiveSelf, 5, "offered the worship");
+        var shown = _play.Rig.VisibleTexts();
+        Click(Panel.m_progress.m_btClaim);
+        Assert.Contains($"{Stock(UiResourceType.Worship) - worship:N0}", shown);
+        Assert.True(Stock(UiResourceType.Worship) > worship && !Panel.m_progress.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void Running_ceremony_can_be_passed_with_ankhs_and_cancelled()
+    {
+        Click(Offers[0].m_btStart);
+        double ankhs = Stock(UiResourceType.Ankh) - Offers[0].m_btInstant.GetTotalCost(), worship = Stock(UiResourceType.Worship);
+        Click(Offers[0].m_btInstant);
+        Assert.Equal(ankhs, Stock(UiResourceType.Ankh));
+        Assert.True(Stock(UiResourceType.Worship) > worship);
+
+        Click(Panel.m_progress.m_btCancel);
+        _play.Click("Yes");
+        _play.Until(() => Ceremonies.GetCeremonyInProgress() < 0 && Offers[0].m_btStart.SceneObject.ActiveSelf, "free for another");
+    }
+
+    [Fact]
+    public void Refused_ceremony_stays_on_offer()
+    {
+        int offers = Offers.Length;
+        _play.Command("net/fail", ("service", "ceremony"), ("method", "start"), ("status", 200), ("times", 1));
+        Click(Offers[0].m_btStart);
+        _play.Click("OK");
+        _play.Run(1);
+        Assert.Equal((offers, false), (Offers.Length, _play.Sees("In progress")));
+        Click(Offers[0].m_btStart);
+        Assert.True(_play.Sees("In progress"));
+    }
+
+    [Fact]
+    public void New_offers_are_bought_for_the_shown_price()
+    {
+        int offers = Offers.Length;
+        Click(Offers[0].m_btInstant);
+        Assert.Equal(offers - 1, Offers.Length);
+
+        Click(Panel.m_btRefresh);
+        _play.Click("Yes");
+        _play.Until(() => _play.Sees("Buy and use"), "offered the item");
+        _play.Run(1);
+        var buy = _play.Seen<UiUseItemConfirmationOverlay>().m_instantButton;
+        double ankhs = Stock(UiResourceType.Ankh) - buy.GetTotalCost();
+        Click(buy);
+        _play.Until(() => UiView.OverlayStack!.IsEmpty && Offers.Length == offers, "shown new ceremonies");
+        Assert.Equal(ankhs, Stock(UiResourceType.Ankh));
+    }
+
+    static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);
+
+    void Open()
+    {
+        _play.ClickBuilding(SANCTUARY);
+        _play.ClickAction(UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+    }
+
+    void Click(Component target)
+    {
+        _play.Rig.Click(target);
+        _play.Run(0.6);
+    }
+}

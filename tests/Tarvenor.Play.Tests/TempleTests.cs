@@ -1,0 +1,157 @@
+using Tarvenor.Engine;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Ui.Screens.Temples;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// Research in the temples, played with clicks against the real server.
+public sealed class TempleTests : IDisposable
+{
+    const int PALACE = 1, WAR = 2, WEALTH = 4;
+    const string FOOD = "DP_FOOD_PRODUCTION_1", BRICK = "DP_BRICK_PRODUCTION_1", ATTACK = "DP_TROOP_ATTACK_1", SPEARS = "DP_INFANTRY_ATTACK_1";
+
+    readonly PlayRig _play = new();
+
+    public TempleTests()
+    {
+        _play.PlayUntilCity();
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = PALACE, newSlotId = 5 });
+        _play.Reload();
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    static IDivinePowersDataProvider Powers => UiView.Data.DivinePowersDataProvider;
+    UiBuildingTemple Temple => _play.Seen<UiBuildingTemple>();
+    UiTempleSelection Offer => Temple.m_details.m_selection;
+    UiDivinePowerProgress Progress => Temple.m_details.m_inProgress;
+
+    [Fact]
+    public void Research_costs_what_is_shown_is_announced_and_raises_production()
+    {
+        Open(WEALTH, FOOD);
+        double gold = Stock(UiResourceType.Gold), production = FoodPerHour();
+        int price = Enumerable.Range(0, 3).Sum(i => Powers.GetCost(out var resource, FOOD, 0, i) is var amount && resource == UiResourceType.Gold ? amount : 0);
+        Assert.True(price > 0 && _play.Sees($"{price:N0}"));
+        Click(Offer.m_btResearch);
+        Assert.True(Progress.SceneObject.ActiveSelf && !Offer.m_btResearch.SceneObject.ActiveInHierarchy);
+        Assert.InRange(gold - Stock(UiResourceType.Gold), price - 1, price);        // a little has grown meanwhile
+
+        _play.LookAtCity();
+        _play.RunUntil(() => _play.Rig.VisibleTexts().Any(text => text.Contains("Gift of wheat I") && Powers.GetLevel(FOOD) == 0), 120, "told of the new power");
+        _play.Until(() => FoodPerHour() > production, "growing more food");
+    }
+
+    [Fact]
+    public void Running_research_can_be_passed_with_ankhs_sped_up_and_cancelled()
+    {
+        _play.Command("city/research_divine_power_to", new Req.DivinePower { id = FOOD, level = 4 });
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = WEALTH, newSlotId = 5 });
+        _play.Command("items/add", new Req.ItemBuy { itemId = "ITEM_SPEEDUP_60", amount = 1 });
+        Open(WEALTH, FOOD);
+        Click(Offer.m_btResearch);
+
+        Choose(BRICK);
+        Assert.False(Offer.m_btResearch.SceneObject.ActiveSelf);
+        double ankhs = Stock(UiResourceType.Ankh) - Offer.m_btInstant.GetTotalCost();
+        Click(Offer.m_btInstant);
+        Assert.Equal((0, ankhs), (Powers.GetLevel(BRICK), Stock(UiResourceType.Ankh)));
+
+        long end = Powers.GetFinishedTime(FOOD);
+        Click(Progress.m_btSpeedUp);
+        _play.WaitFor(DialogType.Inventory);
+        Click(_play.Rig.FindAll<UiInventoryItemEntry>().Single(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_SPEEDUP_60").m_btUse);
+        var question = _play.Seen<UiInventoryUseMultipleItems>();
+        while (question.m_slider.Value > 1) Click(question.m_slider.Less);
+        Click(question.m_btOk);
+        Assert.Equal(end - 60, Powers.GetFinishedTime(FOOD));
+
+        _play.LookAtCity();
+        Open(WEALTH, FOOD);
+        Click(Progress.m_btCancel);
+        _play.Click("Yes");
+        _play.Until(() => Offer.m_btResearch.SceneObject.ActiveInHierarchy, "offered the same level again");
+        Assert.Equal((3, false), (Powers.GetLevel(FOOD), Progress.SceneObject.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Order_that_fails_leaves_the_offer_and_the_next_click_counts(bool isRefused)
+    {
+        Open(WEALTH, FOOD);
+        if (isRefused) _play.Command("net/fail", ("service", "divinepower"), ("method", "activate"), ("status", 200), ("times", 1));
+        else _play.Server.Disturb = http =>
+        {
+            bool isLost = http.Request.Path.Value!.EndsWith("divinepower/activate");
+            if (isLost) http.Abort();
+            return Task.FromResult(isLost);
+        };
+        Click(Offer.m_btResearch);
+        _play.Until(() => !Offer.m_btResearch.m_look.Busy, "free again");
+        Assert.False(Progress.SceneObject.ActiveSelf);
+
+        _play.Server.Disturb = null;
+        if (isRefused) _play.Click("OK");
+        _play.Run(1);
+        Click(Offer.m_btResearch);
+        Assert.True(Progress.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void Blocked_power_leads_to_what_is_missing()
+    {
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = WAR, newSlotId = 2 });
+        Open(WAR, SPEARS);
+        Assert.True(_play.Sees("Battle spirit I, level 1") && !Offer.m_btResearch.SceneObject.ActiveSelf && !Offer.m_btInstant.SceneObject.ActiveSelf);
+        Click(Offer.m_btJumpToDivinePower);
+        Assert.Equal(ATTACK, UiView.SelectionModel.SelectedDivinePowerId);
+
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_GOLD", amount = 0 }] });
+        _play.Until(() => Offer.m_btBuyResources.SceneObject.ActiveSelf && !Offer.m_btResearch.SceneObject.ActiveSelf, "sent for gold");
+
+        Choose("DP_TROOP_T2_DAMAGER");
+        Click(Offer.m_btUpgradeBuilding);
+        _play.RunUntil(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.BuildingTemple, 5, "led to the temple itself");
+    }
+
+    [Fact]
+    public void Buttons_lead_round_the_three_temples_and_to_the_table_of_levels()
+    {
+        Open(WEALTH, FOOD);
+        foreach (var group in new[] { UiDivinePowerGroup.War, UiDivinePowerGroup.Protection, UiDivinePowerGroup.Wealth })
+        {
+            Click(Temple.m_btSwipeRight);
+            Assert.Equal((group, group), (Temple.PowerGroup, Powers.GetGroup(UiView.SelectionModel.SelectedDivinePowerId)));
+        }
+        Click(Temple.m_btLevels);
+        _play.WaitFor(DialogType.DivinePower);
+        Click(_play.Seen<UiTempleSelection>().m_btResearch);
+        _play.WaitFor(DialogType.BuildingTemple);
+        Assert.True(Progress.SceneObject.ActiveSelf);
+    }
+
+    static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);
+    static double FoodPerHour() => UiView.Data.CityResourcesDataProvider.GetOutputPerHour(UiResourceType.Food);
+
+    void Open(int temple, string power)
+    {
+        _play.ClickBuilding(temple);
+        _play.ClickAction(UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.BuildingTemple);
+        Choose(power);
+    }
+
+    void Choose(string power) => Click(Temple.m_divinePowerList.GetDivinePowerEntry(power)!.m_button!);
+
+    void Click(Component target)
+    {
+        _play.Rig.Click(target);
+        _play.Run(0.6);
+    }
+}
