@@ -1,6 +1,7 @@
 using Tarvenor.CityScene.Shields;
 using Tarvenor.CityScene.Visitors;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Injection;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -46,8 +47,11 @@ public sealed class CitySightTests : IDisposable
         _play.RunUntil(() => HasDome && _play.Sees("Shield active"), 5, "shielded");
         Assert.Equal(0, (int)UiView.Data.ObeliskDataProvider.GetAvailableEnergy());
 
-        _play.Command("clock/advance", ("seconds", UiView.Data.ObeliskDataProvider.GetShieldDurationInSec()));
-        _play.RunUntil(() => Context.Root != null && _play.Rig.FindAll<ObeliskShield>().Any() && !HasDome, 30, "open to attacks again");
+        long player = UiView.Data.PlayerDataProvider.GetId();
+        _play.Change(world => world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + 30);
+        _play.Reload();
+        Assert.True(HasDome);
+        _play.RunUntil(() => !HasDome, 35, "open to attacks again");
     }
 
     [Fact]

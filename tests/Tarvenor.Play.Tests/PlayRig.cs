@@ -185,9 +185,9 @@ public sealed class PlayRig : IDisposable
     /// Whether a click there is one on the building.
     static bool Meets(Vector2 point, int slot)
     {
-        if (TestRig.FrontMost(point)?.Get<UiScenePicker>() == null) return false;
+        if (TestRig.FrontMost(point)?.Get<UiScenePicker>() is not { } picker) return false;
         var ray = ScenePicker.CreateRayFromCameraThroughPosition(UiManager.Instance!.GetSceneCamera()!, point);
-        return Picking.Cast(ray, 10000, out var hit) && hit.Collider.GetInParents<Building>()?.SlotId == slot;
+        return Picking.Cast(ray, ray.Origin.Length() * picker.m_maxRayLengthPercent, out var hit) && hit.Collider.GetInParents<Building>()?.SlotId == slot;
     }
 
     /// The one that the player sees.

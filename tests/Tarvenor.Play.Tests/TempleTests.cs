@@ -117,7 +117,7 @@ public sealed class TempleTests : IDisposable
 
         Choose("DP_TROOP_T2_DAMAGER");
         Click(Offer.m_btUpgradeBuilding);
-        _play.RunUntil(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.BuildingTemple, 5, "led to the temple itself");
+        _play.RunUntil(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.Building, 5, "led to the temple itself");
     }
 
     [Fact]
@@ -132,7 +132,7 @@ public sealed class TempleTests : IDisposable
         Click(Temple.m_btLevels);
         _play.WaitFor(DialogType.DivinePower);
         Click(_play.Seen<UiTempleSelection>().m_btResearch);
-        _play.WaitFor(DialogType.BuildingTemple);
+        _play.WaitFor(DialogType.Building);
         Assert.True(Progress.SceneObject.ActiveSelf);
     }
 
@@ -143,7 +143,7 @@ public sealed class TempleTests : IDisposable
     {
         _play.ClickBuilding(temple);
         _play.ClickAction(UiActionButtonType.VisitBuilding);
-        _play.WaitFor(DialogType.BuildingTemple);
+        _play.WaitFor(DialogType.Building);
         Choose(power);
     }
 
