@@ -3,6 +3,7 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Screens.Temples;
 using Tarvenor.Vocabulary;
@@ -134,6 +135,21 @@ public sealed class TempleTests : IDisposable
         Click(_play.Seen<UiTempleSelection>().m_btResearch);
         _play.WaitFor(DialogType.Building);
         Assert.True(Progress.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void Research_completes_its_mission()
+    {
+        var missions = UiView.Data.MissionsDataProvider;
+        List<Resp.MissionData> open = [];
+        missions.GetActiveResearchMissions(open);
+        var mission = open.First(mission => mission.target == BRICK);
+        Open(WEALTH, BRICK);
+        Click(Offer.m_btResearch);
+        Assert.True(missions.IsMissionInProgress(mission));
+        Assert.Equal("building/TempleOfWealth", UiAffairsMissionsEntry.PictureOf(mission));
+        _play.Command("clock/finish_all");
+        _play.Until(() => UiAffairsMissionsEntry.IsDone(mission), "done with the mission");
     }
 
     static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);

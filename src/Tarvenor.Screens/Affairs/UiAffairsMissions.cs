@@ -38,7 +38,7 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         base.OnFirstFrame();
         m_list.Chosen += ShowDetails;
         m_button.Get<UiButton>()!.SetClickCallback(OnClick);
-        UpdateEventType(UiLogicEventType.MissionsData | UiLogicEventType.BuildingData);
+        UpdateEventType(UiLogicEventType.MissionsData | UiLogicEventType.BuildingData | UiLogicEventType.DivinePowersData | UiLogicEventType.TroopData);
     }
 
     void ShowDetails()
@@ -62,10 +62,23 @@ public sealed class UiAffairsMissions : UiServerDrivenView
     bool ShowWork(Resp.MissionData mission)
     {
         if (!Data.MissionsDataProvider.IsMissionInProgress(mission)) return false;
-        var (buildings, type) = (Data.BuildingDataProvider, UiEnumHelper.GetEnumForBuildingName(mission.target));
-        int slot = buildings.GetNonIdleSlots().Find(slot => buildings.GetType(slot) == type && buildings.GetLevel(slot) + 1 == mission.level);
-        m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpBuilding, slot);
-        m_speedUpButton.SetTargetTime(Data.BuildingProgressProvider.GetFinishedTime(slot));
+        switch (Data.MissionsDataProvider.GetType(mission))
+        {
+            case UiMissionType.Research:
+                m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpDivinePower, divinePowerId: mission.target);
+                m_speedUpButton.SetTargetTime(Data.DivinePowersDataProvider.GetFinishedTime(mission.target));
+                break;
+            case UiMissionType.Train:
+                var troop = UiEnumHelper.GetEnumForTroopName(mission.target);
+                m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpTrain, troopId: troop);
+                m_speedUpButton.SetTargetTime(Data.TroopProgressProvider.GetFinishedTime(troop));
+                break;
+            default:
+                int slot = Data.MissionsDataProvider.GetBuildingSlotOfRunningBuildMission(mission);
+                m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpBuilding, slot);
+                m_speedUpButton.SetTargetTime(Data.BuildingProgressProvider.GetFinishedTime(slot));
+                break;
+        }
         return true;
     }
 

@@ -1,8 +1,8 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Navigation;
 using Tarvenor.Ui.Widgets.Lists;
-using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
@@ -18,7 +18,7 @@ public sealed class UiAffairsMissionsEntry : UiListEntry
     public static bool IsDone(Resp.MissionData mission) => Data.MissionsDataProvider.GetState(mission.id) == UiMissionState.Claimable;
 
     public static string PictureOf(Resp.MissionData mission) =>
-        UiEnumHelper.GetEnumForBuildingName(mission.target) is var building and not UiBuildingType.Invalid ? $"building/{building}" : "action/m_affairs";
+        MissionPlaces.GetBuilding(mission) is var building and not UiBuildingType.Invalid ? $"building/{building}" : "action/m_affairs";
 
     public void Initialize(Resp.MissionData mission)
     {

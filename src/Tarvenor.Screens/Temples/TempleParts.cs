@@ -14,7 +14,7 @@ static class TempleParts
 {
     /// The tree's view is less than four rows high, so it touches at most five.
     const int POOLED_ROWS = 5;
-    const float NEIGHBOUR = 264, MARKER = 32;
+    const float NEIGHBOUR = 240, MARKER = 32;
 
     public static T Temple<T>(this SceneObject screen, UiDialog dialog, bool tabs) where T : UiTemple, new()
     {

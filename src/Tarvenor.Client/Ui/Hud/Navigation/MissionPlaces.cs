@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 namespace Tarvenor.Ui.Hud.Navigation;
 
 /// Where missions are done.
-static class MissionPlaces
+public static class MissionPlaces
 {
     /// `Invalid` for what is not done in the city.
     public static UiBuildingType GetBuilding(Resp.MissionData mission) => UiView.Data.MissionsDataProvider.GetType(mission) switch
