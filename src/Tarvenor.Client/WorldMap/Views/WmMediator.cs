@@ -28,6 +28,7 @@ public sealed partial class WmMediator : TvMediator
     [Inject] public WmClearEntitiesInRegionSignal ClearEntitiesInRegionSignal { get; set; }
     [Inject] public WmUpdateVisibleRectSignal UpdateVisibleRectSignal { get; set; }
     [Inject] public WmForceViewportUpdateSignal ForceViewportUpdateSignal { get; set; }
+    [Inject] public GameQuitSignal GameQuitSignal { get; set; }
     [Inject] public WmSetSceneActive SetSceneActive { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public LogoutPlayerSignal LogoutSignal { get; set; }
@@ -50,6 +51,7 @@ public sealed partial class WmMediator : TvMediator
         Listen(SetSceneActive, OnSceneActive);
         Listen(SwitchSceneSignal, OnSwitchScene);
         Listen(LogoutSignal, FreeEverythingForSceneChange);
+        Listen(GameQuitSignal, () => View.SceneActive = false);        // a camera that still moves must not ask a closed gateway
         Listen(LoginCompletedSignal, OnLoginCompleted);
         Listen(SnapToMinimapSignal, View.SnapToMinimap);
         Listen(EnableStrategicMapSignal, OnEnableStrategicMap);
