@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.LevelUps;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Benchmarks.Opening;
 using static Tarvenor.Benchmarks.RunningGame;
 

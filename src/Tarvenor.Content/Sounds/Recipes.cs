@@ -152,7 +152,7 @@ static class Recipes
             t.Add(0, Bell(i, C5, 0.8f), 0.5f);
             Room.AddTo(t, 0.4f, 1);
         }),
-        [GameSound.ShieldHum] = new(3, -16, static (t, i) =>
+        [GameSound.ShieldHum] = new(3, -13, static (t, i) =>
         {
             t.Add(0, i.Slide(D3, D3, 3, 0.7f, attack: 1.2f, overtone: 0.3f));
             t.Add(0, i.Slide(A3, A3, 3, 0.6f, attack: 1.5f, overtone: 0.2f), 0.5f);
