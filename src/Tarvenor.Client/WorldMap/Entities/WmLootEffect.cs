@@ -30,8 +30,7 @@ public sealed class WmLootEffect : WmMarker
         Transform.SetLast();
         m_canvas.Alpha = m_alpha.Evaluate(0);
         m_customText.Value = change.m_changeType == WmEntityChangeType.CustomText ? change.m_customText : "";
-        m_itemIcon.SceneObject.SetActive(change.m_changeType == WmEntityChangeType.ResourceImageOnly);
-        if (m_itemIcon.SceneObject.ActiveSelf) m_itemIcon.SetReward(change.m_category, change.m_type);
+        m_itemIcon.SceneObject.SetActive(change.m_changeType == WmEntityChangeType.ResourceImageOnly && m_itemIcon.SetReward(change.m_category, change.m_type));
     }
 
     protected override void OnFrame()

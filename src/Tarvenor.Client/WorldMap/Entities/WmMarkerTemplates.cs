@@ -38,6 +38,8 @@ static class WmMarkerTemplates
         effect.m_canvas = column.Add<CanvasGroup>();
         effect.m_itemIcon = column.GameIcon(56);
         effect.m_customText = column.Text("", Theme.Heading, Align.MiddleCenter);
+        effect.m_customText.Outline = 2.5f;
+        effect.m_customText.OutlineColor = Theme.Night900;
         return effect;
     }
 

@@ -199,6 +199,14 @@ public sealed class EntityViewTests : IDisposable
     }
 
     [Fact]
+    public void Loot_shows_the_picture_of_its_reward()
+    {
+        _map.Get<WmMonsterTriggerDisplayChangesSignal>().Dispatch(Near, new(WmEntityChangeType.ResourceImageOnly, Near, m_category: "RESOURCE", m_type: "FOOD"));
+        _map.Rig.Step(10);
+        Assert.True(Assert.Single(_map.Shown<WmLootEffect>()).m_itemIcon.m_image.IsActiveAndEnabled);
+    }
+
+    [Fact]
     public void Loot_rises_equally_far_at_every_frame_rate_and_is_gone_after_two_seconds()
     {
         Assert.Equal(Rise(frames: 45), Rise(frames: 216), tolerance: 0.03f);
