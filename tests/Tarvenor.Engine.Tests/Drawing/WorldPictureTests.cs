@@ -68,7 +68,7 @@ public sealed class WorldPictureTests : IDisposable
         var mesh = Plate(Color.White);
         for (int i = 0; i < 50; i++) Stand(mesh, new(i * 0.1f, 10, i));
         _camera.Add<LinearPicture>();
-        _rig.Step(3);
+        _rig.Step(30);      // something is set up once after the third frame, unless an earlier test has done it
         Assert.Equal(0, TestRig.AllocatedBytes(() => _rig.Step(10)));
     }
 
