@@ -42,7 +42,7 @@ class WorldMapSample(IntVector2 city, float distance = 14) : ISceneBuilder
     sealed class Volcano() : WorldMapSample(new(450, 305));
 
     [SceneBuilder("worldmap.Throne")]
-    sealed class Throne() : WorldMapSample(new(325, 325));
+    sealed class Throne() : WorldMapSample(new(323, 319));
 
     /// Where four lands meet.
     [SceneBuilder("worldmap.Crossing")]
