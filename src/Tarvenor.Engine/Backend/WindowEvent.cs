@@ -6,12 +6,12 @@ enum WindowEventKind
     Moved,
     /// The mouse is outside the window now.
     Left,
-    /// A mouse button (`Code`: 0 left, 1 right, 2 middle, then the rest) went down or up at `Position`.
+    /// A mouse button (`Code`: 0 left, 1 right, 2 middle, then the rest) went down or up at `Position`. `Clicks` is 2 for the second press of a double click.
     ButtonDown,
     ButtonUp,
     /// `Delta` in notches: y away from the user, x to the right.
     Wheel,
-    /// A finger (`Code`: its number, lowest free first) at `Position`.
+    /// A finger (`Code`: its number, lowest free first) at `Position`. `Clicks` is 2 for the second touch of a double tap.
     TouchBegan,
     TouchMoved,
     TouchEnded,
@@ -43,4 +43,4 @@ enum KeyModifiers : byte
 
 /// One thing that the window reports. Each kind says which of the values it fills.
 readonly record struct WindowEvent(WindowEventKind Kind, int Code = 0, Vector2 Position = default, Vector2 Delta = default,
-    string Text = "", KeyModifiers Modifiers = default, bool Repeated = false);
+    string Text = "", KeyModifiers Modifiers = default, bool Repeated = false, int Clicks = 1);

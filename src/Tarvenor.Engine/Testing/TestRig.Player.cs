@@ -24,10 +24,11 @@ public sealed partial class TestRig
         Step();
     }
 
-    public void Press(Vector2 point)
+    /// <param name="clicks">2 for the second press of a double click. Otherwise a press counts as a first one, however soon it follows the last.</param>
+    public void Press(Vector2 point, int clicks = 1)
     {
         MoveTo(point);
-        Input.Feed(new(WindowEventKind.ButtonDown, Position: point));
+        Input.Feed(new(WindowEventKind.ButtonDown, Position: point, Clicks: clicks));
         Step();
     }
     public void Press(EngineObject target) => Press(Aim(target));
@@ -45,6 +46,16 @@ public sealed partial class TestRig
         Release();
     }
     public void Click(EngineObject target) => Click(Aim(target));
+
+    /// <param name="between">What happens between the two clicks.</param>
+    public void DoubleClick(Vector2 point, Action? between = null)
+    {
+        Click(point);
+        between?.Invoke();
+        Press(point, clicks: 2);
+        Release();
+    }
+    public void DoubleClick(EngineObject target, Action? between = null) => DoubleClick(Aim(target), between);
 
     /// Pixels, evenly over the frames.
     public void Drag(EngineObject target, Vector2 delta, int frames = 10)

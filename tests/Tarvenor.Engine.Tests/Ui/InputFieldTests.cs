@@ -98,8 +98,7 @@ public sealed class InputFieldTests : UiTest
         Rig.Type("_");
         Assert.Equal("one t_wo", field.Text);
         Rig.Step(60);
-        Rig.Click(At(field, 1));
-        Rig.Click(At(field, 1));
+        Rig.DoubleClick(At(field, 1));
         Rig.Type("1");
         Assert.Equal("1 t_wo", field.Text);
         Rig.Step(60);

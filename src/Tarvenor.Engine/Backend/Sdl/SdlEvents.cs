@@ -7,9 +7,11 @@ namespace Tarvenor.Engine;
 sealed unsafe class SdlEvents(SdlWindow window)
 {
     readonly List<SDL_FingerID> _fingers = [];
+    readonly ClickCounter _clicks = new();
 
     public void Read(List<WindowEvent> into)
     {
+        _clicks.Advance(Time.UnscaledDelta);
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
@@ -34,8 +36,8 @@ sealed unsafe class SdlEvents(SdlWindow window)
                 case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: into.Add(new(WindowEventKind.Left)); break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                    into.Add(
-                        new(e.button.down ? WindowEventKind.ButtonDown : WindowEventKind.ButtonUp, Button(e.button.button), Place(e.button.x, e.button.y)));
+                    var kind = e.button.down ? WindowEventKind.ButtonDown : WindowEventKind.ButtonUp;
+                    into.Add(Counted(new(kind, Button(e.button.button), Place(e.button.x, e.button.y))));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     var delta = new Vector2(e.wheel.x, e.wheel.y);
@@ -65,6 +67,10 @@ sealed unsafe class SdlEvents(SdlWindow window)
     /// The system counts from the top left, and on fine screens not in pixels.
     Vector2 Place(float x, float y) => new(x * window.Density, window.Height - y * window.Density);
 
+    /// Adds the click count to a press of the left button or the first finger.
+    WindowEvent Counted(WindowEvent e) =>
+        e is { Kind: WindowEventKind.ButtonDown or WindowEventKind.TouchBegan, Code: 0 } ? e with { Clicks = _clicks.Press(e.Position, window.Density) } : e;
+
     void Touch(WindowEventKind kind, SDL_TouchFingerEvent e, List<WindowEvent> into)
     {
         int number = _fingers.IndexOf(e.fingerID);
@@ -79,7 +85,7 @@ sealed unsafe class SdlEvents(SdlWindow window)
             }
             _fingers[number] = e.fingerID;
         }
-        into.Add(new(kind, number, new(e.x * window.Width, (1 - e.y) * window.Height)));
+        into.Add(Counted(new(kind, number, new(e.x * window.Width, (1 - e.y) * window.Height))));
         if (kind is WindowEventKind.TouchEnded or WindowEventKind.TouchCancelled) _fingers[number] = default;
     }
 

@@ -79,10 +79,10 @@ public sealed class EventSystem : Component
         {
             case WindowEventKind.Moved: _pointers[0].MoveTo(e.Position, DragPixels); break;
             case WindowEventKind.Left when !_pointers[0].IsDown: _pointers[0].Leave(); break;
-            case WindowEventKind.ButtonDown when e.Code == 0: Press(_pointers[0], e.Position); break;
+            case WindowEventKind.ButtonDown when e.Code == 0: Press(_pointers[0], e); break;
             case WindowEventKind.ButtonUp when e.Code == 0: _pointers[0].Release(e.Position); break;
             case WindowEventKind.Wheel: Scroll(e.Delta); break;
-            case WindowEventKind.TouchBegan: Press(Finger(e.Code), e.Position); break;
+            case WindowEventKind.TouchBegan: Press(Finger(e.Code), e); break;
             case WindowEventKind.TouchMoved: Finger(e.Code).MoveTo(e.Position, DragPixels); break;
             case WindowEventKind.TouchEnded:
                 Finger(e.Code).Release(e.Position);
@@ -95,11 +95,12 @@ public sealed class EventSystem : Component
         }
     }
 
-    void Press(Pointer pointer, Vector2 at)
+    void Press(Pointer pointer, in WindowEvent e)
     {
-        pointer.MoveTo(at, DragPixels);
+        pointer.MoveTo(e.Position, DragPixels);
+        if (!pointer.Accepts(e.Clicks)) return;
         _focus.OnPress(pointer.Over);                           // a text field ends before the next control hears of the press
-        pointer.Press();
+        pointer.Press(e.Clicks);
     }
 
     /// The wheel goes to whoever scrolls below the mouse. If no list is among them, it zooms.

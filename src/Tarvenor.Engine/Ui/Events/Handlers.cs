@@ -10,6 +10,10 @@ public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 /// Press and release on the same object. Comes after IPointerUp.
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
+/// A hash of whatever decides what a click on this object, or on a control inside it, does.
+/// If it changes during a double click, the second click is dropped.
+public interface IClickMeaning { int ClickMeaning { get; } }
+
 /// The pointer went down on something that can be dragged.
 public interface IPotentialDrag { void OnPotentialDrag(PointerEvent e); }
 public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }

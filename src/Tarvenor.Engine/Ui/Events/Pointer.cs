@@ -3,12 +3,11 @@ namespace Tarvenor.Engine;
 /// One mouse or finger on its way over the user interface.
 sealed class Pointer
 {
-    const float DOUBLE_CLICK_SECONDS = 0.4f, DOUBLE_CLICK_PIXELS = 8;
-
     /// Objects that the pointer has entered, the innermost first.
     readonly List<SceneObject> _entered = [];
     SceneObject? _over, _click;
-    double _lastPress = double.NegativeInfinity;
+    /// What the first press of the current series of clicks was aimed at.
+    ClickTarget _aimedAt;
 
     public readonly PointerEvent Event = new();
     public bool IsDown { get; private set; }
@@ -34,11 +33,15 @@ sealed class Pointer
         Messages.Send<IDrag>(Event.DragTarget, Event);
     }
 
-    /// Where it is.
-    public void Press()
+    /// False for the later presses of a double click if the first one was aimed at something else: the player has not seen what is there now.
+    public bool Accepts(int clicks) => clicks == 1 || ClickTarget.Below(_over) == _aimedAt;
+
+    /// Presses at the current position.
+    public void Press(int clicks)
     {
         var e = Event;
-        CountClicks();
+        if (clicks == 1) _aimedAt = ClickTarget.Below(_over);
+        e.Clicks = clicks;
         e.PressPosition = e.Position;
         e.Delta = Vector2.Zero;
         e.UseDragThreshold = true;
@@ -57,7 +60,7 @@ sealed class Pointer
         Event.Position = at;
         Look();
         IsDown = false;
-        var click = _click.Exists() && Messages.Find<IPointerClick>(_over) == _click ? _click : null;
+        var click = _click.Exists() && Messages.Find<IPointerClick>(_over) == _click && Accepts(Event.Clicks) ? _click : null;
         Messages.Send<IPointerUp>(Event.Pressed, Event);
         if (click != null) Messages.Send<IPointerClick>(click, Event);
         EndDrag();
@@ -135,12 +138,5 @@ sealed class Pointer
         if (Event.IsDragging) Messages.Send<IEndDrag>(Event.DragTarget, Event);
         Event.IsDragging = false;
         Event.Pressed = Event.DragTarget = _click = null;
-    }
-
-    void CountClicks()
-    {
-        bool again = Time.UnscaledNow - _lastPress <= DOUBLE_CLICK_SECONDS && Vector2.Distance(Event.Position, Event.PressPosition) < DOUBLE_CLICK_PIXELS;
-        Event.Clicks = again ? Event.Clicks + 1 : 1;
-        _lastPress = Time.UnscaledNow;
     }
 }

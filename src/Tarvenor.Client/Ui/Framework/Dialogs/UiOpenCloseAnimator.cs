@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 namespace Tarvenor.Ui.Framework.Dialogs;
 
 /// Opens and closes a part of the interface and reports when it has finished. Without an animator it finishes at the end of the frame.
-public class UiOpenCloseAnimator : UiBehaviour
+public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
 {
     public enum DialogState
     {
@@ -36,6 +36,7 @@ public class UiOpenCloseAnimator : UiBehaviour
     Animator? m_animator;
     Routine? m_notifyFadeOutAnimationFinishedCo, m_notifyFadeInAnimationFinishedCo;
     bool m_jumps;
+    int m_timesOpened;
 
     static UiOpenCloseAnimator() => Statics.OnReset(() => EnableUiAnimations = true);
 
@@ -56,6 +57,9 @@ public class UiOpenCloseAnimator : UiBehaviour
     /// The context that it was opened with.
     public IDialogContext? LocalContext { get; set; }
     public bool IsAnimatorValid => m_animator.OrNone()?.Controller != null;
+
+    /// The controls of a window that is closing, or was opened again, are not the ones that the player saw.
+    int IClickMeaning.ClickMeaning => HashCode.Combine(m_timesOpened, IsOpen);
 
     /// An inactive object's animator does not run, and would never report the end.
     bool IsAnimated => IsAnimatorValid && EnableUiAnimations && SceneObject.ActiveInHierarchy;
@@ -81,6 +85,7 @@ public class UiOpenCloseAnimator : UiBehaviour
 
     public virtual void OnOpen(bool immediate)
     {
+        m_timesOpened++;
         PrepareAnimator();
         if (State == DialogState.Closing) OnFadeOutFinished();
         SceneObject.SetActive(true);

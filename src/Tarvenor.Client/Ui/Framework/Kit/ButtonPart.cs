@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Framework.Kit;
 
 /// The look of a button: face, caption, and an optional sign and price.
-public sealed class ButtonPart : Component, IControlLook
+public sealed class ButtonPart : Component, IControlLook, IClickMeaning
 {
     ControlState _state;
     bool _focused;
@@ -52,6 +52,8 @@ public sealed class ButtonPart : Component, IControlLook
     }
 
     public Selectable Control => Get<Selectable>()!;
+
+    int IClickMeaning.ClickMeaning => HashCode.Combine(Kind, Sign?.Sprite, Picture?.Sprite);
 
     public void Show(ControlState state, bool focused, bool instant)
     {

@@ -13,7 +13,13 @@ public abstract class ScenePicker : UiView
         camera.ScreenPointToRayResolutionInvariant(screenPosition) with { Origin = camera.Transform.Position };
 
     protected abstract void PickSceneObject(PointerEvent e);
-    protected virtual void OnTap(PointerEvent e) => PickSceneObject(e);
+
+    /// A double click picks once: its second click would deselect the object again, or hit another one while the camera moves.
+    protected virtual void OnTap(PointerEvent e)
+    {
+        if (e.Clicks < 2) PickSceneObject(e);
+    }
+
     /// A touch that was no tap after all.
     protected virtual void OnTapSkipped(PointerEvent e) { }
 

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Views;
 namespace Tarvenor.Ui.Widgets.Buttons;
 
 /// The standard button. It calls its click callback and plays a sound for the result. A disabled button still plays the refusal sound.
-public class UiButton : UiView
+public class UiButton : UiView, IClickMeaning
 {
     /// Returns true if the click was accepted, false if it was refused.
     public delegate bool CbClick(UiButton button);
@@ -30,6 +30,9 @@ public class UiButton : UiView
 
     public Button? Button => m_button;
     public bool HasClickCallback => m_clickCallback != null;
+
+    /// The order's key tells apart the equal buttons of a row that is reused for another item or mission.
+    int IClickMeaning.ClickMeaning => HashCode.Combine(m_enabled, m_clickCallback?.Method, m_order?.Key);
 
     public void SetClickCallback(CbClick? callback) => m_clickCallback = callback;
     public void SetCooldownRunningCallback(CbClick? callback) => m_cooldownRunningCallback = callback;

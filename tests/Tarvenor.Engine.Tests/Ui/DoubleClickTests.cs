@@ -1,0 +1,57 @@
+namespace Tarvenor.Engine.Tests.Ui;
+
+public sealed class DoubleClickTests : UiTest
+{
+    [Theory]
+    [InlineData(1 / 60f, 12, 0, 2)]
+    [InlineData(1 / 60f, 40, 0, 1)]
+    [InlineData(1 / 60f, 12, 20, 1)]
+    [InlineData(0.8f, 2, 0, 2)]             // the first click made the game stall
+    public void A_press_soon_after_the_last_and_at_its_place_is_a_second_one(float frameSeconds, int frames, float pixels, int clicks)
+    {
+        var counter = new ClickCounter();
+        Assert.Equal(1, counter.Press(Vector2.Zero));
+        for (int i = 0; i < frames; i++) counter.Advance(frameSeconds);
+        Assert.Equal(clicks, counter.Press(new(pixels, 0)));
+    }
+
+    [Theory]
+    [InlineData("nothing", "use use use")]
+    [InlineData("caption", "use")]
+    [InlineData("control", "use")]
+    public void Further_clicks_of_a_series_reach_only_an_unchanged_control(string changes, string clicked)
+    {
+        var use = Button("use", out var caption);
+        use.Clicked += () =>
+        {
+            if (changes == "caption") caption.Value = "buy";
+            if (changes == "control") Button("buy", out _);
+        };
+        Rig.DoubleClick(use);
+        Rig.Press(Testing.TestRig.PointOf(use), clicks: 3);
+        Rig.Release();
+        Logged(clicked);
+    }
+
+    [Fact]
+    public void A_change_while_the_second_press_is_held_drops_it_but_a_later_click_counts()
+    {
+        var use = Button("use", out var caption);
+        Rig.Click(use);
+        Rig.Press(Testing.TestRig.PointOf(use), clicks: 2);
+        caption.Value = "buy";
+        Rig.Release();
+        Logged("use");
+        Rig.Click(use);
+        Logged("buy");
+    }
+
+    Button Button(string words, out Text caption)
+    {
+        var box = Box(words);
+        var text = caption = new SceneObject("caption", box, rect: true).Add<Text>(t => t.Value = words);
+        var button = box.Add<Button>();
+        button.Clicked += () => Log.Add(text.Value);
+        return button;
+    }
+}
