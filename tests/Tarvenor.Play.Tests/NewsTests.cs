@@ -1,29 +1,97 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Missions;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Banners;
+using Tarvenor.Ui.Hud.Moves;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
 /// What the game tells of while the player looks elsewhere.
-public sealed class NewsTests : IDisposable
+public sealed class NewsTests
 {
-    const int FARM = 25;
-
-    readonly PlayRig _play = new();
-
-    public void Dispose() => _play.Dispose();
+    const int STOREHOUSE = 13, FARM = 25;
 
     [Fact]
     public void Finished_work_is_told_and_a_click_leads_there()
     {
-        _play.PlayUntilCity();
-        long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
-        _play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
-        _play.RunUntil(() => _play.Sees("Farm has reached level 2."), seconds: 60, "told");
-        _play.Click("Upgrade finished");
-        _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.ProductionInfo, "led to the farm");
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        long queue = play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
+        play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
+        play.RunUntil(() => play.Sees("Farm has reached level 2."), seconds: 60, "told");
+        play.Click("Upgrade finished");
+        play.Until(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.ProductionInfo, "led to the farm");
         Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
+    }
+
+    [Theory]
+    [InlineData(1920)]
+    [InlineData(1440)]
+    public void A_banner_covers_no_control_and_is_not_lost_where_it_has_no_room(int width)
+    {
+        using var play = new PlayRig(width);
+        play.PlayUntilCity();
+        var manager = play.Seen<UiNotificationManager>();
+        manager.m_notificationCloseTimeout = float.MaxValue;
+        play.Get<NotificationModel>().AddNotification(NotificationModel.UiNotificationType.ObeliskCharged);
+        Check("city", mustShow: true);
+        foreach (var dialog in new[] { DialogType.Inventory, DialogType.Affairs, DialogType.Modifiers, DialogType.Options, DialogType.DailyLoginRewards })
+            Visit($"{dialog}", () => dialog.OpenDialog(closeOthers: true));
+        Visit("temple", () => play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.TempleOfWar, UiActionButtonType.VisitBuilding));
+        Visit("side panel", () => play.ClickBuilding(FARM));
+        play.ClickBuilding(FARM);
+        play.ClickAction(UiActionButtonType.MoveBuilding);
+        Check("moving", mustShow: true);
+        play.Rig.Key(Key.Escape);
+        new MapPlayer(play).Enter();
+        Check("map", mustShow: true);
+
+        void Visit(string name, Action open)
+        {
+            open();
+            Check(name, mustShow: width == 1920);
+            play.LookAtCity();
+        }
+
+        void Check(string name, bool mustShow)
+        {
+            play.Run(1.5);
+            bool shows = manager.m_notificationOpenCloseAnimator.IsOpen && manager.Get<CanvasGroup>()!.Alpha > 0;
+            Assert.True(shows || !mustShow, $"no banner over {name}");
+            if (!shows) return;
+            var banner = AreaOf(manager);
+            var covered = play.Rig.FindAll<Selectable>().Where(control => control.IsActiveAndEnabled && control.GetInParents<UiNotificationManager>() == null)
+                .Concat<Component>(play.Rig.FindAll<UiMoveGuide>().Select(guide => guide.m_text).Where(text => text.IsActiveAndEnabled))
+                .Where(part => part.GetInParents<ScrollView>() is not { } view || AreaOf(view).Overlaps(banner))
+                .Where(part => AreaOf(part).Overlaps(banner));
+            Assert.Empty(covered.Select(part => $"{name}: {part.Name}"));
+        }
+
+        static Rect AreaOf(Component part) => new(TestRig.PointOf(part) - part.SceneObject.Rect!.Size / 2, part.SceneObject.Rect.Size);
+    }
+
+    [Fact]
+    public void The_banner_of_a_mission_goes_once_it_is_claimed()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        var manager = play.Seen<UiNotificationManager>();
+        play.Command("city/upgrade_building_to", new Req.Building { slotId = FARM, newSlotId = 2 });
+        play.Command("city/upgrade_building_to", new Req.Building { slotId = STOREHOUSE, newSlotId = 2 });
+        List<Resp.MissionData> done = [];
+        UiView.Data.MissionsDataProvider.GetCompletedMissons(done);
+        Assert.True(done.Count > 1 && manager.m_notificationOpenCloseAnimator.IsOpen);
+
+        int shown = 0;
+        manager.m_notificationOpenCloseAnimator.FadeInStartedListeners += _ => shown++;
+        foreach (var mission in done) play.Get<MissionOrders>().Claim(mission.id);
+        play.Run(1);
+        Assert.Equal((0, false), (shown, manager.HasNotification(NotificationModel.UiNotificationType.MissionClaimable)));
     }
 }

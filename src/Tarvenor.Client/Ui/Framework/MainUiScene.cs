@@ -96,6 +96,7 @@ sealed class MainUiScene : ISceneBuilder
         ingame.m_overlayStack = screen.OverlayStack();
         IHudPiece.AddAll(HudSlot.OverWindows, screen);
         ingame.m_topBar = TopBarBuilder.Build(screen);
+        IHudPiece.AddAll(HudSlot.OverBars, screen);
     }
 
     static UiSceneImage AddSceneImage(SceneObject ingame)

@@ -9,4 +9,6 @@ public enum HudSlot
     Floaters,
     /// Above dialogs and overlays, below the top bar.
     OverWindows,
+    /// Above the top bar too.
+    OverBars,
 }

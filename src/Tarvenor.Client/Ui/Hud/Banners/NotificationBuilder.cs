@@ -5,18 +5,16 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Builds the strip below the top bar that tells what happened. It comes down from there and leaves to the right.
+/// Builds the banner that reports what happened. It slides in from above and leaves to the right.
 sealed class NotificationBuilder : IHudPiece
 {
-    /// Between the list of works and the panel of a building.
-    const float LEFT = 376, WIDTH = 560;
     const float SECONDS = 0.25f, ABOVE = 48, ASIDE = 160;
 
     static AnimatorController Motion { get; } = Fades.Between("News",
         Move(0, (0, 0), (ABOVE, ABOVE), (0, 0)), Move(SECONDS, (0, 1), (ABOVE, 0), (0, 0)),
         Move(0, (1, 1), (0, 0), (0, 0)), Move(SECONDS, (1, 0), (0, 0), (0, ASIDE)));
 
-    public HudSlot Slot => HudSlot.OverWindows;
+    public HudSlot Slot => HudSlot.OverBars;
     public int Order => 10;
 
     public void AddTo(SceneObject parent) => Build(parent);
@@ -24,7 +22,8 @@ sealed class NotificationBuilder : IHudPiece
     public static UiNotificationManager Build(SceneObject screen)
     {
         var place = screen.Box("News");
-        place.Rect!.PutAt(LEFT, Theme.FrameTopY, new(WIDTH, Theme.Row72));
+        place.Add<CanvasGroup>();
+        var placement = place.Add<UiNotificationPlacement>();
         var banner = place.Banner("symbol/info", Theme.Gold400, " ", " ");
         banner.Rect!.Stretch();
         banner.Add<EmptyGraphic>();
@@ -44,7 +43,7 @@ sealed class NotificationBuilder : IHudPiece
             m.m_notification = notification;
             m.m_notificationOpenCloseAnimator = animator;
             m.m_button = button;
-            m.m_left = LEFT;
+            m.m_placement = placement;
         });
     }
 

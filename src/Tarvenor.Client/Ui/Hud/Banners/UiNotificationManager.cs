@@ -3,9 +3,7 @@ using Tarvenor.Frame.Options;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Services.Sounds;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -34,8 +32,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Authored] public UiNotification m_notification;
     [Authored] public UiOpenCloseAnimator m_notificationOpenCloseAnimator;
     [Authored] public UiButton m_button;
-    /// From the edge of the screen.
-    [Authored] public float m_left;
+    [Authored] public UiNotificationPlacement m_placement;
     /// Seconds that each of them can be read.
     [Authored] public float m_notificationCloseTimeout = 3;
 
@@ -83,10 +80,20 @@ public sealed class UiNotificationManager : UiServerDrivenView
 
     protected override void OnFrame()
     {
-        if (m_remainingDisplayTime <= 0 || !m_notificationOpenCloseAnimator.IsOpen) return;
-        m_remainingDisplayTime -= Time.Delta;
-        if (m_remainingDisplayTime <= 0) m_notificationOpenCloseAnimator.Close();
+        // Not when it is added: the model that raises a notification may store its new state only afterwards.
+        if (m_shown == null) EnqueueNextNotification();
+        if (m_shown == null) return;
+        if (m_placement.Place()) m_remainingDisplayTime -= Time.Delta;
+        if (m_remainingDisplayTime <= 0 || IsStale(m_shown)) m_notificationOpenCloseAnimator.Close();
     }
+
+    /// True if the player has done already what the notification invites him to.
+    static bool IsStale(Notification notification) => notification.Type switch
+    {
+        NotificationModel.UiNotificationType.MissionClaimable => Data.MissionsDataProvider.GetState(notification.Payload.missionId) != UiMissionState.Claimable,
+        NotificationModel.UiNotificationType.VisitorShipArrived => Data.VisitorDataProvider.GetRemainingTime() > 0,
+        _ => false,
+    };
 
     /// What was so before the player came is no news to him.
     bool IsWanted(Notification notification) =>
@@ -99,7 +106,6 @@ public sealed class UiNotificationManager : UiServerDrivenView
         // one banner for all gifts that come in a row
         if (notification.Type == NotificationModel.UiNotificationType.AllianceGiftReceived && HasNotification(notification.Type)) return;
         m_pendingNotifications.Add(notification);
-        EnqueueNextNotification();
     }
 
     void OnNotificationRemoved(Notification notification) => m_pendingNotifications.Remove(notification);
@@ -108,26 +114,17 @@ public sealed class UiNotificationManager : UiServerDrivenView
     {
         if (m_shown != null) m_pendingNotifications.Remove(m_shown);
         m_shown = null;
-        EnqueueNextNotification();
     }
 
     void EnqueueNextNotification()
     {
-        if (m_shown != null || m_pendingNotifications is not [var next, ..]) return;
+        m_pendingNotifications.RemoveAll(IsStale);
+        if (m_pendingNotifications is not [var next, ..]) return;
         m_shown = next;
         m_notification.SetNotification(next, NotificationSettings.GetColorScheme(next.Type));
-        Place();
         m_notificationOpenCloseAnimator.Open();
         if (NotificationSettings.GetSound(next.Type) is { } sound) GameSounds.Play(sound);
         m_remainingDisplayTime = m_notificationCloseTimeout;
-    }
-
-    /// Beside the list of works. That is away while a panel is open, and in a narrow window the panel needs its room.
-    void Place()
-    {
-        var rect = SceneObject.Rect!;
-        float besidePanel = rect.Outer!.Size.X - Theme.SideWidth - 2 * Theme.Gap - rect.Size.X;
-        rect.PutAt(DialogManager?.HasOpenDialogs == true ? Math.Min(m_left, besidePanel) : m_left, Theme.FrameTopY, rect.Size);
     }
 
     bool OnClick(UiButton button)

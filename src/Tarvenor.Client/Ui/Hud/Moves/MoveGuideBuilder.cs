@@ -7,6 +7,8 @@ namespace Tarvenor.Ui.Hud.Moves;
 /// Builds the words below the top bar that lead through moving a building.
 sealed class MoveGuideBuilder : IHudPiece
 {
+    /// From the top of the screen.
+    public const float BOTTOM = TOP + Theme.Row72;
     const float WIDTH = 880, TOP = 96, CANCEL = 200;
 
     public HudSlot Slot => HudSlot.OverScene;

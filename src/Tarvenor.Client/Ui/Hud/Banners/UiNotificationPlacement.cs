@@ -1,0 +1,47 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Moves;
+
+namespace Tarvenor.Ui.Hud.Banners;
+
+/// Keeps the banner off all controls. Each kind of frame leaves a known area free, so no screen needs to care.
+public sealed class UiNotificationPlacement : UiView
+{
+    /// The room that the task list and the locator take at the edges of the screen.
+    const float LEFT = 376, RIGHT = 536;
+    const float WIDTH = 560, NARROWEST = 440, HEIGHT_IN_BAR = 64;
+
+    Rect? m_place;
+
+    /// Moves the banner to the area that is free now. If there is none, hides it and returns false.
+    public bool Place()
+    {
+        var place = DialogManager?.HasOpenFullscreenDialog == true ? OverTitle() : BelowTopBar();
+        if (place == m_place) return place != null;
+        m_place = place;
+        var group = Get<CanvasGroup>()!;
+        group.Alpha = place == null ? 0 : 1;
+        group.BlocksPointer = place != null;
+        if (place is { } free) SceneObject.Rect!.PutAt(free.X, free.Y, free.Size);
+        return place != null;
+    }
+
+    /// A full screen leaves nothing free but its title. In a narrow window the resources take that room too.
+    static Rect? OverTitle()
+    {
+        if (UiDialog.TopBar?.m_title.SceneObject is not { ActiveInHierarchy: true, Rect.Size.X: >= NARROWEST and var width }) return null;
+        return new(Theme.Gap, (Theme.TopBar - HEIGHT_IN_BAR) / 2, Math.Min(WIDTH, width), HEIGHT_IN_BAR);
+    }
+
+    /// Between the task list and the map's locator. The task list is hidden while a side panel is open, which lets the banner move left.
+    Rect BelowTopBar()
+    {
+        float screen = SceneObject.Rect!.Outer!.Size.X;
+        float top = SelectionModel.IsInMoveMode ? MoveGuideBuilder.BOTTOM + Theme.Gap : Theme.FrameTopY;
+        return DialogManager?.HasOpenDialogs == true
+            ? new(Math.Min(LEFT, screen - Theme.SideWidth - 2 * Theme.Gap - WIDTH), top, WIDTH, Theme.Row72)
+            : new(LEFT, top, Math.Min(WIDTH, screen - LEFT - RIGHT), Theme.Row72);
+    }
+}
