@@ -39,7 +39,12 @@ if (line.Quality is { } quality) Quality.Level = quality;
 bool playsTheGame = line.Scene == null;
 string data = line.Data ?? Device.DataFolder;
 if (line.Server != null) data = SharedServer.Use(line.Server, data);
-ClientSettings.Current = ClientSettings.Current with { Developer = line.Developer };
+ClientSettings.Current = ClientSettings.Current with
+{
+    Developer = line.Developer,
+    ForcedQuality = line.Quality,
+    PictureFolder = line.Data == null ? null : Path.GetFullPath(Path.Combine(line.Data, "pictures")),
+};
 if (playsTheGame) PrivateDataFolder.Prepare(data);
 if (playsTheGame) WarmUp.FromLastRun(data);
 await using var server = playsTheGame && line.Server == null ? new OwnServer(data, line.Pace, line.Developer) : null;

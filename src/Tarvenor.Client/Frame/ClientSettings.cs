@@ -15,6 +15,10 @@ public sealed record ClientSettings
     public string DevelopmentHost { get; init; } = "localhost:8080";
     /// The graphics quality, 0 to 2, if the player has not chosen one. Null detects what the machine can do.
     public int? Quality { get; init; }
+    /// The graphics quality that holds over the stored options, until the player changes them.
+    public int? ForcedQuality { get; init; }
+    /// Where saved pictures go. Null is the user's own pictures folder.
+    public string? PictureFolder { get; init; }
     /// The master server's whole address. Without one it is built from the player's market and the domain.
     public string MasterUrl { get; init; } = "";
     public string ServerDomain { get; init; } = "tarvenor.invalid";

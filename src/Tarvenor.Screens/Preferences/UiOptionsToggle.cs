@@ -9,6 +9,7 @@ public sealed class UiOptionsToggle : UiServerDrivenView
 {
     [Inject] public OptionsModel Options { get; set; }
     [Inject] public OptionChangedSignal OptionChanged { get; set; }
+    [Inject] public TvQualitySettings QualitySettings { get; set; }
 
     [Authored] public Option m_option;
     [Authored] public Toggle m_toggle;
@@ -48,7 +49,9 @@ public sealed class UiOptionsToggle : UiServerDrivenView
         if (on && m_option == Option.HighQuality) Options.SetOption(Option.SaveBattery, NOT_CHOSEN);
         if (on && m_option == Option.SaveBattery) Options.SetOption(Option.HighQuality, NOT_CHOSEN);
         Options.SetOption(m_option, on);
-        if (m_option is Option.HighQuality or Option.SaveBattery) Options.SetOption(Option.Shadows, NOT_CHOSEN);
+        if (m_option is not (Option.HighQuality or Option.SaveBattery)) return;
+        QualitySettings.EndForcedQuality();
+        Options.SetOption(Option.Shadows, NOT_CHOSEN);
     }
 
     void OnOptionChanged(Option option, float value, bool on)

@@ -72,10 +72,18 @@ public sealed class TvQualitySettings
     public void UpdateQuality()
     {
         int detected = QualityDetection.DetectQuality();
-        if (Options.GetOptionBool(OptionsModel.Option.SaveBattery)) QualityLevel = QualityDetection.Q_SAVEBATTERY;
+        if (ClientSettings.Current.ForcedQuality is { } forced) QualityLevel = forced;
+        else if (Options.GetOptionBool(OptionsModel.Option.SaveBattery)) QualityLevel = QualityDetection.Q_SAVEBATTERY;
         else if (Options.GetOptionBool(OptionsModel.Option.HighQuality)) QualityLevel = QualityDetection.Q_HIGH;
         else if (Options.GetOptionFloat(OptionsModel.Option.HighQuality) >= 0) QualityLevel = Math.Min(detected, QualityDetection.Q_MEDIUM);
         else Options.SetOption(OptionsModel.Option.HighQuality, detected == QualityDetection.Q_HIGH);     // which leads here again
+    }
+
+    /// Lets the options decide again, after the command line has forced a level.
+    public void EndForcedQuality()
+    {
+        ClientSettings.Current = ClientSettings.Current with { ForcedQuality = null };
+        UpdateQuality();
     }
 
     void OnOptionChanged(OptionsModel.Option option, float value, bool on)

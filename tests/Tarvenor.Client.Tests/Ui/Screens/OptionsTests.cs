@@ -37,6 +37,19 @@ public sealed class OptionsTests : IDisposable
         Assert.False(Get<OptionsModel>().GetOptionBool(Music));
     }
 
+    [Fact]
+    public void A_quality_from_the_command_line_holds_over_the_stored_choice_until_the_player_switches()
+    {
+        Switch(SaveBattery, to: true);
+        ClientSettings.Current = ClientSettings.Current with { ForcedQuality = QualityDetection.Q_LOW };
+        Get<OptionsModel>().SetOption(SaveBattery, false);
+        Get<OptionsModel>().SetOption(HighQuality, true);
+        _rig.Step(2);
+        Assert.Equal(QualityDetection.Q_LOW, Quality.Level);
+        Switch(HighQuality, to: true);
+        Assert.Equal(QualityDetection.Q_HIGH, Quality.Level);
+    }
+
     string On => string.Join(' ', _rig.FindAll<UiOptionsToggle>().Where(row => row.m_toggle.IsOn).Select(row => row.m_option));
 
     void Switch(OptionsModel.Option option, bool to)

@@ -1,11 +1,13 @@
 using System.Globalization;
+using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
 /// Hands over what a player wants to show to others. A desktop has no common place for that: texts go to the clipboard, pictures to his own ones.
 public static class ShareUtility
 {
-    static string Folder => Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
+    static string Folder =>
+        ClientSettings.Current.PictureFolder ?? Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
 
     public static void Share(string text, string url) => Device.CopyText($"{text}\n{url}");
 
