@@ -7,11 +7,11 @@ namespace Tarvenor.Ui.Framework.Boxes;
 /// What every box has: it comes and goes, darkens the screen, and hears of taps beside its panel.
 sealed record BoxFrame(UiOpenCloseAnimator Animator, ClickCatcher Beside, PanelPart Panel)
 {
-    public static BoxFrame Build(SceneObject box, string title)
+    public static BoxFrame Build(SceneObject box, string title, bool closable = true)
     {
         box.Add<Canvas>();
         var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
-        var panel = box.QuestionPanel(title);
+        var panel = box.QuestionPanel(title, closable);
         var beside = panel.Panel.Transform.Parent!.SceneObject.Box("Click catcher").Free();
         beside.Transform.SiblingIndex = 0;
         beside.Add<EmptyGraphic>();

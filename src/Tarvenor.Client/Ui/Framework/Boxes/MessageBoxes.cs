@@ -1,4 +1,3 @@
-using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
@@ -19,7 +18,7 @@ public static class MessageBoxes
         behindOthers.Plate(Looks.Dimmer, stopsPointer: true);
         behindOthers.SetActive(false);
         var box = layer.Box("Message box");
-        var (animator, beside, panel) = BoxFrame.Build(box, "");
+        var (animator, beside, panel) = BoxFrame.Build(box, "", closable: false);
         var body = panel.Content.Line(24, align: Align.UpperLeft, name: "Body");
         var picture = body.Icon("symbol/warning", PICTURE);
         var description = body.Lines("", Theme.Body, MOST_LINES, name: "Description");
@@ -40,7 +39,7 @@ public static class MessageBoxes
             m.m_btOptionA = Answer(foot, "Option A");
             m.m_btOk = Answer(foot, "OK");
             m.m_btInstant = InstantAnswer(foot);
-            m.m_btClose = panel.Head.Tool(Sign.Close);
+            m.m_btClose = panel.Cross();
             m.m_extraContentHeader = body;
             m.m_foot = foot;
             m.m_flashAnimatorsWhenTabbed = [m.m_btOptionA.Get<Animator>()!, m.m_btOptionB.Get<Animator>()!, m.m_btInstant.Get<Animator>()!];
@@ -58,7 +57,7 @@ public static class MessageBoxes
         var answer = foot.Button(ButtonKind.Green, name, height: Theme.FootButton);
         answer.SceneObject.Share();
         answer.SceneObject.CanFlash();
-        answer.Add<ClickSound>(c => c.Sound = GameSound.Click);
+        answer.Add<UiButton>();
         return answer;
     }
 

@@ -14,7 +14,6 @@ static class SpecialBoxes
         "base.title.SelectLanguage", (box, panel) =>
     {
         const float flag = 40;
-        panel.Head.Tool<Button>(Sign.Close).Add<UiButton>().SetClickCallback(_ => Close(box));
         var rows = panel.Content.Column(Theme.Tight, name: "Languages");
         var row = rows.EntryRow<UiLanguageListEntry>(Theme.Row56);
         row.m_image = row.SceneObject.Icon("language/en_US", flag);
@@ -28,7 +27,6 @@ static class SpecialBoxes
     {
         const float wide = 16 / 9f;
         panel.Content.Get<VerticalLayout>()!.Spacing = Theme.Gap;
-        panel.Head.Tool<Button>(Sign.Close).Add<UiButton>().SetClickCallback(_ => Close(box));
         box.m_picture = panel.Content.Box("Picture").Sized(height: Theme.Column / wide)
             .Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
         panel.Content.Lines(UiTextTools.Localize("base.sharing.url"), Theme.Body);
@@ -99,11 +97,5 @@ static class SpecialBoxes
             s.m_button = button;
             s.m_styleSelector = style;
         });
-    }
-
-    static bool Close(UiSpecialMessageBox box)
-    {
-        box.Close();
-        return true;
     }
 }

@@ -82,7 +82,7 @@ public sealed class UiMessageBox : UiBehaviour
         m_clickCatcher.OnClick += _ => OnTapBeside();
     }
 
-    void Wire(ButtonPart button, Func<Callback?> callback) => ((Button)button.Control).Clicked += () => CallCallback(callback());
+    void Wire(ButtonPart button, Func<Callback?> callback) => button.Get<UiButton>()!.SetClickCallback(_ => CallCallback(callback()));
 
     /// The box is closed before, so that the callback can open the next one.
     bool CallCallback(Callback? callback)

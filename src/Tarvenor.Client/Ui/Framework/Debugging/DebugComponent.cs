@@ -45,7 +45,7 @@ public sealed class DebugComponent : UiView
     {
         if (m_categories.Count == 0) AddCategory(new DebugCategoryCheats());
         var window = m_window = SceneObject.Box("Debug window");
-        var content = window.QuestionPanel("Developer").Content;
+        var content = window.QuestionPanel("Developer", closable: false).Content;
         foreach (var category in m_categories)
         {
             content.Section(category.Name);
@@ -65,7 +65,7 @@ public sealed class DebugComponent : UiView
     void ShowAssert(string text)
     {
         var box = m_assert = SceneObject.Box("Assert");
-        var content = box.QuestionPanel("ASSERT").Content;
+        var content = box.QuestionPanel("ASSERT", closable: false).Content;
         content.Lines(text, Theme.Body, most: 12).RichText = false;
         AddClosingButton(content, "Ok", box);
         AddClosingButton(content, "Ignore", box).Clicked += () => DebugAssert.Ignore(text);

@@ -9,10 +9,8 @@ abstract class OverlayScene(string titleKey) : WindowScene
     protected sealed override void Fill(SceneObject window)
     {
         window.OpensAndCloses<UiOverlay>();
-        var room = window.Box("Frame");
-        room.Plate(Looks.Dimmer);           // Clicks pass through the dimmer to the overlay stack's click catcher.
-        room.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
-        Fill(window, room.TitledPanel(UiTextTools.Localize(titleKey), Align.MiddleCenter));
+        // Clicks beside the panel go to the overlay stack's click catcher.
+        Fill(window, window.QuestionPanel(UiTextTools.Localize(titleKey), stopsPointer: false));
     }
 
     /// Adds views to the window and controls to the panel. The views are enabled while it is open.

@@ -65,6 +65,13 @@ public partial class UiDialog : UiOverlay
         else bar.EnableButton(OnBtBack);
     }
 
+    /// Leaves the dialog, unless its back callback objects.
+    public bool OnBtBack(UiButton button)
+    {
+        if (m_backButtonCallback?.Invoke(button) == false) return true;
+        return Ingame?.DialogManager?.GoBack() ?? false;
+    }
+
     protected override void OnWake()
     {
         if (m_currentActionButtons == null) SetActionButtons(m_defaultButtons);
@@ -78,11 +85,5 @@ public partial class UiDialog : UiOverlay
         if (m_useTopBarCloseButton) TopBar?.DisableButton(null);
         if (m_hideTopBar) TopBar?.SetActive(true);
         if (m_hideBottomBar) Ingame?.BottomBar?.SetActive(true);
-    }
-
-    bool OnBtBack(UiButton button)
-    {
-        if (m_backButtonCallback?.Invoke(button) == false) return true;
-        return Ingame?.DialogManager?.GoBack() ?? false;
     }
 }

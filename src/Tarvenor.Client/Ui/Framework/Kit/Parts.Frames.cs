@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Kit;
 
@@ -41,13 +42,28 @@ public static partial class Parts
         return room.TitledPanel(title);
     }
 
-    /// A panel in the centre of a darkened screen, for a question.
-    public static PanelPart QuestionPanel(this SceneObject screen, string title)
+    /// A panel in the centre of a darkened screen, with a cross that closes its window.
+    /// <param name="closable">False for a panel that is only left by one of its own buttons.</param>
+    /// <param name="stopsPointer">False lets clicks beside the panel through to a click catcher behind it.</param>
+    public static PanelPart QuestionPanel(this SceneObject screen, string title, bool closable = true, bool stopsPointer = true)
     {
         var room = screen.Box("Frame");
-        room.Plate(Looks.Dimmer, stopsPointer: true);
+        room.Plate(Looks.Dimmer, stopsPointer: stopsPointer);
         room.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
-        return room.TitledPanel(title, Align.MiddleCenter);
+        var panel = room.TitledPanel(title, Align.MiddleCenter);
+        if (closable) panel.Cross().Add<UiCloseWindowButton>();
+        return panel;
+    }
+
+    /// Adds a cross to the right end of the title bar. The title stays centred.
+    public static ButtonPart Cross(this PanelPart panel)
+    {
+        const float room = Theme.Tool + Theme.Tight;
+        panel.Head.Get<HorizontalLayout>()!.Padding = new(room, room, 0, 0);
+        var cross = panel.Head.Tool(Framework.Sign.Close);
+        cross.SceneObject.Free().Rect!.Hang(new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), Vector2.Zero, new(Theme.Tool));
+        cross.Add<UiButton>();
+        return cross;
     }
 
     /// The card of an object on the map, directly above the bottom bar.

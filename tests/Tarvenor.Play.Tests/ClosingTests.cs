@@ -1,0 +1,36 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Play.Tests;
+
+/// The cross that every centred panel has.
+public sealed class ClosingTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void The_cross_closes_only_the_front_window_whether_dialog_box_or_overlay()
+    {
+        _play.PlayUntilCity();
+        _play.Click("Get a second builder");
+        ClickCross<UiOverlayStack>();
+        Assert.True(UiView.OverlayStack!.IsEmpty);
+
+        DialogType.Options.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Options);
+        _play.Click("Language");
+        ClickCross<Ui.Framework.Boxes.UiMessageBoxManager>();
+        Assert.True(UiView.DialogManager!.HasOpenDialogs && !UiView.MessageBox!.CloseFirstMessageBox());
+        ClickCross<UiDialog>();
+        Assert.False(UiView.DialogManager.HasOpenDialogs);
+    }
+
+    void ClickCross<TOwner>() where TOwner : Component
+    {
+        _play.Run(1);
+        _play.Rig.Click(_play.Rig.FindAll<UiCloseWindowButton>().Single(cross => cross.IsActiveAndEnabled && cross.GetInParents<TOwner>() != null));
+        _play.Run(1);
+    }
+}
