@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
@@ -5,6 +6,7 @@ using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using Tarvenor.Net;
 using Tarvenor.Net.Channels;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Client.Tests.Net;
 
@@ -118,6 +120,30 @@ public sealed class HttpConnectionTests : IDisposable
         string url = $"https://localhost:{((IPEndPoint)listener.LocalEndpoint).Port}";
         Assert.StartsWith("failed 0 Secure connection failed", Send(_net.Http(), url));
         Assert.True(await serving.ContinueWith(done => done.IsFaulted || done.Result == 0));
+    }
+
+    [Theory]
+    [InlineData(new byte[] { 0x10 }, "")]
+    [InlineData(new byte[] { 0 }, "Data Array contains zeroes only")]
+    [InlineData(new byte[0], "Data Array is empty")]
+    public void A_body_without_content_is_recorded_and_still_sent(byte[] body, string recorded)
+    {
+        var tracker = new RecordingTracker();
+        ErrorTracking.Initialize(tracker);
+        _net.Server.Answer = (_, response) => LoopbackServer.Send(response, 200, "");
+        _net.Http().Send(_net.Server.Url, body, HttpContentTypes.APPLICATION_PROTOBUF, null, null);
+        _net.StepUntil(() => _net.Server.Requests.Count == 1);
+        Assert.Equal(recorded, tracker.Reasons);
+    }
+
+    sealed class RecordingTracker : IErrorTracker
+    {
+        public string Reasons { get; private set; } = "";
+
+        public void Log(string message, Exception? exception = null) { }
+        public void RecordException(string name, string reason, Exception? exception) => Reasons += reason;
+        public void RecordException(string name, string reason, string? stackTrace) => Reasons += reason;
+        public void RecordException(string name, string reason, StackTrace stackTrace) => Reasons += reason;
     }
 
     [Fact]

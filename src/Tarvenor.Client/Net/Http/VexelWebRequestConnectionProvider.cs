@@ -1,10 +1,10 @@
 using System.Collections;
+using System.Diagnostics;
 using System.Net.Http.Headers;
 using System.Text;
 using Tarvenor.Net.Channels;
 using Tarvenor.Services;
-using Tarvenor.Services.Logging;
-using Tarvenor.Services.Logging.Tags;
+using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Http;
 
@@ -46,12 +46,20 @@ public sealed class VexelWebRequestConnectionProvider(
 
     public void Send(string url, byte[] data, string contentType, string? authUser, string? authPassword)
     {
-        if (!data.AsSpan().ContainsAnyExcept((byte)0)) CoreLogger.Error(NetworkLoggerEnum.Network_Http, $"The request to {url} holds no data");
+        ValidateData(data);
         Start(url, data, contentType, authUser, authPassword, null);
     }
 
     public void Send(string url, string message, string contentType, string? authUser, string? authPassword) =>
         throw new NotSupportedException("No server takes a text as a request");
+
+    /// A body without content points to a fault in the serializer. It is recorded, and sent all the same.
+    static void ValidateData(byte[] data)
+    {
+        if (data.AsSpan().ContainsAnyExcept((byte)0)) return;
+        string reason = data.Length == 0 ? "Data Array is empty" : "Data Array contains zeroes only";
+        ErrorTracking.RecordException(nameof(VexelWebRequestConnectionProvider), reason, new StackTrace());
+    }
 
     void Start(string url, byte[] body, string contentType, string? authUser, string? authPassword, Dictionary<string, string>? arguments)
     {
