@@ -1,6 +1,8 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Inventories;
@@ -58,6 +60,59 @@ public sealed class RestrictionTests : IDisposable
         WaitAt(FARM, DialogType.Upgrade);
         Assert.Equal(["Finish now", "Start"], Buttons());
         Assert.False(Offer.m_restriction.SceneObject.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData("ankhs")]
+    [InlineData("free")]
+    [InlineData("waiting")]
+    public void Escape_does_not_lead_back_to_a_requirement_that_is_met(string finishedBy)
+    {
+        _play.EditBuilding(PALACE, palace => palace.Level = 2);
+        _play.Reload();
+        OpenPanel(PALACE, "Needs Farm level 2", "Go there");
+        _play.Rig.Click(Offer.m_gotoRequirementButton);
+        WaitAt(FARM, DialogType.Upgrade);
+        if (finishedBy == "ankhs") _play.Rig.Click(Offer.m_instantButton);
+        else
+        {
+            _play.Rig.Click(Offer.m_buyButton);
+            _play.WaitFor(DialogType.Upgrading);
+            if (finishedBy == "free") _play.Rig.Click(_play.Seen<UiBuildingProgress>().m_btSpeedUp);
+            else _play.Command("clock/finish_all");
+        }
+        _play.Run(3);
+
+        List<string> way = [];
+        while (UiView.DialogManager!.HasOpenDialogs && way.Count < 9)
+        {
+            way.Add($"{UiView.SelectionModel.BuildingType} {UiView.DialogManager.GetCurrentDialogType()}");
+            _play.Rig.Key(Key.Escape);
+            _play.Run(1);
+        }
+        Assert.Equal(finishedBy == "waiting" ? "Farm ProductionInfo" : "Palace Upgrade, Palace Info", string.Join(", ", way));
+    }
+
+    [Fact]
+    public void The_build_list_starts_afresh_and_keeps_its_selection_in_sight()
+    {
+        _play.ClickBuilding(MIDDLE_PLACE);
+        _play.WaitFor(DialogType.CreateBuilding);
+        var list = _play.Seen<UiBuildingsList>();
+        var first = list.ChosenType;
+        list.SetSelectedEntry(list.GetEntryCount() - 2, notify: true);
+        var farDown = list.ChosenType;
+        _play.LookAtCity();
+        _play.ClickBuilding(MIDDLE_PLACE);
+        _play.WaitFor(DialogType.CreateBuilding);
+        Assert.Equal((first, true), (list.ChosenType, IsInSight()));
+
+        _play.LookAtCity();
+        _play.Get<UiGoToBuildingSignal>().Dispatch(farDown, UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.CreateBuilding);
+        Assert.Equal((farDown, true), (list.ChosenType, IsInSight()));
+
+        bool IsInSight() => TestRig.FrontMost(TestRig.PointOf(list.GetSelectedEntry()!))?.GetInParents<UiBuildingEntry>() == list.GetSelectedEntry();
     }
 
     [Fact]

@@ -52,6 +52,7 @@ public sealed class UiBuildingCreate : UiBuildingDialog
     {
         int slot = SelectionModel.BuildingSlotId;
         if (SelectionModel.BuildingType != UiBuildingType.Invalid) return;       // its own panel opens
+        if (DialogManager?.GoingBack != true) m_list.DeselectAllEntries();
         m_list.Fill(slot);
         Show(slot);
     }

@@ -7,6 +7,7 @@ namespace Tarvenor.Ui.Screens.Buildings;
 public sealed class UiBuildingsList : UiList
 {
     readonly HashSet<UiBuildingType> m_allowedBuildings = [];
+    bool m_scrollsToSelection;
 
     /// As a city needs them. Those that cannot be had yet come last all the same, the nearest first.
     [Authored] public UiBuildingType[] m_sortedBuildingTypeValues = [];
@@ -20,10 +21,12 @@ public sealed class UiBuildingsList : UiList
     public UiBuildingEntry? GetEntryIfVisible(UiBuildingType type) =>
         m_activeEntryObjects.OfType<UiBuildingEntry>().FirstOrDefault(entry => entry.GetBuildingType() == type);
 
-    /// Keeps the choice, if it still may be built. Whoever was led here finds what he came for.
+    /// Selects the building that the player was led here for; otherwise the previous selection stays if it is still listed.
     public void Fill(int slotId)
     {
-        var chosen = SelectionModel.WantedBuildingType is var wanted and not UiBuildingType.Invalid ? wanted : ChosenType;
+        int indexBefore = GetSelectedIndex();
+        var typeBefore = ChosenType;
+        var chosen = SelectionModel.WantedBuildingType is var wanted and not UiBuildingType.Invalid ? wanted : typeBefore;
         SelectionModel.WantedBuildingType = UiBuildingType.Invalid;
         m_allowedBuildings.Clear();
         Data.StartupDataModel.GetAllowedBuildingsForSlot(slotId, m_allowedBuildings);
@@ -33,6 +36,15 @@ public sealed class UiBuildingsList : UiList
             ((UiBuildingEntry)AddEntry()).SetBuildingType(type);
         EndRefill();
         SetSelectedEntry(GetEntryIfVisible(chosen)?.Index ?? 0, notify: false);
+        m_scrollsToSelection |= GetSelectedIndex() != indexBefore || ChosenType != typeBefore;
+    }
+
+    /// Not in `Fill`: the list gets its height only after the panel has shown the selected building below it.
+    protected override void OnLateFrame()
+    {
+        if (!m_scrollsToSelection) return;
+        m_scrollsToSelection = false;
+        EnsureThatEntryIsFullyVisible(GetInParents<ScrollView>()!, GetSelectedIndex());
     }
 
     protected override void OnAfterSelectionChange(int old, int index) => Chosen?.Invoke();

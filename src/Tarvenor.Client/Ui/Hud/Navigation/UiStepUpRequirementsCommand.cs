@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
@@ -20,5 +21,7 @@ public sealed class UiStepUpRequirementsCommand : Command
         if ((restriction & ~UiBuildingRestriction.NotEnoughResources) != 0) return;
         SelectionModel.PopRequirementsStack();
         GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
+        // Otherwise going back would walk through the dialogs of the requirement that has just been met.
+        UiView.DialogManager?.ClearHistory(keepLast: true);
     }
 }
