@@ -133,6 +133,19 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void A_chest_that_the_server_refuses_to_open_shows_no_loot()
+    {
+        Give(("ITEM_CHEST_BRONZE", 1), ("ITEM_KEY_BRONZE", 1));
+        ClickBottomBar(UiActionButtonType.Inventory);
+        WaitForInventory();
+        _play.Command("net/fail", ("service", "items"), ("method", "use"), ("status", 200), ("times", 1));
+        _play.Rig.Click(Choose<UiCombineItemsOverlay>("ITEM_CHEST_BRONZE").m_openBtn);
+        _play.Click("OK");
+        _play.Run(1);
+        Assert.Equal((1, 1, true), (Amount("ITEM_CHEST_BRONZE"), Amount("ITEM_KEY_BRONZE"), UiView.OverlayStack!.IsEmpty));
+    }
+
+    [Fact]
     public void The_proposal_follows_the_clock_until_the_player_chooses()
     {
         const string QUARTER = "ITEM_SPEEDUP_900";

@@ -44,6 +44,18 @@ public sealed class SecondBuilderTests : IDisposable
     }
 
     [Fact]
+    public void A_refused_builder_costs_nothing_and_starts_no_work()
+    {
+        double ankhs = Ankhs();
+        _play.Command("net/fail", ("service", "items"), ("method", "consume"), ("status", 200), ("times", 1));
+        Hire();
+        _play.Click("OK");
+        _play.Run(1);
+        Assert.Equal((ankhs, CityBuildingState_IDLE, true), (Ankhs(), State(FARM), UiView.OverlayStack!.IsEmpty));
+        Assert.Equal(1u, UiView.Data.TasksDataProvider.GetActiveQueueCount(UiTaskQueueType.Building));
+    }
+
+    [Fact]
     public void Who_declines_is_not_surprised_by_work_later()
     {
         _play.Rig.Click(Offer!.m_closeBtn);
