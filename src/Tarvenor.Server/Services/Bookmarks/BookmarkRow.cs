@@ -1,0 +1,13 @@
+using Tarvenor.Server.Core.Storage;
+
+namespace Tarvenor.Server.Services.Bookmarks;
+
+/// A named tile that a player has saved. Its key is its id.
+[Table("bookmark")]
+public sealed class BookmarkRow : Row
+{
+    public long Id { get; set; }
+    public string Name { get; set; } = "";
+    public int X { get; set; }
+    public int Y { get; set; }
+}
