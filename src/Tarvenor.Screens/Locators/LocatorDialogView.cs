@@ -21,7 +21,6 @@ public sealed partial class LocatorDialogView : UiView
     [Authored] public UiLocatorAnimator m_locatorAnimator;
 
     [Inject] public WmViewModel WorldmapViewModel { get; set; }
-    [Inject] public StartupDataModel StartupDataModel { get; set; }
 
     protected override void OnFrame()
     {
@@ -36,8 +35,7 @@ public sealed partial class LocatorDialogView : UiView
             : SelectionModel.SelectedMapPosition;
         m_locatorXComponent.SetValue(shown.x);
         m_locatorYComponent.SetValue(shown.y);
-        // STAND-IN(marches): the provider of the map's marches answers whether a tile is within reach.
-        m_outOfReach.SetActive(IntVector2.Distance(shown, Data.CityDataProvider.PlayerCityPosition) > StartupDataModel.GetMaxTravelDistance());
+        m_outOfReach.SetActive(!Data.WmMarchDataProvider.IsValidMarchDistance(shown));
     }
 
     void ShowWayHome(Transform camera)

@@ -1,7 +1,19 @@
 namespace Tarvenor.Model.Bookmarks;
 
-/// Places that the player marked.
+/// Binds the player's map bookmarks.
 public sealed class BookmarksBindings : IComponentMapping
 {
-    public void MapServices(Binder binder) => binder.Single<IBookmarksService, BookmarkService>();
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<BookmarksListResponseReceivedSignal, BookmarksListResponseReceivedCommand>();
+        commands.Bind<BookmarksReponseReceivedSignal, BookmarksResponseReceivedCommand>();
+    }
+
+    public void MapModels(Binder binder) => binder.Single<BookmarksModel>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IBookmarksService, BookmarkService>();
+        binder.Single<BookmarkOrders>();
+    }
 }

@@ -1,4 +1,12 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Bookmarks;
 
-/// Keeps places of the map.
-public interface IBookmarksService;
+/// Lists and changes the player's map bookmarks.
+public interface IBookmarksService : IService
+{
+    void List();
+    void Create(string name, int x, int y);
+    void Edit(long id, string name, int x, int y);
+    void Delete(long id);
+}

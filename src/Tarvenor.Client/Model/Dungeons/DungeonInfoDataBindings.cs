@@ -1,7 +1,21 @@
+using Tarvenor.WorldMap.Data;
+
 namespace Tarvenor.Model.Dungeons;
 
-/// What is known of the dungeons on the map.
+/// Binds the details of the dungeons on the map.
 public sealed class DungeonInfoDataBindings : IComponentMapping
 {
-    public void MapServices(Binder binder) => binder.Single<IDungeonService, DungeonService>();
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<WmDungeonRemovedSignal, DungeonInfoWmModelRemovedCommand>();
+        commands.Bind<ResponseDungeonInfoSignal, DungeonInfoResponseCommand>();
+    }
+
+    public void MapModels(Binder binder) => binder.Single<DungeonInfoDataModel>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IDungeonService, DungeonService>();
+        binder.Single<DungeonOrders>();
+    }
 }

@@ -1,4 +1,9 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Dungeons;
 
-/// Asks for facts about dungeons.
-public interface IDungeonService;
+/// Requests the apostates of a dungeon.
+public interface IDungeonService : IService
+{
+    Promise<Resp.DungeonInfo> RequestDungeonInfo(long id);
+}

@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.Services;
 using Tarvenor.Model.IngameSales;
+using Tarvenor.Model.Teleports;
 using Tarvenor.Net;
 using Tarvenor.WorldMap.Data;
 
@@ -9,10 +10,6 @@ namespace Tarvenor.Model.Items;
 /// Buys and uses items, and takes in what the player has, what was in his chests, and what the bazaar offers.
 public sealed class ItemsService : TvService, IItemsService
 {
-    const int TELEPORT_ERROR_GROUP = 5;
-    const int TELEPORT_FAILED = 19;
-    const int TELEPORT_CITY_FAILED = 31;
-
     static readonly Type[] s_associatedResponses =
         [typeof(Resp.InventoryItem), typeof(Resp.ChestRewards), typeof(Resp.ItemDiscountList), typeof(Resp.ItemDiscount), typeof(Resp.ItemDiscountListRefresh)];
 
@@ -78,10 +75,10 @@ public sealed class ItemsService : TvService, IItemsService
         }
     }
 
-    /// The player reads of it all the same.
+    /// Returns false, so that the base class still shows the error.
     protected override bool HandleError(Resp.GameError error)
     {
-        if (error.errorGroup == TELEPORT_ERROR_GROUP && error.errorCode is TELEPORT_FAILED or TELEPORT_CITY_FAILED) TeleportFailedSignal.Dispatch();
+        if (TeleportService.IsTeleportFailure(error)) TeleportFailedSignal.Dispatch();
         return false;
     }
 

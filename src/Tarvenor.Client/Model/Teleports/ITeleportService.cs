@@ -1,4 +1,9 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.Teleports;
 
-/// Moves the city to another place of the map.
-public interface ITeleportService;
+/// Moves the city to a tile that the server chooses.
+public interface ITeleportService : IService
+{
+    Promise<Shr.Coordinates> RandomTeleport();
+}

@@ -1,8 +1,15 @@
 namespace Tarvenor.Model.Teleports;
 
-/// Moving the city.
+/// Binds the teleports of the city.
 public sealed class TeleportBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands) => commands.Bind<ResponseRandomTeleportSignal, ResponseRandomTeleportReceivedCommand>();
+
     public void MapModels(Binder binder) => binder.Single<TeleportModel>();
-    public void MapServices(Binder binder) => binder.Single<ITeleportService, TeleportService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<ITeleportService, TeleportService>();
+        binder.Single<TeleportOrders>();
+    }
 }

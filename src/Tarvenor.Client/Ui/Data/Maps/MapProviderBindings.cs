@@ -8,20 +8,20 @@ public sealed class MapProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)
     {
-        binder.None<IFarmingGroundDataProvider>();
-        binder.None<IMonsterDataProvider>();
-        binder.None<IDungeonDataProvider>();
+        binder.Single<IFarmingGroundDataProvider, FarmingGroundDataProvider>();
+        binder.Single<IMonsterDataProvider, MonsterDataProvider>();
+        binder.Single<IDungeonDataProvider, DungeonDataProvider>();
         binder.Single<IWmSelectionDataProvider, WmSelectionDataProvider>();
         binder.Single<ITeleportDataProvider, TeleportDataProvider>();
-        binder.None<IBookmarksDataProvider>();
+        binder.Single<IBookmarksDataProvider, BookmarksDataProvider>();
         binder.Single<IStrategicMapDataProvider, StrategicMapDataProvider>();
         // STAND-IN(alliances): the provider gives empty answers.
         binder.None<IAllianceBuildingMarchDataProvider>();
-        binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>();
-        binder.None<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
+        binder.Single<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>, WmThroneWarsLocationDataProvider>();
+        binder.Single<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>, WmAllianceAreaOfInterestDataProvider>();
         binder.Single<IDynamicMapDataProvider, DynamicMapDataProvider>();
         // STAND-IN(events): the providers of the throne wars give empty answers.
         binder.None<IThroneWarsLocationMarchDataProvider>();
-        binder.None<IThroneWarsDataProvider>();
+        binder.Single<IThroneWarsDataProvider, ThroneWarsDataProvider>();
     }
 }

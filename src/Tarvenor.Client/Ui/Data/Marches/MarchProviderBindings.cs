@@ -12,7 +12,7 @@ public sealed class MarchProviderBindings : IFeatureBindings
         // STAND-IN(marches): providers bound with `None` give empty answers.
         binder.None<IIncomingReportsDataProvider>();
         binder.None<IAffairMarchDataProvider>();
-        binder.None<IWmMarchDataProvider>();
+        binder.Single<IWmMarchDataProvider, WmMarchDataProvider>();
         binder.None<IExtendedMarchDataProvider>();
         binder.None<IWatchtowerDataProvider>();
         binder.None<IReinforcementsDataProvider>();

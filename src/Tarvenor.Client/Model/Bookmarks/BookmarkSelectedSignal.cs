@@ -1,0 +1,6 @@
+using Tarvenor.Core;
+
+namespace Tarvenor.Model.Bookmarks;
+
+/// The tile of the bookmark that was selected in the list; the invalid vector when the selection ends.
+public sealed class BookmarkSelectedSignal : Signal<IntVector2>;

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Bookmarks;
+
+/// Replaces the stored bookmarks with the server's list.
+public sealed class BookmarksListResponseReceivedCommand : Command
+{
+    [Inject] public Resp.BookmarkList BookmarkList { get; set; }
+    [Inject] public BookmarksModel BookmarksModel { get; set; }
+
+    public override void Execute() => BookmarksModel.Initialize(BookmarkList);
+}

@@ -1,0 +1,83 @@
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Model.Dungeons;
+using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Vocabulary.Converters;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Maps;
+
+/// Reads the dungeons on the map, and the apostates that the server has sent for them.
+public sealed class DungeonDataProvider : IDungeonDataProvider
+{
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public WmDungeonDataModel DungeonDataModel { get; set; }
+    [Inject] public DungeonInfoDataModel DungeonInfoDataModel { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+    [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
+
+    IEnumerable<Shr.DungeonApostateInfo> Living => GetSelectedDungeonInfo()?.apostates.Where(apostate => apostate.killedAt == 0) ?? [];
+
+    public bool HasDungeon(int x, int y) => DungeonDataModel.HasPointOfInterest(x, y);
+    public MapDataDungeon? GetDungeon(int x, int y) => DungeonDataModel.GetDungeon(x, y);
+    public MapDataDungeon? GetSelectedDungeon() => DungeonDataModel.GetDungeon(SelectionModel.SelectedMapPosition);
+    public Resp.DungeonInfo? GetSelectedDungeonInfo() => GetSelectedDungeon() is { } dungeon ? DungeonInfoDataModel.GetDungeonInfo(dungeon.Id) : null;
+    public long GetId() => GetSelectedDungeon()?.Id ?? -1;
+    public int GetLevel() => GetSelectedDungeon()?.Level ?? -1;
+    public long GetRemainingDuration() => GetSelectedDungeon() is { } dungeon ? GetRemainingDuration(dungeon) : 0;
+    public long GetRemainingDuration(MapDataDungeon dungeon) => Math.Max(0, dungeon.ExpiresAt - ServerTimeModel.CurrentTime);
+
+    public int GetApostateCount()
+    {
+        if (GetSelectedDungeonInfo() != null) return Living.Count();
+        return GetSelectedDungeon() is { } dungeon && GetRemainingDuration(dungeon) == 0 ? 0 : -1;
+    }
+
+    public int FindApostateIndex(long apostateId) => Living.ToList().FindIndex(apostate => apostate.id == apostateId);
+
+    /// An apostate of the selected dungeon, living or killed.
+    public Shr.DungeonApostateInfo? GetApostate(long apostateId) => GetSelectedDungeonInfo()?.apostates.Find(apostate => apostate.id == apostateId);
+
+    public bool GetApostateData(long apostateId, out ApostateData apostateData) =>
+        Describe(DungeonInfoDataModel.GetApostateInfo(apostateId) is { killedAt: 0 } apostate ? apostate : null, out apostateData);
+
+    public bool GetSelectedApostateData(int index, out ApostateData apostateData, out int troopTotalAmount, out int timeReduction)
+    {
+        var apostate = Living.ElementAtOrDefault(index);
+        troopTotalAmount = (int)Math.Min(apostate?.army?.troops.Sum(troop => (long)troop.amount) ?? 0, int.MaxValue);
+        timeReduction = apostate?.timeReduction ?? 0;
+        return Describe(apostate, out apostateData);
+    }
+
+    public List<Resp.Reward>? GetPossibleRewards(long apostateId)
+    {
+        var rewards = GetApostate(apostateId)?.rewards;
+        if (rewards != null) ItemsDataProvider.SortRewards(rewards);
+        return rewards;
+    }
+
+    public bool GetTroopData(long apostateId, Dictionary<UiTroopId, int> troops)
+    {
+        troops.Clear();
+        foreach (var troop in GetApostate(apostateId)?.army?.troops ?? []) troops[UiEnumHelper.Convert(troop.troopId)] = troop.amount;
+        return troops.Count > 0;
+    }
+
+    public bool GetGuardianData(long apostateId, out string guardianId, out int evolutionLevel, out int level)
+    {
+        var army = GetApostate(apostateId)?.army;
+        var guardian = army?.guardians.FirstOrDefault();
+        guardianId = guardian?.guardianId ?? "";
+        evolutionLevel = guardian?.evolutionLevel ?? 0;
+        level = guardian?.level ?? 0;
+        return army != null;
+    }
+
+    public int GetStaminaCost(long apostateId) => StaminaCosts.Of(GetApostate(apostateId)?.costs) ?? -1;
+
+    static bool Describe(Shr.DungeonApostateInfo? apostate, out ApostateData data)
+    {
+        data = apostate != null ? new(apostate.id, apostate.level, apostate.armyName, apostate.armyIcon) : default;
+        return apostate != null;
+    }
+}

@@ -1,0 +1,27 @@
+using Tarvenor.Core;
+using Tarvenor.Model.ThroneWars;
+using Tarvenor.Rules;
+
+namespace Tarvenor.Ui.Data.Maps;
+
+/// Reads the titles, their bearers, and the battlegrounds of the throne wars.
+public sealed class ThroneWarsDataProvider : IThroneWarsDataProvider
+{
+    [Inject] public ThroneWarsModel Model { get; set; }
+
+    public IReadOnlyList<Resp.PlayerTitleData> GetTitles() => Model.GetTitles();
+    public IReadOnlyList<Resp.AssignedPlayerTitle> GetAssignedPlayerTitles() => Model.GetAssignedPlayerTitles();
+    public bool IsTitleAlreadyAssigned(string title) => BearerOf(title) != null;
+    public string GetPlayerNameForTitle(string title) => BearerOf(title)?.name ?? "";
+    public IReadOnlyList<Resp.ThroneWarsLocationData> GetThroneWarsLocationData() => Model.GetThroneWarsLocationData();
+
+    public Resp.ThroneWarsLocationData? GetLocationByCoordinates(IntVector2 position) =>
+        GetThroneWarsLocationData().FirstOrDefault(location => Battlegrounds.Contains(location, position.x, position.y));
+
+    public bool IsLocationWithinBattlegrounds(IntVector2 position, string locationId) => GetLocationByCoordinates(position)?.locationId == locationId;
+
+    /// The server reports no attacks on these locations.
+    public bool IsUnderAttack(long id) => false;
+
+    Shr.PlayerInfo? BearerOf(string title) => GetAssignedPlayerTitles().FirstOrDefault(assigned => assigned.player?.title == title)?.player;
+}

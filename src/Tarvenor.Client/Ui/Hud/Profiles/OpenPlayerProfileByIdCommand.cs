@@ -1,0 +1,19 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Hud.Profiles;
+
+/// Opens the profile dialog for a player id.
+public sealed class OpenPlayerProfileByIdCommand : Command
+{
+    [Inject] public int PlayerId { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    public override void Execute()
+    {
+        SelectionModel.SelectedPlayerId = PlayerId;
+        SelectionModel.SelectedPlayerProfileNickName = "";
+        DialogType.PlayerProfile.OpenDialog(closeOthers: true);
+    }
+}

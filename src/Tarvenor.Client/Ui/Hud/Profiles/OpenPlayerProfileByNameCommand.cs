@@ -1,0 +1,19 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Hud.Profiles;
+
+/// Opens the profile dialog for a player name.
+public sealed class OpenPlayerProfileByNameCommand : Command
+{
+    [Inject] public string PlayerName { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    public override void Execute()
+    {
+        SelectionModel.SelectedPlayerId = -1;
+        SelectionModel.SelectedPlayerProfileNickName = PlayerName;
+        DialogType.PlayerProfile.OpenDialog(closeOthers: true);
+    }
+}

@@ -1,0 +1,14 @@
+using Tarvenor.Frame;
+using Tarvenor.Model.PlayerProfiles;
+
+namespace Tarvenor.Ui.Hud.Profiles;
+
+/// Binds the commands that open a player's profile.
+public sealed class ProfileNavigationBindings : IFeatureBindings
+{
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<UiOpenPlayerProfileByIdSignal, OpenPlayerProfileByIdCommand>();
+        commands.Bind<UiOpenPlayerProfileByNameSignal, OpenPlayerProfileByNameCommand>();
+    }
+}
