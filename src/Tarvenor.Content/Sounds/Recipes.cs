@@ -146,6 +146,13 @@ static class Recipes
             t.Add(0.35f, Bell(i, D5, 1.1f), 0.8f);
             Room.AddTo(t, 0.4f, 1.2f);
         }),
+        [GameSound.Teleport] = new(1.6f, -5, static (t, i) =>
+        {
+            t.Add(0, i.Rush(400, 4200, 1.4f, 0.6f, 0.7f), 0.6f);
+            t.Add(0, i.Slide(220, 880, 0.6f, 0.5f, attack: 0.2f, overtone: 0.3f), 0.6f);
+            t.Add(0.5f, Bell(i, A5, 1), 0.7f);
+            Room.AddTo(t, 0.4f, 1.2f);
+        }),
         [GameSound.ShieldOff] = new(1.2f, -5, static (t, i) =>
         {
             t.Add(0, i.Slide(600, 140, 0.9f, 0.3f, attack: 0.02f, overtone: 0.4f));

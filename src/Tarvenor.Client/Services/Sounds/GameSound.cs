@@ -46,6 +46,7 @@ public enum GameSound
     /// The palace or the forge has a new level.
     LevelUp,
     MailDeleted,
+    Teleport,
     /// Enemies march against the player. The only harsh one.
     Attack,
     /// Goods fall into their stock.

@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Ui.Data.Maps;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
@@ -16,6 +17,7 @@ public sealed class WmScenePickerMediator : UiMediator<WmScenePickerMediator, Wm
     [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectSelectedEntityAndCloseAllDialogsSignal { get; set; }
     [Inject] public WmTriggerMarchEntitySelectedSignal TriggerMarchEntitySelectedSignal { get; set; }
+    [Inject] public WmEntitySelectedSignal EntitySelectedSignal { get; set; }
     [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
     [Inject] public MapDataClearSelectionSignal MapDataClearSelectionSignal { get; set; }
 
@@ -40,6 +42,12 @@ public sealed class WmScenePickerMediator : UiMediator<WmScenePickerMediator, Wm
     void OnEntityPicked(int x, int z)
     {
         var type = WmSelectionDataProvider.GetEntityTypeAt(x, z);
+        if (type == WmEntityType.Tile && UiView.DialogManager?.GetCurrentDialogType() == DialogType.Teleport && !WmSelectionDataProvider.IsSelected(x, z))
+        {
+            EntitySelectedSignal.Dispatch(x, z);        // moves the teleport's target and keeps its card open
+            return;
+        }
+
         var hasSelection = WmSelectionDataProvider.GetSelectedEntityType() != WmEntityType.None;
         var onlyUnselects = type == WmEntityType.Tile
             ? hasSelection || UiView.DialogManager is { HasOpenDialogs: true }

@@ -1,7 +1,7 @@
 namespace Tarvenor.Ui.Framework.Dialogs;
 
 /// A dialog that signals when it has fully opened and fully closed. The map's automated tasks wait for these signals.
-public sealed class UiWmDialog : UiDialog
+public class UiWmDialog : UiDialog
 {
     [Authored] public bool m_dispatchOpenCloseSignal = true;
 

@@ -1,0 +1,80 @@
+using System.Collections;
+using Tarvenor.Core;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Bookmarks;
+
+/// Two input fields for a tile. The focus moves on from X to Y when X is complete.
+public sealed class CoordinateFields : Component
+{
+    [Authored] public InputField m_x, m_y;
+
+    /// Raised when the text of either field has changed.
+    public event Action? Changed;
+
+    /// Raised by the enter key in the Y field.
+    public event Action? Submitted;
+
+    public bool HoldsNumbers => UiTextTools.IsNumber(m_x.Text) && UiTextTools.IsNumber(m_y.Text);
+
+    /// Null unless both fields hold numbers that lie on the map.
+    public IntVector2? Tile =>
+        HoldsNumbers && new IntVector2(UiTextTools.ParseInt(m_x.Text), UiTextTools.ParseInt(m_y.Text)) is var tile && WorldTiles.Contains(tile.x, tile.y) ? tile : null;
+
+    public static CoordinateFields Build(SceneObject line)
+    {
+        var (x, y) = (Field(line, "X"), Field(line, "Y"));
+        return line.Add<CoordinateFields>(fields =>
+        {
+            fields.m_x = x;
+            fields.m_y = y;
+        });
+    }
+
+    /// Null empties both fields.
+    public void Show(IntVector2? tile)
+    {
+        m_x.SetSilently($"{tile?.x}");
+        m_y.SetSilently($"{tile?.y}");
+    }
+
+    protected override void OnWake()
+    {
+        m_x.Changed += OnXChanged;
+        m_y.Changed += _ => Changed?.Invoke();
+        m_x.Submitted += _ => FocusInputOnY();
+        m_y.Submitted += _ => Submitted?.Invoke();
+    }
+
+    void OnXChanged(string text)
+    {
+        Changed?.Invoke();
+        if (m_x.Focused && text.Length == m_x.CharacterLimit) FocusInputOnY();
+    }
+
+    void FocusInputOnY()
+    {
+        if (m_x.Text != "") StartCoroutine(FocusLater());
+    }
+
+    /// The key that completed X must not reach Y as well.
+    IEnumerator FocusLater()
+    {
+        yield return null;
+        m_y.Activate();
+        m_y.SelectAll();
+    }
+
+    static InputField Field(SceneObject line, string axis)
+    {
+        line.Text(axis, Theme.Value.In(Theme.Sand300), name: "Axis").Get<LayoutElement>()!.MinWidth = -1;
+        var field = line.Input();
+        field.SceneObject.Share().Name = axis;
+        field.ContentType = ContentType.IntegerNumber;
+        field.CharacterLimit = $"{WorldLayout.Side}".Length;
+        return field;
+    }
+}

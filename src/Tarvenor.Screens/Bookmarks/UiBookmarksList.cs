@@ -1,0 +1,34 @@
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Bookmarks;
+
+/// The player's bookmarks, newest first. It opens with the first one selected, and keeps the selection through later changes.
+public sealed class UiBookmarksList : UiList
+{
+    readonly List<long> m_bookmarksIds = [];
+    bool m_firstUpdate = true;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        long selected = SelectionModel.SelectedBookmarkId;
+        m_bookmarksIds.Clear();
+        Data.BookmarksDataProvider.GetBookmarksOrderedByAge(m_bookmarksIds);
+        BeginRefill();
+        foreach (long id in m_bookmarksIds) ((UiBookmarkEntry)AddEntry()).Init(id);
+        EndRefill();
+        if (!Data.BookmarksDataProvider.ModelInitialized()) return;
+
+        int index = m_firstUpdate ? 0 : Math.Max(0, m_bookmarksIds.IndexOf(selected));
+        m_firstUpdate = false;
+        SetSelectedEntry(index, notify: true);
+        if (index == 0) UiResetScrollbar.Reset(m_parentScrollRect);
+    }
+
+    protected override void AddListeners()
+    {
+        m_firstUpdate = true;
+        UpdateEventType(UiLogicEventType.Bookmarks);
+    }
+}

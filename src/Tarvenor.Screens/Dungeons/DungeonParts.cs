@@ -1,0 +1,61 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Dungeons;
+
+/// Builds the widgets that show apostates.
+static class DungeonParts
+{
+    const int SLOTS = 5;
+
+    public static UiApostateBanner ApostateBanner(this SceneObject parent, float size = 56)
+    {
+        var banner = parent.Column(4, name: "Apostates");
+        banner.Add<EmptyGraphic>();
+        banner.Add<Button>();
+        var button = banner.Add<UiButton>();
+        var headline = banner.Text("", Theme.Label, name: "Headline");
+        var line = banner.Line(Theme.Tight, name: "Icons");
+        return banner.Add<UiApostateBanner>(b =>
+        {
+            b.m_clickArea = button;
+            b.m_headline = headline;
+            b.m_icons = [.. Enumerable.Range(0, SLOTS).Select(_ => line.ApostateIcon(size))];
+        });
+    }
+
+    /// Fills a row of height 88.
+    public static UiApostateHeaderBase ApostateHeader(this SceneObject row)
+    {
+        var picture = row.Box("Picture").Sized(Theme.Row72, Theme.Row72);
+        var (name, level) = row.Pair("", "");
+        name.Transform.Parent!.SceneObject.Flexible();
+        row.Add<Button>();
+        var button = row.Add<UiButton>();
+        var header = row.Add<UiApostateHeaderBase>(h =>
+        {
+            h.m_iconFallback = picture.Box("Unknown").Plate(Looks.Ghost).SceneObject;
+            h.m_icon = picture.GameIcon(Theme.Row72);
+            h.m_playerProfileImage = picture.Face(Theme.Row72, "avatar_1", Theme.Of(Relation.Hostile));
+            h.m_name = name;
+            h.m_levelText = level;
+            h.m_infoButton = button;
+        });
+        header.m_playerProfileImage.SceneObject.SetActive(false);
+        return header;
+    }
+
+    static UiApostateIcon ApostateIcon(this SceneObject line, float size)
+    {
+        var slot = line.Box("Apostate").Sized(size, size);
+        slot.Plate(Looks.Ghost);
+        var defeated = slot.Sign(Sign.Skull, Theme.Line).SceneObject;
+        return slot.Add<UiApostateIcon>(icon =>
+        {
+            icon.m_defeated = defeated;
+            icon.m_icon = slot.GameIcon(size);
+        });
+    }
+}

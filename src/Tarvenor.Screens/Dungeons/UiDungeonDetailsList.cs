@@ -1,0 +1,64 @@
+using System.Collections;
+using Tarvenor.Model.Dungeons;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.Dungeons;
+
+/// One row for each living apostate of the selected dungeon. The selection follows its apostate when others are killed.
+public sealed class UiDungeonDetailsList : UiList
+{
+    long m_selectedApostateId = -1;
+    bool m_hadRows;
+
+    [Inject] public WmDungeonUpdatedSignal DungeonUpdatedSignal { get; set; }
+    [Inject] public DungeonOrders Orders { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var dungeons = Data.DungeonDataProvider;
+        long selected = m_selectedApostateId;
+        BeginRefill();
+        for (int i = 0; dungeons.GetSelectedApostateData(i, out var apostate, out int troops, out _); i++)
+            ((UiDungeonDetailsListEntry)AddEntry()).SetApostate(apostate, troops);
+        EndRefill();
+        SetSelectedEntry(m_hadRows ? dungeons.FindApostateIndex(selected) : 0, notify: true);
+        m_hadRows = GetEntryCount() > 0;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.DungeonInfoData);
+    }
+
+    protected override void OnAfterSelectionChange(int old, int index)
+    {
+        m_selectedApostateId = (GetSelectedEntry() as UiDungeonDetailsListEntry)?.ApostateId ?? -1;
+        Data.StateModel.SetRequiredResource(UiResourceType.Stamina, Math.Max(0, Data.DungeonDataProvider.GetStaminaCost(m_selectedApostateId)));
+        if (m_selectedApostateId != -1) StartCoroutine(ScrollToSelection());
+    }
+
+    protected override void AddListeners() => DungeonUpdatedSignal.AddListener(OnDungeonUpdated);
+
+    protected override void RemoveListeners()
+    {
+        DungeonUpdatedSignal.RemoveListener(OnDungeonUpdated);
+        m_selectedApostateId = -1;
+        m_hadRows = false;
+        Data.StateModel.SetRequiredResource(UiResourceType.Stamina, 0);
+    }
+
+    void OnDungeonUpdated(MapDataDungeon dungeon, int observers, bool changedRenderable)
+    {
+        if (dungeon.Id == Data.DungeonDataProvider.GetId()) Orders.RequestInfo(dungeon);
+    }
+
+    /// The row has its expanded height only in the next frame.
+    IEnumerator ScrollToSelection()
+    {
+        yield return null;
+        if (GetSelectedIndex() >= 0) EnsureThatEntryIsFullyVisible(m_parentScrollRect!, GetSelectedIndex());
+    }
+}

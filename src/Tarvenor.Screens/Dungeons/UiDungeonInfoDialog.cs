@@ -1,0 +1,55 @@
+using Tarvenor.Model.Dungeons;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.MapCards;
+using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Vocabulary.UiLogicEventType;
+
+namespace Tarvenor.Ui.Screens.Dungeons;
+
+/// The card of a dungeon. It requests the apostates, and leads to their list or, without an alliance, to the alliances.
+public sealed class UiDungeonInfoDialog : UiServerDrivenView
+{
+    const string HINT_DUNGEON_KEY = "base.dungeons.dungeoninformationtext";
+
+    [Authored] public UiWorldmapEntityImage m_image;
+    [Authored] public UiButton m_buttonAttack, m_buttonJoinAlliance, m_buttonDetails;
+    [Authored] public UiTimeFormatter m_time;
+    [Authored] public Text m_hintContent;
+    [Authored] public SceneObject m_outOfRange;
+
+    [Inject] public DungeonOrders Orders { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (SelectionModel.SelectedWmEntityType != WmEntityType.Dungeon || Data.DungeonDataProvider.GetSelectedDungeon() is not { } dungeon) return;
+        m_time.RemainingSeconds = Data.DungeonDataProvider.GetRemainingDuration();
+        if (updateType == OneSecondUpdate) return;
+
+        if ((updateType & DungeonData) != 0) Orders.RequestInfo(dungeon);
+        bool inAlliance = Data.PlayerDataProvider.InAlliance();
+        bool canAttack = inAlliance && MarchTargets.IsSelectionInRange;
+        m_image.SetDungeonType(dungeon.LastApostate);
+        m_hintContent.Value = UiTextTools.AddHintPrefix(UiTextTools.Localize(HINT_DUNGEON_KEY));
+        m_buttonAttack.SceneObject.SetActive(canAttack);
+        m_buttonDetails.SceneObject.SetActive(!canAttack);
+        m_buttonJoinAlliance.SceneObject.SetActive(!inAlliance);
+        m_outOfRange.SetActive(!MarchTargets.IsSelectionInRange);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_buttonAttack.SetClickCallback(_ => Open(DialogType.DungeonDetails));
+        m_buttonDetails.SetClickCallback(_ => Open(DialogType.DungeonDetails));
+        m_buttonJoinAlliance.SetClickCallback(_ => Open(DialogType.Alliances));
+        UpdateEventType(OneSecondUpdate | PlayerData | DungeonData);
+    }
+
+    protected override void AddListeners() => Orders.RequestInfo(Data.DungeonDataProvider.GetSelectedDungeon());
+
+    static bool Open(DialogType dialog) => DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false) ?? false;
+}

@@ -1,0 +1,30 @@
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.MapCards;
+
+/// What the cards do before they open the army setup.
+// STAND-IN(marches): the army setup, the spy setup, trade and the watchtower have no scenes yet, so these buttons say that they come later.
+static class MarchTargets
+{
+    /// Makes the next army setup a plain march to the selected entity.
+    public static void Reset(IUiSelectionModel selection)
+    {
+        selection.RallySelectionData.Reset();
+        selection.ReinforcementsSelectionData.Reset();
+    }
+
+    /// Makes the next army setup a new rally of the player.
+    /// <param name="childId">The apostate, if the target is a dungeon.</param>
+    public static void StartRally(IUiSelectionModel selection, WmEntityType type, long id, long childId = -1)
+    {
+        Reset(selection);
+        var rally = selection.RallySelectionData;
+        rally.IsRallyInitiator = true;
+        rally.SelectedRallyTargetType = type;
+        rally.SelectedRallyTargetId = id;
+        rally.SelectedRallyTargetChildId = childId;
+    }
+
+    public static bool IsSelectionInRange => UiView.Data.WmMarchDataProvider.IsValidMarchDistance(UiView.SelectionModel.SelectedMapPosition);
+}

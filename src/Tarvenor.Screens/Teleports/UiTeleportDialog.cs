@@ -1,0 +1,130 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Players;
+using Tarvenor.Net;
+using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Places;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.Teleports;
+
+/// Moves the city to the selected tile with a teleport item. The card stays open until the server has confirmed the move.
+public sealed class UiTeleportDialog : UiTeleportDialogBase
+{
+    [Authored] public Text m_teleportWarning;
+    [Authored] public SceneObject m_itemTeleportGroup;
+    [Authored] public TeleportOffer m_advanced, m_alliance;
+    [Authored] public UiButton m_allianceGotoButton, m_joinAllianceButton;
+    [Authored] public UiCoordinatesNavigator m_navigator;
+
+    /// The tile of the citadel or of the leader's city; null until the server has sent it.
+    IntVector2? m_allianceLocation;
+    bool m_isAllianceLocationCitadel;
+
+    [Inject] public IDynamicMapDataService DynamicMapDataService { get; set; }
+    [Inject] public MapDataActivateTeleportSignal ActivateTeleportSignal { get; set; }
+    [Inject] public ResponseAllianceCoordinatesSignal ResponseCoordinatesSignal { get; set; }
+    [Inject] public WmTileSelectedSignal TileSelectedSignal { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+
+    static IntVector2 Target => SelectionModel.SelectedMapPosition;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var battleground = Data.FeatureFlagDataProvider.IsThroneWarsEnabled() ? Data.ThroneWarsDataProvider.GetLocationByCoordinates(Target) : null;
+        m_teleportWarning.SceneObject.SetActive(battleground != null);
+        if (battleground != null) m_teleportWarning.Value = UiTextTools.Fill("base.map.teleport_battleground", battleground.battleGroundLevelLock);
+        m_itemTeleportGroup.SetActive(battleground == null || PlayerModel.PlayerInfo?.palaceLevel >= battleground.battleGroundLevelLock);
+        m_advanced.Show();
+        ShowAllianceOffer();
+    }
+
+    protected override bool OnTeleportCanceled(UiButton button) => Close();
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_advanced.SetCallbacks(HandleTeleportItem, OnTeleportCanceled);
+        m_alliance.SetCallbacks(HandleTeleportItem, OnTeleportCanceled);
+        m_allianceGotoButton.SetClickCallback(OnGoToAlliance);
+        m_joinAllianceButton.SetClickCallback(_ => DialogManager?.OpenByType(DialogType.Alliances, closeOthers: true, overrideAddToHistory: false) ?? false);
+        UpdateEventType(UiLogicEventType.ItemData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_allianceLocation = null;
+        TileSelectedSignal.AddListener(OnTileSelected);
+        ResponseCoordinatesSignal.AddListener(OnAllianceLocationReceived);
+        if (ApplicationModel.OnMap) ActivateTeleportSignal.Dispatch();
+        if (Data.PlayerDataProvider.InAlliance()) DynamicMapDataService.AllianceCoordinates();
+    }
+
+    protected override void RemoveListeners()
+    {
+        TileSelectedSignal.RemoveListener(OnTileSelected);
+        ResponseCoordinatesSignal.RemoveListener(OnAllianceLocationReceived);
+        base.RemoveListeners();
+    }
+
+    void ShowAllianceOffer()
+    {
+        bool inAlliance = Data.PlayerDataProvider.InAlliance();
+        bool isTooFar = inAlliance && m_allianceLocation is { } center && !Data.TeleportDataProvider.IsValidAllianceTeleportDistance(center, Target);
+        m_joinAllianceButton.SceneObject.SetActive(!inAlliance);
+        m_allianceGotoButton.SceneObject.SetActive(isTooFar);
+        m_alliance.Show(
+            !inAlliance ? UiTextTools.AddHintPrefix(UiTextTools.Localize("base.map.teleport_hint_join_alliance"))
+            : m_allianceLocation == null ? UiTextTools.Localize("base.map.teleport_finding_alliance")
+            : isTooFar ? GetRangeHint()
+            : "");
+    }
+
+    string GetRangeHint() => UiTextTools.Fill(
+        m_isAllianceLocationCitadel ? "base.map.teleport_hint_alliance_citadel_out_of_range" : "base.map.teleport_hint_alliance_leader_out_of_range",
+        UiTextTools.FormatMapDistance(Data.TeleportDataProvider.GetAllianceTeleportRange(), withPostfix: true));
+
+    void OnTileSelected(int x, int y) => NotifyDirty();
+
+    void OnAllianceLocationReceived(int x, int y, bool isCitadel)
+    {
+        m_allianceLocation = new(x, y);
+        m_isAllianceLocationCitadel = isCitadel;
+        NotifyDirty();
+    }
+
+    /// The selection can end while the player is being asked about the price.
+    bool HandleTeleportItem(string itemId)
+    {
+        if (SelectionModel.SelectedWmEntityType != WmEntityType.Tile) return true;
+        ConfirmTeleportation();
+        Orders.ToTile(itemId, Target, OnTeleported, OnFailed);
+        return true;
+    }
+
+    void OnTeleported()
+    {
+        GameSounds.Play(m_teleportSound);
+        Close();
+    }
+
+    void OnFailed(AnswerFailure failure)
+    {
+        RevokeTeleportation();
+        if (IsActiveAndEnabled) ActivateTeleportSignal.Dispatch();
+    }
+
+    bool OnGoToAlliance(UiButton button)
+    {
+        if (m_allianceLocation is not { } location) return false;
+        DialogManager?.CloseAll(immediate: false);
+        m_navigator.NavigateTo(location);
+        return true;
+    }
+
+    static bool Close() => DialogManager?.CloseCurrent(DialogType.Teleport) ?? false;
+}

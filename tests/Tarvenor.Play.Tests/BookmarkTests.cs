@@ -1,0 +1,102 @@
+using Tarvenor.Core;
+using Tarvenor.Server.Services.Bookmarks;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Bookmarks;
+using Tarvenor.Ui.Screens.Locators;
+
+namespace Tarvenor.Play.Tests;
+
+/// Saving places of the map, and flying to them.
+public sealed class BookmarkTests : IDisposable
+{
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public BookmarkTests()
+    {
+        _play.PlayUntilCity();
+        _map = new(_play);
+        _map.Enter();
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    BookmarkRow[] Stored => _play.Ask(world => world.Table<BookmarkRow>().All.ToArray());
+
+    [Fact]
+    public void A_bookmark_is_made_from_a_card_then_edited_visited_and_deleted()
+    {
+        _map.Tap(_map.Home);
+        _play.WaitFor(DialogType.City);
+        _play.Rig.Click(_play.Seen<UiCreateBookmarkButton>());
+        _play.WaitFor(DialogType.CreateBookmark);
+        _play.Click("Create");
+        _play.WaitFor(DialogType.City);
+        Assert.Equal(("Your city", _map.Home.x, _map.Home.y), Stored.Select(row => (row.Name, row.X, row.Y)).Single());
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Invalid);
+
+        OpenList();
+        var editor = Edit();
+        Type(editor.m_name, "Throne");
+        Type(editor.m_coordinates.m_x, "310");
+        _play.Rig.Type("305");
+        _play.Click("Save");
+        _play.WaitFor(DialogType.JumpToLocation);
+        Assert.True(_play.Sees("Throne"));
+        _play.Click("Go there");
+        _play.Until(() => _map.LookAt == new IntVector2(310, 305), "at the bookmark");
+        _map.WaitForCamera();
+
+        OpenList();
+        Edit();
+        _play.Click("Delete");
+        _play.Click("Yes");
+        _play.Until(() => _play.Sees("No bookmarks yet"), "without bookmarks");
+        Assert.Empty(Stored);
+    }
+
+    [Fact]
+    public void Coordinates_beyond_the_map_are_refused_and_the_last_free_bookmark_saves_without_a_warning()
+    {
+        _play.Change(world =>
+        {
+            for (int i = 1; i < 50; i++) world.Table<BookmarkRow>().Add(2, i, new() { Id = i, Name = $"Place {i}", X = i, Y = i });
+        });
+        OpenList();
+        Type(_play.Seen<CoordinateFields>().m_x, "640");
+        _play.Click("Go there");
+        _play.Until(() => _play.Sees("This place is not on the map"), "told about the coordinates");
+
+        _play.Click("New bookmark");
+        _play.WaitFor(DialogType.CreateBookmark);
+        _play.Click("Create");
+
+        _play.WaitFor(DialogType.JumpToLocation);
+        Assert.True(_play.Sees("50/50"));
+        Assert.False(_play.Sees("Careful!") || _play.Sees("New bookmark"));
+    }
+
+    void OpenList()
+    {
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<LocatorDialogView>().m_jumpToButton);
+        _play.WaitFor(DialogType.JumpToLocation);
+    }
+
+    UiCreateBookmarkScreen Edit()
+    {
+        _play.Rig.Click(((UiBookmarkEntry)_play.Seen<UiBookmarksList>().GetSelectedEntry()!).m_editBtn);
+        _play.WaitFor(DialogType.CreateBookmark);
+        return _play.Seen<UiCreateBookmarkScreen>();
+    }
+
+    void Type(InputField field, string text)
+    {
+        _play.Rig.Click(field);
+        field.SelectAll();
+        _play.Rig.Type(text);
+        _play.Run(0.3);
+    }
+}

@@ -1,0 +1,145 @@
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Dungeons;
+using Tarvenor.Ui.Screens.MapCards;
+using Tarvenor.Ui.Screens.QuickGuides;
+using Tarvenor.Ui.Widgets.Troops;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Play.Tests;
+
+/// Tapping each kind of thing on the map, and reading its card.
+public sealed class MapCardTests : IDisposable
+{
+    const string LATER = "This is not open yet. It comes with one of the next updates.";
+
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public MapCardTests()
+    {
+        _play.PlayUntilCity();
+        _map = new(_play);
+        _map.Enter();
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void Monsters_offer_an_attack_only_at_the_next_level_and_the_guide_leads_back_to_the_card()
+    {
+        var weak = Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        Assert.True(_play.Sees(UiTextTools.GetMonsterName(weak.Type)) && _play.Sees("Level 1") && _play.Sees("100%"));
+        Assert.Equal(4, _play.Seen<UiPossibleLootList>().GetEntryCount());
+        Assert.Equal(5, UiView.Data.StateModel.GetRequiredResource(UiResourceType.Stamina));
+
+        _play.Rig.Click(_play.Seen<QuickGuideButton>());
+        _play.Until(() => _play.Sees("Beasts") && _play.Sees("Bring me their material, and I will be yours!"), "told about beasts");
+        GoBack(DialogType.Monster);
+        _play.Click("Attack");
+        _play.Until(() => _play.Sees(LATER), "told that marches come later");
+        _play.Click("OK");
+        GoBack(DialogType.Invalid);
+        Assert.False(UiView.SelectionModel.EntitySelected);
+
+        var strong = Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: > 1 });
+        Assert.True(_play.Sees($"Level {strong.Level}") && _play.Sees("Hunt beasts"));
+        Assert.False(_play.Sees("Attack"));
+    }
+
+    [Fact]
+    public void A_ground_shows_its_amount_and_its_card_goes_when_it_expires()
+    {
+        var ground = Open(DialogType.FarmingGround, thing => thing.Kind == MapThingKind.FarmingGround);
+        Assert.True(_play.Sees(UiTextTools.FormatResourceValue(ground.Amount)) && _play.Sees("Free") && _play.Sees("Gather"));
+
+        _play.Command("map/expire_coordinates", ground.Tile.ToMessage());
+
+        _play.WaitFor(DialogType.Invalid);
+    }
+
+    [Fact]
+    public void A_neighbour_is_attacked_only_after_the_shield_question_and_the_own_city_is_entered()
+    {
+        Open(DialogType.City, thing => thing.Kind == MapThingKind.BotCity);
+        Assert.True(_play.Sees("Enemy city") && _play.Sees("Spy"));
+        Assert.False(_play.Sees("Rally"));
+        _play.Click("Attack");
+        _play.Click("Yes");
+        _play.Until(() => _play.Sees(LATER), "told that marches come later");
+        _play.Click("OK");
+        GoBack(DialogType.Invalid);
+
+        _map.FlyTo(_map.Home);
+        _map.Tap(_map.Home);
+        _play.WaitFor(DialogType.City);
+        Assert.True(_play.Sees("Your city"));
+        _play.Click("Enter");
+        _play.Until(() => _play.Application.InsideCity, "in the city");
+    }
+
+    [Fact]
+    public void The_apostate_list_follows_the_kills_and_keeps_its_selection()
+    {
+        var dungeon = Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
+        int count = dungeon.Apostates.Count;
+        _play.Until(() => _play.Sees($"{count} apostates"), "told the apostates");
+
+        _play.Click("Details");
+        _play.WaitFor(DialogType.DungeonDetails);
+        var list = _play.Seen<UiDungeonDetailsList>();
+        Assert.Equal((count, 0), (list.GetEntryCount(), list.GetSelectedIndex()));
+        _play.Rig.Click(((UiDungeonDetailsListEntry)list.GetEntry(0)!).m_row);
+        _play.Run(0.5);
+        _play.Rig.Click(((UiDungeonDetailsListEntry)list.GetEntry(count - 1)!).m_row);
+        _play.Run(0.5);
+        Assert.Equal(3, _play.Seen<UiRallyArmy>().m_troopsGrid.GetEntryCount());
+
+        for (int i = 1; i < count; i++) _play.Command("map/kill_apostate", dungeon.Tile.ToMessage());
+
+        _play.Until(() => list.GetEntryCount() == 1, "down to the last apostate");
+        Assert.Equal(dungeon.Apostates[^1].Id, ((UiDungeonDetailsListEntry)list.GetSelectedEntry()!).ApostateId);
+        _play.Click("Rally");
+        _play.Until(() => _play.Sees(UiTextTools.Localize("base.errors.body_cantAttack_allianceMembershipRequired")), "told to join an alliance");
+    }
+
+    [Fact]
+    public void A_refused_dungeon_request_leaves_the_card_usable()
+    {
+        var dungeon = Find(thing => thing.Kind == MapThingKind.Dungeon);
+        _map.FlyTo(new(dungeon.X, dungeon.Y));
+        _play.Get<WmDungeonDataModel>().GetDungeon(dungeon.X, dungeon.Y)!.Id = Find(thing => thing.Kind == MapThingKind.Monster).Id;
+
+        _play.Rig.Click(_map.PointOf(new(dungeon.X, dungeon.Y)));
+
+        _play.Until(() => _play.Sees("Gone"), "told that it is gone");
+        _play.Click("OK");
+        GoBack(DialogType.Invalid);
+    }
+
+    /// The nearest one.
+    MapThingRow Find(Func<MapThingRow, bool> isWanted)
+    {
+        var home = new Tile(_map.Home.x, _map.Home.y);
+        return _play.Ask(_ => _play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area).Where(isWanted).MinBy(thing => thing.Tile.DistanceTo(home))!);
+    }
+
+    MapThingRow Open(DialogType card, Func<MapThingRow, bool> isWanted)
+    {
+        var thing = Find(isWanted);
+        _map.FlyTo(new(thing.X, thing.Y));
+        _map.Tap(new(thing.X, thing.Y));
+        _play.WaitFor(card);
+        return thing;
+    }
+
+    void GoBack(DialogType expected)
+    {
+        _play.Run(1);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(expected);
+    }
+}

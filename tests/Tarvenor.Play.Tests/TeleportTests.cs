@@ -1,0 +1,91 @@
+using Tarvenor.Core;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Play.Tests;
+
+/// Moving the city to a chosen and to a random tile.
+public sealed class TeleportTests : IDisposable
+{
+    const string CARPET = "ITEM_SPECIAL_TELEPORT";
+
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public TeleportTests()
+    {
+        _play.PlayUntilCity();
+        _map = new(_play);
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void A_carpet_survives_a_refusal_and_then_moves_the_city_to_the_tile_tapped_last()
+    {
+        _play.Command("items/add", new Req.ItemBuy { itemId = CARPET, amount = 1 });
+        _map.Enter();
+        var (home, first) = (_map.Home, FreeTileInView());
+        _map.Tap(first);
+        _play.Click("Move here");
+        _play.WaitFor(DialogType.Teleport);
+
+        // Something appears on the tile before the game hears of it.
+        _play.Change(_ => _play.Server.Get<MapBook>().Add(new() { Kind = MapThingKind.Monster, Type = "MONSTER_SIEGE_RHINO", Level = 1 }, new(first.x, first.y)));
+        _play.Rig.Click(_play.Rig.Label("Use"));
+        _play.Until(() => _play.Sees("No free place"), "told that the tile is taken");
+        _play.Click("OK");
+        _play.WaitFor(DialogType.Teleport);
+        Assert.Equal((home, 1), (_map.Home, UiView.Data.ItemsDataProvider.GetAvailableAmount(CARPET)));
+
+        var second = FreeTileInView();
+        _map.Tap(second);
+        _play.Click("Use");
+        _play.WaitFor(DialogType.Invalid);
+        _play.Until(() => UiView.Data.CityDataProvider.HasCity(second.x, second.y) && !UiView.Data.CityDataProvider.HasCity(home.x, home.y), "moved");
+        Assert.Equal((second, 0), (_map.Home, UiView.Data.ItemsDataProvider.GetAvailableAmount(CARPET)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lost_random_teleport_gives_the_screen_back_and_the_next_one_arrives(bool startsOnMap)
+    {
+        _play.Change(world => world.Table<ResourceRow>().Edit(2, "ResourceName_ENERGY")!.Amount = 60);
+        _play.Reload();
+        if (startsOnMap) _map.Enter();
+        var home = _map.Home;
+        int losses = 1;
+        _play.Server.Disturb = http =>
+        {
+            bool isLost = http.Request.Path.Value!.EndsWith("teleport/random") && losses-- > 0;
+            if (isLost) http.Abort();
+            return Task.FromResult(isLost);
+        };
+        _play.Run(1);
+        UiView.OverlayStack!.Push(OverlayType.RandomTeleport, null);
+        _play.Run(1);
+
+        _play.Click("Teleport");
+        _play.Run(3);
+        Assert.Equal(home, _map.Home);
+        _play.Click("Teleport");
+
+        _play.Until(() => _map.Home != home && _play.Application.OnMap && !UiView.Data.TeleportDataProvider.HasNewRandomTeleportLocation(), "moved");
+        _map.WaitForCamera();
+        Assert.Equal(_map.Home, _map.LookAt);
+        _map.Tap(_map.Home);
+        _play.WaitFor(DialogType.City);
+    }
+
+    /// North of the screen's middle, where the card does not cover it.
+    IntVector2 FreeTileInView()
+    {
+        var middle = _map.LookAt;
+        var tile = _play.Ask(_ => new TileArea(middle.x - 3, middle.y + 1, middle.x + 3, middle.y + 3).Tiles()
+            .First(each => each.Around(1).Tiles().All(_play.Server.Get<MapBook>().IsFree)));
+        return new(tile.X, tile.Y);
+    }
+}
