@@ -37,7 +37,10 @@ public sealed class SanctuaryTests : IDisposable
         Click(Offers[0].m_btStart);
         Assert.True(_play.Sees("In progress") && Offers.All(offer => !offer.m_btStart.SceneObject.ActiveSelf));
 
+        _play.LookAtCity();
         _play.Command("clock/finish_all");
+        _play.RunUntil(() => _play.Rig.VisibleTexts().Any(text => text.EndsWith("Claim your worship!")), 30, "told that it is over");
+        Open();
         _play.RunUntil(() => Panel.m_progress.m_btClaim.SceneObject.ActiveSelf, 5, "offered the worship");
         var shown = _play.Rig.VisibleTexts();
         Click(Panel.m_progress.m_btClaim);

@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Screens.Temples;
+using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -135,6 +136,39 @@ public sealed class TempleTests : IDisposable
         Click(_play.Seen<UiTempleSelection>().m_btResearch);
         _play.WaitFor(DialogType.Building);
         Assert.True(Progress.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void Locked_troop_leads_to_its_power_and_is_trained_afterwards()
+    {
+        const int barracks = 34;
+        const UiTroopId troop = UiTroopId.TROOP_T2_DAMAGER;
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = WAR, newSlotId = 3 });
+        _play.ClickBuilding(barracks);
+        _play.ClickAction(UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+        var row = _play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(troop)!;
+        row.GetInParents<ScrollView>(inactive: true)!.Show(row.SceneObject.Rect!);
+        _play.Run(0.5);
+        Click(row);
+        Click(_play.Seen<UiTroopInfoBarracks>().m_btGoToTemple);
+        _play.RunUntil(() => _play.Sees("Sharp spears I, level 1"), 5, "told what the power needs");
+
+        Click(Offer.m_btJumpToDivinePower);
+        Click(Offer.m_btJumpToDivinePower);
+        foreach (string power in new[] { ATTACK, SPEARS, "DP_TROOP_T2_DAMAGER" })
+        {
+            Choose(power);
+            Click(Offer.m_btResearch);
+            _play.Command("clock/finish_all");
+            _play.Run(0.5);
+        }
+
+        _play.Rig.Key(Key.Escape);
+        _play.RunUntil(() => _play.Sees("Train now"), 5, "back at the unlocked troop");
+        _play.Run(1);
+        Click(_play.Seen<UiTroopInfoBarracks>().m_btInstant);
+        Assert.True(UiView.Data.TroopDataProvider.GetAmountInCity(troop) > 0);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ static class ShipVoyage
 
     const float APPROACH_SECONDS = 20, DEPARTURE_SECONDS = 12, WATER = -4.5f;
     /// Degrees around the island.
-    const float START = -150, BERTH = -88, END = -45;
+    const float START = -155, BERTH = -96, END = -45;
     /// The ship grows out of nothing and shrinks away over this many degrees.
     const float FADE = 8;
     const float RADIUS = 133;

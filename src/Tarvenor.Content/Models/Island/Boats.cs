@@ -44,7 +44,7 @@ static class Boats
         return ship;
 
         // The yard stands at an angle, so that the sail is seen from the side too.
-        static Vector3 SailEdge(int stripe, float y) => new((stripe - stripes / 2f) * 0.9f, y, 0.8f + (stripe - stripes / 2f) * 0.6f);
+        static Vector3 SailEdge(int stripe, float y) => new((stripe - stripes / 2f) * 0.9f, y, 0.8f - (stripe - stripes / 2f) * 0.6f);
     }
 
     static MeshBuilder Hull()

@@ -13,7 +13,7 @@ static class Harbour
             Quay(b);
             Pier(b);
         });
-        b.At(0, -1.2f, 0, -88, () => LandingStage(b));
+        b.At(0, -1.2f, 0, -96, () => LandingStage(b));
         return b;
     }
 
