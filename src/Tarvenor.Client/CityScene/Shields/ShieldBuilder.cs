@@ -8,6 +8,8 @@ namespace Tarvenor.CityScene.Shields;
 static class ShieldBuilder
 {
     const float FOOT = -4, OBELISK_TIP = 23, AURA = 9;
+    /// The dome's opacity away from its rim. More would wash out the colours of the whole city.
+    const float HAZE = 0.012f;
 
     static readonly Vector3 s_size = new(116, 74, 116);
     static readonly Color s_light = Color.Hex("#58F2E4");
@@ -16,7 +18,9 @@ static class ShieldBuilder
     public static void Build(SceneObject root, Vector3 obelisk)
     {
         var shield = new SceneObject("Shield", root);
-        var dome = Dome(shield, "Dome", new(0, FOOT, 0), s_size, new(Shader.Find("World/Shield")));
+        var glass = new Material(Shader.Find("World/Shield"));
+        glass.Set(Shader.Id("_ColorTint"), s_light with { A = HAZE });
+        var dome = Dome(shield, "Dome", new(0, FOOT, 0), s_size, glass);
         var forceField = ForceField(shield, obelisk);
         var lightning = Lightning(shield, obelisk + Vector3.UnitY * OBELISK_TIP);
         var sparks = shield.Shine(obelisk + Vector3.UnitY * 2, size: 1.2f, radius: 5);
