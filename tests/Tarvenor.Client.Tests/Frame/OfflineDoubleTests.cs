@@ -4,6 +4,7 @@ using Tarvenor.Frame.StartupData;
 using Tarvenor.Gallery;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Troops;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Shared.BuildingType;
 
@@ -49,6 +50,23 @@ public sealed class OfflineDoubleTests : IDisposable
         Orders.Move(FARM, OTHER);
         _rig.Step(4, dt: 1);
         Assert.Equal((BuildingType_BRICK_MAKER, BuildingType_FARM), (Model.GetBySlotId(FARM)?.buildingType, Model.GetBySlotId(OTHER)?.buildingType));
+    }
+
+    [Fact]
+    public void Troops_are_trained_and_healed_unless_the_order_was_cancelled()
+    {
+        const UiTroopId archers = UiTroopId.TROOP_T1_RANGED;
+        var orders = Binder.Get<TroopOrders>();
+        var troops = Binder.Get<TroopDataModel>();
+        troops.Initialize([new() { troopId = Shr.TroopId.TroopId_TROOP_T1_RANGED, inHospitalAmount = 9 }]);
+        orders.Train(archers, 500, 0);
+        orders.CancelTraining(archers);
+        orders.Train(archers, 20, 0);
+        orders.Train(archers, 7, 0);
+        orders.Heal(new Dictionary<UiTroopId, int> { [archers] = 4 }, 0);
+        _rig.Step(32, dt: 1);
+        Assert.Equal((24, 5), (troops.GetTroopByType(archers)!.amount, troops.GetTroopByType(archers)!.inHospitalAmount));
+        Assert.Contains("already another production", Assert.Single(_refusals));
     }
 
     [Fact]

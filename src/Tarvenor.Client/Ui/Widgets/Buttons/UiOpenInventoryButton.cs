@@ -16,6 +16,9 @@ public sealed class UiOpenInventoryButton : UiView
     [Authored] public UiResourceType m_resourceType = UiResourceType.Gold;
     [Authored] public UiInventoryContext m_inventoryContext = UiInventoryContext.ResourceRequired;
 
+    /// Raised after the inventory was asked to open. Its answer chooses the click sound.
+    public event UiButton.CbClick? OnClickEvent;
+
     public void SetResourceType(UiResourceType type)
     {
         m_resourceType = type;
@@ -45,12 +48,13 @@ public sealed class UiOpenInventoryButton : UiView
 
     bool OnClick(UiButton button)
     {
-        if (m_resourceType == UiResourceType.Ankh) OpenShopSignal.Dispatch(PaymentOfferType.None, "");
-        else
+        if (m_resourceType == UiResourceType.Ankh)
         {
-            Data.StateModel.SetInventoryResourcesFromRequiredResources();
-            OpenInventorySignal.Dispatch(m_inventoryContext, m_resourceType, false, Data.StateModel.GetRequiredResource(m_resourceType));
+            OpenShopSignal.Dispatch(PaymentOfferType.None, "");
+            return true;
         }
-        return true;
+        Data.StateModel.SetInventoryResourcesFromRequiredResources();
+        OpenInventorySignal.Dispatch(m_inventoryContext, m_resourceType, false, Data.StateModel.GetRequiredResource(m_resourceType));
+        return OnClickEvent?.Invoke(button) ?? true;
     }
 }
