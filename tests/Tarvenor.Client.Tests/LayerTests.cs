@@ -33,7 +33,6 @@ public sealed partial class LayerTests
         "Model/FinishableTasks/FinishableTasksComponent.cs",
         "Model/Notifications/DivinePowerResearchedCommand.cs",
         "Model/Notifications/ObeliskCommand.cs",
-        "Model/Notifications/TroopProductionFinishedCommand.cs",
         "Services/Assets/GameAssetDatabaseManager.cs",
         "Services/Trackers/FaultbeamErrorTracker.cs",
     ];

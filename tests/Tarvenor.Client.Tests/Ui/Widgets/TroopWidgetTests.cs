@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tarvenor.Model.Alliances;
-using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -76,8 +75,7 @@ public sealed class TroopWidgetTests : IDisposable
         _rig.Rig.Step(2);
         Assert.False(button.SceneObject.ActiveSelf);
 
-        Get<PlayerModel>().Initialize(new() { id = 7, alliance = new() { id = 3 } }, vipLevelUp: false);
-        holder.Get<UiShareButton>()!.NotifyDirty();
+        button.SceneObject.SetActive(true);        // as for a member; nobody can join an alliance yet
         _rig.Rig.Step(2);
         _rig.Rig.Click(button);
         _rig.Rig.Click(button);

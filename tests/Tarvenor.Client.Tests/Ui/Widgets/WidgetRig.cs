@@ -28,6 +28,7 @@ sealed class WidgetRig : IDisposable
     /// For views that ask for data: they get the server's definitions and the show-room's player.
     public WidgetRig WithPlayer()
     {
+        Rig.With(GameAssemblies.All);
         new SceneObject("Sample").Add<SampleLogin>(l => l.m_clockRuns = false);
         new SceneObject("UI manager").Add<UiManager>();
         Get<StartupDataModel>().Initialize(StaticDataBuilder.Build(new(1)), "");

@@ -3,6 +3,7 @@ using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.Restarts;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Ui.Framework.Debugging;
@@ -30,11 +31,26 @@ public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
     public override void Build(SceneObject column) => AddButtons(column,
         Command("Fill the stores", () => Admin.SetResources(PlayerModel.PlayerInfo?.id ?? 0, s_riches)),
         Command("Ten of each item", () => Admin.AddAllItems(10)),
+        Command("500 of each troop", () => Admin.AddTroops(PlayerModel.PlayerInfo?.id ?? 0, AllTroops().ToDictionary(UiEnumHelper.Convert, _ => 500))),
+        Command("Fill the hospital", () => Admin.InjureTroops(PlayerModel.PlayerInfo?.id ?? 0, Casualties())),
         Command("Finish all work", Admin.FinishAllWork),
         Command("Skip an hour", () => Admin.AdvanceClock(HOUR)),
         Command("Call the visitor", Admin.VisitorArrive),
         Command("Max out the city", () => Admin.MaxCity()),
         ("Start over", () => UiView.MessageBox?.ShowDialog("base.debug.restart_title", "base.debug.restart_question", _ => Restart(), null, negative: true)));
+
+    static IEnumerable<UiTroopId> AllTroops() =>
+        Enum.GetValues<UiTroopId>().Where(type => type != UiTroopId.INVALID && !UiView.Data.TroopDataProvider.IsFortification(type));
+
+    /// An equal share of the free beds for each kind of troop in the city.
+    static Dictionary<Shr.TroopId, int> Casualties()
+    {
+        var data = UiView.Data;
+        var present = AllTroops().Where(type => data.TroopDataProvider.GetAmountInCity(type) > 0).ToList();
+        int beds = data.BuildingDataProvider.GetTotalHospitalCapacity() - data.TroopHospitalProvider.GetUsedCapacity();
+        int each = Math.Max(1, beds / Math.Max(1, present.Count));
+        return present.Take(Math.Max(1, beds)).ToDictionary(UiEnumHelper.Convert, type => Math.Min(each, data.TroopDataProvider.GetAmountInCity(type)));
+    }
 
     (string, Action) Command(string caption, Action send) => (caption, () => Orders.Send(new("cheat", caption), Admin, send));
 
