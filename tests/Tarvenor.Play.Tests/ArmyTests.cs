@@ -113,6 +113,8 @@ public sealed class ArmyTests : IDisposable
     {
         OpenPage(BARRACKS, TROOP_T2_DAMAGER);
         Assert.True(Page.m_btGoToTemple.SceneObject.ActiveSelf && !Page.m_btBuy.SceneObject.ActiveSelf && !Page.m_btInstant.SceneObject.ActiveSelf);
+        Click(Page.m_btGoToTemple);
+        Assert.Equal(UiBuildingType.TempleOfWar, UiView.SelectionModel.BuildingType);
         _play.Change(world =>
         {
             world.Table<ResearchRow>().Add(_player, "DP_TROOP_ATTACK_1", new() { Level = 5 });

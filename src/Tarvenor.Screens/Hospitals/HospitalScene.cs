@@ -81,6 +81,7 @@ sealed class HospitalScene : DialogScene
         view.m_quickSelectionText = quick.Caption!;
         var costs = column.Costs([UiResourceType.Food, UiResourceType.Gold]);
         view.m_foodCost = costs[0];
+        view.m_foodCost.m_showsZero = true;
         view.m_goldCost = costs[1];
     }
 

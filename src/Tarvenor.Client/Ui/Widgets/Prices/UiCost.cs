@@ -13,6 +13,8 @@ public sealed class UiCost : UiView
     int m_requiredAmount;
 
     [Authored] public CostPart m_look;
+    /// Keeps the row visible at a price of 0.
+    [Authored] public bool m_showsZero;
 
     /// <param name="baseAmount">The price without bonuses.</param>
     public void Set(UiResourceType resource, UiModifierTarget modifierTarget, int requiredAmount, int baseAmount)
@@ -21,7 +23,7 @@ public sealed class UiCost : UiView
         (m_resourceType, m_requiredAmount) = (resource, requiredAmount);
         Data.StateModel.SetRequiredResource(resource, requiredAmount);
         bool isBoosted = Data.ModifierDataProvider.IsBoostedByGuardiansCityBoost(modifierTarget);
-        SceneObject.SetActive(requiredAmount > 0 || isBoosted && baseAmount > 0);
+        SceneObject.SetActive(m_showsZero || requiredAmount > 0 || isBoosted && baseAmount > 0);
         m_look.Picture.Sprite = UiGfx.GetResourceIconPositive(resource);
         m_look.What = UiTextTools.GetResourceTypeName(resource);
         m_look.Missing = UiTextTools.Localize("base.label.x_missing");

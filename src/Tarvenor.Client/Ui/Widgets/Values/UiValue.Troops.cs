@@ -39,7 +39,8 @@ public sealed partial class UiValue
         DataType.TroopTotalAmount => FormatResourceValue((long)Troops.GetTotalTroopAmountInCity()),
         DataType.TroopsInjuredTotal => FormatResourceValue((long)Data.TroopHospitalProvider.GetTotalTroopAmountInHospital()),
         DataType.FortificationCurrentAmount => FormatResourceValue((long)Troops.GetTotalFortificationsAmount()),
-        DataType.FortificationTotalAmount => FormatXofY(Troops.GetTotalFortificationsAmount(), Buildings.GetStrongholdMaxTotalFortifications()),
+        DataType.FortificationTotalAmount =>
+            FormatXofY(FormatTroopAmount(Troops.GetTotalFortificationsAmount()), FormatTroopAmount(Buildings.GetStrongholdMaxTotalFortifications())),
 
         DataType.MarchPresets => FormatResourceValue((long)Data.MarchPresetDataProvider.GetMarchPresetCount(m_boostSource)),
         DataType.MarchesTotalAmount => FormatResourceValue((long)Data.MarchDataProvider.GetMaxConcurrentMarchCount(m_boostSource)),
