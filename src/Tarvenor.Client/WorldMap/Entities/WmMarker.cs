@@ -13,8 +13,7 @@ public abstract class WmMarker : Component
 
     /// Whether it moves up to make room for nearer markers.
     internal virtual bool GivesWay => true;
-    /// Where the layer wants it, and how far above its own point it is shown at the moment.
-    internal Vector2 Target { get; set; }
+    /// How far above its own point it is shown at the moment.
     internal float Lift { get; set; }
 
     public void Initialize(Vector3 position)

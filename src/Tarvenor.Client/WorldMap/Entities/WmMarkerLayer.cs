@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Overlays3D;
@@ -6,15 +7,17 @@ namespace Tarvenor.WorldMap.Entities;
 
 /// The rectangle that holds the map's markers. It is part of the interface and not of the 3D picture, so that names stay sharp when the picture
 /// is drawn at a lower resolution. It moves onto the scene image if there is one; a map that is opened alone keeps it on a canvas of its own.
-/// Markers that would cover each other are stacked: the farther one moves up.
+/// Markers that would cover each other are stacked: the farther one moves up, but never so far that it loses its thing.
 [LateOrder(40)]
 public sealed class WmMarkerLayer : Component
 {
     /// In units of the interface, and such units per second.
-    const float GAP = 2, LIFT_SPEED = 300;
+    const float GAP = 2, MAX_LIFT = 80, LIFT_SPEED = 300;
 
     /// From the nearest to the farthest.
     readonly List<WmMarker> m_markers = [];
+    /// Where the markers that were handled so far in this frame want to be.
+    readonly List<(Vector2 Centre, Vector2 HalfSize)> m_taken = [];
 
     [Authored] Camera m_camera;
     [Authored] SceneObject m_ownCanvas, m_area;
@@ -58,13 +61,13 @@ public sealed class WmMarkerLayer : Component
     {
         if (UiOverlay3DHelper.SkipUpdate || m_area.OrNone() is not { ActiveInHierarchy: true }) return;
         m_markers.RemoveAll(static marker => !marker.IsActiveAndEnabled);
-        for (int i = 0; i < m_markers.Count; i++)
+        m_taken.Clear();
+        float step = LIFT_SPEED * Time.Delta;
+        foreach (var marker in m_markers)
         {
-            var marker = m_markers[i];
-            var own = marker.Target = ToArea(marker.Position);
-            if (marker.GivesWay) RaiseAboveNearerMarkers(i);
-            float step = LIFT_SPEED * Time.Delta;
-            marker.Lift = Math.Clamp(marker.Target.Y - own.Y, marker.Lift - step, marker.Lift + step);
+            var own = ToArea(marker.Position);
+            float lift = marker.GivesWay ? TakePlace(own, marker.m_content.Size / 2) : 0;
+            marker.Lift = Math.Clamp(lift, marker.Lift - step, marker.Lift + step);
             Show(marker, own);
         }
     }
@@ -80,16 +83,25 @@ public sealed class WmMarkerLayer : Component
         return new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * m_area.Rect!.Size;
     }
 
-    void RaiseAboveNearerMarkers(int index)
+    /// Returns how far above its own point a marker finds room. One that finds none stays at its point.
+    float TakePlace(Vector2 own, Vector2 halfSize)
     {
-        var marker = m_markers[index];
-        for (int i = 0; i < index; i++)
+        var centre = own;
+        while (centre.Y - own.Y <= MAX_LIFT && TopOfObstacle(centre, halfSize) is { } top) centre.Y = top + halfSize.Y + GAP;
+        if (centre.Y - own.Y > MAX_LIFT) centre = own;
+        m_taken.Add((centre, halfSize));
+        return centre.Y - own.Y;
+    }
+
+    /// Searches from the end, where the marker's neighbours are.
+    float? TopOfObstacle(Vector2 centre, Vector2 halfSize)
+    {
+        var taken = CollectionsMarshal.AsSpan(m_taken);
+        for (int i = taken.Length - 1; i >= 0; i--)
         {
-            var other = m_markers[i];
-            Vector2 room = (marker.m_content.Size + other.m_content.Size) / 2, distance = Vector2.Abs(marker.Target - other.Target);
-            if (!other.GivesWay || !(distance.X < room.X && distance.Y < room.Y)) continue;
-            marker.Target = marker.Target with { Y = other.Target.Y + room.Y + GAP };
-            i = -1;         // the new place may collide with one that was passed already
+            Vector2 room = halfSize + taken[i].HalfSize, distance = Vector2.Abs(centre - taken[i].Centre);
+            if (distance.Y < room.Y && distance.X < room.X) return taken[i].Centre.Y + taken[i].HalfSize.Y;
         }
+        return null;
     }
 }
