@@ -10,6 +10,7 @@ public sealed class Mesh : EngineObject
 
     readonly Vector2[][] _uvs = [[], [], [], []];
     readonly List<int[]> _triangles = [];
+    readonly List<Vector3[]> _blendShapes = [];
     Vector3[] _vertices = [], _normals = [];
     Vector4[] _tangents = [];
     Color32[] _colors = [];
@@ -26,6 +27,7 @@ public sealed class Mesh : EngineObject
     public Bounds Bounds { get; set; }
     public int VertexCount { get; private set; }
     public int SubMeshCount => _triangles.Count;
+    public int BlendShapeCount => _blendShapes.Count;
 
     public ReadOnlySpan<Vector3> Vertices => _vertices;
     public ReadOnlySpan<Vector3> Normals => _normals;
@@ -33,6 +35,8 @@ public sealed class Mesh : EngineObject
     public ReadOnlySpan<Color32> Colors => _colors;
     public ReadOnlySpan<Vector2> Uv(int channel) => _uvs[channel];
     public ReadOnlySpan<int> Triangles(int subMesh) => _triangles[subMesh];
+    /// How far each vertex moves when the shape has the weight 1.
+    public ReadOnlySpan<Vector3> BlendShape(int shape) => _blendShapes[shape];
 
     /// Also makes the bounds new.
     public void SetVertices(ReadOnlySpan<Vector3> vertices)
@@ -64,8 +68,17 @@ public sealed class Mesh : EngineObject
     [OverloadResolutionPriority(-1)]
     public void SetTriangles(List<int> corners, int subMesh = 0) => SetTriangles(CollectionsMarshal.AsSpan(corners), subMesh);
 
+    /// Call it after `SetVertices`, with one offset for each vertex.
+    public void AddBlendShape(ReadOnlySpan<Vector3> offsets)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(offsets.Length, VertexCount);
+        _blendShapes.Add([.. offsets]);
+        Version++;
+    }
+
     public void Clear()
     {
+        _blendShapes.Clear();
         SetVertices([]);
         SetNormals([]);
         SetTangents([]);

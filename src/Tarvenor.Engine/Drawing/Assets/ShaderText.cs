@@ -6,7 +6,7 @@ namespace Tarvenor.Engine;
 
 /// The text of a shader, for both stages. VERTEX or FRAGMENT is defined when it is compiled, PASS is the number of the pass, and each keyword
 /// that is on is defined too. Lines of the form "#pragma word values" say how it is drawn:
-/// keywords A B · passes 2 · queue 3000 · blend alpha|premultiplied|add|multiply · cull none|front · depth test|none.
+/// keywords A B · tags A B · passes 2 · queue 3000 · blend alpha|premultiplied|add|multiply · cull none|front · depth test|none.
 sealed partial class ShaderText
 {
     ShaderText(string name, string own, string full)
@@ -26,6 +26,8 @@ sealed partial class ShaderText
     /// All values that the text takes, with those of included texts, which the engine or the whole program sets.
     public IReadOnlyDictionary<string, ShaderProperty> Uniforms { get; }
     public IReadOnlyList<string> Keywords { get; private set; } = [];
+    /// Names by which a camera selects the objects that it draws with a replacement shader.
+    public string[] Tags { get; private set; } = [];
     public int Passes { get; private set; } = 1;
     public int Queue { get; private set; } = 2000;
     public DrawState State { get; private set; } = new(Blend.None);
@@ -61,6 +63,7 @@ sealed partial class ShaderText
         switch (word)
         {
             case "keywords": Keywords = value.Split(' ', StringSplitOptions.RemoveEmptyEntries); break;
+            case "tags": Tags = value.Split(' ', StringSplitOptions.RemoveEmptyEntries); break;
             case "passes": Passes = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "queue": Queue = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "blend": State = State with { Blend = Enum.Parse<Blend>(value, ignoreCase: true) }; break;

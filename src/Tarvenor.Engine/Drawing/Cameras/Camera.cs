@@ -94,6 +94,10 @@ public sealed class Camera : Component
     /// Draws now.
     public void Render() => CameraLoop.Draw(this);
 
+    /// Draws the scene's renderers with this shader; none restores their own. With a tag, only those whose own shader has the tag are drawn.
+    public void ReplaceShader(Shader? shader, string tag) => Replacement = shader == null ? null : new(shader, tag);
+
+    internal ShaderReplacement? Replacement { get; private set; }
     internal bool ShowsUi => CullingMask == Layers.Bit(Layers.Ui);
 
     internal CameraView View()

@@ -70,7 +70,7 @@ static class CameraLoop
         var frame = picture?.Frame(forScene: true);
         Host.Gpu.DrawInto(frame);
         Host.Gpu.Clear(camera.Background);
-        WorldDrawing.Draw(view, camera.CullingMask);
+        WorldDrawing.Draw(view, camera.CullingMask, camera.Replacement);
         CanvasPainter.Paint(camera, view.ViewProjection);
         if (frame != null) Host.Gpu.Finish(frame);
     }

@@ -8,6 +8,8 @@ static class MeshPacking
 {
     static readonly VertexLayout s_instances = new(new(VertexPlace.InstanceColor, VertexKind.Color), new(VertexPlace.InstanceMatrix, VertexKind.Matrix));
     static readonly Dictionary<int, VertexLayout> s_layouts = [];
+    static readonly List<VertexPart> s_parts = [];
+    static readonly List<int> s_corners = [];
     static byte[] s_room = [];
 
     public static IGpuMesh Create(VertexLayout layout) => Host.Gpu.CreateMesh(layout, s_instances);
@@ -15,22 +17,22 @@ static class MeshPacking
     /// The same one for all meshes with the same channels.
     public static VertexLayout LayoutOf(Mesh mesh)
     {
-        var parts = new List<VertexPart>();
+        s_parts.Clear();
         Add(VertexPlace.Position, VertexKind.Float3, mesh.Vertices.Length);
         Add(VertexPlace.Normal, VertexKind.Float3, mesh.Normals.Length);
         Add(VertexPlace.Tangent, VertexKind.Float4, mesh.Tangents.Length);
         Add(VertexPlace.Color, VertexKind.Color, mesh.Colors.Length);
         for (int channel = 0; channel < Mesh.UvChannels; channel++) Add(VertexPlace.Uv0 + channel, VertexKind.Float2, mesh.Uv(channel).Length);
         int key = 0;
-        foreach (var part in parts) key |= 1 << (int)part.Place;
-        if (!s_layouts.TryGetValue(key, out var layout)) s_layouts[key] = layout = new([.. parts]);
+        foreach (var part in s_parts) key |= 1 << (int)part.Place;
+        if (!s_layouts.TryGetValue(key, out var layout)) s_layouts[key] = layout = new([.. s_parts]);
         return layout;
 
         void Add(VertexPlace place, VertexKind kind, int count)
         {
             if (count == 0) return;
             if (count != mesh.VertexCount) throw new InvalidOperationException($"{mesh}: {mesh.VertexCount} vertices, but {count} values for {place}");
-            parts.Add(new(place, kind));
+            s_parts.Add(new(place, kind));
         }
     }
 
@@ -50,9 +52,9 @@ static class MeshPacking
             to.SetIndices(mesh.Triangles(0));
             return;
         }
-        var corners = new List<int>();
-        for (int part = 0; part < mesh.SubMeshCount; part++) corners.AddRange(mesh.Triangles(part));
-        to.SetIndices(CollectionsMarshal.AsSpan(corners));
+        s_corners.Clear();
+        for (int part = 0; part < mesh.SubMeshCount; part++) s_corners.AddRange(mesh.Triangles(part));
+        to.SetIndices(CollectionsMarshal.AsSpan(s_corners));
     }
 
     static void Put<T>(ReadOnlySpan<T> values, int stride, ref int at) where T : unmanaged

@@ -14,6 +14,7 @@ public sealed class SkinnedRenderer : Renderer
     float _seconds, _previousSeconds;
     double _changedAt;
     bool _isStale;
+    MeshMorph? _morph;
 
     [field: Authored] public Mesh? SharedMesh { get; set; }
     /// How long the figure takes to blend from one clip into the next.
@@ -24,11 +25,17 @@ public sealed class SkinnedRenderer : Renderer
     {
         get
         {
-            if (SharedMesh.OrNone() is not { } mesh) return new(Transform.Position, default);
+            if (ShownMesh is not { } mesh) return new(Transform.Position, default);
             float radius = Vector3.Max(Vector3.Abs(mesh.Bounds.Min), Vector3.Abs(mesh.Bounds.Max)).Length() * Reach;
             return new Bounds(default, new(radius * 2)).Transformed(Transform.World);
         }
     }
+
+    /// The mesh with its blend shapes applied.
+    Mesh? ShownMesh => SharedMesh.OrNone() is { } mesh ? _morph?.Apply(mesh) ?? mesh : null;
+
+    /// 0 is the mesh at rest, 1 the full blend shape.
+    public void SetBlendWeight(int shape, float weight) => (_morph ??= new())[shape] = weight;
 
     /// Shows a moment of a clip. A change of clip blends over from the pose shown last.
     public void Pose(PoseClip clip, float seconds)
@@ -48,7 +55,7 @@ public sealed class SkinnedRenderer : Renderer
     public void Bake(Mesh into)
     {
         into.Clear();
-        if (SharedMesh.OrNone() is not { } mesh) return;
+        if (ShownMesh is not { } mesh) return;
         var pose = CurrentPose();
         Vector3[] points = [.. mesh.Vertices], normals = [.. mesh.Normals];
         for (int i = 0; i < points.Length; i++)
@@ -65,7 +72,7 @@ public sealed class SkinnedRenderer : Renderer
 
     internal override void AddTo(DrawList list, Vector3 eye)
     {
-        if (SharedMesh.OrNone() is not { SubMeshCount: > 0 } mesh) return;
+        if (ShownMesh is not { SubMeshCount: > 0 } mesh) return;
         var instance = new InstanceData(Tint with { A = Halo }, Transform.World);
         float distance = Vector3.Distance(eye, Transform.Position);
         for (int i = 0; i < MaterialCount; i++)
@@ -77,7 +84,7 @@ public sealed class SkinnedRenderer : Renderer
 
     internal override void AddShadowTo(DrawList list)
     {
-        if (SharedMesh.OrNone() is not { } mesh || SharedMaterial is not { Queue: < 2500 } material) return;
+        if (ShownMesh is not { } mesh || SharedMaterial is not { Queue: < 2500 } material) return;
         var instance = new InstanceData(default, Transform.World);
         for (int part = 0; part < mesh.SubMeshCount; part++) list.Add(mesh, part, material, instance, DrawKey.Of(mesh, part), CurrentPose());
     }
@@ -87,6 +94,12 @@ public sealed class SkinnedRenderer : Renderer
     {
         base.Detach();
         _clip = null;
+    }
+
+    internal override void Freed()
+    {
+        base.Freed();
+        _morph?.Free();
     }
 
     Vector4[] CurrentPose()

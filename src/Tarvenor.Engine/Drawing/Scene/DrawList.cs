@@ -54,7 +54,7 @@ sealed class DrawList
     }
 
     /// With `instead`, everything is drawn in that material, skinned meshes in `skinnedInstead`. A mirrored picture shows faces from the other side.
-    public void Draw(Material? instead = null, Material? skinnedInstead = null, bool mirrored = false)
+    public void Draw(Material? instead = null, Material? skinnedInstead = null, bool mirrored = false, ShaderReplacement? replacement = null)
     {
         Array.Sort(_keys, _order, 0, Count);
         Material? current = null;
@@ -63,14 +63,16 @@ sealed class DrawList
             var item = _items[_order[from]];
             if (instead != null) item = item with { Material = item.Bones == null ? instead : skinnedInstead ?? instead };
             for (to = from; to < Count && Belongs(item, _items[_order[to]], instead != null); to++) _batch[to - from] = _instances[_order[to]];
+            if (replacement?.Draws(item.Mesh, item.Material) == false) continue;
 
             var mesh = item.Mesh.OnCard();
             mesh.SetInstances(MemoryMarshal.AsBytes(_batch.AsSpan(0, to - from)));
             int first = item.Mesh.FirstCorner(item.Part), count = item.Mesh.Triangles(item.Part).Length;
-            for (int pass = 0; pass < item.Material.Shader.Text.Passes; pass++)
+            int passes = replacement == null ? item.Material.Shader.Text.Passes : 1;
+            for (int pass = 0; pass < passes; pass++)
             {
-                var program = ShaderProgram.Of(item.Material, pass);
-                if (item.Material != current || item.Material.Shader.Text.Passes > 1) program.Use(item.Material);
+                var program = replacement?.Program(skinned: item.Bones != null) ?? ShaderProgram.Of(item.Material, pass);
+                if (item.Material != current || passes > 1 || replacement != null) program.Use(item.Material);
                 if (item.Bones != null) Host.Gpu.Set(program.BonesSlot, item.Bones);
                 program.Turn(item.IsMirrored != mirrored);
                 Host.Gpu.Draw(mesh, first, count, to - from);

@@ -17,7 +17,7 @@ static class WorldDrawing
         WorldValues.Set(view, pixels, sun, Light.Nearest(LightKind.Point, eye.Position, layers));
     }
 
-    public static void Draw(in CameraView view, int layers)
+    public static void Draw(in CameraView view, int layers, ShaderReplacement? replacement = null)
     {
         s_list.Clear();
         foreach (var renderer in Renderer.All)
@@ -26,7 +26,7 @@ static class WorldDrawing
             if (!view.IsMirrored && renderer.Appears()) s_appeared.Add(renderer);
             if (Host.Gpu.Draws) renderer.AddTo(s_list, view.Position);
         }
-        s_list.Draw(mirrored: view.IsMirrored);
+        s_list.Draw(mirrored: view.IsMirrored, replacement: replacement);
     }
 
     /// The particles and meshes of one canvas, in the light that stands since the last Prepare.

@@ -13,6 +13,8 @@ static class WorldValues
     /// Light is added up in linear colour: see Shaders/World/Light.glsl.
     public static bool IsLinear => Shader.GetGlobalFloat(s_linear) > 0.5f;
 
+    public static void SetTime() => Shader.SetGlobal(s_time, (float)(Time.Now % 3600));
+
     public static void SetView(in CameraView view)
     {
         Shader.SetGlobal(s_viewProjection, view.ViewProjection);
@@ -25,7 +27,7 @@ static class WorldValues
         Matrix4x4.Invert(view.ViewProjection, out var back);
         Shader.SetGlobal(s_back, back);
         Shader.SetGlobal(s_pixels, new Vector4(pixels, 0, 0));
-        Shader.SetGlobal(s_time, (float)(Time.Now % 3600));
+        SetTime();
         Shader.SetGlobal(s_noise, NoiseTexture.Value);
 
         Shader.SetGlobal(s_sun, new Vector4(sun == null ? Vector3.UnitY : -sun.Transform.Forward, sun?.ShadowStrength ?? 0));

@@ -1,4 +1,6 @@
 // Pictures in two colours: what the picture shows in red or white takes the colour of the vertex, what it shows in green the second one.
+// With BANDS, which suits white pictures such as glyphs, the two colours alternate in slanted bands instead.
+#pragma keywords BANDS
 #pragma queue 3000
 #pragma blend premultiplied
 #pragma cull none
@@ -29,6 +31,9 @@ void main()
 {
     clip(_ClipRect);
     vec4 picture = texture(_MainTex, uv);
+#ifdef BANDS
+    picture.r *= 0.5 + 0.5 * sin((place.x + place.y) * 0.08);
+#endif
     float green = max(picture.g - picture.r, 0.0);
     result = color * picture.r + second * green;
     // What is neither red nor green is a dark line.

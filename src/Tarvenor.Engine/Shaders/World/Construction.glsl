@@ -1,6 +1,7 @@
 // An alliance building that shows its progress. The part above _BuildValue is a blueprint while the building is placed or built, and charred
 // while it is damaged. The "Ongoing" keywords add a moving line at that height.
 #pragma keywords PLAIN IsEnemy Placing ConstructionOngoing Construction DestructionOngoing Destruction RepairingOngoing Repairing
+#pragma tags RenderType
 #include "Inputs"
 #include "World/Light"
 uniform float _BuildValue = 1.0;

@@ -1,6 +1,7 @@
 // A skinned figure. As in World/Lit, the alpha of the vertex colours names the surface. Both sides are drawn, because wings are single sheets.
 #pragma keywords PLAIN
 #pragma cull none
+#pragma tags RenderType
 #include "Inputs"
 #include "World/Light"
 #include "World/Skin"

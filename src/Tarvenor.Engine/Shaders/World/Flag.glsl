@@ -1,6 +1,7 @@
 // Cloth that hangs from a pole and waves, with a number on it. It is seen from both sides, and the number can be read on each.
 #pragma cull none
 #pragma keywords PLAIN
+#pragma tags RenderType
 #include "Inputs"
 #include "World/Light"
 uniform sampler2D _NumberTex;

@@ -1,5 +1,6 @@
 // Everything solid. The alpha of the vertex colours names what a face is made of, in quarters: plain, metal, lamp, colour of the instance, glow.
 #pragma keywords PLAIN
+#pragma tags RenderType
 #include "Inputs"
 #include "World/Light"
 uniform sampler2D _MainTex;

@@ -1,6 +1,7 @@
 // Painted ground. The vertex colours are multiplied with the paint: white on flat ground, the cliff's colour on slopes; their alpha says how
 // much of the paint shows there. Where the alpha of the paint falls towards one half, lava cracks the ground.
 #pragma keywords PLAIN
+#pragma tags RenderType
 #include "Inputs"
 #include "World/Light"
 #include "World/Land"

@@ -4,8 +4,6 @@ namespace Tarvenor.Engine;
 /// something changed. Fading and moving whole canvases asks nobody.
 public abstract class Graphic : Component
 {
-    static Material? s_default;
-
     CanvasRenderer? _renderer;
 
     // How it stands in its canvas, written when the canvas finds its order.
@@ -17,9 +15,11 @@ public abstract class Graphic : Component
     internal Surroundings Around = new(null, 0, 1);
     internal Look Look;
 
+    public static Material DefaultMaterial => field ??= new(Shader.Find("Ui/Default"));
+
     [field: Authored] public Color Color { get; set => Change(ref field, value); } = Color.White;
     /// Without one of its own, the plain one of the user interface.
-    [field: Authored] public Material Material { get => field.OrNone() ?? (s_default ??= new(Shader.Find("Ui/Default"))); set => Change(ref field!, value); }
+    [field: Authored] public Material Material { get => field.OrNone() ?? DefaultMaterial; set => Change(ref field!, value); }
     /// What it is drawn with in the end.
     public virtual Material MaterialForRendering => Material;
     /// None is a white one.

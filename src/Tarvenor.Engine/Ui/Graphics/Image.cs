@@ -37,21 +37,19 @@ public class Image : Graphic
     internal override bool KeepsArea => Type == ImageType.Filled;
 
     Rect Uv => Sprite?.OuterUv ?? default;
+    Rect DrawnArea => GetDrawingDimensions(PreserveAspect);
 
-    /// The room of the sprite's own pixels: its aspect may be kept, and transparent edges were cut off.
-    Rect DrawnArea
+    /// The area that the sprite's own pixels cover: its aspect may be kept, and its transparent margins are left out.
+    public Rect GetDrawingDimensions(bool preserveAspect)
     {
-        get
-        {
-            var area = Area;
-            if (Sprite is not { Size: { X: > 0, Y: > 0 } size } sprite) return area;
-            if (PreserveAspect) area = Fit(area, size.X / size.Y, OwnRect.Pivot);
-            if (sprite.Margins == default) return area;
-            var margins = sprite.Margins;
-            return Rect.FromMinMax(
-                area.Min + area.Size * new Vector2(margins.Left, margins.Bottom) / size,
-                area.Max - area.Size * new Vector2(margins.Right, margins.Top) / size);
-        }
+        var area = Area;
+        if (Sprite is not { Size: { X: > 0, Y: > 0 } size } sprite) return area;
+        if (preserveAspect) area = Fit(area, size.X / size.Y, OwnRect.Pivot);
+        if (sprite.Margins == default) return area;
+        var margins = sprite.Margins;
+        return Rect.FromMinMax(
+            area.Min + area.Size * new Vector2(margins.Left, margins.Bottom) / size,
+            area.Max - area.Size * new Vector2(margins.Right, margins.Top) / size);
     }
 
     static Rect Fit(Rect area, float aspect, Vector2 pivot)

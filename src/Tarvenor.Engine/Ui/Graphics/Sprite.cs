@@ -5,6 +5,8 @@ public sealed class Sprite : EngineObject
 {
     static readonly ushort[] s_quad = [0, 1, 2, 2, 3, 0];
 
+    Mesh? _mesh;
+
     /// The whole texture.
     public Sprite(Texture texture) : this(texture, new(0, 0, texture.Width, texture.Height)) { }
 
@@ -40,6 +42,20 @@ public sealed class Sprite : EngineObject
             foreach (var vertex in Vertices) bounds = bounds.Including(new Vector3(vertex, 0));
             return bounds;
         }
+    }
+
+    /// The same shape as a mesh, made at the first access.
+    public Mesh Mesh => _mesh ??= CreateMesh();
+
+    internal override void Freed() => Life.Destroy(_mesh);
+
+    Mesh CreateMesh()
+    {
+        var mesh = new Mesh { Name = Name };
+        mesh.SetVertices(Array.ConvertAll(Vertices, vertex => new Vector3(vertex, 0)));
+        mesh.SetUv(0, Uvs);
+        mesh.SetTriangles(Array.ConvertAll(Triangles, index => (int)index));
+        return mesh;
     }
 
     Vector2 Half => Size / (2 * PixelsPerUnit);

@@ -25,6 +25,7 @@ static class CanvasPainter
         float height = Canvas.WorldHeight / 2;
         var toPicture = Matrix4x4.CreateScale((float)Screen.Height / Screen.Width / height, 1 / height, 0);
         var view = new CameraView(Matrix4x4.Identity, toPicture);
+        WorldValues.SetTime();
         Host.Gpu.DrawInto(null);
         for (int i = 0; i < Canvases.Roots.Count; i++)
             if (Canvases.Roots[i].Outermost.Mode == CanvasMode.Screen) Paint(Canvases.Roots[i], toPicture, view);
