@@ -5,6 +5,11 @@ public static class VertexHelperEx
 {
     const int CORNERS = 4, STREAMED = 6;
 
+    static readonly Vector2[] s_unitQuad = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
+
+    /// The coordinates of a quad's corners within the quad.
+    public static ReadOnlySpan<Vector2> UnitQuad => s_unitQuad;
+
     /// The two triangles of a quad name its corners 2 and 0 twice.
     static ReadOnlySpan<int> Triangles => [0, 1, 2, 2, 3, 0];
     static ReadOnlySpan<int> CornersInStream => [0, 1, 2, 4];

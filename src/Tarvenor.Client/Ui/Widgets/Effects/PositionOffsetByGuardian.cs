@@ -1,0 +1,9 @@
+namespace Tarvenor.Ui.Widgets.Effects;
+
+/// How one guardian's portrait is framed.
+public sealed class PositionOffsetByGuardian
+{
+    public GuardianName m_guardianName;
+    public Vector2 m_offset;
+    public float m_scale = 1;
+}

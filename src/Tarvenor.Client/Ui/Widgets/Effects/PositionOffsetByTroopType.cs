@@ -1,0 +1,9 @@
+namespace Tarvenor.Ui.Widgets.Effects;
+
+/// How one troop's portrait is framed.
+public sealed class PositionOffsetByTroopType
+{
+    public UiTroopId m_troopId;
+    public Vector2 m_offset;
+    public float m_scale = 1;
+}

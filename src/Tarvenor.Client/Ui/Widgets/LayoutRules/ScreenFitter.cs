@@ -1,0 +1,17 @@
+namespace Tarvenor.Ui.Widgets.LayoutRules;
+
+/// Base class for components that depend on the size of the window. They apply it when they are enabled and whenever it changes.
+public abstract class ScreenFitter : Component
+{
+    protected abstract void Fit(Vector2 screenSize);
+
+    protected override void OnEnabled()
+    {
+        Screen.Resized += FitToScreen;
+        FitToScreen();
+    }
+
+    protected override void OnDisabled() => Screen.Resized -= FitToScreen;
+
+    void FitToScreen() => Fit(new(Screen.Width, Screen.Height));
+}

@@ -1,0 +1,13 @@
+namespace Tarvenor.Ui.Widgets.Triggers;
+
+/// Plays a particle system when a button is clicked.
+public class UiPlayParticleOnButtonClick : Component
+{
+    [Authored] public Button m_button;
+    [Authored] public ParticleSystem m_particleSystem;
+
+    public virtual void HandleButtonClick() => m_particleSystem.Play();
+
+    protected override void OnEnabled() => m_button.Clicked += HandleButtonClick;
+    protected override void OnDisabled() => m_button.Clicked -= HandleButtonClick;
+}
