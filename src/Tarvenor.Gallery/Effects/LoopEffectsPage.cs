@@ -64,6 +64,7 @@ sealed class LoopEffectsPage() : EffectPage("Loops, triggers and screen fitting"
         {
             reflex.m_pivotA = 1.7f;
             reflex.m_pivotB = -0.7f;
+            reflex.m_pauseDuration = 0.3f;
         });
     }
 

@@ -219,6 +219,7 @@ public sealed class Canvas : Component
     {
         if (_dirty.Count == 0) return;
         (_building, _dirty) = (_dirty, _building);      // what gets dirty from here on waits for the next frame
+        _dirty.EnsureCapacity(_building.Count);         // otherwise a busy frame would grow it long after the screen has opened
         Mesh.Reserve(_building.Count);
         foreach (var graphic in _building)
             if (graphic.Home == this && graphic.Is(ObjectState.Dirty | ObjectState.Moved) && graphic.IsActiveAndEnabled) Renew(graphic);

@@ -14,6 +14,7 @@ public sealed class SpriteImageSequencePlayer : Component
     {
         m_spr = Get<SpriteRenderer>()!;
         m_frame = Rng.Shared.Range(0, m_sprites.Length);
+        foreach (var sprite in m_sprites) _ = sprite.Mesh;      // creates the meshes now instead of during playback
     }
 
     protected override void OnFrame()
