@@ -101,11 +101,12 @@ public sealed class ActionBarTests : IDisposable
     }
 
     [Fact]
-    public void Parade_ground_tells_that_it_opens_later_and_lets_the_camera_go()
+    public void Parade_ground_opens_its_dialog_and_lets_the_camera_go_when_that_closes()
     {
         var ground = new SceneObject("Parade ground").Add<CityPointOfInterest>();
         UiView.SelectionModel.NotifyScenodePicked(ground.SceneObject, BuildingPickMode.OpenDefaultDialog);
-        _play.Until(() => _play.Sees("This is not open yet. It comes with one of the next updates."), "told");
+        _play.WaitFor(DialogType.ParadeGround);
+        _play.LookAtCity();
         Assert.Null(UiView.SelectionModel.Scenode);
     }
 
