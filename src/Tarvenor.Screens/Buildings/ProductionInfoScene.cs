@@ -22,6 +22,7 @@ sealed class ProductionInfoScene : BuildingInfoScene
         var storage = details.Column(Theme.Tight, name: "Storage");
         storage.Section(UiTextTools.Localize("base.label.storage"));
         StockBar[] bars = [.. Enumerable.Range(0, resources).Select(_ => Stock(storage))];
+        storage.Lines(UiTextTools.Localize("base.buildings.room_of_whole_city"), Theme.Label, lines, name: "Room");
         var safe = BuildingParts.Effect(details);
         (safe.Label.Value, safe.Picture!.Sprite) = (UiTextTools.Localize("base.label.protected"), Art.Glyph("symbol/lock"));
         string tip = UiTextTools.AddHintPrefix(UiTextTools.Localize(UiResourceBuilding.HINT_DIVINE_POWERS_KEY));

@@ -19,6 +19,6 @@ public sealed class StockBar : Component
         m_icon.Sprite = Art.Icon(Art.Of(resource));
         m_bar.Value = Rules.Share.Of(stock, most);
         m_bar.Color = stock >= most ? Theme.Warning : Theme.Turquoise400;
-        m_bar.Caption!.Value = $"{state}{UiTextTools.FormatTotalResourceAmount((long)stock)} / {UiTextTools.FormatTotalResourceAmount((long)most)}";
+        m_bar.Caption!.Value = $"{state}{UiTextTools.FormatResourceValue((long)stock)} / {UiTextTools.FormatResourceValue((long)most)}";
     }
 }

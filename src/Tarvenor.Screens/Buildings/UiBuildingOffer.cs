@@ -58,7 +58,7 @@ public sealed class UiBuildingOffer : UiView
     {
         base.OnFirstFrame();
         m_buyButton.SetClickCallback(OnBtBuy);
-        m_instantButton.SetSuccessClickCallback(OnBtInstant);
+        m_instantButton.SetSuccessClickCallback(OnBtInstant, () => UiTextTools.DescribeInstantLevel(UiTextTools.GetBuildingName(m_type), m_level));
     }
 
     /// The buttons read the missing amounts from the state model, so the costs are updated first.

@@ -42,7 +42,8 @@ public sealed class UiCeremoniesEntry : UiListEntry
     {
         base.OnFirstFrame();
         m_btStart.SetClickCallback(_ => Orders.Start(m_ceremonyId, ankhs: 0, static () => GameSounds.Play(GameSound.Chime)));
-        m_btInstant.SetSuccessClickCallback(_ => Collect(m_btInstant.GetTotalCost()));
+        m_btInstant.SetSuccessClickCallback(_ => Collect(m_btInstant.GetTotalCost()),
+            () => UiTextTools.DescribeInstantWork(UiTextTools.GetCeremonyName(Data.CeremoniesDataProvider.GetLocaKey(m_ceremonyId))));
         m_btAutoClaim.SetClickCallback(_ => Collect(ankhs: 0));
     }
 

@@ -78,7 +78,8 @@ public sealed class UiHospital : UiServerDrivenView
         m_healingCancelButton.SetClickCallback(OnCancelClick);
         m_quickSelectionButton.SetClickCallback(OnQuickSelectionClick);
         m_startHealingProcessButton.SetClickCallback(_ => SendHeal(0));
-        m_instantButton.SetSuccessClickCallback(_ => SendHeal(m_instantButton.GetTotalCost()));
+        m_instantButton.SetSuccessClickCallback(_ => SendHeal(m_instantButton.GetTotalCost()),
+            () => UiTextTools.DescribeInstantHealing((int)ViewModel.GetCurrentTotalTroopAmount()));
         m_startHealingProcessButton.m_button.SetOrder(TroopOrders.HealingKey);
         m_instantButton.m_button.SetOrder(TroopOrders.HealingKey);
         m_healingCancelButton.SetOrder(TroopOrders.HealingKey);

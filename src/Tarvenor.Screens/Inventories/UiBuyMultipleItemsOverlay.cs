@@ -30,7 +30,8 @@ public sealed class UiBuyMultipleItemsOverlay : UiServerDrivenView
         base.OnFirstFrame();
         m_slider.Changed += UpdateTotalCost;
         m_btCancel.SetClickCallback(_ => Close());
-        m_btBuy.SetSuccessClickCallback(OnBuyButton);
+        m_btBuy.SetSuccessClickCallback(OnBuyButton,
+            () => UiTextTools.DescribePurchase(UiTextTools.GetResourceTypeName(Data.ItemsDataProvider.GetResourceType(m_itemId)), m_slider.Value));
     }
 
     protected override void AddListeners()

@@ -55,7 +55,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_cancelBtn.SetClickCallback(_ => CloseOverlay());
         m_openBtn.SetClickCallback(OpenChest);
         m_goToShopBtn.SetClickCallback(OpenShop);
-        m_buyKeyBtn.SetSuccessClickCallback(BuyKey);
+        m_buyKeyBtn.SetSuccessClickCallback(BuyKey, () => UiTextTools.DescribeItemPurchase(Data.ItemsDataProvider.GetRequiredKey(ChestId, out _)!));
         UpdateEventType(UiLogicEventType.ItemData);
     }
 

@@ -2,10 +2,10 @@ using Tarvenor.Model.ResourcePurchases;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Prices;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
@@ -18,7 +18,6 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     int m_costPerItem;
 
     [Inject] public ResourcePurchaseOrders Orders { get; set; }
-    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
 
     [Authored] public UiButton m_goToButton;
     [Authored] public ButtonPart m_look;
@@ -42,7 +41,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_look.Price!.Value = UiTextTools.FormatResourceValue((long)Cost);
+        UiPriceTag.Show(m_look, UiResourceType.Ankh, Cost);
     }
 
     protected override void OnFirstFrame()
@@ -55,14 +54,15 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     bool OnClick(UiButton button)
     {
         int cost = Cost;
-        if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < cost) OpenShopSignal.Dispatch(PaymentOfferType.None, GetShopTagFromItem());
+        string purchase = UiTextTools.DescribePurchase(UiTextTools.GetResourceTypeName(m_resourceType), SellsWhatIsMissing ? NeededAmount : 1);
+        if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < cost) MessageBox?.ShowNotEnoughAnkhs(cost, purchase, GetShopTagFromItem());
         else if (!SellsWhatIsMissing)
         {
             SelectionModel.UseMultipleItemsOverlayData.Set(m_itemId, null, null);
             OverlayStack?.Push(OverlayType.BuyMultipleCraftingMaterial, null);
         }
         else if (cost < Data.StartupDataModel.GetAnkhsConfirmationThreshold()) BuyResources(cost);
-        else MessageBox?.ShowSpendAnkhsConfirmation(cost, _ => BuyResources(cost));
+        else MessageBox?.ShowSpendAnkhsConfirmation(cost, purchase, _ => BuyResources(cost));
         return true;
     }
 

@@ -64,7 +64,7 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_btBuy.SetSuccessClickCallback(OnBtBuy);
+        m_btBuy.SetSuccessClickCallback(OnBtBuy, () => UiTextTools.DescribeItemPurchase(m_itemId));
         m_btUse.SetClickCallback(button => m_entry?.OnBtUse(button) ?? false);
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources | UiLogicEventType.OneSecondUpdate);
     }

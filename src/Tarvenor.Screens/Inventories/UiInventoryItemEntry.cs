@@ -64,7 +64,7 @@ public partial class UiInventoryItemEntry : UiListEntry
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_btInstant.SetSuccessClickCallback(OnBtInstant);
+        m_btInstant.SetSuccessClickCallback(OnBtInstant, () => UiTextTools.DescribeItemPurchase(ItemId));
         m_btUse.SetClickCallback(OnBtUse);
         m_btEntry.SetClickCallback(OnBtEntry);
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);

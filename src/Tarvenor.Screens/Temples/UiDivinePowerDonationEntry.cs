@@ -3,10 +3,10 @@ using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
@@ -44,7 +44,7 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
         m_btDonate.SetOrder(ResearchOrders.KeyOf(Powers.GetGroup(id)));
         m_donateLook.Kind = m_currentResourceType == UiResourceType.Ankh ? ButtonKind.Instant : ButtonKind.Green;
         m_donateLook.Picture!.Sprite = Art.Glyph(Art.Of(m_currentResourceType));
-        m_donateLook.Price!.Value = UiTextTools.FormatResourceValue(amount);
+        UiPriceTag.Show(m_donateLook, m_currentResourceType, amount);
     }
 
     protected override void OnFirstFrame()

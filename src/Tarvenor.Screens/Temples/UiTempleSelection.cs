@@ -59,7 +59,8 @@ public sealed class UiTempleSelection : UiView
     {
         base.OnFirstFrame();
         m_btResearch.SetClickCallback(_ => DoResearch(ankhs: 0));
-        m_btInstant.SetSuccessClickCallback(_ => DoResearch(m_btInstant.GetTotalCost()));
+        m_btInstant.SetSuccessClickCallback(_ => DoResearch(m_btInstant.GetTotalCost()),
+            () => UiTextTools.DescribeInstantLevel(UiTextTools.GetDivinePowerName(m_id), NextLevel));
         m_btUpgradeBuilding.SetClickCallback(OnBtUpgradeBuilding);
         m_btJumpToDivinePower.SetClickCallback(OnBtJumpToDivinePower);
     }

@@ -77,7 +77,8 @@ public sealed class UiTroopInfoBarracks : UiServerDrivenView
         base.OnFirstFrame();
         m_amountSlider.Changed += _ => UpdateOffer();
         m_btBuy.SetClickCallback(_ => Produce(0));
-        m_btInstant.SetSuccessClickCallback(_ => Produce(m_btInstant.GetTotalCost()));
+        m_btInstant.SetSuccessClickCallback(_ => Produce(m_btInstant.GetTotalCost()),
+            () => UiTextTools.DescribeInstantTraining(m_troopType, Amount));
         m_btGoToTemple.SetClickCallback(OnBtnGoToTemple);
         m_btDestroy.SetClickCallback(OnBtDestroy);
         m_swipeController.m_onSwipeLeft = () => ShowNeighbour(1);

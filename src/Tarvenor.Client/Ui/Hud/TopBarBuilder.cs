@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
 using Tarvenor.Ui.Widgets.Values;
@@ -141,6 +142,7 @@ static class TopBarBuilder
             s.m_resourceType = type;
             s.m_target = cell.Amount.Skin();
         });
+        if (type is UiResourceType.Gold or UiResourceType.Brick or UiResourceType.Food) MarkWhenFull(cell, type);
         var button = cell.Add<UiButton>();
         cell.Add<UiTopBarResourceButton>(b =>
         {
@@ -153,6 +155,19 @@ static class TopBarBuilder
             v.m_container = cell.SceneObject;
             v.m_button = button;
             v.m_fallOutTargetPosition = Ground(cell.SceneObject);
+        });
+    }
+
+    static void MarkWhenFull(StockPart cell, UiResourceType type)
+    {
+        var mark = cell.SceneObject.Box("Full");
+        mark.Rect!.Stretch();
+        mark.FootTag(UiTextTools.Localize("base.label.full"), Theme.Warning, new(28, -20));
+        mark.SetActive(false);
+        cell.Add<UiStoreFullIndicator>(i =>
+        {
+            i.m_resource = type;
+            i.m_mark = mark;
         });
     }
 

@@ -13,6 +13,8 @@ public record struct MessageBoxParameters
     public ButtonKind m_optionAButton, m_optionBButton, m_optionCButton, m_okButton;
     /// What option A takes in ankhs, if its kind is `Instant`.
     public int m_cost;
+    /// What these ankhs buy.
+    public string? m_purchase;
     public UiMessageBox.Callback? m_optionACallback, m_optionBCallback, m_optionCCallback, m_closeCallback;
     /// The other look: for warnings and for what cannot be undone.
     public bool m_disabledStyle;

@@ -28,6 +28,7 @@ public sealed class UiMessageBox : UiBehaviour
     [Authored] public SceneObject m_extraContentHeader;
 
     MessageBoxType m_type;
+    string m_purchase = "";
     SceneObject? m_extraContent;
     Action<bool>? m_closed;
 
@@ -53,6 +54,7 @@ public sealed class UiMessageBox : UiBehaviour
         CallbackButtonOptionC = parameters.m_optionCCallback;
         CallbackButtonClose = parameters.m_closeCallback;
         if (m_btInstant.SceneObject.ActiveSelf) CallbackButtonInstant = parameters.m_optionACallback;
+        m_purchase = parameters.m_purchase ?? m_purchase;
         m_headline.Value = parameters.m_headline;
         m_description.Value = parameters.m_description;
         ShowPicture(parameters.m_picture ?? "");
@@ -77,7 +79,7 @@ public sealed class UiMessageBox : UiBehaviour
         Wire(m_btOptionC, () => CallbackButtonOptionC);
         Wire(m_btOk, () => CallbackButtonOptionA);
         Wire(m_btClose, () => CallbackButtonClose);
-        m_btInstant.SetSuccessClickCallback(_ => CallCallback(CallbackButtonInstant));
+        m_btInstant.SetSuccessClickCallback(_ => CallCallback(CallbackButtonInstant), () => m_purchase);
         m_btInstant.SetFailureClickCallback(_ => Close());
         m_clickCatcher.OnClick += _ => OnTapBeside();
     }

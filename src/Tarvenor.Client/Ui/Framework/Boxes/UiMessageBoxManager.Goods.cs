@@ -13,10 +13,29 @@ public sealed partial class UiMessageBoxManager
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
 
-    public void ShowSpendAnkhsConfirmation(int amount, Callback cbkConfirm) => ShowDialog(
+    static int Ankhs => (int)Math.Min(int.MaxValue, Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh));
+
+    /// <param name="purchase">What is bought, in the player's language.</param>
+    public void ShowSpendAnkhsConfirmation(int amount, string purchase, Callback cbkConfirm) => Open(
         UiTextTools.Localize("base.ui.spendankhs_confirm_headline"),
-        UiTextTools.Fill("base.ui.spendankhs_confirm_message", UiTextTools.FormatResourceValue(amount)),
-        "", "", cbkConfirm, null, negative: false, localize: false);
+        $"{purchase}\n{UiTextTools.Fill("base.ui.spendankhs_confirm_message", UiTextTools.FormatAnkhs(amount), UiTextTools.FormatResourceValue(Ankhs))}",
+        localize: false, negative: false, new()
+        {
+            m_type = MessageBoxType.YesNo,
+            m_optionACallback = cbkConfirm,
+            m_picture = Art.Of(UiResourceType.Ankh),
+        });
+
+    /// Says how many ankhs are missing for a purchase, and offers the way to the shop.
+    /// <param name="leaving">Called before the shop opens.</param>
+    public void ShowNotEnoughAnkhs(int amount, string purchase, string shopTag = "", Action? leaving = null) => OfferWay(
+        UiTextTools.Localize("base.purchase.not_enough_headline"),
+        $"{purchase}\n{UiTextTools.Fill("base.purchase.price_and_missing", UiTextTools.FormatAnkhs(amount), UiTextTools.FormatResourceValue(amount - Ankhs))}",
+        localize: false, "base.purchase.get_ankhs", DialogManager?.Exists(DialogType.Payment) == true, () =>
+        {
+            leaving?.Invoke();
+            OpenShopSignal.Dispatch(PaymentOfferType.None, shopTag);
+        });
 
     public void ShowGetMoreEnergyConfirmation() => OfferGoods(UiResourceType.Energy, Data.StateModel.GetRequiredResource(UiResourceType.Energy),
         "base.ui.missingenergy_confirm_headline", "base.ui.missingenergy_confirm_description",
@@ -38,6 +57,7 @@ public sealed partial class UiMessageBoxManager
             m_optionAButtonText = UiTextTools.Localize("base.label.donate"),
             m_optionACallback = confirmCallback,
             m_cost = ankhsCost,
+            m_purchase = UiTextTools.Localize("base.purchase.donate_again"),
         });
 
     /// Both texts are finished. The alliance earns its goods in its temple.
@@ -48,8 +68,8 @@ public sealed partial class UiMessageBoxManager
             DialogManager!.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);
         });
 
-    void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey, string buttonText, bool negative) => Open(headlineKey,
-        messageKey, localize: true, negative, new()
+    void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey, string buttonText, bool negative) => Open(
+        UiTextTools.Localize(headlineKey), DescribeShortage(type, amount) + UiTextTools.Localize(messageKey), localize: false, negative, new()
     {
         m_type = MessageBoxType.YesNo,
         m_overrideButtonStyle = true,
@@ -59,6 +79,11 @@ public sealed partial class UiMessageBoxManager
         m_optionACallback = _ => GoForGoods(type, amount),
         m_picture = Art.Of(type),
     });
+
+    /// A line of its own, or empty if the amount is unknown.
+    static string DescribeShortage(UiResourceType type, int needed) => needed - (long)Data.CityResourcesDataProvider.GetValue(type) is > 0 and var missing
+        ? $"{UiTextTools.Fill("base.purchase.resource_missing", UiTextTools.GetResourceTypeName(type), UiTextTools.FormatResourceValue(missing))}\n"
+        : "";
 
     bool GoForGoods(UiResourceType type, int amount)
     {

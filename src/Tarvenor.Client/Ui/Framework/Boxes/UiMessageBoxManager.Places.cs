@@ -14,7 +14,10 @@ public sealed partial class UiMessageBoxManager
     public void ShowDestroySelectedBuilding(Callback callbackConfirm, Callback? callbackCancel)
     {
         string name = UiTextTools.GetBuildingName(SelectionModel.BuildingType);
-        ShowDialog(name, UiTextTools.Fill(BUILDINGS_DECONSTRUCT_QUESTION, name), "", "", callbackConfirm, callbackCancel, negative: true, localize: false);
+        long seconds = Data.BuildingDataProvider.GetDestructionDurationSecs(SelectionModel.BuildingType, SelectionModel.BuildingLevel);
+        string message = UiTextTools.Fill("base.buildings.tear_down_question", name, SelectionModel.BuildingLevel,
+            UiTextTools.FormatDurationTotalHours((uint)seconds));
+        ShowDialog(name, message, "", "", callbackConfirm, callbackCancel, negative: true, localize: false);
     }
 
     public void ShowDemolishSelectedAllianceBuilding(Callback callbackConfirm)

@@ -6,17 +6,18 @@ static class ButtonLooks
     /// How far a pressed button moves down, in canvas units.
     public const float Sink = 3;
 
-    static readonly Dictionary<(ButtonKind, ControlState, bool Focused), Look> s_made = [];
+    static readonly Dictionary<(ButtonKind, ControlState, bool Focused, bool Muted), Look> s_made = [];
 
-    public static Look Of(ButtonKind kind, ControlState state, bool focused)
+    /// <param name="muted">Grey instead of the kind's colour, but still raised and reacting to the pointer.</param>
+    public static Look Of(ButtonKind kind, ControlState state, bool focused, bool muted = false)
     {
-        var key = (kind, state, focused);
-        return s_made.TryGetValue(key, out var look) ? look : s_made[key] = Make(kind, state, focused);
+        var key = (kind, state, focused, muted);
+        return s_made.TryGetValue(key, out var look) ? look : s_made[key] = Make(kind, state, focused, muted);
     }
 
-    static Look Make(ButtonKind kind, ControlState state, bool focused)
+    static Look Make(ButtonKind kind, ControlState state, bool focused, bool muted)
     {
-        var face = Theme.Face(kind);
+        var face = muted ? Theme.DisabledFace : Theme.Face(kind);
         bool off = state == ControlState.Disabled;
         float down = state == ControlState.Pressed ? Sink : 0;
         face = state switch

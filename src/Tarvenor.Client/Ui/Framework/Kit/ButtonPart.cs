@@ -51,6 +51,18 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
         }
     }
 
+    /// Shows that the player cannot pay the price: a grey face and a red number.
+    [field: Authored]
+    public bool Unaffordable
+    {
+        get;
+        set
+        {
+            field = value;
+            Paint();
+        }
+    }
+
     public Selectable Control => Get<Selectable>()!;
 
     int IClickMeaning.ClickMeaning => HashCode.Combine(Kind, Sign?.Sprite, Picture?.Sprite);
@@ -65,15 +77,15 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
     {
         if (Face == null) return;
         var state = Busy ? ControlState.Normal : Closed ? ControlState.Disabled : _state;
-        Face.Look = ButtonLooks.Of(Kind, state, _focused);
+        Face.Look = ButtonLooks.Of(Kind, state, _focused, Unaffordable);
         // The content moves down with the face.
         Frame.Padding = Frame.Padding with { Top = state == ControlState.Pressed ? 2 * ButtonLooks.Sink : 0 };
         Content.Alpha = Busy ? 0 : 1;
         Dots?.SetActive(Busy);
 
-        var color = state == ControlState.Disabled ? Theme.DisabledCaption : Theme.Caption(Kind);
+        var color = state == ControlState.Disabled || Unaffordable ? Theme.DisabledCaption : Theme.Caption(Kind);
         if (Caption != null) Caption.Color = color;
-        if (Price != null) Price.Color = color;
+        if (Price != null) Price.Color = Unaffordable ? Theme.Negative : color;
         if (Sign != null) Sign.Color = color;
         if (Picture != null) Picture.Color = Color.White.Faded(state == ControlState.Disabled ? 0.5f : 1);
     }

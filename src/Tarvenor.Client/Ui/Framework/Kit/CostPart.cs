@@ -7,15 +7,13 @@ namespace Tarvenor.Ui.Framework.Kit;
 /// A cost row: an amount of a resource, or a duration.
 public sealed class CostPart : Component
 {
-    static readonly UiTextStyle s_label = new(Theme.Body.In(Theme.Sand300)), s_missingLabel = new(Theme.Strong.In(Theme.Negative));
-
     [field: Authored] public RowPart Row { get; set; }
     [field: Authored] public Image Picture { get; set; }
     [field: Authored] public Text Label { get; set; }
     [field: Authored] public Text Before { get; set; }
     [field: Authored] public Text Value { get; set; }
-    /// The resource's name. The "missing" text replaces it while the player has too little.
-    [field: Authored] public string What { get; set; } = "";
+    /// Stands below the price while the player has too little.
+    [field: Authored] public Text Shortage { get; set; }
     /// "{0} missing" in the player's language.
     [field: Authored] public string Missing { get; set; } = "{0}";
 
@@ -25,8 +23,8 @@ public sealed class CostPart : Component
     {
         bool missing = have < need;
         Row.Mark = missing ? Theme.Negative : null;
-        Label.Value = missing ? string.Format(CultureInfo.CurrentCulture, Missing, Number(need - have)) : What;
-        Label.Skin().SetStyle(missing ? s_missingLabel : s_label);
+        Shortage.SceneObject.SetActive(missing);
+        if (missing) Shortage.Value = string.Format(CultureInfo.CurrentCulture, Missing, Number(need - have));
         Show(Number(need), before > 0 ? Number(before) : "", missing ? AmountStyles.Missing : style);
     }
 

@@ -129,13 +129,17 @@ public static partial class Parts
         var row = parent.Row(Theme.Row56, name);
         var o = row.SceneObject;
         row.Content.Spacing = 12;
+        row.Content.Padding = row.Content.Padding with { Top = 0, Bottom = 0 };
         var picture = makePicture(o);
         var label = o.Text(name, Theme.Body.In(Theme.Sand300), name: "Name");
         label.SceneObject.Flexible().Add<GiveWay>();
         var before = o.Text("", Theme.Label, Align.MiddleRight, "Before");
         Strike(before);
-        var value = o.Text("", Theme.Value, Align.MiddleRight, "Value");
-        KeepWidth(before, value);
+        var amounts = o.Column(-6, name: "Amounts");
+        var value = amounts.Text("", Theme.Value, Align.MiddleRight, "Value");
+        var shortage = amounts.Text("", Theme.Small.In(Theme.Negative), Align.MiddleRight, "Shortage");
+        shortage.SceneObject.SetActive(false);
+        KeepWidth(before, value, shortage);
         return o.Add<CostPart>(p =>
         {
             p.Row = row;
@@ -143,7 +147,7 @@ public static partial class Parts
             p.Label = label;
             p.Before = before;
             p.Value = value;
-            p.What = name;
+            p.Shortage = shortage;
         });
     }
 

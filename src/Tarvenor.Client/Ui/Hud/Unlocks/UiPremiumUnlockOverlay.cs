@@ -51,7 +51,8 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         m_slider.Changed += _ => NotifyDirty();
         m_closeBtn.SetClickCallback(_ => Close());
         m_useButton.SetClickCallback(_ => Order(isOwned: true));
-        m_buyButton.SetSuccessClickCallback(_ => Order(isOwned: false));
+        m_buyButton.SetSuccessClickCallback(_ => Order(isOwned: false),
+            () => UiTextTools.DescribeItemPurchase(ViewModel.GetItemName(), Amount - Data.ItemsDataProvider.GetAvailableAmount(ViewModel.GetItemName())));
         m_buyButton.SetFailureClickCallback(_ => Close());
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ItemData);
     }

@@ -1,13 +1,13 @@
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Has something done at once for ankhs. The price follows what the city still lacks; a high one is asked about first.
+/// A button that pays with ankhs. Its price includes the resources that the city lacks, and a high price must be confirmed.
 public sealed class UiInstantButton : UiServerDrivenView
 {
     static readonly UiResourceType[] s_priced =
@@ -19,8 +19,7 @@ public sealed class UiInstantButton : UiServerDrivenView
     long m_seconds;
     bool m_includeRequiredResources = true;
     UiButton.CbClick? m_successCallback, m_failureCallback;
-
-    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+    Func<string>? m_describePurchase;
 
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
@@ -28,7 +27,15 @@ public sealed class UiInstantButton : UiServerDrivenView
     [Authored] public Text? m_oldAmount;
 
     public int GetTotalCost() => m_totalCost;
-    public void SetSuccessClickCallback(UiButton.CbClick? callback) => m_successCallback = callback;
+
+    /// <param name="describePurchase">Names what is bought, with one of the `UiTextTools.Describe…` methods.</param>
+    public void SetSuccessClickCallback(UiButton.CbClick callback, Func<string> describePurchase)
+    {
+        m_successCallback = callback;
+        m_describePurchase = describePurchase;
+    }
+
+    /// Called when the player cannot pay and leaves for the shop.
     public void SetFailureClickCallback(UiButton.CbClick? callback) => m_failureCallback = callback;
 
     /// <param name="cost">What it costs in any case.</param>
@@ -77,7 +84,7 @@ public sealed class UiInstantButton : UiServerDrivenView
         int total = m_cost + (m_includeRequiredResources ? GetPrice() : 0);
         if (total == m_totalCost) return;
         m_totalCost = total;
-        if (m_look.Price is { } price) price.Value = UiTextTools.FormatResourceValue(m_totalCost);
+        UiPriceTag.Show(m_look, UiResourceType.Ankh, total);
     }
 
     int GetPrice()
@@ -90,15 +97,18 @@ public sealed class UiInstantButton : UiServerDrivenView
 
     bool OnClick(UiButton button)
     {
-        if (m_totalCost <= 0) return false;
-        if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < m_totalCost)
-        {
-            m_failureCallback?.Invoke(button);
-            OpenShopSignal.Dispatch(PaymentOfferType.None, "");
-            return true;
-        }
-        if (m_totalCost < Data.StartupDataModel.GetAnkhsConfirmationThreshold()) return m_successCallback?.Invoke(button) ?? false;
-        MessageBox?.ShowSpendAnkhsConfirmation(m_totalCost, _ => m_successCallback?.Invoke(button) ?? false);
+        int price = m_totalCost;
+        if (price <= 0 || m_describePurchase == null) return false;
+        string purchase = m_describePurchase();
+        if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < price)
+            MessageBox?.ShowNotEnoughAnkhs(price, purchase, leaving: () => m_failureCallback?.Invoke(button));
+        else if (price < Data.StartupDataModel.GetAnkhsConfirmationThreshold()) return Buy(button);
+        else MessageBox?.ShowSpendAnkhsConfirmation(price, purchase, _ => OnConfirmed(button, price, purchase));
         return false;
     }
+
+    /// While the question was open, the price may have risen or a list row may have come to show another item. Then the player is asked again.
+    bool OnConfirmed(UiButton button, int price, string purchase) => m_totalCost <= price && m_describePurchase!() == purchase ? Buy(button) : OnClick(button);
+
+    bool Buy(UiButton button) => m_successCallback?.Invoke(button) ?? false;
 }
