@@ -43,10 +43,10 @@ public sealed class FirstHourTests : IDisposable
         _play.Until(() => At(PLACE)?.level == 2 && Open == DialogType.ProductionInfo, "grown at once");
 
         _play.ClickAction(UiActionButtonType.MoveBuilding);
-        _play.Until(() => _play.Sees("Tap the building that you want to move."), "told how to move");
+        _play.Until(() => _play.Sees("Click the building that you want to move."), "told how to move");
         _play.LookAtCity();
         _play.ClickBuilding(PLACE);
-        _play.Until(() => _play.Sees("Farm: tap the new place."), "asked where to");
+        _play.Until(() => _play.Sees("Farm: click the new place."), "asked where to");
         _play.ClickBuilding(OTHER_PLACE);
         _play.Until(() => At(PLACE) == null && At(OTHER_PLACE)?.level == 2, "moved");
         Assert.False(UiView.SelectionModel.IsInMoveMode);

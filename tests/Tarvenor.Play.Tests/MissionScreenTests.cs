@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The screen behind "Affairs".
+/// The screen behind "Missions".
 public sealed class MissionScreenTests : IDisposable
 {
     const int FARM = 25, REWARD = 420;
@@ -20,8 +20,8 @@ public sealed class MissionScreenTests : IDisposable
     public void Finished_mission_comes_first_and_pays()
     {
         _play.PlayUntilCity();
-        _play.Until(() => _play.Sees("Affairs"), "offered the missions");
-        _play.Click("Affairs");
+        _play.Until(() => _play.Sees("Missions"), "offered the missions");
+        _play.Click("Missions");
         _play.Until(() => _play.Sees("Green fields II"), "the missions");
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
         _play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);

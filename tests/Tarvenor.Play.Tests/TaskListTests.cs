@@ -23,7 +23,7 @@ public sealed class TaskListTests : IDisposable
     public void Work_can_be_followed_and_finished_from_the_list()
     {
         _play.PlayUntilCity();
-        _play.Until(() => Shown == "Build something new", "a free place for work");
+        _play.Until(() => Shown == "Build or upgrade", "a free place for work");
         int level = _play.Get<BuildingsModel>().GetPalaceLevel();
         var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
@@ -43,7 +43,7 @@ public sealed class TaskListTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiPremiumUnlockOverlay>().m_buyButton);
         _play.Click("Yes");
-        _play.Until(() => _play.Rig.VisibleTexts().Count(text => text == "Build something new") == 2, "given two free places");
+        _play.Until(() => _play.Rig.VisibleTexts().Count(text => text == "Build or upgrade") == 2, "given two free places");
 
         var queues = UiView.Data.TasksDataProvider;
         queues.GetActiveQueue(UiTaskQueueType.Building, out long end, out _);
@@ -56,7 +56,7 @@ public sealed class TaskListTests : IDisposable
     public void Free_places_lead_to_what_can_be_built()
     {
         _play.PlayUntilCity();
-        _play.Until(() => Shown == "Build something new", "a free place for work");
+        _play.Until(() => Shown == "Build or upgrade", "a free place for work");
         _play.Rig.Step(30);
         _play.Rig.Click(FirstWork!);
         _play.FollowArrow();

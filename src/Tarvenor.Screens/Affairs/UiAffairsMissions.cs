@@ -54,7 +54,7 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         m_speedUpButton.SceneObject.SetActive(isRunning);
         m_button.SceneObject.SetActive(!isRunning);
         m_button.Get<UiButton>()!.SetOrder(MissionOrders.KeyOf(mission.id));
-        m_button.Kind = isDone ? ButtonKind.Green : ButtonKind.Yellow;
+        m_button.Kind = isDone ? ButtonKind.Yellow : ButtonKind.LightBlue;
         m_button.Caption!.Value = UiTextTools.Localize(isDone ? "base.ui.claim" : "base.affairs.button_goto");
     }
 

@@ -75,7 +75,7 @@ public sealed class UiBuildingOffer : UiView
         }
         // Otherwise the start button shows the duration.
         m_duration.SceneObject.SetActive((restriction & UpgradeButtonsRule.MISSING_REQUIREMENT) != 0);
-        m_duration.Show(UiTextTools.FormatRemainingTime((uint)Data.BuildingDataProvider.GetConstructionDurationInSecs(m_type, m_level), twoParts: true));
+        m_duration.Show(UiTextTools.FormatDurationTotalHours((uint)Data.BuildingDataProvider.GetConstructionDurationInSecs(m_type, m_level)));
     }
 
     void UpdateRestriction(UiBuildingRestriction restriction)

@@ -76,8 +76,23 @@ public sealed partial class UiInventory : UiServerDrivenView
         base.RemoveListeners();
     }
 
+    static string GetTitleKey() => Context switch
+    {
+        UiInventoryContext.Invalid => "base.title.Inventory",
+        UiInventoryContext.ResourceRequired => "base.buildings.insuficientresources",
+        UiInventoryContext.CraftingMaterialRequired => "base.crafting.missing_materials",
+        UiInventoryContext.ResourceType => "enums.UiActionButtonType.InventoryCategoryResource",
+        UiInventoryContext.GuardianMaterial => "base.label.materials",
+        UiInventoryContext.GuardianXp => "base.label.experience",
+        UiInventoryContext.ResurrectGuardian => "base.affairs.resurrect_a_guardian",
+        UiInventoryContext.TimeBoostItem => "base.title.TimeBoosts",
+        UiInventoryContext.ShieldUp => "enums.UiActionButtonType.InventoryFilterPeaceShields",
+        _ => "enums.UiActionButtonType.InventoryCategorySpeedUps",
+    };
+
     void ShowPurpose()
     {
+        if (m_dialog.m_topBarTitle != GetTitleKey()) m_dialog.SetTopBarTitle(GetTitleKey(), localize: true);
         bool showsResources = Context is UiInventoryContext.CraftingMaterialRequired or UiInventoryContext.ResourceRequired
             && Data.StateModel.InventoryRequiredResources.Count > 0;
         m_resourceProgress.SetActive(showsResources);

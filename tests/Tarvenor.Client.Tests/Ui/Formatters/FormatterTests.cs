@@ -82,11 +82,9 @@ public sealed class FormatterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(90_061, "1 : 01 d")]
-    [InlineData(3_599, "59 : 59 min")]
-    [InlineData(61, "1 : 01 min")]
-    [InlineData(60, "60 s")]
-    [InlineData(-5, "0 s")]
+    [InlineData(90_061, "1d 1h")]
+    [InlineData(3_599, "59m 59s")]
+    [InlineData(-5, "0s")]
     public void Remaining_time(long seconds, string shown)
     {
         new LoadLanguageCommand().Execute();

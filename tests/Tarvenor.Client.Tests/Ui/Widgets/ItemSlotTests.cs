@@ -27,7 +27,7 @@ public sealed class ItemSlotTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Theory]
-    [InlineData("speed-up", "Hourglass, 5 min|Makes any work 5 min shorter.|3|5m", UiRarity.Common)]
+    [InlineData("speed-up", "Hourglass, 5m|Makes any work 5 min shorter.|3|5m", UiRarity.Common)]
     [InlineData("speed-up,name", "New name|Lets you change your name.", UiRarity.Common)]
     [InlineData("speed-up,loss", "Gold|-1,200", UiRarity.Common)]
     [InlineData("nothing", "", UiRarity.Common)]

@@ -20,8 +20,8 @@ public sealed class UiProgressFormatter : UiTimeFormatter
             return;
         }
         m_valueA.Value = UiTextTools.FormatResourceValue(m_maximumProgress - remainingProgress);
-        m_unitA.Value = LOAD_SEPARATOR;
-        m_unitA.SceneObject.SetActive(m_showUpperLimit);
+        m_unitA?.Value = LOAD_SEPARATOR;
+        m_unitA?.SceneObject.SetActive(m_showUpperLimit);
         if (m_showUpperLimit)
         {
             Show(m_valueB, UiTextTools.FormatResourceValue(m_maximumProgress));
@@ -38,6 +38,6 @@ public sealed class UiProgressFormatter : UiTimeFormatter
     {
         if (m_isTimeProgress) return;
         m_valueA.SceneObject.SetActive(true);
-        m_unitA.SceneObject.SetActive(m_showUpperLimit);
+        m_unitA?.SceneObject.SetActive(m_showUpperLimit);
     }
 }

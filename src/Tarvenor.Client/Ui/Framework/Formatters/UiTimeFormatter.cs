@@ -4,15 +4,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows the time that is left as a number with its unit, or as two numbers: "1 : 05 h". It may be set each frame.
+/// Shows the remaining time in the wording of all durations, "1h 5m". It may be set in each frame.
 public class UiTimeFormatter : UiBehaviour
 {
-    const long MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
-    static readonly long s_longest = TimeSpan.MaxValue.Ticks / TimeSpan.TicksPerSecond;
-
-    /// The colon stands in the unit of the first number.
-    [Authored] public Text m_valueA, m_unitA;
-    [Authored] public Text? m_valueB, m_unitB;
+    /// Holds the whole time.
+    [Authored] public Text m_valueA;
+    /// For a subclass that also shows amounts; hidden while a time is shown.
+    [Authored] public Text? m_unitA, m_valueB, m_unitB;
     /// Each pair is used only if both of its styles are there.
     [Authored] public UiStyle? m_valueStyleRegular, m_unitStyleRegular, m_valueStyleHighlight, m_unitStyleHighlight;
     long m_remainingSeconds = -1;
@@ -37,23 +35,20 @@ public class UiTimeFormatter : UiBehaviour
     public void SetStyles(UiStyle valueStyle, UiStyle unitStyle)
     {
         m_valueA.Skin().SetStyle(valueStyle);
-        m_unitA.Skin().SetStyle(unitStyle);
+        m_unitA?.Skin().SetStyle(unitStyle);
         m_valueB?.Skin().SetStyle(valueStyle);
         m_unitB?.Skin().SetStyle(unitStyle);
     }
 
     public virtual void FormatTime(long seconds)
     {
-        seconds = Math.Clamp(seconds, 0, s_longest);
+        seconds = Math.Clamp(seconds, 0, uint.MaxValue);
         if (seconds == m_remainingSeconds) return;
         m_remainingSeconds = seconds;
-        switch (seconds)
-        {
-            case >= DAY: ShowTwo(seconds / DAY, seconds % DAY / HOUR, UiTextTools.GetUnit_Days()); break;
-            case >= HOUR: ShowTwo(seconds / HOUR, seconds % HOUR / MINUTE, UiTextTools.GetUnit_Hours()); break;
-            case > MINUTE: ShowTwo(seconds / MINUTE, seconds % MINUTE, UiTextTools.GetUnit_Minutes()); break;
-            default: ShowOne(seconds, UiTextTools.GetUnit_Seconds()); break;
-        }
+        Show(m_valueA, UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+        m_unitA?.SceneObject.SetActive(false);
+        m_valueB?.SceneObject.SetActive(false);
+        m_unitB?.SceneObject.SetActive(false);
     }
 
     protected static void Show(Text? text, string value)
@@ -61,23 +56,5 @@ public class UiTimeFormatter : UiBehaviour
         if (text == null) return;
         text.Value = value;
         text.SceneObject.SetActive(true);
-    }
-
-    void ShowTwo(long first, long second, string unit)
-    {
-        Show(m_valueA, $"{first}");
-        Show(m_unitA, ":");
-        Show(m_valueB, $"{second:D2}");
-        Show(m_unitB, unit);
-    }
-
-    /// In the second place if there is one, so that it stands beside the unit of the others.
-    void ShowOne(long value, string unit)
-    {
-        bool hasSecond = m_valueB != null;
-        m_valueA.SceneObject.SetActive(!hasSecond);
-        m_unitA.SceneObject.SetActive(!hasSecond);
-        Show(hasSecond ? m_valueB : m_valueA, $"{value}");
-        Show(hasSecond ? m_unitB : m_unitA, unit);
     }
 }

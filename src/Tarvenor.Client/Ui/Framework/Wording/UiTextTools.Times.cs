@@ -37,11 +37,6 @@ public static partial class UiTextTools
             FormatRemainingTime(totalSeconds, true, wholeHours, wholeHours, wholeHours));
     }
 
-    public static string GetUnit_Days() => Localize("base.formatting.days");
-    public static string GetUnit_Hours() => Localize("base.formatting.hours");
-    public static string GetUnit_Minutes() => Localize("base.formatting.minutes");
-    public static string GetUnit_Seconds() => Localize("base.formatting.seconds");
-
     /// <param name="currentTime">What the server's clock shows now: the player reads his own.</param>
     public static string FormatDate(long timeStamp, long currentTime, bool withTime) =>
         LocalTime(timeStamp, currentTime).ToString(withTime ? "g" : "d", VexelCultureInfo.CurrentCulture);
