@@ -33,10 +33,10 @@ public sealed class NextMissionTests : IDisposable
         var palace = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_PALACE)!;
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
         _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0, queue);
-        _play.Until(() => _play.Rig.Find<UiTaskList>("List").GetEntry(1) is UiTask { m_progress.Caption.Value: "Finish for free" },
+        _play.Until(() => _play.Rig.Find<UiTaskList>("List").GetEntry(1) is UiTask { m_buttonText.Value: "Finish for free" },
             "so near its end that it is free");
         _play.Rig.Click(_play.Rig.Find<UiTaskList>("List").GetEntry(1)!);
-        _play.Until(() => Guide.m_name.Value == "Mission complete\nClaim your reward", "the reward");
+        _play.Until(() => Guide.m_heading.Value == "Mission complete", "the reward");
         _play.Until(() => _play.Sees("Your palace grows!"), "congratulated");
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiPalaceLevelUpgradeOverlay>().m_closeButton);

@@ -29,7 +29,7 @@ public sealed class TaskListTests : IDisposable
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
         _play.Get<IBuildingsService>().Upgrade(palace.slotId, UiBuildingType.Palace, premiumCost: 0, queue);
         _play.Until(() => Shown == $"Palace {level + 1}", "the work in the list");
-        _play.Until(() => FirstWork!.m_progress.Caption!.Value == "Finish for free", "so near its end that it is free");
+        _play.Until(() => FirstWork!.m_buttonText.Value == "Finish for free", "so near its end that it is free");
         _play.Rig.Click(FirstWork!);
         _play.Until(() => _play.Get<BuildingsModel>().GetPalaceLevel() == level + 1, "finished");
     }

@@ -46,7 +46,17 @@ public sealed partial class AffairCityDataProvider
     void AddBuildingTasks(List<CityTaskInformationStruct> tasks)
     {
         foreach (int slot in Data.BuildingDataProvider.GetNonIdleSlots())
-            if (Data.BuildingDataProvider.GetStatus(slot) is UiBuildingState.Upgrading or UiBuildingState.Constructing) tasks.Add(BuildingTask(slot));
+            if (Data.BuildingDataProvider.GetStatus(slot) is UiBuildingState.Upgrading or UiBuildingState.Constructing or UiBuildingState.Destructing)
+                tasks.Add(BuildingTask(slot));
+    }
+
+    string GetWorkName(int slot)
+    {
+        var buildings = Data.BuildingDataProvider;
+        string name = UiTextTools.GetBuildingName(buildings.GetType(slot));
+        return buildings.GetStatus(slot) == UiBuildingState.Destructing
+            ? UiTextTools.Fill("base.buildings.building_with_action", UiTextTools.Localize("base.buildings.DESTROYING"), name)
+            : $"{name} {buildings.GetLevel(slot) + 1}";
     }
 
     CityTaskInformationStruct BuildingTask(int slot) => new()
@@ -55,7 +65,7 @@ public sealed partial class AffairCityDataProvider
         m_progressUpdateFunction = () => Data.BuildingProgressProvider.GetProgress(slot),
         m_taskEndTime = Data.BuildingProgressProvider.GetFinishedTime(slot),
         m_category = UiAffairsCategory.Building,
-        m_name = $"{UiTextTools.GetBuildingName(Data.BuildingDataProvider.GetType(slot))} {Data.BuildingDataProvider.GetLevel(slot) + 1}",
+        m_name = GetWorkName(slot),
         m_command = () => ExecuteBuildingAction(slot),
         m_queueId = Data.BuildingProgressProvider.GetUsedQueue(slot),
         m_isPremium = Data.BuildingProgressProvider.IsPremiumQueueUsed(slot),

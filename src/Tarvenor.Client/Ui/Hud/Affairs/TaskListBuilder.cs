@@ -1,8 +1,10 @@
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
@@ -10,9 +12,7 @@ namespace Tarvenor.Ui.Hud.Affairs;
 /// Builds the list of works on the left of the screen.
 sealed class TaskListBuilder : IHudPiece
 {
-    const float WIDTH = 328, TOP = 136, BESIDE = 24, QUEUE_TIME = 44;
-
-    static readonly Look s_frame = new(Looks.Edge(12, 2, Theme.Gold700));
+    const float WIDTH = 448, TOP = 136, BESIDE = 24, BUTTON = 144;
 
     public HudSlot Slot => HudSlot.OverScene;
     public int Order => 20;
@@ -58,32 +58,43 @@ sealed class TaskListBuilder : IHudPiece
 
     static UiTask Entry(SceneObject list)
     {
-        var row = Framed(list.Row<Button>(Theme.Row72, "Work"));
+        var row = list.Row<Button>(Theme.Row72, "Work");
+        var frame = Frame(row, TaskLooks.Plain);
         var icon = row.SceneObject.Icon("task/Construct", Theme.Row56);
-        var running = row.SceneObject.Column(0, name: "Running").Flexible();
-        running.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
-        var name = running.Text("", Theme.Strong, name: "Name");
-        var bar = running.Bar(0, Theme.Gold400);
-        var call = row.SceneObject.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Call");
-        call.SceneObject.Flexible();
-        var queue = row.SceneObject.Text("", Theme.Strong.In(Theme.Gold400), Align.MiddleRight, "Queue");
-        queue.SceneObject.Sized(width: QUEUE_TIME);
-        var button = row.Add<UiButton>();
+        var area = TextArea(row);
+        var name = area.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
+        var bar = area.Bar(0, Theme.Gold400, thin: true);
+        var look = RowButton(row, ButtonKind.Yellow, Sign.Speedup);
+        // The button colours its caption. The time has colours of its own, so it takes that text over and the button gets a new one, which may wrap.
+        var time = look.Caption!;
+        look.Caption = look.Content.SceneObject.Lines("", Theme.Strong, align: Align.MiddleCenter, name: "Words");
+        var queue = row.SceneObject.FootTag("", Theme.Gold400, new(36, -22));
         return row.Add<UiTask>(t =>
         {
-            t.m_button = button;
+            t.m_textAreaButton = row.Add<UiButton>();
+            t.m_button = look.Add<UiButton>();
+            t.m_buttonType = look;
+            t.m_buttonText = look.Caption;
+            t.m_timeFormatter = time.Add<UiTimeFormatter>(f =>
+            {
+                f.m_valueA = time;
+                f.m_valueStyleHighlight = TaskLooks.HighlightedTime;
+                f.m_unitStyleHighlight = TaskLooks.HighlightedTime;
+            });
+            t.m_clickEffects = [Glitter.BurstOn(look.SceneObject, new(BUTTON / 2, Theme.Gap))];
+            t.m_frame = frame;
             t.m_categoryImage = icon;
-            t.m_running = running;
             t.m_text = name;
-            t.m_premiumTime = queue;
             t.m_progress = bar;
-            t.m_call = call;
+            t.m_premiumTime = queue;
+            t.m_premiumTimeParent = queue.Transform.Parent!.SceneObject;
         });
     }
 
     static void AttackWarning(SceneObject column)
     {
-        var row = Framed(column.Row(Theme.Row72, "Warning")).SceneObject.Sized(width: WIDTH);
+        var row = column.Row(Theme.Row72, "Warning").SceneObject.Sized(width: WIDTH);
+        Frame(row.Get<RowPart>()!, TaskLooks.Plain);
         row.Get<RowPart>()!.Mark = Theme.Of(Relation.Hostile);
         row.Icon("symbol/warning", Theme.Row56);
         row.Lines(UiTextTools.Localize("base.affairs.indicator_attack_a"), Theme.Strong, align: Align.MiddleLeft, name: "Words").SceneObject.Flexible();
@@ -93,24 +104,43 @@ sealed class TaskListBuilder : IHudPiece
     static void NextMission(SceneObject column)
     {
         var guide = column.Column(0, name: "Next mission").Sized(width: WIDTH);
-        var row = Framed(guide.Row<Button>(Theme.Row72, "Mission"));
+        guide.Get<VerticalLayout>()!.Padding = new(0, 0, Theme.Gap, 0);
+        var row = guide.Row<Button>(Theme.Row88, "Mission");
+        Frame(row, TaskLooks.Mission);
         var icon = row.SceneObject.Icon("action/m_affairs", Theme.Row56);
-        var name = row.SceneObject.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
-        name.SceneObject.Flexible();
-        var button = row.Add<UiButton>();
+        var area = TextArea(row);
+        var heading = area.Text("", Theme.Small.In(Theme.Gold400), name: "Heading");
+        var name = area.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
+        var claim = RowButton(row, ButtonKind.Yellow, sign: null);
+        claim.Caption!.Value = UiTextTools.Localize("base.ui.claim");
         guide.Add<UiNextMissionOverlay>(o =>
         {
             o.m_root = row;
             o.m_missionIcon = icon;
+            o.m_heading = heading;
             o.m_name = name;
-            o.m_button = button;
+            o.m_button = row.Add<UiButton>();
+            o.m_claimButton = claim.Add<UiButton>();
         });
     }
 
-    /// Without a panel around it, a row needs an edge of its own.
-    static RowPart Framed(RowPart row)
+    static SceneObject TextArea(RowPart row)
     {
-        row.SceneObject.Box("Frame").Free().Plate(s_frame);
-        return row;
+        row.Content.Spacing = Theme.Tight;
+        row.Content.Padding = row.Content.Padding with { Top = 0, Bottom = 0 };
+        var area = row.SceneObject.Column(0, name: "Text area").Sized(width: 0).Flexible();
+        area.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
+        return area;
     }
+
+    static ButtonPart RowButton(RowPart row, ButtonKind kind, Sign? sign)
+    {
+        var look = row.SceneObject.Button(kind, "", sign);
+        look.SceneObject.Sized(BUTTON, Theme.Button);
+        look.Frame.Padding = new(Theme.Tight, Theme.Tight, 0, 0);
+        return look;
+    }
+
+    /// Without a panel around it, a row needs an edge of its own.
+    static Plate Frame(RowPart row, Look look) => row.SceneObject.Box("Frame").Free().Plate(look);
 }

@@ -1,5 +1,8 @@
+using Tarvenor.Ui.Framework;
+
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// How the list beside the city shows what can be done about a work.
-/// <param name="m_buttonLocaKey">What stands in the bar in place of the time.</param>
-public readonly record struct UiCityTaskActionViewConfig(UiTask.Mode m_taskMode, string? m_buttonLocaKey = null);
+/// How the task list shows one action.
+/// <param name="m_buttonLocaKey">The button's caption; null shows the remaining time instead.</param>
+/// <param name="m_buttonType">Replaces the mode's button colour.</param>
+public readonly record struct UiCityTaskActionViewConfig(UiTask.Mode m_taskMode, string? m_buttonLocaKey = null, ButtonKind? m_buttonType = null);

@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Data.Affairs;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Unlocks;
@@ -9,26 +10,29 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// An entry of the list beside the city: what, how far, how long yet. A press does what helps it most.
+/// An entry of the task list: an icon, a text above a progress bar, and a button with the most useful action or the remaining time.
 public sealed partial class UiTask : UiListEntry
 {
     [Inject] public PremiumBuildingQueueUnlockViewModel PremiumBuildingQueueUnlockViewModel { get; set; }
 
-    [Authored] public UiButton m_button;
-    [Authored] public Image m_categoryImage;
-    /// For what goes on.
-    [Authored] public SceneObject m_running;
-    [Authored] public Text m_text;
+    /// The text area is the whole row except for the button.
+    [Authored] public UiButton m_button, m_textAreaButton;
+    [Authored] public ButtonPart m_buttonType;
+    [Authored] public Text m_text, m_buttonText;
+    [Authored] public UiTimeFormatter m_timeFormatter;
     [Authored] public BarPart m_progress;
-    /// How long the queue stays.
+    [Authored] public Image m_categoryImage;
+    [Authored] public Plate m_frame;
+    [Authored] public ParticleSystem[] m_clickEffects = [];
+    /// How long a hired queue stays.
     [Authored] public Text m_premiumTime;
-    /// For what could.
-    [Authored] public Text m_call;
+    [Authored] public SceneObject m_premiumTimeParent;
 
     TaskRootInformationStruct m_rootTaskData;
     UiCityTaskActionViewConfig m_view;
+    UiTaskModeConfig m_currentConfig;
 
-    /// 0 for one that stays for good, or is still to be had.
+    /// 0 for a permanent queue, and for one that is not hired yet.
     uint QueueSeconds => m_rootTaskData.m_isPremium && m_rootTaskData.GetQueueId() is var queue and not -1
         ? Data.TasksDataProvider.GetRemainingAvailabilitySeconds(queue)
         : 0;
@@ -38,9 +42,12 @@ public sealed partial class UiTask : UiListEntry
         m_rootTaskData = root;
         m_view = GetViewConfig();
         m_categoryImage.Sprite = GetIcon(GetCategory(root));
-        m_text.Value = m_call.Value = GetText();
-        if (m_view.m_buttonLocaKey != null) m_progress.Caption!.Value = UiTextTools.Localize(m_view.m_buttonLocaKey);
+        m_text.Value = GetText();
+        StyleAsPremium(root.m_isPremium);
         ApplyConfig(m_view.m_taskMode);
+        EnableTime(m_view.m_buttonLocaKey == null);
+        if (m_view.m_buttonLocaKey is { } key) m_buttonText.Value = UiTextTools.Localize(key);
+        m_timeFormatter.SetHighlighted(root.m_taskType == TaskType.Rally || root.m_taskType == TaskType.March && !IsMarchMoving);
         ShowTimes();
     }
 
@@ -55,25 +62,16 @@ public sealed partial class UiTask : UiListEntry
     {
         base.OnFirstFrame();
         m_button.SetClickCallback(OnPressed);
+        m_textAreaButton.SetClickCallback(OnPressed);
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
-    void ApplyConfig(Mode mode)
-    {
-        var config = s_modes[mode];
-        m_running.SetActive(config.m_fill != null);
-        m_call.SceneObject.SetActive(config.m_fill == null);
-        if (config.m_fill is { } color) m_progress.Color = color;
-        m_button.m_clickPositive = config.m_clickSound;
-        Get<RowPart>()!.Mark = mode == Mode.Finish ? Theme.Positive : null;
-    }
-
-    /// By the mere passing of time, of which no news tell: a hired builder has left, the rest of a work has become free, or gear is ready.
+    /// Changes that no event announces: a hired builder has left, the rest of a work has become free, or gear is ready.
     bool IsOutdated()
     {
         if (m_rootTaskData.m_taskType != TaskType.CityTask) return false;
         ref var task = ref m_rootTaskData.m_cityTaskData;
-        return m_premiumTime.SceneObject.ActiveSelf && QueueSeconds == 0
+        return m_premiumTimeParent.ActiveSelf && QueueSeconds == 0
             || Data.AffairCityDataProvider.UpdateVolatileData(ref task)
             || task is { m_category: UiAffairsCategory.Crafting, m_actionType: CityTaskActionType.SpeedUp } && task.m_progressUpdateFunction?.Invoke() >= 1;
     }
@@ -94,11 +92,12 @@ public sealed partial class UiTask : UiListEntry
     void ShowTimes()
     {
         uint stays = QueueSeconds;
-        m_premiumTime.SceneObject.SetActive(stays > 0);
-        m_premiumTime.Value = UiTextTools.FormatRemainingTime(stays, twoParts: false);
-        (m_progress.Value, long rest) = GetProgress();
-        if (m_view.m_buttonLocaKey == null)
-            m_progress.Caption!.Value = UiTextTools.FormatRemainingTime((uint)Math.Clamp(rest, 0, uint.MaxValue), twoParts: true);
+        m_premiumTimeParent.SetActive(stays > 0);
+        if (stays > 0) m_premiumTime.Value = UiTextTools.FormatRemainingTime(stays, twoParts: false);
+        (float progress, long rest) = GetProgress();
+        m_progress.SceneObject.SetActive(m_currentConfig.m_fill != null && progress > 0);
+        m_progress.Value = progress;
+        if (m_view.m_buttonLocaKey == null) m_timeFormatter.RemainingSeconds = rest;
     }
 
     (float, long) GetProgress()
@@ -113,13 +112,16 @@ public sealed partial class UiTask : UiListEntry
         };
     }
 
+    /// Button and text area differ only for a moving march: the button speeds it up, the text area leads to its target.
     bool OnPressed(UiButton button)
     {
         var mode = m_view.m_taskMode;
+        if (m_currentConfig.m_hasClickEffect)
+            foreach (var effect in m_clickEffects) effect.Play();
         if (m_rootTaskData.m_taskType == TaskType.CityTask) m_rootTaskData.m_cityTaskData.m_command();
         else if (mode == Mode.QueueBuyable) OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(PremiumBuildingQueueUnlockViewModel));
         else if (mode == Mode.Rally) RallyShowDetailScreenSignal.Dispatch(RallyId);
-        else if (mode == Mode.Speedup) SpeedUpMarch();
+        else if (mode == Mode.Speedup && button == m_button) SpeedUpMarch();
         else GoToMarch();
         return true;
     }

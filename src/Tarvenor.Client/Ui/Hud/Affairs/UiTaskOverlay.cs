@@ -16,6 +16,13 @@ public sealed class UiTaskOverlay : UiFloater
     {
         if (active == m_active) return;
         m_active = active;
+        if (Ingame?.TutorialStepActive == true)
+        {
+            m_tweenRunner.StopTween();
+            m_animationTarget.Pivot = m_animationTarget.Pivot with { X = active ? m_tween.m_minValue : m_tween.m_maxValue };
+            m_animationTarget.SceneObject.SetActive(active);
+            return;
+        }
         if (active) m_animationTarget.SceneObject.SetActive(true);
         m_tween.Callback = way => m_animationTarget.Pivot = m_animationTarget.Pivot with { X = way };
         m_tweenRunner.CompletionCallback = active ? null : _ => m_animationTarget.SceneObject.SetActive(false);

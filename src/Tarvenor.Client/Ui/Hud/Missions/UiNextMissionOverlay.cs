@@ -1,5 +1,4 @@
 using Tarvenor.Model.Missions;
-using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -25,8 +24,9 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
 
     [Authored] public RowPart m_root;
     [Authored] public Image m_missionIcon;
-    [Authored] public Text m_name;
-    [Authored] public UiButton m_button;
+    [Authored] public Text m_heading, m_name;
+    /// The whole row, and the button that it gets when the mission is done. Both do the same.
+    [Authored] public UiButton m_button, m_claimButton;
 
     public SceneObject Root => m_root.SceneObject;
 
@@ -49,18 +49,19 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
         m_missionData = m_completed.FirstOrDefault() ?? Data.MissionsDataProvider.GetNextGuidedMission(recommendedOnly: true);
         UpdateVisibility();
         if (m_missionData == null) return;
-        m_name.Value = IsDone
-            ? $"{UiTextTools.Localize("base.affairs.indicator_claim_a")}\n{UiTextTools.Localize("base.affairs.indicator_claim_b")}"
-            : Data.MissionsDataProvider.GetMissionSubline(m_missionData);
+        m_heading.Value = UiTextTools.Localize(IsDone ? "base.affairs.indicator_claim_a" : "base.affairs.indicator_mission_a");
+        m_name.Value = Data.MissionsDataProvider.GetMissionSubline(m_missionData);
         m_missionIcon.Sprite = !IsDone && GetCategory(m_missionData) is { } category ? UiTask.GetIcon(category) : Art.Icon("action/m_affairs");
         m_button.SetOrder(MissionOrders.KeyOf(m_missionData.id));
-        m_root.Mark = IsDone ? Theme.Positive : null;
+        m_claimButton.SetOrder(MissionOrders.KeyOf(m_missionData.id));
+        m_claimButton.SceneObject.SetActive(IsDone);
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
         m_button.SetClickCallback(OnPressed);
+        m_claimButton.SetClickCallback(OnPressed);
         UpdateEventType(EVENTS);
     }
 

@@ -48,7 +48,7 @@ public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
 
     static (Sign, Color) GetLook(CityTaskActionType action, UiBuildingState work) => (action, work) switch
     {
-        (CityTaskActionType.Finish, _) => (Sign.Check, Theme.Positive),
+        (CityTaskActionType.Finish, _) => (Sign.Speedup, Theme.Positive),
         (CityTaskActionType.RequestHelp, _) => (Sign.Alliance, Theme.Of(Relation.Ally)),
         (_, UiBuildingState.Destructing) => (Sign.Down, Theme.Gold400),
         _ => (Sign.Hammer, Theme.Gold400),
