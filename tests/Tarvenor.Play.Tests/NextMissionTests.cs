@@ -41,7 +41,8 @@ public sealed class NextMissionTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiPalaceLevelUpgradeOverlay>().m_closeButton);
         _play.Run(1);
-        _play.Rig.Click(Guide.m_button);
+        Assert.Equal("Claim", Guide.m_claimText.Value);
+        _play.Rig.Click(Guide.m_claimButton);
         _play.Until(() => !Missions.ContainsKey(MISSION), "claimed");
     }
 

@@ -3,7 +3,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
 using Tarvenor.Ui.Widgets.Values;
@@ -162,12 +161,13 @@ static class TopBarBuilder
     {
         var mark = cell.SceneObject.Box("Full");
         mark.Rect!.Stretch();
-        mark.FootTag(UiTextTools.Localize("base.label.full"), Theme.Warning, new(28, -20));
+        var words = mark.FootTag("", Theme.Warning, new(28, -20));
         mark.SetActive(false);
         cell.Add<UiStoreFullIndicator>(i =>
         {
             i.m_resource = type;
             i.m_mark = mark;
+            i.m_words = words;
         });
     }
 

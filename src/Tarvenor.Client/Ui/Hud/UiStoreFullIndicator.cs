@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud;
 
@@ -7,12 +8,15 @@ public sealed class UiStoreFullIndicator : UiServerDrivenView
 {
     [Authored] public UiResourceType m_resource;
     [Authored] public SceneObject m_mark;
+    [Authored] public Text m_words;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         var resources = Data.CityResourcesDataProvider;
-        m_mark.SetActive(resources.GetMaximum(m_resource) > 0 && resources.IsStorageFull(m_resource));
+        bool isFull = resources.GetMaximum(m_resource) > 0 && resources.IsStorageFull(m_resource);
+        m_mark.SetActive(isFull);
+        if (isFull) m_words.Value = UiTextTools.Localize("base.label.full");
     }
 
     protected override void OnFirstFrame()

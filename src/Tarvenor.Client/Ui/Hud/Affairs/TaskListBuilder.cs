@@ -1,7 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Missions;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Flights;
@@ -9,7 +8,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Builds the list of works on the left of the screen.
+/// Builds the task list on the left of the screen. The texts are not loaded yet at that time, so the views fill them in.
 sealed class TaskListBuilder : IHudPiece
 {
     const float WIDTH = 448, TOP = 136, BESIDE = 24, BUTTON = 144;
@@ -97,8 +96,13 @@ sealed class TaskListBuilder : IHudPiece
         Frame(row.Get<RowPart>()!, TaskLooks.Plain);
         row.Get<RowPart>()!.Mark = Theme.Of(Relation.Hostile);
         row.Icon("symbol/warning", Theme.Row56);
-        row.Lines(UiTextTools.Localize("base.affairs.indicator_attack_a"), Theme.Strong, align: Align.MiddleLeft, name: "Words").SceneObject.Flexible();
-        column.Add<UiIncomingMarchOverlay>(o => o.m_warning = row);
+        var words = row.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Words");
+        words.SceneObject.Flexible();
+        column.Add<UiIncomingMarchOverlay>(o =>
+        {
+            o.m_warning = row;
+            o.m_words = words;
+        });
     }
 
     static void NextMission(SceneObject column)
@@ -112,7 +116,6 @@ sealed class TaskListBuilder : IHudPiece
         var heading = area.Text("", Theme.Small.In(Theme.Gold400), name: "Heading");
         var name = area.Lines("", Theme.Strong, align: Align.MiddleLeft, name: "Name");
         var claim = RowButton(row, ButtonKind.Yellow, sign: null);
-        claim.Caption!.Value = UiTextTools.Localize("base.ui.claim");
         guide.Add<UiNextMissionOverlay>(o =>
         {
             o.m_root = row;
@@ -120,6 +123,7 @@ sealed class TaskListBuilder : IHudPiece
             o.m_heading = heading;
             o.m_name = name;
             o.m_button = row.Add<UiButton>();
+            o.m_claimText = claim.Caption!;
             o.m_claimButton = claim.Add<UiButton>();
         });
     }

@@ -1,5 +1,6 @@
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
@@ -7,12 +8,14 @@ namespace Tarvenor.Ui.Hud.Affairs;
 public sealed class UiIncomingMarchOverlay : UiServerDrivenView
 {
     [Authored] public SceneObject m_warning;
+    [Authored] public Text m_words;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         bool isAttacked = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true);
         m_warning.SetActive(isAttacked);
+        if (isAttacked) m_words.Value = UiTextTools.Localize("base.affairs.indicator_attack_a");
         if (isAttacked && updateType.HasFlag(UiLogicEventType.IncomingReportsData)) GameSounds.Play(GameSound.Attack);
     }
 

@@ -24,7 +24,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
 
     [Authored] public RowPart m_root;
     [Authored] public Image m_missionIcon;
-    [Authored] public Text m_heading, m_name;
+    [Authored] public Text m_heading, m_name, m_claimText;
     /// The whole row, and the button that it gets when the mission is done. Both do the same.
     [Authored] public UiButton m_button, m_claimButton;
 
@@ -53,6 +53,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
         m_name.Value = Data.MissionsDataProvider.GetMissionSubline(m_missionData);
         m_missionIcon.Sprite = !IsDone && GetCategory(m_missionData) is { } category ? UiTask.GetIcon(category) : Art.Icon("action/m_affairs");
         m_button.SetOrder(MissionOrders.KeyOf(m_missionData.id));
+        m_claimText.Value = UiTextTools.Localize("base.ui.claim");
         m_claimButton.SetOrder(MissionOrders.KeyOf(m_missionData.id));
         m_claimButton.SceneObject.SetActive(IsDone);
     }
