@@ -4,6 +4,7 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Buildings;
@@ -118,6 +119,20 @@ public sealed class BuildingPanelTests
         var screen = Life.FindActive("Canvas")!;
         if (longer) ScreenFaults.MakeTextsLonger(screen);
         rig.Step(1, 0.01f);
-        return [.. ScreenFaults.Find(screen), .. rig.Errors.Select(e => e.Message)];
+        return [.. ScreenFaults.Find(screen), .. ButtonsInOddColors(screen), .. rig.Errors.Select(e => e.Message)];
+    }
+
+    /// The same action has the same colour on every screen.
+    static IEnumerable<string> ButtonsInOddColors(SceneObject screen)
+    {
+        List<ButtonPart> buttons = [];
+        screen.GetAllInChildren(buttons);
+        return buttons.Where(button => button.Caption is { SceneObject.ActiveSelf: true } caption && button.Kind != caption.Value switch
+        {
+            "Claim" or "Speed up" => ButtonKind.Yellow,
+            "Go there" => ButtonKind.LightBlue,
+            "Finish for free" => ButtonKind.Green,
+            _ => button.Kind,
+        }).Select(button => $"{button.Kind}: {button.Caption!.Value}");
     }
 }

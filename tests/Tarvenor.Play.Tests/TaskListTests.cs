@@ -1,6 +1,7 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Unlocks;
@@ -50,6 +51,28 @@ public sealed class TaskListTests : IDisposable
         _play.Clock.Advance(end - _play.Clock.Exact - 5);
         _play.Get<ServerTimeModel>().Init(end - 5);
         _play.RunUntil(() => _play.Sees("Get a second builder"), seconds: 10, "offered another one");
+    }
+
+    [Fact]
+    public void A_builder_who_tears_down_keeps_his_row()
+    {
+        _play.PlayUntilCity();
+        var farm = _play.Get<BuildingsModel>().GetFirstByType(Shr.BuildingType.BuildingType_FARM)!;
+        _play.EditBuilding(farm.slotId, building => building.Level = 12);
+        _play.Reload();
+        _play.ClickBuilding(farm.slotId);
+        _play.Run(1);
+        _play.Click("Tear down");
+        _play.Run(0.5);
+        Assert.Matches(@"Farm, level 12\?\nIt takes \d+[hms]", UiView.MessageBox!.Box.m_description.Value);
+        _play.Click("Yes");
+        _play.Run(0.5);
+        _play.LookAtCity();
+        _play.Until(() => Shown == "Tearing down: Farm", "the work in the list");
+        _play.Run(0.5);
+        _play.Rig.Click(FirstWork!.m_button);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Until(() => _play.Sees("Speed-ups") && !_play.Sees("Inventory"), "told what the items are for");
     }
 
     [Fact]

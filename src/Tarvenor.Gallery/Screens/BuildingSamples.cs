@@ -47,6 +47,13 @@ sealed class UpgradeWhilePoor : WindowSample<BuildingUpgradeScene>
     protected override void Choose() => SampleCity.Choose(Barracks, level: 12);
 }
 
+/// Six-digit prices, with as much missing.
+[SceneBuilder("Dialog.Upgrade.Expensive")]
+sealed class UpgradeWithLongPrices : WindowSample<BuildingUpgradeScene>
+{
+    protected override void Choose() => SampleCity.Choose(Barracks, level: 18);
+}
+
 [SceneBuilder("Dialog.Upgrade.Blocked")]
 sealed class UpgradeWhileBlocked : WindowSample<BuildingUpgradeScene>
 {

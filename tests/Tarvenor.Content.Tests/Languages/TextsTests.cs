@@ -53,6 +53,17 @@ public sealed partial class TextsTests
         Assert.Equal([], named.Where(name => !keys.Any(key => key.StartsWith(name, StringComparison.Ordinal))));
     }
 
+    [Theory]
+    [InlineData(@"\b([Tt]ap|[Ss]wipe|[Pp]inch)\b")]          // the game is played with a mouse
+    [InlineData(@"[\d}] (min|[dhms])\b")]                   // durations read "5m 47s"
+    [InlineData(@"^Adds 1 .*s to ")]
+    [InlineData(@"^Go to$")]                                // "Go there", or the place is named
+    public void English_keeps_to_the_glossary(string forbidden)
+    {
+        var texts = LanguageTexts.Read(Path.Combine(RepositoryRoot(), "content/texts"), Locale.en_US, _ => { }).Forms.Values.SelectMany(forms => forms);
+        Assert.DoesNotContain(texts, text => Regex.IsMatch(text, forbidden));
+    }
+
     static string RepositoryRoot()
     {
         string folder = AppContext.BaseDirectory;

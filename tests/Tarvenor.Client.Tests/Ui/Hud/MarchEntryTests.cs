@@ -19,12 +19,12 @@ public sealed class MarchEntryTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Theory]
-    [InlineData(Reinforcement, EnRoute, -1, "inventory")]
-    [InlineData(Reinforcement, Stationed, -1, "map")]
-    [InlineData(RallySupport, EnRoute, 9, "rally 9")]
-    [InlineData(RallySupport, UiMarchStatus.Returning, -1, "inventory")]          // its rally is over
-    [InlineData(RallyAttack, EnRoute, -1, "map")]
-    public void Press_does_what_fits_the_march(UiMarchType type, UiMarchStatus status, long rally, string ledTo)
+    [InlineData(Reinforcement, EnRoute, -1, "inventory", "map")]
+    [InlineData(Reinforcement, Stationed, -1, "map", "map")]
+    [InlineData(RallySupport, EnRoute, 9, "rally 9", "rally 9")]
+    [InlineData(RallySupport, UiMarchStatus.Returning, -1, "inventory", "map")]          // its rally is over
+    [InlineData(RallyAttack, EnRoute, -1, "map", "map")]
+    public void Button_and_text_area_do_what_fits_the_march(UiMarchType type, UiMarchStatus status, long rally, string byButton, string byText)
     {
         _rig.Load("Hud.City");
         _rig.Step(5);
@@ -43,7 +43,9 @@ public sealed class MarchEntryTests : IDisposable
         entry.RallyShowDetailScreenSignal.AddListener(id => ways.Add($"rally {id}"));
         entry.Initialize(new() { m_taskType = TaskType.March, m_marchData = new() { march = new() { id = 4 } } });
         entry.m_button.PerformClick();
-        Assert.Equal([ledTo], ways);
+        entry.m_textAreaButton.PerformClick();
+        Assert.Equal([byButton, byText], ways);
+        Assert.Equal(status == Stationed, entry.m_timeFormatter.IsHighlighted);
     }
 
     /// A provider with other answers to some questions.
