@@ -44,7 +44,6 @@ sealed class ListsPage() : KitPage("Rows, values, fields")
         var prices = column.Column(Theme.Tight, name: "Prices");
         prices.Price("resource/m_gold", "Gold").Show(9800, 23900);
         var brick = prices.Price("resource/m_brick", "Bricks");
-        brick.Missing = "{0} missing";
         brick.Show(14800, 12450);
         prices.Price("resource/m_food", "Food").Show(7680, 8120, 8320);
         prices.Time("Time").Show("2:14:09");

@@ -57,7 +57,6 @@ sealed class SidePage() : KitPage("Barracks")
     static void Cost(SceneObject line, string icon, string name, long need, long have, long before)
     {
         var cost = line.Price(icon, name);
-        cost.Missing = "{0} missing";
         cost.SceneObject.Share();
         cost.Show(need, have, before);
     }

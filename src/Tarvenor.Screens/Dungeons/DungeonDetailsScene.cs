@@ -76,7 +76,6 @@ sealed class DungeonDetailsScene : DialogScene
             e.m_hintOtherRallyAttackContainer = otherRally;
             e.m_attackButtonContainer = foot;
             e.m_attackButton = attack.Add<UiButton>();
-            e.m_staminaCost = attack.Price!;
         });
     }
 }

@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Prices;
 using Tarvenor.Ui.Widgets.Troops;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
@@ -18,7 +19,7 @@ public sealed class UiDungeonDetailsListEntry : UiListEntry
 
     [Authored] public RowPart m_row;
     [Authored] public UiApostateHeaderBase m_apostateHeaderBase;
-    [Authored] public Text m_troopsAmountText, m_staminaCost;
+    [Authored] public Text m_troopsAmountText;
     [Authored] public Image m_arrow;
     [Authored] public SceneObject m_detailsContainer, m_hintOtherRallyAttackContainer, m_attackButtonContainer;
     [Authored] public UiRallyArmy m_apostateArmy;
@@ -65,7 +66,7 @@ public sealed class UiDungeonDetailsListEntry : UiListEntry
         bool hasRally = Data.RallyInfoDataProvider.ExistsRally(Dungeons.GetId(), ApostateId);
         m_hintOtherRallyAttackContainer.SetActive(hasRally);
         m_attackButtonContainer.SetActive(!hasRally);
-        m_staminaCost.Value = UiTextTools.FormatResourceValue(Math.Max(0, Dungeons.GetStaminaCost(ApostateId)));
+        UiPriceTag.Show(m_attackButton.Get<ButtonPart>()!, UiResourceType.Stamina, Math.Max(0, Dungeons.GetStaminaCost(ApostateId)));
         m_possibleLootList.ApostateId = ApostateId;
         Dungeons.GetTroopData(ApostateId, m_troopBuffer);
         Dungeons.GetGuardianData(ApostateId, out string guardian, out int evolution, out int level);

@@ -33,7 +33,7 @@ static class MapCardParts
 
     public static UiWorldMapValue ShowingLevel(this Text text, UiWorldMapValue.DataType type) => text.Showing(type, $"{UiTextTools.Localize("base.label.level")} ");
 
-    public static UiTimeFormatter AsTime(this Text text) => text.Add<UiPlainTimeFormatter>(formatter => formatter.m_valueA = text);
+    public static UiTimeFormatter AsTime(this Text text) => text.Add<UiTimeFormatter>(formatter => formatter.m_valueA = text);
 
     public static UiWorldmapEntityImage EntityImage(this SceneObject square, float size)
     {

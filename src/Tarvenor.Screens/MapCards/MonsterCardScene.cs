@@ -37,7 +37,6 @@ sealed class MonsterCardScene : DialogScene
             var attack = card.Buttons.Button(ButtonKind.Red, UiTextTools.Localize("base.label.attack_button"),
                 price: "0", height: Theme.PriceButton, glyph: "resource/m_stamina");
             view.m_buttonAttack = attack.Add<UiButton>();
-            view.m_staminaCost = attack.Price!;
             view.m_openHuntButton = card.Button(ButtonKind.LightBlue, "base.label.hunt_beasts");
             view.m_outOfRange = card.OutOfRange();
         });

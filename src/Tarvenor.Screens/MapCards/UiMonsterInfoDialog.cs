@@ -1,7 +1,8 @@
 using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Prices;
 using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
@@ -12,7 +13,7 @@ public sealed class UiMonsterInfoDialog : UiServerDrivenView
     [Authored] public UiWorldmapEntityImage m_guardianImage;
     [Authored] public UiButton m_buttonAttack, m_openHuntButton;
     [Authored] public UiTimeFormatter m_time;
-    [Authored] public Text m_level, m_recommendedPowerValue, m_problemHint, m_hintContent, m_staminaCost;
+    [Authored] public Text m_level, m_recommendedPowerValue, m_problemHint, m_hintContent;
     [Authored] public SceneObject m_outOfRange;
 
     [Inject] public MonsterInfoDialogVm ViewModel { get; set; }
@@ -25,7 +26,7 @@ public sealed class UiMonsterInfoDialog : UiServerDrivenView
         if (updateType == OneSecondUpdate) return;
 
         Data.StateModel.SetRequiredResource(UiResourceType.Stamina, ViewModel.GetStaminaCost());
-        m_staminaCost.Value = UiTextTools.FormatResourceValue(ViewModel.GetStaminaCost());
+        UiPriceTag.Show(m_buttonAttack.Get<ButtonPart>()!, UiResourceType.Stamina, ViewModel.GetStaminaCost());
         m_level.Value = ViewModel.GetLevelText();
         m_guardianImage.SetMonsterType(ViewModel.GetMonsterType());
         m_recommendedPowerValue.Value = ViewModel.GetRecommendedPowerText();

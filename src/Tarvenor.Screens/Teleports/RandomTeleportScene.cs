@@ -17,7 +17,6 @@ sealed class RandomTeleportScene() : OverlayScene("base.title.RandomTeleport")
         head.Icon("action/m_useTeleport", CardFrame.PICTURE);
         head.Lines(UiTextTools.Localize("base.map.teleport_random_text"), Theme.Body, most: 5).SceneObject.Share();
         var energy = panel.Content.Price("resource/m_energy", UiTextTools.GetResourceTypeName(UiResourceType.Energy));
-        energy.Missing = UiTextTools.Localize("base.label.x_missing");
         panel.Content.Box("Gap").Sized(height: 0);
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         window.Add<UiRandomTeleportDialog>(view =>

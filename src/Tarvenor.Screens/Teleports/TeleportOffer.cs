@@ -74,7 +74,7 @@ public sealed class TeleportOffer : Component
     {
         m_useButton.SetClickCallback(_ => use(ItemId));
         m_useButton.SetOrder(TeleportOrders.Key);
-        m_instantButton.SetSuccessClickCallback(_ => use(ItemId));
+        m_instantButton.SetSuccessClickCallback(_ => use(ItemId), () => UiTextTools.DescribeItemPurchase(ItemId));
         m_instantButton.SetFailureClickCallback(tooPoor);
         m_instantButton.m_button.SetOrder(TeleportOrders.Key);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -14,8 +13,6 @@ public sealed class CostPart : Component
     [field: Authored] public Text Value { get; set; }
     /// Stands below the price while the player has too little.
     [field: Authored] public Text Shortage { get; set; }
-    /// "{0} missing" in the player's language.
-    [field: Authored] public string Missing { get; set; } = "{0}";
 
     /// <param name="before">The price without discount; 0 if there is no discount.</param>
     /// <param name="style">The style of the price while the player can pay it.</param>
@@ -24,7 +21,7 @@ public sealed class CostPart : Component
         bool missing = have < need;
         Row.Mark = missing ? Theme.Negative : null;
         Shortage.SceneObject.SetActive(missing);
-        if (missing) Shortage.Value = string.Format(CultureInfo.CurrentCulture, Missing, Number(need - have));
+        if (missing) Shortage.Value = UiTextTools.Fill("base.label.x_missing", Number(need - have));
         Show(Number(need), before > 0 ? Number(before) : "", missing ? AmountStyles.Missing : style);
     }
 

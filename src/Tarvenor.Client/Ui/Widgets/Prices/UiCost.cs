@@ -26,7 +26,6 @@ public sealed class UiCost : UiView
         SceneObject.SetActive(m_showsZero || requiredAmount > 0 || isBoosted && baseAmount > 0);
         m_look.Picture.Sprite = UiGfx.GetResourceIconPositive(resource);
         m_look.Label.Value = UiTextTools.GetResourceTypeName(resource);
-        m_look.Missing = UiTextTools.Localize("base.label.x_missing");
         long stock = (long)Data.CityResourcesDataProvider.GetValue(resource);
         int before = baseAmount > requiredAmount && stock >= requiredAmount ? baseAmount : 0;        // what is missing matters more
         m_look.Show(requiredAmount, stock, before, isBoosted ? AmountStyles.Boosted : null);
