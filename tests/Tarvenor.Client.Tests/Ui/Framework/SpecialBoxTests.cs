@@ -43,13 +43,13 @@ public sealed class SpecialBoxTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_cannot_pay_is_told_that_the_shop_is_not_open()
+    public void Whoever_cannot_pay_is_told_so()
     {
         _rig.Load("Gallery.PaidBox");
         UiView.MessageBox!.ShowAllianceDonationCooldownActive(1_000_000, _ => true);
         _rig.Step(30);
         _rig.Click(UiView.MessageBox.Box.m_btInstant);
         _rig.Step(30);
-        Assert.Contains("Shop", _rig.VisibleTexts());
+        Assert.Contains("Not enough ankhs", _rig.VisibleTexts());
     }
 }

@@ -27,11 +27,11 @@ public sealed class ItemSlotTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Theory]
-    [InlineData("speed-up", "Hourglass, 5m|Makes any work 5 min shorter.|3|5m", UiRarity.Common)]
+    [InlineData("speed-up", "Hourglass, 5m|Makes any work 5m shorter.|3|5m", UiRarity.Common)]
     [InlineData("speed-up,name", "New name|Lets you change your name.", UiRarity.Common)]
     [InlineData("speed-up,loss", "Gold|-1,200", UiRarity.Common)]
     [InlineData("nothing", "", UiRarity.Common)]
-    [InlineData("ore,time", "Sky iron|2|45|s", UiRarity.Epic)]
+    [InlineData("ore,time", "Sky iron|2|45s", UiRarity.Epic)]
     [InlineData("ore,time,no time,donation", "Sky iron|50", UiRarity.Common)]
     public void Shows_the_last_thing_and_nothing_of_those_before(string things, string seen, UiRarity frame)
     {
