@@ -34,7 +34,7 @@ sealed class JumpToLocationScene : WindowScene
 
             var foot = content.Shares(Theme.FootButton, name: "Foot");
             view.m_createNew = BookmarkParts.FootButton(foot, ButtonKind.LightBlue, "base.map.new_bookmark");
-            view.m_buttonJumpTo = BookmarkParts.FootButton(foot, ButtonKind.Green, "base.ui.GOTO_BUILDING");
+            view.m_buttonJumpTo = BookmarkParts.FootButton(foot, ButtonKind.LightBlue, "base.ui.GOTO_BUILDING");
         });
     }
 

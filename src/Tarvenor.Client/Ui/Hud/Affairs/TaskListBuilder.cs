@@ -11,7 +11,9 @@ namespace Tarvenor.Ui.Hud.Affairs;
 /// Builds the task list on the left of the screen. The texts are not loaded yet at that time, so the views fill them in.
 sealed class TaskListBuilder : IHudPiece
 {
-    const float WIDTH = 448, TOP = 136, BESIDE = 24, BUTTON = 144;
+    /// Where the list ends, from the left of the screen.
+    public const float RIGHT_EDGE = BESIDE + WIDTH;
+    const float WIDTH = 432, TOP = 136, BESIDE = 24, BUTTON = 144;
 
     public HudSlot Slot => HudSlot.OverScene;
     public int Order => 20;

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Moves;
 
 namespace Tarvenor.Ui.Hud.Banners;
@@ -10,7 +11,7 @@ namespace Tarvenor.Ui.Hud.Banners;
 public sealed class UiNotificationPlacement : UiView
 {
     /// The room that the task list and the locator take at the edges of the screen.
-    const float LEFT = 376, RIGHT = 536;
+    const float LEFT = TaskListBuilder.RIGHT_EDGE + Theme.Tight, RIGHT = 536;
     const float WIDTH = 560, NARROWEST = 440, HEIGHT_IN_BAR = 64;
 
     Rect? m_place;
