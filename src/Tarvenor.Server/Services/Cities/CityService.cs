@@ -2,6 +2,7 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
@@ -11,12 +12,15 @@ namespace Tarvenor.Server.Services.Cities;
 
 /// The shield that the obelisk gives, and what others may know of a city.
 [GameService("city")]
-sealed class CityService(World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions, MapBook map, BotRoster bots)
+sealed class CityService(
+    World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions, MapBook map, BotRoster bots,
+    GuardianBook guardians)
 {
     [Method("activateshield")]
     Answer ActivateShield(long player)
     {
-        // STAND-IN(marches): refuse while hostile marches are out or a guardian is held captive.
+        // STAND-IN(marches): refuse while hostile marches are out.
+        if (guardians.CaptivesOf(player).Any()) throw Refusal.WrongState();
         resources.Pay(player, definitions.Data.shieldCost!);
         cities.Shield(player, modifiers.Sum(player, Shr.ModifierTarget.ModifierTarget_SHIELD_DURATION).OfWhole(definitions.Data.shieldDuration));
         return cities.Message(player);

@@ -41,10 +41,16 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
         Start(player, key, new() { Target = target, Summand = summand, ExpiresAt = from + seconds, Item = item }, push);
     }
 
-    void Start(long player, string key, ModifierRow row, PushQueue push)
+    /// A skill of a sacrificed guardian, for a time. It takes the place of the sacrifice boost with the same target.
+    public void StartSacrificeBoost(long player, Shr.ModifierTarget target, Shr.ModifierValues values, long seconds, PushQueue push) =>
+        Start(player, $"sacrifice/{target}",
+            new() { Target = target, Factor = values.factor, Summand = values.summand, ExpiresAt = world.Now + seconds },
+            push, Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN);
+
+    void Start(long player, string key, ModifierRow row, PushQueue push, Shr.ModifierSource source = Shr.ModifierSource.ModifierSource_ITEM_BOOST)
     {
         if (world.Table<ModifierRow>().Get(player, key) is { } old) push.Delete(player, Message(old));
-        (row.Id, row.Source) = (world.NextId(), Shr.ModifierSource.ModifierSource_ITEM_BOOST);
+        (row.Id, row.Source) = (world.NextId(), source);
         push.Save(player, Message(world.Table<ModifierRow>().Add(player, key, row)));
         world.Unplan(BOOST_JOB, player, key);
         world.Plan(row.ExpiresAt, BOOST_JOB, player, key);

@@ -1,0 +1,110 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Stats;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Response.GuardianState;
+
+namespace Tarvenor.Server.Services.Guardians;
+
+/// Leads a guardian from its capture back to its owner, by release, escape or sacrifice and resurrection. Each of these states ends by a timer.
+sealed class Captivity(
+    World world, GuardianBook guardians, GuardianMessages messages, ModifierBook modifiers, BuildingBook buildings, StatBook stats, StaticDataBook definitions)
+{
+    const string TIMER_JOB = "guardian";
+    const int HOUR = 3600;
+    const int PREPARATION = 2 * HOUR, UNTIL_ESCAPE = 10 * HOUR, LONGER_PER_CAGE_LEVEL = HOUR / 2, WAY_HOME = 600, RESURRECTION = 24 * HOUR, BOOST = 24 * HOUR;
+
+    public void Capture(GuardianRow guardian, long captor, PushQueue push)
+    {
+        guardians.Edit(guardian).Captor = captor;
+        guardian.MarchId = 0;
+        Count(guardian, "GUARDIANS_CAPTURED");
+        Enter(guardian, GuardianState_CAPTURED, modifiers.Sum(captor, Shr.ModifierTarget.ModifierTarget_DECREASE_SACRIFICE_TIMER).OfDuration(PREPARATION), push);
+    }
+
+    /// True if the palaces of both owner and captor are high enough.
+    public bool AllowsSacrifice(GuardianRow captive) =>
+        Math.Min(messages.Info(captive.Owner).palaceLevel, messages.Info(captive.Captor).palaceLevel) >= definitions.Data.minPalaceLevelForGuardianSacrifice;
+
+    public void Release(GuardianRow captive, PushQueue push) => LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push);
+
+    public void ReleaseAll(long captor, PushQueue push)
+    {
+        foreach (var captive in guardians.CaptivesOf(captor).ToArray()) Release(captive, push);
+    }
+
+    /// The captor gets the captive's skills as boosts. Each replaces the boost of an earlier sacrifice that has the same target.
+    public void Sacrifice(GuardianRow captive, PushQueue push)
+    {
+        if (messages.IsPlayer(captive.Captor))
+            foreach (var (skill, values) in guardians.Skills(captive)) modifiers.StartSacrificeBoost(captive.Captor, skill.target, values, BOOST, push);
+        Count(captive, "GUARDIANS_SACRIFICED");
+        LeaveCage(captive, GuardianState_RESURRECTING, RESURRECTION, push);
+    }
+
+    /// Ends the guardian's state now, as its timer would.
+    public void FinishState(GuardianRow guardian, PushQueue push)
+    {
+        switch (guardian.State)
+        {
+            case GuardianState_CAPTURED when AllowsSacrifice(guardian):
+                int cageLevel = Math.Max(1, buildings.Highest(guardian.Captor, Shr.BuildingType.BuildingType_CAGE));
+                Enter(guardian, GuardianState_TOBESACRIFICED, UNTIL_ESCAPE + (cageLevel - 1) * LONGER_PER_CAGE_LEVEL, push);
+                break;
+            case GuardianState_CAPTURED:
+                Release(guardian, push);
+                break;
+            case GuardianState_TOBESACRIFICED:
+                LeaveCage(guardian, GuardianState_ESCAPED, WAY_HOME, push);
+                break;
+            default:
+                ClearTimer(guardian).State = GuardianState_SUMMONED;
+                messages.Push(guardian, push);
+                break;
+        }
+    }
+
+    [Job(TIMER_JOB)]
+    void EndTimer(JobRow job, PushQueue push)
+    {
+        if (guardians.Get(job.Player, job.Target) is { } guardian && guardian.TimerEnd == job.Due) FinishState(guardian, push);
+    }
+
+    void LeaveCage(GuardianRow captive, Resp.GuardianState next, long seconds, PushQueue push)
+    {
+        // A client takes the removal of a captive in the state TOBESACRIFICED for a sacrifice, so no other removal may carry that state.
+        var removed = messages.Message(captive);
+        removed.state = next == GuardianState_RESURRECTING ? GuardianState_TOBESACRIFICED : next;
+        if (messages.IsPlayer(captive.Captor)) push.Delete(captive.Captor, removed);
+
+        guardians.Edit(captive).Captor = 0;
+        if (messages.IsPlayer(captive.Owner)) Enter(captive, next, seconds, push);
+        else world.Table<GuardianRow>().Remove(ClearTimer(captive));
+    }
+
+    void Enter(GuardianRow guardian, Resp.GuardianState state, long seconds, PushQueue push)
+    {
+        ClearTimer(guardian).State = state;
+        guardian.TimerStart = world.Now;
+        guardian.TimerEnd = world.Now + new Pace(world.Pace).Seconds(seconds);
+        world.Plan(guardian.TimerEnd, TIMER_JOB, guardian.Owner, guardian.Key);
+        messages.Push(guardian, push);
+    }
+
+    GuardianRow ClearTimer(GuardianRow guardian)
+    {
+        world.Unplan(TIMER_JOB, guardian.Owner, guardian.Key);
+        guardian.TimerStart = guardian.TimerEnd = 0;
+        return guardians.Edit(guardian);
+    }
+
+    /// Counts the deed for the captor, and the loss for the owner.
+    void Count(GuardianRow captive, string stat)
+    {
+        if (messages.IsPlayer(captive.Captor)) stats.Add(captive.Captor, stat);
+        if (messages.IsPlayer(captive.Owner)) stats.Add(captive.Owner, $"OWN_{stat}");
+    }
+}

@@ -1,0 +1,53 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Response.GuardianState;
+
+namespace Tarvenor.Server.Services.Guardians;
+
+/// The guardians of all players, and the power and modifiers that they give without their gear.
+sealed class GuardianBook(World world, StaticDataBook definitions) : IPowerSource, IModifierSource
+{
+    /// Null for an unknown id.
+    public Resp.GuardianData? Kind(string guardianId) => definitions.Data.guardian.Find(kind => kind.guardianId == guardianId);
+    public Resp.GuardianData KindOf(GuardianRow guardian) => Kind(guardian.Key)!;
+    public static Shr.ResourceName Material(Resp.GuardianData kind) => Enum.Parse<Shr.ResourceName>($"ResourceName_{kind.materialId}");
+
+    public IReadOnlyCollection<GuardianRow> Of(long player) => world.Table<GuardianRow>().Of(player);
+    public GuardianRow? Get(long player, string guardianId) => world.Table<GuardianRow>().Get(player, guardianId);
+    /// Null also for the guardians of other players.
+    public GuardianRow? Find(long player, long id) => Of(player).FirstOrDefault(guardian => guardian.Id == id);
+    public IEnumerable<GuardianRow> CaptivesOf(long captor) => world.Table<GuardianRow>().All.Where(guardian => guardian.Captor == captor);
+
+    public GuardianRow Add(long owner, Resp.GuardianData kind) => world.Table<GuardianRow>().Add(owner, kind.guardianId, new() { Id = world.NextId() });
+    public GuardianRow Edit(GuardianRow guardian) => world.Table<GuardianRow>().Edit(guardian);
+
+    /// The city guardian while its bonuses count: not on a march, captive, on its way home after a release or sacrificed.
+    public GuardianRow? GuardingCity(long player) =>
+        Of(player).FirstOrDefault(guardian => guardian is { IsCityGuardian: true, MarchId: 0, State: GuardianState_SUMMONED or GuardianState_ESCAPED });
+
+    public void AddExperience(GuardianRow guardian, long xp) =>
+        (Edit(guardian).Level, guardian.Xp) = GuardianRules.AfterGain(KindOf(guardian), guardian.Level, guardian.Xp + xp);
+
+    /// The skills that the guardian has learned, with their values at its level and evolution.
+    public IEnumerable<(Resp.GuardianSkill Skill, Shr.ModifierValues Values)> Skills(GuardianRow guardian)
+    {
+        var kind = KindOf(guardian);
+        var indices = new List<int>();
+        GuardianRules.AddActiveSkills(kind, guardian.Evolution, indices, excludeCitySkills: false);
+        foreach (var skill in indices.Select(index => kind.skills[index]))
+            if (GuardianRules.SkillValues(skill, guardian.Level - 1, guardian.Evolution) is { } values) yield return (skill, values);
+    }
+
+    public long Power(long player) => Of(player).Sum(guardian => GuardianRules.Power(KindOf(guardian), guardian.Level, guardian.Evolution));
+
+    /// The battle skills count as well, for the defence of the city. Marches must leave this source out.
+    public IEnumerable<IModifierSource.Grant> Grants(long player)
+    {
+        if (GuardingCity(player) is not { } guardian) yield break;
+        foreach (var (skill, values) in Skills(guardian))
+            yield return new(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, skill.target, skill.id, values.factor, values.summand);
+    }
+}

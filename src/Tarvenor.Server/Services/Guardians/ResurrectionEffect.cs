@@ -1,0 +1,18 @@
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Items;
+
+namespace Tarvenor.Server.Services.Guardians;
+
+/// Brings a sacrificed guardian back at once.
+sealed class ResurrectionEffect(GuardianBook guardians, Captivity captivity) : IItemEffect
+{
+    public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_GUARDIAN_INSTANT_RESURRECT];
+
+    public void Apply(ItemUse use)
+    {
+        var guardian = guardians.Get(use.Player, use.Target) ?? throw Refusal.UnknownId();
+        if (guardian.State != Resp.GuardianState.GuardianState_RESURRECTING) throw Refusal.WrongState();
+        if (use.Amount > 1) throw Refusal.LimitReached();       // further items would be lost without an effect
+        captivity.FinishState(guardian, use.Push);
+    }
+}
