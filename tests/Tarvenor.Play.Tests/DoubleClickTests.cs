@@ -41,7 +41,8 @@ public sealed class DoubleClickTests : IDisposable
         double ankhs = Ankhs;
         DoubleClick(_play.TurnTo(STOREHOUSE));
         Assert.Equal((STOREHOUSE, DialogType.ProductionInfo), (UiView.SelectionModel.BuildingSlotId, Dialog));
-        DoubleClick(_play.Seen<UiBuildingActionBar>().GetActionButton(UpgradeBuilding)!);
+        var onIcon = new Vector2(0, 24);        // where "Finish now" appears
+        DoubleClick(TestRig.PointOf(_play.Seen<UiBuildingActionBar>().GetActionButton(UpgradeBuilding)!) + onIcon);
         Assert.Equal((DialogType.Upgrade, ankhs), (Dialog, Ankhs));
         DoubleClick(_play.Seen<UiBuildingOffer>().m_buyButton);
         Assert.Equal((UiBuildingState.Upgrading, DialogType.Upgrading), (Data.BuildingDataProvider.GetStatus(STOREHOUSE), Dialog));
