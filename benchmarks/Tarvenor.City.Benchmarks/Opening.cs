@@ -9,6 +9,9 @@ namespace Tarvenor.Benchmarks;
 /// <param name="Before">A step that has to come first, and is not measured.</param>
 sealed record Opening(string Scene, Action Open, Action? Before = null)
 {
+    /// True if it is opened on the world map, with a dungeon in sight.
+    public bool IsOnMap { get; init; }
+
     public static readonly Opening[] All =
     [
         .. typeof(Opening).Assembly.GetTypes()

@@ -31,6 +31,7 @@ static class OpeningTimes
         using var game = new RunningGame();
         game.EnterCity();
         game.Furnish();
+        if (opening.IsOnMap) game.VisitMap();
         game.LookRound();
         var first = Open(game, opening);
         var later = Enumerable.Range(0, LATER_OPENINGS).Select(_ => Open(game, opening).Time).Order().ElementAt(LATER_OPENINGS / 2);

@@ -3,6 +3,7 @@ using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Cities;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Bots;
@@ -58,6 +59,22 @@ sealed partial class RunningGame
         }
         return true;
     }).GetAwaiter().GetResult();
+
+    /// Goes to the world map, and puts a dungeon near the city.
+    public void VisitMap()
+    {
+        var home = Get<PlayerCityModel>().Coordinates;
+        _server.Run(_ =>
+        {
+            var map = _server.Get<MapBook>();
+            var tile = new Tile(home.x, home.y);
+            var model = map.ThingsIn(MapSector.Of(tile).Area).First(thing => thing.Kind == MapThingKind.Dungeon);
+            var dungeon = new MapThingRow { Kind = model.Kind, Level = model.Level, ExpiresAt = model.ExpiresAt, Apostates = model.Apostates };
+            return map.Add(dungeon, map.RandomFreeTile(tile.Around(6))!.Value);
+        }).GetAwaiter().GetResult();
+        SwitchTo(GameConfig.SCENE_WORLDMAP);
+        JumpTo(home);
+    }
 
     /// Also waits until the server has told what stands there.
     public void JumpTo(IntVector2 tile)
