@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -48,6 +49,21 @@ public sealed class MapCardTests : IDisposable
         var strong = Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: > 1 });
         Assert.True(_play.Sees($"Level {strong.Level}") && _play.Sees("Hunt beasts"));
         Assert.False(_play.Sees("Attack"));
+    }
+
+    [Fact]
+    public void A_thing_that_its_card_would_cover_is_brought_above_it()
+    {
+        var ground = Find(thing => thing.Kind == MapThingKind.FarmingGround);
+        var tile = new IntVector2(ground.X, ground.Y);
+        _map.FlyTo(new(ground.X, ground.Y + 2));
+        Assert.True(_map.PointOf(tile).Y < 0.4f * Screen.Height);
+
+        _map.Tap(tile);
+        _play.Run(3);
+
+        _play.WaitFor(DialogType.FarmingGround);
+        Assert.True(_map.PointOf(tile).Y >= 0.5f * Screen.Height);
     }
 
     [Fact]

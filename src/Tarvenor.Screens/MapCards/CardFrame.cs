@@ -19,6 +19,7 @@ sealed record CardFrame(SceneObject Picture, SceneObject Tools, SceneObject Head
 
     public static CardFrame Build(SceneObject screen)
     {
+        screen.Add<UiSelectionAboveCard>();
         var line = screen.MapCard().Line(24, align: Align.UpperLeft, name: "Card");
         var left = line.Column(Theme.Tight, name: "Left").Sized(width: PICTURE);
         var picture = left.Box("Picture").Sized(PICTURE, PICTURE);

@@ -13,6 +13,7 @@ sealed class TeleportScene : DialogScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
+        screen.Add<UiSelectionAboveCard>();
         var card = screen.MapCard();
         card.Get<VerticalLayout>()!.Spacing = Theme.Tight;
         var head = card.Column(0, name: "Head");
