@@ -40,8 +40,7 @@ public sealed class BookmarkTests : IDisposable
         OpenList();
         var editor = Edit();
         Type(editor.m_name, "Throne");
-        Type(editor.m_coordinates.m_x, "310");
-        _play.Rig.Type("305");
+        Type(editor.m_coordinates.m_x, "310305");
         _play.Click("Save");
         _play.WaitFor(DialogType.JumpToLocation);
         Assert.True(_play.Sees("Throne"));
@@ -74,7 +73,7 @@ public sealed class BookmarkTests : IDisposable
         _play.Click("Create");
 
         _play.WaitFor(DialogType.JumpToLocation);
-        Assert.True(_play.Sees("50/50"));
+        Assert.Equal("50", _play.Seen<UiBookmarksScreen>().m_bookmarksAmount.Owned);
         Assert.False(_play.Sees("Careful!") || _play.Sees("New bookmark"));
     }
 
@@ -96,7 +95,7 @@ public sealed class BookmarkTests : IDisposable
     {
         _play.Rig.Click(field);
         field.SelectAll();
-        _play.Rig.Type(text);
+        foreach (char key in text) _play.Rig.Type($"{key}");
         _play.Run(0.3);
     }
 }

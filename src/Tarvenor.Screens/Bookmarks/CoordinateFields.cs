@@ -1,4 +1,3 @@
-using System.Collections;
 using Tarvenor.Core;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
@@ -57,13 +56,7 @@ public sealed class CoordinateFields : Component
 
     void FocusInputOnY()
     {
-        if (m_x.Text != "") StartCoroutine(FocusLater());
-    }
-
-    /// The key that completed X must not reach Y as well.
-    IEnumerator FocusLater()
-    {
-        yield return null;
+        if (m_x.Text == "") return;
         m_y.Activate();
         m_y.SelectAll();
     }

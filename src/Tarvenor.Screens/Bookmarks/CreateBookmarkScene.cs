@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
@@ -20,7 +21,7 @@ sealed class CreateBookmarkScene : DialogScene
             var preview = content.Row(Theme.Row72, "Preview").SceneObject;
             view.m_preview = preview.BookmarkPreview();
             view.m_newBadge = preview.Text(UiTextTools.Localize("base.label.new"), Theme.Strong.In(Theme.Positive), name: "New").SceneObject;
-            view.m_bookmarksAmount = preview.Text("", Theme.Small, Align.MiddleRight, "Amount");
+            view.m_bookmarksAmount = UiRelativeAmountText.Build(preview, Theme.Small, colorize: false);
 
             content.Section(UiTextTools.Localize("base.label.name"));
             view.m_name = content.Input();

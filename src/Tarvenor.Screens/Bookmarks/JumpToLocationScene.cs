@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
@@ -28,7 +29,7 @@ sealed class JumpToLocationScene : WindowScene
             view.m_coordsFlash.Enabled = false;
 
             var section = content.Section(UiTextTools.Localize("base.map.bookmarks"));
-            view.m_bookmarksAmount = section.Text("", Theme.Small, Align.MiddleRight, "Amount");
+            view.m_bookmarksAmount = UiRelativeAmountText.Build(section, Theme.Small, colorize: false);
             AddList(content.Box("Bookmarks").Sized(height: LIST_HEIGHT), view);
             view.m_helpFullText = content.HintLines();
 

@@ -26,6 +26,9 @@ public sealed class UiBookmarksList : UiList
         if (index == 0) UiResetScrollbar.Reset(m_parentScrollRect);
     }
 
+    /// A click on the selected bookmark selects it anew, which replaces typed coordinates.
+    public override bool OnClick(UiListEntry entry, int index) => SetSelectedEntry(index, notify: true);
+
     protected override void AddListeners()
     {
         m_firstUpdate = true;

@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Values;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 
@@ -21,7 +22,8 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
 
     [Authored] public JumpToDialog m_dialog;
     [Authored] public SceneObject m_emptyListHint, m_loadingIndicator;
-    [Authored] public Text m_helpFullText, m_coordsType, m_bookmarksAmount;
+    [Authored] public Text m_helpFullText, m_coordsType;
+    [Authored] public UiRelativeAmountText m_bookmarksAmount;
     [Authored] public CoordinateFields m_coordinates;
     [Authored] public Plate m_coordsFlash;
     [Authored] public UiButton m_buttonJumpTo, m_createNew;
@@ -41,7 +43,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_bookmarksAmount.Value = UiTextTools.FormatXofY(Bookmarks.GetBookmarksCount(), Data.StartupDataProvider.GetMaxBookmarkCount());
+        m_bookmarksAmount.SetOwnedRequired(Bookmarks.GetBookmarksCount(), Data.StartupDataProvider.GetMaxBookmarkCount());
         m_createNew.SceneObject.SetActive(!BookmarkLimitReached);
         m_emptyListHint.SetActive(Bookmarks.ModelInitialized() && Bookmarks.GetBookmarksCount() == 0);
         m_loadingIndicator.SetActive(!Bookmarks.ModelInitialized());

@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Values;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 
@@ -15,7 +16,8 @@ namespace Tarvenor.Ui.Screens.Bookmarks;
 /// Creates a bookmark, or edits or deletes the selected one. It closes when the server has confirmed the saving.
 public sealed class UiCreateBookmarkScreen : UiServerDrivenView
 {
-    [Authored] public Text m_headline, m_bookmarksAmount, m_btnText;
+    [Authored] public Text m_headline, m_btnText;
+    [Authored] public UiRelativeAmountText m_bookmarksAmount;
     [Authored] public InputField m_name;
     [Authored] public CoordinateFields m_coordinates;
     [Authored] public UiButton m_deleteBtn, m_createBtn, m_cancelBtn;
@@ -36,7 +38,7 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
         base.UpdateContent(updateType);
         int most = Data.StartupDataProvider.GetMaxBookmarkCount();
         int count = Bookmarks.GetBookmarksCount() + (m_editedId == null ? 1 : 0);
-        m_bookmarksAmount.Value = UiTextTools.FormatXofY(Math.Min(count, most), most);
+        m_bookmarksAmount.SetOwnedRequired(Math.Min(count, most), most);
         if (m_editedId == null && count > most) MessageBox?.ShowInfo("base.errors.warning", "base.map.cant_create_bookmark", OpenBookmarksList, negative: true);
     }
 
