@@ -50,7 +50,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
         UpdateVisibility();
         if (m_missionData == null) return;
         m_heading.Value = UiTextTools.Localize(IsDone ? "base.affairs.indicator_claim_a" : "base.affairs.indicator_mission_a");
-        m_name.Value = Data.MissionsDataProvider.GetMissionSubline(m_missionData);
+        m_name.Value = IsDone ? Data.MissionsDataProvider.GetMissionName(m_missionData) : Data.MissionsDataProvider.GetMissionSubline(m_missionData);
         m_missionIcon.Sprite = !IsDone && GetCategory(m_missionData) is { } category ? UiTask.GetIcon(category) : Art.Icon("action/m_affairs");
         m_button.SetOrder(MissionOrders.KeyOf(m_missionData.id));
         m_claimText.Value = UiTextTools.Localize("base.ui.claim");
