@@ -32,8 +32,9 @@ static class ListScrolling
         Array.Sort(times);
 
         int objects = rig.FindAll<UiListEntry>().Count(entry => entry.List == list);
-        Console.WriteLine($"Pooled list: {list.GetEntryCount():N0} rows, {objects} row objects for {list.NumVisibleObjectsRequired} in view, now at row {list.EntryOffset:N0}.");
-        Console.WriteLine($"Frames while scrolling: median {times[FRAMES / 2]:0.00} ms, 99th percentile {times[FRAMES * 99 / 100]:0.00} ms, {bytes / FRAMES} bytes each.");
+        Console.WriteLine($"Pooled list: {list.GetEntryCount():N0} rows, {objects} row objects for {list.NumVisibleObjectsRequired} in view.");
+        Console.WriteLine(
+            $"Frames while scrolling: median {times[FRAMES / 2]:0.00} ms, 99th percentile {times[FRAMES * 99 / 100]:0.00} ms, {bytes / FRAMES} bytes each.");
         return objects <= list.NumVisibleObjectsRequired && bytes < FRAMES;
     }
 }

@@ -46,7 +46,8 @@ static class OpeningTimes
         var place = game.Find(opening.Scene);
         long compiled = JitInfo.GetCompiledMethodCount(currentThread: true);
         double time = ThreadClock.Measure(opening.Open);
-        for (int frame = 0; UiSceneLoader.LoadingCount > 0 || place.GetInChildren<UiOpenCloseAnimator>()?.State != UiOpenCloseAnimator.DialogState.Open; frame++)
+        bool IsOpen() => place.GetInChildren<UiOpenCloseAnimator>()?.State == UiOpenCloseAnimator.DialogState.Open;
+        for (int frame = 0; UiSceneLoader.LoadingCount > 0 || !IsOpen(); frame++)
         {
             if (frame == MOST_FRAMES) throw new TimeoutException($"{opening.Scene} never opens");
             TestRig.WaitForBackground();

@@ -25,7 +25,8 @@ sealed record Duel(string Name, double? Goal, Action Ours, Action Peer)
         var (ours, peer) = Measure(RUNS);
         double ratio = ours.Median / peer.Median;
         bool isMet = Goal == null || ratio <= Goal && ours.Allocated <= peer.Allocated;
-        Console.WriteLine($"{Name,-34}{ours.Median,8:N0}{peer.Median,8:N0}{ratio,8:0.00}{Goal,8:0.00}{ours.Allocated,20:N0}{peer.Allocated,14:N0}{(isMet ? "" : "  missed")}");
+        Console.WriteLine($"{Name,-34}{ours.Median,8:N0}{peer.Median,8:N0}{ratio,8:0.00}{Goal,8:0.00}"
+            + $"{ours.Allocated,20:N0}{peer.Allocated,14:N0}{(isMet ? "" : "  missed")}");
         return isMet;
     }
 

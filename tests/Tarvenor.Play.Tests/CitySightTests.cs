@@ -57,7 +57,8 @@ public sealed class CitySightTests : IDisposable
     [Fact]
     public void Ship_arrives_with_its_chest_and_leaves_without_it()
     {
-        _play.RunUntil(() => Ships is [VisitorShip.State.Approaching or VisitorShip.State.Idle], UiView.Data.VisitorDataProvider.GetRemainingTime() + 2, "approached");
+        _play.RunUntil(() => Ships is [VisitorShip.State.Approaching or VisitorShip.State.Idle],
+            UiView.Data.VisitorDataProvider.GetRemainingTime() + 2, "approached");
         _play.RunUntil(() => _play.Sees("Open"), VisitorShip.GetRequiredTimeForArrival() + 2, "visited");
         _play.Run(1);
         _play.Rig.Click(_play.Rig.Find<UiMysteryChestFloater>("Chest"));

@@ -303,7 +303,8 @@ public sealed class MapNavigationTests : IDisposable
 
     StrategicMapCameraControllerData WaitForOverview()
     {
-        _play.Until(() => _play.Rig.FindAll<StrategicMapCameraController>() is [{ CameraState: StrategicMapCameraController.State.UserControlled }], "in the overview");
+        _play.Until(() => _play.Rig.FindAll<StrategicMapCameraController>() is [{ CameraState: StrategicMapCameraController.State.UserControlled }],
+            "in the overview");
         return _play.Seen<StrategicMapCameraControllerData>();
     }
 

@@ -196,7 +196,8 @@ public sealed class PlayRig : IDisposable
     public void WaitFor(DialogType dialog)
     {
         Until(() => UiView.DialogManager!.GetCurrentDialogType() == dialog
-            && (dialog == DialogType.Invalid || UiView.DialogManager.GetCurrentDialog() is { Loaded: true, Dialog.State: UiOpenCloseAnimator.DialogState.Open }), $"in the dialog {dialog}");
+            && (dialog == DialogType.Invalid
+                || UiView.DialogManager.GetCurrentDialog() is { Loaded: true, Dialog.State: UiOpenCloseAnimator.DialogState.Open }), $"in the dialog {dialog}");
         Run(0.5);
     }
 
@@ -204,7 +205,8 @@ public sealed class PlayRig : IDisposable
     public void ClickAction(UiActionButtonType action)
     {
         UiActionButton? button = null;
-        Until(() => (button = Rig.FindAll<UiBuildingActionBar>().Select(bar => bar.GetActionButton(action)).FirstOrDefault(b => b != null)) != null, $"offered {action}");
+        Until(() => (button = Rig.FindAll<UiBuildingActionBar>().Select(bar => bar.GetActionButton(action)).FirstOrDefault(b => b != null)) != null,
+            $"offered {action}");
         Rig.Click(button!);
     }
 

@@ -43,7 +43,8 @@ public sealed partial class RandomClickTests : IDisposable
             string? fault = (move % MOVES_BETWEEN_RESTS == 0 ? FindLock(player) : null) ?? FindError() ?? FindRawText();
             if (fault == null) continue;
             _play.Rig.Errors.Clear();       // reported here, with the moves that led to it
-            Assert.Fail($"{fault}\nafter move {move}:\n{string.Join('\n', player.Moves.TakeLast(MOVES_IN_REPORT))}\nseen: {string.Join(" | ", _play.Rig.VisibleTexts())}");
+            Assert.Fail($"{fault}\nafter move {move}:\n{string.Join('\n', player.Moves.TakeLast(MOVES_IN_REPORT))}\n"
+                + $"seen: {string.Join(" | ", _play.Rig.VisibleTexts())}");
         }
         _play.Run(5);       // the camera comes to rest, so that nothing asks the server while the game is being closed
         TestContext.Current.TestOutputHelper!.WriteLine(string.Join('\n', player.Moves));
@@ -58,7 +59,8 @@ public sealed partial class RandomClickTests : IDisposable
             _play.Command("city/upgrade_building_to", new Req.Building { slotId = slot, newSlotId = 15 });
         _play.Command("items/add/all", new Req.ItemBuy { amount = 3 });
         Shr.ResourceName[] resources = [ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD, ResourceName_ANKHS];
-        _play.Command("resource/set", new Shr.ResourceItemList { items = [.. resources.Select(r => new Shr.ResourceItem { resourceName = $"{r}", amount = 3_000_000 })] });
+        _play.Command("resource/set",
+            new Shr.ResourceItemList { items = [.. resources.Select(r => new Shr.ResourceItem { resourceName = $"{r}", amount = 3_000_000 })] });
         _play.Reload();
     }
 

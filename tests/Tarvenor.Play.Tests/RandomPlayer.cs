@@ -18,7 +18,9 @@ sealed class RandomPlayer(PlayRig play, int seed)
 
     /// The controls whose middle a click would meet now.
     public List<Selectable> ReachableControls() =>
-        EventSystem.Current == null ? [] : Rig.FindAll<Selectable>().FindAll(control => control is { IsActiveAndEnabled: true, Interactable: true } && IsInFront(control));
+        EventSystem.Current == null
+            ? []
+            : Rig.FindAll<Selectable>().FindAll(control => control is { IsActiveAndEnabled: true, Interactable: true } && IsInFront(control));
 
     /// Makes one move and lets a little time pass, often too little for an animation or an answer.
     public void Move()

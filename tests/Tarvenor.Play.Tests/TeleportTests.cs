@@ -33,7 +33,8 @@ public sealed class TeleportTests : IDisposable
         _play.WaitFor(DialogType.Teleport);
 
         // Something appears on the tile before the game hears of it.
-        _play.Change(_ => _play.Server.Get<MapBook>().Add(new() { Kind = MapThingKind.Monster, Type = "MONSTER_SIEGE_RHINO", Level = 1 }, new(first.x, first.y)));
+        _play.Change(_ =>
+            _play.Server.Get<MapBook>().Add(new() { Kind = MapThingKind.Monster, Type = "MONSTER_SIEGE_RHINO", Level = 1 }, new(first.x, first.y)));
         _play.Rig.Click(_play.Rig.Label("Use"));
         _play.Until(() => _play.Sees("No free place"), "told that the tile is taken");
         _play.Click("OK");

@@ -45,7 +45,8 @@ public sealed class TempleTests : IDisposable
         Assert.InRange(gold - Stock(UiResourceType.Gold), price - 1, price);        // a little has grown meanwhile
 
         _play.LookAtCity();
-        _play.RunUntil(() => _play.Rig.VisibleTexts().Any(text => text.Contains("Gift of wheat I") && Powers.GetLevel(FOOD) == 0), 120, "told of the new power");
+        _play.RunUntil(() => _play.Rig.VisibleTexts().Any(text => text.Contains("Gift of wheat I") && Powers.GetLevel(FOOD) == 0),
+            120, "told of the new power");
         _play.Until(() => FoodPerHour() > production, "growing more food");
     }
 

@@ -100,7 +100,8 @@ public sealed class TroopPriceTests : IDisposable
     }
 
     static Price Shown(string order, Dictionary<UiResourceType, int> costs, long seconds) =>
-        new(order, costs[UiResourceType.Brick], costs[UiResourceType.Food], costs[UiResourceType.Gold], seconds, Data.AnkhPriceProvider.GetAnkhPrice(costs, seconds));
+        new(order, costs[UiResourceType.Brick], costs[UiResourceType.Food], costs[UiResourceType.Gold],
+            seconds, Data.AnkhPriceProvider.GetAnkhPrice(costs, seconds));
 
     static string Name(Req.TroopData[] healing) => $"heal {healing[0].amount} {healing[0].troopId}";
 
@@ -123,7 +124,10 @@ public sealed class TroopPriceTests : IDisposable
     static Price Charge(World world, string name, Func<long, TroopOrder?> place, Action cancel)
     {
         var table = world.Table<ResourceRow>();
-        ResourceRow[] rows = [.. s_paidWith.Append(UiResourceType.Ankh).Select(type => table.Edit(table.All.Single(row => row.Key == $"{UiEnumHelper.Convert(type)}")))];
+        ResourceRow[] rows =
+        [
+            .. s_paidWith.Append(UiResourceType.Ankh).Select(type => table.Edit(table.All.Single(row => row.Key == $"{UiEnumHelper.Convert(type)}"))),
+        ];
         double[] owned = [.. rows.Select(row => row.Amount)];
 
         foreach (var row in rows) row.Amount = PLENTY;

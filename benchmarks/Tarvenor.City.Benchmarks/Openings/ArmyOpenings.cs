@@ -22,7 +22,8 @@ sealed class ArmyOpenings : IOpenings
     ];
 
     static void ShowParadeGround() => Show(DialogType.ParadeGround);
-    static void ExplainAttackBonus() => Push(OverlayType.ParadeGroundPopup, new ParadeGroundPopupContext { m_modifierTarget = UiModifierTarget.TroopFieldDamage });
+    static void ExplainAttackBonus() =>
+        Push(OverlayType.ParadeGroundPopup, new ParadeGroundPopupContext { m_modifierTarget = UiModifierTarget.TroopFieldDamage });
 
     static void Enter(UiBuildingType type)
     {

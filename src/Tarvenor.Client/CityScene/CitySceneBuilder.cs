@@ -35,7 +35,11 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         ParadeGround(b, root);
         root.Add<MovedBuildingHalo>();
         if (Context.Root != null) AddPlayerViews(b, root, slots);
-        root.Add<ExampleCity>(e => (e.m_slots, e.m_burns) = (slots, burns));
+        root.Add<ExampleCity>(e =>
+        {
+            e.m_slots = slots;
+            e.m_burns = burns;
+        });
         Look(b, root);
         yield return 1;
     }
@@ -46,8 +50,13 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         var boxes = TapBoxes.AddTo(o);
         return o.Add<Building>(p =>
         {
-            (p.m_slotId, p.m_templeSide, p.m_buildingFeedbackData, p.m_tapBoxes) = (slot.Id, SideOf(slot.Angle), signs, boxes);
-            (p.m_flagPos, p.m_overlayPos, p.m_lockedPos) = (new(-8.3f, 0.4f, 8.3f), new(0, 18, 0), new(0, 10, 6));
+            p.m_slotId = slot.Id;
+            p.m_templeSide = SideOf(slot.Angle);
+            p.m_buildingFeedbackData = signs;
+            p.m_tapBoxes = boxes;
+            p.m_flagPos = new(-8.3f, 0.4f, 8.3f);
+            p.m_overlayPos = new(0, 18, 0);
+            p.m_lockedPos = new(0, 10, 6);
             p.m_buildingCameraTransform = CloseUp(slot, height: 8.5f);
         });
     }
@@ -96,10 +105,18 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
     {
         var camera = b.Object("Camera", root);
         camera.Tag = "MainCamera";
-        camera.Add<Camera>(c => (c.CullingMask, c.Near, c.Far, c.FieldOfView) = (~Layers.Bit(Layers.Ui), 4, 2500, 42));
+        camera.Add<Camera>(c =>
+        {
+            c.CullingMask = ~Layers.Bit(Layers.Ui);
+            c.Near = 4;
+            c.Far = 2500;
+            c.FieldOfView = 42;
+        });
         camera.Add<CameraOrbital>(o =>
         {
-            (o.DistanceFromCamTarget, o.CameraPitch, o.m_angleYAxis) = (215, 2.5f, side + 180);
+            o.DistanceFromCamTarget = 215;
+            o.CameraPitch = 2.5f;
+            o.m_angleYAxis = side + 180;
             o.Elevation = o.MinElevation = o.MaxElevation = 18;
         });
         camera.Add<CameraInputVexel>();
@@ -120,11 +137,20 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         var picture = camera.Add<LinearPicture>(p => p.HaloColor = Theme.Turquoise400);
         camera.Add<OrbitalEnvironment>(e =>
         {
-            (e.m_sceneCamera, e.m_orbitModel, e.m_sun) = (camera.Get<Camera>()!, sides, sun);
-            (e.m_burningCityParams, e.m_burningTransitionDuration) = (CitySides.Burning, 20);
+            e.m_sceneCamera = camera.Get<Camera>()!;
+            e.m_orbitModel = sides;
+            e.m_sun = sun;
+            e.m_burningCityParams = CitySides.Burning;
+            e.m_burningTransitionDuration = 20;
         });
         camera.Add<OrbitalShadowDistance>();
-        camera.Add<CityLight>(l => (l.m_orbitModel, l.m_moods, l.m_sun, l.m_picture) = (sides, CitySides.Lights, sun, picture));
+        camera.Add<CityLight>(l =>
+        {
+            l.m_orbitModel = sides;
+            l.m_moods = CitySides.Lights;
+            l.m_sun = sun;
+            l.m_picture = picture;
+        });
         camera.Add<CityDetail>(d => d.m_citizens = Citizens.Build(root));
         camera.Add<WaterMirror>(w => w.WaterHeight = Water);
     }

@@ -9,7 +9,10 @@ static class IconRecords
 {
     /// Families of events. Each has a wide picture.
     public static readonly string[] Events =
-        ["under_construction", "divine_assistance", "military_might", "hunt_beasts", "offensive_fury", "fortify", "plundering_prosperity", "worship_at_shrines"];
+        [
+            "under_construction", "divine_assistance", "military_might", "hunt_beasts", "offensive_fury",
+            "fortify", "plundering_prosperity", "worship_at_shrines",
+        ];
 
     static readonly string[] s_single =
     [

@@ -34,7 +34,8 @@ sealed partial class KeyRules(string folder, TextRules texts)
         {
             case "base.itemnames": need(name == name.ToUpperInvariant(), key, "must be written in capitals"); break;
             case "base.itemdescriptions": need(keys.Contains($"base.itemnames.{name.ToUpperInvariant()}"), key, "describes an item without a name"); break;
-            case "base.divine_powers": need(keys.Contains($"base.divine_powers_descriptions.{name[..Math.Max(0, name.LastIndexOf('_'))]}"),
+            case "base.divine_powers":
+                need(keys.Contains($"base.divine_powers_descriptions.{name[..Math.Max(0, name.LastIndexOf('_'))]}"),
                 key, "a power without a description"); break;
         }
     }

@@ -93,7 +93,8 @@ sealed class SectorPictures(Relief relief, Vegetation vegetation, int left, int 
     static Vector2 Wander(Vector2 at)
     {
         int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
-        return WmGroundAssets.WANDER * Vector2.Lerp(Vector2.Lerp(Of(x, y), Of(x + 1, y), at.X - x), Vector2.Lerp(Of(x, y + 1), Of(x + 1, y + 1), at.X - x), at.Y - y);
+        return WmGroundAssets.WANDER
+            * Vector2.Lerp(Vector2.Lerp(Of(x, y), Of(x + 1, y), at.X - x), Vector2.Lerp(Of(x, y + 1), Of(x + 1, y + 1), at.X - x), at.Y - y);
 
         static Vector2 Of(int x, int y)
         {

@@ -10,7 +10,8 @@ public sealed class ModelsCommand : Command
 {
     public override string Name => "models";
     public override string Does => "meshes of the city and the land around it";
-    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Engine/Drawing/Meshes/*.cs", "src/Tarvenor.Engine/Assets/MeshFile.cs", "src/Tarvenor.Rules/CitySlots.cs",
+    public override IReadOnlyList<string> Sources => ["src/Tarvenor.Engine/Drawing/Meshes/*.cs",
+        "src/Tarvenor.Engine/Assets/MeshFile.cs", "src/Tarvenor.Rules/CitySlots.cs",
         "src/Tarvenor.Client/CityScene/Environment/SceneryData.cs"];
 
     public override void Run(Workshop workshop)
@@ -34,11 +35,14 @@ public sealed class ModelsCommand : Command
             ("city/far_palm", Plants.FarPalm),
             ("city/citizen1", () => People.Citizen(Paints.Cloth)), ("city/citizen2", () => People.Citizen(Paints.Teal)),
             ("city/citizen3", () => People.Citizen(Paints.Yellow)), ("city/citizen4", () => People.Citizen(Paints.Linen)),
-            ("city/village", Village.Houses), ("city/village_farm", Village.Farm), ("city/bush", Plants.Bush), ("city/rock", Plants.Rock), ("city/reed", Plants.Reed),
-            ("city/sailboat", Boats.Sailboat), ("city/barge", Boats.Barge), ("city/cloud", Distance.Cloud), ("city/bird", Distance.Bird), ("city/far_pyramid", Distance.FarPyramid),
+            ("city/village", Village.Houses), ("city/village_farm", Village.Farm), ("city/bush", Plants.Bush),
+            ("city/rock", Plants.Rock), ("city/reed", Plants.Reed),
+            ("city/sailboat", Boats.Sailboat), ("city/barge", Boats.Barge), ("city/cloud", Distance.Cloud),
+            ("city/bird", Distance.Bird), ("city/far_pyramid", Distance.FarPyramid),
             ("city/slot", SlotMarker.Make), ("city/scaffold", ConstructionSite.Scaffold), ("city/yard", ConstructionSite.Yard),
             ("city/bin", Stores.Bin), ("city/grain", Stores.Grain), ("city/bricks", Stores.Bricks), ("city/coins", Stores.Coins), ("city/call", Stores.Call),
-            ("city/sweep_post", Fittings.SweepPost), ("city/sweep", Fittings.Sweep), ("city/captive_sign", Fittings.CaptiveSign), ("city/recruit", People.Recruit),
+            ("city/sweep_post", Fittings.SweepPost), ("city/sweep", Fittings.Sweep),
+            ("city/captive_sign", Fittings.CaptiveSign), ("city/recruit", People.Recruit),
             ("city/flagpole", Flag.Pole), ("city/visitor_ship", Boats.VisitorShip), ("city/dome", Distance.Dome),
         ];
         return [.. all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))), ("city/river", Wilds.River), ("city/flag", Flag.Cloth)];

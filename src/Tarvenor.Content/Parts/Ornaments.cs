@@ -21,7 +21,8 @@ static class Ornaments
         ("ornaments/tail_down", 28, 16, "M0 0 H28 L14 16 Z"),
         // around a tile that is chosen, larger or smaller with it
         ("ornaments/ring", 104, 104,
-            "M26 0 H78 A26 26 0 0 1 104 26 V78 A26 26 0 0 1 78 104 H26 A26 26 0 0 1 0 78 V26 A26 26 0 0 1 26 0 Z M26 4 A22 22 0 0 0 4 26 V78 A22 22 0 0 0 26 100 H78 A22 22 0 0 0 100 78 V26 A22 22 0 0 0 78 4 Z"),
+            "M26 0 H78 A26 26 0 0 1 104 26 V78 A26 26 0 0 1 78 104 H26 A26 26 0 0 1 0 78 V26 A26 26 0 0 1 26 0 Z "
+                + "M26 4 A22 22 0 0 0 4 26 V78 A22 22 0 0 0 26 100 H78 A22 22 0 0 0 100 78 V26 A22 22 0 0 0 78 4 Z"),
     ];
 
     public static IEnumerable<Picture> All => s_all.Select(o => new Picture(

@@ -22,8 +22,10 @@ static class Dungeons
             b.Box(s_pillar, side * 0.17f, 0, -0.25f, 0.1f, 0.38f, 0.13f);
             b.Box(s_pillar, side * 0.4f, 0, -0.32f, 0.09f, 0.2f, 0.09f, taper: 0.8f);
             b.Box(s_bright, side * 0.4f, 0.2f, -0.32f, 0.1f, 0.11f, 0.1f, taper: 0);
-            if (look > 1) b.Tube(s_deep, 5, (new(side * 0.28f, 0.25f, 0.12f), 0.08f), (new(side * 0.37f, 0.52f, 0.12f), 0.06f), (new(side * 0.41f, 0.64f, 0.12f), 0));
-            if (look > 2) b.Tube(Stone, 5, (new(side * 0.17f, 0.44f, -0.24f), 0.05f), (new(side * 0.27f, 0.57f, -0.24f), 0.04f), (new(side * 0.21f, 0.76f, -0.24f), 0));
+            if (look > 1)
+                b.Tube(s_deep, 5, (new(side * 0.28f, 0.25f, 0.12f), 0.08f), (new(side * 0.37f, 0.52f, 0.12f), 0.06f), (new(side * 0.41f, 0.64f, 0.12f), 0));
+            if (look > 2)
+                b.Tube(Stone, 5, (new(side * 0.17f, 0.44f, -0.24f), 0.05f), (new(side * 0.27f, 0.57f, -0.24f), 0.04f), (new(side * 0.21f, 0.76f, -0.24f), 0));
         }
     }
 }

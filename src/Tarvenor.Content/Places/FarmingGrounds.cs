@@ -46,7 +46,8 @@ static class FarmingGrounds
     public static void Bricks(MeshBuilder b, float x, float z, int layers)
     {
         for (int layer = 0; layer < layers; layer++)
-            for (int i = 0; i < layers - layer; i++) b.Box(s_brick, x + (i - (layers - layer - 1) / 2f) * 0.125f, 0.04f + layer * 0.065f, z, 0.11f, 0.06f, 0.18f);
+            for (int i = 0; i < layers - layer; i++)
+                b.Box(s_brick, x + (i - (layers - layer - 1) / 2f) * 0.125f, 0.04f + layer * 0.065f, z, 0.11f, 0.06f, 0.18f);
     }
 
     /// A rock with nuggets in it, and a timbered entrance.

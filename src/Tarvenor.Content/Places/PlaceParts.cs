@@ -33,7 +33,8 @@ static class PlaceParts
     public static void Banner(this MeshBuilder b, Vector3 foot, float height)
     {
         b.Box(Wood, foot.X, foot.Y, foot.Z, 0.022f, height, 0.022f);
-        b.Sheet(Owner, litFromAbove: true, foot + new Vector3(0, 1, 0) * height, foot + new Vector3(0, 0.55f, 0) * height, foot + new Vector3(0.62f, 0.78f, -0.05f) * height);
+        b.Sheet(Owner, litFromAbove: true, foot + new Vector3(0, 1, 0) * height, foot + new Vector3(0, 0.55f, 0) * height,
+            foot + new Vector3(0.62f, 0.78f, -0.05f) * height);
     }
 
     public static void Obelisk(this MeshBuilder b, Paint tip, float x, float z, float height)
@@ -45,7 +46,8 @@ static class PlaceParts
     /// A stepped pyramid. Returns the height and the width of its top.
     public static (float Height, float Width) Steps(this MeshBuilder b, float z, float width, int count, float rise, float inset)
     {
-        for (int i = 0; i < count; i++) b.Box(i % 2 == 0 ? Stone : Limestone, 0, i * rise, z, width - i * inset, rise, width - i * inset, 0.93f, top: Limestone);
+        for (int i = 0; i < count; i++)
+            b.Box(i % 2 == 0 ? Stone : Limestone, 0, i * rise, z, width - i * inset, rise, width - i * inset, 0.93f, top: Limestone);
         return (count * rise, width - (count - 1) * inset);
     }
 

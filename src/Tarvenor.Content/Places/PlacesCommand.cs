@@ -62,7 +62,11 @@ public sealed class PlacesCommand : Command
         const int Sides = 14;
         var b = new MeshBuilder { Vary = 0.015f };
         var centre = new Vector3(0, PlaceAssets.YardHeight, 0);
-        Vector3[] rim = [.. Enumerable.Range(0, Sides).Select(i => MathF.SinCos(i * MathF.Tau / Sides)).Select(a => new Vector3(a.Sin, 0, a.Cos) * b.Random.Range(0.62f, 0.75f))];
+        Vector3[] rim =
+        [
+            .. Enumerable.Range(0, Sides).Select(i => MathF.SinCos(i * MathF.Tau / Sides))
+                .Select(a => new Vector3(a.Sin, 0, a.Cos) * b.Random.Range(0.62f, 0.75f)),
+        ];
         for (int i = 0; i < Sides; i++)
         {
             Vector3 from = rim[i], to = rim[(i + 1) % Sides];

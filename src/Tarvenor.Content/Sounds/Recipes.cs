@@ -201,7 +201,9 @@ static class Recipes
         }),
         [GameSound.Goods] = new(0.5f, -8, static (t, i) =>
         {
-            for (int coin = 0; coin < 4; coin++) t.Add(coin * 0.055f, i.Strike(2300 + coin * 610 % 1000, 0.22f, (1, 1, 0.03f), (1.51f, 0.7f, 0.025f), (2.43f, 0.4f, 0.012f)), 0.9f - coin * 0.15f);
+            for (int coin = 0; coin < 4; coin++)
+                t.Add(coin * 0.055f, i.Strike(2300 + coin * 610 % 1000, 0.22f, (1, 1, 0.03f), (1.51f, 0.7f, 0.025f), (2.43f, 0.4f, 0.012f)),
+                    0.9f - coin * 0.15f);
         }),
         [GameSound.Item] = new(0.8f, -8, static (t, i) =>
         {
@@ -236,8 +238,10 @@ static class Recipes
         t.Add(at, i.Rush(1800, 700, 0.9f, 0.05f, 0.05f, (int)pitch), loudness * 0.6f);
     }
 
-    static float[] Bell(Instruments i, float pitch, float seconds) => i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.4f, seconds / 8), (2.76f, 0.3f, seconds / 14), (5.4f, 0.12f, seconds / 30));
+    static float[] Bell(Instruments i, float pitch, float seconds) =>
+        i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.4f, seconds / 8), (2.76f, 0.3f, seconds / 14), (5.4f, 0.12f, seconds / 30));
 
     static float[] Gong(Instruments i, float pitch, float seconds) =>
-        i.Strike(pitch, seconds, (1, 1, seconds / 5), (1.48f, 0.7f, seconds / 6), (2.09f, 0.6f, seconds / 8), (3.41f, 0.35f, seconds / 12), (5.13f, 0.2f, seconds / 20));
+        i.Strike(pitch, seconds, (1, 1, seconds / 5), (1.48f, 0.7f, seconds / 6), (2.09f, 0.6f, seconds / 8),
+            (3.41f, 0.35f, seconds / 12), (5.13f, 0.2f, seconds / 20));
 }

@@ -65,7 +65,8 @@ public static class SecureStore
             cipher.Decrypt(file.AsSpan(0, NONCE), file.AsSpan(NONCE + TAG), file.AsSpan(NONCE, TAG), plain);
             return JsonSerializer.Deserialize<Dictionary<string, string>>(plain) ?? [];
         }
-        catch (Exception e) when (e is CryptographicException or ArgumentException or IOException or InvalidDataException or JsonException or UnauthorizedAccessException)
+        catch (Exception e) when (e is CryptographicException or ArgumentException or IOException
+            or InvalidDataException or JsonException or UnauthorizedAccessException)
         {
             SafeFile.PutAside(FilePath, e);
             return [];

@@ -15,7 +15,8 @@ sealed class SampleMapThings : View
     /// Far enough from the throne for it to stay out of the rows.
     public static readonly IntVector2 Centre = new(320, 312);
 
-    static readonly Shr.AllianceInfo s_own = new() { id = 1, name = "Nile Lords", tag = "NIL" }, s_hostile = new() { id = 2, name = "Sons of Set", tag = "SET" };
+    static readonly Shr.AllianceInfo s_own = new() { id = 1, name = "Nile Lords", tag = "NIL" },
+        s_hostile = new() { id = 2, name = "Sons of Set", tag = "SET" };
 
     [Authored] public Selection m_selection;
 
@@ -45,7 +46,10 @@ sealed class SampleMapThings : View
         City(-3, "Tuya", 6, s_hostile).city!.shieldActiveUntil = later;
         City(3, "Khalid", 11, s_hostile).city!.burningUntil = later;
         City(6, "Amunet", 18, s_own);
-        Shr.ResourceName[] resources = [.. new[] { WmResourceType.Food, WmResourceType.Brick, WmResourceType.Gold, WmResourceType.Worship }.Select(r => (Shr.ResourceName)r)];
+        Shr.ResourceName[] resources =
+        [
+            .. new[] { WmResourceType.Food, WmResourceType.Brick, WmResourceType.Gold, WmResourceType.Worship }.Select(r => (Shr.ResourceName)r),
+        ];
         for (int i = 0; i < 12; i++)
         {
             var tile = new IntVector2(i % 6 * 2 - 5, i < 6 ? 3 : -3);
@@ -61,7 +65,8 @@ sealed class SampleMapThings : View
             });
         }
         foreach (int look in new[] { 0, 1, 2 })
-            Put(new(look * 3 - 9, 6), 1, (id, area) => new Resp.MapDungeon { id = id, coordinates = LowerLeft(area), level = look * 4 + 1, lastApostate = look == 2 });
+            Put(new(look * 3 - 9, 6), 1,
+                (id, area) => new Resp.MapDungeon { id = id, coordinates = LowerLeft(area), level = look * 4 + 1, lastApostate = look == 2 });
     }
 
     void AddMonsters()
@@ -114,7 +119,8 @@ sealed class SampleMapThings : View
         return message;
     }
 
-    Shr.PlayerInfo Player(string name, int level, Shr.AllianceInfo alliance) => new() { id = (int)m_lastId, name = name, palaceLevel = level, alliance = alliance };
+    Shr.PlayerInfo Player(string name, int level, Shr.AllianceInfo alliance) =>
+        new() { id = (int)m_lastId, name = name, palaceLevel = level, alliance = alliance };
 
     static Shr.Coordinates LowerLeft(WmRect area) => new() { x = area.X, y = area.Y };
 }

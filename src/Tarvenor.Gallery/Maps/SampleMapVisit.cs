@@ -36,7 +36,13 @@ sealed class SampleMapVisit : View
     {
         yield return null;
         PlayerCityModel.Initialize(
-            new() { city = new() { id = 7, name = "Neferu", power = 182_400 }, coordinates = new() { x = m_city.x, y = m_city.y }, playerId = 7, palaceLevel = 14 },
+            new()
+            {
+                city = new() { id = 7, name = "Neferu", power = 182_400 },
+                coordinates = new() { x = m_city.x, y = m_city.y },
+                playerId = 7,
+                palaceLevel = 14,
+            },
             ServerTimeModel.CurrentTime);
         ApplicationModel.CurrentSceneName = GameConfig.SCENE_WORLDMAP;
         SceneSwitchedSignal.Dispatch();

@@ -15,10 +15,14 @@ sealed class SampleCity : ISampleData
 
     static readonly (int Slot, Shr.BuildingType Type, int Level)[] s_buildings =
     [
-        (1, BuildingType_PALACE, 14), (2, BuildingType_TEMPLE_OF_WAR, 8), (3, BuildingType_TEMPLE_OF_PROTECTION, 6), (4, BuildingType_TEMPLE_OF_WEALTH, 9), (5, BuildingType_OBELISK, 7),
-        (6, BuildingType_SANCTUARY, 5), (7, BuildingType_STRONGHOLD, 9), (8, BuildingType_PIT, 10), (9, BuildingType_WATCH_TOWER, 7), (10, BuildingType_FORGE, 4), (11, BuildingType_CAGE, 3),
-        (13, BuildingType_TREASURY, 5), (14, BuildingType_STOREHOUSE, 5), (15, BuildingType_LIBRARY, 9), (16, BuildingType_ALLIANCE_HALL, 6), (17, BuildingType_MARKETPLACE, 5), (18, BuildingType_EMBASSY, 8),
-        (25, BuildingType_FARM, 9), (26, BuildingType_FARM, 8), (27, BuildingType_BRICK_MAKER, 9), (28, BuildingType_BRICK_MAKER, 6), (29, BuildingType_RESIDENCE, 9),
+        (1, BuildingType_PALACE, 14), (2, BuildingType_TEMPLE_OF_WAR, 8), (3, BuildingType_TEMPLE_OF_PROTECTION, 6),
+        (4, BuildingType_TEMPLE_OF_WEALTH, 9), (5, BuildingType_OBELISK, 7),
+        (6, BuildingType_SANCTUARY, 5), (7, BuildingType_STRONGHOLD, 9), (8, BuildingType_PIT, 10),
+        (9, BuildingType_WATCH_TOWER, 7), (10, BuildingType_FORGE, 4), (11, BuildingType_CAGE, 3),
+        (13, BuildingType_TREASURY, 5), (14, BuildingType_STOREHOUSE, 5), (15, BuildingType_LIBRARY, 9), (16, BuildingType_ALLIANCE_HALL, 6),
+        (17, BuildingType_MARKETPLACE, 5), (18, BuildingType_EMBASSY, 8),
+        (25, BuildingType_FARM, 9), (26, BuildingType_FARM, 8), (27, BuildingType_BRICK_MAKER, 9),
+        (28, BuildingType_BRICK_MAKER, 6), (29, BuildingType_RESIDENCE, 9),
         (30, BuildingType_BARRACKS, 10), (31, BuildingType_BARRACKS, 7), (32, BuildingType_HOSPITAL, 8),
     ];
 
@@ -69,5 +73,6 @@ sealed class SampleCity : ISampleData
         });
     }
 
-    static Resp.Building Building(int slot, Shr.BuildingType type, int level) => new() { buildingId = slot, slotId = slot, buildingType = type, level = level, cityBuildingState = CityBuildingState_IDLE };
+    static Resp.Building Building(int slot, Shr.BuildingType type, int level) =>
+        new() { buildingId = slot, slotId = slot, buildingType = type, level = level, cityBuildingState = CityBuildingState_IDLE };
 }

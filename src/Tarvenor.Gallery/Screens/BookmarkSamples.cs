@@ -21,7 +21,10 @@ sealed class FullBookmarksSample : WindowSample<JumpToLocationScene>
 {
     protected override void Choose() => Get<BookmarksModel>().Initialize(new()
     {
-        bookmark = [.. Enumerable.Range(1, UiView.Data.StartupDataProvider.GetMaxBookmarkCount()).Select(i => SampleMapPlaces.Bookmark(i, $"Place {i}", 9 * i, 7 * i))],
+        bookmark =
+        [
+            .. Enumerable.Range(1, UiView.Data.StartupDataProvider.GetMaxBookmarkCount()).Select(i => SampleMapPlaces.Bookmark(i, $"Place {i}", 9 * i, 7 * i)),
+        ],
     });
 }
 

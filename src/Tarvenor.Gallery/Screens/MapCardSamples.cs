@@ -62,7 +62,16 @@ sealed class FarmingGroundSample : WindowSample<FarmingGroundCardScene>
 sealed class OwnFarmingGroundSample : WindowSample<FarmingGroundCardScene>
 {
     protected override void Choose() =>
-        Select(new() { id = 40, resource = ResourceName_GOLD, level = 6, currentAmount = 11_390, occupier = Self, occupiedSince = Now - HOUR, occupiedUntil = Now + 2000 });
+        Select(new()
+        {
+            id = 40,
+            resource = ResourceName_GOLD,
+            level = 6,
+            currentAmount = 11_390,
+            occupier = Self,
+            occupiedSince = Now - HOUR,
+            occupiedUntil = Now + 2000,
+        });
 }
 
 [SceneBuilder("Dialog.FarmingGround.Enemy")]
@@ -81,7 +90,8 @@ sealed class ShrineSample : WindowSample<FarmingGroundCardScene>
 [SceneBuilder("Dialog.FarmingGround.Spawning")]
 sealed class SpawningShrineSample : WindowSample<FarmingGroundCardScene>
 {
-    protected override void Choose() => Select(new Resp.MapMonster { id = 30, monsterIdentifier = "MONSTER_HEALER_PHOENIX", level = 3, becomesShrine = true }, Near);
+    protected override void Choose() =>
+        Select(new Resp.MapMonster { id = 30, monsterIdentifier = "MONSTER_HEALER_PHOENIX", level = 3, becomesShrine = true }, Near);
 }
 
 [Preview("Dialog.Dungeon")]

@@ -33,7 +33,11 @@ sealed class StrategicMapWithAlliance : StrategicMapSample
         {
             allianceMemberList = new()
             {
-                members = [Member(8, "Amunet", Shr.AllianceRank.AllianceRank_LEADER, 290, 440), Member(9, "Bek", Shr.AllianceRank.AllianceRank_RANK_1, 440, 420)],
+                members =
+                [
+                    Member(8, "Amunet", Shr.AllianceRank.AllianceRank_LEADER, 290, 440),
+                    Member(9, "Bek", Shr.AllianceRank.AllianceRank_RANK_1, 440, 420),
+                ],
             },
             allianceBuildingInfoList = new()
             {

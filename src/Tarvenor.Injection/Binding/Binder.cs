@@ -85,7 +85,8 @@ public sealed class Binder
 
     internal bool CanFill(int key) => Find(key) != null;
 
-    void Bind<TKey>(object source, Func<Binder, object> make, bool shared) => Put(Keys.Of<TKey>(null), new Binding { Source = source, Make = make, IsShared = shared });
+    void Bind<TKey>(object source, Func<Binder, object> make, bool shared) =>
+        Put(Keys.Of<TKey>(null), new Binding { Source = source, Make = make, IsShared = shared });
 
     void Put(int key, Binding binding)
     {

@@ -21,7 +21,9 @@ public sealed class CoordinateFields : Component
 
     /// Null unless both fields hold numbers that lie on the map.
     public IntVector2? Tile =>
-        HoldsNumbers && new IntVector2(UiTextTools.ParseInt(m_x.Text), UiTextTools.ParseInt(m_y.Text)) is var tile && WorldTiles.Contains(tile.x, tile.y) ? tile : null;
+        HoldsNumbers && new IntVector2(UiTextTools.ParseInt(m_x.Text), UiTextTools.ParseInt(m_y.Text)) is var tile && WorldTiles.Contains(tile.x, tile.y)
+            ? tile
+            : null;
 
     public static CoordinateFields Build(SceneObject line)
     {

@@ -79,7 +79,9 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
     {
         bool isSelected = !IntVector2.IsInvalid(tile);
         m_coordinates.Show(isSelected ? tile : null);
-        m_coordsType.Value = isSelected ? ForeignText.Clean(Bookmarks.GetName(SelectionModel.SelectedBookmarkId)) : UiTextTools.Localize("base.map.coordinates");
+        m_coordsType.Value = isSelected
+            ? ForeignText.Clean(Bookmarks.GetName(SelectionModel.SelectedBookmarkId))
+            : UiTextTools.Localize("base.map.coordinates");
         if (!isSelected) return;
         StopCoroutine(m_flash);
         if (!m_isFirstSelection) m_flash = StartCoroutine(Flash());

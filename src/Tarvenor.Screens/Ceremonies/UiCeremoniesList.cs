@@ -20,7 +20,8 @@ public sealed class UiCeremoniesList : UiList
     {
         base.UpdateContent(updateType);
         var ceremonies = Data.CeremoniesDataProvider;
-        var open = ceremonies.GetIds().Where(id => ceremonies.GetStatus(id) == UiCeremonyState.Open).OrderBy(ceremonies.GetQuality).ThenBy(ceremonies.GetAmount).ToList();
+        var open = ceremonies.GetIds().Where(id => ceremonies.GetStatus(id) == UiCeremonyState.Open)
+            .OrderBy(ceremonies.GetQuality).ThenBy(ceremonies.GetAmount).ToList();
         BeginRefill();
         foreach (long id in open) ((UiCeremoniesEntry)AddEntry()).SetCeremonyId(id);
         EndRefill();

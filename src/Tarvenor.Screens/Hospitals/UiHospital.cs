@@ -25,7 +25,8 @@ public sealed class UiHospital : UiServerDrivenView
     const string LOCA_EMPTY_HOSPITAL_DESC = "base.buildings.hospital_noinjuredtroops_text";
     const string LOCA_FULL_HOSPITAL_HEADLINE = "base.buildings.hospital_full_headline";
     const string LOCA_FULL_HOSPITAL_DESC = "base.buildings.hospital_full_text";
-    const UiLogicEventType CHANGES = UiLogicEventType.ModifiersData | UiLogicEventType.TroopData | UiLogicEventType.BuildingData | UiLogicEventType.CityResources;
+    const UiLogicEventType CHANGES =
+        UiLogicEventType.ModifiersData | UiLogicEventType.TroopData | UiLogicEventType.BuildingData | UiLogicEventType.CityResources;
 
     bool m_hasTroopsToHeal, m_hasTroopsInHealingProgress;
 
@@ -112,7 +113,8 @@ public sealed class UiHospital : UiServerDrivenView
         bool isFull = used >= capacity;
         m_usedCapacity.Value = Share.Of(used, capacity);
         m_usedCapacity.Color = isFull ? Theme.Negative : Theme.Turquoise400;
-        m_usedCapacity.Caption!.Value = UiTextTools.Fill("base.troops.x_of_y_beds", UiTextTools.FormatTroopAmount(used), UiTextTools.FormatTroopAmount(capacity));
+        m_usedCapacity.Caption!.Value = UiTextTools.Fill("base.troops.x_of_y_beds",
+            UiTextTools.FormatTroopAmount(used), UiTextTools.FormatTroopAmount(capacity));
         // "Everyone is well" would contradict a running healing.
         m_infoContainer.SetActive(!m_hasTroopsToHeal && (isFull || !m_hasTroopsInHealingProgress));
         m_emptyDecoration.SetActive(!isFull);

@@ -40,11 +40,13 @@ public sealed class UiUseItemConfirmationOverlay : UiServerDrivenView
         m_requiredAmount.Show(UiTextTools.FormatResourceValue(Context.requiredAmount));
         ShowIfAny(m_statusText, Context.statusText);
         ShowIfAny(m_hint, string.IsNullOrEmpty(Context.locaKeyHint) ? null : UiTextTools.AddHintPrefix(UiTextTools.Localize(Context.locaKeyHint)));
-        ShowIfAny(m_itemsMissingText, missing > 0 && owned > 0 ? StringFormat.Format(UiTextTools.Localize("base.ui.n_items_missing", false, missing), missing) : null);
+        ShowIfAny(m_itemsMissingText,
+            missing > 0 && owned > 0 ? StringFormat.Format(UiTextTools.Localize("base.ui.n_items_missing", false, missing), missing) : null);
 
         m_confirm.SceneObject.SetActive(missing <= 0);
         m_instantButton.SceneObject.SetActive(missing > 0);
-        m_instantButton.SetCost(Math.Max(0, missing) * Data.ItemsDataProvider.GetCost(item, UiResourceType.Ankh, UiItemStoreType.Default), 0, includeRequiredResources: false);
+        m_instantButton.SetCost(Math.Max(0, missing) * Data.ItemsDataProvider.GetCost(item, UiResourceType.Ankh, UiItemStoreType.Default),
+            0, includeRequiredResources: false);
         m_confirm.SetOrder(ItemOrders.KeyOf(item));
         m_instantButton.m_button.SetOrder(ItemOrders.KeyOf(item));
     }
@@ -53,8 +55,10 @@ public sealed class UiUseItemConfirmationOverlay : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_cancel.SetClickCallback(_ => Close());
-        m_confirm.SetClickCallback(_ => Orders.Use(Data.ItemsDataProvider.GetId(Context.itemId), Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, OnUsed));
-        m_instantButton.SetSuccessClickCallback(_ => Orders.Consume(Context.itemId, Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, OnUsed),
+        m_confirm.SetClickCallback(_ =>
+            Orders.Use(Data.ItemsDataProvider.GetId(Context.itemId), Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, OnUsed));
+        m_instantButton.SetSuccessClickCallback(_ =>
+            Orders.Consume(Context.itemId, Context.itemTargetId, Context.itemTargetType, Context.requiredAmount, OnUsed),
             () => UiTextTools.DescribeItemPurchase(Context.itemId, Context.requiredAmount - Data.ItemsDataProvider.GetAvailableAmount(Context.itemId)));
         m_instantButton.SetFailureClickCallback(_ => Close());
         UpdateEventType(UiLogicEventType.ItemData);

@@ -20,7 +20,8 @@ sealed class UseItemScene() : OverlayScene("base.title.UseItem")
 
         var amounts = content.Column(0, name: "Amounts");
         view.m_requiredAmount = amounts.Stat(UiTextTools.Localize("base.label.required"), "");
-        view.m_availableAmount = amounts.Stat(UiTextTools.Localize("base.label.owned"), "").Value.Add<UiItemValue>(value => value.m_dataType = UiItemValue.DataType.Amount);
+        view.m_availableAmount = amounts.Stat(UiTextTools.Localize("base.label.owned"), "").Value.Add<UiItemValue>(value =>
+            value.m_dataType = UiItemValue.DataType.Amount);
         view.m_itemsMissingText = content.Text("", Theme.Strong.In(Theme.Negative), name: "Missing");
         view.m_hint = content.Lines("", Theme.Label, name: "Hint");
         view.m_hint.RichText = true;

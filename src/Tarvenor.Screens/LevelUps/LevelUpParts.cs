@@ -30,7 +30,8 @@ static class LevelUpParts
 
         stage = room.Stage();
         stage.Text(UiTextTools.Localize(titleKey), Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
-        var claim = room.Line(align: Align.MiddleCenter, name: "Foot").Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
+        var claim = room.Line(align: Align.MiddleCenter, name: "Foot")
+            .Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
         claim.SceneObject.Sized(width: BUTTON).CanFlash();
         return claim.Add<UiButton>();
     }

@@ -21,5 +21,6 @@ sealed class PalaceUpgradeScene : WindowScene
         view.m_rewards = stage.RewardList(picture: 104);
     }
 
-    static Text List(SceneObject stage, string headlineKey) => stage.Pair(UiTextTools.Localize(headlineKey), "", Theme.Small, Theme.Heading, Align.MiddleCenter).Second;
+    static Text List(SceneObject stage, string headlineKey) =>
+        stage.Pair(UiTextTools.Localize(headlineKey), "", Theme.Small, Theme.Heading, Align.MiddleCenter).Second;
 }

@@ -41,7 +41,8 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
         }
         m_isForgeDue = false;
         if (Data.StartupDataModel.GetForgeRewards(m_forgeLevel) is { Count: > 0 } rewards)
-            DialogManager!.OpenWithParameters(DialogType.ForgeLevelUpgradeOverlay, new ForgeLevelUpgradeOverlayContext(rewards), closeOthers: true, overrideAddToHistory: false);
+            DialogManager!.OpenWithParameters(DialogType.ForgeLevelUpgradeOverlay, new ForgeLevelUpgradeOverlayContext(rewards),
+                closeOthers: true, overrideAddToHistory: false);
     }
 
     static bool HasRisen(UiBuildingType building, ref int known)

@@ -21,7 +21,9 @@ public sealed class CityDialogView : UiServerDrivenView
 {
     [Authored] public FacePart m_face;
     [Authored] public Text m_relation, m_distance, m_shield;
-    [Authored] public UiButton m_buttonAttack, m_buttonRally, m_buttonSpy, m_buttonEnter, m_buttonObelisk, m_buttonPlayerProfile, m_buttonTrade, m_buttonReinforce;
+    [Authored]
+    public UiButton m_buttonAttack, m_buttonRally, m_buttonSpy, m_buttonEnter,
+        m_buttonObelisk, m_buttonPlayerProfile, m_buttonTrade, m_buttonReinforce;
 
     bool m_reinforcementInfoRequested;
 
@@ -120,7 +122,8 @@ public sealed class CityDialogView : UiServerDrivenView
     {
         MarchTargets.Reset(SelectionModel);
         SelectionModel.ReinforcementsSelectionData.Set(
-            Cities.CityPlayerId, Cities.CityId, Cities.SelectedCityPos, Cities.GetOccupantName(), Cities.GetAllianceTag(), Cities.GetAvatarId(), Cities.GetLevel());
+            Cities.CityPlayerId, Cities.CityId, Cities.SelectedCityPos, Cities.GetOccupantName(),
+            Cities.GetAllianceTag(), Cities.GetAvatarId(), Cities.GetLevel());
         SetupArmy.Dispatch();
     }
 

@@ -27,10 +27,12 @@ public sealed class FarmingGroundDialogViewModel
     public bool ShouldShowCountdown() => !Grounds.IsSpawningShrine();
 
     public bool ShouldShowAttackButton() =>
-        Grounds.IsOccupiedByEnemy() && (!IsShrine || GuardianDataProvider.IsGuardianStateValidForMarch(Grounds.GetRequiredGuardianNameAndEvolution(out _) ?? ""));
+        Grounds.IsOccupiedByEnemy()
+            && (!IsShrine || GuardianDataProvider.IsGuardianStateValidForMarch(Grounds.GetRequiredGuardianNameAndEvolution(out _) ?? ""));
 
     public bool ShouldShowClaimButton() =>
-        Grounds.GetSelectedFarmingGround() is { IsOccupied: false, IsDepleted: false } && !Grounds.IsSpawningShrine() && (!IsShrine || IsRequiredGuardianReady());
+        Grounds.GetSelectedFarmingGround() is { IsOccupied: false, IsDepleted: false }
+            && !Grounds.IsSpawningShrine() && (!IsShrine || IsRequiredGuardianReady());
 
     public void GetCollectedLoot(out long current, out long total) =>
         Grounds.GetLoadInformationIfLoaded(Grounds.IsOccupiedBySelf() ? Grounds.GetSelectedFarmingGround() : null, out current, out total, out _);

@@ -31,7 +31,8 @@ static class MapCardParts
         value.m_optionalValuePrefix = prefix;
     });
 
-    public static UiWorldMapValue ShowingLevel(this Text text, UiWorldMapValue.DataType type) => text.Showing(type, $"{UiTextTools.Localize("base.label.level")} ");
+    public static UiWorldMapValue ShowingLevel(this Text text, UiWorldMapValue.DataType type) =>
+        text.Showing(type, $"{UiTextTools.Localize("base.label.level")} ");
 
     public static UiTimeFormatter AsTime(this Text text) => text.Add<UiTimeFormatter>(formatter => formatter.m_valueA = text);
 

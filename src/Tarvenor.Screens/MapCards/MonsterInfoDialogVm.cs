@@ -38,7 +38,9 @@ public sealed class MonsterInfoDialogVm
 
     public bool ShouldShowProblemHintWrapper(out string text)
     {
-        text = ShouldShowHuntButton() ? UiTextTools.AddHintPrefix(UiTextTools.Fill(HINT_MONSTER_LEVEL_TOO_HIGH, MonsterDataProvider.GetAttackRequiredMinLevel())) : "";
+        text = ShouldShowHuntButton()
+            ? UiTextTools.AddHintPrefix(UiTextTools.Fill(HINT_MONSTER_LEVEL_TOO_HIGH, MonsterDataProvider.GetAttackRequiredMinLevel()))
+            : "";
         return text != "";
     }
 

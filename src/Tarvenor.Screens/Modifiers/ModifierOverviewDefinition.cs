@@ -43,7 +43,10 @@ public static class ModifierOverviewDefinition
             new(ModifierEntryType.RelativeModifier, CraftSpeed) { FeatureFlag = FeatureFlags.ENABLE_CRAFTING },
         ]),
         new("training", "building/Barracks",
-            [.. Relative(TrainSpeed, TrainCapacity, TroopTrainCosts, FortificationBuildTime, FortificationCosts, HealTime, HealCosts, IncreaseHospitalCapacity)]),
+            [
+                .. Relative(TrainSpeed, TrainCapacity, TroopTrainCosts, FortificationBuildTime,
+                    FortificationCosts, HealTime, HealCosts, IncreaseHospitalCapacity),
+            ]),
         new("war", "action/m_inventoryCategoryWar",
         [
             .. Relative(TroopFieldDamage, InfantryDamage, CavalryDamage, RangedDamage, TroopSiegeDamage, SiegeAttack, TroopElementalForce),
@@ -83,7 +86,8 @@ public static class ModifierOverviewDefinition
 
     static IEnumerable<ModifierEntryDefinition> Relative(params UiModifierTarget[] targets) => Rows(ModifierEntryType.RelativeModifier, targets);
     static IEnumerable<ModifierEntryDefinition> Absolute(params UiModifierTarget[] targets) => Rows(ModifierEntryType.AbsoluteModifier, targets);
-    static IEnumerable<ModifierEntryDefinition> Rows(ModifierEntryType type, UiModifierTarget[] targets) => targets.Select(t => new ModifierEntryDefinition(type, t));
+    static IEnumerable<ModifierEntryDefinition> Rows(ModifierEntryType type, UiModifierTarget[] targets) =>
+        targets.Select(t => new ModifierEntryDefinition(type, t));
 
     static ModifierEntryDefinition End(UiModifierTarget target, UiValue.DataType value, UiBuildingType building = UiBuildingType.Invalid) =>
         new(ModifierEntryType.AbsoluteEndValueDefault, target) { AbsoluteDataType = value, AbsoluteBuildingType = building };

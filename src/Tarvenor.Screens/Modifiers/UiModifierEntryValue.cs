@@ -50,7 +50,9 @@ public sealed class UiModifierEntryValue : Component
         Data.ModifierDataProvider.GetModifierBonusSum(definition.Target, out float relative, out float absolute, s_ignoredModifierSources);
         if (definition.EntryType == ModifierEntryType.RelativeModifier) absolute = 0;
         else relative = 0;
-        return relative == 0 && absolute == 0 ? INACTIVE_BOOST_PLACEHOLDER : UiTextTools.FormatModifierTargetBonus(relative, absolute, definition.Target, false);
+        return relative == 0 && absolute == 0
+            ? INACTIVE_BOOST_PLACEHOLDER
+            : UiTextTools.FormatModifierTargetBonus(relative, absolute, definition.Target, false);
     }
 
     static string AllianceLimit(UiModifierTarget target)

@@ -23,7 +23,8 @@ public sealed class UiModifierOverviewCategory : UiListEntry
         m_categoryImage.Show(definition.Icon);
         var rows = m_staticModifierEntryList;
         rows.BeginRefill();
-        foreach (var entry in definition.Entries.Where(entry => entry.IsVisible())) ((UiModifierOverviewCategoryModifierEntry)rows.AddEntry()).Initialize(entry);
+        foreach (var entry in definition.Entries.Where(entry => entry.IsVisible()))
+            ((UiModifierOverviewCategoryModifierEntry)rows.AddEntry()).Initialize(entry);
         rows.EndRefill();
 
         bool isSpecial = definition.ContentType == CategoryContentType.SacrificeBoosts;

@@ -45,7 +45,8 @@ public sealed class ObeliskUtils
     }
 
     /// Asks first, since the energy spent is not returned.
-    public void DoDropShield() => UiView.MessageBox?.ShowDialog(KEYS + "confirm_drop_headline", KEYS + "confirm_drop_message", KEYS + "drop", KEYS + "confirm_button_cancel",
+    public void DoDropShield() => UiView.MessageBox?.ShowDialog(KEYS + "confirm_drop_headline",
+        KEYS + "confirm_drop_message", KEYS + "drop", KEYS + "confirm_button_cancel",
         _ => Orders.Deactivate(static () => GameSounds.Play(GameSound.ShieldOff)), null, negative: true);
 
     /// True if the question about the teleport was opened.
@@ -91,7 +92,8 @@ public sealed class ObeliskUtils
             ? UiTextTools.Localize(KEYS + "confirm_renewshield_message_current_gt_new")
             : UiTextTools.Fill(KEYS + "confirm_renewshield_message", ObeliskShieldWarning.Format(left));
         string headline = UiTextTools.Localize(KEYS + "confirm_activateshield_headline");
-        UiView.MessageBox?.ShowDialog(headline, message, KEYS + "confirm_button_ok", KEYS + "confirm_button_cancel", Confirm, null, negative: false, localize: false, warning);
+        UiView.MessageBox?.ShowDialog(headline, message, KEYS + "confirm_button_ok", KEYS + "confirm_button_cancel",
+            Confirm, null, negative: false, localize: false, warning);
         Life.Destroy(warning);      // the box shows a copy
 
         bool Confirm(Framework.Boxes.UiMessageBox box)

@@ -19,7 +19,9 @@ public sealed class UiShieldObstacleMarches : UiShieldObstacleArea
         bool canRecall = !marches.HasAnyNotRecallableWarMarches();
         int count = marches.GetWarMarchesCount();
         m_actionBtn.SceneObject.SetActive(canRecall);
-        if (canRecall) ShowTexts(StringFormat.Format(UiTextTools.Localize(KEYS + "marches_headline", useCache: false, count), count), UiTextTools.Localize(KEYS + "marches_desc"));
+        if (canRecall)
+            ShowTexts(StringFormat.Format(UiTextTools.Localize(KEYS + "marches_headline", useCache: false, count), count),
+                UiTextTools.Localize(KEYS + "marches_desc"));
         else ShowTexts(UiTextTools.Localize(KEYS + "rally_headline"), UiTextTools.Localize(KEYS + "rally_desc"));
     }
 

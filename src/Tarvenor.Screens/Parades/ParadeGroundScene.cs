@@ -67,7 +67,8 @@ sealed class ParadeGroundScene : DialogScene
         view.m_details = right.Column(name: "Details").Flexible(height: 1);
         view.m_troopInfo = view.m_details.TroopInfo(out _);
         view.m_details.Space();
-        view.m_backButton = view.m_details.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.label.back"), Sign.Back, height: Theme.FootButton).Add<UiButton>();
+        view.m_backButton = view.m_details.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.label.back"), Sign.Back, height: Theme.FootButton)
+            .Add<UiButton>();
         view.m_details.SetActive(false);
     }
 
@@ -160,7 +161,8 @@ sealed class ParadeGroundScene : DialogScene
 
         Text Legend(UiTroopAttribute attribute, Color color)
         {
-            var (name, amount) = legend.Pair(UiTextTools.GetTroopAttributeText(attribute, plural: true), "", Theme.Strong.In(color), Theme.Small, Align.MiddleCenter);
+            var (name, amount) = legend.Pair(UiTextTools.GetTroopAttributeText(attribute, plural: true),
+                "", Theme.Strong.In(color), Theme.Small, Align.MiddleCenter);
             name.Transform.Parent!.SceneObject.Share();
             return amount;
         }

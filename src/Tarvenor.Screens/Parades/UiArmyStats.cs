@@ -13,7 +13,8 @@ public sealed class UiArmyStats : UiParadeGroundView
 {
     const string LOCA_DEFENDING_FORTIFICATION_SIZE = "base.parade.defending_fortification_size";
     const string LOCA_DEFENDING_ARMY_SIZE = "base.parade.defending_army_size";
-    const UiLogicEventType CHANGES = UiLogicEventType.TroopData | UiLogicEventType.GuardianData | UiLogicEventType.ModifiersData | UiLogicEventType.BuildingData;
+    const UiLogicEventType CHANGES =
+        UiLogicEventType.TroopData | UiLogicEventType.GuardianData | UiLogicEventType.ModifiersData | UiLogicEventType.BuildingData;
 
     static readonly Dictionary<UiModifierTarget, string> s_protectionKeys = new()
     {

@@ -19,7 +19,10 @@ public sealed class UiParadeGroundViewModel
 
     static readonly UiModifierTarget[] s_guardianAbsoluteModifierTargets = [FortificationDamage, FortificationDefense, TroopFieldDamage, TroopDefense];
     static readonly UiModifierTarget[] s_battleRelativeModiferTargets =
-        [FortificationDamage, FortificationDefense, TroopElementalForce, TroopFieldDamage, TroopDefense, FireDamage, IceDamage, EarthDamage, ThunderDamage, VenomDamage];
+        [
+            FortificationDamage, FortificationDefense, TroopElementalForce, TroopFieldDamage, TroopDefense,
+            FireDamage, IceDamage, EarthDamage, ThunderDamage, VenomDamage,
+        ];
     static readonly Dictionary<UiGuardianElementalType, UiModifierTarget> s_modifierTargetsByElementalType = new()
     {
         [UiGuardianElementalType.Earth] = EarthDamage,
@@ -104,7 +107,8 @@ public sealed class UiParadeGroundViewModel
         m_totalElementalForce = troops.GetElementalForceOfAllTroopsInCity();
         m_troopCount = troops.GetTotalTroopAmountInCity();
         m_fortificationCount = troops.GetTotalFortificationsAmount();
-        troops.GetRatiosForRockPaperScissors(out m_rpsRatios[0], out m_rpsCounts[0], out m_rpsRatios[1], out m_rpsCounts[1], out m_rpsRatios[2], out m_rpsCounts[2]);
+        troops.GetRatiosForRockPaperScissors(out m_rpsRatios[0], out m_rpsCounts[0], out m_rpsRatios[1],
+            out m_rpsCounts[1], out m_rpsRatios[2], out m_rpsCounts[2]);
         CalculateGuardian();
         foreach (var target in s_battleRelativeModiferTargets) CalculateRelativeModifier(target);
         CalculateTroopElementalProtection();

@@ -11,5 +11,6 @@ public sealed class QuickGuideButton : Component
     [Authored] public UiButton m_button;
 
     protected override void OnWake() => m_button.SetClickCallback(_ =>
-        UiView.DialogManager?.OpenWithParameters(DialogType.QuickGuide, new QuickGuideContext(m_tabToOpen), closeOthers: true, overrideAddToHistory: false) ?? false);
+        UiView.DialogManager?.OpenWithParameters(DialogType.QuickGuide, new QuickGuideContext(m_tabToOpen), closeOthers: true, overrideAddToHistory: false)
+            ?? false);
 }

@@ -24,7 +24,8 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
         var login = Data.DailyLoginDataProvider;
         bool isReady = login.IsCurrentDayClaimable();
         long rest = login.GetNextRewardClaimableAt() + (isReady ? SECONDS_PER_DAY : 0) - Data.ServerTimeDataProvider.CurrentTime;
-        m_hint.Value = $"{UiTextTools.Localize(isReady ? "base.daily_login.reward_unclaimed_claim_within" : "base.daily_login.locked_next_reward_pre_time")} {UiTextTools.FormatRemainingTime((uint)Math.Max(0, rest), twoParts: true)}";
+        m_hint.Value = UiTextTools.Localize(isReady ? "base.daily_login.reward_unclaimed_claim_within" : "base.daily_login.locked_next_reward_pre_time")
+            + " " + UiTextTools.FormatRemainingTime((uint)Math.Max(0, rest), twoParts: true);
         if (updateType == UiLogicEventType.OneSecondUpdate && m_list.GetEntryCount() == login.GetDaysCount()) return;
         m_list.BeginRefill();
         for (int day = 1; day <= login.GetDaysCount(); day++) ((UiDailyLoginRewardEntry)m_list.AddEntry()).SetDay(day);

@@ -17,7 +17,8 @@ public sealed partial class StrategicMapCameraController : IPointerClick, IBegin
 
     public void OnDrag(PointerEvent e)
     {
-        if (CameraState == State.UserControlled && Input.TouchCount < 2) MoveTo(Image.AnchoredPosition + e.Delta / GetInParents<Canvas>()!.Outermost.ScaleFactor);
+        if (CameraState == State.UserControlled && Input.TouchCount < 2)
+            MoveTo(Image.AnchoredPosition + e.Delta / GetInParents<Canvas>()!.Outermost.ScaleFactor);
     }
 
     public void OnPointerClick(PointerEvent e)

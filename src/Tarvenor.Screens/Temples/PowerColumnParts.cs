@@ -122,7 +122,8 @@ static class PowerColumnParts
     {
         const float height = Theme.PriceButton;
         var foot = selection.m_buttonContainer = column.Shares(height, name: "Foot");
-        selection.m_btInstant = BuildingParts.Button(foot, "Finish now", ButtonKind.Instant, "base.label.finish_now", glyph: "resource/m_ankh", price: "0", height: height).AsInstantButton();
+        selection.m_btInstant = BuildingParts.Button(foot, "Finish now", ButtonKind.Instant, "base.label.finish_now",
+            glyph: "resource/m_ankh", price: "0", height: height).AsInstantButton();
         var inventory = BuildingParts.Button(foot, "Get more", ButtonKind.LightBlue, "base.label.buy_more", glyph: "resource/m_gold", height: height);
         selection.m_btBuyResources = inventory.Add<UiOpenInventoryButton>(button =>
         {
@@ -131,7 +132,8 @@ static class PowerColumnParts
         });
         selection.m_btUpgradeBuilding = Way("Upgrade temple", "base.temple.upgrade_temple");
         selection.m_btJumpToDivinePower = Way("To the research", "base.temple.GOTO_DIVINEPOWER");
-        selection.m_btResearch = BuildingParts.Button(foot, "Research", ButtonKind.Green, "base.label.research", Sign.Clock, price: "0", height: height).AsBuyButton();
+        selection.m_btResearch = BuildingParts.Button(foot, "Research", ButtonKind.Green, "base.label.research", Sign.Clock, price: "0", height: height)
+            .AsBuyButton();
 
         UiButton Way(string name, string key)
         {

@@ -18,7 +18,8 @@ public sealed class UiAllianceTemple : UiTemple
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
 
     protected override UiDivinePowerGroup DefaultGroup => UiDivinePowerGroup.Alliance;
-    protected override UiLogicEventType EventUpdateType => UiLogicEventType.DivinePowersData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData;
+    protected override UiLogicEventType EventUpdateType =>
+        UiLogicEventType.DivinePowersData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData;
 
     UiActionButtonType ShownTab => s_actionButtons[PowerGroup == UiDivinePowerGroup.Alliance ? 0 : 1];
 

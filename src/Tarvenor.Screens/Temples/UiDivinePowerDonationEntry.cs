@@ -78,7 +78,9 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
     {
         if (!Powers.GetDonationOption(m_divinePowerId, NextLevel, m_donationIndex, out var resource, out int amount, out _)) return false;
         Powers.GetDonationCooldown(out _, out bool isLocked);
-        if (isLocked) MessageBox?.ShowAllianceDonationCooldownActive(Powers.GetDonationCooldownResetCost(), _ => Orders.ResetCooldown(Powers.GetDonationCooldownResetCost()));
+        if (isLocked)
+            MessageBox?.ShowAllianceDonationCooldownActive(Powers.GetDonationCooldownResetCost(),
+                _ => Orders.ResetCooldown(Powers.GetDonationCooldownResetCost()));
         else if (Data.CityResourcesDataProvider.GetValue(resource) < amount) MessageBox?.ShowGetMoreResourcesConfirmation(resource, amount);
         else return Orders.Donate(m_divinePowerId, Powers.GetGroup(m_divinePowerId), NextLevel, m_donationIndex, resource, amount, FlyRewards);
         return false;
@@ -87,6 +89,7 @@ public sealed class UiDivinePowerDonationEntry : UiListEntry
     void FlyRewards()
     {
         if (m_rewards[0].IsActiveAndEnabled) m_rewards[0].AnimateToInventory();
-        foreach (var shared in m_rewards.Skip(1).Where(slot => slot.IsActiveAndEnabled)) shared.AnimateToArbitrary(m_progressFlyTarget, PROGRESS_FLY_DURATION_MODIFIER);
+        foreach (var shared in m_rewards.Skip(1).Where(slot => slot.IsActiveAndEnabled))
+            shared.AnimateToArbitrary(m_progressFlyTarget, PROGRESS_FLY_DURATION_MODIFIER);
     }
 }

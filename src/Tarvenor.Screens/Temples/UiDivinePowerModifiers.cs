@@ -71,8 +71,11 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
     void ShowLevels(UiDivinePowerGroup group, bool isFinished)
     {
         int level = Powers.GetLevel(Id), next = isFinished ? level : level + 1;
-        m_level.Value = level < 0 ? UiTextTools.Localize("base.temple.not_researched") : UiTextTools.Fill("base.temple.level_x_of_y", level + 1, Powers.GetMaxLevel(Id));
-        m_currentModifierHeader.Value = UiTextTools.Localize(isFinished ? "base.temple.maximum_research_reached" : "base.temple.unlocked_at_next_research_level");
+        m_level.Value = level < 0
+            ? UiTextTools.Localize("base.temple.not_researched")
+            : UiTextTools.Fill("base.temple.level_x_of_y", level + 1, Powers.GetMaxLevel(Id));
+        m_currentModifierHeader.Value = UiTextTools.Localize(
+            isFinished ? "base.temple.maximum_research_reached" : "base.temple.unlocked_at_next_research_level");
 
         m_modifier.SceneObject.SetActive(Powers.HasValidModifierTarget(Id));
         if (Powers.HasValidModifierTarget(Id))
@@ -93,10 +96,13 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
     {
         bool isFavorite = Powers.IsFavourite(Id);
         m_favoriteText.SceneObject.SetActive(isFavorite);
-        if (isFavorite) m_favoriteText.Value = UiTextTools.Fill("base.temple.favorite_donation_bonus", Rules.GameRound.Down(Data.StartupDataModel.GetDonationBonusWhenFavorite() * 100));
+        if (isFavorite)
+            m_favoriteText.Value = UiTextTools.Fill("base.temple.favorite_donation_bonus",
+                Rules.GameRound.Down(Data.StartupDataModel.GetDonationBonusWhenFavorite() * 100));
         m_btSetAsFavorite.SetOrder(ResearchOrders.KeyOf(group));
         m_btSetAsFavorite.SceneObject.SetActive(
-            group.IsOfAlliance() && !isFavorite && (state & NO_FAVORITE) == 0 && Data.AllianceDataProvider.HasPermission(UiAlliancePermission.SetDivinePowerAsFavorite));
+            group.IsOfAlliance() && !isFavorite && (state & NO_FAVORITE) == 0
+                && Data.AllianceDataProvider.HasPermission(UiAlliancePermission.SetDivinePowerAsFavorite));
     }
 
     bool OnBtFavorite(UiButton button) => Orders.Favorite(Id, Powers.GetGroup(Id), Powers.GetLevel(Id) + 1);

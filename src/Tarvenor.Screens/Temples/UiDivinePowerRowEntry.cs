@@ -55,7 +55,8 @@ public sealed class UiDivinePowerRowEntry : UiView
         bool waitsForLevel = state.HasFlag(DivinePowerState.LockedByLevel);
         var color = isLocked ? Theme.Mist400 : state.HasFlag(DivinePowerState.Finished) ? Theme.Gold400 : Theme.Sky;
         string text = waitsForLevel
-            ? UiTextTools.Fill(group.IsOfAlliance() ? "base.temple.needs_alliance_level" : "base.temple.needs_temple_level", powers.GetRequiredLevel(DivinePowerId))
+            ? UiTextTools.Fill(group.IsOfAlliance() ? "base.temple.needs_alliance_level" : "base.temple.needs_temple_level",
+                powers.GetRequiredLevel(DivinePowerId))
             : UiTextTools.FormatXofY(powers.GetLevel(DivinePowerId) + 1, powers.GetMaxLevel(DivinePowerId));
         m_look.Level.Show(text, color);
         m_look.Level.Label.Color = color == Theme.Sky ? Theme.Sand100 : color;

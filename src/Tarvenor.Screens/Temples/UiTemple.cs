@@ -96,5 +96,6 @@ public abstract class UiTemple : UiServerDrivenView
     }
 
     bool OnBtLevels(UiButton button) =>
-        DialogManager?.OpenWithParameters(DialogType.DivinePower, new UiDivinePowerModifiersContext(GetTitleKey(PowerGroup)), closeOthers: true, overrideAddToHistory: false) ?? false;
+        DialogManager?.OpenWithParameters(DialogType.DivinePower, new UiDivinePowerModifiersContext(GetTitleKey(PowerGroup)),
+            closeOthers: true, overrideAddToHistory: false) ?? false;
 }

@@ -84,7 +84,10 @@ public sealed class UiTempleSelection : UiView
         m_dependencyContainer.SetActive((state & (DivinePowerState.LockedByDependency | DivinePowerState.LockedByLevel)) != 0);
         if (!m_dependencyContainer.ActiveSelf) return;
         Powers.CheckRequirementsFulfilled(m_id, NextLevel, m_requiredIds, m_requiredLevels);
-        List<string> lines = [.. m_requiredIds.Select((id, i) => UiTextTools.Fill("base.temple.requirement", UiTextTools.GetDivinePowerName(id), m_requiredLevels[i] + 1))];
+        List<string> lines =
+        [
+            .. m_requiredIds.Select((id, i) => UiTextTools.Fill("base.temple.requirement", UiTextTools.GetDivinePowerName(id), m_requiredLevels[i] + 1)),
+        ];
         if (state.HasFlag(DivinePowerState.LockedByLevel)) lines.Insert(0, DescribeLevelNeeded());
         for (int i = 0; i < m_dependencies.Length; i++)
         {

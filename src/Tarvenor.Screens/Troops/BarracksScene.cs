@@ -127,7 +127,8 @@ sealed class BarracksScene : DialogScene
         view.m_inventoryButton = foot.GetMoreButton();
         view.m_btnSpeedUpOtherTraining = foot.SpeedUpButton();
         view.m_btnSpeedUpOtherTraining.SceneObject.Sized(height: Theme.PriceButton).Share();
-        view.m_btGoToTemple = BuildingParts.Button(foot, "Go to the temple", ButtonKind.LightBlue, "base.troops.go_to_temple", Sign.Next, height: Theme.PriceButton)
+        view.m_btGoToTemple = BuildingParts.Button(foot, "Go to the temple", ButtonKind.LightBlue,
+            "base.troops.go_to_temple", Sign.Next, height: Theme.PriceButton)
             .Get<UiButton>()!;
         view.m_btBuy = foot.StartButton("base.label.train", UiModifierTarget.TrainSpeed);
         view.m_btBuyBoosted = (UiBoostedButton)view.m_btBuy.m_button;

@@ -92,10 +92,10 @@ static class AllianceChapter
             .Select(t => new Resp.AllianceBuildingTroopConstructionPointsData { troopTier = t, pointsPerSecond = 0.01 * t }));
         data.allianceBuildingGuardianConstructionPoints.AddRange(Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL)
             .Select(l => new Resp.AllianceBuildingGuardianConstructionPointsData
-        {
-            guardianLevel = l,
-            pointsPerSecondByEvolution = [.. Enumerable.Range(1, GuardianTable.HIGHEST_EVOLUTION + 1).Select(e => 0.1 * l * e)],
-        }));
+            {
+                guardianLevel = l,
+                pointsPerSecondByEvolution = [.. Enumerable.Range(1, GuardianTable.HIGHEST_EVOLUTION + 1).Select(e => 0.1 * l * e)],
+            }));
     }
 
     static void Donations(Resp.StaticStartupData data)
@@ -120,9 +120,9 @@ static class AllianceChapter
             });
         data.allianceDivinePowerLeaderBoardRankRewards.AddRange(Enumerable.Range(1, 10)
             .Select(rank => new Resp.AllianceDivinePowerDonationLeaderBoardRankRewardsData
-        {
-            rank = rank,
-            rewards = [Gift.Of(ResourceName_ANKHS, 110 - 10 * rank).ToReward()],
-        }));
+            {
+                rank = rank,
+                rewards = [Gift.Of(ResourceName_ANKHS, 110 - 10 * rank).ToReward()],
+            }));
     }
 }

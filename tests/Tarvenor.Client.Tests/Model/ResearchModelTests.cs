@@ -64,7 +64,10 @@ public sealed class ResearchModelTests : IDisposable
             divinePowerId = HELP,
             divinePowerLevel = 3,
             validUntil = 1002,
-            availableOptions = [new() { optionIndex = 1, rewardFactor = 2, donationCosts = [new() { resourceName = Shr.ResourceName.ResourceName_GOLD, amount = 70 }] }],
+            availableOptions =
+            [
+                new() { optionIndex = 1, rewardFactor = 2, donationCosts = [new() { resourceName = Shr.ResourceName.ResourceName_GOLD, amount = 70 }] },
+            ],
         });
         Assert.True(powers.GetDonationOption(HELP, 2, 1, out var resource, out int amount, out float factor));
         Assert.Equal((UiResourceType.Gold, 70, 2f), (resource, amount, factor));
@@ -81,7 +84,13 @@ public sealed class ResearchModelTests : IDisposable
     public void A_ceremony_is_announced_when_it_becomes_claimable_and_not_again_for_new_offers_or_its_claim()
     {
         _rig.Get<CeremonyFinishedSignal>().AddListener((id, name) => _rig.Journal.Add($"{id} {name}"));
-        foreach (var (id, status) in new[] { (1, CeremonyStatus_RUNNING), (1, CeremonyStatus_CLAIMABLE), (2, CeremonyStatus_OPEN), (1, CeremonyStatus_CLAIMED) })
+        foreach (var (id, status) in new[]
+        {
+            (1, CeremonyStatus_RUNNING),
+            (1, CeremonyStatus_CLAIMABLE),
+            (2, CeremonyStatus_OPEN),
+            (1, CeremonyStatus_CLAIMED),
+        })
             _rig.Push<ICeremoniesService>(new Resp.Ceremony { id = id, name = "CEREMONY_DRUM_DANCE", status = status });
         Assert.Equal(["1 CEREMONY_DRUM_DANCE"], _rig.Journal);
     }

@@ -13,7 +13,8 @@ public sealed class WorldTests
     static readonly WorldFiles s_world = new();
     static readonly WorldTiles s_tiles = WorldTiles.Read(s_world.ServerTiles().ToBytes());
 
-    static IEnumerable<(int X, int Y)> Square(int left, int bottom, int side) => Enumerable.Range(0, side * side).Select(i => (left + i % side, bottom + i / side));
+    static IEnumerable<(int X, int Y)> Square(int left, int bottom, int side) =>
+        Enumerable.Range(0, side * side).Select(i => (left + i % side, bottom + i / side));
 
     [Fact]
     public void Every_sector_has_room_and_is_surrounded_by_river()

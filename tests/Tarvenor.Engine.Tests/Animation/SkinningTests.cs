@@ -58,7 +58,8 @@ public sealed class SkinningTests : IDisposable
         Assert.Throws<InvalidDataException>(() => PoseClip.Read(Clip(default, default, default).Write().AsSpan(0, length)));
 
     /// One second from each offset to the next.
-    static PoseClip Clip(params Vector3[] offsets) => new(offsets.Length - 1, [.. offsets.Select(o => new[] { Matrix4x4.Identity, Matrix4x4.CreateTranslation(o) })]);
+    static PoseClip Clip(params Vector3[] offsets) =>
+        new(offsets.Length - 1, [.. offsets.Select(o => new[] { Matrix4x4.Identity, Matrix4x4.CreateTranslation(o) })]);
 
     Vector3[] Posed()
     {

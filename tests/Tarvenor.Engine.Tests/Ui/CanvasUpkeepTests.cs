@@ -109,7 +109,8 @@ public sealed class CanvasUpkeepTests : RigTest
             {
                 Vector3 a = Vector3.Transform(vertices[i].Position, placement), b = Vector3.Transform(vertices[i + 2].Position, placement);
                 if (Vector3.Distance(a, b) < 0.01f) continue;
-                quads.Add($"{a.X:0.0} {a.Y:0.0} {b.X:0.0} {b.Y:0.0} alpha {vertices[i].Alpha:0.00} texture {Array.IndexOf(_textures, draw.Texture)} clip {draw.Clip?.SceneObject.InstanceId} masks {draw.Masks} {draw.Step}".Replace("-0.0 ", "0.0 "));
+                quads.Add(($"{a.X:0.0} {a.Y:0.0} {b.X:0.0} {b.Y:0.0} alpha {vertices[i].Alpha:0.00} texture {Array.IndexOf(_textures, draw.Texture)} "
+                    + $"clip {draw.Clip?.SceneObject.InstanceId} masks {draw.Masks} {draw.Step}").Replace("-0.0 ", "0.0 "));
             }
         }
         quads.Sort(StringComparer.Ordinal);

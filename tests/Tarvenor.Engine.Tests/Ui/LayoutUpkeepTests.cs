@@ -36,14 +36,16 @@ public sealed class LayoutUpkeepTests : RigTest
         _objects.Add(o);
         switch (rng.Range(0, 4))
         {
-            case 0: o.Add<VerticalLayout>(g =>
+            case 0:
+                o.Add<VerticalLayout>(g =>
             {
                 g.Spacing = 2;
                 g.Padding = new(1);
                 g.FillsBreadth = rng.Range(0, 2) == 0;
                 g.ChildAlign = (Align)rng.Range(0, 9);
             }); break;
-            case 1: o.Add<HorizontalLayout>(g =>
+            case 1:
+                o.Add<HorizontalLayout>(g =>
             {
                 g.Spacing = 2;
                 g.Padding = new(1);

@@ -11,7 +11,8 @@ public sealed class VisitorShip : Component
         Leaving = 3,
     }
 
-    static readonly int s_incoming = Animator.Hash(ShipVoyage.INCOMING), s_moored = Animator.Hash(ShipVoyage.MOORED), s_leaving = Animator.Hash(ShipVoyage.LEAVING);
+    static readonly int s_incoming = Animator.Hash(ShipVoyage.INCOMING), s_moored = Animator.Hash(ShipVoyage.MOORED),
+        s_leaving = Animator.Hash(ShipVoyage.LEAVING);
 
     /// Game times in seconds.
     double m_arrivesAt, m_leftAt;

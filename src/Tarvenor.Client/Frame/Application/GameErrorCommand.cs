@@ -37,7 +37,9 @@ public sealed class GameErrorCommand : Command
     {
         switch (Data.CallbackType)
         {
-            case GameErrorCallbackType.SupportTool when Data.url.Length > 0: Show(boxes, SUPPORT_BUTTON_TEXT_KEY, OnOpenUrl, RETRY_BUTTON_TEXT_KEY, OnRetry); break;
+            case GameErrorCallbackType.SupportTool when Data.url.Length > 0:
+                Show(boxes, SUPPORT_BUTTON_TEXT_KEY, OnOpenUrl, RETRY_BUTTON_TEXT_KEY, OnRetry);
+                break;
             case GameErrorCallbackType.SupportTool: Show(boxes, SUPPORT_BUTTON_TEXT_KEY, OnShowSupportTool); break;
             case GameErrorCallbackType.Retry: Show(boxes, RETRY_BUTTON_TEXT_KEY, OnRetry); break;
             case GameErrorCallbackType.AppStore: Show(boxes, "", OnOpenAppStore); break;
@@ -53,8 +55,8 @@ public sealed class GameErrorCommand : Command
     void Show(UiMessageBoxManager boxes, string button, Callback callback, string button2, Callback callback2) =>
         boxes.ShowInfo(Data.ErrorHeadline, Data.ErrorText, ButtonText(button), ButtonText(button2), callback, callback2, Data.Localize, picture: PICTURE);
 
-    void ShowReset(UiMessageBoxManager boxes, string message, Callback reset, string[]? parameters) => boxes.ShowTwoOptionsWithInlineButtonDialog(Data.ErrorHeadline, message,
-        SUPPORT_BUTTON_TEXT_KEY, RETRY_BUTTON_TEXT_KEY, RESET_BUTTON_TEXT_KEY, OnShowSupportTool, OnRetry, reset, parameters, picture: PICTURE);
+    void ShowReset(UiMessageBoxManager boxes, string message, Callback reset, string[]? parameters) => boxes.ShowTwoOptionsWithInlineButtonDialog(
+        Data.ErrorHeadline, message, SUPPORT_BUTTON_TEXT_KEY, RETRY_BUTTON_TEXT_KEY, RESET_BUTTON_TEXT_KEY, OnShowSupportTool, OnRetry, reset, parameters, picture: PICTURE);
 
     /// With finished texts, those of the buttons have to be finished, too.
     string ButtonText(string key) => Data.Localize || key.Length == 0 ? key : GetString(key);

@@ -23,15 +23,24 @@ public sealed class TvPlayerPrefs : ITvPlayerPrefs
     public int PrefsVersion { get => LoadInt(TvPlayerPrefsKey.PrefsVersion); set => SaveInt(TvPlayerPrefsKey.PrefsVersion, value); }
     public int FinalPrefsVersion { get => LoadInt(TvPlayerPrefsKey.FinalPrefsVersion); set => SaveInt(TvPlayerPrefsKey.FinalPrefsVersion, value); }
     public string EncodedPassword { get => LoadString(TvPlayerPrefsKey.EncodedPassword); set => SaveString(TvPlayerPrefsKey.EncodedPassword, value); }
-    public string FinalEncodedPassword { get => LoadString(TvPlayerPrefsKey.FinalEncodedPassword); set =>
-        SaveString(TvPlayerPrefsKey.FinalEncodedPassword, value); }
+    public string FinalEncodedPassword
+    {
+        get => LoadString(TvPlayerPrefsKey.FinalEncodedPassword); set =>
+        SaveString(TvPlayerPrefsKey.FinalEncodedPassword, value);
+    }
     public string FinalHostName { get => LoadString(TvPlayerPrefsKey.FinalHostName); set => SaveString(TvPlayerPrefsKey.FinalHostName, value); }
     public string FinalUserName { get => LoadString(TvPlayerPrefsKey.FinalUserName); set => SaveString(TvPlayerPrefsKey.FinalUserName, value); }
-    public string GameCenterAccountId { get => LoadString(TvPlayerPrefsKey.GameCenterAccountId); set =>
-        SaveString(TvPlayerPrefsKey.GameCenterAccountId, value); }
+    public string GameCenterAccountId
+    {
+        get => LoadString(TvPlayerPrefsKey.GameCenterAccountId); set =>
+        SaveString(TvPlayerPrefsKey.GameCenterAccountId, value);
+    }
     public string GameCenterUserName { get => LoadString(TvPlayerPrefsKey.GameCenterUserName); set => SaveString(TvPlayerPrefsKey.GameCenterUserName, value); }
-    public string GoogleAccountDisplayName { get => LoadString(TvPlayerPrefsKey.GoogleAccountDisplayName); set =>
-        SaveString(TvPlayerPrefsKey.GoogleAccountDisplayName, value); }
+    public string GoogleAccountDisplayName
+    {
+        get => LoadString(TvPlayerPrefsKey.GoogleAccountDisplayName); set =>
+        SaveString(TvPlayerPrefsKey.GoogleAccountDisplayName, value);
+    }
     public string GoogleAccountEmail { get => LoadString(TvPlayerPrefsKey.GoogleAccountEmail); set => SaveString(TvPlayerPrefsKey.GoogleAccountEmail, value); }
     public string GoogleAccountId { get => LoadString(TvPlayerPrefsKey.GoogleAccountId); set => SaveString(TvPlayerPrefsKey.GoogleAccountId, value); }
     public string HostName { get => LoadString(TvPlayerPrefsKey.HostName); set => SaveString(TvPlayerPrefsKey.HostName, value); }
@@ -42,8 +51,11 @@ public sealed class TvPlayerPrefs : ITvPlayerPrefs
     public string Market { get => LoadString(TvPlayerPrefsKey.Market); set => SaveString(TvPlayerPrefsKey.Market, value); }
     public string Locale { get => LoadString(TvPlayerPrefsKey.Locale); set => SaveString(TvPlayerPrefsKey.Locale, value); }
     public int CityLoadCounter { get => LoadInt(TvPlayerPrefsKey.CityLoadCounter); set => SaveInt(TvPlayerPrefsKey.CityLoadCounter, value); }
-    public bool HasVisitedAllianceScreen { get => LoadInt(TvPlayerPrefsKey.HasVisitedAllianceScreen) > 0; set =>
-        SaveInt(TvPlayerPrefsKey.HasVisitedAllianceScreen, value ? 1 : 0); }
+    public bool HasVisitedAllianceScreen
+    {
+        get => LoadInt(TvPlayerPrefsKey.HasVisitedAllianceScreen) > 0; set =>
+        SaveInt(TvPlayerPrefsKey.HasVisitedAllianceScreen, value ? 1 : 0);
+    }
     public bool IsAccountConnectedToGameCenter => GameCenterAccountId.Length > 0;
     public bool IsAccountConnectedToGoogle => GoogleAccountId.Length > 0;
 
@@ -62,11 +74,17 @@ public sealed class TvPlayerPrefs : ITvPlayerPrefs
         get => new DateTime(LoadLong(TvPlayerPrefsKey.LastShopOfferDate, new DateTime(1601, 1, 1).Ticks) & TICKS_MASK, DateTimeKind.Utc).ToLocalTime();
         set => SaveNow(TvPlayerPrefsKey.LastShopOfferDate, value.Date.ToUniversalTime().Ticks | LOCAL_KIND);
     }
-    public long LastVipLoginStreakPopupTime { get => LoadLong(TvPlayerPrefsKey.LastVipLoginStreakPopupTime, 0); set =>
-        SaveNow(TvPlayerPrefsKey.LastVipLoginStreakPopupTime, value); }
+    public long LastVipLoginStreakPopupTime
+    {
+        get => LoadLong(TvPlayerPrefsKey.LastVipLoginStreakPopupTime, 0); set =>
+        SaveNow(TvPlayerPrefsKey.LastVipLoginStreakPopupTime, value);
+    }
     public long PausedServerTime { get => LoadLong(TvPlayerPrefsKey.PausedDate, NO_PAUSE); set => SaveNow(TvPlayerPrefsKey.PausedDate, value); }
-    public bool TaskListIsCollapsed { get => LoadInt(TvPlayerPrefsKey.TaskListIsCollapsed, 1) != 0; set =>
-        SaveNow(TvPlayerPrefsKey.TaskListIsCollapsed, value ? 1 : 0); }
+    public bool TaskListIsCollapsed
+    {
+        get => LoadInt(TvPlayerPrefsKey.TaskListIsCollapsed, 1) != 0; set =>
+        SaveNow(TvPlayerPrefsKey.TaskListIsCollapsed, value ? 1 : 0);
+    }
     public bool AlreadyRated { get => LoadInt(TvPlayerPrefsKey.AlreadyRated) == 1; set => SaveNow(TvPlayerPrefsKey.AlreadyRated, value ? 1 : 0); }
     public int RatingGuardianCount { get => LoadInt(TvPlayerPrefsKey.RatingGuardianCount); set => SaveNow(TvPlayerPrefsKey.RatingGuardianCount, value); }
     public int RatingCancelledCount { get => LoadInt(TvPlayerPrefsKey.RatingCancelledCount); set => SaveNow(TvPlayerPrefsKey.RatingCancelledCount, value); }

@@ -33,5 +33,6 @@ static class GameErrorTexts
 
     /// The two numbers help whoever the player asks.
     static string GeneralText(Resp.GameError error) =>
-        $"{LocalizationManager.GetString("base.errors.error")} {error.errorGroup}-{error.errorCode}\n{LocalizationManager.GetString("base.errors.general_message")}";
+        $"{LocalizationManager.GetString("base.errors.error")} {error.errorGroup}-{error.errorCode}\n"
+            + LocalizationManager.GetString("base.errors.general_message");
 }

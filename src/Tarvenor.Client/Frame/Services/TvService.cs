@@ -54,7 +54,8 @@ public abstract class TvService : AbstractService, IPostConstruct
 
     public override void HandleCommunication(object? response, ServerActionType actionType, Headers? headers, string url, bool isNotification)
     {
-        if (response is not Resp.DynamicStartupData) UpdateServerTime(headers);        // The start-up data sets the clock itself, so a time difference must not trigger another reload.
+        // The start-up data sets the clock itself, so a time difference must not trigger another reload.
+        if (response is not Resp.DynamicStartupData) UpdateServerTime(headers);
         if (isNotification)
         {
             HandleNotification(response, actionType, headers);

@@ -9,9 +9,11 @@ public sealed partial class AlliancesService
     [Inject] public AlliancesServiceDivinePowerSignal DivinePowerSignal { get; set; }
     [Inject] public AlliancesServiceDivinePowerListSignal DivinePowerListSignal { get; set; }
 
-    public Promise Research(string divinePowerId, UiDivinePowerGroup group, int level) => SendRequest("divinepower/research", Power(divinePowerId, group, level));
+    public Promise Research(string divinePowerId, UiDivinePowerGroup group, int level) =>
+        SendRequest("divinepower/research", Power(divinePowerId, group, level));
     public Promise Cancel(string divinePowerId, UiDivinePowerGroup group, int level) => SendRequest("divinepower/cancel", Power(divinePowerId, group, level));
-    public Promise Favorite(string divinePowerId, UiDivinePowerGroup group, int level) => SendRequest("divinepower/favorite", Power(divinePowerId, group, level));
+    public Promise Favorite(string divinePowerId, UiDivinePowerGroup group, int level) =>
+        SendRequest("divinepower/favorite", Power(divinePowerId, group, level));
     public Promise ResetCooldown(UiResourceType type, int amount) => SendRequest("divinepower/cooldown/reset", Cost(type, amount));
 
     public Promise GetDonationOptions(string divinePowerId, UiDivinePowerGroup group, int level) =>
@@ -29,6 +31,7 @@ public sealed partial class AlliancesService
         DispatchResponse(response, action, DivinePowerSignal) || DispatchResponse(response, action, DivinePowerListSignal);
 
     /// The wire counts levels from 1.
-    static Req.DivinePower Power(string id, UiDivinePowerGroup group, int level) => new() { id = id, divinePowerGroup = UiEnumHelper.Convert(group), level = level + 1 };
+    static Req.DivinePower Power(string id, UiDivinePowerGroup group, int level) =>
+        new() { id = id, divinePowerGroup = UiEnumHelper.Convert(group), level = level + 1 };
     static Shr.Cost Cost(UiResourceType type, int amount) => new() { resourceName = UiEnumHelper.Convert(type), amount = amount };
 }

@@ -113,7 +113,8 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
             catch (WebSocketException) when (socket.HttpStatusCode != 0)
             {
                 using var refused = socket;
-                string? target = socket.HttpResponseHeaders?.FirstOrDefault(h => h.Key.Equals("Location", StringComparison.OrdinalIgnoreCase)).Value?.FirstOrDefault();
+                string? target = socket.HttpResponseHeaders
+                    ?.FirstOrDefault(h => h.Key.Equals("Location", StringComparison.OrdinalIgnoreCase)).Value?.FirstOrDefault();
                 bool follows = socket.HttpStatusCode == HttpStatusCode.Found && target?.Contains("/login") == false && redirects < MOST_REDIRECTS;
                 if (!follows) throw new HandshakeException(socket.HttpStatusCode);
                 address = ToWebSocket(new(address, target));

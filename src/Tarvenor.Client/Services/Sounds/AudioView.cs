@@ -52,7 +52,8 @@ public sealed class AudioView : View
     /// None for a change that makes no sound, as when work was given up.
     internal static GameSound? SoundOf(CityStateChange change, bool hasOtherLevel) => change switch
     {
-        { m_old: Shr.CityBuildingState.CityBuildingState_CONSTRUCTING or Shr.CityBuildingState.CityBuildingState_UPGRADING } => hasOtherLevel ? GameSound.BuildingFinished : null,
+        { m_old: Shr.CityBuildingState.CityBuildingState_CONSTRUCTING or Shr.CityBuildingState.CityBuildingState_UPGRADING } =>
+            hasOtherLevel ? GameSound.BuildingFinished : null,
         { m_new: Shr.CityBuildingState.CityBuildingState_CONSTRUCTING or Shr.CityBuildingState.CityBuildingState_UPGRADING } => GameSound.BuildingBegun,
         { m_new: Shr.CityBuildingState.CityBuildingState_DESTRUCTING } => GameSound.TearingDown,
         _ => null,

@@ -95,10 +95,16 @@ public sealed class UiLogicData : IUiLogicData
     public IPvPRallyDetailDataProvider PvPRallyDetailDataProvider { get => field ??= Binder.Get<IPvPRallyDetailDataProvider>(); set; }
     public IDungeonRallyDetailDataProvider DungeonRallyDetailDataProvider { get => field ??= Binder.Get<IDungeonRallyDetailDataProvider>(); set; }
     public IAllianceBuildingMarchDataProvider AllianceBuildingMarchDataProvider { get => field ??= Binder.Get<IAllianceBuildingMarchDataProvider>(); set; }
-    public IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get =>
-        field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>(); set; }
-    public IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get =>
-        field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>(); set; }
+    public IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider
+    {
+        get =>
+        field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>(); set;
+    }
+    public IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider
+    {
+        get =>
+        field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>(); set;
+    }
     public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get => field ??= Binder.Get<IAllianceBuildingsDataProvider>(); set; }
     public IThroneWarsDataProvider ThroneWarsDataProvider { get => field ??= Binder.Get<IThroneWarsDataProvider>(); set; }
     public IChatDataProvider ChatDataProvider { get => field ??= Binder.Get<IChatDataProvider>(); set; }

@@ -51,5 +51,6 @@ public static partial class Theme
     /// The dome over a city on the map.
     public static readonly Color ShieldDome = Color.Hex("#6FD0FF30"), ShieldRim = Color.Hex("#D0F6FFD0");
     /// The earth under what stands on the map, in the order of the regions: desert, volcano, green land, jungle, snow, wonder.
-    public static readonly IReadOnlyList<Color> TroddenEarth = [.. new[] { "#D8AE74", "#54464A", "#CDB57C", "#A89660", "#B4C4D8", "#B9A0DC" }.Select(Color.Hex)];
+    public static readonly IReadOnlyList<Color> TroddenEarth =
+        [.. new[] { "#D8AE74", "#54464A", "#CDB57C", "#A89660", "#B4C4D8", "#B9A0DC" }.Select(Color.Hex)];
 }

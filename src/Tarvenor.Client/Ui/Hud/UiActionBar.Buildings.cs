@@ -102,7 +102,8 @@ public sealed partial class UiActionBar
 
     bool Destroy()
     {
-        StartBuildingTaskSignal.Dispatch(UiActionButtonType.DestroyBuilding, SelectionModel.BuildingType, SelectionModel.BuildingSlotId, SelectionModel.BuildingLevel);
+        StartBuildingTaskSignal.Dispatch(UiActionButtonType.DestroyBuilding, SelectionModel.BuildingType,
+            SelectionModel.BuildingSlotId, SelectionModel.BuildingLevel);
         return Select(UiActionButtonType.Invalid);
     }
 

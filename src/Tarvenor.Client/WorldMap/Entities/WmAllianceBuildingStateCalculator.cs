@@ -24,20 +24,21 @@ public static class WmAllianceBuildingStateCalculator
         InvaderAllianceId = building.InvaderAllianceId,
     };
 
-    public static WmAllianceBuildingState GetState(AllianceBuildingStateInfo info) => (info.State, info.ConstructionPointsPerSecond, info.ConstructionPoints) switch
-    {
-        _ when info.IsBuildMode => BuildMode,
-        (AllianceBuildingState.Constructing, 0, 0) => WaitingForConstruction,
-        (AllianceBuildingState.Constructing, 0, > 0) => ConstructionPaused,
-        (AllianceBuildingState.Constructing, _, _) => Constructing,
-        (AllianceBuildingState.Demolished, _, _) => Demolished,
-        (AllianceBuildingState.Regenerating, _, _) => Regenerating,
-        (AllianceBuildingState.Invaded, < 0, > 0) => Destructing,
-        (AllianceBuildingState.Invaded, _, _) => Invaded,
-        (AllianceBuildingState.Repairing, 0, _) => RepairingPaused,
-        (AllianceBuildingState.Repairing, _, _) => Repairing,
-        _ => Active,
-    };
+    public static WmAllianceBuildingState GetState(
+        AllianceBuildingStateInfo info) => (info.State, info.ConstructionPointsPerSecond, info.ConstructionPoints) switch
+        {
+            _ when info.IsBuildMode => BuildMode,
+            (AllianceBuildingState.Constructing, 0, 0) => WaitingForConstruction,
+            (AllianceBuildingState.Constructing, 0, > 0) => ConstructionPaused,
+            (AllianceBuildingState.Constructing, _, _) => Constructing,
+            (AllianceBuildingState.Demolished, _, _) => Demolished,
+            (AllianceBuildingState.Regenerating, _, _) => Regenerating,
+            (AllianceBuildingState.Invaded, < 0, > 0) => Destructing,
+            (AllianceBuildingState.Invaded, _, _) => Invaded,
+            (AllianceBuildingState.Repairing, 0, _) => RepairingPaused,
+            (AllianceBuildingState.Repairing, _, _) => Repairing,
+            _ => Active,
+        };
 
     public static bool IsBuilt(AllianceBuildingStateInfo info) => GetState(info) > Constructing;
 
@@ -49,7 +50,8 @@ public static class WmAllianceBuildingStateCalculator
     };
 
     /// 0..1. Without a type, the one that fits the building's state is measured.
-    public static float GetProgressPercentage(IAllianceBuildingsDataProvider provider, AllianceBuildingStateInfo info, WmAllianceBuildingProgressType? type = null) =>
+    public static float GetProgressPercentage(IAllianceBuildingsDataProvider provider,
+        AllianceBuildingStateInfo info, WmAllianceBuildingProgressType? type = null) =>
         (type ?? GetProgressState(GetState(info))) switch
         {
             WmAllianceBuildingProgressType.ConstructionPoints => provider.GetConstructionPointsProgress(info),

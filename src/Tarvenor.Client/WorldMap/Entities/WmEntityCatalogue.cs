@@ -18,7 +18,10 @@ static class WmEntityCatalogue
         gfx.m_cities = [.. PlaceAssets.CityLevels.Select((level, i) => new WmGfxManager.SCity(level, Batch(PlaceAssets.City(i + 1))))];
         gfx.m_dungeons = [.. PlaceAssets.DungeonLevels.Select((level, i) => new WmGfxManager.SDungeon(level, Batch(PlaceAssets.Dungeon(i + 1))))];
         gfx.m_farmingGrounds = [.. PlaceAssets.Resources.Select(resource => new WmGfxManager.SFarmingGround(resource, [.. Looks(resource)]))];
-        gfx.m_allianceBuildings = [.. PlaceAssets.AllianceBuildings.Select(type => new WmGfxManager.SAllianceBuilding(type, AllianceBuilding(gfx.SceneObject, type)))];
+        gfx.m_allianceBuildings =
+        [
+            .. PlaceAssets.AllianceBuildings.Select(type => new WmGfxManager.SAllianceBuilding(type, AllianceBuilding(gfx.SceneObject, type))),
+        ];
         var throne = Model(gfx.SceneObject, "Throne", PlaceAssets.Throne, WorldMaterials.Lit);
         throne.SetActive(false);
         gfx.m_throneWarsLocations = [new(throne)];

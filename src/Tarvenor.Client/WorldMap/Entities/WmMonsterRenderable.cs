@@ -90,7 +90,8 @@ public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUn
         InitializeAsset(poolMgr, type, GameAssetDatabaseManager.GetMonster(type) is { } asset ? GetEvolutionModelIndex(asset, level) : 0);
     }
 
-    public void InitializeAsMarchGuardian(IPoolMgr poolMgr, MapDataMarch parentMarch, string guardianId, int evolutionLevel, Vector2 lookAt, WmAnimationState state)
+    public void InitializeAsMarchGuardian(IPoolMgr poolMgr, MapDataMarch parentMarch, string guardianId,
+        int evolutionLevel, Vector2 lookAt, WmAnimationState state)
     {
         m_parentMarch = parentMarch;
         m_animationState = state;

@@ -53,7 +53,9 @@ public abstract class WmMonsterRenderableBase : WmEntityRenderable
 
     /// The index of the model that a guardian of this evolution has on the map.
     protected static int GetGuardianModelIndex(string type, int evolutionLevel) =>
-        GameAssetDatabaseManager.GetGuardian(type) is { EvolutionLevelCount: > 0 } guardian ? guardian.GetEvolutionLevelData(evolutionLevel).WmMonsterAssetNumber - 1 : 0;
+        GameAssetDatabaseManager.GetGuardian(type) is { EvolutionLevelCount: > 0 } guardian
+            ? guardian.GetEvolutionLevelData(evolutionLevel).WmMonsterAssetNumber - 1
+            : 0;
 
     protected void InitializeAsset(IPoolMgr poolMgr, string type, int modelIndex)
     {

@@ -33,7 +33,8 @@ public sealed class WmInteractionModeControllerMediator : UiMediator<WmInteracti
         base.OnRemove();
     }
 
-    void OnWmInteractionModeChanged(WmInteractionMode mode) => View.SetMode(UiView.DialogManager is { HasOpenDialogs: true } ? WmInteractionMode.Default : mode);
+    void OnWmInteractionModeChanged(WmInteractionMode mode) =>
+        View.SetMode(UiView.DialogManager is { HasOpenDialogs: true } ? WmInteractionMode.Default : mode);
 
     void OnSceneLoaded()
     {

@@ -83,7 +83,8 @@ public sealed partial class WmMediator
     {
         var offset = SectorManagerModel.GetSectorOffsetByIndex((ushort)sectorIndex);
         m_elementsInSectorCache.Clear();
-        QuadTreeModel.QuadTree.GetPointOfInterests(new(offset.x, offset.y, SectorManagerModel.SectorWidth, SectorManagerModel.SectorHeight), m_elementsInSectorCache);
+        QuadTreeModel.QuadTree.GetPointOfInterests(new(offset.x, offset.y, SectorManagerModel.SectorWidth, SectorManagerModel.SectorHeight),
+            m_elementsInSectorCache);
         return m_elementsInSectorCache;
     }
 

@@ -88,7 +88,8 @@ public sealed partial class WmMediator
     /// The teleport dialog is the only one that stays open while the player picks another tile.
     bool CanSelect(WmEntityType type) =>
         !ApplicationModel.InSceneTransition
-        && (UiView.DialogManager is not { HasOpenDialogs: true } dialogs || (type == WmEntityType.Tile && dialogs.GetCurrentDialogType() == DialogType.Teleport));
+        && (UiView.DialogManager is not { HasOpenDialogs: true } dialogs
+            || (type == WmEntityType.Tile && dialogs.GetCurrentDialogType() == DialogType.Teleport));
 
     /// While any march is selected, a tap on a march only ends that selection.
     void OnDispatchMarchEntitySelectedSignal(long marchId)
@@ -124,6 +125,7 @@ public sealed partial class WmMediator
 
         if (march != null) UnfollowMarchSignal.Dispatch(march);
         else if (type == WmEntityType.Tile) TileUnselectedSignal.Dispatch(tile.x, tile.y);
-        else if (m_typeToData.TryGetValue(type, out var data) && data.Provider.HasPointOfInterest(tile.x, tile.y)) data.UnselectedSignal.Dispatch(tile.x, tile.y);
+        else if (m_typeToData.TryGetValue(type, out var data) && data.Provider.HasPointOfInterest(tile.x, tile.y))
+            data.UnselectedSignal.Dispatch(tile.x, tile.y);
     }
 }

@@ -71,7 +71,8 @@ public partial struct WmPosition
     partial void UpdateThroneWarsLocationRenderable(WmRenderer renderer, IPoolMgr poolMgr)
     {
         var (globalX, globalY) = GlobalIn(renderer);
-        if (m_dynamicEntity is WmThroneWarsLocationObject || renderer.DynamicMapDataProvider.GetThroneWarsLocation(globalX, globalY) is not { } location) return;
+        if (m_dynamicEntity is WmThroneWarsLocationObject || renderer.DynamicMapDataProvider.GetThroneWarsLocation(globalX, globalY) is not { } location)
+            return;
         if (renderer.GfxManager.GetWmGfxThroneWars().GetLocation() is not { } model) return;
         var renderable = poolMgr.GetThroneWarLocationRenderable();
         renderable.Initialize(model.Template, location.Dimension, PlaceIn(renderer), poolMgr);

@@ -45,7 +45,8 @@ public sealed partial class WmView : IWmIndicatorSizes
 
     public void HideSelection() => m_selectionEffect.SetActive(false);
 
-    public AllianceBuildingViewData? GetAllianceBuildingViewData(AllianceBuildingType type) => Array.Find(m_allianceBuildingViewData, data => data.m_type == type);
+    public AllianceBuildingViewData? GetAllianceBuildingViewData(AllianceBuildingType type) =>
+        Array.Find(m_allianceBuildingViewData, data => data.m_type == type);
     public float GetIndicatorSizeForAllianceBuildingType(AllianceBuildingType type) => GetAllianceBuildingViewData(type)?.m_indicatorSize ?? 1;
     public float GetBuildingMarkerOffsetForAllianceBuildingType(AllianceBuildingType type) => GetAllianceBuildingViewData(type)?.m_buildingMarkerOffset ?? 0;
     public ThroneWarsLocationViewData GetThroneWarsLocationViewData() => m_throneWarsLocationViewData;

@@ -6,7 +6,8 @@ public sealed class WmWater : Component
     /// Closes hairline gaps between neighbouring planes.
     public const float WATER_PRECISIONFIX_SCALE = 1.0001f;
 
-    static readonly int s_brightColorPropertyId = Shader.Id("_Color"), s_darkColorPropertyId = Shader.Id("_Color2"), s_cloudColorPropertyId = Shader.Id("_ColorClouds");
+    static readonly int s_brightColorPropertyId = Shader.Id("_Color"), s_darkColorPropertyId = Shader.Id("_Color2"),
+        s_cloudColorPropertyId = Shader.Id("_ColorClouds");
 
     [Authored] public MeshRenderer m_meshRenderer;
     /// Without a depth map it shows deep water everywhere.

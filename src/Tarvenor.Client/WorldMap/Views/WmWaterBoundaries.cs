@@ -20,7 +20,8 @@ public sealed class WmWaterBoundaries : Component
             {
                 if (row == 0 && column == 0) continue;
                 var plane = Life.Clone(m_waterPlane, Transform);
-                plane.Transform.LocalPosition = new(map.X + map.Width * (column + 0.5f), m_waterPlane.Transform.LocalPosition.Y, map.Y + map.Height * (row + 0.5f));
+                plane.Transform.LocalPosition = new(map.X + map.Width * (column + 0.5f),
+                    m_waterPlane.Transform.LocalPosition.Y, map.Y + map.Height * (row + 0.5f));
                 plane.Transform.LocalScale = new Vector3(map.Width, map.Height, map.Height) * WmWater.WATER_PRECISIONFIX_SCALE;
                 plane.SetActive(true);
             }

@@ -31,7 +31,9 @@ static class Harbour
         for (int i = 0; i < 17; i++)
             for (int row = 0; row < 5; row++) b.Box(Ways.Slab(b), -16 + i * 2, 1.9f, 105.8f + row * 2, 1.94f, 0.2f, 1.94f);
         for (int i = 0; i < 5; i++) b.Box(Paint.Hex("#F7DDA8"), 0, 1.5f - i * 0.45f, 115.6f + i * 0.7f, 7, 0.45f, 0.9f);
-        for (int i = 0; i < 9; i++) b.Box(i % 2 == 0 ? Paint.Hex("#D29A5C") : Paint.Hex("#B77A45"), -13 + i % 3 * 1.7f, 2.1f + i / 6 * 1.3f, 108 + i / 3 % 2 * 1.6f, 1.4f, 1.3f, 1.4f, 1, 0.1f);
+        for (int i = 0; i < 9; i++)
+            b.Box(i % 2 == 0 ? Paint.Hex("#D29A5C") : Paint.Hex("#B77A45"), -13 + i % 3 * 1.7f,
+                2.1f + i / 6 * 1.3f, 108 + i / 3 % 2 * 1.6f, 1.4f, 1.3f, 1.4f, 1, 0.1f);
         foreach (int side in new[] { -1, 1 })
         {
             b.Box(Paints.Coping, side * 15.2f, 0.4f, 113.6f, 2.6f, 6.5f, 2.6f, 0.8f, 0.2f);

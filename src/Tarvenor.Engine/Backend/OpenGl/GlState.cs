@@ -38,7 +38,8 @@ sealed class GlState
         switch (blend)
         {
             // the target's own opacity adds up the same way in all of them
-            case Blend.Alpha: _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha,
+            case Blend.Alpha:
+                _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha,
                 BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;
             case Blend.Premultiplied: _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;
             case Blend.Veil: _gl.BlendFuncSeparate(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One); break;

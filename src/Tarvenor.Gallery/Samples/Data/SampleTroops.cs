@@ -15,7 +15,8 @@ sealed class SampleTroops : ISampleData
     [
         (TroopId_TROOP_T1_DAMAGER, 2_480, 60), (TroopId_TROOP_T1_DEFENDER, 750, 0), (TroopId_TROOP_T1_RANGED, 1_250, 45), (TroopId_TROOP_T1_PLUNDERER, 300, 0),
         (TroopId_TROOP_T1_SIEGE, 40, 0), (TroopId_TROOP_T2_DAMAGER, 1_940, 32), (TroopId_TROOP_T2_RANGED, 410, 0), (TroopId_TROOP_T3_DEFENDER, 120, 8),
-        (TroopId_UNDEAD_T1, 85, 0), (TroopId_FORTIFICATION_T1_DAMAGER, 400, 0), (TroopId_FORTIFICATION_T1_DEFENDER, 260, 0), (TroopId_FORTIFICATION_T2_DAMAGER, 50, 0),
+        (TroopId_UNDEAD_T1, 85, 0), (TroopId_FORTIFICATION_T1_DAMAGER, 400, 0),
+        (TroopId_FORTIFICATION_T1_DEFENDER, 260, 0), (TroopId_FORTIFICATION_T2_DAMAGER, 50, 0),
     ];
 
     public void Fill(Binder binder, long now) =>

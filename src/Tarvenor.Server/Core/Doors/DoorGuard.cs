@@ -23,5 +23,6 @@ sealed class DoorGuard(string? listen)
         !request.Headers.ContainsKey("Origin") && IsKnown(request.Host.Host);
 
     bool IsKnown(string host) =>
-        host.Equals("localhost", StringComparison.OrdinalIgnoreCase) || host == listen || IPAddress.TryParse(host.Trim('[', ']'), out var address) && IPAddress.IsLoopback(address);
+        host.Equals("localhost", StringComparison.OrdinalIgnoreCase) || host == listen
+            || IPAddress.TryParse(host.Trim('[', ']'), out var address) && IPAddress.IsLoopback(address);
 }

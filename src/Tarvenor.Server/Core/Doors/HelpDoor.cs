@@ -10,7 +10,8 @@ public sealed class HelpDoor
     static readonly Dictionary<string, (string Title, string Text)> s_pages = new()
     {
         [HELP_PATH] = ("Help",
-            "This world runs on your own machine. If something hangs, close the game and start it again: nothing that you have done is lost. Your world lies in the game's data folder; older copies of it lie beside it."),
+            "This world runs on your own machine. If something hangs, close the game and start it again: nothing that you have done is lost. "
+                + "Your world lies in the game's data folder; older copies of it lie beside it."),
         [PRIVACY_PATH] = ("Privacy",
             "Everything stays on your machine. The game sends nothing to anybody. To delete all that it knows, delete its data folder."),
     };
@@ -25,6 +26,7 @@ public sealed class HelpDoor
     {
         var (title, text) = s_pages[http.Request.Path];
         http.Response.ContentType = "text/html; charset=utf-8";
-        return http.Response.WriteAsync($"<!doctype html><title>Tarvenor: {title}</title><body style=\"max-width:36em;margin:4em auto;font:1.2em/1.5 sans-serif\"><h1>{title}</h1><p>{text}</p>");
+        return http.Response.WriteAsync($"<!doctype html><title>Tarvenor: {title}</title>"
+            + $"<body style=\"max-width:36em;margin:4em auto;font:1.2em/1.5 sans-serif\"><h1>{title}</h1><p>{text}</p>");
     }
 }

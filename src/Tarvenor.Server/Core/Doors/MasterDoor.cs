@@ -23,7 +23,9 @@ sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter write
     {
         if (await Read<MasterPlayRequest>(http) is not { name: { } name } request) return null;
         return await loop.Run(_ =>
-            (accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device)) is { } account ? Welcome(http, account, isNew: false) : null);
+            (accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device)) is { } account
+                ? Welcome(http, account, isNew: false)
+                : null);
     });
 
     public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", help.HelpUrl));

@@ -38,7 +38,8 @@ public sealed class Sessions
         foreach (string part in (cookies ?? "").Split(';', ','))
         {
             var pair = part.Trim();
-            if (pair.StartsWith("SESSION=", StringComparison.OrdinalIgnoreCase) && _byId.TryGetValue(pair["SESSION=".Length..], out var session)) return session;
+            if (pair.StartsWith("SESSION=", StringComparison.OrdinalIgnoreCase) && _byId.TryGetValue(pair["SESSION=".Length..], out var session))
+                return session;
         }
         return null;
     }

@@ -26,7 +26,11 @@ sealed class WorldLoop : IDisposable
 
     public WorldLoop(World world, Action<JobRow, PushQueue> runJob, Action<PushQueue> followUp, Sessions sessions, Action<Exception> log)
     {
-        (_world, _runJob, _followUp, _sessions, _log) = (world, runJob, followUp, sessions, log);
+        _world = world;
+        _runJob = runJob;
+        _followUp = followUp;
+        _sessions = sessions;
+        _log = log;
         _nextBackup = world.Now + BACKUP_SECONDS;
         if (world.Clock is ManualClock manual) manual.Mover = target => Run(_ => MoveTo(manual, target)).GetAwaiter().GetResult();
         _thread = new(Loop) { Name = "World", IsBackground = true };

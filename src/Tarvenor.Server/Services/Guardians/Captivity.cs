@@ -22,7 +22,8 @@ sealed class Captivity(
         guardians.Edit(guardian).Captor = captor;
         guardian.MarchId = 0;
         Count(guardian, "GUARDIANS_CAPTURED");
-        Enter(guardian, GuardianState_CAPTURED, modifiers.Sum(captor, Shr.ModifierTarget.ModifierTarget_DECREASE_SACRIFICE_TIMER).OfDuration(PREPARATION), push);
+        Enter(guardian, GuardianState_CAPTURED,
+            modifiers.Sum(captor, Shr.ModifierTarget.ModifierTarget_DECREASE_SACRIFICE_TIMER).OfDuration(PREPARATION), push);
     }
 
     /// True if the palaces of both owner and captor are high enough.

@@ -25,13 +25,13 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
     /// A boost takes the place of the one of its category. Several that are used at once last as long as all together.
     public void StartBoost(long player, string item, Shr.ModifierMetadata boost, int amount, PushQueue push) => Start(player,
         $"boost/{boost.boostCategory}", new()
-    {
-        Target = boost.modifierTarget,
-        Factor = (float)boost.parameterValue,
-        ExpiresAt = world.Now + boost.duration / 1000 * amount,
-        Category = boost.boostCategory,
-        Item = item,
-    }, push);
+        {
+            Target = boost.modifierTarget,
+            Factor = (float)boost.parameterValue,
+            ExpiresAt = world.Now + boost.duration / 1000 * amount,
+            Category = boost.boostCategory,
+            Item = item,
+        }, push);
 
     /// Something more for a time; more of it lasts longer.
     public void Extend(long player, string item, Shr.ModifierTarget target, float summand, long seconds, PushQueue push)

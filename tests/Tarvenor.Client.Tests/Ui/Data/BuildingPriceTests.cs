@@ -48,7 +48,8 @@ public sealed class BuildingPriceTests : IDisposable
     {
         id = id,
         appliesTo = s_targets[random.Next(s_targets.Length)],
-        source = (Shr.ModifierSource)random.Next(1, (int)Shr.ModifierSource.ModifierSource_PLAYER_TITLE + 1) is var source and not Shr.ModifierSource.ModifierSource_MARCH ? source : Shr.ModifierSource.ModifierSource_VIP,
+        source = (Shr.ModifierSource)random.Next(1, (int)Shr.ModifierSource.ModifierSource_PLAYER_TITLE + 1)
+            is var source and not Shr.ModifierSource.ModifierSource_MARCH ? source : Shr.ModifierSource.ModifierSource_VIP,
         value = new() { factor = random.Next(-40, 150) / 1000f },
     };
 

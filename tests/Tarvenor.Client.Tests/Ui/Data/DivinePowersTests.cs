@@ -36,7 +36,8 @@ public sealed class DivinePowersTests : IDisposable
                     Assert.True(places.Add(id));
                     Powers.GetIndexInfo(id, out var foundGroup, out int foundRow, out int foundIndex);
                     Assert.Equal((group, row, index), (foundGroup, foundRow, foundIndex));
-                    for (int level = 0; Powers.GetParentIds(parents, id, level); level++) Assert.All(parents, parent => Assert.True(Powers.GetDivinePowerRow(parent) < row));
+                    for (int level = 0; Powers.GetParentIds(parents, id, level); level++)
+                        Assert.All(parents, parent => Assert.True(Powers.GetDivinePowerRow(parent) < row));
                 }
         Assert.Equal(_rig.Get<DivinePowersModel>().Tree.All.Count, places.Count);
     }
@@ -67,9 +68,16 @@ public sealed class DivinePowersTests : IDisposable
     [InlineData("DP_TROOP_T4_RANGED", "", 0, false, LockedByLevel | LockedByDependency)]
     public void States_tell_what_is_in_the_way(string id, string other, int level, bool isUnderWay, DivinePowerState expected)
     {
-        _rig.Get<BuildingsModel>().Initialize([Building(1, Shr.BuildingType.BuildingType_PALACE, 10), Building(2, Shr.BuildingType.BuildingType_TEMPLE_OF_WAR, 5)]);
+        _rig.Get<BuildingsModel>()
+            .Initialize([Building(1, Shr.BuildingType.BuildingType_PALACE, 10), Building(2, Shr.BuildingType.BuildingType_TEMPLE_OF_WAR, 5)]);
         if (other == "") Researched();
-        else Researched(new Resp.ActiveDivinePower { id = other, divinePowerGroup = DivinePowerGroup_WARFARE, currentLevel = level, levelChange = isUnderWay ? new() { startedAt = 900, doneAt = 1300 } : null });
+        else Researched(new Resp.ActiveDivinePower
+        {
+            id = other,
+            divinePowerGroup = DivinePowerGroup_WARFARE,
+            currentLevel = level,
+            levelChange = isUnderWay ? new() { startedAt = 900, doneAt = 1300 } : null,
+        });
         Assert.Equal(expected, Powers.GetDivinePowerState(id, UiDivinePowerGroup.War));
         if (isUnderWay) Assert.Equal((other, 300, 0.25f), (Powers.GetResearchingDivinePowerId(), Powers.GetRemainingSeconds(other), Powers.GetProgress(other)));
     }

@@ -113,7 +113,13 @@ public sealed class SectorFileTests
     [InlineData(5, 7, 0, 0)]
     public void A_mapping_that_describes_no_map_is_refused(int dimension, int sectorDimension, int index, int files)
     {
-        var message = new Shr.MapSectors { dimension = dimension, sectorDimension = sectorDimension, index = [index], sector = [.. Enumerable.Repeat("a", files)] };
+        var message = new Shr.MapSectors
+        {
+            dimension = dimension,
+            sectorDimension = sectorDimension,
+            index = [index],
+            sector = [.. Enumerable.Repeat("a", files)],
+        };
         Assert.Throws<InvalidDataException>(() => WmSerializer.ConvertProtobuf2GameData(message, out _));
     }
 

@@ -37,7 +37,8 @@ sealed class MapEntityRig : IDisposable
     public List<T> Shown<T>() where T : Component => [.. Rig.FindAll<T>().Where(c => c.IsActiveAndEnabled)];
 
     /// Plates and flags as "caption level", without those of the player's city and the throne.
-    public string[] Plates() => [.. Shown<WmPlate>().Where(p => p.Caption is not ("Neferu" or "Throne of the delta")).Select(p => $"{p.Caption} {p.Level}".Trim()).Order()];
+    public string[] Plates() =>
+        [.. Shown<WmPlate>().Where(p => p.Caption is not ("Neferu" or "Throne of the delta")).Select(p => $"{p.Caption} {p.Level}".Trim()).Order()];
 
     /// The names of the meshes drawn on a tile by the pools, without the yard and the terrain.
     public string[] MeshesAt(IntVector2 tile) =>

@@ -8,7 +8,10 @@ public sealed class DynamicMapDataProvider : IDynamicMapDataProvider
 {
     /// Where several things meet, the first of these is found.
     static readonly WmEntityType[] s_searchOrder =
-        [WmEntityType.ThroneWarsLocation, WmEntityType.AllianceBuilding, WmEntityType.Dungeon, WmEntityType.Monster, WmEntityType.City, WmEntityType.FarmingGround];
+        [
+            WmEntityType.ThroneWarsLocation, WmEntityType.AllianceBuilding, WmEntityType.Dungeon,
+            WmEntityType.Monster, WmEntityType.City, WmEntityType.FarmingGround,
+        ];
 
     [Inject] public WmDataModel DataModel { get; set; }
 
@@ -39,7 +42,8 @@ public sealed class DynamicMapDataProvider : IDynamicMapDataProvider
     public MapDataMonster? GetMonster(ushort x, ushort y) => GetMonster(new(x, y));
     public MapDataMonster? GetMonster(IntVector2 position) => (MapDataMonster?)GetEntityOfType(WmEntityType.Monster, position);
     public MapDataAllianceBuilding? GetAllianceBuilding(ushort x, ushort y) => (MapDataAllianceBuilding?)GetEntityOfType(WmEntityType.AllianceBuilding, x, y);
-    public MapDataThroneWarsLocation? GetThroneWarsLocation(ushort x, ushort y) => (MapDataThroneWarsLocation?)GetEntityOfType(WmEntityType.ThroneWarsLocation, x, y);
+    public MapDataThroneWarsLocation? GetThroneWarsLocation(ushort x, ushort y) =>
+        (MapDataThroneWarsLocation?)GetEntityOfType(WmEntityType.ThroneWarsLocation, x, y);
     public bool HasMarchData(long marchId) => DataModel.MarchDataModel.HasMarchData(marchId);
 
     public bool CurrentViewportContainsCoords(IntVector2 position) => CurrentViewportContainsCoords(position.x, position.y);

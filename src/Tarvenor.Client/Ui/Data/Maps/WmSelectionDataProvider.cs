@@ -8,7 +8,10 @@ namespace Tarvenor.Ui.Data.Maps;
 public sealed class WmSelectionDataProvider : IWmSelectionDataProvider
 {
     static readonly WmEntityType[] s_selectionOrder =
-        [WmEntityType.City, WmEntityType.Dungeon, WmEntityType.FarmingGround, WmEntityType.Monster, WmEntityType.AllianceBuilding, WmEntityType.ThroneWarsLocation];
+        [
+            WmEntityType.City, WmEntityType.Dungeon, WmEntityType.FarmingGround, WmEntityType.Monster,
+            WmEntityType.AllianceBuilding, WmEntityType.ThroneWarsLocation,
+        ];
 
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public IDynamicMapDataProvider Entities { get; set; }

@@ -51,7 +51,8 @@ public sealed partial class ModifierDataProvider
     public bool IsBoostedByItem(UiModifierTarget target, out long shortestExpiry)
     {
         shortestExpiry = 0;
-        if (ModifierData.GetModifierByTarget(UiEnumHelper.Convert(target))?.GetValueOrDefault(Shr.ModifierSource.ModifierSource_ITEM_BOOST) is not [var first, ..] boosts) return false;
+        var bySource = ModifierData.GetModifierByTarget(UiEnumHelper.Convert(target));
+        if (bySource?.GetValueOrDefault(Shr.ModifierSource.ModifierSource_ITEM_BOOST) is not [var first, ..] boosts) return false;
         shortestExpiry = first.expiresAt;
         foreach (var boost in boosts)
             if (!ModifierData.IsModifierExpired(boost)) shortestExpiry = Math.Min(shortestExpiry, boost.expiresAt);

@@ -35,7 +35,9 @@ public sealed partial class DivinePowersDataProvider
     public int GetDonationCooldownResetCost()
     {
         GetDonationCooldown(out long end, out bool locked);
-        return locked ? (int)(Math.Ceiling((end - ServerTime.CurrentTime) / (double)SECONDS_PER_MINUTE) * StartupData.GetResetDonationCooldownCostPerMinute()) : 0;
+        return locked
+            ? (int)(Math.Ceiling((end - ServerTime.CurrentTime) / (double)SECONDS_PER_MINUTE) * StartupData.GetResetDonationCooldownCostPerMinute())
+            : 0;
     }
 
     public IReadOnlyList<Resp.Reward>? GetPlayerDonationRewards(string id, int level) => RewardOf(id, level)?.playerRewards;

@@ -42,7 +42,9 @@ public sealed partial class DivinePowersDataProvider
         bool isMet = CheckRequirementsFulfilled(id, level, m_requiredIds, m_requiredLevels);
         string researching = GetResearchingDivinePowerId(group);
 
-        var state = !isOpen ? DivinePowerState.Finished : researching == id ? DivinePowerState.InResearch : researching != "" ? DivinePowerState.OtherInResearch : DivinePowerState.Invalid;
+        var state = !isOpen
+            ? DivinePowerState.Finished
+            : researching == id ? DivinePowerState.InResearch : researching != "" ? DivinePowerState.OtherInResearch : DivinePowerState.Invalid;
         if (!isUnlocked) state |= DivinePowerState.LockedByLevel;
         if (!isMet) state |= DivinePowerState.LockedByDependency;
         if (group.IsOfAlliance() && isOpen && isMet && isUnlocked && GetCost(out _, id, level, 0) is var needed and > 0)
@@ -62,7 +64,8 @@ public sealed partial class DivinePowersDataProvider
     {
         int unlocked = GetUnlockedLevel(group);
         return DivinePowers.Tree.Rows(group)
-            .Select(row => row.FirstOrDefault(power => power.TempleLevel <= unlocked && CheckRequirementsFulfilled(power.Id, GetLevel(power.Id) + 1, m_requiredIds, m_requiredLevels)))
+            .Select(row => row.FirstOrDefault(power =>
+                power.TempleLevel <= unlocked && CheckRequirementsFulfilled(power.Id, GetLevel(power.Id) + 1, m_requiredIds, m_requiredLevels)))
             .LastOrDefault(power => power != null)?.Id;
     }
 
@@ -72,7 +75,9 @@ public sealed partial class DivinePowersDataProvider
     public int GetCost(out UiResourceType type, string id, int level, int costIndex)
     {
         int amount = Read(LevelOf(id, level)?.cost, costIndex, out type);
-        return amount == 0 || GetGroup(id).IsOfAlliance() ? amount : (int)Math.Clamp(ModifierDataProvider.ApplyModifiersLong(amount, UiModifierTarget.ResearchCost), 0, int.MaxValue);
+        return amount == 0 || GetGroup(id).IsOfAlliance()
+            ? amount
+            : (int)Math.Clamp(ModifierDataProvider.ApplyModifiersLong(amount, UiModifierTarget.ResearchCost), 0, int.MaxValue);
     }
 
     public int GetBaseCost(string id, int level, int costIndex) => Read(LevelOf(id, level)?.cost, costIndex, out _);
@@ -92,7 +97,8 @@ public sealed partial class DivinePowersDataProvider
     public string GetResearchingDivinePowerId(UiDivinePowerGroup group) => DivinePowers.GetResearchingDivinePower(group)?.id ?? "";
     public string GetResearchingDivinePowerId() => s_ownGroups.Select(GetResearchingDivinePowerId).FirstOrDefault(id => id != "") ?? "";
     public long GetFinishedTime(string id) => DivinePowers.GetActiveDivinePower(id)?.levelChange?.doneAt ?? 0;
-    public int GetRemainingSeconds(string id) => GetFinishedTime(id) is var end and > 0 ? (int)Math.Clamp(end - ServerTime.CurrentTime, int.MinValue, int.MaxValue) : 0;
+    public int GetRemainingSeconds(string id) =>
+        GetFinishedTime(id) is var end and > 0 ? (int)Math.Clamp(end - ServerTime.CurrentTime, int.MinValue, int.MaxValue) : 0;
 
     public float GetProgress(string id)
     {
@@ -107,7 +113,8 @@ public sealed partial class DivinePowersDataProvider
         foreach (var power in DivinePowers.GetActiveDivinePowers())
         {
             if (power.levelChange is { doneAt: > 0 } || !power.id.StartsWith(ACCURACY_DP_PATTERN, StringComparison.Ordinal)) continue;
-            if (int.TryParse(power.id[ACCURACY_DP_PATTERN.Length..].Split('_')[0], NumberStyles.None, CultureInfo.InvariantCulture, out int accuracy)) best = Math.Max(best, accuracy);
+            if (int.TryParse(power.id[ACCURACY_DP_PATTERN.Length..].Split('_')[0], NumberStyles.None, CultureInfo.InvariantCulture, out int accuracy))
+                best = Math.Max(best, accuracy);
         }
         return best;
     }

@@ -70,15 +70,15 @@ public sealed partial class UiMessageBoxManager
 
     void OfferGoods(UiResourceType type, int amount, string headlineKey, string messageKey, string buttonText, bool negative) => Open(
         UiTextTools.Localize(headlineKey), DescribeShortage(type, amount) + UiTextTools.Localize(messageKey), localize: false, negative, new()
-    {
-        m_type = MessageBoxType.YesNo,
-        m_overrideButtonStyle = true,
-        m_optionAButton = ButtonKind.LightBlue,
-        m_optionBButton = ButtonKind.DarkBlue,
-        m_optionAButtonText = buttonText,
-        m_optionACallback = _ => GoForGoods(type, amount),
-        m_picture = Art.Of(type),
-    });
+        {
+            m_type = MessageBoxType.YesNo,
+            m_overrideButtonStyle = true,
+            m_optionAButton = ButtonKind.LightBlue,
+            m_optionBButton = ButtonKind.DarkBlue,
+            m_optionAButtonText = buttonText,
+            m_optionACallback = _ => GoForGoods(type, amount),
+            m_picture = Art.Of(type),
+        });
 
     /// A line of its own, or empty if the amount is unknown.
     static string DescribeShortage(UiResourceType type, int needed) => needed - (long)Data.CityResourcesDataProvider.GetValue(type) is > 0 and var missing

@@ -36,14 +36,14 @@ public sealed partial class UiMessageBoxManager : UiView
     public void ShowInfo(string headlineKey, string messageKey, string buttonKey, string buttonKey2, Callback? cbkConfirm, Callback? cbkcancel,
         bool localize = true, bool allowClose = true, bool negative = false, string picture = "") => Open(headlineKey,
             messageKey, localize, negative, allowClose ? new()
-        {
-            m_type = MessageBoxType.YesNo,
-            m_optionAButtonText = TextOrNone(buttonKey, localize),
-            m_optionBButtonText = TextOrNone(buttonKey2, localize),
-            m_optionACallback = cbkConfirm,
-            m_optionBCallback = cbkcancel,
-            m_picture = picture,
-        } : new() { m_type = MessageBoxType.NeverClose, m_picture = picture });
+            {
+                m_type = MessageBoxType.YesNo,
+                m_optionAButtonText = TextOrNone(buttonKey, localize),
+                m_optionBButtonText = TextOrNone(buttonKey2, localize),
+                m_optionACallback = cbkConfirm,
+                m_optionBCallback = cbkcancel,
+                m_picture = picture,
+            } : new() { m_type = MessageBoxType.NeverClose, m_picture = picture });
 
     /// From then on, a tap beside a box does nothing any more.
     public void ShowSunsetMessageInfo(string headlineKey, string messageKey, string buttonKey, Callback? cbkConfirm)

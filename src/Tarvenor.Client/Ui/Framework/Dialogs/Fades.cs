@@ -11,7 +11,8 @@ public static class Fades
     static AnimatorController Controller { get; } = Between("Fades", Still(0, SMALLER), Move(0, 1, SMALLER, 1), Still(1, 1), Move(1, 0, 1, SMALLER));
 
     /// Builds an open/close controller from the clips of its four states.
-    public static AnimatorController Between(string name, AnimationClip hidden, AnimationClip coming, AnimationClip shown, AnimationClip going) => new AnimatorController(name)
+    public static AnimatorController Between(
+        string name, AnimationClip hidden, AnimationClip coming, AnimationClip shown, AnimationClip going) => new AnimatorController(name)
         .Add(HIDDEN_STATE, hidden, 1, () => new DispatchHiddenStateReached())
         .Add(COMING, coming)
         .Add(NORMAL_STATE, shown, 1, () => new DispatchNormalStateReached())

@@ -159,7 +159,8 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         else if (SelectionModel.BuildingType != UiBuildingType.Invalid)
         {
             if (OpenBuildingInfoIfBuildingAllows()) return;
-            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // Otherwise the camera would stay at the building, and the next click would only deselect it.
+            // Otherwise the camera would stay at the building, and the next click would only deselect it.
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
         }
         AllDialogsClosedSignal.Dispatch();
     }

@@ -58,7 +58,8 @@ public sealed class UiSceneLoader : UiBehaviour, IUiSceneLoader
             DisableScreenCanvas();
             return false;
         }
-        m_openCloseAnimator!.FadeOutFinishedListeners -= DisableScreenCanvasAfterClose;         // A dialog that is closed already will not raise the event again.
+        // A dialog that is closed already will not raise the event again.
+        m_openCloseAnimator!.FadeOutFinishedListeners -= DisableScreenCanvasAfterClose;
         m_openCloseAnimator.FadeOutFinishedListeners += DisableScreenCanvasAfterClose;
         m_openCloseAnimator.Close(immediate);
         return true;

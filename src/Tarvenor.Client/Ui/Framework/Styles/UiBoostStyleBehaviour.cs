@@ -4,7 +4,8 @@ namespace Tarvenor.Ui.Framework.Styles;
 public sealed class UiBoostStyleBehaviour : UiBoostStyleBehaviourBase
 {
     [Authored] public UiSkin m_valueSkin;
-    [Authored] public UiStyle m_styleUnBoosted = AmountStyles.Plain, m_styleBoostedTemporal = AmountStyles.Boosted,
+    [Authored]
+    public UiStyle m_styleUnBoosted = AmountStyles.Plain, m_styleBoostedTemporal = AmountStyles.Boosted,
         m_styleBoostedCityGuardian = AmountStyles.BoostedByGuardian;
 
     UiStyle? m_forcedStyle;

@@ -8,7 +8,8 @@ public sealed class UiBoostStyleBehaviourTimeFormatter : UiBoostStyleBehaviourBa
     [Authored] public UiTimeFormatter m_timeformatter;
     [Authored] public UiTextStyle m_styleUnBoostedValue = AmountStyles.Plain, m_styleUnBoostedUnit = AmountStyles.Plain;
     [Authored] public UiTextStyle m_styleBoostedTemporalValue = AmountStyles.Boosted, m_styleBoostedTemporalUnit = AmountStyles.Boosted;
-    [Authored] public UiTextStyle m_styleBoostedCityGuardianValue = AmountStyles.BoostedByGuardian,
+    [Authored]
+    public UiTextStyle m_styleBoostedCityGuardianValue = AmountStyles.BoostedByGuardian,
         m_styleBoostedCityGuardianUnit = AmountStyles.BoostedByGuardian;
 
     UiTextStyle? m_forcedStyleValue, m_forcedStyleUnit;

@@ -29,7 +29,8 @@ public class UiComponentStyle : UiRectTransformStyle
 
     void ApplyGradient(SceneObject target)
     {
-        if (EnableComponent<UiGradientColorModifier>(target, (GradientColorTop ?? GradientColorCenter ?? GradientColorBottom) != null) is not { Enabled: true } gradient) return;
+        bool hasGradient = (GradientColorTop ?? GradientColorCenter ?? GradientColorBottom) != null;
+        if (EnableComponent<UiGradientColorModifier>(target, hasGradient) is not { Enabled: true } gradient) return;
         gradient.m_colorTop = GradientColorTop ?? Color.White;
         gradient.m_colorBottom = GradientColorBottom ?? Color.White;
         gradient.m_colorCenter = GradientColorCenter ?? Color.White;

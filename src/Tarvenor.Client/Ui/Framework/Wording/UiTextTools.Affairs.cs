@@ -29,15 +29,15 @@ public static partial class UiTextTools
     /// <param name="name">Of a research, where it is done.</param>
     public static string GetTaskFinishedText(CityTaskActionType actionType, UiAffairsCategory category, string? name) => Localize("base.affairs",
         actionType != CityTaskActionType.GoToBuilding ? "task_finished" : category switch
-    {
-        UiAffairsCategory.Building => "create_a_building",
-        UiAffairsCategory.TroopTraining => "train_more_troops",
-        UiAffairsCategory.Fortifications => "create_more_fortifications",
-        UiAffairsCategory.TroopHealing => "heal_your_troops",
-        UiAffairsCategory.Ceremony => "start_a_ceremony",
-        UiAffairsCategory.Crafting => "start_crafting",
-        UiAffairsCategory.ResurrectGuardian => "resurrect_a_guardian",
-        UiAffairsCategory.DivinePower => $"research_{name}",
-        _ => "task_finished",
-    }, false);
+        {
+            UiAffairsCategory.Building => "create_a_building",
+            UiAffairsCategory.TroopTraining => "train_more_troops",
+            UiAffairsCategory.Fortifications => "create_more_fortifications",
+            UiAffairsCategory.TroopHealing => "heal_your_troops",
+            UiAffairsCategory.Ceremony => "start_a_ceremony",
+            UiAffairsCategory.Crafting => "start_crafting",
+            UiAffairsCategory.ResurrectGuardian => "resurrect_a_guardian",
+            UiAffairsCategory.DivinePower => $"research_{name}",
+            _ => "task_finished",
+        }, false);
 }

@@ -18,7 +18,9 @@ public static partial class UiTextTools
     /// A part of a text that does something when it is pressed.
     public static string CreateActionLink(string label, string action, params string[] parameters) => parameters.Length == 0
         ? $"<link action='{action}'>{label}</link>"
-        : $"<link action='{action}' params='{string.Join(',', parameters.Select(p => p.Replace('\'', APOSTROPH_ESCAPE_CHAR).Replace(',', COMMA_ESCAPE_CHAR)))}'>{label}</link>";
+        : $"<link action='{action}' params='"
+            + string.Join(',', parameters.Select(p => p.Replace('\'', APOSTROPH_ESCAPE_CHAR).Replace(',', COMMA_ESCAPE_CHAR)))
+            + $"'>{label}</link>";
 
     /// Shows a page in the player's browser. False if the text is neither its address nor the key of one.
     public static bool OpenWeblink(string urlOrLocaKey) =>

@@ -23,7 +23,8 @@ public sealed class Glitter : Component
 
     /// Sparks around the pivot of a part. They wait until they are played.
     /// <param name="extent">How far from there they begin.</param>
-    public static ParticleSystem On(SceneObject part, float perSecond, Vector2 extent) => new SceneObject("Glitter", part) { Layer = Layers.Ui }.Add<ParticleSystem>(s =>
+    public static ParticleSystem On(
+        SceneObject part, float perSecond, Vector2 extent) => new SceneObject("Glitter", part) { Layer = Layers.Ui }.Add<ParticleSystem>(s =>
     {
         (s.SharedMaterial, s.PlayOnWake) = (Material, false);
         s.Flat = true;

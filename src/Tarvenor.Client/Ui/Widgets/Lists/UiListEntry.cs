@@ -97,7 +97,8 @@ public class UiListEntry : UiServerDrivenView
     protected override void OnWake()
     {
         base.OnWake();
-        if (Get<IEntryLook>() is { } look) (look.Chosen, look.Closed) = (m_selected, m_disabled);      // Otherwise a clone of a selected row would look selected.
+        // Otherwise a clone of a selected row would look selected.
+        if (Get<IEntryLook>() is { } look) (look.Chosen, look.Closed) = (m_selected, m_disabled);
     }
 
     protected override void OnFirstFrame()

@@ -24,7 +24,8 @@ public sealed class UiModifierValue : UiTextValue
     public static string Format(string divinePowerId, int level)
     {
         var powers = Data.DivinePowersDataProvider;
-        return Format(powers.GetModifierTarget(divinePowerId, level), powers.GetModifierFactor(divinePowerId, level), powers.GetModifierAbsolute(divinePowerId, level));
+        return Format(powers.GetModifierTarget(divinePowerId, level), powers.GetModifierFactor(divinePowerId, level),
+            powers.GetModifierAbsolute(divinePowerId, level));
     }
 
     /// <param name="factor">1.1 for 10 % more.</param>
@@ -58,5 +59,6 @@ public sealed class UiModifierValue : UiTextValue
         UpdateBoostedState(m_target);
     }
 
-    static string Format(UiModifierTarget target, float factor, float absolute) => UiTextTools.FormatModifierTargetBonus(factor - 1, absolute, target, shortFormat: false);
+    static string Format(UiModifierTarget target, float factor, float absolute) =>
+        UiTextTools.FormatModifierTargetBonus(factor - 1, absolute, target, shortFormat: false);
 }

@@ -40,7 +40,8 @@ public sealed partial class UiWorldMapValue : UiTextValue
     string? GetText() => m_dataType switch
     {
         DataType.FarmingGroundType => GetFarmingGroundTypeName(Grounds.GetFarmingGroundResourceType(), Grounds.GetRequiredGuardianNameAndEvolution(out _)),
-        DataType.FarmingGroundOwner => Grounds.IsNotOccupied() ? Localize("base.map.FARMING_GROUND_NOT_OCCUPIED") : ForeignText.Clean(Grounds.GetOccupantName()),
+        DataType.FarmingGroundOwner =>
+            Grounds.IsNotOccupied() ? Localize("base.map.FARMING_GROUND_NOT_OCCUPIED") : ForeignText.Clean(Grounds.GetOccupantName()),
         DataType.FarmingGroundInformation => GetHintKey() is { } key ? AddHintPrefix(Localize(key)) : null,
         DataType.FarmingGroundLevel => GetGroundLevel(),
         DataType.FarmingGroundOwnerPalaceLevel => FormatResourceValue(Grounds.GetOccupantLevel()),
@@ -58,7 +59,8 @@ public sealed partial class UiWorldMapValue : UiTextValue
         DataType.MarchTargetY => $"{Marches.GetTargetOfSelectedMarch().y}",
         DataType.MarchTargetPlayerName => ForeignText.Clean(GetMarchTargetName()),
         DataType.MarchTargetPlayerAlliance => Tag(
-            OrNull(Marches.GetMarchTargetPlayerAllianceForSelectedMarch()) ?? Data.ExtendedMarchDataProvider.GetTargetAllianceTag(SelectionModel.SelectedMarch)),
+            OrNull(Marches.GetMarchTargetPlayerAllianceForSelectedMarch())
+                ?? Data.ExtendedMarchDataProvider.GetTargetAllianceTag(SelectionModel.SelectedMarch)),
         DataType.MarchPlayerLevel => FormatResourceValue(Marches.GetMarchOwnerPalaceLevel(null)),
         DataType.MarchPlayerAllianceTag => Tag(Marches.GetAllianceTagForSelectedMarch()),
         DataType.CityLevel => FormatResourceValue(Cities.GetLevel()),

@@ -43,7 +43,8 @@ public sealed class WmGfxTiles
     public Material GetGroundMaterial(WmRegionType region) => m_model.m_regions[(int)region].m_groundSplatMapMaterial;
 
     /// A tile that is marked as lake without saying of what shows water.
-    public Material GetLakeMaterial(WmLakeType lakeType) => m_model.m_lakeBlueprints[(int)(lakeType == WmLakeType.None ? WmLakeType.Water : lakeType)].m_lakeMaterial;
+    public Material GetLakeMaterial(WmLakeType lakeType) =>
+        m_model.m_lakeBlueprints[(int)(lakeType == WmLakeType.None ? WmLakeType.Water : lakeType)].m_lakeMaterial;
 
     public Material GetShoreMaterial(WmLakeType lakeType) =>
         lakeType == WmLakeType.None ? m_model.m_defaultSeaShoreMaterial : m_model.m_lakeBlueprints[(int)lakeType].m_shoreMaterial;
@@ -67,7 +68,8 @@ public sealed class WmGfxTiles
         bool hasShore = lake != WmInternalLakeType.None, hasLake = lake is WmInternalLakeType.Transparent or WmInternalLakeType.Opaque;
         foreach (var type in WmGroundAssets.Slopes)
             m_tiles[GetTileIndex(height, lake, type, region)] =
-                new(type, type == WmTileType.Edge ? Vector3.UnitX : s_cornerDirection, LakePropertyOf(hasShore, hasLake), [.. cliffs.Of(type).Select(MeshesOf)]);
+                new(type, type == WmTileType.Edge ? Vector3.UnitX : s_cornerDirection,
+                    LakePropertyOf(hasShore, hasLake), [.. cliffs.Of(type).Select(MeshesOf)]);
 
         Entry[] MeshesOf(STileTemplateCliff cliff)
         {

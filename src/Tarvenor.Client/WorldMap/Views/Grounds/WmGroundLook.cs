@@ -77,7 +77,10 @@ public static class WmGroundLook
             m_smallCliff: new(Cliffs(WmTileType.Corner), Cliffs(WmTileType.NegativeCorner), Cliffs(WmTileType.Edge)));
 
         STileTemplateCliff[] Banks(WmTileType type) =>
-            [.. Enumerable.Range(0, BEACH_VARIATIONS).Select(i => new STileTemplateCliff(Part(SlopePart.Bank, type), Part(SlopePart.Beach, type, i), Part(SlopePart.Beach, type)))];
+            [
+                .. Enumerable.Range(0, BEACH_VARIATIONS)
+                    .Select(i => new STileTemplateCliff(Part(SlopePart.Bank, type), Part(SlopePart.Beach, type, i), Part(SlopePart.Beach, type))),
+            ];
 
         STileTemplateCliff[] Cliffs(WmTileType type) => [new(Part(SlopePart.Cliff, type), Part(SlopePart.LakeShore, type))];
 
