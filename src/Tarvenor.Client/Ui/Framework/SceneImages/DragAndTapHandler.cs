@@ -7,6 +7,7 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
 {
     bool m_tap, m_wasTap, m_dragOverrideThresholdReached, m_pointerExited;
     double m_tapStartTime;
+    int m_tapStartFrame;
     Vector2 m_dragStartPosition;
 
     [Authored] public DragAndTapEvents m_ignoredEvents;
@@ -29,6 +30,7 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     {
         if (!Takes(DragAndTapEvents.PointerDown)) return;
         m_tapStartTime = Time.Now;
+        m_tapStartFrame = Time.Frame;
         m_dragOverrideThresholdReached = false;     // the end of the last drag may have come while input was locked
         m_tap = true;
         m_wasTap = false;
@@ -61,7 +63,8 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     void IPointerUp.OnPointerUp(PointerEvent e)
     {
         if (!Takes(DragAndTapEvents.PointerUp)) return;
-        if (Time.Now - m_tapStartTime <= m_tapTimeSeconds)
+        // A release in the very next frame is a tap however long that frame took: the press itself may have been short.
+        if (Time.Now - m_tapStartTime <= m_tapTimeSeconds || Time.Frame - m_tapStartFrame <= 1)
         {
             m_wasTap = m_tap && !m_pointerExited && !m_dragOverrideThresholdReached;
             (m_wasTap ? OnTap : OnTapSkipped)?.Invoke(e);
