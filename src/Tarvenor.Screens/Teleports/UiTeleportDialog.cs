@@ -26,7 +26,6 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     [Inject] public IDynamicMapDataService DynamicMapDataService { get; set; }
     [Inject] public MapDataActivateTeleportSignal ActivateTeleportSignal { get; set; }
     [Inject] public ResponseAllianceCoordinatesSignal ResponseCoordinatesSignal { get; set; }
-    [Inject] public WmTileSelectedSignal TileSelectedSignal { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
 
     static IntVector2 Target => SelectionModel.SelectedMapPosition;
@@ -58,7 +57,6 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     {
         base.AddListeners();
         m_allianceLocation = null;
-        TileSelectedSignal.AddListener(OnTileSelected);
         ResponseCoordinatesSignal.AddListener(OnAllianceLocationReceived);
         if (ApplicationModel.OnMap) ActivateTeleportSignal.Dispatch();
         if (Data.PlayerDataProvider.InAlliance()) DynamicMapDataService.AllianceCoordinates();
@@ -66,7 +64,6 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
 
     protected override void RemoveListeners()
     {
-        TileSelectedSignal.RemoveListener(OnTileSelected);
         ResponseCoordinatesSignal.RemoveListener(OnAllianceLocationReceived);
         base.RemoveListeners();
     }
@@ -87,8 +84,6 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     string GetRangeHint() => UiTextTools.Fill(
         m_isAllianceLocationCitadel ? "base.map.teleport_hint_alliance_citadel_out_of_range" : "base.map.teleport_hint_alliance_leader_out_of_range",
         UiTextTools.FormatMapDistance(Data.TeleportDataProvider.GetAllianceTeleportRange(), withPostfix: true));
-
-    void OnTileSelected(int x, int y) => NotifyDirty();
 
     void OnAllianceLocationReceived(int x, int y, bool isCitadel)
     {
