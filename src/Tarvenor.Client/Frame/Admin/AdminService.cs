@@ -65,6 +65,8 @@ public sealed class AdminService : TvService, IAdminService
     public void ResetSafetyNetRewardsTimer() => SendRequest("safetynet/rewards/resettime");
 
     // Guardians
+    public void GiveGuardian(string guardianId, int level, int evolution) =>
+        SendRequest("guardians/give", Of(("guardianId", guardianId), ("level", level), ("evolution", evolution)));
     public void ResetGuardian(long guardianId) => SendRequest("guardians/reset", guardianId);
     public void FinishGuardianState(long guardianId) => SendRequest("guardians/finishState", guardianId);
     public void ReleaseAllGuardiansFromCity(int playerId) => SendRequest("guardians/releaseAllFromCity", new Shr.PlayerInfo { id = playerId });

@@ -42,6 +42,7 @@ public interface IAdminService : IService
     void ResetSafetyNetRewardsTimer();
 
     // Guardians
+    void GiveGuardian(string guardianId, int level, int evolution);
     void ResetGuardian(long guardianId);
     void FinishGuardianState(long guardianId);
     void ReleaseAllGuardiansFromCity(int playerId);

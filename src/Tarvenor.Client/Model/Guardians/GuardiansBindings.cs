@@ -3,6 +3,14 @@ namespace Tarvenor.Model.Guardians;
 /// Guardians of the player, and captured ones.
 public sealed class GuardiansBindings : IComponentMapping
 {
-    public void MapModels(Binder binder) => binder.Single<GuardiansModel>();
+    public void MapCommands(CommandBinder commands) => commands.Bind<GuardiansServiceChangedSignal, GuardiansModelUpdateCommand>();
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<GuardiansModel>();
+        binder.Single<GuardianViewModel>();
+        binder.Single<GuardianOrders>();
+    }
+
     public void MapServices(Binder binder) => binder.Single<IGuardiansService, GuardiansService>();
 }

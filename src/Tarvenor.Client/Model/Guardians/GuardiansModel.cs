@@ -1,10 +1,10 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Model.Guardians;
 
-// STAND-IN(guardians): the model is filled at the login only; answers and pushes do not update it.
-/// The player's guardians, and those of others that he holds captive.
+/// The player's own guardians, and the guardians of others that the player holds captive.
 public sealed class GuardiansModel : TvModel
 {
     readonly ProtobufDictionary<long, Resp.Guardian> m_guardians;
@@ -14,18 +14,13 @@ public sealed class GuardiansModel : TvModel
     public GuardiansModel() => m_guardians = new(this, 12);
 
     [Inject] public GuardiansModelChangedSignal ModelChangedSignal { get; set; }
+    [Inject] public GuardianSummonedSignal GuardianSummonedSignal { get; set; }
+    [Inject] public GuardianEvolvedSignal GuardianEvolvedSignal { get; set; }
+    [Inject] public GuardianRemovedSignal GuardianRemovedSignal { get; set; }
 
-    public IReadOnlyList<UniqueGuardianStruct> OwnGuardians => m_ownGuardians;
-    public IReadOnlyList<UniqueGuardianStruct> EnemyGuardians => m_enemyGuardians;
-
-    public void Initialize(List<Resp.Guardian> own, List<Resp.Guardian> captured)
-    {
-        m_guardians.Clear();
-        Fill(m_ownGuardians, own);
-        Fill(m_enemyGuardians, captured);
-        ModelChangedSignal.Dispatch();
-    }
-
+    public ProtobufDictionary<long, Resp.Guardian> GetAllGuardians() => m_guardians;
+    public IReadOnlyList<UniqueGuardianStruct> GetOwnGuardians() => m_ownGuardians;
+    public IReadOnlyList<UniqueGuardianStruct> GetEnemyGuardians() => m_enemyGuardians;
     public Resp.Guardian? GetByUniqueId(long id) => m_guardians.GetValueOrNull(id);
 
     /// A player has at most one of a kind.
@@ -36,13 +31,52 @@ public sealed class GuardiansModel : TvModel
         return null;
     }
 
-    void Fill(List<UniqueGuardianStruct> names, List<Resp.Guardian> guardians)
+    /// Lists the guardians in reverse order.
+    public void Initialize(List<Resp.Guardian> own, List<Resp.Guardian> captured)
     {
-        names.Clear();
-        Records.Apply(this, guardians, guardian =>
-        {
-            m_guardians.Add(guardian.id, guardian);
-            names.Add(new(guardian.guardianId, guardian.owner?.id ?? -1));
-        });
+        Clear();
+        Fill(m_ownGuardians, own);
+        Fill(m_enemyGuardians, captured);
+        ModelChangedSignal.Dispatch();
     }
+
+    public void Clear()
+    {
+        m_guardians.Clear();
+        m_ownGuardians.Clear();
+        m_enemyGuardians.Clear();
+    }
+
+    public void Update(Resp.Guardian guardian, bool isOwn)
+    {
+        var names = isOwn ? m_ownGuardians : m_enemyGuardians;
+        bool isNew = !names.Exists(name => name.Names(guardian));
+        if (isNew) names.Add(NameOf(guardian));
+        bool hasEvolved = GetByUniqueId(guardian.id) is { state: GuardianState_SUMMONED } before && before.evolutionLevel < guardian.evolutionLevel;
+        m_guardians[guardian.id] = guardian;
+        ModelChangedSignal.Dispatch();
+
+        if (!isOwn) return;
+        if (isNew) GuardianSummonedSignal.Dispatch(guardian.guardianId);
+        else if (hasEvolved) GuardianEvolvedSignal.Dispatch(guardian.guardianId, guardian.evolutionLevel);
+    }
+
+    /// Returns false, and changes nothing, if the guardian is not stored.
+    public bool Remove(Resp.Guardian guardian, bool isOwn)
+    {
+        if (!m_guardians.Remove(guardian.id)) return false;
+        (isOwn ? m_ownGuardians : m_enemyGuardians).Remove(NameOf(guardian));
+        ModelChangedSignal.Dispatch();
+        if (!isOwn && guardian.state == GuardianState_TOBESACRIFICED)
+            GuardianRemovedSignal.Dispatch(new(guardian.id, guardian.guardianId, guardian.owner?.name ?? "", guardian.owner?.alliance?.tag ?? ""));
+        return true;
+    }
+
+    static UniqueGuardianStruct NameOf(Resp.Guardian guardian) => new(guardian.guardianId, guardian.owner?.id ?? -1);
+
+    void Fill(List<UniqueGuardianStruct> names, List<Resp.Guardian> guardians) => Records.ApplyBackwards(this, guardians, guardian =>
+    {
+        m_guardians.Add(guardian.id, guardian);
+        names.Add(NameOf(guardian));
+    });
 }

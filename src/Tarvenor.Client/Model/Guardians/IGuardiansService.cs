@@ -1,8 +1,14 @@
 namespace Tarvenor.Model.Guardians;
 
-/// Summons, raises, frees and sacrifices guardians.
+/// Summons, evolves, frees and sacrifices guardians. The untyped promises are never resolved; `GuardianOrders` reports the outcome.
 public interface IGuardiansService : Net.IService
 {
-    /// Releases all captive guardians.
+    Promise<Resp.Guardian> Summon(string guardianId);
+    Promise<Resp.Guardian> Evolve(string guardianId);
+    /// Releases one captive.
+    Promise SetFree(long uniqueId);
+    /// Releases all captives.
     Promise SetAllFree();
+    Promise Sacrifice(long uniqueId);
+    Promise SetAsCityGuardian(long uniqueId);
 }

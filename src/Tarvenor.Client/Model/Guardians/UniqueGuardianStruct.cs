@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Guardians;
 
-/// Names a guardian by his kind and the player who owns him.
+/// Names a guardian by its kind and its owner.
 public readonly record struct UniqueGuardianStruct(string? m_guardianId, int m_owner)
 {
     /// No guardian.
@@ -8,4 +8,8 @@ public readonly record struct UniqueGuardianStruct(string? m_guardianId, int m_o
 
     public bool IsNull => string.IsNullOrEmpty(m_guardianId);
     public bool IsSame(UniqueGuardianStruct guardian) => this == guardian;
+
+    /// True for a record with this owner and kind, ignoring the letter case of the kind.
+    public bool Names(Resp.Guardian guardian) =>
+        !IsNull && m_owner == guardian.owner?.id && string.Equals(m_guardianId, guardian.guardianId, StringComparison.OrdinalIgnoreCase);
 }

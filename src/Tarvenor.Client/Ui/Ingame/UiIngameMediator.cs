@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.Guardians;
 using Tarvenor.Model.Players;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
@@ -34,6 +35,7 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardSignal { get; set; }
     [Inject] public UiSetupArmySignal SetupArmySignal { get; set; }
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
+    [Inject] public GuardianViewModel GuardianViewModel { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
 
     IUiDialogManager? DialogManager => ((IUiIngame)View).DialogManager;
@@ -121,6 +123,11 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     }
 
     void OpenCraftingBook() => Open(DialogType.CraftingBook);
-    void OpenGuardianScreen(UiGuardianTabType tab) => Open(FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView);
+    void OpenGuardianScreen(UiGuardianTabType tab)
+    {
+        GuardianViewModel.Set(GuardianViewState.OpenTab, tab);
+        Open(FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView);
+    }
+
     void Open(DialogType type) => DialogManager?.OpenByType(type, closeOthers: true, overrideAddToHistory: false);
 }

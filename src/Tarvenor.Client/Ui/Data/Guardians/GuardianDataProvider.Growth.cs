@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Ui.Data.Guardians;
@@ -5,8 +6,6 @@ namespace Tarvenor.Ui.Data.Guardians;
 /// Levels, evolutions, and what they make of a guardian.
 public sealed partial class GuardianDataProvider
 {
-    static readonly Resp.GuardianLevel s_noStats = new();
-
     public int GetLevel(long uniqueId) => Find(uniqueId)?.level ?? 0;
     public int GetMaxLevel(string guardianId) => DataOf(guardianId)?.stats.Count ?? 0;
     public bool IsAtMaxLevel(long uniqueId) =>
@@ -48,7 +47,7 @@ public sealed partial class GuardianDataProvider
     public string GetRequiredMaterialType(string guardianId) => DataOf(guardianId)?.materialId ?? "";
     public int GetOwnedMaterial(string guardianId) => (int)Math.Min(CityResourceDataProvider.GetValue(GetRequiredMaterialType(guardianId)), int.MaxValue);
     public int GetRequiredMaterial(long uniqueId, string guardianId) =>
-        DataOf(guardianId)?.costsPerEvolution is { } costs && GetEvolution(uniqueId) + 1 is var next && next < costs.Count ? costs[next] : -1;
+        DataOf(guardianId) is { } kind ? GuardianRules.NextMaterial(kind, GetEvolution(uniqueId)) : -1;
     public string? GetGuardianIdMatchingMaterial(string resourceName) => StartupDataModel.GetGuardianByMaterial(resourceName)?.guardianId;
 
     public bool CanSummon(string guardianId, long uniqueId) => GetState(uniqueId) == UiGuardianState.NotSummoned && HasMaterial(guardianId, uniqueId);
@@ -92,8 +91,8 @@ public sealed partial class GuardianDataProvider
 
     public long GetPower(string guardianId, int level, int evolution)
     {
-        if (DataOf(guardianId)?.powerModifierPerEvolution is not { } factors || evolution < 0 || evolution >= factors.Count) return 0;
-        long power = (long)Math.Round((double)factors[evolution] * StatsOf(guardianId, level).power, MidpointRounding.ToEven);
+        if (DataOf(guardianId) is not { } kind || evolution < 0 || evolution >= kind.powerModifierPerEvolution.Count) return 0;
+        long power = GuardianRules.Power(kind, level, evolution);
         if (!FeatureFlagDataProvider.IsCraftingEnabled()) return power;
         foreach (var gear in GuardianGearDataProvider.GetEquippedGearList(GetUniqueIdOwn(guardianId)))
             power += GuardianGearDataProvider.GetGuardianGearDefinition(gear.DefinitionId)?.EquipPower ?? 0;
@@ -103,7 +102,5 @@ public sealed partial class GuardianDataProvider
     bool HasMaterial(string guardianId, long uniqueId) =>
         GetRequiredMaterial(uniqueId, guardianId) is >= 0 and var needed && GetOwnedMaterial(guardianId) >= needed;
 
-    /// Of the nearest level there is.
-    Resp.GuardianLevel StatsOf(string guardianId, int level) =>
-        DataOf(guardianId)?.stats is { Count: > 0 } stats ? stats[Math.Clamp(level, 1, stats.Count) - 1] : s_noStats;
+    Resp.GuardianLevel StatsOf(string guardianId, int level) => GuardianRules.Stats(DataOf(guardianId), level);
 }

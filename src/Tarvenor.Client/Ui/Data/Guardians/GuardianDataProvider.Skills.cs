@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Vocabulary.Converters;
 
@@ -18,22 +19,14 @@ public sealed partial class GuardianDataProvider
 
     public bool GetSkillModifier(string guardianId, int skillIndex, int modifierIndex, int evolution, out float absolute, out float relative)
     {
-        var values = SkillOf(guardianId, skillIndex) is { } skill ? GetSkillModifierValues(skill, modifierIndex, evolution) : null;
+        var values = SkillOf(guardianId, skillIndex) is { } skill ? GuardianRules.SkillValues(skill, modifierIndex, evolution) : null;
         (absolute, relative) = (values?.summand ?? 0, values?.factor ?? 0);
         return values != null;
     }
 
     public void GetActiveSkillIndices(string guardianId, int evolution, List<int> indices, bool excludeCitySkills)
     {
-        if (DataOf(guardianId)?.skills is not { } skills) return;
-        for (int i = 0; i < skills.Count && !excludeCitySkills; i++)
-            if (skills[i].isCityBoost) indices.Add(i);
-        for (int i = 0, learned = 0; i < skills.Count && learned <= evolution; i++)
-        {
-            if (skills[i].isCityBoost) continue;
-            indices.Add(i);
-            learned++;
-        }
+        if (DataOf(guardianId) is { } kind) GuardianRules.AddActiveSkills(kind, evolution, indices, excludeCitySkills);
     }
 
     public void GetActiveSkillIndices(GuardianDataValues values, List<int> indices, bool excludeCitySkills)
@@ -41,7 +34,7 @@ public sealed partial class GuardianDataProvider
         if (values.m_id != null) GetActiveSkillIndices(values.m_id, values.m_evolution, indices, excludeCitySkills);
     }
 
-    /// Before he is summoned he can do nothing for the city, either.
+    /// All skills of a guardian that is not summoned are locked, the city boosts too.
     public bool GetLockedSkillIndices(long uniqueId, string guardianId, List<int> indices)
     {
         if (DataOf(guardianId)?.skills is not { } skills) return false;
@@ -74,10 +67,6 @@ public sealed partial class GuardianDataProvider
     public bool HasBaseSkill(string guardianId, ModifierData modifier) => DataOf(guardianId)?.skills.Exists(modifier.IsSkillModifier) == true;
 
     Resp.GuardianSkill? SkillOf(string guardianId, int index) => DataOf(guardianId)?.skills.ElementAtOrDefault(index);
-
-    /// Skills for battles grow with the level, those for the city with each evolution.
-    static Shr.ModifierValues? GetSkillModifierValues(Resp.GuardianSkill skill, int modifierIndex, int evolution) =>
-        skill.values.ElementAtOrDefault(skill.isCityBoost ? evolution : modifierIndex);
 
     static bool TargetOf(Resp.GuardianSkill? skill, out UiModifierTarget target)
     {

@@ -34,14 +34,14 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
     public bool IsHuntable(string guardianId) => DataOf(guardianId) is { notHuntable: false };
     public bool IsPremiumGuardian(string guardianId) => !IsHuntable(guardianId);
 
-    public IReadOnlyList<UniqueGuardianStruct> GetAllOwnGuardians() => GuardiansModel.OwnGuardians;
-    public IReadOnlyList<UniqueGuardianStruct> GetAllEnemyGuardians() => GuardiansModel.EnemyGuardians;
-    public int GetOwnedGuardiansCount() => GuardiansModel.OwnGuardians.Count;
+    public IReadOnlyList<UniqueGuardianStruct> GetAllOwnGuardians() => GuardiansModel.GetOwnGuardians();
+    public IReadOnlyList<UniqueGuardianStruct> GetAllEnemyGuardians() => GuardiansModel.GetEnemyGuardians();
+    public int GetOwnedGuardiansCount() => GuardiansModel.GetOwnGuardians().Count;
 
     public void GetOwnGuardiansWithState(List<string> guardianIds, UiGuardianState state)
     {
         guardianIds.Clear();
-        foreach (var guardian in GuardiansModel.OwnGuardians)
+        foreach (var guardian in GuardiansModel.GetOwnGuardians())
             if (StateOf(GuardiansModel.Get(guardian.m_guardianId, guardian.m_owner)) == state) guardianIds.Add(guardian.m_guardianId!);
     }
 
@@ -75,7 +75,7 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
 
     public string GetCityGuardianName()
     {
-        foreach (var guardian in GuardiansModel.OwnGuardians)
+        foreach (var guardian in GuardiansModel.GetOwnGuardians())
             if (IsOwnCityGuardian(guardian.m_guardianId!)) return guardian.m_guardianId!;
         return "";
     }
@@ -88,7 +88,7 @@ public sealed partial class GuardianDataProvider : IGuardianDataProvider
 
     string? FirstOwn(Predicate<UiGuardianState> isWanted)
     {
-        foreach (var guardian in GuardiansModel.OwnGuardians)
+        foreach (var guardian in GuardiansModel.GetOwnGuardians())
             if (isWanted(StateOf(GuardiansModel.Get(guardian.m_guardianId, guardian.m_owner)))) return guardian.m_guardianId;
         return null;
     }

@@ -2,6 +2,7 @@ using Tarvenor.Frame.Admin;
 using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.Restarts;
 using Tarvenor.Model.Players;
+using Tarvenor.Rules.Tables;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Proto.Shared.ResourceName;
@@ -33,11 +34,18 @@ public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
         Command("Ten of each item", () => Admin.AddAllItems(10)),
         Command("500 of each troop", () => Admin.AddTroops(PlayerModel.PlayerInfo?.id ?? 0, AllTroops().ToDictionary(UiEnumHelper.Convert, _ => 500))),
         Command("Fill the hospital", () => Admin.InjureTroops(PlayerModel.PlayerInfo?.id ?? 0, Casualties())),
+        Command("Give a guardian", () => Admin.GiveGuardian(NextGuardian(), level: 1, evolution: 0)),
+        Command("Capture a guardian", () => Admin.CaptureGuardian(playerName: "", NextCaptive())),
         Command("Finish all work", Admin.FinishAllWork),
         Command("Skip an hour", () => Admin.AdvanceClock(HOUR)),
         Command("Call the visitor", Admin.VisitorArrive),
         Command("Max out the city", () => Admin.MaxCity()),
         ("Start over", () => UiView.MessageBox?.ShowDialog("base.debug.restart_title", "base.debug.restart_question", _ => Restart(), null, negative: true)));
+
+    /// The first kind that the player lacks. Empty when there is none, which the server refuses.
+    static string NextGuardian() => GuardianTable.All.FirstOrDefault(kind => !UiView.Data.GuardianDataProvider.GuardianAlreadySummoned(kind.Id))?.Id ?? "";
+
+    static string NextCaptive() => GuardianTable.All[UiView.Data.GuardianDataProvider.GetAllEnemyGuardians().Count % GuardianTable.All.Count].Id;
 
     static IEnumerable<UiTroopId> AllTroops() =>
         Enum.GetValues<UiTroopId>().Where(type => type != UiTroopId.INVALID && !UiView.Data.TroopDataProvider.IsFortification(type));
