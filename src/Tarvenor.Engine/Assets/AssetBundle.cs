@@ -33,7 +33,8 @@ public sealed class AssetBundle : EngineObject
     /// None if the bundle lacks the path or holds something of another type there.
     public T? Load<T>(string path) where T : EngineObject => TryEntry(path, out var entry) ? Asset(entry) as T : null;
 
-    public AssetRequest LoadAsync<T>(string path) where T : EngineObject => new(() => Load<T>(path), Preparation(path));
+    public AssetRequest LoadAsync<T>(string path) where T : EngineObject =>
+        TryEntry(path, out var entry) && entry.Type == AssetType.Text ? LoadTextAsync<T>(entry) : new(() => Load<T>(path), Preparation(path));
 
     public List<T> LoadAll<T>() where T : EngineObject
     {
@@ -105,13 +106,33 @@ public sealed class AssetBundle : EngineObject
 
     bool TryEntry(string path, [NotNullWhen(true)] out AssetEntry? entry) => _entries.TryGetValue(Normalize(path), out entry);
 
-    EngineObject? Asset(AssetEntry entry)
+    /// Another thread reads the file. If that fails, it is read again the usual way, which reports the fault.
+    AssetRequest LoadTextAsync<T>(AssetEntry entry) where T : EngineObject
+    {
+        byte[]? bytes = null;
+        return new(() => TryEntry(entry.Path, out _) ? Asset(entry, bytes) as T : null, Has(Normalize(entry.Path)) ? null : ReadAhead);
+
+        void ReadAhead()
+        {
+            try
+            {
+                bytes = ReadFile(entry);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+            {
+                bytes = null;
+            }
+        }
+    }
+
+    /// <param name="text">The content of a text asset, if it has been read already.</param>
+    EngineObject? Asset(AssetEntry entry, byte[]? text = null)
     {
         string key = Normalize(entry.Path);
         if (Known(key) is { } known) return known;
         try
         {
-            var asset = AssetReaders.Read(this, entry);
+            var asset = text == null ? AssetReaders.Read(this, entry) : new TextAsset(text);
             asset.Name = Path.GetFileNameWithoutExtension(entry.Path);
             _loaded[key] = asset;
             return asset;

@@ -59,17 +59,17 @@ public static class App
     }
 
     /// Collects what nothing refers to any more; assets give back their part of the graphics memory with it.
-    public static AsyncOperation UnloadUnused()
+    public static AsyncOperation UnloadUnused() => RunInBackground(static () =>
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+    });
+
+    /// Runs the work on another thread, where it must not touch engine objects. What it throws becomes the operation's error.
+    public static AsyncOperation RunInBackground(Action work)
     {
         var operation = new AsyncOperation();
-        Background.Run(
-            () =>
-            {
-                GC.Collect();
-                GC.WaitForPendingFinalizers();
-            },
-            () => operation.Finish(),
-            operation.Finish);
+        Background.Run(work, () => operation.Finish(), operation.Finish);
         return operation;
     }
 

@@ -14,18 +14,27 @@ public static class ResourceSerializer
     public static T? ReadSync<T>(string bundle, string path) where T : class, ITvSerializable, new()
     {
         var data = new T();
-        if (!TryRead(LoadAsset<TextAsset>(path, bundle), bundle, path, data)) return null;
+        if (Parse(TakeBytes(LoadAsset<TextAsset>(path, bundle), bundle, path), data) is { } fault)
+        {
+            LogUnreadable(path, fault);
+            return null;
+        }
         (data as IRefersToTextures)?.LoadTextures();
         return data;
     }
 
-    /// A routine that fills `data` over several frames and then tells `state` the outcome.
+    /// A routine that fills `data` on another thread and then tells `state` the outcome. Nobody may touch `data` meanwhile.
     public static IEnumerator ReadAsync(string bundle, string path, ITvSerializable data, ITvSerializerState state)
     {
         var request = AssetLoader.Instance.LoadAsset<TextAsset>(path, bundle);
         while (!request.IsDone) yield return null;
-        if (!TryRead(request.Asset as TextAsset, bundle, path, data))
+        byte[]? bytes = TakeBytes(request.Asset as TextAsset, bundle, path);
+        string? fault = null;
+        var parsing = App.RunInBackground(() => fault = Parse(bytes, data));
+        while (!parsing.IsDone) yield return null;
+        if ((fault ?? parsing.Error?.Message) is { } reason)
         {
+            LogUnreadable(path, reason);
             state.OnFailed();
             yield break;
         }
@@ -43,22 +52,27 @@ public static class ResourceSerializer
     /// Reported as an exception, because only those are written to the error log on disk.
     public static void LogUnreadable(string path, string reason) => EngineLog.Report(new InvalidDataException($"The file '{path}' cannot be read: {reason}"));
 
-    static bool TryRead(TextAsset? asset, string bundle, string path, ITvSerializable data)
+    /// The bundle keeps no copy. Null if the file is missing.
+    static byte[]? TakeBytes(TextAsset? asset, string bundle, string path)
     {
+        byte[]? bytes = asset?.Bytes;
+        AssetLoader.Instance.UnloadAsset(path, bundle);
+        return bytes;
+    }
+
+    /// Returns why the file cannot be read, or null. Any thread may call it.
+    static string? Parse(byte[]? bytes, ITvSerializable data)
+    {
+        if (bytes == null) return "it is missing";
         try
         {
-            using var stream = new MemoryStream(asset?.Bytes ?? throw new FileNotFoundException("it is missing"), writable: false);
+            using var stream = new MemoryStream(bytes, writable: false);
             data.Serialize(new SerializerReader(stream), FORMAT_VERSION);
-            return true;
+            return null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
         {
-            LogUnreadable(path, e.Message);
-            return false;
-        }
-        finally
-        {
-            AssetLoader.Instance.UnloadAsset(path, bundle);
+            return e.Message;
         }
     }
 }

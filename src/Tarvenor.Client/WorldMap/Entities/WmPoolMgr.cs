@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Devices;
+using Tarvenor.Rules;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
@@ -56,8 +57,9 @@ public sealed partial class WmPoolMgr : Component, IPoolMgr
 
     WmSector CreateNewSector()
     {
-        var sector = Life.Clone(m_sectorPrefab, Transform);
-        sector.SetActive(false);
-        return sector.Get<WmSector>()!;
+        var sector = Life.Clone(m_sectorPrefab, Transform).Get<WmSector>()!;
+        sector.SceneObject.SetActive(false);
+        sector.Renderer.Reserve(WorldLayout.SectorSide);
+        return sector;
     }
 }

@@ -42,6 +42,9 @@ public sealed partial class WmRenderer : WmBehaviour
     public static void SetPointOfInterestView(WmEntityType type, WmPointOfInterestView view) => s_poiViews[(int)type] = view;
     public static void RemovePointOfInterestView(WmEntityType type) => s_poiViews[(int)type] = null;
 
+    /// Takes the memory for a sector's tiles ahead, so that the frame in which this object is first needed does not have to.
+    public void Reserve(int side) => InitializePositionData(side, side);
+
     /// Shows open water while the sector's file is read.
     public void PreCreate(IntVector2 offset, int width, int height)
     {
