@@ -4,6 +4,16 @@ public sealed class MeshBuilderTests
 {
     static readonly Paint s_paint = Color.Grey;
 
+    [Fact]
+    public void A_dynamic_mesh_that_shrinks_shows_nothing_of_its_earlier_content()
+    {
+        var mesh = new Mesh { Dynamic = true };
+        mesh.SetVertices([Vector3.Zero, Vector3.One, new(9), new(9)]);
+        mesh.SetVertices([Vector3.Zero, Vector3.One]);
+        Assert.Equal(2, mesh.Vertices.Length);
+        Assert.Equal(Vector3.One, mesh.Bounds.Max);
+    }
+
     /// Solids have no floor, so the room between the faces and the origin at their foot is what they fill. A single face that looks
     /// inwards, or a hole, makes it smaller.
     [Theory]

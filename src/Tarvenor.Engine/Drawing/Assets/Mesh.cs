@@ -8,12 +8,12 @@ public sealed class Mesh : EngineObject
 {
     public const int UvChannels = 4;
 
-    readonly Vector2[][] _uvs = [[], [], [], []];
-    readonly List<int[]> _triangles = [];
+    readonly ArraySegment<Vector2>[] _uvs = new ArraySegment<Vector2>[UvChannels];
+    readonly List<ArraySegment<int>> _triangles = [];
     readonly List<Vector3[]> _blendShapes = [];
-    Vector3[] _vertices = [], _normals = [];
-    Vector4[] _tangents = [];
-    Color32[] _colors = [];
+    ArraySegment<Vector3> _vertices, _normals;
+    ArraySegment<Vector4> _tangents;
+    ArraySegment<Color32> _colors;
 
     IGpuMesh? _card;
     VertexLayout? _layout;
@@ -22,7 +22,7 @@ public sealed class Mesh : EngineObject
     /// Rises with each change, so that the graphics card's copy is renewed.
     internal int Version { get; private set; }
 
-    /// Is changed often.
+    /// Is changed often, so it keeps its memory when it shrinks and reserves more when it grows.
     public bool Dynamic { get; set; }
     public Bounds Bounds { get; set; }
     public int VertexCount { get; private set; }
@@ -51,7 +51,7 @@ public sealed class Mesh : EngineObject
     public void SetUv(int channel, ReadOnlySpan<Vector2> uv) => Put(ref _uvs[channel], uv);
     public void SetTriangles(ReadOnlySpan<int> corners, int subMesh = 0)
     {
-        while (_triangles.Count <= subMesh) _triangles.Add([]);
+        while (_triangles.Count <= subMesh) _triangles.Add(default);
         Put(ref CollectionsMarshal.AsSpan(_triangles)[subMesh], corners);
     }
 
@@ -117,16 +117,18 @@ public sealed class Mesh : EngineObject
     internal int FirstCorner(int subMesh)
     {
         int first = 0;
-        for (int i = 0; i < subMesh; i++) first += _triangles[i].Length;
+        for (int i = 0; i < subMesh; i++) first += _triangles[i].Count;
         return first;
     }
 
     internal override void Freed() => CardThing.Free(ref _card);
 
-    void Put<T>(ref T[] own, ReadOnlySpan<T> given)
+    void Put<T>(ref ArraySegment<T> own, ReadOnlySpan<T> given)
     {
         MustExist();
-        if (own.Length != given.Length) own = new T[given.Length];
+        var room = own.Array ?? [];
+        if (Dynamic ? room.Length < given.Length : room.Length != given.Length) room = new T[Dynamic ? given.Length * 2 : given.Length];
+        own = new(room, 0, given.Length);
         given.CopyTo(own);
         Version++;
     }
