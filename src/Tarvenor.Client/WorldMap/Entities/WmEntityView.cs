@@ -7,13 +7,16 @@ namespace Tarvenor.WorldMap.Entities;
 /// Adds, updates and removes the entities of one class. A subclass only says how it finds and decorates them.
 public abstract class WmEntityView<T>(WmEntityType entityType, EntityFlags kind) : WmPointOfInterestView(entityType, kind) where T : AbstractWmPointOfInterest
 {
+    /// Tiles whose entity is drawn, but whose decorations had to wait for a later frame.
+    readonly Queue<IntVector2> m_undecorated = [];
+
     [Inject] public IDynamicMapDataProvider DynamicMapDataProvider { get; set; }
 
     public virtual void Add(T entity)
     {
         if (HasPointOfInterest(entity.Position)) return;
         UpdatePointOfInterest(entity.Position);
-        RefreshDecorations(entity, IsSelected(entity));
+        DecorateInTurn(entity, IsSelected(entity));
     }
 
     public virtual void Update(T entity, bool isSelected, bool updateRenderable)
@@ -33,7 +36,7 @@ public abstract class WmEntityView<T>(WmEntityType entityType, EntityFlags kind)
     {
         var tile = new IntVector2(globalX, globalZ);
         if (!enable) ReleaseDecorations(tile);
-        else if (Find(tile) is { } entity) RefreshDecorations(entity, IsSelectedWhenScrolledIn(entity));
+        else if (Find(tile) is { } entity) DecorateInTurn(entity, IsSelectedWhenScrolledIn(entity));
     }
 
     public T? Find(IntVector2 tile) => DynamicMapDataProvider.GetEntityOfType(GetEntityType(), tile) as T;
@@ -48,5 +51,25 @@ public abstract class WmEntityView<T>(WmEntityType entityType, EntityFlags kind)
     {
         if (GetRenderable(entity.Position) != null && GetRenderPosition(entity.Position, out var position)) Decorate(entity, position, isSelected);
         else ReleaseDecorations(entity.Position);
+    }
+
+    protected override void OnLateFrame()
+    {
+        while (m_undecorated.TryPeek(out var tile))
+        {
+            if (GetRenderable(tile) != null && Find(tile) is { } entity)
+            {
+                if (!m_poolManager.TryTakeDecorationTurn()) return;
+                RefreshDecorations(entity, IsSelected(entity));
+            }
+            m_undecorated.Dequeue();
+        }
+    }
+
+    /// For an entity that has just come into view.
+    void DecorateInTurn(T entity, bool isSelected)
+    {
+        if (GetRenderable(entity.Position) == null || m_poolManager.TryTakeDecorationTurn()) RefreshDecorations(entity, isSelected);
+        else m_undecorated.Enqueue(entity.Position);
     }
 }

@@ -7,6 +7,8 @@ namespace Tarvenor.WorldMap.Entities;
 /// The pools of entities and of their decorations.
 public sealed partial class WmPoolMgr
 {
+    const int DECORATIONS_PER_FRAME = 8;
+
     [Authored] public WmBuildingMarker m_buildingMarker;
     [Authored] public WmUnitMarker m_unitMarker;
     [Authored] public WmLootEffect m_lootEffect;
@@ -21,6 +23,7 @@ public sealed partial class WmPoolMgr
     readonly WmRenderablePool<WmShrineMonsterRenderable> m_shrineMonsterGameObjectPool = new();
     readonly WmRenderablePool<WmMonsterRenderable> m_monsterGameObjectPool = new();
     readonly WmModelPool m_asyncMonsterGameObjectPool = new(), m_asyncShrineMonsterGameObjectPool = new();
+    int m_decorationFrame, m_decorations;
 
     WmClonePool<WmBuildingMarker> BuildingMarkers => field ??= new(m_buildingMarker);
     WmClonePool<WmUnitMarker> UnitMarkers => field ??= new(m_unitMarker);
@@ -53,6 +56,14 @@ public sealed partial class WmPoolMgr
     public AsyncScenode? GetAsyncShrineMonsterScenode(string type, int evolutionIndex) => m_asyncShrineMonsterGameObjectPool.Get(type, evolutionIndex);
     public void ReleaseAsyncShrineMonsterScenode(string type, int evolutionIndex, AsyncScenode model) =>
         m_asyncShrineMonsterGameObjectPool.Release(type, evolutionIndex, model);
+
+    /// False once this frame has decorated its share of new entities. A plate costs several times what its entity does, so a crowd gets them by and by.
+    public bool TryTakeDecorationTurn()
+    {
+        if (m_decorationFrame != Time.Frame) m_decorations = 0;
+        m_decorationFrame = Time.Frame;
+        return ++m_decorations <= DECORATIONS_PER_FRAME;
+    }
 
     public WmBuildingMarker GetBuildingMarker() => BuildingMarkers.Get();
     public void ReleaseBuildingMarker(WmBuildingMarker marker) => BuildingMarkers.Release(marker);

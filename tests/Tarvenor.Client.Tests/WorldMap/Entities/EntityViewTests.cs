@@ -81,6 +81,34 @@ public sealed class EntityViewTests : IDisposable
     }
 
     [Fact]
+    public void A_crowd_gets_its_plates_over_several_frames_and_none_that_has_left_meanwhile()
+    {
+        var crowd = new FakeMapContent(thingsPerKind: 0);
+        for (int i = 0; i < 30; i++)
+        {
+            var monster = Monster();
+            var tile = Home + new IntVector2(1 + i % 6, i / 6 - 2);
+            monster.id = 1 + i;
+            monster.coordinates = At(tile);
+            crowd.Add(monster.id, new(tile.x, tile.y, 1, 1), monster);
+        }
+        ShowFirstPlates();
+        Assert.InRange(_map.Plates().Length, 1, 15);
+        _map.Report();
+        Assert.Empty(_map.Plates());
+        ShowFirstPlates();
+        _map.Rig.Step(6);
+        Assert.Equal(30, _map.Plates().Length);
+
+        void ShowFirstPlates()
+        {
+            ((FakeDynamicMapDataService)_map.Get<IDynamicMapDataService>()).Content = crowd;
+            _map.Get<WmForceViewportUpdateSignal>().Dispatch();
+            _map.Rig.StepUntil(() => _map.Plates().Length > 0);
+        }
+    }
+
+    [Fact]
     public void A_teleported_city_stays_for_a_second_and_arrives_a_second_later()
     {
         var city = _map.Get<PlayerCityModel>();
