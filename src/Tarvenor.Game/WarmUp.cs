@@ -37,7 +37,8 @@ public static class WarmUp
         await switching.Task.ConfigureAwait(false);
         await Task.WhenAll(
             Precompiler.Start(ClientTypes("Tarvenor.CityScene").Concat(typeof(App).Assembly.GetTypes())),
-            Precompiler.Start(ClientTypes("Tarvenor.Ui.Hud").Union(ClientTypes("Tarvenor.Ui.")))).ConfigureAwait(false);
+            Precompiler.Start(ClientTypes("Tarvenor.Ui.Hud").Union(ClientTypes("Tarvenor.Ui.")).Concat(ClientTypes("Tarvenor.WorldMap"))))
+            .ConfigureAwait(false);
 
         void LookForSwitch()
         {
