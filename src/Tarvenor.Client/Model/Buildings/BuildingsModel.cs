@@ -94,7 +94,15 @@ public sealed class BuildingsModel : TvModel
     public int GetForgeLevel() => GetFirstByType(Shr.BuildingType.BuildingType_FORGE)?.level ?? 0;
 
     public int GetNonIdleCount() => m_byId.Values.Count(IsAtWork);
-    public List<int> GetNonIdleSlots() => [.. m_byId.Values.Where(IsAtWork).Select(building => building.slotId)];
+    public List<int> GetNonIdleSlots(List<int>? reused = null)
+    {
+        var slots = reused ?? [];
+        slots.Clear();
+        foreach (var building in m_byId.Values)
+            if (IsAtWork(building)) slots.Add(building.slotId);
+        return slots;
+    }
+
     public List<int> GetIdleSlots() => [.. m_byId.Values.Where(IsIdle).Select(building => building.slotId)];
 
     /// The slot of the building with the lowest level, -1 without buildings.

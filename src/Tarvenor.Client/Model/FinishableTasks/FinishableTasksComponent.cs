@@ -11,6 +11,7 @@ public sealed class FinishableTasksComponent
     /// A task is known by the moment from which it may be finished.
     readonly HashSet<long> m_active = [];
     readonly HashSet<long> m_announced = [];
+    readonly List<int> m_slots = [];
 
     [Inject] public NewFinishableTaskSignal NewFinishableTaskSignal { get; set; }
     [Inject] public IStartupDataProvider StartupData { get; set; }
@@ -25,16 +26,17 @@ public sealed class FinishableTasksComponent
         m_active.Clear();
         CollectBuildings();
         CollectCeremony();
-        bool isNew = !m_active.IsSubsetOf(m_announced);
+        bool isNew = false;
+        foreach (long task in m_active) isNew |= !m_announced.Contains(task);
         m_announced.Clear();
-        m_announced.UnionWith(m_active);
+        foreach (long task in m_active) m_announced.Add(task);
         if (isNew) NewFinishableTaskSignal.Dispatch();
     }
 
     void CollectBuildings()
     {
         long freeDuration = StartupData.GetBuildingFreeSpeedUpDurationSecs();
-        foreach (int slotId in Buildings.GetNonIdleSlots()) Collect(BuildingProgress.GetTaskEndTime(slotId), freeDuration);
+        foreach (int slotId in Buildings.GetNonIdleSlots(m_slots)) Collect(BuildingProgress.GetTaskEndTime(slotId), freeDuration);
     }
 
     void CollectCeremony() => Collect(Ceremonies.GetFinishedTime(Ceremonies.GetCeremonyInProgress()), Ceremonies.GetFreeSpeedUpTime());

@@ -1,3 +1,4 @@
+using System.Collections;
 using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Push;
@@ -5,15 +6,17 @@ namespace Tarvenor.Net.Push;
 /// Tells the server regularly that this side is there, and notices when the server has gone silent.
 public sealed class StompHeartbeatManager
 {
-    const float SECONDS_BETWEEN_CHECKS = 1;
+    static readonly WaitSeconds s_betweenChecks = new(1);
 
     readonly StompHeartbeatTimer m_timer = new();
-    readonly Alarm m_check;
+    readonly IRoutineRunner m_routineRunner;
+    /// Rises with each start and stop, which ends the checks of the connection before.
+    int m_turn;
     int m_numTimeoutsAllowed;
 
     public StompHeartbeatManager(IRoutineRunner routineRunner, IStompClient client)
     {
-        m_check = new(routineRunner);
+        m_routineRunner = routineRunner;
         client.OnConnected += Start;
         client.OnMessage += () => m_timer.IncomingMessageReceived = true;
         client.OnHeartbeat += m_timer.ResetIncoming;
@@ -36,19 +39,30 @@ public sealed class StompHeartbeatManager
     void Start()
     {
         m_timer.Start();
-        Update();
+        m_turn++;
+        if (m_routineRunner.CanStartCoroutine) m_routineRunner.StartCoroutine(Check(m_turn));
     }
 
     void Stop()
     {
         m_timer.Stop();
-        m_check.Cancel();
+        m_turn++;
     }
 
-    void Update()
+    IEnumerator Check(int turn)
     {
-        m_check.Set(SECONDS_BETWEEN_CHECKS, Update);
-        m_timer.Update();
+        while (turn == m_turn)
+        {
+            try
+            {
+                m_timer.Update();
+            }
+            catch (Exception e)
+            {
+                EngineLog.Report(e, this);      // the next check must come all the same
+            }
+            yield return s_betweenChecks;
+        }
     }
 
     void HandleSilence()

@@ -5,13 +5,27 @@ public class Text : Graphic, ILayoutElement
 {
     static readonly TextLayout s_shared = new();
 
+    /// Null after `Write`, until somebody asks for the value.
+    [Authored] string? _value = "";
+    [Authored] char[]? _written;
+    [Authored] int _writtenLength;
     TextLayout? _layout;
     GlyphPage? _page;
     // Sizes that were asked for since the last change; −1: not yet.
     float _width = -1, _height = -1, _heightForWidth;
     bool _laidOut;
 
-    [field: Authored] public string Value { get; set => Reshape(ref field, value ?? ""); } = "";
+    public string Value
+    {
+        get => _value ??= new(Letters);
+        set
+        {
+            bool isSame = Letters.SequenceEqual(value);
+            _value = value ?? "";
+            if (!isSame) Reshape();
+        }
+    }
+
     /// None: the default one.
     [field: Authored] public Font? Font { get => field.OrNone(); set => Reshape(ref field, value); }
     [field: Authored] public float FontSize { get; set => Reshape(ref field, value); } = 24;
@@ -38,7 +52,7 @@ public class Text : Graphic, ILayoutElement
         get
         {
             if (_laidOut) return _layout!;
-            Texts.Measure(Value, Settings(Area.Size), _layout ??= new());
+            Texts.Measure(Letters, Settings(Area.Size), _layout ??= new());
             _laidOut = true;
             return _layout;
         }
@@ -64,6 +78,17 @@ public class Text : Graphic, ILayoutElement
             _heightForWidth = width;
             return _height = Measured(new(width, float.PositiveInfinity)).PreferredHeight / PixelsPerUnit;
         }
+    }
+
+    /// Sets the value without making a string, for a label that changes all the time.
+    public void Write(ReadOnlySpan<char> letters)
+    {
+        if (Letters.SequenceEqual(letters)) return;
+        if (_written == null || _written.Length < letters.Length) _written = new char[2 * letters.Length];
+        letters.CopyTo(_written);
+        _writtenLength = letters.Length;
+        _value = null;
+        Reshape();
     }
 
     /// Those of this label in a box of the given size.
@@ -100,12 +125,14 @@ public class Text : Graphic, ILayoutElement
     internal override bool StandsOnPixels => true;
     internal override void Freed() => Use(null);
 
+    ReadOnlySpan<char> Letters => _value ?? (ReadOnlySpan<char>)_written.AsSpan(0, _writtenLength);
+
     /// A window may have no height for a moment.
     float PixelsPerUnit => Canvas?.PixelsPerUnit is > 0 and var scale ? scale : 1;
 
     TextLayout Measured(Vector2 extents)
     {
-        Texts.Measure(Value, Settings(extents), s_shared);
+        Texts.Measure(Letters, Settings(extents), s_shared);
         return s_shared;
     }
 
@@ -142,6 +169,11 @@ public class Text : Graphic, ILayoutElement
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
+        Reshape();
+    }
+
+    void Reshape()
+    {
         Forget();
         MarkLayoutDirty();
         MarkMeshDirty();

@@ -39,7 +39,7 @@ sealed class TextPieces
         return longest;
     }
 
-    public void Read(string text, in TextSettings s, float fontSize)
+    public void Read(ReadOnlySpan<char> text, in TextSettings s, float fontSize)
     {
         Count = 0;
         _styles.Clear();
@@ -74,7 +74,7 @@ sealed class TextPieces
         return _styles.Count - 1;
     }
 
-    void ReadPart(string text, int from, int to, int styleNumber)
+    void ReadPart(ReadOnlySpan<char> text, int from, int to, int styleNumber)
     {
         var style = _styles[styleNumber];
         for (int at = from; at < to;)
@@ -82,7 +82,7 @@ sealed class TextPieces
             ref var piece = ref _pieces[Count++];
             piece.Start = at;
             piece.Style = styleNumber;
-            piece.Sign = NextSign(text.AsSpan(at, to - at), style.Stack, out int length);
+            piece.Sign = NextSign(text[at..to], style.Stack, out int length);
             at += length;
             piece.End = at;
             char first = text[piece.Start];
@@ -109,5 +109,5 @@ sealed class TextPieces
 
     static bool IsHyphen(char c) => c is '-' or '\u2010' or '\u2013' or '\u2014';
 
-    static bool IsBetweenLetters(string text, int at) => at > 0 && char.IsLetter(text[at - 1]) && at + 1 < text.Length && char.IsLetter(text[at + 1]);
+    static bool IsBetweenLetters(ReadOnlySpan<char> text, int at) => at > 0 && char.IsLetter(text[at - 1]) && at + 1 < text.Length && char.IsLetter(text[at + 1]);
 }

@@ -5,7 +5,7 @@ public static class Texts
 {
     static readonly Typesetter s_typesetter = new();
 
-    public static TextLayout Measure(string text, in TextSettings settings)
+    public static TextLayout Measure(ReadOnlySpan<char> text, in TextSettings settings)
     {
         var layout = new TextLayout();
         Measure(text, settings, layout);
@@ -13,5 +13,5 @@ public static class Texts
     }
 
     /// Uses the memory of an older layout again.
-    public static void Measure(string text, in TextSettings settings, TextLayout into) => s_typesetter.Set(text, settings, into);
+    public static void Measure(ReadOnlySpan<char> text, in TextSettings settings, TextLayout into) => s_typesetter.Set(text, settings, into);
 }

@@ -15,7 +15,7 @@ sealed class Typesetter
 
     public Typesetter() => _placer = new(_pieces);
 
-    public void Set(string text, in TextSettings settings, TextLayout into)
+    public void Set(ReadOnlySpan<char> text, in TextSettings settings, TextLayout into)
     {
         _settings = settings;
         _box = settings.Extents * settings.PixelsPerUnit;

@@ -34,6 +34,20 @@ public sealed class TextTests : RigTest
     }
 
     [Fact]
+    public void Written_letters_and_assigned_strings_replace_each_other_and_a_clone_has_its_own()
+    {
+        var label = Label("assigned");
+        float longer = label.PreferredWidth;
+        label.Write("12");
+        Assert.True(label.PreferredWidth < longer);
+        var clone = Life.Clone(label.SceneObject, _canvas.Transform).Get<Text>()!;
+        label.Write("3");
+        Assert.Equal(("3", "12"), (label.Value, clone.Value));
+        label.Value = "assigned";
+        Assert.Equal(longer, label.PreferredWidth);
+    }
+
+    [Fact]
     public void Changing_labels_needs_no_memory()
     {
         var labels = Enumerable.Range(0, 100).Select(i => Label($"{i}")).ToArray();

@@ -10,7 +10,7 @@ public sealed partial class BuildingDataProvider
     readonly HashSet<UiBuildingType> m_allowedBuildingTypes = [];
 
     public int GetNonIdleCount() => BuildingsModel.GetNonIdleCount();
-    public List<int> GetNonIdleSlots() => BuildingsModel.GetNonIdleSlots();
+    public List<int> GetNonIdleSlots(List<int>? reused = null) => BuildingsModel.GetNonIdleSlots(reused);
 
     public int GetFirstEmptySlot(UiBuildingType type)
     {

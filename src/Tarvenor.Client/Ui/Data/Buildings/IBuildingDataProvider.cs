@@ -28,7 +28,8 @@ public partial interface IBuildingDataProvider
     bool IsLocked(UiBuildingType type);
 
     int GetNonIdleCount();
-    List<int> GetNonIdleSlots();
+    /// <param name="reused">Is emptied and filled in place of a new list.</param>
+    List<int> GetNonIdleSlots(List<int>? reused = null);
     /// <param name="type">`Invalid`: for any building that is not mandatory.</param>
     int GetFirstEmptySlot(UiBuildingType type);
     /// The idle building of the lowest level that can grow now.

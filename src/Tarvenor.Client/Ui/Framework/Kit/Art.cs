@@ -9,12 +9,14 @@ public static class Art
     const string MissingIcon = "icons/item/icon_missing";
 
     static readonly Dictionary<Shape, Sprite?> s_shapes = [];
+    static readonly Dictionary<Sign, Sprite?> s_signs = [];
     static Material? s_grey, s_glow;
     static readonly HashSet<string> s_missing = [];
 
     static Art() => Statics.OnReset(() =>
     {
         s_shapes.Clear();
+        s_signs.Clear();
         s_missing.Clear();
     });
 
@@ -29,7 +31,12 @@ public static class Art
         return sprite.OrNone();
     }
 
-    public static Sprite? Of(Sign sign) => BuiltIn.Load<Sprite>($"signs/{sign}");
+    public static Sprite? Of(Sign sign)
+    {
+        if (!s_signs.TryGetValue(sign, out var sprite)) s_signs[sign] = sprite = BuiltIn.Load<Sprite>($"signs/{sign}");
+        return sprite.OrNone();
+    }
+
     public static Sprite? Plate(UiRarity rarity) => BuiltIn.Load<Sprite>($"plates/{rarity}");
     /// A player's round avatar.
     public static Sprite? Face(string avatar) => BuiltIn.Load<Sprite>($"faces/{avatar}") ?? BuiltIn.Load<Sprite>("faces/avatar_1");

@@ -29,13 +29,16 @@ public static partial class UiTextTools
     }
 
     /// As short as the bars of the screen need it.
-    public static string FormatTotalResourceAmount(long amount) => amount switch
+    public static string FormatTotalResourceAmount(long amount) => new(FormatTotalResourceAmount(amount, stackalloc char[32]));
+
+    /// The same without a new string, if it fits into `room`.
+    public static ReadOnlySpan<char> FormatTotalResourceAmount(long amount, Span<char> room) => amount switch
     {
-        > 100_000_000 => StringFormat.Format("{0}M", amount / 1_000_000),
-        > 999_999 => StringFormat.Format("{0}M", amount / 100_000 / 10.0),
-        > 99_999 => StringFormat.Format("{0}K", amount / 1_000),
-        > 9_999 => StringFormat.Format("{0}K", amount / 100 / 10.0),
-        _ => Fill(FORMATTING_RESOURCE_VALUE, amount),
+        > 100_000_000 => StringFormat.Write(room, "{0}M", amount / 1_000_000),
+        > 999_999 => StringFormat.Write(room, "{0}M", amount / 100_000 / 10.0),
+        > 99_999 => StringFormat.Write(room, "{0}K", amount / 1_000),
+        > 9_999 => StringFormat.Write(room, "{0}K", amount / 100 / 10.0),
+        _ => StringFormat.Write(room, Localize(FORMATTING_RESOURCE_VALUE), amount),
     };
 
     public static double FloorWithDigits(double value, int digits)

@@ -28,6 +28,13 @@ public abstract class UiTextValue : UiServerProperty
 
     public void SetText(string? text) => UiTextFormatterBase.Write(m_textFormatter, m_text, m_optionalValuePrefix + text + m_optionalValueSuffix);
 
+    /// Makes no string if the text goes straight into the label.
+    public void WriteText(ReadOnlySpan<char> text)
+    {
+        if (m_textFormatter == null && m_optionalValuePrefix is "" && m_optionalValueSuffix is "") m_text?.Write(text);
+        else SetText(new(text));
+    }
+
     /// Leaves only what stands around the value.
     public void Reset()
     {

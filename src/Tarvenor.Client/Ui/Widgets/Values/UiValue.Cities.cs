@@ -45,7 +45,9 @@ public sealed partial class UiValue
         if (stock == m_numberValue) return null;
         if (resource == UiResourceType.Ankh && m_numberValue - stock is > 0 and var spent) ItemAnimator?.StartSpendResourcesAnimation(resource, spent, null);
         m_numberValue = stock;
-        return resource is UiResourceType.Stamina or UiResourceType.Ankh ? FormatResourceValue(stock) : FormatTotalResourceAmount(stock);
+        if (resource is UiResourceType.Stamina or UiResourceType.Ankh) return FormatResourceValue(stock);
+        WriteText(FormatTotalResourceAmount(stock, stackalloc char[32]));       // stocks grow all the time, also while the game is at rest
+        return null;
     }
 
     /// Other widgets want to know whether there is enough.
