@@ -4,58 +4,112 @@ using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Benchmarks;
 
-/// What a frame of the world map takes at rest, dragged, and in flights across the whole world. With a thing on every second free tile
-/// the client holds about 1,000; that is compared with a thing on every free tile, which is the most that it can meet.
+/// What a frame of the world map takes at rest, dragged, and in flights across the whole world, while the client holds about 1,000 things.
+/// That is compared with twice as many things behind the same picture, and with a picture that is twice as full.
 static class MapFrames
 {
     const double GOAL = 4, WORST_GOAL = 16, TWICE_GOAL = 1.3;
+    const int THINGS = 1000, TURNS = 2;
+    /// The share of the free tiles that must carry a thing for the client to hold 1,000.
+    const float CROWDED = 0.53f;
     /// Just slow enough for the client to keep asking.
     const float DRAG = 0.19f;
+    /// Tiles around the picture that hold twice the things of the game's own margin.
+    const float WIDE_MARGIN = 30;
 
     static readonly IntVector2 s_west = new(10, 192), s_middle = new(200, 192), s_east = new(630, 192);
     /// More sectors than the cache keeps, so that files are read all the way.
     static readonly IntVector2[] s_tour = [new(10, 630), new(630, 630), new(10, 10), new(630, 10), new(630, 450), new(10, 450)];
-    static readonly TileArea s_route = new(0, 168, 639, 220);
+    static readonly TileArea s_route = new(0, 150, 639, 240);
 
     public static bool Report()
     {
         using var game = new RunningGame();
         game.EnterCity();
+        game.LookRound();
         game.SwitchTo(GameConfig.SCENE_WORLDMAP);
-        game.Play(60);
-        game.Populate(s_route, 0, 0.53f);
+        var first = game.Play(60);
+        game.Populate(s_route, 0, CROWDED);
         game.JumpTo(s_west);
-        game.FlyTo(s_east);         // by then the code is compiled for good, and the pools are filled
-        game.FlyTo(s_west);
+        PlayedFrame[] warming = [.. first, .. game.FlyTo(s_east), .. game.FlyTo(s_west)];
+        Console.WriteLine($"No goal: while code is compiled and the pools fill, {warming.Count(frame => frame.Time >= WORST_GOAL)} of the first "
+            + $"{warming.Length} frames take over {WORST_GOAL} ms, the slowest {warming.Max(frame => frame.Time):0} ms.");
 
-        var (atRest, isFast) = Measure(game);
-        game.Populate(s_route, 0.53f, 1);
-        double ratio = Measure(game).AtRest / atRest;
-        Console.WriteLine($"Twice the things cost {ratio:0.00} times as much; {TWICE_GOAL} is allowed.");
-        Console.WriteLine(isFast
-            ? $"With 1,000 things 99 of 100 frames stay under {GOAL} ms, all under {WORST_GOAL} ms, and a frame at rest allocates nothing."
-            : $"Too slow with 1,000 things: allowed are {GOAL} ms for 99 of 100 frames, {WORST_GOAL} ms for all, and no bytes at rest.");
-        return isFast && ratio <= TWICE_GOAL;
+        bool isMet = JudgeFrames(game) & JudgeTwiceLoaded(game);
+        PrintTwiceInView(game);
+        return isMet;
     }
 
-    static (double AtRest, bool IsFast) Measure(RunningGame game)
+    static bool JudgeFrames(RunningGame game)
     {
         game.JumpTo(s_middle);
+        if (RunningGame.ThingsLoaded < THINGS) throw new InvalidOperationException($"only {RunningGame.ThingsLoaded} things are loaded");
         Console.WriteLine($"{RunningGame.ThingsLoaded:N0} things loaded");
         var rest = Print("at rest", game.Play(600));
         var dragged = Print("dragged", game.Play(600, () => RunningGame.MapCamera.MoveCamera(new(DRAG, 0, 0))));
         game.JumpTo(s_west);
         var flying = Print("crossing the world", [.. game.FlyTo(s_east), .. game.FlyTo(s_west), .. game.FlyTo(s_east), .. game.FlyTo(s_west)]);
         var touring = Print("through all sectors", [.. s_tour.SelectMany(game.FlyTo)]);
-        return (rest.Middle, rest.Bytes == 0 && rest.IsFast && dragged.IsFast && flying.IsFast && touring.IsFast);
+
+        PlayedFrame[][] all = [rest, dragged, flying, touring];
+        double slow = all.Max(frames => Percentile(frames, 99));
+        double slowest = all.Max(frames => frames.Max(frame => frame.Time)), pause = all.Max(frames => frames.Max(frame => frame.Pause));
+        var quiet = Array.FindAll(rest, frame => !frame.HasTraffic);
+        int allocating = quiet.Count(frame => frame.Bytes > 0);
+        return Goal.Judge(slow < GOAL, $"99 of 100 frames under {GOAL} ms", $"{slow:0.00} ms")
+            & Goal.Judge(Math.Max(slowest, pause) < WORST_GOAL, $"no frame over {WORST_GOAL} ms",
+                $"{slowest:0.00} ms, the collector's longest pause {pause:0.00} ms")
+            & Goal.Judge(allocating == 0 && quiet.Length > rest.Length / 2, "nothing allocated at rest",
+                $"{allocating} of {quiet.Length} frames without traffic allocate");
     }
 
-    static (double Middle, long Bytes, bool IsFast) Print(string what, (double Time, long Bytes)[] frames)
+    /// The two cases take turns, so that a busy machine slows both alike.
+    static bool JudgeTwiceLoaded(RunningGame game)
     {
-        double[] times = [.. frames.Select(frame => frame.Time).Order()];
-        double middle = times[times.Length / 2], slow = times[times.Length * 99 / 100];
-        long bytes = frames.Select(frame => frame.Bytes).Order().ElementAt(frames.Length * 9 / 10);
-        Console.WriteLine($"  {what,-20} {middle,6:0.00} ms, one in a hundred {slow,6:0.00} ms, the slowest {times[^1],6:0.00} ms, one in ten {bytes,9:N0} bytes");
-        return (middle, bytes, slow < GOAL && times[^1] < WORST_GOAL);
+        List<Cost> once = [], twice = [];
+        for (int turn = 0; turn < TURNS; turn++)
+        {
+            RunningGame.HoldAround(WIDE_MARGIN);
+            twice.Add(MeasureCost(game));
+            RunningGame.HoldAround(RunningGame.MapCamera.ViewportBufferSize);
+            once.Add(MeasureCost(game));
+        }
+        if (twice[0].Things < 2 * once[0].Things) throw new InvalidOperationException($"{twice[0].Things} things are not twice {once[0].Things}");
+        double atRest = twice.Average(cost => cost.AtRest) / once.Average(cost => cost.AtRest);
+        double flying = twice.Average(cost => cost.Flying) / once.Average(cost => cost.Flying);
+        return Goal.Judge(Math.Max(atRest, flying) <= TWICE_GOAL, $"twice the things loaded cost at most {TWICE_GOAL} times as much",
+            $"{atRest:0.00} at rest, {flying:0.00} in flight, for {twice[0].Things:N0} things against {once[0].Things:N0}");
     }
+
+    /// A thing on every free tile is the most that the client can meet.
+    static void PrintTwiceInView(RunningGame game)
+    {
+        var before = MeasureCost(game);
+        game.Populate(s_route, CROWDED, 1);
+        game.FlyTo(s_west);         // fills the pools
+        var after = MeasureCost(game);
+        Console.WriteLine($"No goal: {(double)after.Things / before.Things:0.0} times the things in the picture cost "
+            + $"{after.AtRest / before.AtRest:0.00} times as much at rest ({after.AtRest:0.00} ms), "
+            + $"and {after.Flying / before.Flying:0.00} times in flight ({after.Flying:0.00} ms).");
+    }
+
+    /// The mean of a flight, because only some of its frames handle an answer.
+    static Cost MeasureCost(RunningGame game)
+    {
+        game.JumpTo(s_middle);
+        int things = RunningGame.ThingsLoaded;
+        double atRest = Percentile(game.Play(90), 50);
+        return new(things, atRest, game.FlyTo(s_east).Average(frame => frame.Time));
+    }
+
+    static PlayedFrame[] Print(string what, PlayedFrame[] frames)
+    {
+        Console.WriteLine($"  {what,-20} {Percentile(frames, 50),6:0.00} ms, one in a hundred {Percentile(frames, 99),6:0.00} ms, "
+            + $"the slowest {frames.Max(frame => frame.Time),6:0.00} ms, {frames.Average(frame => frame.Bytes),7:N0} bytes a frame");
+        return frames;
+    }
+
+    static double Percentile(PlayedFrame[] frames, int percent) => frames.Select(frame => frame.Time).Order().ElementAt(frames.Length * percent / 100);
+
+    readonly record struct Cost(int Things, double AtRest, double Flying);
 }

@@ -27,9 +27,10 @@ static class MapVisits
         for (int i = 0; i < SWITCHES / 2; i++) ThereAndBack();
         double last = Megabytes();
 
-        Console.WriteLine($"The first switch to the map takes {switches[0]:0} ms, the slowest of {switches.Count} {switches.Max():0} ms; {SWITCH_GOAL} are allowed.");
-        Console.WriteLine($"{first:0.0} MB after the first crossing, {last:0.0} MB after {CROSSINGS} more and {SWITCHES} switches; {MEGABYTES_GOAL} more are allowed.");
-        return switches.Max() < SWITCH_GOAL && last - first < MEGABYTES_GOAL;
+        return Goal.Judge(switches.Max() < SWITCH_GOAL, $"a switch takes under {SWITCH_GOAL} ms",
+                $"the first {switches[0]:0} ms, the slowest of {switches.Count} {switches.Max():0} ms")
+            & Goal.Judge(last - first < MEGABYTES_GOAL, $"memory comes back to within {MEGABYTES_GOAL} MB",
+                $"{first:0.0} MB after the first crossing, {last:0.0} MB after {CROSSINGS} more and {SWITCHES} switches");
 
         void Cross()
         {

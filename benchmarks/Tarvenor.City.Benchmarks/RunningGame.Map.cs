@@ -4,6 +4,7 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Cities;
+using Tarvenor.Net;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Bots;
@@ -18,6 +19,8 @@ sealed partial class RunningGame
 {
     /// The camera's flights are never longer than three seconds, however far they go.
     const int FLIGHT_FRAMES = 185;
+
+    bool _hadTraffic;
 
     public static WmCameraController MapCamera => UiManager.Instance!.GetSceneCamera()!.Get<WmCameraController>()!;
 
@@ -86,7 +89,7 @@ sealed partial class RunningGame
         Play(90);
     }
 
-    public (double Time, long Bytes)[] FlyTo(IntVector2 tile)
+    public PlayedFrame[] FlyTo(IntVector2 tile)
     {
         Get<WmCameraJumpTo2dPositionAnimatedSignal>().Dispatch(tile, WmGridPointType.LowerLeft, false);
         var frames = Play(FLIGHT_FRAMES);
@@ -94,28 +97,44 @@ sealed partial class RunningGame
         return frames;
     }
 
+    /// Makes the client hold what stands up to this many tiles outside the picture, from the next jump on.
+    public static void HoldAround(float tiles) => Get<WmViewportModel>().Initialize(tiles, WorldLayout.Side, WorldLayout.Side);
+
     /// Frames at the pace of real time, so that the server's answers come as they would in play.
-    /// A garbage collection that another thread causes counts too, for it stops the frame all the same.
-    public (double Time, long Bytes)[] Play(int count, Action? eachFrame = null)
+    public PlayedFrame[] Play(int count, Action? eachFrame = null)
     {
-        var frames = new (double, long)[count];
+        var frames = new PlayedFrame[count];
         Action frame = () =>
         {
             eachFrame?.Invoke();
             _rig.Step(1, FRAME);
         };
+        var traffic = TrafficSoFar();
         for (int i = 0; i < count; i++)
         {
             long start = Stopwatch.GetTimestamp();
-            var paused = GC.GetTotalPauseDuration();
+            double pausedAtStart = PausedMilliseconds();
             TestRig.WaitForBackground();
             long before = GC.GetAllocatedBytesForCurrentThread();
             double time = ThreadClock.Measure(frame);
-            frames[i] = (Math.Max(time, (GC.GetTotalPauseDuration() - paused).TotalMilliseconds), GC.GetAllocatedBytesForCurrentThread() - before);
+            long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            // A garbage collection that another thread causes stops the frame all the same.
+            time = Math.Max(time, PausedMilliseconds() - pausedAtStart);
             KeepServerInStep();
             if (TimeSpan.FromSeconds(FRAME) - Stopwatch.GetElapsedTime(start) is { Ticks: > 0 } rest) Thread.Sleep(rest);
+            var earlier = traffic;
+            traffic = TrafficSoFar();
+            bool hasTraffic = traffic != earlier || traffic.Pending > 0;
+            // What arrives after a frame is handled in the next one.
+            frames[i] = new(time, PausedMilliseconds() - pausedAtStart, bytes, hasTraffic || _hadTraffic);
+            _hadTraffic = hasTraffic;
         }
         Step(0);        // throws what went wrong meanwhile
         return frames;
     }
+
+    static double PausedMilliseconds() => GC.GetTotalPauseDuration().TotalMilliseconds;
+
+    static (int Pending, long Downloaded, int Messages) TrafficSoFar() =>
+        (Traffic.Pending, Traffic.DownloadedBytes, Traffic.Lines.Sum(line => line.Sent + line.Received));
 }

@@ -43,16 +43,18 @@ sealed partial class RunningGame : IDisposable
     readonly TestRig _rig;
     readonly Task _screens;
 
-    public RunningGame()
+    /// <param name="inSoftware">Really draws, at the quality and size that are meant for a machine without a graphics card.</param>
+    public RunningGame(bool inSoftware = false)
     {
         var warm = WarmUp.Injection();
         var options = new ServerOptions { DataFolder = Path.Combine(_folder, "world"), ContentFolder = ContentFolder.Path, Port = 0, Seed = 1, Clock = _clock };
         _server = Task.Run(() => LocalServer.StartAsync(options))
             .GetAwaiter().GetResult();
         _rig = new TestRig(dataFolder: _folder).With(GameAssemblies.Game);
-        ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = QualityDetection.Q_HIGH };
+        ClientSettings.Current = new() { MasterUrl = _server.MasterUrl, Quality = inSoftware ? QualityDetection.Q_LOW : QualityDetection.Q_HIGH };
         Device.HostIsLocal = true;
-        Host.Gpu = new NullGpu(draws: true);
+        if (inSoftware) Host.OpenPicture((1280, 720));
+        else Host.Gpu = new NullGpu(draws: true);
         warm.Wait();
         _screens = WarmUp.Screens();
     }

@@ -1,0 +1,11 @@
+namespace Tarvenor.Benchmarks;
+
+static class Goal
+{
+    /// Prints a line that says whether the goal is met, and returns the same.
+    public static bool Judge(bool isMet, string goal, string measured)
+    {
+        Console.WriteLine($"{(isMet ? "MET   " : "MISSED")} {goal}: {measured}");
+        return isMet;
+    }
+}
