@@ -8,7 +8,7 @@ namespace Tarvenor.WorldMap.Views;
 // Tells the player about damaged map files. The log names the file and what is wrong with it.
 public sealed partial class WmMediator
 {
-    bool m_hasToldOfDamagedSector;
+    bool m_hasMetDamagedSector, m_hasToldOfDamagedSector;
 
     [Inject] public WmMapUnreadableSignal MapUnreadableSignal { get; set; }
     [Inject] public WmSectorUnreadableSignal SectorUnreadableSignal { get; set; }
@@ -17,6 +17,7 @@ public sealed partial class WmMediator
     {
         Listen(MapUnreadableSignal, () => RoutineRunner.StartCoroutine(ReturnToCity()));
         Listen(SectorUnreadableSignal, OnSectorUnreadable);
+        Listen(SetSceneActive, TellOfDamagedSector);        // the player's own sector is read while he is still in the city
     }
 
     /// Waits a frame, because the switch to the map is still being announced.
@@ -28,10 +29,16 @@ public sealed partial class WmMediator
         ShowError("base.errors.map_unreadable");
     }
 
-    /// The rest of the map stays usable, so once is enough.
     void OnSectorUnreadable()
     {
-        if (m_hasToldOfDamagedSector || !ApplicationModel.OnMap) return;
+        m_hasMetDamagedSector = true;
+        TellOfDamagedSector();
+    }
+
+    /// The rest of the map stays usable, so once is enough.
+    void TellOfDamagedSector()
+    {
+        if (!m_hasMetDamagedSector || m_hasToldOfDamagedSector || !ApplicationModel.OnMap) return;
         m_hasToldOfDamagedSector = true;
         ShowError("base.errors.map_sector_unreadable");
     }

@@ -1,0 +1,74 @@
+using System.IO.Enumeration;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The game is started with map files that are damaged on disk. The map is loaded ahead of the city, so none of them may stop the start.
+public sealed class DamagedMapTests : IDisposable
+{
+    const string NO_MAP = "The world map cannot be shown", NO_SECTOR = "This part of the world map";
+
+    readonly PlayRig _play = new();
+
+    public enum Damage { Empty, Cut, Wrong, Missing }
+
+    public void Dispose() => _play.Dispose();
+
+    /// <param name="message">Null where the map stays usable, and only the log names the file.</param>
+    [Theory]
+    [InlineData("map/*.mapping.bytes", Damage.Empty, NO_MAP)]
+    [InlineData("map/*.mapping.bytes", Damage.Missing, NO_MAP)]
+    [InlineData("map/sector_??.bytes", Damage.Cut, NO_SECTOR)]
+    [InlineData("map/sector_??_header.bytes", Damage.Empty, null)]
+    [InlineData("map/*.png", Damage.Cut, null)]
+    [InlineData("*.mesh", Damage.Wrong, null)]
+    [InlineData("index.json", Damage.Cut, NO_MAP)]
+    public void The_damage_is_reported_and_the_city_stays_playable(string files, Damage damage, string? message)
+    {
+        string content = Path.Combine(_play.Folder, "content");
+        Mirror(ContentFolder.Path, content, $"*/worldmap/{files}", damage);
+        ContentFolder.Path = content;
+        _play.PlayUntilCity();
+        _play.Rig.Errors.Clear();
+
+        _play.Click("Map");
+        if (message != null)
+        {
+            _play.Until(() => _play.Rig.VisibleTexts().Any(text => text.StartsWith(message, StringComparison.Ordinal)), "told");
+            _play.Rig.Errors.Clear();
+            _play.Click("OK");
+        }
+        _play.Run(3);
+        _play.Rig.Errors.Clear();
+        if (message != NO_MAP) _play.Click("City");
+        _play.Until(() => _play.Application is { InsideCity: true, InSceneTransition: false }, "back in the city");
+        _play.Run(1);
+
+        _play.ClickBuilding(slot: 1);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+        Assert.Contains("cannot be read", File.ReadAllText(Path.Combine(Device.DataFolder, ErrorLog.FileName)), StringComparison.Ordinal);
+    }
+
+    /// Links to all files of the content, except for those that match the pattern.
+    static void Mirror(string from, string to, string pattern, Damage damage)
+    {
+        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            if (!FileSystemName.MatchesSimpleExpression(pattern, file.Replace('\\', '/'))) File.CreateSymbolicLink(copy, file);
+            else if (damage != Damage.Missing) File.WriteAllBytes(copy, Spoil(File.ReadAllBytes(file), damage));
+        }
+    }
+
+    static byte[] Spoil(byte[] bytes, Damage damage) => damage switch
+    {
+        Damage.Empty => [],
+        Damage.Cut => bytes[..(bytes.Length / 2)],
+        _ => "This is some other file."u8.ToArray(),
+    };
+}
