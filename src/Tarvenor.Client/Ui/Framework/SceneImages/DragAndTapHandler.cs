@@ -14,6 +14,8 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     [Authored] public Func<bool> m_allowInputFunc = static () => true;
     /// The longest press that can still be a tap.
     [Authored] public float m_tapTimeSeconds = 0.25f;
+    /// A press that ends where it began is a tap for this long, if that is longer.
+    [Authored] public float m_stillTapTimeSeconds;
     /// Farther than this, a drag is no tap any more. Below 0 there is no such limit.
     [Authored] public float m_dragOverrideThresholdCm = -1;
     [Authored] public TapDragPriority m_tapDragPriority;
@@ -63,8 +65,10 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     void IPointerUp.OnPointerUp(PointerEvent e)
     {
         if (!Takes(DragAndTapEvents.PointerUp)) return;
+        bool isStill = Vector2.Distance(e.Position, e.PressPosition) < EventSystem.Current?.DragPixels;
+        float longest = isStill ? MathF.Max(m_tapTimeSeconds, m_stillTapTimeSeconds) : m_tapTimeSeconds;
         // A release in the very next frame is a tap however long that frame took: the press itself may have been short.
-        if (Time.Now - m_tapStartTime <= m_tapTimeSeconds || Time.Frame - m_tapStartFrame <= 1)
+        if (Time.Now - m_tapStartTime <= longest || Time.Frame - m_tapStartFrame <= 1)
         {
             m_wasTap = m_tap && !m_pointerExited && !m_dragOverrideThresholdReached;
             (m_wasTap ? OnTap : OnTapSkipped)?.Invoke(e);

@@ -6,6 +6,9 @@ namespace Tarvenor.Ui.Framework.SceneImages;
 /// Finds what of a scene the player taps.
 public abstract class ScenePicker : UiView
 {
+    /// Presses are timed in whole frames, so on a slow machine an ordinary click lasts longer than a tap may.
+    const float SLOW_CLICK_SECONDS = 1;
+
     protected DragAndTapHandler m_dragAndTapHandler = null!;
 
     /// The camera may draw into a picture of another size than the screen's.
@@ -33,6 +36,7 @@ public abstract class ScenePicker : UiView
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        m_dragAndTapHandler.m_stillTapTimeSeconds = SLOW_CLICK_SECONDS;
         m_dragAndTapHandler.OnTap += OnTap;
         m_dragAndTapHandler.OnTapSkipped += OnTapSkipped;
     }
