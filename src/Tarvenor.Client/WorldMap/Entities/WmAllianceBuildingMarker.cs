@@ -1,3 +1,4 @@
+using Tarvenor.Core.Behaviours;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Views;
@@ -10,12 +11,13 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
 {
     [Authored] public Image m_icon, m_progressFill;
     [Authored] public Text m_remainingTime;
+    [Authored] public SimpleOpenCloseAnimation m_animation;
     /// The first entry that matches is shown. A state without an entry has no panel.
     [Authored] public StateVisualizationSettings[] m_visualizations = [];
 
     AllianceBuildingStateInfo? m_data;
     IAllianceBuildingsDataProvider m_provider;
-    bool m_isAlly;
+    bool m_isAlly, m_enabled;
 
     public enum VisitorType { AllianceMember = 0, Invader = 1, Other = 2 }
 
@@ -31,10 +33,12 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
         UpdateState();
     }
 
+    /// Closes without the animation, for a plate that goes on to show something else.
     public void Reset()
     {
         m_data = null;
         UpdateState();
+        if (SceneObject.ActiveSelf) m_animation.HideInstantly();
     }
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -46,7 +50,7 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
     void UpdateState()
     {
         var found = m_data == null ? null : GetStateVisualization(WmAllianceBuildingStateCalculator.GetState(m_data), GetVisitorType(m_data));
-        SceneObject.SetActive(found != null);
+        SetEnabled(found != null);
         UpdateEventType(found is { m_showTimer: true } ? UiLogicEventType.OneSecondUpdate : UiLogicEventType.None);
         if (found is not { } shown) return;
 
@@ -57,6 +61,21 @@ public sealed class WmAllianceBuildingMarker : UiServerDrivenView
         m_remainingTime.Value = UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true);
         m_progressFill.FillAmount = WmAllianceBuildingStateCalculator.GetProgressPercentage(m_provider, m_data!);
         m_progressFill.Color = shown.m_fillColor;
+    }
+
+    void SetEnabled(bool enabled)
+    {
+        if (enabled == m_enabled) return;
+        m_enabled = enabled;
+        if (enabled)
+        {
+            SceneObject.SetActive(true);
+            m_animation.Show(null);
+        }
+        else
+        {
+            m_animation.Hide(() => SceneObject.SetActive(m_enabled));
+        }
     }
 
     VisitorType GetVisitorType(AllianceBuildingStateInfo info) =>

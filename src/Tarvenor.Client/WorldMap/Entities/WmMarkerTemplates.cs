@@ -1,3 +1,4 @@
+using Tarvenor.Core.Behaviours;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -68,6 +69,11 @@ static class WmMarkerTemplates
         var line = parent.Line(4, name: "State");
         line.SetActive(false);
         var panel = line.Add<WmAllianceBuildingMarker>();
+        panel.m_animation = line.Add<SimpleOpenCloseAnimation>(a =>
+        {
+            a.m_useInitialScale = true;
+            a.m_initialScale = Vector3.One;
+        });
         panel.m_icon = line.Icon("alliancebuilding/m_unknown", 40);
         var bar = line.Box("Progress").Sized(128, 28);
         bar.Plate(new(Looks.Fill(4, Theme.Night900)));

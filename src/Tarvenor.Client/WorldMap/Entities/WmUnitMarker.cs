@@ -61,6 +61,6 @@ public sealed class WmUnitMarker : WmMarker
         m_subLabel.Value = subLabel;
         m_subLabel.Transform.Parent!.SceneObject.SetActive(subLabel.Length > 0);
         m_arrow.SetActive(false);
-        m_allianceBuildingMarker.Reset();
+        if (entity is not MapDataAllianceBuilding) m_allianceBuildingMarker.Reset();
     }
 }

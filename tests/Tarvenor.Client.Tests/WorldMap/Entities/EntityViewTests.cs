@@ -206,8 +206,12 @@ public sealed class EntityViewTests : IDisposable
     public void A_demolished_alliance_building_vanishes_with_its_plate()
     {
         _map.Report(Citadel(Shr.AllianceBuildingState.AllianceBuildingState_CONSTRUCTING));
-        Assert.Single(_map.Shown<WmAllianceBuildingMarker>());
+        var panel = Assert.Single(_map.Shown<WmAllianceBuildingMarker>()).Transform;
+        Assert.True(panel.LocalScale.X < 1);
+        _map.Rig.Step(20);
+        Assert.Equal(1, panel.LocalScale.X);
         _map.Report(Citadel(Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE));
+        _map.Rig.Step(20);
         Assert.Empty(_map.Shown<WmAllianceBuildingMarker>());
         Assert.Empty(Assert.Single(_map.Shown<WmAllianceBuilding>()).m_buildingRenderer.SharedMaterial!.Keywords.Except(["IsEnemy", "PLAIN"]));
 
