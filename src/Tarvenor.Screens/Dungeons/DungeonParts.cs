@@ -1,11 +1,12 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
-/// Builds the widgets that show apostates.
+/// Builds the widgets that show apostates and the other targets of rallies.
 static class DungeonParts
 {
     const int SLOTS = 5;
@@ -45,6 +46,25 @@ static class DungeonParts
         });
         header.m_playerProfileImage.SceneObject.SetActive(false);
         return header;
+    }
+
+    /// Fills a row of height 88.
+    public static UiAllianceBuildingHeaderBase AllianceBuildingHeader(this SceneObject row)
+    {
+        var icon = row.Box("Picture").Sized(Theme.Row72, Theme.Row72).GameIcon(Theme.Row72);
+        var (name, level) = row.Pair("", "");
+        name.Transform.Parent!.SceneObject.Flexible();
+        var invaded = row.Text(UiTextTools.Localize("enums.UiAllianceBuildingState.InvadedState"), Theme.Strong.In(Theme.Warning), name: "Invaded");
+        row.Add<Button>();
+        var button = row.Add<UiButton>();
+        return row.Add<UiAllianceBuildingHeaderBase>(h =>
+        {
+            h.m_buildingPreview = icon;
+            h.m_name = name;
+            h.m_levelText = level;
+            h.m_invadedBanderole = invaded.SceneObject;
+            h.m_infoButton = button;
+        });
     }
 
     static UiApostateIcon ApostateIcon(this SceneObject line, float size)
