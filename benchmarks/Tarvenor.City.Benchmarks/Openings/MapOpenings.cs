@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Frame.Application;
 using Tarvenor.Model.Cities;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -23,6 +24,7 @@ sealed class MapOpenings : IOpenings
         new("Dialog.DungeonDetails", () => Show(DialogType.DungeonDetails), OpenDungeonCard) { IsOnMap = true },
         new("Dialog.JumpToLocation", () => Show(DialogType.JumpToLocation)) { IsOnMap = true },
         new("Dialog.QuickGuide", () => Show(DialogType.QuickGuide)) { IsOnMap = true },
+        new("Hud.StrategicMap", () => Get<WmSnapToMinimapSignal>().Dispatch(), LeaveStrategicMap) { IsOnMap = true },
         new("Overlay.RandomTeleport", () => Push(OverlayType.RandomTeleport)),
     ];
 
@@ -32,6 +34,11 @@ sealed class MapOpenings : IOpenings
 
     static Opening Card(DialogType dialog, WmEntityType type, Func<IntVector2> tile) =>
         new($"Dialog.{dialog}", () => Show(dialog), () => UiView.SelectionModel.UpdateSelectedCoordinates(tile(), type)) { IsOnMap = true };
+
+    static void LeaveStrategicMap()
+    {
+        if (Get<ApplicationModel>().OnStrategicMap) Get<WmEnableStrategicMapSignal>().Dispatch(new(m_enable: false, m_instant: true));
+    }
 
     static void OpenDungeonCard()
     {
