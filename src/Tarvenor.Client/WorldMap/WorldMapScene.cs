@@ -41,7 +41,7 @@ public sealed class WorldMapScene : ISceneBuilder
             v.m_wmEnvironmentSetting = Air(camera);
             v.m_selectionEffect = SelectionRing(b, root);
             v.m_allianceBuildingViewData = [.. Enum.GetValues<AllianceBuildingType>().Select(ViewDataOf)];
-            v.m_throneWarsLocationViewData = new(m_indicatorSize: 3.4f, m_buildingMarkerOffset: 1);
+            v.m_throneWarsLocationViewData = new(m_indicatorSize: 3.6f, m_buildingMarkerOffset: 1);
         });
         WmRegionView.Build(b, root, view);
         WmSelectionRig.Build(b, root, view);
