@@ -1,14 +1,17 @@
 using Tarvenor.Core;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Screens.QuickGuides;
+using Tarvenor.Ui.Widgets.Places;
 using Tarvenor.Ui.Widgets.Troops;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Play.Tests;
 
@@ -134,6 +137,60 @@ public sealed class MapCardTests : IDisposable
         _play.Until(() => _play.Sees("Gone"), "told that it is gone");
         _play.Click("OK");
         GoBack(DialogType.Invalid);
+    }
+
+    [Fact]
+    public void A_slow_click_opens_a_card_whose_picture_centres_the_entity()
+    {
+        var monster = Find(thing => thing.Kind == MapThingKind.Monster);
+        _map.FlyTo(new(monster.X + 3, monster.Y));
+        _play.Rig.Press(_map.PointOf(new(monster.X, monster.Y)));
+        _play.Run(0.5);
+        _play.Rig.Release();
+        _play.WaitFor(DialogType.Monster);
+
+        _play.Rig.Click(_play.Seen<UiJumpToSelectionButton>());
+        _play.Run(3);
+
+        Assert.Equal(monster.X, _map.LookAt.x);
+        _play.WaitFor(DialogType.Monster);
+    }
+
+    [Fact]
+    public void A_chain_of_tasks_waits_for_the_dialogs_that_it_opens_and_closes()
+    {
+        var tasks = _play.Get<WmAutomatedTaskManagerModel>();
+        List<DialogType> seen = [];
+        tasks.Task = tasks.CreateOpenDialogTask(DialogType.Inventory).Then(Note()).Then(tasks.CreateCloseDialogTask(DialogType.Inventory)).Then(Note());
+
+        _play.Get<WmRunAutomatedTasksSignal>().Dispatch();
+        _map.WaitForCamera();
+
+        Assert.Equal([DialogType.Inventory, DialogType.Invalid], seen);
+
+        WmProgrammableTask Note() => tasks.CreateProgrammableTask(() =>
+        {
+            seen.Add(UiView.DialogManager!.GetCurrentDialogType());
+            return WmAutomatedTaskBase.TaskState.FinishedSuccessful;
+        });
+    }
+
+    [Fact]
+    public void A_link_tells_the_distance_and_leads_from_a_dialog_to_its_tile()
+    {
+        var target = _map.Home + new IntVector2(30, 40);
+        Open(DialogType.Monster, thing => thing.Kind == MapThingKind.Monster);
+        var line = _play.Seen<UiPossibleLootList>().Transform.Parent!.SceneObject.Line();
+        var link = line.LocationLink(withDistance: true);
+        link.SetCoordinates(target);
+        _play.Run(0.5);
+        Assert.Equal(UiTextTools.FormatMapDistance(50, withPostfix: false), link.m_distance!.Text);
+
+        _play.Rig.Click(link);
+        _play.WaitFor(DialogType.Invalid);
+        _map.WaitForCamera();
+
+        Assert.Equal(target, _map.LookAt);
     }
 
     /// The nearest one.

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Bookmarks;
 using Tarvenor.Ui.Screens.QuickGuides;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.MapCards;
 
@@ -23,12 +24,22 @@ sealed record CardFrame(SceneObject Picture, SceneObject Tools, SceneObject Head
         var line = screen.MapCard().Line(24, align: Align.UpperLeft, name: "Card");
         var left = line.Column(Theme.Tight, name: "Left").Sized(width: PICTURE);
         var picture = left.Box("Picture").Sized(PICTURE, PICTURE);
+        MakeJumpButton(picture);
         var tools = left.Line(Theme.Tight, name: "Tools");
         var bookmark = tools.Tool(Sign.Pin).Add<UiButton>();
         bookmark.Add<UiCreateBookmarkButton>(b => b.m_button = bookmark);
         var body = line.Column(Theme.Tight, name: "Texts").Share();
         var head = body.Line(name: "Head");
         return new(picture, tools, head, body, line.Column(Theme.Tight, name: "Buttons").Sized(width: BUTTON_WIDTH));
+    }
+
+    /// A click on the card's picture brings its entity to the middle, clear of the card.
+    static void MakeJumpButton(SceneObject picture)
+    {
+        picture.Add<EmptyGraphic>();
+        picture.Add<Button>();
+        var button = picture.Add<UiButton>();
+        picture.Add<UiJumpToSelectionButton>(b => b.m_button = button);
     }
 
     public QuickGuideButton GuideButton(QuickGuideTabType tab)
