@@ -109,5 +109,6 @@ sealed class TextPieces
 
     static bool IsHyphen(char c) => c is '-' or '\u2010' or '\u2013' or '\u2014';
 
-    static bool IsBetweenLetters(ReadOnlySpan<char> text, int at) => at > 0 && char.IsLetter(text[at - 1]) && at + 1 < text.Length && char.IsLetter(text[at + 1]);
+    static bool IsBetweenLetters(ReadOnlySpan<char> text, int at) =>
+        at > 0 && char.IsLetter(text[at - 1]) && at + 1 < text.Length && char.IsLetter(text[at + 1]);
 }
