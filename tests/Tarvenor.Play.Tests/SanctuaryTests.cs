@@ -93,6 +93,30 @@ public sealed class SanctuaryTests : IDisposable
         Assert.Equal(ankhs, Stock(UiResourceType.Ankh));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Researched_free_time_finishes_a_ceremony_early(bool inInventory)
+    {
+        double worship = Stock(UiResourceType.Worship);
+        _play.Command("city/research_divine_power_to", new Req.DivinePower { id = "DP_CEREMONY_FREE_TIME_1", level = 1 });
+        Click(Offers[0].m_btStart);
+        long id = Ceremonies.GetCeremonyInProgress();
+        if (inInventory)
+        {
+            Click(Panel.m_progress.m_btSpeedUp);
+            _play.WaitFor(DialogType.Inventory);
+        }
+        var free = inInventory ? _play.Seen<UiInventoryProgress>().m_btFree : Panel.m_progress.m_btAutoClaim;
+        Assert.False(free.SceneObject.ActiveInHierarchy);
+
+        _play.Run(Ceremonies.GetRemainingSecs(id) - Ceremonies.GetFreeSpeedUpTime() - 5, step: 1);
+        _play.RunUntil(() => free.SceneObject.ActiveInHierarchy, 20, "offered the last minute for free");
+        Click(free);
+        Assert.True(Stock(UiResourceType.Worship) > worship);
+        _play.WaitFor(DialogType.Building);
+    }
+
     static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);
 
     void Open()

@@ -18,6 +18,8 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
     public int Slot { get; init; } = UiSelectionModel.INVALID_SLOT_ID;
     /// Of troops in training.
     public int Amount { get; init; }
+    /// -1 unless the work is a ceremony.
+    public long CeremonyId { get; init; } = -1;
 
     public static HurriedWork Find(IUiLogicData data, IUiSelectionModel selection) => data.StateModel.InventoryContext switch
     {
@@ -48,7 +50,8 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
 
     static HurriedWork Ceremony(IUiLogicData data, long id) => id < 0 ? None : new(
         UiTextTools.GetCeremonyName(data.CeremoniesDataProvider.GetLocaKey(id)),
-        () => data.CeremoniesDataProvider.GetRemainingSecs(id), () => data.CeremoniesDataProvider.GetProgress(id));
+        () => data.CeremoniesDataProvider.GetRemainingSecs(id), () => data.CeremoniesDataProvider.GetProgress(id))
+    { CeremonyId = id };
 
     static HurriedWork March(IUiLogicData data, long id) => new(
         UiTextTools.Localize("base.marchinfo.march"),

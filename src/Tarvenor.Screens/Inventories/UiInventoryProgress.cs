@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Items;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -20,6 +21,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
+    [Inject] public CeremonyOrders CeremonyOrders { get; set; }
 
     [Authored] public UiDialog m_inventoryDialog;
     [Authored] public Text m_name, m_amount, m_timeUntilFree;
@@ -38,7 +40,10 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
     public static bool CanUseFree => FreeWindow > 0;
 
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
-    static long FreeWindow => Data.ItemsDataProvider.CanUseFreeSpeedup(Context) ? Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() : 0;
+    static bool IsCeremony => Context == UiInventoryContext.SpeedUpCeremony;
+
+    static long FreeWindow => IsCeremony ? Data.CeremoniesDataProvider.GetFreeSpeedUpTime()
+        : Data.ItemsDataProvider.CanUseFreeSpeedup(Context) ? Data.StartupDataProvider.GetBuildingFreeSpeedUpDurationSecs() : 0;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -85,7 +90,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         {
             (RemainingSecondsTotal, RemainingSecondsUntilFree) = (remaining, remaining - (int)FreeWindow);
             m_progressBar.SetProgress(remaining, left, showAchieved: false);
-            m_btFree.SetOrder(ItemOrders.KeyOfFreeFinish(Context, work.Slot));
+            m_btFree.SetOrder(IsCeremony ? CeremonyOrders.KeyOf(work.CeremonyId) : ItemOrders.KeyOfFreeFinish(Context, work.Slot));
             UpdateFreeFinishTime();
             Changed?.Invoke();
         }
@@ -109,8 +114,10 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         else DialogManager?.GoBack();
     }
 
+    /// A ceremony is finished by claiming it early; the free speed-up item is for buildings only.
     bool OnBtFreeFinish(UiButton button)
     {
+        if (IsCeremony) return m_work != null && CeremonyOrders.Claim(m_work.CeremonyId);
         UseItemSignal.Dispatch(UiUseItemCommand.NOT_OWNED, Data.ItemsDataProvider.GetFreeSpeedUpId(), 0);
         return true;
     }
