@@ -7,6 +7,9 @@ namespace Tarvenor.CityScene;
 /// Builds the signs that hang over buildings, for all places of the city to copy.
 static class BuildingSigns
 {
+    /// Large enough to be noticed from the usual camera distance in a small window.
+    const float CALL_SCALE = 2;
+
     static readonly UiBuildingType[] s_takeOrders = [Sanctuary, Stronghold, Barracks, Hospital, Cage];
     /// The others show their work on their models.
     static readonly UiBuildingType[] s_workUnseen = [TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold];
@@ -26,6 +29,7 @@ static class BuildingSigns
     {
         var call = Template("Call", root);
         var sign = new SceneObject("Sign", call);
+        sign.Transform.LocalScale = new(CALL_SCALE);
         sign.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>("models/city/call"));
         sign.Add<MeshRenderer>(r => (r.SharedMaterial, r.CastShadows) = (WorldMaterials.Lit, false));
         call.Add<BuildingFeedbackIdle>(i =>

@@ -1,0 +1,88 @@
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Hud.Slots;
+using Tarvenor.Ui.Screens.Ceremonies;
+using Tarvenor.Ui.Screens.Hospitals;
+using Tarvenor.Ui.Screens.Temples;
+using Tarvenor.Ui.Screens.Troops;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
+
+namespace Tarvenor.Play.Tests;
+
+/// The signs over buildings that wait for an order ("Call") or work unseen ("Glow") follow the real server.
+public sealed class BuildingSignTests : IDisposable
+{
+    const int PALACE = 1, WEALTH = 4, SANCTUARY = 6, STRONGHOLD = 7, HOSPITAL = 26, BARRACKS = 34;
+
+    readonly PlayRig _play = new();
+
+    public BuildingSignTests()
+    {
+        _play.PlayUntilCity();
+        _play.Run(1);
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void Signs_call_for_an_order_make_way_for_the_work_and_return_when_it_ends()
+    {
+        Assert.Equal("Call - - -", Signs(BARRACKS, STRONGHOLD, SANCTUARY, WEALTH));
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = PALACE, newSlotId = 5 });
+        Assert.Equal("Call Call Call -", Signs(BARRACKS, STRONGHOLD, SANCTUARY, WEALTH));
+
+        Train(BARRACKS, UiTroopId.TROOP_T1_DAMAGER);
+        Train(STRONGHOLD, UiTroopId.FORTIFICATION_T1_DAMAGER);
+        Visit(SANCTUARY, () => Click(_play.Rig.FindAll<UiCeremoniesEntry>().First(row => row.SceneObject.ActiveInHierarchy).m_btStart));
+        Visit(WEALTH, () => Click(_play.Seen<UiTempleSelection>().m_btResearch));
+        Assert.Equal("- Glow Glow Glow", Signs(BARRACKS, STRONGHOLD, SANCTUARY, WEALTH));
+
+        _play.Command("clock/finish_all");
+        Assert.Equal("Call Call Call -", Signs(BARRACKS, STRONGHOLD, SANCTUARY, WEALTH));
+    }
+
+    [Fact]
+    public void The_hospital_calls_only_while_wounded_wait()
+    {
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<BuildingBook>().Add(player, HOSPITAL, Shr.BuildingType.BuildingType_HOSPITAL, 5));
+        _play.Reload();
+        Assert.Equal("-", Signs(HOSPITAL));
+        var wounded = new Req.TroopData { troopId = UiEnumHelper.Convert(UiTroopId.TROOP_T1_DAMAGER), amount = 20 };
+        _play.Command("troops/injuretroops", new Req.TroopDataList { troops = [wounded] });
+        Assert.Equal("Call", Signs(HOSPITAL));
+        Visit(HOSPITAL, () => Click(_play.Seen<UiHospital>().m_startHealingProcessButton));
+        Assert.Equal("-", Signs(HOSPITAL));
+    }
+
+    string Signs(params int[] slots) => string.Join(' ', slots.Select(SignOver));
+
+    string SignOver(int slot)
+    {
+        List<Transform> parts = [];
+        _play.Get<BuildingSlotModel>().GetSlot(slot)!.GetAllInChildren(parts);
+        return parts.Select(part => part.Name).SingleOrDefault(name => name is "Call" or "Glow") ?? "-";
+    }
+
+    void Train(int slot, UiTroopId troop) => Visit(slot, () =>
+    {
+        Click(_play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(troop)!);
+        Click(_play.Seen<UiTroopInfoBarracks>().m_btBuy);
+    });
+
+    void Visit(int slot, Action order)
+    {
+        _play.Get<UiGoToSlotSignal>().Dispatch(slot, UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+        order();
+        _play.LookAtCity();
+    }
+
+    void Click(Component target)
+    {
+        _play.Rig.Click(target);
+        _play.Run(0.6);
+    }
+}
