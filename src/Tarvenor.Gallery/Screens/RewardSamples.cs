@@ -25,5 +25,6 @@ sealed class UnboxingSample : WindowSample<UnboxingScene>
     [
         new() { category = "RESOURCE", type = "ANKHS", amount = 50 }, new() { category = "RESOURCE", type = "GOLD", amount = 12_000 },
         new() { category = "ITEM", type = "ITEM_SPEEDUP_3600", amount = 4 }, new() { category = "ITEM", type = "ITEM_FOOD_10000", amount = 1 },
-    ], Amount: 3);
+    ], Amount: 3)
+    { ChestItemType = "ITEM_CHEST_WELCOME" };
 }

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
@@ -11,6 +12,7 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
 {
     /// Makes way for a third line of rewards.
     [Authored] public SceneObject m_chest;
+    [Authored] public UiIcon m_chestIcon;
     [Authored] public Text m_contentTitle;
     [Authored] public UiRewardList m_list;
     [Authored] public UiButton m_takeBtn;
@@ -22,6 +24,7 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
         base.UpdateContent(updateType);
         if (LocalContext is not UiUnboxingData { IsValid: true } data) return;
         m_contentTitle.Value = data.Amount > 1 ? $"{data.Title} {UiTextTools.FormatProducedAmount(data.Amount)}" : data.Title;
+        ShowChestIcon(data);
         // STAND-IN(guardians): a crafted piece of gear is shown on its card, with a button that leads to the equipment.
         m_list.SetRewards(data.Rewards, data.PaymentGifts);
         m_chest.SetActive(data.Rewards.Count + data.PaymentGifts.Count <= 2 * m_list.m_mostInALine);
@@ -45,6 +48,18 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
     {
         OverlayStack?.RemoveFlashAnimator(m_flashAnimator);
         base.RemoveListeners();
+    }
+
+    void ShowChestIcon(UiUnboxingData data)
+    {
+        m_chestIcon.PreventIconChange = false;
+        if (data.ChestSprite != null) m_chestIcon.ShowSprite(data.ChestSprite);
+        else if (data.ChestItemType == null) m_chestIcon.ShowKind(UiIcon.DataType.Invalid);
+        else
+        {
+            m_chestIcon.SetItem(data.ChestItemType);
+            m_chestIcon.NotifyDirty();      // The item may be unchanged while a sprite was shown in between.
+        }
     }
 
     bool OnTakeClick(UiButton button)

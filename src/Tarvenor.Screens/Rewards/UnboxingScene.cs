@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
@@ -11,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Rewards;
 [SceneBuilder("Overlay.Unboxing")]
 sealed class UnboxingScene : WindowScene
 {
-    const float RAYS = 1500, BUTTON = 264;
+    const float RAYS = 1500, BUTTON = 264, CHEST_ICON = 72;
 
     protected override void Fill(SceneObject window)
     {
@@ -23,7 +24,9 @@ sealed class UnboxingScene : WindowScene
         Middle(chest.Rays().SceneObject, RAYS);
         Middle(chest.Treasure().SceneObject, 240);
         var stage = room.Stage();
-        var title = stage.Text("", Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
+        var head = stage.Line(align: Align.MiddleCenter, name: "Head");
+        var icon = head.GameIcon(CHEST_ICON);
+        var title = head.Text("", Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
         var list = stage.RewardList();
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
         var take = foot.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
@@ -32,6 +35,7 @@ sealed class UnboxingScene : WindowScene
         window.Add<UiUnboxingDialog>(d =>
         {
             d.m_chest = chest;
+            d.m_chestIcon = icon;
             d.m_contentTitle = title;
             d.m_list = list;
             d.m_takeBtn = button;

@@ -10,8 +10,16 @@ public sealed record UiUnboxingData(string Title, List<Resp.Reward> Rewards, int
 {
     const string TEXT_KEY = "base.";
 
-    public UiUnboxingData(Resp.ChestRewards chest, IItemsDataProvider items) : this(NameOf(chest.chestType), chest.reward, chest.openedChests) =>
+    public UiUnboxingData(Resp.ChestRewards chest, IItemsDataProvider items) : this(NameOf(chest.chestType), chest.reward, chest.openedChests)
+    {
         items.SortRewards(Rewards);
+        ChestItemType = chest.chestType.StartsWith(TEXT_KEY, StringComparison.Ordinal) ? null : chest.chestType;
+    }
+
+    /// The item whose icon stands beside the title; null shows none.
+    public string? ChestItemType { get; init; }
+    /// A picture for rewards that come from no item. It takes precedence over `ChestItemType`.
+    public Sprite? ChestSprite { get; init; }
 
     /// What a purchase brings the player's alliance.
     public List<Resp.PaymentProductGift> PaymentGifts { get; init; } = [];

@@ -54,6 +54,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     {
         var visitor = Data.VisitorDataProvider;
         var reward = new Resp.Reward { category = visitor.GetRewardCategory() ?? "", type = visitor.GetRewardType() ?? "", amount = visitor.GetRewardAmount() };
-        OverlayStack?.Push(OverlayType.Unboxing, new UiUnboxingData(UiTextTools.Localize($"base.visitor.{visitor.GetPreviousChestType()}"), [reward]));
+        string? chest = visitor.GetPreviousChestType();
+        OverlayStack?.Push(OverlayType.Unboxing, new UiUnboxingData(UiTextTools.Localize($"base.visitor.{chest}"), [reward]) { ChestItemType = chest });
     }
 }
