@@ -1,8 +1,8 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Gallery.Samples;
+using Tarvenor.Gallery.Samples.Alliances;
 using Tarvenor.Model.DivinePowers;
-using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Temples;
@@ -36,32 +36,30 @@ sealed class DivinePowerSample : WindowSample<DivinePowerScene>
     protected override void Choose() => UiView.SelectionModel.SelectedDivinePowerId = "DP_INFANTRY_ATTACK_1";
 }
 
+/// <param name="funded">The share of the next level's price that the members have donated.</param>
 [Preview("Dialog.AllianceTemple")]
-sealed class AllianceTempleSample : WindowSample<AllianceTempleScene>
+class AllianceTempleSample(float funded, bool leads) : WindowSample<AllianceTempleScene>
 {
-    const string POWER = "DP_ALLIANCE_PRODUCTION_1";
+    public const string POWER = "DP_ALLIANCE_PRODUCTION_1";
+
+    public AllianceTempleSample() : this(funded: 0.25f, leads: true) { }
 
     protected override void Choose()
     {
-        long now = Get<ServerTimeModel>().CurrentTime;
+        SampleMembership.Join(Context.Root!.Binder, leads);
         var powers = Get<DivinePowersModel>();
         powers.Update(new Resp.ActiveAllianceDivinePower
         {
             divinePower = new() { id = POWER, divinePowerGroup = Shr.DivinePowerGroup.DivinePowerGroup_ALLIANCE, currentLevel = 1 },
-            currentDonation = 2_100,
-            favorite = true,
+            currentDonation = (int)(funded * UiView.Data.DivinePowersDataProvider.GetCost(out _, POWER, 1, 0)),
         });
-        powers.SetDonationCooldown(new() { cooldownUntil = now + 1_500 });
-        powers.SetDonationOptions(new()
-        {
-            divinePowerId = POWER,
-            divinePowerLevel = 2,
-            validUntil = now + 3_600,
-            availableOptions = [Option(0, Shr.ResourceName.ResourceName_GOLD, 290, 1), Option(1, Shr.ResourceName.ResourceName_ANKHS, 10, 3)],
-        });
+        powers.SetDonationCooldown(new() { cooldownUntil = Get<ServerTimeModel>().CurrentTime + 1_500 });
         UiView.SelectionModel.SelectedDivinePowerId = POWER;
     }
-
-    static Resp.AllianceDivinePowerDonationOption Option(int index, Shr.ResourceName resource, int amount, float factor) =>
-        new() { optionIndex = index, rewardFactor = factor, donationCosts = [new() { resourceName = resource, amount = amount }] };
 }
+
+[SceneBuilder("Dialog.AllianceTemple.Ready")]
+sealed class FundedAllianceTemple() : AllianceTempleSample(funded: 1, leads: true);
+
+[SceneBuilder("Dialog.AllianceTemple.Blocked")]
+sealed class AllianceTempleOfMember() : AllianceTempleSample(funded: 1, leads: false);

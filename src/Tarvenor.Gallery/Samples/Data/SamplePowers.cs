@@ -1,4 +1,6 @@
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Gallery.Samples.Alliances;
+using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.DivinePowers;
@@ -15,6 +17,7 @@ sealed class SamplePowers : ISampleData
     {
         binder.Substitute<IDivinePowersService, FakeDivinePowersService>();
         binder.Substitute<ICeremoniesService, FakeCeremoniesService>();
+        binder.Substitute<IAlliancesService, SampleAlliancesService>();
     }
 
     public void Fill(Binder binder, long now)
