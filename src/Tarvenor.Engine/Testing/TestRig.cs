@@ -12,13 +12,20 @@ public sealed partial class TestRig : IDisposable
     public TestRig(int width = 1920, int height = 1080, string? dataFolder = null)
     {
         if (dataFolder == null) _ownFolder = Path.Combine(Path.GetTempPath(), $"tarvenor-test-{Guid.NewGuid():N}");
-        Device.Opener = static _ => true;       // no test opens a browser
+        Device.Opener = address =>
+        {
+            OpenedAddresses.Add(address.ToString());
+            return true;
+        };
         EngineLog.Prints = false;
         EngineLog.Reported += Note;
         Rng.Shared = new(1);
         Device.DataFolder = dataFolder ?? _ownFolder!;
         Host.Window = new NullWindow(width, height);
     }
+
+    /// The web pages that the game asked for. No test opens a browser.
+    public List<string> OpenedAddresses { get; } = [];
 
     /// Exceptions that were reported since the rig was made. Take out those that the test expects.
     public List<Exception> Errors { get; } = [];
