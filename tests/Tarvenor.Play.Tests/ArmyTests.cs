@@ -159,7 +159,6 @@ public sealed class ArmyTests : IDisposable
 
         _play.Command("clock/finish_all");
         _play.LookAtCity();
-        _play.Run(20);        // the banners of the fortifications and of the mission would cover the tabs
         _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Stronghold, UiActionButtonType.BuildingInfo);
         _play.WaitFor(DialogType.Info);
         _play.ClickAction(UiActionButtonType.ParadeGround);
