@@ -10,6 +10,7 @@ namespace Tarvenor.Ui.Screens.Buildings;
 /// Shows the effects, cost and requirements of a building's next level, and starts the upgrade. It follows the building selected in the city.
 public sealed class UiBuildingUpgrade : UiBuildingDialog
 {
+    // STAND-IN(shop): the teaser of a legendary guardian (UiLegendaryGuardianTeaser), shown while resources are missing.
     [Inject] public UiStepDownRequirementsStackSignal StepDownRequirementsStackSignal { get; set; }
     [Inject] public UiStepUpRequirementsStackSignal StepUpRequirementsStackSignal { get; set; }
     [Inject] public UiPointOfInterestSelectedSignal PointOfInterestSelected { get; set; }
