@@ -1,6 +1,7 @@
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.Ui.Screens.Ceremonies;
 using Tarvenor.Ui.Screens.Hospitals;
@@ -55,6 +56,19 @@ public sealed class BuildingSignTests : IDisposable
         Assert.Equal("Call", Signs(HOSPITAL));
         Visit(HOSPITAL, () => Click(_play.Seen<UiHospital>().m_startHealingProcessButton));
         Assert.Equal("-", Signs(HOSPITAL));
+    }
+
+    [Fact]
+    public void An_aligned_overlay_follows_the_selection_and_stays_when_it_is_cleared()
+    {
+        var holder = new SceneObject("Overlay", rect: true);
+        var place = holder.Add<UiOverlay3DAlignment>();
+        holder.Add<Ui3DBuildingSlotAlignedOverlay>(overlay => overlay.m_positioner = place);
+        _play.ClickBuilding(BARRACKS);
+        _play.Run(0.5);
+        _play.LookAtCity();
+        var offset = place.m_targetPos - _play.Get<BuildingSlotModel>().GetSlot(BARRACKS)!.Transform.Position;
+        Assert.True(offset.Y > 0 && new Vector2(offset.X, offset.Z).Length() < 5, $"it is {offset} from the barracks");
     }
 
     string Signs(params int[] slots) => string.Join(' ', slots.Select(SignOver));

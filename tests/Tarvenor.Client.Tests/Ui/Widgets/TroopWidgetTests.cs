@@ -3,6 +3,7 @@ using Tarvenor.Model.Alliances;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Troops;
 using Tarvenor.Vocabulary;
@@ -82,6 +83,29 @@ public sealed class TroopWidgetTests : IDisposable
         _rig.Rig.Step(6, dt: 1);
         _rig.Rig.Click(button);
         Assert.Equal(2, shared);
+    }
+
+    [Fact]
+    public void A_reward_sparkles_after_its_delay_and_again_after_each_interval()
+    {
+        var reward = _rig.Canvas.Box("Reward");
+        var particles = new SceneObject("Sparkle").Add<ParticleSystem>();
+        var sparkle = reward.Add<RewardSparklingController>(controller =>
+        {
+            controller.m_particleSystem = particles;
+            controller.m_secondsDelay = 0.5f;
+            controller.m_repeatAfterSeconds = 1;
+        });
+        List<int> starts = [];
+        for (int quarter = 1; quarter <= 10; quarter++)
+        {
+            sparkle.Stop();
+            _rig.Rig.Step(1, dt: 0.25f);
+            if (particles.IsPlaying) starts.Add(quarter);
+        }
+        Assert.Equal([2, 6, 10], starts);
+        reward.SetActive(false);
+        Assert.False(particles.IsPlaying);
     }
 
     sealed class WatchingRow : UiVisibilityListEntry
