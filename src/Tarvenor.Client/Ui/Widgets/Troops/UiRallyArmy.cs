@@ -10,6 +10,7 @@ namespace Tarvenor.Ui.Widgets.Troops;
 /// The collapsible army of a rally participant or an enemy: its troops, and the guardian that leads them.
 public sealed class UiRallyArmy : Component
 {
+    // STAND-IN(marches): the shared grid of enemy troops (UiApostateTroops) replaces this list.
     [Authored] public UiList m_troopsGrid;
     [Authored] public SceneObject m_guardianContainer;
     [Authored] public UiIcon m_guardian;
