@@ -9,7 +9,7 @@ namespace Tarvenor.Play.Tests;
 /// The game is started with map files that are damaged on disk. The map is loaded ahead of the city, so none of them may stop the start.
 public sealed class DamagedMapTests : IDisposable
 {
-    const string NO_MAP = "The world map cannot be shown", NO_SECTOR = "This part of the world map";
+    const string NO_MAP = "The world map cannot be shown", NO_SECTOR = "This part of the world map", NO_THINGS = "A file of the world map";
 
     readonly PlayRig _play = new();
 
@@ -19,18 +19,22 @@ public sealed class DamagedMapTests : IDisposable
 
     /// <param name="message">Null where the map stays usable, and only the log names the file.</param>
     [Theory]
-    [InlineData("map/*.mapping.bytes", Damage.Empty, NO_MAP)]
-    [InlineData("map/*.mapping.bytes", Damage.Missing, NO_MAP)]
-    [InlineData("map/sector_??.bytes", Damage.Cut, NO_SECTOR)]
-    [InlineData("map/sector_??_header.bytes", Damage.Empty, null)]
-    [InlineData("map/*.png", Damage.Cut, null)]
-    [InlineData("*.mesh", Damage.Wrong, null)]
-    [InlineData("index.json", Damage.Cut, NO_MAP)]
+    [InlineData("worldmap/map/*.mapping.bytes", Damage.Empty, NO_MAP)]
+    [InlineData("worldmap/map/*.mapping.bytes", Damage.Missing, NO_MAP)]
+    [InlineData("worldmap/map/sector_??.bytes", Damage.Cut, NO_SECTOR)]
+    [InlineData("worldmap/map/sector_??_header.bytes", Damage.Empty, null)]
+    [InlineData("worldmap/map/*.png", Damage.Cut, null)]
+    [InlineData("worldmap/*.mesh", Damage.Wrong, null)]
+    [InlineData("worldmap/index.json", Damage.Cut, NO_MAP)]
+    [InlineData("monsters/figures/*", Damage.Cut, null)]
+    [InlineData("worldmap_tiles.bin", Damage.Wrong, NO_THINGS)]
     public void The_damage_is_reported_and_the_city_stays_playable(string files, Damage damage, string? message)
     {
         string content = Path.Combine(_play.Folder, "content");
-        Mirror(ContentFolder.Path, content, $"*/worldmap/{files}", damage);
+        Mirror(ContentFolder.Path, content, $"*/{files}", damage);
         ContentFolder.Path = content;
+        _play.KillServer();
+        _play.RestartServer();
         _play.PlayUntilCity();
         _play.Rig.Errors.Clear();
 
@@ -50,7 +54,8 @@ public sealed class DamagedMapTests : IDisposable
         _play.ClickBuilding(slot: 1);
         _play.ClickAction(UiActionButtonType.UpgradeBuilding);
         _play.WaitFor(DialogType.Upgrade);
-        Assert.Contains("cannot be read", File.ReadAllText(Path.Combine(Device.DataFolder, ErrorLog.FileName)), StringComparison.Ordinal);
+        if (message == NO_THINGS) Assert.Contains(files, Assert.Single(_play.TakeServerFailures()).Message, StringComparison.Ordinal);
+        else Assert.Contains("cannot be read", File.ReadAllText(Path.Combine(Device.DataFolder, ErrorLog.FileName)), StringComparison.Ordinal);
     }
 
     /// Links to all files of the content, except for those that match the pattern.
