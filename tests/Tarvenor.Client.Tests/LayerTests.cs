@@ -13,6 +13,7 @@ public sealed partial class LayerTests
         // These open a window or a banner, or change what the player has selected.
         "Model/Buildings/BuildingsModelUpdateCommand.cs",
         "Model/Guardians/GuardiansModelUpdateCommand.cs",
+        "Model/Gear/GuardianGearClaimedMessageReceivedCommand.cs",
         "Model/Items/ItemsChestUnboxedCommand.cs",
         "Model/Notifications/NotificationBindings.cs",
         "Model/TestGroups/CohortiaService.cs",
@@ -32,6 +33,7 @@ public sealed partial class LayerTests
         "Model/CityResources/ResourceCost.cs",
         "Model/DivinePowers/DivinePowersDataModelAllianceDivinePowerUpdateCommand.cs",
         "Model/FinishableTasks/FinishableTasksComponent.cs",
+        "Model/Gear/GuardianGearDefinitionData.cs",
         "Model/Notifications/DivinePowerResearchedCommand.cs",
         "Model/Notifications/ObeliskCommand.cs",
         "Services/Assets/GameAssetDatabaseManager.cs",

@@ -25,7 +25,9 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
         if (LocalContext is not UiUnboxingData { IsValid: true } data) return;
         m_contentTitle.Value = data.Amount > 1 ? $"{data.Title} {UiTextTools.FormatProducedAmount(data.Amount)}" : data.Title;
         ShowChestIcon(data);
-        // STAND-IN(guardians): a crafted piece of gear is shown on its card, with a button that leads to the equipment.
+        // STAND-IN(guardians): a crafted piece of gear is only named; it needs its card, with a button that leads to the equipment.
+        if (data.GuardianGear is { } gear && Data.GuardianGearDataProvider.GetGuardianGearDefinition(gear.DefinitionId) is { } plan)
+            m_contentTitle.Value = $"{data.Title} {UiTextTools.GetGuardianGearName(plan.GroupId)}";
         m_list.SetRewards(data.Rewards, data.PaymentGifts);
         m_chest.SetActive(data.Rewards.Count + data.PaymentGifts.Count <= 2 * m_list.m_mostInALine);
     }

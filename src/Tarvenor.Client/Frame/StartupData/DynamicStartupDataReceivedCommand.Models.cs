@@ -64,6 +64,7 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public DivinePowersModel DivinePowersModel { get; set; }
     [Inject] public GuardiansModel GuardiansModel { get; set; }
     [Inject] public GuardianGearDataModel GuardianGearDataModel { get; set; }
+    [Inject] public RequestGuardianGearUnequippedListSignal RequestGuardianGearUnequippedListSignal { get; set; }
     [Inject] public ItemsModel ItemsModel { get; set; }
     [Inject] public HelpRequestsModel HelpRequestsModel { get; set; }
     [Inject] public ExtendedMarchModel ExtendedMarchModel { get; set; }

@@ -121,6 +121,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         TellLanguage(LocalizationData.Instance.GetLocale().ToString());
         GuardianGearDataModel.UpdateCraftingProgress(Data.guardianGearCraftingProgress);
         GuardianGearDataModel.InitializeOnStartupWithEquippedGear(Data.equippedGuardianGear);
+        if (GuardianGearDataModel.IsUnequippedGearWanted) RequestGuardianGearUnequippedListSignal.Dispatch();
     }
 
     void TellLanguage(string locale)

@@ -13,7 +13,7 @@ public sealed class GuardianGear(long uniqueId, string definitionId, long guardi
 
     public long UniqueId { get; } = uniqueId;
     public string DefinitionId { get; } = definitionId;
-    /// To whom it is bound, worn or not; 0 for nobody.
+    /// The unique id of the guardian that it is bound to, worn or not; 0 if it is unbound.
     public long GuardianId { get; } = guardianId;
     public GuardianGearModifier[] Modifiers { get; } = modifiers;
     public UiGuardianGearState State { get; } = state;

@@ -4,4 +4,6 @@ namespace Tarvenor.Model.Gear;
 public readonly record struct GuardianGearCraftingProgressData(string GearId, long CraftingStartedAtTimestamp, long CraftingFinishedAtTimestamp, long UniqueId)
 {
     public static readonly GuardianGearCraftingProgressData INVALID = new("INVALID", -1, -1, -1);
+
+    public GuardianGearCraftingProgressData(Resp.CraftingProgressItem item) : this(item.itemId, item.craftingStartedAt, item.craftingFinishedAt, item.uniqueId) { }
 }

@@ -1,52 +1,102 @@
 using Tarvenor.Frame;
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Vocabulary.Converters;
+using static Tarvenor.Proto.Response.GuardianGearState;
 
 namespace Tarvenor.Model.Gear;
 
-// STAND-IN(guardians): the model is filled at the login only; answers and pushes do not update it.
-/// What can be forged, what is being forged, and what the guardians wear.
+/// The crafting plans, the running crafting tasks, the gear that each guardian wears, and the inventory of gear that nobody wears.
+/// The lists that it hands out are its own and change with it.
 public sealed class GuardianGearDataModel : TvModel
 {
     readonly Dictionary<long, List<GuardianGear>> m_equippedGear = [];
+    readonly List<GuardianGear> m_unequippedGear = [];
+    readonly Dictionary<UiGuardianGearSlot, int> m_slotUnlockLevels = [];
     Dictionary<string, GuardianGearDefinitionData> m_gearDefinitionById = [];
-    Dictionary<UiGuardianGearSlot, int> m_slotUnlockLevels = [];
+    Dictionary<UiGuardianGearSlot, GuardianGearDefinitionData[]> m_gearBySlot = [];
+    GuardianGearDefinitionData[] m_gearDefinitions = [];
+    GuardianGearCraftingProgressData[] m_craftingProgressData = [];
 
     [Inject] public GuardianGearDataModelChangedSignal ModelChangedSignal { get; set; }
+    [Inject] public StartupDataModel StartupDataModel { get; set; }
 
     public int InventoryCap { get; private set; }
-    public IReadOnlyList<GuardianGearCraftingProgressData> CraftingProgress { get; private set; } = [];
-    public IReadOnlyCollection<GuardianGearDefinitionData> GearDefinitions => m_gearDefinitionById.Values;
+    /// True once the server has sent the whole inventory. An empty inventory does not count as sent.
+    public bool IsUnequippedGearInitialized { get; private set; }
+    /// True once a screen has asked for the inventory. From then on it is fetched again after each reload of the player's state.
+    public bool IsUnequippedGearWanted { get; set; }
 
+    /// Hidden plans are left out. An empty list changes nothing.
     public void InitializeStaticData(List<Resp.GuardianGearDefinition> definitions, int inventoryCap, List<Resp.GuardianGearSlotUnlockLevel> slotUnlockLevels)
     {
         if (definitions.Count == 0) return;
-        m_gearDefinitionById = definitions.Where(definition => definition.craftingPlanVisible).DistinctBy(definition => definition.gearId)
-            .ToDictionary(definition => definition.gearId, definition => new GuardianGearDefinitionData(definition));
-        m_slotUnlockLevels = slotUnlockLevels.DistinctBy(slot => slot.slot).ToDictionary(slot => UiEnumHelper.Convert(slot.slot), slot => slot.level);
+        m_gearDefinitions =
+        [
+            .. definitions.Where(definition => definition.craftingPlanVisible).DistinctBy(definition => definition.gearId)
+                .Select(definition => new GuardianGearDefinitionData(definition, StartupDataModel.GetResourceRarity)),
+        ];
+        m_gearDefinitionById = m_gearDefinitions.ToDictionary(definition => definition.Id);
+        m_gearBySlot = m_gearDefinitions.GroupBy(definition => definition.Slot).ToDictionary(slot => slot.Key, slot => slot.ToArray());
+        foreach (var unlock in slotUnlockLevels) m_slotUnlockLevels[UiEnumHelper.Convert(unlock.slot)] = unlock.level;
         InventoryCap = inventoryCap;
+        IsUnequippedGearInitialized = false;
         ModelChangedSignal.Dispatch();
     }
 
     public void UpdateCraftingProgress(Resp.CraftingProgressItemList? list)
     {
-        CraftingProgress = list is { isEmpty: false }
-            ?
-            [
-                .. list.craftingProgressItem.Select(item =>
-                    new GuardianGearCraftingProgressData(item.itemId, item.craftingStartedAt, item.craftingFinishedAt, item.uniqueId)),
-            ] : [];
+        m_craftingProgressData = list is { isEmpty: false } ? [.. list.craftingProgressItem.Select(item => new GuardianGearCraftingProgressData(item))] : [];
         ModelChangedSignal.Dispatch();
     }
 
+    /// Also forgets the inventory: the start-up data does not contain it, and an answer or push that changed it may have been lost.
     public void InitializeOnStartupWithEquippedGear(Resp.GuardianGearList? list)
     {
         m_equippedGear.Clear();
+        m_unequippedGear.Clear();
+        IsUnequippedGearInitialized = false;
         if (list is not { isEmpty: false }) return;
-        foreach (var worn in list.gear.GroupBy(gear => gear.guardianId)) m_equippedGear[worn.Key] = [.. worn.Select(gear => new GuardianGear(gear))];
+        foreach (var gear in list.gear) EquippedOn(gear.guardianId).Add(new(gear));
+    }
+
+    public void SetUnequippedGearList(Resp.GuardianGearList list)
+    {
+        m_unequippedGear.Clear();
+        m_unequippedGear.AddRange(list.gear.Select(gear => new GuardianGear(gear)));
+        IsUnequippedGearInitialized = true;
+        ModelChangedSignal.Dispatch();
+    }
+
+    /// Adds or replaces a piece, moving it between the inventory and its guardian. A bound piece that is neither worn nor unworn is ignored.
+    public void UpdateGear(Resp.GuardianGear gear)
+    {
+        bool isInInventory = gear.guardianId == 0 || gear.state == GuardianGearState_NOT_EQUIPPED;
+        if (!isInInventory && gear.state != GuardianGearState_EQUIPPED) return;
+        Remove(isInInventory ? m_equippedGear.GetValueOrDefault(gear.guardianId) : m_unequippedGear, gear.uniqueId);
+
+        var list = isInInventory ? m_unequippedGear : EquippedOn(gear.guardianId);
+        int index = list.FindIndex(held => held.UniqueId == gear.uniqueId);
+        if (index < 0) list.Add(new(gear));
+        else list[index] = new(gear);
+        ModelChangedSignal.Dispatch();
+    }
+
+    public void DeleteGear(Resp.GuardianGear gear)
+    {
+        var list = gear.state == GuardianGearState_EQUIPPED ? m_equippedGear.GetValueOrDefault(gear.guardianId) : m_unequippedGear;
+        if (Remove(list, gear.uniqueId)) ModelChangedSignal.Dispatch();
     }
 
     public GuardianGearDefinitionData? GetGearDefinition(string gearId) => m_gearDefinitionById.GetValueOrDefault(gearId);
-    public IReadOnlyList<GuardianGear> GetEquippedGear(long guardianId) => m_equippedGear.GetValueOrDefault(guardianId) ?? [];
-    /// The guardian's level from which on he can wear something there; -1 for always.
-    public int GetSlotUnlockLevel(UiGuardianGearSlot slot) => m_slotUnlockLevels.GetValueOrDefault(slot, -1);
+    public IReadOnlyList<GuardianGearDefinitionData> GetAllGearDefinitions() => m_gearDefinitions;
+    public IReadOnlyList<GuardianGearDefinitionData> GetGearDefinitionsForSlot(UiGuardianGearSlot slot) => m_gearBySlot.GetValueOrDefault(slot, []);
+    public IReadOnlyList<GuardianGearCraftingProgressData> GetCraftingProgressList() => m_craftingProgressData;
+    public IReadOnlyList<GuardianGear> GetEquippedGear(long guardianId) => m_equippedGear.TryGetValue(guardianId, out var worn) ? worn : Array.Empty<GuardianGear>();
+    public IReadOnlyList<GuardianGear> GetUnequippedGear() => m_unequippedGear;
+    /// The guardian level that unlocks each slot.
+    public IReadOnlyDictionary<UiGuardianGearSlot, int> GetSlotUnlockLevels() => m_slotUnlockLevels;
+
+    List<GuardianGear> EquippedOn(long guardianId) => m_equippedGear.TryGetValue(guardianId, out var worn) ? worn : m_equippedGear[guardianId] = [];
+
+    static bool Remove(List<GuardianGear>? list, long uniqueId) => list?.RemoveAll(held => held.UniqueId == uniqueId) > 0;
 }

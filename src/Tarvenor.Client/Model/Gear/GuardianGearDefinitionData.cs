@@ -1,12 +1,14 @@
 using Tarvenor.Model.CityResources;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Gear;
 
-/// A kind of gear, and what it takes to make one.
-public sealed class GuardianGearDefinitionData(Resp.GuardianGearDefinition definition)
+/// A crafting plan: a kind of gear, and what it takes to make one. Costs and salvage amounts list the rarest resource first.
+public sealed class GuardianGearDefinitionData(Resp.GuardianGearDefinition definition, Func<UiResourceType, UiRarity> rarityOf)
 {
-    /// The limits within which the forge rolls.
+    /// The range within which the server rolls one bonus of a new piece.
     public readonly record struct ModifierRange(UiModifierTarget ModifierTarget, double MinRelativeValue, double MaxRelativeValue);
 
     public string Id { get; } = definition.gearId;
@@ -23,11 +25,23 @@ public sealed class GuardianGearDefinitionData(Resp.GuardianGearDefinition defin
     public bool CraftingPlanVisible { get; } = definition.craftingPlanVisible;
     /// In seconds.
     public long BaseCraftingTime { get; } = definition.craftingTime;
-    public ResourceCost[] Costs { get; } = Convert(definition.craftingCosts);
-    public ResourceCost[] SalvageAmounts { get; } = Convert(definition.salvageAmounts);
+    public ResourceCost[] Costs { get; } = Convert(definition.craftingCosts, rarityOf);
+    public ResourceCost[] SalvageAmounts { get; } = Convert(definition.salvageAmounts, rarityOf);
     public int BindCostsAmount { get; } = definition.requiredMonsterMaterialToBind;
     public ModifierRange[] ModifierRanges { get; } =
         [.. definition.gearModifierRanges.Select(each => new ModifierRange(UiEnumHelper.Convert(each.modifierTarget), each.minRange, each.maxRange))];
 
-    static ResourceCost[] Convert(List<Shr.Cost> costs) => [.. costs.Select(each => new ResourceCost(UiEnumHelper.Convert(each.resourceName), each.amount))];
+    /// Unlocked plans come first.
+    public static int CompareByLockedState(GuardianGearDefinitionData x, GuardianGearDefinitionData y, IGuardianGearDataProvider gear) =>
+        gear.IsLockedByForgeLevel(x).CompareTo(gear.IsLockedByForgeLevel(y));
+    public static int CompareByRarityDescend(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => y.Rarity - x.Rarity;
+    public static int CompareByRarityAscend(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => x.Rarity - y.Rarity;
+    /// The highest tier comes first.
+    public static int CompareByTier(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => y.Tier - x.Tier;
+    public static int CompareByCategory(GuardianGearDefinitionData x, GuardianGearDefinitionData y) => x.Category - y.Category;
+    public static int CompareByNameAlphabetically(GuardianGearDefinitionData x, GuardianGearDefinitionData y) =>
+        string.Compare(UiTextTools.GetGuardianGearName(x.GroupId), UiTextTools.GetGuardianGearName(y.GroupId), StringComparison.CurrentCulture);
+
+    static ResourceCost[] Convert(List<Shr.Cost> costs, Func<UiResourceType, UiRarity> rarityOf) =>
+        [.. costs.Select(each => new ResourceCost(UiEnumHelper.Convert(each.resourceName), each.amount)).OrderByDescending(cost => rarityOf(cost.Resource))];
 }

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Gear;
 
-/// What a piece of gear makes better: by a share, or by an amount when the share is 0.
+/// One bonus of a piece of gear: relative, or absolute if its factor is 0.
 public sealed class GuardianGearModifier(UiModifierTarget target, float factor, float summand)
 {
     public UiModifierTarget Target { get; } = target;
@@ -12,4 +12,8 @@ public sealed class GuardianGearModifier(UiModifierTarget target, float factor, 
     public bool IsAbsolute { get; } = Maths.Approximately(factor, 0);
 
     public bool HasSameTarget(GuardianGearModifier? other) => other?.Target == Target;
+
+    /// Compares the summands if the other modifier is absolute, else the factors.
+    public bool Equals(GuardianGearModifier? other) =>
+        other != null && HasSameTarget(other) && (other.IsAbsolute ? Maths.Approximately(Summand, other.Summand) : Maths.Approximately(Factor, other.Factor));
 }

@@ -1,10 +1,20 @@
+using Tarvenor.Model.CityResources;
 using Tarvenor.Net;
 
 namespace Tarvenor.Model.Gear;
 
-/// Forges gear and puts it on guardians.
+/// Crafts, equips and salvages the gear of guardians. Screens send through `GearOrders`.
 public interface IGuardianGearService : IService
 {
-    /// Fetches what the forge has made.
-    Promise ClaimGear(long uniqueId);
+    Promise<Resp.CraftingProgressItemList> CraftGear(string gearId, IReadOnlyList<ResourceCost> expectedCosts);
+    /// <param name="uniqueId">The id of the crafting task.</param>
+    Promise<Resp.ClaimedGuardianGear> ClaimGear(long uniqueId);
+    /// <param name="uniqueId">The id of the crafting task.</param>
+    Promise<Resp.CraftingProgressItemList> CancelCrafting(long uniqueId);
+    Promise<Resp.GuardianGearList> GetUnequippedGuardianGear();
+    /// An unbound piece is bound to the guardian, which costs the guardian's material.
+    Promise<Resp.GuardianGear> EquipGear(long uniqueGuardianId, GuardianGear gear);
+    Promise<Resp.GuardianGear> UnequipGear(long uniqueGuardianId, long uniqueGearId);
+    /// The promise is resolved by the push that deletes the piece.
+    Promise<Resp.GuardianGear> SalvageGear(long uniqueGearId);
 }

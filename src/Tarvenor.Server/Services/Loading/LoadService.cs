@@ -29,9 +29,6 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             messageCount = new(),
             // STAND-IN(reports): the count is always zero.
             reportCount = new(),
-            // STAND-IN(guardians): the lists of gear are always empty.
-            guardianGearCraftingProgress = new() { isEmpty = true },
-            equippedGuardianGear = new() { isEmpty = true },
             // STAND-IN(events): daily activities are not counted.
             dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
             // STAND-IN(alliances): there are no donations, and so no cooldown.

@@ -1,3 +1,4 @@
+using Tarvenor.Model.Gear;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Wording;
@@ -21,10 +22,15 @@ public sealed record UiUnboxingData(string Title, List<Resp.Reward> Rewards, int
     /// A picture for rewards that come from no item. It takes precedence over `ChestItemType`.
     public Sprite? ChestSprite { get; init; }
 
+    public UiUnboxingData(GuardianGear gear, string title) : this(title, []) => GuardianGear = gear;
+
+    /// A crafted piece, shown in place of rewards.
+    public GuardianGear? GuardianGear { get; }
+
     /// What a purchase brings the player's alliance.
     public List<Resp.PaymentProductGift> PaymentGifts { get; init; } = [];
 
-    public bool IsValid => Rewards.Count > 0;
+    public bool IsValid => Rewards.Count > 0 || GuardianGear != null;
 
     /// Chests that are no items have a text of their own.
     static string NameOf(string type) => type.StartsWith(TEXT_KEY, StringComparison.Ordinal) ? UiTextTools.Localize(type) : UiTextTools.GetItemName(type);

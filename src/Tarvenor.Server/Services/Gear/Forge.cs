@@ -1,0 +1,83 @@
+using System.Globalization;
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Items;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Resources;
+using static Tarvenor.Proto.Shared.BuildingType;
+
+namespace Tarvenor.Server.Services.Gear;
+
+/// Crafting: starts, shortens, cancels and hands out a player's one task.
+/// It plans no job, because nothing changes when the time is up: the task waits until it is claimed.
+sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceBook resources, ModifierBook modifiers) : IPlayerPart, IHurriedWork
+{
+    /// The seconds by which a client's clock may be ahead.
+    const int TOLERANCE = 2;
+
+    public Req.ItemTargetType TargetType => Req.ItemTargetType.ItemTargetType_GUARDIAN_GEAR_CRAFTING_PROGRESS;
+
+    public void Start(long player, Resp.GuardianGearDefinition plan)
+    {
+        if (buildings.IsLocked(player, BuildingType_FORGE) || buildings.Highest(player, BuildingType_FORGE) < plan.requiredForgeLevelToCraft)
+            throw GearRefusal.ForgeTooLow();
+        if (TaskOf(player) != null) throw Refusal.NoFreeQueue();
+        gear.RequireRoom(player);
+        resources.Pay(player, plan.craftingCosts);
+        world.Table<CraftingRow>().Add(player, "", new()
+        {
+            Id = world.NextId(),
+            Plan = plan.gearId,
+            StartedAt = world.Now,
+            DoneAt = world.Now + GearWork.CraftingSeconds(plan.craftingTime, modifiers.Sum(player, Shr.ModifierTarget.ModifierTarget_CRAFT_SPEED)),
+            Paid = plan.craftingCosts.ToDictionary(cost => cost.resourceName, cost => cost.amount),
+        });
+    }
+
+    /// With a full inventory the finished piece stays in the forge.
+    public GearRow Claim(long player, long id)
+    {
+        var task = Own(player, id);
+        var plan = gear.Plan(task.Plan);
+        if (task.DoneAt > world.Now + TOLERANCE) throw Refusal.TooEarly();
+        gear.RequireRoom(player);
+        world.Table<CraftingRow>().Remove(task);
+        return gear.Make(player, plan);
+    }
+
+    /// Refunds half of each material, rounded down.
+    public void Cancel(long player, long id)
+    {
+        var task = Own(player, id);
+        foreach (var (resource, amount) in task.Paid) resources.Add(player, resource, amount / 2);
+        world.Table<CraftingRow>().Remove(task);
+    }
+
+    public IEnumerable<string> Targets(long player) => TaskOf(player) is { } task && task.DoneAt > world.Now ? [TargetOf(task)] : [];
+
+    public long Rest(long player, string target) => Running(player, target).DoneAt - world.Now;
+
+    public void Hurry(long player, string target, long seconds, PushQueue push)
+    {
+        var task = world.Table<CraftingRow>().Edit(Running(player, target));
+        task.DoneAt = Math.Max(world.Now, task.DoneAt - seconds);
+        push.Save(player, Progress(player));
+    }
+
+    public void Tell(long player, Resp.DynamicStartupData state) => state.guardianGearCraftingProgress = Progress(player);
+
+    public Resp.CraftingProgressItemList Progress(long player) => TaskOf(player) is { } task
+        ? new() { craftingProgressItem = [new() { uniqueId = task.Id, itemId = task.Plan, craftingStartedAt = task.StartedAt, craftingFinishedAt = task.DoneAt }] }
+        : new() { isEmpty = true };
+
+    CraftingRow? TaskOf(long player) => world.Table<CraftingRow>().Get(player);
+    CraftingRow Own(long player, long id) => TaskOf(player) is { } task && task.Id == id ? task : throw Refusal.UnknownId();
+
+    /// A finished task is refused too, so that no speed-up is wasted on it.
+    CraftingRow Running(long player, string target) => Targets(player).Contains(target) ? TaskOf(player)! : throw Refusal.UnknownId();
+
+    static string TargetOf(CraftingRow task) => task.Id.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,76 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Response.GuardianGearState;
+
+namespace Tarvenor.Server.Services.Gear;
+
+/// The crafting plans, the gear that players own, and the power that worn gear gives.
+sealed class GearBook(World world, StaticDataBook definitions) : IPlayerPart, IPowerSource
+{
+    readonly Lazy<Dictionary<string, Resp.GuardianGearDefinition>> _plans = new(() => definitions.Data.guardianGearDefinitions.ToDictionary(plan => plan.gearId));
+
+    /// Refuses an unknown id.
+    public Resp.GuardianGearDefinition Plan(string id) => _plans.Value.GetValueOrDefault(id) ?? throw Refusal.UnknownId();
+
+    /// Refuses an unknown id and the id of another player's piece.
+    public GearRow Own(long player, long id) => world.Table<GearRow>().Get(player, id) ?? throw Refusal.UnknownId();
+
+    public IEnumerable<GearRow> Worn(long player) => Known(player).Where(piece => piece.IsWorn);
+    public IEnumerable<GearRow> WornBy(long player, long guardian) => Worn(player).Where(piece => piece.Guardian == guardian);
+    public IEnumerable<GearRow> Inventory(long player) => Known(player).Where(piece => !piece.IsWorn);
+
+    public void RequireRoom(long player, int pieces = 1)
+    {
+        if (Inventory(player).Count() + pieces > definitions.Data.guardianGearInventoryCap) throw GearRefusal.InventoryFull();
+    }
+
+    public int LevelToWear(Resp.GuardianGearDefinition plan) => GearWork.LevelToWear(
+        definitions.Data.guardianGearSlotUnlockLevels.Find(unlock => unlock.slot == plan.gearSlot)?.level ?? 0, plan.requiredGuardianLevelToEquip);
+
+    /// Puts a new, unbound piece into the inventory. Each bonus is rolled within the plan's range, in steps of 0.1 %.
+    public GearRow Make(long player, Resp.GuardianGearDefinition plan)
+    {
+        var dice = world.Dice();
+        var piece = new GearRow { Id = world.NextId(), Plan = plan.gearId };
+        foreach (var range in plan.gearModifierRanges)
+            piece.Bonuses[range.modifierTarget] = (float)Math.Round(double.Lerp(range.minRange, range.maxRange, dice.NextDouble()), 3);
+        return world.Table<GearRow>().Add(player, piece.Id, piece);
+    }
+
+    /// Binds the piece to the guardian, if it was not bound yet.
+    public void PutOn(GearRow piece, long guardian)
+    {
+        world.Table<GearRow>().Edit(piece).IsWorn = true;
+        piece.Guardian = guardian;
+    }
+
+    /// The piece stays bound.
+    public void TakeOff(GearRow piece) => world.Table<GearRow>().Edit(piece).IsWorn = false;
+
+    public void Remove(GearRow piece) => world.Table<GearRow>().Remove(piece);
+
+    public long Power(long player) => Worn(player).Sum(piece => Plan(piece.Plan).equipPower);
+
+    public void Tell(long player, Resp.DynamicStartupData state) => state.equippedGuardianGear = List(Worn(player));
+
+    public static Resp.GuardianGearList List(IEnumerable<GearRow> pieces)
+    {
+        var gear = pieces.Select(Message).ToList();
+        return new() { gear = gear, isEmpty = gear.Count == 0 };
+    }
+
+    public static Resp.GuardianGear Message(GearRow piece) => new()
+    {
+        uniqueId = piece.Id,
+        gearId = piece.Plan,
+        guardianId = piece.Guardian,
+        state = piece.IsWorn ? GuardianGearState_EQUIPPED : GuardianGearState_NOT_EQUIPPED,
+        modifiers = [.. piece.Bonuses.Select(bonus => new Resp.GuardianGearModifierData { target = bonus.Key, values = new() { factor = bonus.Value } })],
+    };
+
+    /// Skips the pieces of plans that the definitions no longer have.
+    IEnumerable<GearRow> Known(long player) => world.Table<GearRow>().Of(player).Where(piece => _plans.Value.ContainsKey(piece.Plan));
+}

@@ -1,0 +1,53 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Resources;
+
+namespace Tarvenor.Server.Services.Gear;
+
+/// Crafts, equips and salvages the gear of guardians.
+[GameService("guardians/gear")]
+sealed class GearService(GearBook gear, Forge forge, ResourceBook resources)
+{
+    /// The costs that the client sends are ignored.
+    [Method("craft")]
+    Answer Craft(long player, Req.ItemToCraft request)
+    {
+        forge.Start(player, gear.Plan(request.itemId));
+        return forge.Progress(player);
+    }
+
+    /// The client only shows the answer; the pushes change its state.
+    [Method("claim")]
+    Answer Claim(long player, Req.ClaimByLongId request, PushQueue push)
+    {
+        var piece = GearBook.Message(forge.Claim(player, request.id));
+        push.Save(player, piece);
+        push.Save(player, forge.Progress(player));
+        return new Resp.ClaimedGuardianGear { claimedGear = piece };
+    }
+
+    [Method("cancel")]
+    Answer Cancel(long player, Req.CancelCrafting request)
+    {
+        forge.Cancel(player, request.itemId);
+        return forge.Progress(player);
+    }
+
+    [Method("list_unequipped")]
+    Answer ListUnequipped(long player) => GearBook.List(gear.Inventory(player));
+
+    /// Worn pieces can be salvaged too. One unknown id refuses the whole request, and an id that is repeated counts once.
+    [Method("salvage_by_ids")]
+    Answer Salvage(long player, Req.ItemIds request, PushQueue push)
+    {
+        var salvaged = request.Ids.Distinct().Select(id => gear.Own(player, id)).Select(piece => (Piece: piece, Plan: gear.Plan(piece.Plan))).ToArray();
+        if (salvaged.Length == 0) throw Refusal.UnknownId();
+        foreach (var (piece, plan) in salvaged)
+        {
+            gear.Remove(piece);
+            push.Delete(player, GearBook.Message(piece));
+            foreach (var material in plan.salvageAmounts) resources.Add(player, material.resourceName, material.amount);
+        }
+        return Answer.Ack;
+    }
+}
