@@ -46,6 +46,7 @@ public sealed class GuardianGearDataModel : TvModel
     public void UpdateCraftingProgress(Resp.CraftingProgressItemList? list)
     {
         m_craftingProgressData = list is { isEmpty: false } ? [.. list.craftingProgressItem.Select(item => new GuardianGearCraftingProgressData(item))] : [];
+        if (list != null) RecycleResponseObject(list);
         ModelChangedSignal.Dispatch();
     }
 
@@ -64,6 +65,7 @@ public sealed class GuardianGearDataModel : TvModel
         m_unequippedGear.Clear();
         m_unequippedGear.AddRange(list.gear.Select(gear => new GuardianGear(gear)));
         IsUnequippedGearInitialized = true;
+        RecycleResponseObject(list);
         ModelChangedSignal.Dispatch();
     }
 
@@ -79,12 +81,15 @@ public sealed class GuardianGearDataModel : TvModel
         if (index < 0) list.Add(new(gear));
         else list[index] = new(gear);
         ModelChangedSignal.Dispatch();
+        RecycleResponseObject(gear);
     }
 
     public void DeleteGear(Resp.GuardianGear gear)
     {
         var list = gear.state == GuardianGearState_EQUIPPED ? m_equippedGear.GetValueOrDefault(gear.guardianId) : m_unequippedGear;
-        if (Remove(list, gear.uniqueId)) ModelChangedSignal.Dispatch();
+        if (!Remove(list, gear.uniqueId)) return;
+        RecycleResponseObject(gear);
+        ModelChangedSignal.Dispatch();
     }
 
     public GuardianGearDefinitionData? GetGearDefinition(string gearId) => m_gearDefinitionById.GetValueOrDefault(gearId);

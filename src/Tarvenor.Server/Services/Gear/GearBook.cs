@@ -2,15 +2,18 @@ using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Response.GuardianGearState;
 
 namespace Tarvenor.Server.Services.Gear;
 
-/// The crafting plans, the gear that players own, and the power that worn gear gives.
-sealed class GearBook(World world, StaticDataBook definitions) : IPlayerPart, IPowerSource
+/// The crafting plans, the gear that players own, and the power and modifiers that worn gear gives.
+sealed class GearBook(World world, GuardianBook guardians, StaticDataBook definitions) : IPlayerPart, IPowerSource, IModifierSource
 {
-    readonly Lazy<Dictionary<string, Resp.GuardianGearDefinition>> _plans = new(() => definitions.Data.guardianGearDefinitions.ToDictionary(plan => plan.gearId));
+    readonly Lazy<Dictionary<string, Resp.GuardianGearDefinition>> _plans =
+        new(() => definitions.Data.guardianGearDefinitions.ToDictionary(plan => plan.gearId));
 
     /// Refuses an unknown id.
     public Resp.GuardianGearDefinition Plan(string id) => _plans.Value.GetValueOrDefault(id) ?? throw Refusal.UnknownId();
@@ -53,6 +56,14 @@ sealed class GearBook(World world, StaticDataBook definitions) : IPlayerPart, IP
     public void Remove(GearRow piece) => world.Table<GearRow>().Remove(piece);
 
     public long Power(long player) => Worn(player).Sum(piece => Plan(piece.Plan).equipPower);
+
+    // STAND-IN(marches): the gear of a guardian who leads a march gives that march nothing.
+    public IEnumerable<IModifierSource.Grant> Grants(long player)
+    {
+        if (guardians.GuardingCity(player) is not { } guardian) yield break;
+        foreach (var piece in WornBy(player, guardian.Id))
+            foreach (var (target, factor) in piece.Bonuses) yield return new(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, target, $"gear/{piece.Id}", factor);
+    }
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.equippedGuardianGear = List(Worn(player));
 

@@ -6,7 +6,7 @@ namespace Tarvenor.Server.Services.Gear;
 
 /// Crafts, equips and salvages the gear of guardians.
 [GameService("guardians/gear")]
-sealed class GearService(GearBook gear, Forge forge, ResourceBook resources)
+sealed class GearService(GearBook gear, Forge forge, Equipment equipment, ResourceBook resources)
 {
     /// The costs that the client sends are ignored.
     [Method("craft")]
@@ -35,6 +35,17 @@ sealed class GearService(GearBook gear, Forge forge, ResourceBook resources)
 
     [Method("list_unequipped")]
     Answer ListUnequipped(long player) => GearBook.List(gear.Inventory(player));
+
+    [Method("equip")]
+    Answer Equip(long player, Req.EquipGear request, PushQueue push) =>
+        GearBook.Message(equipment.Equip(player, request.guardianId, request.gearId, mayBind: false, push));
+
+    [Method("bind_equip")]
+    Answer BindAndEquip(long player, Req.EquipGear request, PushQueue push) =>
+        GearBook.Message(equipment.Equip(player, request.guardianId, request.gearId, mayBind: true, push));
+
+    [Method("unequip")]
+    Answer Unequip(long player, Req.EquipGear request) => GearBook.Message(equipment.Unequip(player, request.guardianId, request.gearId));
 
     /// Worn pieces can be salvaged too. One unknown id refuses the whole request, and an id that is repeated counts once.
     [Method("salvage_by_ids")]

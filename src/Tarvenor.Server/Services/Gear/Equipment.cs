@@ -1,0 +1,42 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Resources;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Gear;
+
+/// Puts gear on guardians and takes it off. Each slot of a guardian holds one piece.
+sealed class Equipment(GearBook gear, GuardianBook guardians, ResourceBook resources)
+{
+    /// The piece that was in the slot goes to the inventory.
+    /// <param name="mayBind">The player has agreed to pay for binding. A piece that is bound already costs nothing.</param>
+    public GearRow Equip(long player, long guardianId, long gearId, bool mayBind, PushQueue push)
+    {
+        var guardian = guardians.Find(player, guardianId) ?? throw Refusal.UnknownId();
+        var piece = gear.Own(player, gearId);
+        var plan = gear.Plan(piece.Plan);
+        bool isBound = piece.Guardian != 0;
+        if (isBound && piece.Guardian != guardian.Id) throw GearRefusal.BoundToAnother();
+        if (piece.IsWorn || !isBound && !mayBind) throw Refusal.WrongState();
+        if (guardian.Level < gear.LevelToWear(plan)) throw GearRefusal.GuardianTooLow();
+        if (!isBound) resources.Pay(player, Price.In(GuardianBook.Material(guardians.KindOf(guardian)), plan.requiredMonsterMaterialToBind));
+
+        if (gear.WornBy(player, guardian.Id).FirstOrDefault(worn => gear.Plan(worn.Plan).gearSlot == plan.gearSlot) is { } replaced)
+        {
+            gear.TakeOff(replaced);
+            push.Save(player, GearBook.Message(replaced));
+        }
+        gear.PutOn(piece, guardian.Id);
+        return piece;
+    }
+
+    /// Allowed with a full inventory too.
+    public GearRow Unequip(long player, long guardianId, long gearId)
+    {
+        var piece = gear.Own(player, gearId);
+        if (!piece.IsWorn || piece.Guardian != guardianId) throw Refusal.WrongState();
+        gear.TakeOff(piece);
+        return piece;
+    }
+}
