@@ -12,8 +12,8 @@ public sealed partial class LayerTests
     [
         // These open a window or a banner, or change what the player has selected.
         "Model/Buildings/BuildingsModelUpdateCommand.cs",
-        "Model/Guardians/GuardiansModelUpdateCommand.cs",
         "Model/Gear/GuardianGearClaimedMessageReceivedCommand.cs",
+        "Model/Guardians/GuardiansModelUpdateCommand.cs",
         "Model/Items/ItemsChestUnboxedCommand.cs",
         "Model/Notifications/NotificationBindings.cs",
         "Model/TestGroups/CohortiaService.cs",

@@ -2,7 +2,6 @@ using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Gear;
 using Tarvenor.Model.Items;
 using Tarvenor.Model.ResourcePurchases;
-using Tarvenor.Server.Services.Gear;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Framework.Views;
@@ -45,6 +44,7 @@ public sealed class GearTests : IDisposable
         var plan = Gear.GetGuardianGearDefinition(TRINKET)!;
         var old = Gear.GetUnequippedGearList()[0];
         _play.Command("gear/add_materials", ("plan", TRINKET), ("amount", 2));
+        _play.Command("city/research_divine_power_to", new Req.DivinePower { id = "DP_CRAFT_SPEED_1", level = 1 });
         double ore = Ore;
         Do(done => Orders.Craft(plan, done));
         Do(done => Orders.CancelCrafting(Gear.GetInProgressCraftingTask().UniqueId, done));
@@ -55,6 +55,7 @@ public sealed class GearTests : IDisposable
         Do(done => Orders.Craft(plan, done) && !Orders.Craft(plan));
         var task = Gear.GetInProgressCraftingTask();
         Assert.Equal(Gear.GetCraftingTime(plan), task.CraftingFinishedAtTimestamp - task.CraftingStartedAtTimestamp);
+        Assert.True(Gear.GetCraftingTime(plan) < plan.BaseCraftingTime);
         Assert.False(Gear.IsCraftingTaskClaimable(task.UniqueId));
         Do(done => _play.Get<ItemOrders>().Consume(
             "ITEM_SPEEDUP_3600", $"{task.UniqueId}", Req.ItemTargetType.ItemTargetType_GUARDIAN_GEAR_CRAFTING_PROGRESS, 1, done));
@@ -82,16 +83,16 @@ public sealed class GearTests : IDisposable
     {
         var piece = Gear.GetUnequippedGearList()[0];
         _play.Command("gear/add", ("plan", TRINKET), ("amount", 1));
-        _play.Change(world =>       // the server has carried the order out, but the client will not hear of it
+        var late = new TaskCompletionSource();
+        _play.Server.Disturb = http =>      // the server carries the order out, but its answer does not leave
         {
-            var row = world.Table<GearRow>().Edit(world.Table<GearRow>().All.Single(row => row.Id == piece.UniqueId));
-            row.Guardian = _guardian;
-            row.IsWorn = true;
-        });
-        _play.Command("net/fail", ("service", "guardians/gear"), ("method", "bind_equip"), ("status", 0), ("times", 1));
+            if (http.Request.Path == "/guardians/gear/bind_equip") http.Response.OnStarting(() => _play.HoldBack(late.Task));
+            return Task.FromResult(false);
+        };
         Orders.Equip(piece, _guardian);
 
         _play.RunUntil(() => piece.HasSameUniqueId(Worn) && Gear.GetInventoryCount() == 1, 60, "the reloaded gear");
+        late.SetResult();
         Assert.False(piece.HasSameUniqueId(Gear.GetUnequippedGearList()[0]));
         Assert.False(_play.Get<OrderSender>().IsPending(GearOrders.KeyOf(piece)));
     }

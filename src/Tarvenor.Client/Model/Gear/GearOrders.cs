@@ -15,7 +15,8 @@ public sealed class GearOrders
 
     public static OrderKey KeyOf(GuardianGear gear) => new("gear", gear.UniqueId);
 
-    public bool Craft(GuardianGearDefinitionData plan, Action? done = null) => Sender.Send(ForgeKey, Service, () => Service.CraftGear(plan.Id, plan.Costs), done);
+    public bool Craft(GuardianGearDefinitionData plan, Action? done = null) =>
+        Sender.Send(ForgeKey, Service, () => Service.CraftGear(plan.Id, plan.Costs), done);
     public bool Claim(long taskId, Action? done = null) => Sender.Send(ForgeKey, Service, () => Service.ClaimGear(taskId), done);
     public bool CancelCrafting(long taskId, Action? done = null) => Sender.Send(ForgeKey, Service, () => Service.CancelCrafting(taskId), done);
 

@@ -5,5 +5,6 @@ public readonly record struct GuardianGearCraftingProgressData(string GearId, lo
 {
     public static readonly GuardianGearCraftingProgressData INVALID = new("INVALID", -1, -1, -1);
 
-    public GuardianGearCraftingProgressData(Resp.CraftingProgressItem item) : this(item.itemId, item.craftingStartedAt, item.craftingFinishedAt, item.uniqueId) { }
+    public GuardianGearCraftingProgressData(Resp.CraftingProgressItem item)
+        : this(item.itemId, item.craftingStartedAt, item.craftingFinishedAt, item.uniqueId) { }
 }

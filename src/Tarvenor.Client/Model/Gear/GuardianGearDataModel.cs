@@ -96,7 +96,8 @@ public sealed class GuardianGearDataModel : TvModel
     public IReadOnlyList<GuardianGearDefinitionData> GetAllGearDefinitions() => m_gearDefinitions;
     public IReadOnlyList<GuardianGearDefinitionData> GetGearDefinitionsForSlot(UiGuardianGearSlot slot) => m_gearBySlot.GetValueOrDefault(slot, []);
     public IReadOnlyList<GuardianGearCraftingProgressData> GetCraftingProgressList() => m_craftingProgressData;
-    public IReadOnlyList<GuardianGear> GetEquippedGear(long guardianId) => m_equippedGear.TryGetValue(guardianId, out var worn) ? worn : Array.Empty<GuardianGear>();
+    public IReadOnlyList<GuardianGear> GetEquippedGear(long guardianId) =>
+        m_equippedGear.TryGetValue(guardianId, out var worn) ? worn : Array.Empty<GuardianGear>();
     public IReadOnlyList<GuardianGear> GetUnequippedGear() => m_unequippedGear;
     /// The guardian level that unlocks each slot.
     public IReadOnlyDictionary<UiGuardianGearSlot, int> GetSlotUnlockLevels() => m_slotUnlockLevels;

@@ -51,7 +51,8 @@ public sealed class GuardianGearService : TvService, IGuardianGearService
     public Promise<Resp.GuardianGear> UnequipGear(long uniqueGuardianId, long uniqueGearId) =>
         SendRequest<Resp.GuardianGear>(METHOD_NAME_UNEQUIP, new Req.EquipGear { guardianId = uniqueGuardianId, gearId = uniqueGearId });
 
-    public Promise<Resp.GuardianGear> SalvageGear(long uniqueGearId) => SendRequest<Resp.GuardianGear>(METHOD_NAME_SALVAGE, new Req.ItemIds { Ids = [uniqueGearId] });
+    public Promise<Resp.GuardianGear> SalvageGear(long uniqueGearId) =>
+        SendRequest<Resp.GuardianGear>(METHOD_NAME_SALVAGE, new Req.ItemIds { Ids = [uniqueGearId] });
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

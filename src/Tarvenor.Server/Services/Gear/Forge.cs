@@ -70,7 +70,7 @@ sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceB
     public void Tell(long player, Resp.DynamicStartupData state) => state.guardianGearCraftingProgress = Progress(player);
 
     public Resp.CraftingProgressItemList Progress(long player) => TaskOf(player) is { } task
-        ? new() { craftingProgressItem = [new() { uniqueId = task.Id, itemId = task.Plan, craftingStartedAt = task.StartedAt, craftingFinishedAt = task.DoneAt }] }
+        ? new() { craftingProgressItem = [Message(task)] }
         : new() { isEmpty = true };
 
     CraftingRow? TaskOf(long player) => world.Table<CraftingRow>().Get(player);
@@ -78,6 +78,9 @@ sealed class Forge(World world, GearBook gear, BuildingBook buildings, ResourceB
 
     /// A finished task is refused too, so that no speed-up is wasted on it.
     CraftingRow Running(long player, string target) => Targets(player).Contains(target) ? TaskOf(player)! : throw Refusal.UnknownId();
+
+    static Resp.CraftingProgressItem Message(CraftingRow task) =>
+        new() { uniqueId = task.Id, itemId = task.Plan, craftingStartedAt = task.StartedAt, craftingFinishedAt = task.DoneAt };
 
     static string TargetOf(CraftingRow task) => task.Id.ToString(CultureInfo.InvariantCulture);
 }

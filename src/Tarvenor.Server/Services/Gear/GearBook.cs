@@ -62,7 +62,8 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
     {
         if (guardians.GuardingCity(player) is not { } guardian) yield break;
         foreach (var piece in WornBy(player, guardian.Id))
-            foreach (var (target, factor) in piece.Bonuses) yield return new(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, target, $"gear/{piece.Id}", factor);
+            foreach (var (target, factor) in piece.Bonuses)
+                yield return new(Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, target, $"gear/{piece.Id}", factor);
     }
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.equippedGuardianGear = List(Worn(player));

@@ -12,7 +12,7 @@ sealed class ItemEffects(IReadOnlyList<IItemEffect> all, ChestOpener chests)
     public Resp.ChestRewards? Apply(long player, Resp.ItemData item, int amount, Req.ItemTarget? target, PushQueue push)
     {
         if (item.rewards.Count > 0) return chests.Open(player, item, amount, push);
-        // STAND-IN(guardians): crafting plan items have no effect class, so using them is refused.
+        // The crafting plan item is refused on purpose: only the level of the forge unlocks plans.
         // STAND-IN(marches): the march speed-ups have no effect class, so using them is refused.
         if (!_byType.TryGetValue(item.effectMetadata!.effectType, out var effect)) throw Refusal.UnknownId();
         effect.Apply(new(player, item, amount, target?.id ?? "", target?.targetType ?? 0, push) { Coordinates = target?.coordinates });

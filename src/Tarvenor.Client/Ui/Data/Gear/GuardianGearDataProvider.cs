@@ -21,7 +21,8 @@ public sealed class GuardianGearDataProvider : IGuardianGearDataProvider
 
     public GuardianGearDefinitionData? GetGuardianGearDefinition(string gearId) => GuardianGearDataModel.GetGearDefinition(gearId);
     public IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions() => GuardianGearDataModel.GetAllGearDefinitions();
-    public IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions(UiGuardianGearSlot slot) => GuardianGearDataModel.GetGearDefinitionsForSlot(slot);
+    public IReadOnlyList<GuardianGearDefinitionData> GetGuardianGearDefinitions(UiGuardianGearSlot slot) =>
+        GuardianGearDataModel.GetGearDefinitionsForSlot(slot);
     public bool IsLockedByForgeLevel(string gearId) => IsLockedByForgeLevel(GetGuardianGearDefinition(gearId));
     public bool IsLockedByForgeLevel(GuardianGearDefinitionData? definition) =>
         definition == null || BuildingDataProvider.IsLocked(UiBuildingType.Forge)
@@ -61,7 +62,8 @@ public sealed class GuardianGearDataProvider : IGuardianGearDataProvider
     public bool IsGearEquipped(long guardianUid, long gearUid) => GetEquippedGearList(guardianUid).Any(piece => piece.UniqueId == gearUid);
     public int GetSlotUnlockLevel(UiGuardianGearSlot slot) => GuardianGearDataModel.GetSlotUnlockLevels().GetValueOrDefault(slot, -1);
     public bool IsSlotLocked(UiGuardianGearSlot slot, long guardianUid) => GuardianDataProvider.GetLevel(guardianUid) < GetSlotUnlockLevel(slot);
-    public int GetLevelToWear(GuardianGearDefinitionData definition) => GearWork.LevelToWear(GetSlotUnlockLevel(definition.Slot), definition.RequiredGuardianLevel);
+    public int GetLevelToWear(GuardianGearDefinitionData definition) =>
+        GearWork.LevelToWear(GetSlotUnlockLevel(definition.Slot), definition.RequiredGuardianLevel);
 
     GuardianGearCraftingProgressData GetCraftingTask(long id)
     {
