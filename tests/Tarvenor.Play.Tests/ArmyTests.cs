@@ -138,7 +138,8 @@ public sealed class ArmyTests : IDisposable
         Assert.True(UiView.OverlayStack!.IsEmpty);
         UiView.ActionBar!.ExecuteAction(UiActionButtonType.ModifierOverview);
         _play.WaitFor(DialogType.Modifiers);
-        Click(ScrolledTo(_play.Rig.FindAll<UiModifierOverviewCategoryModifierEntry>().Single(row => row.Definition?.Target == UiModifierTarget.TroopFieldDamage)));
+        Click(ScrolledTo(
+            _play.Rig.FindAll<UiModifierOverviewCategoryModifierEntry>().Single(row => row.Definition?.Target == UiModifierTarget.TroopFieldDamage)));
         AssertSees("+10%", "Temple of war");
     }
 

@@ -1,8 +1,8 @@
 using Tarvenor.CityScene.Shields;
 using Tarvenor.CityScene.Visitors;
 using Tarvenor.Engine.Testing;
-using Tarvenor.Server.Services.Cities;
 using Tarvenor.Injection;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Visitors;

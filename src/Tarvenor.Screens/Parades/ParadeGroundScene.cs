@@ -8,8 +8,8 @@ using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.ProgressBars;
 using Tarvenor.Ui.Widgets.Troops;
-using static Tarvenor.Vocabulary.UiModifierTarget;
 using static Tarvenor.Ui.Screens.Parades.ParadeGroundPopupContext.PopupType;
+using static Tarvenor.Vocabulary.UiModifierTarget;
 using StatRow = (Tarvenor.Ui.Screens.Parades.ParadeGroundPopupContext.PopupType Type, Tarvenor.Vocabulary.UiModifierTarget Target, string Key, string Icon);
 
 namespace Tarvenor.Ui.Screens.Parades;

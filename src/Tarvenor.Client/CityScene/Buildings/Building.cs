@@ -1,6 +1,5 @@
-using Tarvenor.Core;
-
 using Tarvenor.CityScene.Feedback;
+using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 

@@ -56,7 +56,8 @@ public sealed class GameErrorCommand : Command
         boxes.ShowInfo(Data.ErrorHeadline, Data.ErrorText, ButtonText(button), ButtonText(button2), callback, callback2, Data.Localize, picture: PICTURE);
 
     void ShowReset(UiMessageBoxManager boxes, string message, Callback reset, string[]? parameters) => boxes.ShowTwoOptionsWithInlineButtonDialog(
-        Data.ErrorHeadline, message, SUPPORT_BUTTON_TEXT_KEY, RETRY_BUTTON_TEXT_KEY, RESET_BUTTON_TEXT_KEY, OnShowSupportTool, OnRetry, reset, parameters, picture: PICTURE);
+        Data.ErrorHeadline, message, SUPPORT_BUTTON_TEXT_KEY, RETRY_BUTTON_TEXT_KEY, RESET_BUTTON_TEXT_KEY,
+        OnShowSupportTool, OnRetry, reset, parameters, picture: PICTURE);
 
     /// With finished texts, those of the buttons have to be finished, too.
     string ButtonText(string key) => Data.Localize || key.Length == 0 ? key : GetString(key);

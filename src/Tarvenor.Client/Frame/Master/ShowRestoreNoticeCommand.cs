@@ -1,6 +1,6 @@
 using System.Globalization;
-using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Framework.States;
 
 namespace Tarvenor.Frame.Master;

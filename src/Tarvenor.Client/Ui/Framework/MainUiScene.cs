@@ -66,7 +66,14 @@ sealed class MainUiScene : ISceneBuilder
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();
         catcher.SetActive(false);
-        manager.Add<UiManager>(m => (m.m_cameraFade, m.m_canvas, m.m_uiCamera, m.m_invisibleClickCatcher, m.m_indicatorArrow) = (fade, area, camera, catcher, arrow));
+        manager.Add<UiManager>(m =>
+        {
+            m.m_cameraFade = fade;
+            m.m_canvas = area;
+            m.m_uiCamera = camera;
+            m.m_invisibleClickCatcher = catcher;
+            m.m_indicatorArrow = arrow;
+        });
         yield return 1;
     }
 
@@ -78,8 +85,12 @@ sealed class MainUiScene : ISceneBuilder
         o.Transform.LocalPosition = new(0, 0, -distance);
         return o.Add<Camera>(c =>
         {
-            (c.Orthographic, c.OrthographicSize, c.CullingMask) = (true, Canvas.WorldHeight / 2, Layers.Bit(Layers.Ui));
-            (c.Near, c.Far, c.Background) = (1, 2 * distance, Color.Black);
+            c.Orthographic = true;
+            c.OrthographicSize = Canvas.WorldHeight / 2;
+            c.CullingMask = Layers.Bit(Layers.Ui);
+            c.Near = 1;
+            c.Far = 2 * distance;
+            c.Background = Color.Black;
         });
     }
 
@@ -112,7 +123,11 @@ sealed class MainUiScene : ISceneBuilder
     static void AddSceneStill(SceneObject ingame, UiSceneImage scene)
     {
         var picture = ingame.Box("Scene still").Add<RawImage>();
-        picture.Add<UiSceneStill>(s => (s.m_scene, s.m_image) = (scene, picture));
+        picture.Add<UiSceneStill>(s =>
+        {
+            s.m_scene = scene;
+            s.m_image = picture;
+        });
     }
 
     static SceneObject AddLoadingIndicator(SceneObject canvas)
@@ -122,7 +137,11 @@ sealed class MainUiScene : ISceneBuilder
         indicator.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(size));
         indicator.Plate(new(Looks.Fill(Theme.PanelRadius, Theme.Night900.Faded(0.72f))));
         var sign = indicator.Sign(Sign.Refresh, Theme.Gold400, wheel);
-        indicator.Add<LoadingIndicator>(i => (i.m_group, i.m_wheel) = (indicator.Add<CanvasGroup>(g => g.BlocksPointer = false), sign.Transform));
+        indicator.Add<LoadingIndicator>(i =>
+        {
+            i.m_group = indicator.Add<CanvasGroup>(g => g.BlocksPointer = false);
+            i.m_wheel = sign.Transform;
+        });
         indicator.SetActive(false);
         return indicator;
     }

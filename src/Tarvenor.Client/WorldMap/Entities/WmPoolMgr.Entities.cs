@@ -52,7 +52,8 @@ public sealed partial class WmPoolMgr
     public WmThroneWarsLocationObject GetThroneWarLocationRenderable() => new();
 
     public AsyncScenode? GetAsyncMonsterScenode(string type, int evolutionIndex) => m_asyncMonsterGameObjectPool.Get(type, evolutionIndex);
-    public void ReleaseAsyncMonsterScenode(string type, int evolutionIndex, AsyncScenode model) => m_asyncMonsterGameObjectPool.Release(type, evolutionIndex, model);
+    public void ReleaseAsyncMonsterScenode(string type, int evolutionIndex, AsyncScenode model) =>
+        m_asyncMonsterGameObjectPool.Release(type, evolutionIndex, model);
     public AsyncScenode? GetAsyncShrineMonsterScenode(string type, int evolutionIndex) => m_asyncShrineMonsterGameObjectPool.Get(type, evolutionIndex);
     public void ReleaseAsyncShrineMonsterScenode(string type, int evolutionIndex, AsyncScenode model) =>
         m_asyncShrineMonsterGameObjectPool.Release(type, evolutionIndex, model);

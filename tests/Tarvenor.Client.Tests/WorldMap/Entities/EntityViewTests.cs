@@ -131,7 +131,14 @@ public sealed class EntityViewTests : IDisposable
         var figure = Assert.Single(_map.Shown<WmMonster>());
         Assert.Equal((Near, Crocodile + "2"), (figure.GridPos, figure.m_renderer.SharedMesh!.Name));
 
-        foreach (var (march, attacks, state) in new[] { (1, true, "Attack"), (2, true, "Attack"), (1, false, "Attack"), (2, false, "Idle"), (1, true, "Attack") })
+        foreach (var (march, attacks, state) in new[]
+        {
+            (1, true, "Attack"),
+            (2, true, "Attack"),
+            (1, false, "Attack"),
+            (2, false, "Idle"),
+            (1, true, "Attack"),
+        })
         {
             _map.Get<WmTroopsAttackingSignal>().Dispatch(march, Near, attacks);
             _map.Rig.Step(2);
@@ -233,7 +240,8 @@ public sealed class EntityViewTests : IDisposable
     [Fact]
     public void Loot_shows_the_picture_of_its_reward()
     {
-        _map.Get<WmMonsterTriggerDisplayChangesSignal>().Dispatch(Near, new(WmEntityChangeType.ResourceImageOnly, Near, m_category: "RESOURCE", m_type: "FOOD"));
+        _map.Get<WmMonsterTriggerDisplayChangesSignal>()
+            .Dispatch(Near, new(WmEntityChangeType.ResourceImageOnly, Near, m_category: "RESOURCE", m_type: "FOOD"));
         _map.Rig.Step(10);
         Assert.True(Assert.Single(_map.Shown<WmLootEffect>()).m_itemIcon.m_image.IsActiveAndEnabled);
     }
