@@ -63,6 +63,8 @@ public sealed class SceneSwitchTests : IDisposable
         Enter(keepsBoth: false);
         _reached.Clear();
         GoTo(wishes);
+        _play.Until(() => _reached.Count >= reached.Split(' ').Length, "through all switches");
+        _play.Run(3);       // Time for a switch that must not follow.
         Assert.Equal(reached, string.Join(' ', _reached));
     }
 
