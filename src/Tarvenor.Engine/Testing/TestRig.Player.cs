@@ -33,10 +33,10 @@ public sealed partial class TestRig
     }
     public void Press(EngineObject target) => Press(Aim(target));
 
-    public void Release(float frameSeconds = 1f / 60)
+    public void Release()
     {
         Input.Feed(new(WindowEventKind.ButtonUp, Position: _mouse));
-        Step(1, frameSeconds);
+        Step();
     }
 
     /// Clicks whatever is in front there: a covered button stays as it is.

@@ -40,14 +40,6 @@ public sealed class DragAndTapTests : IDisposable
     }
 
     [Fact]
-    public void A_click_is_a_tap_even_if_one_slow_frame_lies_between_press_and_release()
-    {
-        _rig.Rig.Press(new Vector2(500, 500));
-        _rig.Rig.Release(frameSeconds: 0.3f);
-        Assert.Equal(["tap"], _heard);
-    }
-
-    [Fact]
     public void What_is_ignored_or_not_allowed_is_not_heard()
     {
         _handler.m_ignoredEvents = DragAndTapEvents.PointerUp;

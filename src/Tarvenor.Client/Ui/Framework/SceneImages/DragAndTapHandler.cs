@@ -7,7 +7,6 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
 {
     bool m_tap, m_wasTap, m_dragOverrideThresholdReached, m_pointerExited;
     double m_tapStartTime;
-    int m_tapStartFrame;
     Vector2 m_dragStartPosition;
 
     [Authored] public DragAndTapEvents m_ignoredEvents;
@@ -32,7 +31,6 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     {
         if (!Takes(DragAndTapEvents.PointerDown)) return;
         m_tapStartTime = Time.Now;
-        m_tapStartFrame = Time.Frame;
         m_dragOverrideThresholdReached = false;     // the end of the last drag may have come while input was locked
         m_tap = true;
         m_wasTap = false;
@@ -67,8 +65,7 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
         if (!Takes(DragAndTapEvents.PointerUp)) return;
         bool isStill = Vector2.Distance(e.Position, e.PressPosition) < EventSystem.Current?.DragPixels;
         float longest = isStill ? MathF.Max(m_tapTimeSeconds, m_stillTapTimeSeconds) : m_tapTimeSeconds;
-        // A release in the very next frame is a tap however long that frame took: the press itself may have been short.
-        if (Time.Now - m_tapStartTime <= longest || Time.Frame - m_tapStartFrame <= 1)
+        if (Time.Now - m_tapStartTime <= longest)
         {
             m_wasTap = m_tap && !m_pointerExited && !m_dragOverrideThresholdReached;
             (m_wasTap ? OnTap : OnTapSkipped)?.Invoke(e);
