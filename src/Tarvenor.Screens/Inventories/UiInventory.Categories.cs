@@ -3,8 +3,6 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// Which shelf of the inventory a tab or a purpose shows.
 public sealed partial class UiInventory
 {
-    const UiActionButtonType NO_TAB = UiActionButtonType.Invalid;
-
     static readonly Dictionary<UiInventoryContext, UiItemCategory> s_categoriesByContext = new()
     {
         [UiInventoryContext.SpeedUpBuilding] = UiItemCategory.Speedup,

@@ -97,13 +97,13 @@ public sealed class UiLogicData : IUiLogicData
     public IAllianceBuildingMarchDataProvider AllianceBuildingMarchDataProvider { get => field ??= Binder.Get<IAllianceBuildingMarchDataProvider>(); set; }
     public IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider
     {
-        get =>
-        field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>(); set;
+        get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>>();
+        set;
     }
     public IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider
     {
-        get =>
-        field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>(); set;
+        get => field ??= Binder.Get<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>>();
+        set;
     }
     public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get => field ??= Binder.Get<IAllianceBuildingsDataProvider>(); set; }
     public IThroneWarsDataProvider ThroneWarsDataProvider { get => field ??= Binder.Get<IThroneWarsDataProvider>(); set; }
