@@ -22,4 +22,7 @@ public static class TroopTable
         new("FORTIFICATION_T{0}_DAMAGER", TroopType_FORTIFICATION, TroopAttribute_FORTIFICATION, Attack: 0, Siege: 14, Defense: 10, Speed: 0, Loot: 1),
         new("FORTIFICATION_T{0}_DEFENDER", TroopType_FORTIFICATION, TroopAttribute_TRAP, Attack: 0, Siege: 8, Defense: 16, Speed: 0, Loot: 1),
     ];
+
+    /// The undead as which the fallen of a tier rise.
+    public static Shr.TroopId UndeadOf(int tier) => All.Single(kind => kind.Type == TroopType_IMMORTAL).IdOf(tier);
 }

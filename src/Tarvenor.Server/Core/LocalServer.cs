@@ -5,6 +5,7 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Doors;
+using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Storage;
 using Tarvenor.Server.Core.Worlds;
@@ -121,6 +122,9 @@ public sealed class LocalServer : IAsyncDisposable
 
     /// Runs a step on the world's own thread, for tests and tools.
     internal Task<T> Run<T>(Func<World, T> step) => _loop.Run(_ => step(_world));
+
+    /// The same for a step whose pushes leave.
+    internal Task Step(Action<PushQueue> step) => _loop.Run(step);
 
     public async Task StopAsync()
     {

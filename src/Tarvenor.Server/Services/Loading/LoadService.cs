@@ -27,8 +27,6 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             serverInfo = ThisWorld(),
             // STAND-IN(mail): the count is always zero.
             messageCount = new(),
-            // STAND-IN(reports): the count is always zero.
-            reportCount = new(),
             // STAND-IN(events): daily activities are not counted.
             dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
             // STAND-IN(alliances): there are no donations, and so no cooldown.

@@ -1,0 +1,21 @@
+namespace Tarvenor.Server.Services.Reports;
+
+/// Composes the reports with which gathering ends.
+static class GatheringDrafts
+{
+    /// <param name="ending">One of the summaries `FARMING_ENDED_...`.</param>
+    /// <param name="ground">As it is after the gathering.</param>
+    /// <param name="guardians">From `SideReports`.</param>
+    public static Resp.Report Ended(Shr.ReportSummary ending, Resp.MapFarmingGround ground, long gathered, IEnumerable<Shr.GuardianValues> guardians) =>
+        ReportDraft.Of(ending, new()
+        {
+            reportType = Shr.ReportType.ReportType_FARMING_REPORT,
+            farmingReport = new()
+            {
+                item = [ReportDraft.Item(ground.resource, gathered)],
+                farmingGroundLevel = ground.level,
+                itemRemaining = [ReportDraft.Item(ground.resource, ground.currentAmount)],
+                guardians = [.. guardians],
+            },
+        }, ground.coordinates, ReportDraft.System, name: ground.resource.ToString());
+}

@@ -1,0 +1,63 @@
+using Tarvenor.Rules.Battles;
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Services.Gear;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Reports;
+
+/// Describes the troops and guardians of one side of a fight, as reports show them.
+sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, GearBook gear, StaticDataBook definitions)
+{
+    public Shr.BattleValues Of(IEnumerable<TroopFate> troops, IEnumerable<Shr.GuardianValues> guardians)
+    {
+        List<TroopFate> fates = [.. troops];
+        return new()
+        {
+            statistics = [.. fates.Select(Statistics)],
+            zombiesCreated = [.. fates.Where(fate => fate.Raised > 0).Select(Undead)],
+            guardians = [.. guardians],
+            lostPower = fates.Sum(LostPower),
+            powerValues = [.. fates.GroupBy(fate => fate.Owner, (owner, all) => new Shr.PowerValues { ownerIndex = owner, lostPower = all.Sum(LostPower) })],
+        };
+    }
+
+    /// <param name="experience">What the guardian has gained.</param>
+    /// <param name="owner">The position of its owner among all who fought.</param>
+    public Shr.GuardianValues Guardian(GuardianRow guardian, int experience, int owner = 0) => new()
+    {
+        guardian = messages.Message(guardian),
+        xpGained = experience,
+        ownerIndex = owner,
+        skills =
+        [
+            .. guardianBook.Skills(guardian).Where(learned => !learned.Skill.isCityBoost)
+                .Select(learned => new Resp.GuardianSkill { id = learned.Skill.id, target = learned.Skill.target, values = [learned.Values] }),
+        ],
+        equippedGear = [.. gear.WornBy(guardian.Owner, guardian.Id).Select(GearBook.Message)],
+    };
+
+    static Shr.BattleStatistics Statistics(TroopFate fate) => new()
+    {
+        troopId = fate.Troop,
+        troopOwnerIndex = fate.Owner,
+        summary = new()
+        {
+            initialAmount = fate.Initial,
+            survivingAmount = fate.Surviving,
+            injuredAmount = fate.Injured,
+            killedAmount = fate.Killed,
+            raisedAmount = fate.Raised,
+        },
+    };
+
+    Shr.TroopInfo Undead(TroopFate fate) => new()
+    {
+        troopId = TroopTable.UndeadOf(definitions.Troop(fate.Troop).tier),
+        amount = fate.Raised,
+        troopOwnerIndex = fate.Owner,
+    };
+
+    /// The wounded count as well, because they are no power of their owner until they are healed.
+    long LostPower(TroopFate fate) => (long)(fate.Initial - fate.Surviving) * definitions.Troop(fate.Troop).power;
+}
