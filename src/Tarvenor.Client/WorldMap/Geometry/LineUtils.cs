@@ -7,11 +7,36 @@ public static class LineUtils
 
     public static float CrossProduct(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
+    /// True if the point lies to the left of the line through `origin`, seen along the direction.
+    public static bool IsLeft(Vector2 origin, Vector2 direction, Vector2 point) => CrossProduct(direction, point - origin) > 0;
+
+    /// The point of the infinite line that is nearest to the given one. The line must have a length.
+    public static Vector2 GetProjectedPointOnLineFast(Vector2 start, Vector2 end, Vector2 point)
+    {
+        var way = end - start;
+        return start + way * (Vector2.Dot(way, point - start) / way.LengthSquared());
+    }
+
     /// The compass heading of a direction in degrees, clockwise from +y.
     public static float AngleToY360(Vector2 direction)
     {
         var angle = float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Y));
         return angle < 0 ? angle + 360 : angle;
+    }
+
+    /// The angle of a direction in degrees, clockwise from +x.
+    public static float AngleToX360(Vector2 direction)
+    {
+        var angle = float.RadiansToDegrees(MathF.Atan2(-direction.Y, direction.X));
+        return angle < 0 ? angle + 360 : angle;
+    }
+
+    /// The turn from one direction to another about an axis, in degrees. Equal directions give 180 and opposite ones 0.
+    public static float Angle360(Vector3 from, Vector3 to, Vector3 axis)
+    {
+        var cross = Vector3.Cross(from, to);
+        var angle = float.RadiansToDegrees(MathF.Atan2(cross.Length(), Vector3.Dot(from, to)));
+        return ((Vector3.Dot(axis, cross) < 0 ? -angle : angle) + 180) % 360;
     }
 
     /// The tiles that a segment spans, at least one in each direction.
@@ -21,6 +46,10 @@ public static class LineUtils
         int x = (int)min.X, y = (int)min.Y;
         return new(x, y, Math.Max(1, (int)MathF.Ceiling(max.X) - x), Math.Max(1, (int)MathF.Ceiling(max.Y) - y));
     }
+
+    /// Each line must run from its lower to its upper corner.
+    public static bool DoBoundingBoxesIntersect(Vector2 start1, Vector2 end1, Vector2 start2, Vector2 end2) =>
+        start1.X <= end2.X && end1.X >= start2.X && start1.Y <= end2.Y && end1.Y >= start2.Y;
 
     public static bool IsPointOnLine(Vector2 start, Vector2 end, Vector2 point) => MathF.Abs(CrossProduct(end - start, point - start)) < EPSILON;
 
