@@ -19,6 +19,7 @@ public sealed class Refusal(int group, int code) : Exception($"refused: {group}/
     public static Refusal WrongPlace() => new(3, 1011);
     public static Refusal MapUnreadable() => new(3, 1020);
     public static Refusal NoFreeTile() => new(5, 19);
+    public static Refusal TroopsAway() => new(5, 31);
 
     internal Resp.GameError ToMessage() => new() { errorGroup = group, errorCode = code };
 }

@@ -57,7 +57,6 @@ sealed class GearBook(World world, GuardianBook guardians, StaticDataBook defini
 
     public long Power(long player) => Worn(player).Sum(piece => Plan(piece.Plan).equipPower);
 
-    // STAND-IN(marches): the gear of a guardian who leads a march gives that march nothing.
     public IEnumerable<IModifierSource.Grant> Grants(long player)
     {
         if (guardians.GuardingCity(player) is not { } guardian) yield break;

@@ -17,7 +17,7 @@ public sealed class GuardianRow : Row
     /// When the state began and when it ends by itself; both 0 in the state SUMMONED.
     public long TimerStart { get; set; }
     public long TimerEnd { get; set; }
-    // STAND-IN(marches): no march takes a guardian along, wins experience for it or captures one (`Captivity.Capture`).
+    /// The march that the guardian leads; 0 for none.
     public long MarchId { get; set; }
     public bool IsCityGuardian { get; set; }
 }

@@ -1,17 +1,24 @@
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Maps;
 
 /// Turns what stands on the map into the wire's messages.
-sealed class MapMessages(World world, MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife)
+sealed class MapMessages(
+    World world, MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people)
 {
     /// Echoes the request, by which the client recognises the answer.
-    public Resp.Viewport Viewport(Req.MapViewport request, TileArea area)
+    public Resp.Viewport Viewport(long viewer, Req.MapViewport request, TileArea area)
     {
-        // STAND-IN(marches): list every march whose straight line crosses the area.
-        var viewport = new Resp.Viewport { viewport = request, mapCities = [.. map.CitiesIn(area).Select(city => cities.Message(city.Owner))] };
+        var viewport = new Resp.Viewport
+        {
+            viewport = request,
+            mapCities = [.. map.CitiesIn(area).Select(city => cities.Message(city.Owner))],
+            marches = [.. marches.Crossing(area).Select(march => marchMessages.Message(march, viewer))],
+        };
         foreach (var thing in map.ThingsIn(area))
         {
             switch (thing.Kind)
@@ -27,16 +34,27 @@ sealed class MapMessages(World world, MapBook map, CityBook cities, BotRoster bo
         return viewport;
     }
 
-    public Resp.MapFarmingGround FarmingGround(MapThingRow ground) => new()
+    /// While a march gathers, the amount is that of its beginning: clients work out what is left.
+    public Resp.MapFarmingGround FarmingGround(MapThingRow ground)
     {
-        id = ground.Id,
-        coordinates = ground.Tile.ToMessage(),
-        resource = ground.Resource,
-        level = ground.Level,
-        amountMax = wildlife.FullAmount(ground.Resource, ground.Level),
-        currentAmount = ground.Amount,
-        expiresAt = ground.ExpiresAt,
-    };
+        var message = new Resp.MapFarmingGround
+        {
+            id = ground.Id,
+            coordinates = ground.Tile.ToMessage(),
+            resource = ground.Resource,
+            level = ground.Level,
+            amountMax = wildlife.FullAmount(ground.Resource, ground.Level),
+            currentAmount = ground.Amount,
+            expiresAt = ground.ExpiresAt,
+        };
+        if (marches.OccupierOf(ground.Id) is not { } occupier) return message;
+        message.occupier = people.Info(occupier.Owner);
+        message.occupiedSince = occupier.StartAt;
+        message.occupiedUntil = occupier.ArrivalAt;
+        message.gatherPerSecond = (int)Math.Round(occupier.GatheringSpeed);
+        message.occupierMarchId = occupier.Id;
+        return message;
+    }
 
     static Resp.MapMonster Monster(MapThingRow monster) => new()
     {

@@ -13,7 +13,7 @@ sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers,
     Answer Get(long player, Req.MapViewport request, PushQueue push)
     {
         bool isFirstLook = !watchers.IsWatching(player);
-        var answer = messages.Viewport(request, AreaOf(request));
+        var answer = messages.Viewport(player, request, AreaOf(request));
         watchers.Watch(player, AreaOf(request), hasFullAnswer: true, push);
         if (ground.IsReadable || !isFirstLook) return answer;
 
@@ -30,7 +30,7 @@ sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers,
         var answer = new Resp.PartialViewport
         {
             completeViewport = request.complete,
-            viewport = [.. request.parts.Select(strip => messages.Viewport(strip, AreaOf(strip).Intersection(complete)))],
+            viewport = [.. request.parts.Select(strip => messages.Viewport(player, strip, AreaOf(strip).Intersection(complete)))],
         };
         watchers.Watch(player, complete, hasFullAnswer: false, push);
         return answer;

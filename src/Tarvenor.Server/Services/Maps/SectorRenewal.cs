@@ -8,7 +8,6 @@ namespace Tarvenor.Server.Services.Maps;
 /// Brings a sector up to the present in one pass, however long nobody has looked at it.
 sealed class SectorRenewal(World world, MapGround ground, MapStore store, SectorSeeder seeder, Wildlife wildlife)
 {
-    const string HIGHEST_KILL_STAT = "HIGHEST_MONSTER_LEVEL_KILLED";
     /// In tiles: the distance within which a player always finds targets, and the squares in which they are placed, the nearer one first.
     const int HUNTING_DISTANCE = 25, NEAR_RADIUS = 9, FAR_RADIUS = 17;
     const int ATTACKABLE_MONSTERS = 3, STARTER_TARGETS = 6;
@@ -65,7 +64,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
     void AddAttackableMonsters(CityRow city)
     {
         var sector = MapSector.Of(city.Tile);
-        int highestLevel = 1 + (int)(world.Table<StatRow>().Get(city.Owner, HIGHEST_KILL_STAT)?.Value ?? 0);
+        int highestLevel = 1 + (int)(world.Table<StatRow>().Get(city.Owner, StatNames.HIGHEST_MONSTER_LEVEL_KILLED)?.Value ?? 0);
         int present = store.In(sector).Count(thing =>
             thing is { Kind: MapThingKind.Monster, Health: > 0 } && thing.Level <= highestLevel && thing.Tile.DistanceTo(city.Tile) <= HUNTING_DISTANCE);
         for (; present < ATTACKABLE_MONSTERS; present++)

@@ -17,6 +17,23 @@ public readonly record struct TileArea(int MinX, int MinY, int MaxX, int MaxY)
     public TileArea Intersection(TileArea other) =>
         new(Math.Max(MinX, other.MinX), Math.Max(MinY, other.MinY), Math.Min(MaxX, other.MaxX), Math.Min(MaxY, other.MaxY));
 
+    /// True if the straight line between the centres of two tiles touches a tile of the area.
+    public bool IsCrossedBy(Tile from, Tile to)
+    {
+        // Each axis allows a part of the line, as shares of its length; the line crosses the area if the two parts overlap.
+        var (startX, endX) = Inside(from.X, to.X, MinX, MaxX);
+        var (startY, endY) = Inside(from.Y, to.Y, MinY, MaxY);
+        return !IsEmpty && Math.Max(0, Math.Max(startX, startY)) <= Math.Min(1, Math.Min(endX, endY));
+
+        static (double Start, double End) Inside(int from, int to, int min, int max)
+        {
+            double first = min - 0.5 - from, last = max + 0.5 - from;
+            int way = to - from;
+            if (way == 0) return first <= 0 && last >= 0 ? (0, 1) : (1, 0);
+            return way > 0 ? (first / way, last / way) : (last / way, first / way);
+        }
+    }
+
     /// A negative margin shrinks the area.
     public TileArea Grown(int margin) => new(MinX - margin, MinY - margin, MaxX + margin, MaxY + margin);
 

@@ -9,6 +9,9 @@ sealed class StatBook(World world) : IPlayerPart, IFollowUp
 {
     public int Rank => 5;
 
+    /// 0 for what was never counted.
+    public double Value(long player, string stat) => world.Table<StatRow>().Get(player, stat)?.Value ?? 0;
+
     public void Add(long player, string stat, double value = 1) => Edit(player, stat).Value += value;
 
     public void Set(long player, string stat, double value) => Edit(player, stat).Value = value;
@@ -16,7 +19,7 @@ sealed class StatBook(World world) : IPlayerPart, IFollowUp
     /// For what counts only when it was never reached before.
     public void Reach(long player, string stat, double value)
     {
-        if (value > (world.Table<StatRow>().Get(player, stat)?.Value ?? 0)) Edit(player, stat).Value = value;
+        if (value > Value(player, stat)) Edit(player, stat).Value = value;
     }
 
     public void Follow(long player, PushQueue push)

@@ -4,12 +4,13 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Teleports;
 
 /// Moves a player's city to another tile, by the rules that all kinds of teleport share.
-sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, StaticDataBook definitions)
+sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, MarchBook marches, StaticDataBook definitions)
 {
     /// A throne's battleground is closed to cities with a low palace.
     public bool MayEnter(long player, Tile tile) => !definitions.Data.throneWarsLocations.Any(
@@ -17,7 +18,7 @@ sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, StaticD
 
     public void Move(long player, Tile tile, PushQueue push)
     {
-        // STAND-IN(marches): refuse with 5/31 while the player has a march under way.
+        if (marches.Of(player).Count > 0) throw Refusal.TroopsAway();
         if (!map.IsFree(tile)) throw Refusal.NoFreeTile();
         if (!MayEnter(player, tile)) throw Refusal.RequirementMissing();
         map.MoveCity(player, tile);

@@ -3,11 +3,12 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Troops;
 
-/// The troops and fortifications of all cities. Only those that are ready eat and count as power.
+/// The troops and fortifications of all cities. Those that can fight eat and count as power, also while they are on a march.
 sealed class TroopBook(World world, StaticDataBook definitions) : IPlayerPart, IPowerSource
 {
     /// Gifts are refused beyond this many units in a city, because clients add them up in 32 bits.
@@ -22,9 +23,9 @@ sealed class TroopBook(World world, StaticDataBook definitions) : IPlayerPart, I
     public bool IsFortification(TroopRow row) => TroopWork.IsFortification(definitions.Troop(row.Id));
 
     /// Food that all troops eat in an hour, before modifiers.
-    public double UpkeepPerHour(long player) => Of(player).Sum(t => t.Ready * definitions.Troop(t.Id).upkeep!.value);
+    public double UpkeepPerHour(long player) => Fit(player).Sum(t => t.Amount * definitions.Troop(t.Id).upkeep!.value);
 
-    public long Power(long player) => Of(player).Sum(t => (long)t.Ready * definitions.Troop(t.Id).power);
+    public long Power(long player) => Fit(player).Sum(t => (long)t.Amount * definitions.Troop(t.Id).power);
 
     /// The row of a kind, marked as changed. It is created if the player never had that kind.
     public TroopRow Edit(long player, Shr.TroopId id)
@@ -42,10 +43,16 @@ sealed class TroopBook(World world, StaticDataBook definitions) : IPlayerPart, I
         push.Save(player, Message(row));
     }
 
-    /// Takes ready troops out of the city. Refuses less than one and more than there are.
-    public TroopRow Take(long player, Shr.TroopId id, int amount)
+    /// Refuses less than one troop, and more than stand ready in the city.
+    public void Require(long player, Shr.TroopId id, int amount)
     {
         if (amount < 1 || amount > (Find(player, Definition(id).id)?.Ready ?? 0)) throw Refusal.LimitReached();
+    }
+
+    /// Takes ready troops out of the city, if there are so many.
+    public TroopRow Take(long player, Shr.TroopId id, int amount)
+    {
+        Require(player, id, amount);
         var row = Edit(player, id);
         row.Ready -= amount;
         return row;
@@ -54,6 +61,9 @@ sealed class TroopBook(World world, StaticDataBook definitions) : IPlayerPart, I
     public void Begin(long player) => Edit(player, Shr.TroopId.TroopId_TROOP_T1_DAMAGER).Ready = FIRST_TROOPS;
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.cityTroops = [.. Of(player).Select(Message)];
+
+    IEnumerable<(Shr.TroopId Id, int Amount)> Fit(long player) =>
+        [.. Of(player).Select(t => (t.Id, t.Ready)), .. world.Table<MarchRow>().Of(player).SelectMany(march => march.Troops).Select(t => (t.Id, t.Ready))];
 
     public static Resp.Troop Message(TroopRow row) => new()
     {

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Modifiers;
 using Tarvenor.Ui.Data.Players;
@@ -32,11 +33,8 @@ public sealed class MarchDataProvider : IMarchDataProvider
     public int GetMaxConcurrentMarchCount(OptionalOut<UiModifierSource>? boostSource = null) =>
         (int)ModifierData.ApplyModifiersLong(StartupData.GetMaxConcurrentMarchCount(), UiModifierTarget.MarchAmount, boostSource);
 
-    public int GetMarchDurationSecs(float marchSpeed, float marchDistance)
-    {
-        double speed = StartupData.GetMarchSpeedToMapSpeedFactor() * marchSpeed;
-        return speed > 0 ? (int)Math.Min(MathF.Ceiling((float)(marchDistance / speed)), int.MaxValue) : 0;
-    }
+    public int GetMarchDurationSecs(float marchSpeed, float marchDistance) =>
+        MarchWork.Seconds(marchDistance, marchSpeed, StartupData.GetMarchSpeedToMapSpeedFactor());
 
     public void GetSpyCost(int enemyPalaceLevel, WmEntityType marchTargetType, out int cost, out UiResourceType type)
     {

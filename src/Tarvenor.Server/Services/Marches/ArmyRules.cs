@@ -1,0 +1,42 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.ModifierTarget;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// What an army can do on a march: how large it may be, how fast it goes, how much it carries, and its power.
+sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, StaticDataBook definitions)
+{
+    public int LargestSize(long player, GuardianRow? leader) =>
+        MarchWork.ArmySize(definitions.Data.marchArmySize, modifiers.Sum(player, leader, ModifierTarget_MARCH_SIZE));
+
+    /// That of the slowest troop.
+    public float Speed(long player, GuardianRow? leader, IEnumerable<Shr.TroopId> troops)
+    {
+        var faster = modifiers.Sum(player, leader, ModifierTarget_ARMY_SPEED);
+        return (float)troops.Min(id => faster.Of(definitions.Troop(id).marchSpeed));
+    }
+
+    public int TravelSeconds(double distance, float speed) => MarchWork.Seconds((float)distance, speed, definitions.Data.marchSpeedToMapSpeedFactor);
+
+    /// How many units of a resource the troops carry. The wounded carry nothing.
+    public long Capacity(MarchRow march)
+    {
+        var leader = guardians.Find(march.Owner, march.Guardian);
+        return GameRound.Down(march.Troops.Sum(troop =>
+        {
+            var data = definitions.Troop(troop.Id);
+            return troop.Ready * modifiers.Sum(march.Owner, leader, MarchWork.LoadTargets(data)).Of(data.loot);
+        }));
+    }
+
+    /// Of the troops that can fight and the guardian who leads them.
+    public long Power(MarchRow march)
+    {
+        long troops = march.Troops.Sum(troop => (long)troop.Ready * definitions.Troop(troop.Id).power);
+        return guardians.Find(march.Owner, march.Guardian) is { } leader
+            ? troops + GuardianRules.Power(guardians.KindOf(leader), leader.Level, leader.Evolution)
+            : troops;
+    }
+}

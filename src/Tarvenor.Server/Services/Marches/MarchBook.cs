@@ -1,0 +1,38 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// All marches of players and bots. Every change made here reaches the players who look at the way.
+sealed class MarchBook(World world, MapChanges changes)
+{
+    public IEnumerable<MarchRow> All => world.Table<MarchRow>().All;
+    public IReadOnlyCollection<MarchRow> Of(long player) => world.Table<MarchRow>().Of(player);
+    public MarchRow? Find(long id) => All.FirstOrDefault(march => march.Id == id);
+
+    /// The march that gathers on a farming ground.
+    public MarchRow? OccupierOf(long ground) =>
+        All.FirstOrDefault(march => march.Type == Shr.MarchType.MarchType_OCCUPIER && march.TargetId == ground);
+
+    /// The marches whose way crosses the area.
+    public IEnumerable<MarchRow> Crossing(TileArea area) => All.Where(march => area.IsCrossedBy(march.Origin, march.Target));
+
+    public MarchRow Add(long owner, MarchRow march)
+    {
+        march.Id = world.NextId();
+        changes.Note(march.Origin, march.Target);
+        return world.Table<MarchRow>().Add(owner, march.Id, march);
+    }
+
+    public MarchRow Edit(MarchRow march)
+    {
+        changes.Note(march.Origin, march.Target);
+        return world.Table<MarchRow>().Edit(march);
+    }
+
+    public void Remove(MarchRow march)
+    {
+        changes.Note(march.Origin, march.Target);
+        world.Table<MarchRow>().Remove(march);
+    }
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// The target of a march, and what it costs to go there.
+sealed record MarchGoal(long Id, Tile Tile)
+{
+    /// See `MarchRow.TargetName`.
+    public string Name { get; init; } = "";
+    /// The player or bot who owns the target; 0 for none.
+    public long Player { get; init; }
+    public IReadOnlyCollection<Shr.Cost> Costs { get; init; } = [];
+    /// True if the march ends the shield of its owner's city.
+    public bool IsHostile { get; init; }
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Server.Services.Marches;
+
+/// Something that an army carries home, with the category and type of a reward.
+public sealed record MarchLoot(string Category, string Type, long Amount);

@@ -1,0 +1,14 @@
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// Refusals that only marches have. Clients keep the army setup open for some of them.
+static class MarchRefusal
+{
+    public static Refusal ArmyTooLarge() => new(3, 3000);
+    public static Refusal TargetGone() => new(5, 10002);
+    public static Refusal TooFar() => new(3, 1070);
+    public static Refusal NoMarchLeft() => new(3, 1071);
+    public static Refusal OwnShieldActive() => new(3, 1072);
+    public static Refusal TargetShielded() => new(3, 1073);
+}

@@ -1,0 +1,30 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Rewards;
+using Tarvenor.Server.Services.Troops;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// Takes the troops, the guardian and the loot of a march into its owner's city. What bots bring home is forgotten.
+sealed class MarchReturn(World world, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages, RewardBook rewards)
+{
+    public void Unload(MarchRow march, PushQueue push)
+    {
+        if (world.Table<PlayerRow>().Get(march.Owner) == null) return;
+        foreach (var returning in march.Troops)
+        {
+            var row = troops.Edit(march.Owner, returning.Id);
+            row.Ready += returning.Ready;
+            row.Wounded += returning.Wounded;       // also when the hospital is full: they wait for a bed
+            push.Save(march.Owner, TroopBook.Message(row));
+        }
+        if (guardians.Find(march.Owner, march.Guardian) is { } leader)
+        {
+            guardians.Edit(leader).MarchId = 0;
+            guardianMessages.Push(leader, push);
+        }
+        rewards.Give(march.Owner, march.Loot.Select(loot => new Resp.Reward { category = loot.Category, type = loot.Type, amount = loot.Amount }), push);
+    }
+}

@@ -1,0 +1,50 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using static Tarvenor.Proto.Shared.MarchType;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// Sends out armies and calls them back.
+[GameService("march")]
+sealed class MarchService(MarchOrders orders, MarchCourse course, MarchBook marches, MarchMessages messages)
+{
+    [Method("send")]
+    Answer Send(long player, Req.March request, PushQueue push) => messages.Extended(orders.Send(player, TypeOf(player, request), request, push));
+
+    [Method("recall")]
+    Answer Recall(long player, Req.MarchRecallRequest request, PushQueue push)
+    {
+        var march = Own(player, request.id);
+        course.Recall(march, push);
+        return messages.Extended(march);
+    }
+
+    /// Leaves those alone that are on their way home.
+    [Method("recall_all")]
+    Answer RecallAll(long player, PushQueue push)
+    {
+        foreach (var march in marches.Of(player).Where(march => !MarchCourse.IsReturning(march)).ToArray()) course.Recall(march, push);
+        return Answer.Ack;
+    }
+
+    /// By the id of the march, or by that of the farming ground on which it gathers. Marches of others can be asked for while they gather.
+    [Method("info")]
+    Answer Info(long player, Req.MarchInfoRequest request)
+    {
+        var march = request.marchId != 0 ? marches.Find(request.marchId)
+            : marches.OccupierOf(request.farmingGroundId) ?? marches.Of(player).FirstOrDefault(own => own.TargetId == request.farmingGroundId);
+        if (march?.Owner == player) return messages.Extended(march);
+        return march?.Type == MarchType_OCCUPIER ? messages.Gathering(march, player) : throw Refusal.UnknownId();
+    }
+
+    MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();
+
+    /// Clients name the type only where a target allows several.
+    Shr.MarchType TypeOf(long player, Req.March order) => order.marchType != 0 ? order.marchType : order.targetType switch
+    {
+        Shr.TargetType.TargetType_MONSTER => MarchType_MONSTERATTACK,
+        Shr.TargetType.TargetType_FARMINGGROUND when marches.OccupierOf(order.targetObjectId) is not { } occupier || occupier.Owner == player => MarchType_FARM,
+        Shr.TargetType.TargetType_FARMINGGROUND or Shr.TargetType.TargetType_CITY => MarchType_PLUNDER,
+        _ => throw Refusal.UnknownId(),
+    };
+}

@@ -1,0 +1,11 @@
+namespace Tarvenor.Server.Services.Marches;
+
+/// The troops of one kind in a march.
+public sealed class MarchTroop
+{
+    public Shr.TroopId Id { get; set; }
+    /// Without the wounded.
+    public int Ready { get; set; }
+    /// They go to the hospital when the march is home.
+    public int Wounded { get; set; }
+}
