@@ -5,7 +5,6 @@ using Tarvenor.Server.Core.Worlds;
 
 namespace Tarvenor.Server.Services.Missions;
 
-// STAND-IN(marches): there are no hunting missions, and no `IMissionGoal` for them.
 /// Opens missions and sees when their goals are met.
 sealed class MissionBook(World world, IReadOnlyList<IMissionGoal> goals) : IPlayerPart, IFollowUp
 {
@@ -14,7 +13,8 @@ sealed class MissionBook(World world, IReadOnlyList<IMissionGoal> goals) : IPlay
 
     static readonly Dictionary<string, MissionTable.Mission> s_byId = MissionTable.All.ToDictionary(m => m.Id);
 
-    public int Rank => 4;
+    /// After the new city has its place on the map, on which the first hunting missions depend.
+    public int Rank => 10;
 
     /// The next one of the chain opens, unless this was the last.
     public MissionTable.Mission Claim(long player, string id, PushQueue push)
