@@ -7,7 +7,7 @@ static class LimitChapter
 {
     public static void Write(Resp.StaticStartupData data, Pace pace)
     {
-        Marches(data);
+        Marches(data, pace);
         City(data, pace);
         Texts(data);
         data.maximumMapBookmarkCount = 50;
@@ -18,12 +18,12 @@ static class LimitChapter
         data.missionAvailableHintMaxPalaceLevel = 8;
     }
 
-    static void Marches(Resp.StaticStartupData data)
+    static void Marches(Resp.StaticStartupData data, Pace pace)
     {
         data.marchArmySize = 100;
         data.maximumMarchCount = 2;
         data.maximumTravelDistance = 250;
-        data.marchSpeedToMapSpeedFactor = 0.05;
+        data.marchSpeedToMapSpeedFactor = 0.05 * pace.Times;
         data.spyMarchSpeed = 30;
         data.tradeMarchSpeed = 20;
         data.marchPresetCount = 2;

@@ -11,7 +11,7 @@ static class MapChapter
 
     static readonly Growth s_neededPower = new(60, 1.36), s_groundAmount = new(1500, 1.5);
 
-    public static void Write(Resp.StaticStartupData data)
+    public static void Write(Resp.StaticStartupData data, Pace pace)
     {
         for (int y = 0; y < WorldLayout.Sectors; y++)
             for (int x = 0; x < WorldLayout.Sectors; x++) data.mapSectors.Add(Sector(x, y));
@@ -23,7 +23,13 @@ static class MapChapter
         data.monsterAttackLootByMonster.AddRange(GuardianTable.All.Select(Loot));
         foreach (var resource in new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD, ResourceName_WORSHIP })
             for (int level = 1; level <= GROUND_LEVELS; level++)
-                data.farmingGrounds.Add(new() { resource = resource, level = level, amount = (int)s_groundAmount.At(level), gatherSpeed = 1 + 0.2 * level });
+                data.farmingGrounds.Add(new()
+                {
+                    resource = resource,
+                    level = level,
+                    amount = (int)s_groundAmount.At(level),
+                    gatherSpeed = (1 + 0.2 * level) * pace.Times,
+                });
         data.throneWarsLocations.Add(new()
         {
             locationId = "base.thronewars.location_throne",

@@ -19,7 +19,7 @@ public static class StaticDataBuilder
         MissionChapter.Write(data);
         PlayerChapter.Write(data);
         ActivityChapter.Write(data);
-        MapChapter.Write(data);
+        MapChapter.Write(data, pace);
         AllianceChapter.Write(data);
         EventChapter.Write(data);
         return data;

@@ -4,6 +4,7 @@ using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.StaticData;
@@ -14,13 +15,12 @@ namespace Tarvenor.Server.Services.Cities;
 [GameService("city")]
 sealed class CityService(
     World world, CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions, MapBook map, BotRoster bots,
-    GuardianBook guardians)
+    GuardianBook guardians, MarchBook marches)
 {
     [Method("activateshield")]
     Answer ActivateShield(long player)
     {
-        // STAND-IN(marches): refuse while hostile marches are out.
-        if (guardians.CaptivesOf(player).Any()) throw Refusal.WrongState();
+        if (marches.IsAtWar(player) || guardians.CaptivesOf(player).Any()) throw Refusal.WrongState();
         resources.Pay(player, definitions.Data.shieldCost!);
         cities.Shield(player, modifiers.Sum(player, Shr.ModifierTarget.ModifierTarget_SHIELD_DURATION).OfWhole(definitions.Data.shieldDuration));
         return cities.Message(player);

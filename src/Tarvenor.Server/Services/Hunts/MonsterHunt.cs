@@ -11,10 +11,12 @@ namespace Tarvenor.Server.Services.Hunts;
 
 /// Marches that hunt the beasts of the map.
 sealed class MonsterHunt(
-    World world, MapBook map, ArmyRules army, HuntRewards rewards, StatBook stats, GuardianBook guardians, StaticDataBook definitions) : IMarchKind
+    World world, MapBook map, ArmyRules army, MarchModifiers modifiers, HuntRewards rewards, StatBook stats, GuardianBook guardians,
+    StaticDataBook definitions) : IMarchKind
 {
     /// In seconds: how long a dead beast lies on the map.
     const int BODY_LIFETIME = 60;
+    const double SHRINE_CHANCE = 0.1;
 
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_MONSTERATTACK, Shr.TargetType.TargetType_MONSTER);
@@ -44,11 +46,15 @@ sealed class MonsterHunt(
         else
         {
             beast.ExpiresAt = world.Now + BODY_LIFETIME;
+            beast.BecomesShrine = world.Dice().NextDouble() < ShrineChance(march);
             rewards.AddKill(beast, march);
             CountKill(march.Owner, beast);
         }
         return null;
     }
+
+    double ShrineChance(MarchRow march) =>
+        modifiers.Sum(march.Owner, guardians.Find(march.Owner, march.Guardian), Shr.ModifierTarget.ModifierTarget_INCREASE_SHRINE_SPAWN_CHANCE).Of(SHRINE_CHANCE);
 
     void CountKill(long player, MapThingRow beast)
     {

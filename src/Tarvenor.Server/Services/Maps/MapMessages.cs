@@ -46,6 +46,7 @@ sealed class MapMessages(
             amountMax = wildlife.FullAmount(ground.Resource, ground.Level),
             currentAmount = ground.Amount,
             expiresAt = ground.ExpiresAt,
+            requiredGuardianId = ground.Type,
         };
         if (marches.OccupierOf(ground.Id) is not { } occupier) return message;
         message.occupier = people.Info(occupier.Owner);
@@ -64,6 +65,7 @@ sealed class MapMessages(
         level = monster.Level,
         evolution = monster.Evolution,
         healthPercentage = monster.Health,
+        becomesShrine = monster.BecomesShrine,
         expiresAt = monster.ExpiresAt,
     };
 

@@ -22,11 +22,13 @@ public sealed class MapThingRow : Row
     /// True for the sector's regular population: when it goes, another of its kind appears.
     public bool IsRenewed { get; set; }
 
-    /// A monster's identifier, or the throne's location id.
+    /// A monster's identifier, the throne's location id, or the kind of guardian that a shrine demands.
     public string Type { get; set; } = "";
     public int Evolution { get; set; }
     /// A monster's health in percent.
     public double Health { get; set; }
+    /// True for a dead monster whose body turns into a shrine.
+    public bool BecomesShrine { get; set; }
 
     public Shr.ResourceName Resource { get; set; }
     public int Amount { get; set; }

@@ -16,7 +16,11 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
     {
         if (!ground.IsReadable) return;
         var state = world.Table<MapSectorRow>().Get(sector.Owner) ?? seeder.Seed(sector);
-        foreach (var thing in store.In(sector).Where(thing => thing.HasExpired(world.Now)).ToArray()) store.Remove(thing, thing.ExpiresAt);
+        foreach (var thing in store.In(sector).Where(thing => thing.HasExpired(world.Now)).ToArray())
+        {
+            store.Remove(thing, thing.ExpiresAt);
+            if (thing.BecomesShrine) store.Add(wildlife.Shrine(thing), thing.Tile);
+        }
         foreach (var thing in store.In(sector).Where(thing => thing.Size == 1 && !ground.IsFree(thing.Tile)).ToArray()) MoveToFreeGround(thing, sector);
         foreach (var spawn in state.Spawns.FindAll(spawn => spawn.Due <= world.Now)) Spawn(spawn, sector, state);
         foreach (var city in store.CitiesIn(sector.Area).ToArray())

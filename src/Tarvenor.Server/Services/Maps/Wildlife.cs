@@ -68,6 +68,16 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         return ground;
     }
 
+    /// What is left of a beast: a farming ground for worship, where only a guardian of the beast's kind may gather.
+    public MapThingRow Shrine(MapThingRow beast)
+    {
+        var shrine = FarmingGround(ResourceName_WORSHIP, ShrineLevel(beast));
+        shrine.Type = beast.Type;
+        return shrine;
+    }
+
+    public static int ShrineLevel(MapThingRow beast) => Math.Clamp((beast.Level + 1) / 2, 1, MapChapter.GROUND_LEVELS);
+
     /// 0 if the game has no such farming ground.
     public int FullAmount(Shr.ResourceName resource, int level) =>
         definitions.Data.farmingGrounds.Find(ground => ground.resource == resource && ground.level == level)?.amount ?? 0;

@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Pushing;
 
 namespace Tarvenor.Server.Services.Marches;
 
-/// What the marches of one kind are for. Implementations are found automatically, and must not depend on `MarchCourse`.
+/// What the marches of one kind are for. Implementations are found automatically, and must not depend on `MarchProgress`.
 interface IMarchKind
 {
     /// Whether the class is responsible for marches that set out with this type to a target of this type.

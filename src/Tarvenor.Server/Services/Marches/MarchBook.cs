@@ -10,6 +10,9 @@ sealed class MarchBook(World world, MapChanges changes)
     public IReadOnlyCollection<MarchRow> Of(long player) => world.Table<MarchRow>().Of(player);
     public MarchRow? Find(long id) => All.FirstOrDefault(march => march.Id == id);
 
+    /// True while an army of the player is out against another player.
+    public bool IsAtWar(long player) => Of(player).Any(march => march is { IsHostile: true, Stage: not MarchStage.Returning });
+
     /// The march that gathers on a farming ground.
     public MarchRow? OccupierOf(long ground) =>
         All.FirstOrDefault(march => march.Type == Shr.MarchType.MarchType_OCCUPIER && march.TargetId == ground);

@@ -12,7 +12,7 @@ sealed class MarchModifiers(ModifierBook modifiers, GuardianBook guardians, Gear
     /// <param name="leader">Null for a march without a guardian.</param>
     public ModifierSum Sum(long player, GuardianRow? leader, params ReadOnlySpan<Shr.ModifierTarget> targets)
     {
-        var sum = modifiers.Sum(player, withoutSource: Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, targets);
+        var sum = modifiers.Sum(player, source => source != Shr.ModifierSource.ModifierSource_CITY_GUARDIAN, targets);
         if (leader == null) return sum;
         foreach (var (skill, values) in guardians.Skills(leader))
             if (targets.Contains(skill.target)) sum.Add(ModifierTypes.Of(skill.target), values.factor, values.summand);

@@ -14,14 +14,14 @@ namespace Tarvenor.Server.Services.Marches;
 
 /// Checks what players want to send out, and sends it. Nothing has changed when an order is refused.
 sealed class MarchOrders(
-    World world, MarchCourse course, MarchBook marches, ArmyRules rules, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages,
+    World world, MarchProgress progress, MarchCourse course, MarchBook marches, ArmyRules rules, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages,
     CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions)
 {
     /// Sends out an army.
     public MarchRow Send(long player, Shr.MarchType type, Req.March order, PushQueue push)
     {
         // STAND-IN(alliances): reinforcements and marches to alliance buildings have no class yet.
-        var kind = course.KindOf(type, order.targetType) ?? throw Refusal.RequirementMissing();
+        var kind = progress.KindOf(type, order.targetType) ?? throw Refusal.RequirementMissing();
         var goal = kind.Aim(player, order);
         var leader = Leader(player, order);
         var army = Army(player, order);
@@ -63,6 +63,7 @@ sealed class MarchOrders(
             TargetId = goal.Id,
             TargetName = goal.Name,
             TargetPlayer = goal.Player,
+            IsHostile = goal.IsHostile,
             Origin = city.Tile,
             Target = goal.Tile,
             TravelSeconds = rules.TravelSeconds(distance, speed),

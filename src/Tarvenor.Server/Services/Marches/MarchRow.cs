@@ -8,6 +8,7 @@ namespace Tarvenor.Server.Services.Marches;
 public sealed class MarchRow : Row
 {
     public long Id { get; set; }
+    public MarchStage Stage { get; set; }
     /// What the army does now. Changes at the target, and again on the way home.
     public Shr.MarchType Type { get; set; }
     /// The type with which it set out.
@@ -17,6 +18,8 @@ public sealed class MarchRow : Row
     public long TargetId { get; set; }
     /// A monster's identifier or the name of a resource, from which clients form the target's name.
     public string TargetName { get; set; } = "";
+    /// True if the march was sent against another player. The owner's city can have no shield until the army turns back.
+    public bool IsHostile { get; set; }
     /// The player or bot who owned the target when the army set out; 0 for none.
     public long TargetPlayer { get; set; }
 

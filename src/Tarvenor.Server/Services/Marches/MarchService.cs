@@ -6,7 +6,7 @@ namespace Tarvenor.Server.Services.Marches;
 
 /// Sends out armies and calls them back.
 [GameService("march")]
-sealed class MarchService(MarchOrders orders, MarchCourse course, MarchBook marches, MarchMessages messages)
+sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook marches, MarchMessages messages)
 {
     [Method("send")]
     Answer Send(long player, Req.March request, PushQueue push) => messages.Extended(orders.Send(player, TypeOf(player, request), request, push));
@@ -15,7 +15,7 @@ sealed class MarchService(MarchOrders orders, MarchCourse course, MarchBook marc
     Answer Recall(long player, Req.MarchRecallRequest request, PushQueue push)
     {
         var march = Own(player, request.id);
-        course.Recall(march, push);
+        progress.Recall(march, push);
         return messages.Extended(march);
     }
 
@@ -23,7 +23,7 @@ sealed class MarchService(MarchOrders orders, MarchCourse course, MarchBook marc
     [Method("recall_all")]
     Answer RecallAll(long player, PushQueue push)
     {
-        foreach (var march in marches.Of(player).Where(march => !MarchCourse.IsReturning(march)).ToArray()) course.Recall(march, push);
+        foreach (var march in marches.Of(player).Where(march => march.Stage != MarchStage.Returning).ToArray()) progress.Recall(march, push);
         return Answer.Ack;
     }
 

@@ -14,13 +14,14 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
     public int Rank => 1;
 
     /// What changes a value of the player's city. For marches, use `MarchModifiers`.
-    public ModifierSum Sum(long player, params ReadOnlySpan<Shr.ModifierTarget> targets) => Sum(player, withoutSource: default, targets);
+    public ModifierSum Sum(long player, params ReadOnlySpan<Shr.ModifierTarget> targets) => Sum(player, _ => true, targets);
 
-    public ModifierSum Sum(long player, Shr.ModifierSource withoutSource, ReadOnlySpan<Shr.ModifierTarget> targets)
+    /// Counts only the modifiers from certain sources.
+    public ModifierSum Sum(long player, Predicate<Shr.ModifierSource> counts, params ReadOnlySpan<Shr.ModifierTarget> targets)
     {
         var sum = new ModifierSum();
         foreach (var row in world.Table<ModifierRow>().Of(player))
-            if (targets.Contains(row.Target) && row.Source != withoutSource && !IsOver(row)) sum.Add(ModifierTypes.Of(row.Target), row.Factor, row.Summand);
+            if (targets.Contains(row.Target) && counts(row.Source) && !IsOver(row)) sum.Add(ModifierTypes.Of(row.Target), row.Factor, row.Summand);
         return sum;
     }
 

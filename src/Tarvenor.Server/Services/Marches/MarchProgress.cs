@@ -1,0 +1,64 @@
+using System.Globalization;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// Decides what comes next for a march: what its army does at the target, when it leaves, and what it brings home.
+sealed class MarchProgress(MarchBook marches, MarchCourse course, MarchReturn homecoming, MapBook map, IReadOnlyList<IMarchKind> kinds)
+{
+    /// Null if there are no marches of this kind.
+    public IMarchKind? KindOf(Shr.MarchType type, Shr.TargetType target) => kinds.FirstOrDefault(kind => kind.Handles(type, target));
+
+    /// Sends an army home from where it is. Refuses one that is on its way home already.
+    public void Recall(MarchRow march, PushQueue push)
+    {
+        if (march.Stage == MarchStage.Returning) throw Refusal.WrongState();
+        if (march.Stage == MarchStage.OnTheWay) course.TurnBack(march, push);
+        else Leave(march, isRecalled: true, push);
+    }
+
+    [Job(MarchCourse.JOB)]
+    void Advance(JobRow job, PushQueue push)
+    {
+        var march = marches.Find(long.Parse(job.Target, CultureInfo.InvariantCulture));
+        if (march == null || march.ArrivalAt != job.Due) return;
+        if (march.Stage == MarchStage.OnTheWay)
+        {
+            Arrive(march, push);
+        }
+        else if (march.Stage == MarchStage.AtTarget)
+        {
+            Leave(march, isRecalled: false, push);
+        }
+        else
+        {
+            course.End(march, push);
+            homecoming.Unload(march, push);
+        }
+    }
+
+    void Arrive(MarchRow march, PushQueue push)
+    {
+        marches.Edit(march);
+        var kind = KindOf(march.Errand, march.TargetType);
+        bool hadTroops = march.Troops.Count > 0;
+        MarchStay? stay = null;
+        if (map.TileOf(march.TargetId) == march.Target) stay = kind?.Arrive(march, push);
+        else kind?.Miss(march, push);
+
+        march.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
+        if (hadTroops && march is { Troops.Count: 0, Guardian: 0 }) course.End(march, push);
+        else if (stay is { } next) course.Stay(march, next, push);
+        else course.GoHome(march, push);
+    }
+
+    void Leave(MarchRow march, bool isRecalled, PushQueue push)
+    {
+        marches.Edit(march);
+        KindOf(march.Errand, march.TargetType)?.Leave(march, isRecalled, push);
+        course.GoHome(march, push);
+    }
+}
