@@ -13,7 +13,6 @@ sealed class ItemEffects(IReadOnlyList<IItemEffect> all, ChestOpener chests)
     {
         if (item.rewards.Count > 0) return chests.Open(player, item, amount, push);
         // The crafting plan item is refused on purpose: only the level of the forge unlocks plans.
-        // STAND-IN(marches): the march speed-ups have no effect class, so using them is refused.
         if (!_byType.TryGetValue(item.effectMetadata!.effectType, out var effect)) throw Refusal.UnknownId();
         effect.Apply(new(player, item, amount, target?.id ?? "", target?.targetType ?? 0, push) { Coordinates = target?.coordinates });
         return null;

@@ -48,7 +48,8 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
     /// What neither troops eat nor enemies take.
     public double Safe(long player, Shr.ResourceName resource) => modifiers.Sum(player, s_targets.GetValueOrDefault(resource).Safe).OfWhole(0);
 
-    double Capacity(long player, Shr.CapacityType type, Shr.ModifierTarget target)
+    /// What all buildings of the city offer together, with the modifiers of the target.
+    public double Capacity(long player, Shr.CapacityType type, Shr.ModifierTarget target)
     {
         var bonus = modifiers.Sum(player, target);
         return Levels(player).Where(l => l.capacity?.capacityType == type).Sum(l => bonus.OfWhole(l.capacity!.capacity));

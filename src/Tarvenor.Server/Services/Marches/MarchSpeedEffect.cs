@@ -1,0 +1,18 @@
+using System.Globalization;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Items;
+
+namespace Tarvenor.Server.Services.Marches;
+
+/// Takes a share of the remaining time off a march that is under way. Several items work one after the other.
+sealed class MarchSpeedEffect(MarchBook marches, MarchCourse course) : IItemEffect
+{
+    public IReadOnlyList<Shr.EffectType> Types => [Shr.EffectType.EffectType_RELATIVE_SPEED_UP];
+
+    public void Apply(ItemUse use)
+    {
+        if (use.TargetType != Req.ItemTargetType.ItemTargetType_MARCH_SPEED) throw Refusal.UnknownId();
+        var march = marches.Of(use.Player).FirstOrDefault(march => march.Id.ToString(CultureInfo.InvariantCulture) == use.Target) ?? throw Refusal.UnknownId();
+        course.Hurry(march, 1 - Math.Pow(1 - use.Item.effectMetadata!.parameterValue, use.Amount), use.Push);
+    }
+}
