@@ -1,0 +1,16 @@
+namespace Tarvenor.Rules;
+
+/// The values of a troop that modifiers change.
+public enum TroopValue
+{
+    FieldDamage,
+    SiegeDamage,
+    Defense,
+    ElementalForce,
+    Loot,
+    Speed,
+    Upkeep,
+    Cost,
+    FortificationDamage,
+    FortificationDefense,
+}
