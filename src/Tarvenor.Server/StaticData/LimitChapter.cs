@@ -1,3 +1,4 @@
+using Tarvenor.Rules.Battles;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
@@ -45,7 +46,7 @@ static class LimitChapter
         data.randomTeleportCost = Cost(ResourceName_ENERGY, 50);
         data.cityBurnedDuration = 3600;
         data.ankhsConfirmationThreshold = 100;
-        data.necromancyPercentage = 0.1f;
+        data.necromancyPercentage = Battle.NECROMANCY;
         data.worshipLootFactor = 0.1f;
         data.minPalaceLevelForGuardianSacrifice = 5;
     }

@@ -1,0 +1,42 @@
+using static Tarvenor.Proto.Shared.BattlePhaseType;
+
+namespace Tarvenor.Rules.Battles;
+
+/// Decides fights between armies. The same armies and the same seed always have the same outcome.
+/// Fortifications must be overcome first, in a siege; then the troops meet in the field.
+public static class Battle
+{
+    /// The share of the killed who rise as undead.
+    public const float NECROMANCY = 0.1f;
+
+    const double LUCK = 0.05;
+    const double LOSER_SURVIVES = 0.4, WINNER_LOSES = 0.5, WINNER_LOSES_AT_LEAST = 0.01;
+
+    /// The owners are numbered from 0, those of the attackers first.
+    public static BattleOutcome Resolve(IReadOnlyList<BattleArmy> attackers, IReadOnlyList<BattleArmy> defenders, int seed)
+    {
+        var dice = new Random(seed);
+        var attacker = new BattleSide(attackers, firstOwner: 0, isAttacker: true);
+        var defender = new BattleSide(defenders, firstOwner: attackers.Count, isAttacker: false);
+        var phases = new List<Shr.BattlePhaseResult>();
+        double dominance = 1;
+        if (defender.HasFortifications) Fight(BattlePhaseType_SIEGE);
+        if (phases is [] or [{ attackerWon: true }]) Fight(BattlePhaseType_MAIN);
+        return new(phases[^1].attackerWon, dominance, phases, attacker.Finish(defender), defender.Finish(attacker));
+
+        void Fight(Shr.BattlePhaseType phase)
+        {
+            double attack = attacker.Strength(phase, defender) * (1 - LUCK + 2 * LUCK * dice.NextDouble());
+            double defence = defender.Strength(phase, attacker);
+            bool attackerWon = attack >= defence;
+            var (winner, loser) = attackerWon ? (attacker, defender) : (defender, attacker);
+            dominance = Math.Max(attack, defence) / Math.Min(attack, defence);
+            if (double.IsNaN(dominance)) dominance = double.PositiveInfinity;           // nobody fought on either side
+            loser.Lose(phase, 1 - LOSER_SURVIVES / (dominance * dominance));
+            if (double.IsFinite(dominance)) winner.Lose(phase, Math.Max(WINNER_LOSES_AT_LEAST, WINNER_LOSES / (dominance * dominance)));
+            attacker.Share = Share.Of(attack, attack + defence) * 100;
+            defender.Share = Share.Of(defence, attack + defence) * 100;
+            phases.Add(new() { type = phase, attackerWon = attackerWon });
+        }
+    }
+}
