@@ -38,9 +38,9 @@ public sealed class MarchDataProvider : IMarchDataProvider
 
     public void GetSpyCost(int enemyPalaceLevel, WmEntityType marchTargetType, out int cost, out UiResourceType type)
     {
-        long level = BuildingData.GetPalaceLevel();
-        long unmodified = StartupData.GetSpyBaseCost().amount * level + StartupData.GetSpyDifferenceCost().amount * (enemyPalaceLevel - level);
-        double modified = ModifierData.ApplyModifiersLong(unmodified, UiModifierTarget.DecreaseSpyCost);
+        long plain = SpyWork.PlainCost(
+            BuildingData.GetPalaceLevel(), enemyPalaceLevel, StartupData.GetSpyBaseCost().amount, StartupData.GetSpyDifferenceCost().amount);
+        double modified = ModifierData.ApplyModifiersLong(plain, UiModifierTarget.DecreaseSpyCost);
         if (marchTargetType == WmEntityType.AllianceBuilding) modified *= StartupData.GetAllianceBuildingSpyCostFactor();
         cost = (int)Math.Clamp(modified, StartupData.GetSpyMinCost().amount, int.MaxValue);
         type = UiEnumHelper.Convert(StartupData.GetSpyBaseCost().resourceName);
