@@ -2,11 +2,12 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Cities;
 
 /// Where cities stand and what protects them.
-sealed class CityBook(World world, PlayerBook players) : IPlayerPart
+sealed class CityBook(World world, PlayerBook players, StaticDataBook definitions) : IPlayerPart
 {
     const string SHIELD_JOB = "shield";
     const long FIRST_SHIELD = 86_400;
@@ -19,6 +20,13 @@ sealed class CityBook(World world, PlayerBook players) : IPlayerPart
         world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + seconds;
         world.Unplan(SHIELD_JOB, player, "");
         if (seconds > 0) world.Plan(world.Now + seconds, SHIELD_JOB, player, "");
+    }
+
+    /// The city was plundered.
+    public void Burn(long player, PushQueue push)
+    {
+        world.Table<CityRow>().Edit(player)!.BurningUntil = world.Now + definitions.Data.cityBurnedDuration;
+        push.Save(player, Message(player));
     }
 
     /// Marks the city as changed, so that the follow-ups let the obelisk gather energy again.

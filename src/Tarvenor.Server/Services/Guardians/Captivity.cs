@@ -3,15 +3,18 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Response.GuardianState;
+using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Guardians;
 
 /// Leads a guardian from its capture back to its owner, by release, escape or sacrifice and resurrection. Each of these states ends by a timer.
 sealed class Captivity(
-    World world, GuardianBook guardians, GuardianMessages messages, ModifierBook modifiers, BuildingBook buildings, StatBook stats, StaticDataBook definitions)
+    World world, GuardianBook guardians, GuardianMessages messages, ModifierBook modifiers, BuildingBook buildings, StatBook stats, StaticDataBook definitions,
+    GuardianDrafts drafts, ReportBook reports)
 {
     const string TIMER_JOB = "guardian";
     const int HOUR = 3600;
@@ -24,13 +27,18 @@ sealed class Captivity(
         Count(guardian, "GUARDIANS_CAPTURED");
         Enter(guardian, GuardianState_CAPTURED,
             modifiers.Sum(captor, Shr.ModifierTarget.ModifierTarget_DECREASE_SACRIFICE_TIMER).OfDuration(PREPARATION), push);
+        Report(guardian, ReportSummary_OWN_GUARDIAN_CAPTURED, ReportSummary_GUARDIAN_CAPTURED, push);
     }
 
     /// True if the palaces of both owner and captor are high enough.
     public bool AllowsSacrifice(GuardianRow captive) =>
         Math.Min(messages.Info(captive.Owner).palaceLevel, messages.Info(captive.Captor).palaceLevel) >= definitions.Data.minPalaceLevelForGuardianSacrifice;
 
-    public void Release(GuardianRow captive, PushQueue push) => LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push);
+    public void Release(GuardianRow captive, PushQueue push) => LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push, ReportSummary_OWN_GUARDIAN_RELEASED);
+
+    /// The owner has freed the guardian by force.
+    public void Rescue(GuardianRow captive, PushQueue push) =>
+        LeaveCage(captive, GuardianState_RELEASED, WAY_HOME, push, ReportSummary_OWN_GUARDIAN_RESCUED, ReportSummary_GUARDIAN_RESCUED);
 
     public void ReleaseAll(long captor, PushQueue push)
     {
@@ -43,7 +51,7 @@ sealed class Captivity(
         if (messages.IsPlayer(captive.Captor))
             foreach (var (skill, values) in guardians.Skills(captive)) modifiers.StartSacrificeBoost(captive.Captor, skill.target, values, BOOST, push);
         Count(captive, "GUARDIANS_SACRIFICED");
-        LeaveCage(captive, GuardianState_RESURRECTING, RESURRECTION, push);
+        LeaveCage(captive, GuardianState_RESURRECTING, RESURRECTION, push, ReportSummary_OWN_GUARDIAN_SACRIFICED);
     }
 
     /// Ends the guardian's state now, as its timer would.
@@ -59,7 +67,7 @@ sealed class Captivity(
                 Release(guardian, push);
                 break;
             case GuardianState_TOBESACRIFICED:
-                LeaveCage(guardian, GuardianState_ESCAPED, WAY_HOME, push);
+                LeaveCage(guardian, GuardianState_ESCAPED, WAY_HOME, push, ReportSummary_OWN_GUARDIAN_ESCAPED, ReportSummary_GUARDIAN_ESCAPED);
                 break;
             default:
                 ClearTimer(guardian).State = GuardianState_SUMMONED;
@@ -74,8 +82,10 @@ sealed class Captivity(
         if (guardians.Get(job.Player, job.Target) is { } guardian && guardian.TimerEnd == job.Due) FinishState(guardian, push);
     }
 
-    void LeaveCage(GuardianRow captive, Resp.GuardianState next, long seconds, PushQueue push)
+    void LeaveCage(
+        GuardianRow captive, Resp.GuardianState next, long seconds, PushQueue push, Shr.ReportSummary newsForOwner, Shr.ReportSummary newsForCaptor = 0)
     {
+        Report(captive, newsForOwner, newsForCaptor, push);
         // A client takes the removal of a captive in the state TOBESACRIFICED for a sacrifice, so no other removal may carry that state.
         var removed = messages.Message(captive);
         removed.state = next == GuardianState_RESURRECTING ? GuardianState_TOBESACRIFICED : next;
@@ -100,6 +110,13 @@ sealed class Captivity(
         world.Unplan(TIMER_JOB, guardian.Owner, guardian.Key);
         guardian.TimerStart = guardian.TimerEnd = 0;
         return guardians.Edit(guardian);
+    }
+
+    /// <param name="forCaptor">0 if the captor has done it himself.</param>
+    void Report(GuardianRow captive, Shr.ReportSummary forOwner, Shr.ReportSummary forCaptor, PushQueue push)
+    {
+        reports.Add(captive.Owner, drafts.Of(forOwner, captive), push);
+        if (forCaptor != 0) reports.Add(captive.Captor, drafts.Of(forCaptor, captive), push);
     }
 
     /// Counts the deed for the captor, and the loss for the owner.

@@ -22,6 +22,12 @@ sealed class GuardianBook(World world, StaticDataBook definitions) : IPowerSourc
     public IEnumerable<GuardianRow> CaptivesOf(long captor) => world.Table<GuardianRow>().All.Where(guardian => guardian.Captor == captor);
 
     public GuardianRow Add(long owner, Resp.GuardianData kind) => world.Table<GuardianRow>().Add(owner, kind.guardianId, new() { Id = world.NextId() });
+    /// Stores the guardian of a bot, which existed only for a battle until now.
+    public GuardianRow Add(GuardianRow guardian)
+    {
+        guardian.Id = world.NextId();
+        return world.Table<GuardianRow>().Add(guardian.Owner, guardian.Key, guardian);
+    }
     public GuardianRow Edit(GuardianRow guardian) => world.Table<GuardianRow>().Edit(guardian);
 
     /// The city guardian while its bonuses count: not on a march, captive, on its way home after a release or sacrificed.

@@ -28,6 +28,10 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
         return home != null ? (home.Id, home.Tile) : null;
     }
 
+    /// The player or bot who lives in the city with this map id. Null if there is no such city.
+    public long? OwnerOfCity(long id) =>
+        Find(id) is { Kind: MapThingKind.BotCity } home ? home.Bot : world.Table<CityRow>().All.FirstOrDefault(city => city.Id == id)?.Owner;
+
     /// True if a city or another thing may be put on the tile.
     public bool IsFree(Tile tile) => Visit(tile.Square(1)).Length > 0 && store.HasRoom(tile.Square(1));
 

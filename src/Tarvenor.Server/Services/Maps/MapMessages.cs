@@ -1,4 +1,5 @@
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Guardians;
@@ -8,7 +9,8 @@ namespace Tarvenor.Server.Services.Maps;
 
 /// Turns what stands on the map into the wire's messages.
 sealed class MapMessages(
-    World world, MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people)
+    World world, MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people,
+    BotGarrisons botGarrisons)
 {
     /// Echoes the request, by which the client recognises the answer.
     public Resp.Viewport Viewport(long viewer, Req.MapViewport request, TileArea area)
@@ -95,7 +97,7 @@ sealed class MapMessages(
         var info = bots.Info(bots.Find(city.Bot)!);
         return new()
         {
-            city = new() { id = city.Id, name = info.name, power = info.power },
+            city = new() { id = city.Id, name = info.name, power = info.power, burningUntil = botGarrisons.BurningUntil(city.Bot) },
             coordinates = city.Tile.ToMessage(),
             palaceLevel = info.palaceLevel,
             playerId = info.id,

@@ -61,6 +61,7 @@ sealed class MarchOrders(
             Type = type,
             TargetType = order.targetType,
             TargetId = goal.Id,
+            TargetChildId = order.targetChildId,
             TargetName = goal.Name,
             TargetPlayer = goal.Player,
             IsHostile = goal.IsHostile,

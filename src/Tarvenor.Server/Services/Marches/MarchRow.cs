@@ -16,6 +16,8 @@ public sealed class MarchRow : Row
 
     public Shr.TargetType TargetType { get; set; }
     public long TargetId { get; set; }
+    /// The apostate whom the army seeks in a dungeon; 0 for all other targets.
+    public long TargetChildId { get; set; }
     /// A monster's identifier or the name of a resource, from which clients form the target's name.
     public string TargetName { get; set; } = "";
     /// True if the march was sent against another player. The owner's city can have no shield until the army turns back.

@@ -43,6 +43,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
     Shr.MarchType TypeOf(long player, Req.March order) => order.marchType != 0 ? order.marchType : order.targetType switch
     {
         Shr.TargetType.TargetType_MONSTER => MarchType_MONSTERATTACK,
+        Shr.TargetType.TargetType_DUNGEON => MarchType_RALLY_ATTACK,
         Shr.TargetType.TargetType_FARMINGGROUND when marches.OccupierOf(order.targetObjectId) is not { } occupier || occupier.Owner == player => MarchType_FARM,
         Shr.TargetType.TargetType_FARMINGGROUND or Shr.TargetType.TargetType_CITY => MarchType_PLUNDER,
         _ => throw Refusal.UnknownId(),

@@ -88,6 +88,9 @@ sealed class ModifierBook(World world, IReadOnlyList<IModifierSource> sources) :
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.modifiers = [.. world.Table<ModifierRow>().Of(player).Select(Message)];
 
+    /// All that are in force now.
+    public IEnumerable<Shr.Modifier> InForce(long player) => world.Table<ModifierRow>().Of(player).Where(row => !IsOver(row)).Select(Message);
+
     bool IsOver(ModifierRow row) => row.ExpiresAt > 0 && world.Now >= row.ExpiresAt;
 
     static Shr.Modifier Message(ModifierRow row) => new()

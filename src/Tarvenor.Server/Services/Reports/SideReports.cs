@@ -59,5 +59,5 @@ sealed class SideReports(GuardianBook guardianBook, GuardianMessages messages, G
     };
 
     /// The wounded count as well, because they are no power of their owner until they are healed.
-    long LostPower(TroopFate fate) => (long)(fate.Initial - fate.Surviving) * definitions.Troop(fate.Troop).power;
+    public long LostPower(TroopFate fate) => (long)(fate.Initial - fate.Surviving) * definitions.Troop(fate.Troop).power;
 }

@@ -1,0 +1,29 @@
+using Tarvenor.Rules.Battles;
+using Tarvenor.Server.Services.Gear;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Modifiers;
+
+namespace Tarvenor.Server.Services.Battles;
+
+/// Lists the modifiers that count in a battle. Players and their guardians are kept apart, because reports show them apart.
+sealed class BattleBonuses(ModifierBook modifiers, GuardianBook guardians, GearBook gear)
+{
+    /// Those of the owner, without the guardian of the city. None for a bot.
+    public IReadOnlyList<Shr.Modifier> Of(long owner) =>
+    [
+        .. modifiers.InForce(owner)
+            .Where(modifier => modifier.source != Shr.ModifierSource.ModifierSource_CITY_GUARDIAN && BattleModifiers.Count(modifier.appliesTo)),
+    ];
+
+    /// The skills and the gear of a guardian who fights.
+    public IEnumerable<Shr.Modifier> Of(GuardianRow guardian) =>
+    [
+        .. guardians.Skills(guardian).Select(skill => Modifier(skill.Skill.target, skill.Values)),
+        .. from piece in gear.WornBy(guardian.Owner, guardian.Id)
+           from bonus in piece.Bonuses
+           select Modifier(bonus.Key, new() { factor = bonus.Value }),
+    ];
+
+    static Shr.Modifier Modifier(Shr.ModifierTarget target, Shr.ModifierValues values) =>
+        new() { source = Shr.ModifierSource.ModifierSource_MARCH, appliesTo = target, value = values };
+}

@@ -1,0 +1,62 @@
+using Tarvenor.Rules.Battles;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Battles;
+
+/// The garrisons of bots. They follow from the bot's level; only losses are stored, until the city has recovered.
+sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticDataBook definitions) : IGarrisonBook
+{
+    public bool Knows(long owner) => bots.Find(owner) != null;
+
+    public Force Of(long owner)
+    {
+        var bot = bots.Find(owner)!;
+        var fallen = Losses(owner)?.FallenTroops;
+        return new(
+            [
+                .. BotArmies.Troops(bot).Select(troops => (troops.Id, Amount: troops.Amount - (fallen?.GetValueOrDefault(troops.Id) ?? 0)))
+                    .Where(troops => troops.Amount > 0),
+            ],
+            armies.Guardian(bot), Modifiers: [], FreeBeds(owner));
+    }
+
+    /// All wounded of a bot find one.
+    public long FreeBeds(long owner) => int.MaxValue;
+
+    public IReadOnlyDictionary<Shr.ResourceName, long> Plunder(long owner)
+    {
+        var taken = Losses(owner)?.TakenGoods;
+        return BotArmies.Goods(bots.Find(owner)!).ToDictionary(
+            goods => goods.Key, goods => Math.Max(0, goods.Value - (taken?.GetValueOrDefault(goods.Key) ?? 0)));
+    }
+
+    /// 0 if the city does not burn.
+    public long BurningUntil(long owner) => Losses(owner)?.BurningUntil ?? 0;
+
+    public void Suffer(long owner, IEnumerable<TroopFate> fates, PushQueue push)
+    {
+        var row = EditLosses(owner);
+        foreach (var fate in fates) row.FallenTroops[fate.Troop] = row.FallenTroops.GetValueOrDefault(fate.Troop) + fate.Initial - fate.Surviving;
+    }
+
+    public void Rob(long owner, IReadOnlyDictionary<Shr.ResourceName, long> loot)
+    {
+        var row = EditLosses(owner);
+        foreach (var (resource, amount) in loot) row.TakenGoods[resource] = row.TakenGoods.GetValueOrDefault(resource) + amount;
+    }
+
+    public void Burn(long owner, PushQueue push) => EditLosses(owner).BurningUntil = world.Now + definitions.Data.cityBurnedDuration;
+
+    BotGarrisonRow? Losses(long owner) => world.Table<BotGarrisonRow>().Get(owner) is { } row && row.RecoveredAt > world.Now ? row : null;
+
+    /// The city recovers as fast as it burns. Each new loss starts the recovery anew.
+    BotGarrisonRow EditLosses(long owner)
+    {
+        var row = Losses(owner) is { } known ? world.Table<BotGarrisonRow>().Edit(known) : world.Table<BotGarrisonRow>().Add(owner, "", new());
+        row.RecoveredAt = world.Now + definitions.Data.cityBurnedDuration;
+        return row;
+    }
+}

@@ -1,0 +1,69 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Gathering;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
+
+namespace Tarvenor.Server.Services.Battles;
+
+/// Marches against armies that gather on a farming ground. The winner gathers there afterwards.
+sealed class FieldAttack(
+    World world, MarchBook marches, MarchCourse course, FieldGathering gathering, MarchForces forces, Battlefield battlefield, Captures captures,
+    BattleDrafts drafts, ReportBook reports) : IMarchKind
+{
+    /// Armies of players with a lower palace go home without a fight.
+    const int PROTECTED_BELOW_PALACE = 6;
+
+    public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
+        (type, target) == (Shr.MarchType.MarchType_PLUNDER, Shr.TargetType.TargetType_FARMINGGROUND);
+
+    public MarchGoal Aim(long player, Req.March order)
+    {
+        var goal = gathering.Aim(player, order);
+        return marches.OccupierOf(goal.Id) is { } occupier ? goal with { Player = occupier.Owner, IsHostile = true } : throw Refusal.WrongState();
+    }
+
+    public MarchStay? Arrive(MarchRow march, PushQueue push)
+    {
+        if (marches.OccupierOf(march.TargetId) is not { } occupier) return gathering.Arrive(march, push);
+        if (occupier.Owner == march.Owner) return null;
+        if (IsBeginner(occupier.Owner))
+        {
+            gathering.Leave(occupier, isRecalled: true, push);
+            course.GoHome(occupier, push);
+            return gathering.Arrive(march, push);
+        }
+
+        var (attackers, defenders) = (forces.Of(march), forces.Of(occupier));
+        var fight = battlefield.Fight(march.Owner, attackers, occupier.Owner, defenders, march.Target) with { IsForField = true };
+        forces.Suffer(march, fight.Outcome.Attacker.Troops);
+        forces.Suffer(marches.Edit(occupier), fight.Outcome.Defender.Troops);
+        var (loser, leader, winner) = fight.Outcome.AttackerWon ? (occupier, defenders.Guardian, march.Owner) : (march, attackers.Guardian, occupier.Owner);
+        fight = fight with { CapturedGuardian = captures.TryCapture(leader, loser, winner, push) };
+        reports.Add(march.Owner, drafts.ForAttacker(fight), push);
+        reports.Add(occupier.Owner, drafts.ForDefender(fight), push);
+        if (!fight.Outcome.AttackerWon) return null;
+
+        DriveOut(occupier, push);
+        return gathering.Arrive(march, push);
+    }
+
+    public void Leave(MarchRow march, bool isRecalled, PushQueue push) => gathering.Leave(march, isRecalled, push);
+
+    /// What a destroyed army has gathered stays in the ground.
+    void DriveOut(MarchRow occupier, PushQueue push)
+    {
+        occupier.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
+        if (occupier is { Troops.Count: 0, Guardian: 0 })
+        {
+            course.End(occupier, push);
+            return;
+        }
+        gathering.Leave(occupier, isRecalled: true, push);
+        course.GoHome(occupier, push);
+    }
+
+    bool IsBeginner(long owner) => world.Table<PlayerRow>().Get(owner)?.PalaceLevel < PROTECTED_BELOW_PALACE;
+}

@@ -1,0 +1,81 @@
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.ReportSummary;
+using static Tarvenor.Proto.Shared.ReportType;
+
+namespace Tarvenor.Server.Tests.Services.Battles;
+
+/// The other player gathers on a ground five tiles away, and has been there for a minute.
+public sealed class FieldAttackTests : BattleTest
+{
+    const int WAY = 10;
+
+    long _ground;
+
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        _ground = await PlaceGround(distance: 5);
+        await Garrison(Me, (SPEARS, 100));
+        await Garrison(Them, (SPEARS, 60));
+        await SetPalace(6);
+        await Other.Ask<Resp.ExtendedMarch>("march/send", Gather(_ground, spears: 40));
+        Clock.Advance(WAY + 60);
+    }
+
+    [Fact]
+    public async Task The_winner_takes_the_ground_and_the_loser_brings_home_what_was_gathered()
+    {
+        var march = await Send(Gather(_ground, spears: 100));
+        Assert.Equal(Shr.MarchType.MarchType_PLUNDER, march.march!.marchType);
+        Clock.Advance(WAY);
+        Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await State()).ownMarches).march!.marchType);
+        var loser = Assert.Single((await TheirState()).ownMarches);
+        Assert.Equal(Shr.MarchType.MarchType_RETURNING_FARM, loser.march!.marchType);
+        Assert.True(Assert.Single(loser.loot).amount > 0);
+        Assert.Equal(ReportSummary_SUCCESS_ATTACKING_FARMING_GROUND_BY_EXTREME_DOMINANCE, (await ReportOf(Player, ReportType_BATTLE_REPORT)).header!.summary);
+        Assert.Equal(ReportSummary_FAILURE_DEFENDING_FARMING_GROUND_BY_EXTREME_DOMINANCE, (await ReportOf(Other, ReportType_BATTLE_REPORT)).header!.summary);
+    }
+
+    [Fact]
+    public async Task A_beaten_attacker_goes_home_and_the_others_go_on()
+    {
+        await Send(Gather(_ground, spears: 15));
+        Clock.Advance(WAY);
+        Assert.Equal(Shr.MarchType.MarchType_RETURNING_ARMY, Assert.Single((await State()).ownMarches).march!.marchType);
+        Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await TheirState()).ownMarches).march!.marchType);
+    }
+
+    [Fact]
+    public async Task A_destroyed_army_leaves_everything_in_the_ground()
+    {
+        int amount = (await Thing(_ground))!.Amount;
+        await Change(world => world.Table<MarchRow>().Edit(world.Table<MarchRow>().Of(Them).Single()).Troops[0].Ready = 5);     // too few to rise as undead
+        await Garrison(Them);
+        await Garrison(Me, (Shr.TroopId.TroopId_TROOP_T4_DAMAGER, 100));
+        var order = Gather(_ground);
+        order.army!.troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T4_DAMAGER, amount = 100 }];
+        await Send(order);
+        Clock.Advance(WAY);
+        Assert.Empty((await TheirState()).ownMarches);
+        Assert.Equal(0, Soldiers(await TheirState()));
+        Assert.Equal(amount, (await Thing(_ground))!.Amount);
+    }
+
+    [Fact]
+    public async Task Beginners_go_home_without_a_fight()
+    {
+        await SetPalace(5);
+        await Send(Gather(_ground, spears: 100));
+        Clock.Advance(WAY);
+        Assert.Equal(60, Soldiers(await TheirState()));
+        Assert.Equal(100, Soldiers(await State()));
+        Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await State()).ownMarches).march!.marchType);
+    }
+
+    Task SetPalace(int level) => Change(world =>
+    {
+        var table = world.Table<BuildingRow>();
+        table.Edit(table.Of(Them).Single(building => building.Type == Shr.BuildingType.BuildingType_PALACE)).Level = level;
+    });
+}
