@@ -1,0 +1,88 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.Services.Reports;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.ModifierTarget;
+
+namespace Tarvenor.Server.Services.Spies;
+
+/// Spies on their way to a city, or to an army that gathers. They look once and come home.
+sealed class SpyMission(
+    World world, MapBook map, MarchBook marches, Garrisons garrisons, MarchForces forces, SpyFindings findings, GuardianMessages people, ModifierBook modifiers,
+    ReportBook reports, StaticDataBook definitions) : IMarchKind
+{
+    public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
+        type == Shr.MarchType.MarchType_ESPIONAGE && target is Shr.TargetType.TargetType_CITY or Shr.TargetType.TargetType_FARMINGGROUND;
+
+    // STAND-IN(alliances): spies cannot be sent to alliance buildings.
+    public MarchGoal Aim(long player, Req.March order)
+    {
+        long owner = order.targetType switch
+        {
+            Shr.TargetType.TargetType_CITY => map.OwnerOfCity(order.targetObjectId) ?? throw MarchRefusal.TargetGone(),
+            Shr.TargetType.TargetType_FARMINGGROUND => marches.OccupierOf(order.targetObjectId)?.Owner ?? throw MarchRefusal.TargetGone(),
+            _ => throw Refusal.NotAllowed(),
+        };
+        if (owner == player) throw Refusal.NotAllowed();
+        if (order.targetType == Shr.TargetType.TargetType_CITY && HasShield(owner)) throw MarchRefusal.TargetShielded();
+        return new(order.targetObjectId, map.TileOf(order.targetObjectId)!.Value) { Player = owner, IsHostile = true, Costs = [Cost(player, owner)] };
+    }
+
+    /// Finds nobody if the gathering army has left, and nothing behind a shield.
+    public MarchStay? Arrive(MarchRow march, PushQueue push)
+    {
+        bool isCity = march.TargetType == Shr.TargetType.TargetType_CITY;
+        var army = isCity ? null : marches.OccupierOf(march.TargetId);
+        long victim = isCity ? march.TargetPlayer : army?.Owner ?? march.Owner;
+        if (victim == march.Owner || isCity && HasShield(victim)) return null;
+
+        var (spy, owner, home) = (people.Info(march.Owner), people.Info(victim), map.CityOf(march.Owner)!.Value.Tile.ToMessage());
+        var dice = world.Dice();
+        bool isSuccessful = dice.NextDouble() < SpyWork.SuccessChance(spy.palaceLevel, owner.palaceLevel);
+        bool isDetected = !isSuccessful || dice.NextDouble() < DetectionChance(march.Owner, victim);
+        var report = new Shr.SpyReport
+        {
+            wasSuccessful = isSuccessful,
+            wasDetected = isDetected,
+            defendingPlayer = owner,
+            attackerCoordinates = home,
+            defenderCoordinates = march.Target.ToMessage(),
+        };
+        if (isSuccessful) Look(report, victim, owner, army, Accuracy(march.Owner), dice);
+        reports.Add(march.Owner, SpyDrafts.ForSender(report), push);
+        if (isDetected)
+            reports.Add(victim, SpyDrafts.ForVictim(isSuccessful, spy, owner, home, march.Target.ToMessage(), march.TargetType, march.TargetId), push);
+        return null;
+    }
+
+    void Look(Shr.SpyReport report, long victim, Shr.PlayerInfo owner, MarchRow? army, double accuracy, Random dice)
+    {
+        var city = garrisons.BookOf(victim);
+        if (army == null) findings.Fill(report, city.Of(victim), city.Plunder(victim), owner, accuracy, dice);
+        else findings.Fill(report, forces.Of(army), new Dictionary<Shr.ResourceName, long>(), owner, accuracy, dice);
+    }
+
+    Shr.Cost Cost(long player, long owner)
+    {
+        var data = definitions.Data;
+        long plain = SpyWork.PlainCost(
+            people.Info(player).palaceLevel, people.Info(owner).palaceLevel, data.spyBaseCost!.amount, data.spyDifferenceCost!.amount);
+        long cost = modifiers.Sum(player, ModifierTarget_DECREASE_SPY_COST).OfWhole(plain);
+        return Price.In(data.spyBaseCost.resourceName, Math.Clamp(cost, data.spyMinCost!.amount, int.MaxValue));
+    }
+
+    double DetectionChance(long spy, long victim) =>
+        SpyWork.DetectionChance(modifiers.Sum(victim, ModifierTarget_SPY_DETECTION), modifiers.Sum(spy, ModifierTarget_DECREASE_SPY_DETECTION));
+
+    double Accuracy(long player) => SpyWork.Accuracy(modifiers.Sum(player, ModifierTarget_SPY_ACCURACY));
+
+    bool HasShield(long owner) => world.Table<CityRow>().Get(owner)?.ShieldUntil > world.Now;
+}

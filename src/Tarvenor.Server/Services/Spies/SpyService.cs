@@ -1,0 +1,15 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Spies;
+
+/// Sends out spies.
+[GameService("march")]
+sealed class SpyService(SpyMission mission, MarchOrders orders, MarchMessages messages, StaticDataBook definitions)
+{
+    [Method("spy")]
+    Answer Spy(long player, Req.March request, PushQueue push) => messages.Extended(orders.SendAlone(
+        player, Shr.MarchType.MarchType_ESPIONAGE, request, mission.Aim(player, request), (float)definitions.Data.spyMarchSpeed, push));
+}
