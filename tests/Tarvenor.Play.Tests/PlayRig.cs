@@ -289,6 +289,7 @@ public sealed class PlayRig : IDisposable
             Clock = Clock,
             Seed = 1,
             Pace = pace,
+            HostileBots = false,
             Developer = true,
             AutomationUser = AUTOMATION_USER,
             AutomationPassword = AutomationPassword,

@@ -22,7 +22,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected async Task Start()
     {
-        Server = await LocalServer.StartAsync(Configure(new() { DataFolder = Folder, Port = 0, Clock = Clock, Seed = 1 }));
+        Server = await LocalServer.StartAsync(Configure(new() { DataFolder = Folder, Port = 0, Clock = Clock, Seed = 1, HostileBots = false }));
         Server.Failed += Failures.Add;
         Player = new(Server.Url);
     }

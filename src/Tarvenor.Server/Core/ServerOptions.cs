@@ -20,6 +20,8 @@ public sealed record ServerOptions
     public int Pace { get; init; } = 1;
     /// Of the world, when it is made new.
     public int? Seed { get; init; }
+    /// Bots attack the cities of players who are online.
+    public bool HostileBots { get; init; } = true;
     /// Lets clients send developer commands. Not allowed together with `Listen`.
     public bool Developer { get; init; }
     /// The credentials of the developer service "automation". Without both, it refuses every request.

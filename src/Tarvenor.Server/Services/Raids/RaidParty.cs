@@ -1,0 +1,52 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Raids;
+
+/// Gathers the troops of a bot and sends them against a player who lives nearby.
+sealed class RaidParty(
+    World world, BotRoster bots, MapBook map, CityBook cities, Garrisons garrisons, MarchBook marches, MarchCourse course, ArmyRules rules,
+    StaticDataBook definitions)
+{
+    const double WEAKEST = 0.6, STRONGEST = 1.1;
+    const int FEWEST_TROOPS = 50, LEAST_WARNING = 300;
+
+    /// <param name="type">PLUNDER or ESPIONAGE.</param>
+    /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
+    public MarchRow SetOut(long player, Shr.MarchType type, int seconds = 0)
+    {
+        var city = cities.Get(player);
+        var dice = world.Dice();
+        Bot[] neighbours = [.. bots.In(MapSector.Of(city.Tile)).Where(bot => marches.Of(bot.Id).Count == 0)];
+        var bot = neighbours.Length > 0 ? neighbours[dice.Next(neighbours.Length)] : bots.All[dice.Next(bots.All.Count)];
+        var home = map.CityOf(bot.Id)!.Value.Tile;
+        List<MarchTroop> army = type == Shr.MarchType.MarchType_ESPIONAGE
+            ? [] : [.. BotArmies.Army(bot, Size(player, bot, dice)).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
+        float speed = army.Count == 0 ? (float)definitions.Data.spyMarchSpeed : rules.Speed(bot.Id, leader: null, army.Select(troop => troop.Id));
+        return course.SetOut(bot.Id, new()
+        {
+            Type = type,
+            TargetType = Shr.TargetType.TargetType_CITY,
+            TargetId = city.Id,
+            TargetPlayer = player,
+            IsHostile = true,
+            Origin = home,
+            Target = city.Tile,
+            TravelSeconds = seconds > 0 ? seconds : Math.Max(LEAST_WARNING, rules.TravelSeconds(home.DistanceTo(city.Tile), speed)),
+            Troops = army,
+        });
+    }
+
+    /// Somewhat weaker or stronger than what defends the city.
+    int Size(long player, Bot bot, Random dice)
+    {
+        double power = garrisons.BookOf(player).Of(player).Troops.Sum(troops => (double)troops.Amount * definitions.Troop(troops.Id).power);
+        int powerOfOne = definitions.Troop(BotArmies.Army(bot, 1).First().Id).power;
+        return (int)Math.Clamp(power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / powerOfOne, FEWEST_TROOPS, int.MaxValue);
+    }
+}
