@@ -33,7 +33,7 @@ static class GuardianRecords
             // STAND-IN(guardians): the states name no animator controllers yet.
             States = [.. s_finishes.Select(s => new GuardianStateData { State = s.State, MaterialLocation = made.Find(FigureAssets.Material(s.Finish)) })],
             IconLocation = made.Find($"icons/guardian/{guardian.Id}"),
-            FaceLocation = made.Find($"icons/guardian/{guardian.Id}"),
+            FaceLocation = made.Find($"glyphs/guardian/{guardian.Id}"),
             MaterialIconLocation = made.Find($"icons/material/{guardian.Id}"),
             ShopTag = guardian.Id,
         })];

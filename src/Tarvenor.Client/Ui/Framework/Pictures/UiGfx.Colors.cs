@@ -9,6 +9,8 @@ public static partial class UiGfx
     const int TROOP_TIERS = 4;
 
     static readonly Color[] s_qualityColors = [.. Enum.GetValues<UiRarity>().Except([UiRarity.Invalid]).Select(Theme.Of)];
+    /// Guardians have three rarities.
+    static readonly Color[] s_petQualityColors = [Theme.Of(UiRarity.Common), Theme.Of(UiRarity.Epic), Theme.Of(UiRarity.Legendary)];
     static readonly Color[] s_heroStateColors = [Theme.Positive, Theme.Warning];
     static readonly Color[] s_priceRangeColorsLineA = [Theme.Sand100, Theme.Positive, Theme.Sky, Theme.Of(UiRarity.Epic), Theme.Gold400, Theme.Warning];
     static readonly Color[] s_priceRangeColorsLineB = [.. s_priceRangeColorsLineA.Select(color => color.Darker(0.2f))];
@@ -22,7 +24,7 @@ public static partial class UiGfx
             rarity => new UiTextStyle { Parent = s_title, Color = Theme.Of(rarity) });
 
     public static Color GetHeroQualityColor(int quality) => InRamp(s_qualityColors, quality);
-    public static Color GetPetQualityColor(int quality) => InRamp(s_qualityColors, quality);
+    public static Color GetPetQualityColor(int quality) => InRamp(s_petQualityColors, quality);
     public static Color GetCeremonyQualityColor(int quality) => InRamp(s_qualityColors, quality);
     /// Materials count from 1.
     public static Color GetCraftingMaterialQualityColor(int quality) => InRamp(s_qualityColors, quality - 1);

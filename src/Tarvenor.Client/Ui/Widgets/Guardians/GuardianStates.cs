@@ -1,0 +1,8 @@
+namespace Tarvenor.Ui.Widgets.Guardians;
+
+public static class GuardianStates
+{
+    /// The guardian is in captivity, or sacrificed.
+    public static bool IsHeld(this UiGuardianState state) =>
+        state is UiGuardianState.Captured or UiGuardianState.ToBeSacrificed or UiGuardianState.Sacrificed;
+}

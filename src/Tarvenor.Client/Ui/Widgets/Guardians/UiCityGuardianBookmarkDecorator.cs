@@ -1,0 +1,7 @@
+namespace Tarvenor.Ui.Widgets.Guardians;
+
+/// Marks the player's city guardian.
+public sealed class UiCityGuardianBookmarkDecorator : UiGuardianDecorator
+{
+    public override void OnApply(string guardianId, int ownerId) => SceneObject.SetActive(IsOwn(ownerId) && Guardians.IsOwnCityGuardian(guardianId));
+}

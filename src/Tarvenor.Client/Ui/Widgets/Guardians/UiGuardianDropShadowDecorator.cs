@@ -1,0 +1,7 @@
+namespace Tarvenor.Ui.Widgets.Guardians;
+
+/// A shadow below guardians that exist.
+public sealed class UiGuardianDropShadowDecorator : UiGuardianDecorator
+{
+    public override void OnApply(string guardianId, int ownerId) => SceneObject.SetActive(Guardians.GetUniqueId(guardianId, ownerId) >= 0);
+}

@@ -1,0 +1,15 @@
+namespace Tarvenor.Ui.Widgets.Guardians;
+
+/// A special frame for guardians that cannot be hunted.
+public sealed class UiGuardianImageFrameDecorator : UiGuardianDecorator
+{
+    [Authored] public SceneObject m_frame;
+    [Authored] public SceneObject? m_background;
+
+    public override void OnApply(string guardianId, int ownerId)
+    {
+        bool isPremium = Guardians.IsPremiumGuardian(guardianId);
+        m_frame.SetActive(isPremium);
+        m_background?.SetActive(isPremium);
+    }
+}

@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Widgets.Loops;
+
+namespace Tarvenor.Ui.Widgets.Guardians;
+
+/// Pulses while the player can summon the guardian.
+public sealed class UiGuardianPulseIfReadyToSummon : UiGuardianDecorator
+{
+    [Authored] public UiAlphaPulse m_alphaPulse;
+
+    public override void OnApply(string guardianId, int ownerId) =>
+        m_alphaPulse.Enabled = IsOwn(ownerId) && Guardians.GetUniqueId(guardianId, ownerId) < 0 && IsMaterialReady(guardianId, ownerId);
+}
