@@ -1,0 +1,13 @@
+using Tarvenor.Frame;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// Binds what the guardian screens share.
+public sealed class GuardianUiBindings : IFeatureBindings
+{
+    public void MapModels(Binder binder)
+    {
+        binder.Single<UiModifierListViewModel>();
+        binder.Single<MapJump>();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// Shows an object larger for a moment, and lets it shrink to its size.
+public sealed class ShrinkIntoPlace : Component
+{
+    const float FINAL_SCALE = 1;
+
+    /// In seconds.
+    [Authored] public float m_scaleDuration = 0.3f;
+    [Authored] public float m_initialScale = 2;
+
+    float m_rest;
+
+    public void Play() => Set(m_scaleDuration);
+
+    protected override void OnFrame()
+    {
+        if (m_rest > 0) Set(Math.Max(0, m_rest - Time.Delta));
+    }
+
+    protected override void OnDisabled() => Set(0);
+
+    void Set(float rest)
+    {
+        m_rest = rest;
+        Transform.LocalScale = new(FINAL_SCALE + (m_initialScale - FINAL_SCALE) * Rules.Share.Of(rest, m_scaleDuration));
+    }
+}

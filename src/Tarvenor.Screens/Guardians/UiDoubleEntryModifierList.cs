@@ -1,0 +1,23 @@
+using Tarvenor.Ui.Data.Modifiers;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// Two bonuses in each row.
+public sealed class UiDoubleEntryModifierList : UiBaseModifierList
+{
+    public sealed class ModifierDoubleEntryData(ModifierData left, ModifierData? right) : UiListEntryData
+    {
+        public ModifierData EntryLeft { get; } = left;
+        public ModifierData? EntryRight { get; } = right;
+    }
+
+    /// The first one in view that the guardian has still to learn.
+    public UiSkillTabModifierEntry? GetFirstLockedEntry() =>
+        m_activeEntryObjects.OrderBy(row => row.Index).Select(row => ((UiModifierDoubleEntry)row).GetLockedEntry()).FirstOrDefault(card => card != null);
+
+    protected override void CreateModifierEntries(List<ModifierData> modifiers)
+    {
+        for (int i = 0; i < modifiers.Count; i += 2) AddEntry(new ModifierDoubleEntryData(modifiers[i], modifiers.ElementAtOrDefault(i + 1)));
+    }
+}

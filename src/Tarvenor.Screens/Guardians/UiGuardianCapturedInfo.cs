@@ -1,0 +1,95 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Orders;
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Cities;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// The player's own guardian in captivity: who holds it, for how long, and the way to its rescue.
+public sealed class UiGuardianCapturedInfo : UiSelectedGuardianInfo
+{
+    [Inject] public OrderSender Sender { get; set; }
+    [Inject] public ICityService CityService { get; set; }
+    [Inject] public MinimalCityInfoModel MinimalCityInfoModel { get; set; }
+    [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
+    [Inject] public MapJump MapJump { get; set; }
+    [Inject] public StartupDataModel StartupDataModel { get; set; }
+    [Inject] public OneSecondPassedSignal OneSecondPassedSignal { get; set; }
+
+    [Authored] public UiButton m_marchAndRescueBtn;
+    [Authored] public UiOpenPlayerProfileButton m_openProfileBtn;
+    [Authored] public Text m_captor, m_description, m_timeUntilRelease;
+    /// Is hidden when the time is up.
+    [Authored] public SceneObject m_timer;
+
+    public override bool ShouldShow() => IsOwn && State is UiGuardianState.Captured or UiGuardianState.ToBeSacrificed;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var captor = Guardians.GetCaptor(UniqueId);
+        m_captor.Value = UiTextTools.FormatPlayerName(captor, withAllianceTag: true);
+        m_openProfileBtn.PlayerId = captor.id;
+        m_description.Value = UiTextTools.Localize((StartupDataModel.AllowsSacrifice(captor), State == UiGuardianState.Captured) switch
+        {
+            (false, true) => "base.guardians.Remaining_imprisonment_time",
+            (true, true) => "base.guardians.captor_preparing_sacrifice",
+            (true, false) => "base.guardians.Ready_to_sacrifice",
+            (false, false) => "base.guardians.release_anytime",
+        });
+        m_marchAndRescueBtn.SetOrder(KeyOf(captor.id));
+        UpdateTimer();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_marchAndRescueBtn.SetClickCallback(MarchAndRescue);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        OneSecondPassedSignal.AddListener(UpdateTimer);
+    }
+
+    protected override void RemoveListeners()
+    {
+        OneSecondPassedSignal.RemoveListener(UpdateTimer);
+        base.RemoveListeners();
+    }
+
+    static OrderKey KeyOf(int captorId) => new("rescue", captorId);
+
+    void UpdateTimer()
+    {
+        int remaining = Guardians.GetRemainingTime(UniqueId);
+        m_timer.SetActive(remaining >= 0);
+        m_timeUntilRelease.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, remaining), twoParts: true);
+    }
+
+    /// Leads to the captor's city on the map, where the player can march against it.
+    bool MarchAndRescue(UiButton button)
+    {
+        int captor = Guardians.GetCaptor(UniqueId).id;
+        if (MinimalCityInfoModel.GetByPlayerId(captor) is { } known)
+        {
+            JumpToCity(known);
+            return true;
+        }
+        return Sender.Send<Resp.MinimalCityInfo>(KeyOf(captor), CityService, () => CityService.MinimalCityInfoRequest(captor), city =>
+        {
+            MinimalCityInfoModel.Update(captor, city);
+            if (city != null && IsActiveAndEnabled && Guardians.GetCaptor(UniqueId).id == captor) JumpToCity(city);
+        });
+    }
+
+    void JumpToCity(Resp.MinimalCityInfo city) =>
+        MapJump.Run(AutomatedTaskManagerModel.CreateJumpToEntityAndSelectEntitySequence(WmEntityType.City, city.id));
+}

@@ -1,0 +1,131 @@
+using Tarvenor.Model.Guardians;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Guardians;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// Lets the player choose the guardian that watches over the city. The pit shows the chosen one as a preview.
+public sealed class UiGuardianQuickSelection : UiList
+{
+    bool m_justEnabled;
+
+    [Inject] public GuardianOrders Orders { get; set; }
+    [Inject] public ChangeCityGuardianPreviewSignal ChangeCityGuardianPreview { get; set; }
+
+    [Authored] public Text m_cityGuardianName;
+    [Authored] public UiQualityColor m_rarityInidicator;
+    [Authored] public Text m_level;
+    [Authored] public Image m_levelImage;
+    [Authored] public UiGuardianEvolution m_evolution;
+    /// All about the chosen guardian.
+    [Authored] public SceneObject m_guardianInfo;
+    [Authored] public UiButton m_setButton;
+    [Authored] public UiButton? m_closeButton;
+    /// Explains what a city guardian does.
+    [Authored] public SceneObject m_cityGuardianHint;
+
+    public UiButton SetButton => m_setButton;
+
+    public UiGuardianQuickSelectionEntry? GetGuardianByName(string guardianId) => m_activeEntryObjects.Cast<UiGuardianQuickSelectionEntry>()
+        .FirstOrDefault(entry => string.Equals(entry.GuardianNameString, guardianId, StringComparison.OrdinalIgnoreCase));
+
+    /// The selection is kept by its place, also when the order has changed.
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int selected = GetSelectedIndex();
+        List<LocalGuardianInfo> guardians =
+            [.. Data.StartupDataProvider.GetGuardianIds().Where(id => GameAssetDatabaseManager.GetGuardian(id) != null).Select(GetGuardianInfo)];
+        guardians.Sort(CompareListEntry);
+        BeginRefill();
+        foreach (var guardian in guardians) ((UiGuardianQuickSelectionEntry)AddEntry()).Init(guardian.m_name);
+        EndRefill();
+        if (selected < 0) AutoselectEntry();
+        else SelectEntry(selected, guardians[selected].m_name);
+        m_cityGuardianHint.SetActive(Data.GuardianDataProvider.GetOwnedGuardiansCount() > 0);
+    }
+
+    public bool SelectEntry(int index, string guardianId)
+    {
+        if (index < 0) return false;
+        var guardians = Data.GuardianDataProvider;
+        long id = guardians.GetUniqueIdOwn(guardianId);
+        var rarity = guardians.GetGuardianRarity(guardianId);
+        m_guardianInfo.SetActive(true);
+        SetSelectedEntry(index, notify: true);
+        m_cityGuardianName.Value = UiTextTools.GetGuardianName(guardianId) ?? "";
+        m_rarityInidicator.SetGuardianRarity((int)rarity, forceUpdate: true);
+        m_level.Value = UiTextTools.Fill("base.label.level_x", guardians.GetLevel(id));
+        m_levelImage.ShowLevelBadge(rarity);
+        m_evolution.Show(guardians.GetMaxEvolution(guardianId), guardians.GetEvolution(id));
+        SelectionModel.SelectedGuardian = new(guardianId, Data.PlayerDataProvider.GetId());
+        m_setButton.SceneObject.SetActive(guardians.GetState(id) == UiGuardianState.Summoned && !guardians.IsOwnCityGuardian(guardianId));
+        ChangeCityGuardianPreview.Dispatch(guardianId, true);
+        return true;
+    }
+
+    /// Guardians that are there or could be, then the most common, then those of the shop.
+    public static int CompareListEntry(LocalGuardianInfo x, LocalGuardianInfo y) =>
+        x.m_isOrCanSummon != y.m_isOrCanSummon ? y.m_isOrCanSummon.CompareTo(x.m_isOrCanSummon)
+        : x.m_rarity != y.m_rarity ? x.m_rarity.CompareTo(y.m_rarity)
+        : x.m_isPremium != y.m_isPremium ? y.m_isPremium.CompareTo(x.m_isPremium)
+        : string.Compare(y.m_name, x.m_name, StringComparison.CurrentCulture);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_setButton.SetClickCallback(SetAsCityGuardian);
+        m_setButton.SetOrder(GuardianOrders.CityGuardianKey);
+        m_closeButton?.SetClickCallback(Close);
+        UpdateEventType(UiLogicEventType.GuardianData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_justEnabled = true;
+    }
+
+    protected override void RemoveListeners()
+    {
+        ChangeCityGuardianPreview.Dispatch(Data.GuardianDataProvider.GetCityGuardianName(), false);
+        DeselectAllEntries();
+        base.RemoveListeners();
+    }
+
+    static LocalGuardianInfo GetGuardianInfo(string guardianId)
+    {
+        var guardians = Data.GuardianDataProvider;
+        long id = guardians.GetUniqueIdOwn(guardianId);
+        bool isSummoned = guardians.GetState(id) != UiGuardianState.NotSummoned;
+        return new(guardianId, guardians.GetGuardianRarity(guardianId), guardians.IsPremiumGuardian(guardianId),
+            isSummoned || guardians.CanSummonOrEvolve(guardianId, id), isSummoned);
+    }
+
+    /// Begins at the city guardian, once for each time that the panel opens.
+    void AutoselectEntry()
+    {
+        m_setButton.SceneObject.SetActive(false);
+        m_guardianInfo.SetActive(false);
+        if (GetGuardianByName(Data.GuardianDataProvider.GetCityGuardianName()) is not { } cityGuardian) SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
+        else if (m_justEnabled) SelectEntry(cityGuardian.Index, cityGuardian.GuardianNameString);
+        m_justEnabled = false;
+    }
+
+    bool SetAsCityGuardian(UiButton button) =>
+        GetSelectedEntry() is UiGuardianQuickSelectionEntry entry
+        && Orders.SetAsCityGuardian(Data.GuardianDataProvider.GetUniqueIdOwn(entry.GuardianNameString), done: static () => GameSounds.Play(GameSound.Chime));
+
+    static bool Close(UiButton button)
+    {
+        SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        return true;
+    }
+}

@@ -1,0 +1,19 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// A piece of gear and what it adds.
+public sealed class UiGuardianSkillBreakdownEntry : UiListEntry
+{
+    [Authored] public Text m_name, m_value;
+
+    public void Show(UiGuardianSkillBreakdownData data)
+    {
+        m_name.Value = UiTextTools.GetGuardianGearName(data.GroupDefinitionId);
+        m_name.Color = Theme.Of(data.Rarity);
+        m_value.Value = UiTextTools.FormatModifierValueWithForcedPrefixForZero(
+            data.IsAbsolute, data.Value, data.Value, data.UiModifierTarget, shortFormat: true);
+    }
+}

@@ -1,0 +1,23 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Guardians;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// The selected guardian's portrait, type and name.
+public class UiSelectedGuardianBaseInfo : UiSelectedGuardianInfo
+{
+    /// Missing where the guardian's figure and name stand beside the panel.
+    [Authored] public UiGuardianImage? m_portrait;
+    [Authored] public Text? m_guardianType, m_guardianName;
+
+    public override bool ShouldShow() => true;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_portrait?.Apply(GuardianId, m_selectedGuardian.m_owner);
+        m_guardianType?.Value = UiTextTools.GetGuardianTypeName(Guardians.GetGuardianType(GuardianId));
+        m_guardianName?.Value = UiTextTools.GetGuardianName(GuardianId) ?? "";
+    }
+}

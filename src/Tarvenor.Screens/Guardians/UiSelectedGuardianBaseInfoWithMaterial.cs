@@ -1,0 +1,133 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Guardians;
+using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// Adds the guardian's material and the one thing that the player can do next: summon it, let it evolve, hunt its kind or get more material.
+public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianBaseInfo
+{
+    public enum PossibleUserAction
+    {
+        None = 0,
+        Evolve = 1,
+        Summon = 2,
+        Hunt = 3,
+    }
+
+    [Inject] public GuardianOrders Orders { get; set; }
+    [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
+    [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
+    [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public StartupDataModel StartupDataModel { get; set; }
+
+    [Authored] public UiGuardianDecorator? m_materialDecorator, m_readyToEvolveDecorator;
+    [Authored] public UiIcon? m_materialIcon;
+    [Authored] public UiButton m_getMoreButton, m_evolveButton, m_summonButton, m_huntButton;
+    /// The line of the four buttons, which is hidden while none of them is shown.
+    [Authored] public SceneObject m_buttons;
+    [Authored] public Image? m_typeImage;
+    [Authored] public UiQualityColor? m_qualityColor;
+    [Authored] public SceneObject? m_currentCityGuardianMsg;
+    /// What the guardian is good at.
+    [Authored] public Text? m_guardianPurposes;
+
+    public UiButton SummonButton => m_summonButton;
+    public SceneObject? MaterialIcon => m_materialIcon?.SceneObject;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int owner = m_selectedGuardian.m_owner;
+        m_materialDecorator?.Apply(GuardianId, owner);
+        m_readyToEvolveDecorator?.Apply(GuardianId, owner);
+        m_materialIcon?.SetMaterialByMonsterType(GuardianId);
+        m_typeImage?.ShowGuardianType(GuardianId);
+        m_qualityColor?.SetGuardianRarity((int)Guardians.GetGuardianRarity(GuardianId), forceUpdate: true);
+        m_currentCityGuardianMsg?.SetActive(IsOwn && Guardians.IsOwnCityGuardian(GuardianId));
+        m_guardianPurposes?.Value = string.Join(", ", Guardians.GetGuardianPurposes(GuardianId).Select(id => UiTextTools.Localize($"base.guardian_purposes.{id}")));
+        ShowButtons();
+    }
+
+    public static PossibleUserAction GetPossibleUserAction(long uniqueId, bool isOwn, bool canEvolve, int requiredMaterial, int ownedMaterial, bool isHuntable)
+    {
+        if (!isOwn) return PossibleUserAction.None;
+        if (!canEvolve) return requiredMaterial > ownedMaterial && isHuntable ? PossibleUserAction.Hunt : PossibleUserAction.None;
+        return Guardians.GetState(uniqueId) switch
+        {
+            UiGuardianState.Summoned => PossibleUserAction.Evolve,
+            UiGuardianState.NotSummoned => PossibleUserAction.Summon,
+            _ => PossibleUserAction.None,
+        };
+    }
+
+    /// Where the shop sells material for the guardian.
+    public string GetShopTag() => GameAssetDatabaseManager.GetGuardian(GuardianId)?.ShopTag ?? "";
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_evolveButton.SetClickCallback(OnEvolveClicked);
+        m_summonButton.SetClickCallback(OnSummonClicked);
+        m_huntButton.SetClickCallback(OnHuntClicked);
+        m_getMoreButton.SetClickCallback(OnGetMoreClicked);
+    }
+
+    void ShowButtons()
+    {
+        int required = Guardians.GetRequiredMaterial(UniqueId, GuardianId), owned = Guardians.GetOwnedMaterial(GuardianId);
+        bool canEvolve = required >= 0 && owned >= required, isCrafting = Data.FeatureFlagDataProvider.IsCraftingEnabled();
+        var action = GetPossibleUserAction(UniqueId, IsOwn, canEvolve, required, owned, Guardians.IsHuntable(GuardianId));
+        bool canGrow = action is PossibleUserAction.Evolve or PossibleUserAction.Summon;
+        m_evolveButton.SceneObject.SetActive(action == PossibleUserAction.Evolve);
+        m_summonButton.SceneObject.SetActive(action == PossibleUserAction.Summon);
+        m_huntButton.SceneObject.SetActive(action == PossibleUserAction.Hunt && !isCrafting);
+        m_getMoreButton.SceneObject.SetActive(StartupDataModel.IsKnownShopTag(GetShopTag()) && !(canGrow && isCrafting));
+        m_buttons.SetActive(canGrow || m_huntButton.SceneObject.ActiveSelf || m_getMoreButton.SceneObject.ActiveSelf);
+        m_evolveButton.SetOrder(GuardianOrders.KeyOf(GuardianId));
+        m_summonButton.SetOrder(GuardianOrders.KeyOf(GuardianId));
+    }
+
+    bool OnEvolveClicked(UiButton button) => m_selectedGuardian.IsNull || Orders.Evolve(GuardianId, Celebrate);
+    bool OnSummonClicked(UiButton button) => m_selectedGuardian.IsNull || Orders.Summon(GuardianId, Celebrate);
+
+    static void Celebrate() => GameSounds.Play(GameSound.LevelUp);
+
+    bool OnHuntClicked(UiButton button)
+    {
+        SelectionModel.SelectedWatchtowerMode = WmEntityType.Monster;
+        AutomatedTaskManagerModel.Task = AutomatedTaskManagerModel.CreateOpenDialogTask(DialogType.Watchtower);
+        if (ApplicationModel.OnMap)
+        {
+            DialogManager?.CloseAll(immediate: false);
+            RunAutomatedTasksSignal.Dispatch();
+        }
+        else
+        {
+            SwitchSceneSignal.Dispatch(GameConfig.SCENE_WORLDMAP);
+        }
+        return true;
+    }
+
+    bool OnGetMoreClicked(UiButton button)
+    {
+        OpenShopSignal.Dispatch(PaymentOfferType.None, GetShopTag());
+        return true;
+    }
+}

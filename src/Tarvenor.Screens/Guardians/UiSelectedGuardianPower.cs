@@ -1,0 +1,24 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Guardians;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// The guardian's power with its gear.
+public sealed class UiSelectedGuardianPower : UiSelectedGuardianInfo
+{
+    [Authored] public UiGuardianStat m_power;
+
+    public override bool ShouldShow() => Data.FeatureFlagDataProvider.IsCraftingEnabled();
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_power.SetTotalValue(Guardians.GetPower(UniqueId));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.CityResources | UiLogicEventType.GuardianGearData);
+    }
+}
