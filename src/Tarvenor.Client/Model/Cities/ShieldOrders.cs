@@ -12,10 +12,10 @@ public sealed class ShieldOrders
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public ICityService Service { get; set; }
     [Inject] public GuardianOrders Guardians { get; set; }
-    [Inject] public IMarchService Marches { get; set; }
+    [Inject] public MarchOrders Marches { get; set; }
 
     public bool Activate(Action? done = null) => Sender.Send(Key, Service, () => Service.ActivateShield(), done);
     public bool Deactivate(Action? done = null) => Sender.Send(Key, Service, () => Service.DeactivateShield(), done);
     public bool SetAllGuardiansFree() => Guardians.SetAllFree();
-    public bool Recall(long marchId) => Sender.Send(new("recall", marchId), Marches, () => Marches.RecallMarch(marchId));
+    public bool Recall(long marchId) => Marches.Recall(marchId);
 }

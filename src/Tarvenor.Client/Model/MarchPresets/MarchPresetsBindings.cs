@@ -1,7 +1,19 @@
 namespace Tarvenor.Model.MarchPresets;
 
-/// Marches kept for later.
+/// Armies kept for later marches.
 public sealed class MarchPresetsBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<MarchPresetResponseReceivedSignal, MarchPresetResponseReceivedCommand>();
+        commands.Bind<MarchPresetListResponseReceivedSignal, MarchPresetListResponseReceivedCommand>();
+    }
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<MarchPresetModel>();
+        binder.Single<MarchPresetOrders>();
+    }
+
     public void MapServices(Binder binder) => binder.Single<IMarchPresetService, MarchPresetService>();
 }

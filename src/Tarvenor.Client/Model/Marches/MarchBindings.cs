@@ -1,12 +1,14 @@
 namespace Tarvenor.Model.Marches;
 
-/// Marches of the player, and marches that come to him.
+/// Marches of the player, and those of others that he asked about.
 public sealed class MarchBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands) => commands.Bind<ExtendedMarchResponseSignal, ExtendedMarchResponseCommand>();
+
     public void MapModels(Binder binder)
     {
         binder.Single<ExtendedMarchModel>();
-        binder.Single<IncomingReportsModel>();
+        binder.Single<MarchOrders>();
     }
 
     public void MapServices(Binder binder) => binder.Single<IMarchService, MarchService>();

@@ -3,5 +3,12 @@ namespace Tarvenor.Model.Reinforcements;
 /// Troops that stand with allies.
 public sealed class ReinforcementBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<ReinforcementInfoReceivedSignal, ReinforcementsInfoReceivedCommand>();
+        commands.Bind<RequestReinforcementInfoSignal, RequestReinforcementInfoCommand>();
+    }
+
+    public void MapModels(Binder binder) => binder.Single<ReinforcementsModel>();
     public void MapServices(Binder binder) => binder.Single<IReinforcementsService, ReinforcementsService>();
 }

@@ -1,8 +1,17 @@
+using Tarvenor.Model.Marches;
+
 namespace Tarvenor.Model.Reports;
 
-/// Reports of battles, spies and other deeds.
+/// Reports of battles, spies and other deeds, and marches that come here.
 public sealed class ReportBindings : IComponentMapping
 {
-    public void MapModels(Binder binder) => binder.Single<ReportModel>();
+    public void MapCommands(CommandBinder commands) => commands.Bind<ReportServiceIncomingReportSignal, IncomingReportUpdateCommand>();
+
+    public void MapModels(Binder binder)
+    {
+        binder.Single<ReportModel>();
+        binder.Single<IncomingReportsModel>();
+    }
+
     public void MapServices(Binder binder) => binder.Single<IReportService, ReportService>();
 }

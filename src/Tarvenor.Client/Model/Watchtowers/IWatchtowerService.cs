@@ -1,4 +1,14 @@
+using Tarvenor.WorldMap.Data;
+
 namespace Tarvenor.Model.Watchtowers;
 
-/// Asks the watchtower for prey.
-public interface IWatchtowerService;
+/// Asks the watchtower for targets near the city.
+public interface IWatchtowerService : Net.IService
+{
+    Promise<Resp.Propositions> GetFarmingGrounds();
+    Promise<Resp.Propositions> GetDungeons();
+    Promise<Resp.Propositions> GetCities();
+    Promise<Resp.Propositions> GetMonsters();
+    /// Null for marches, of which it proposes none. Throws for other kinds that it does not know.
+    Promise<Resp.Propositions>? GetList(WmEntityType listType);
+}

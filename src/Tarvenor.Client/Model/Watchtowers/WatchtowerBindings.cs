@@ -1,7 +1,9 @@
 namespace Tarvenor.Model.Watchtowers;
 
-/// Proposed targets.
+/// Targets that the watchtower proposes.
 public sealed class WatchtowerBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands) => commands.Bind<WatchtowerListReceivedSignal, WatchtowerListReceivedCommand>();
+    public void MapModels(Binder binder) => binder.Single<WatchtowerModel>();
     public void MapServices(Binder binder) => binder.Single<IWatchtowerService, WatchtowerService>();
 }

@@ -1,5 +1,46 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Proto.Shared.PlaceableType;
+
 namespace Tarvenor.Model.Watchtowers;
 
-// STAND-IN(marches): the service drops its answers and pushes, and most of its requests are missing.
-/// Hears what the watchtower proposes.
-public sealed class WatchtowerService() : ComingService("watchtower", typeof(Resp.Propositions)), IWatchtowerService;
+/// Asks the watchtower for targets near the city, and passes them on.
+public sealed class WatchtowerService : TvService, IWatchtowerService
+{
+    public const string SERVICE_NAME = "watchtower";
+    public const string METHOD_HUNT = "hunt";
+
+    static readonly Type[] s_associatedResponses = [typeof(Resp.Propositions)];
+
+    [Inject] public WatchtowerListReceivedSignal ListReceivedSignal { get; set; }
+
+    public override string ServiceName => SERVICE_NAME;
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public Promise<Resp.Propositions> GetFarmingGrounds() => SendRequestList(PlaceableType_FARMINGGROUND);
+    public Promise<Resp.Propositions> GetDungeons() => SendRequestList(PlaceableType_DUNGEON);
+    public Promise<Resp.Propositions> GetCities() => SendRequestList(PlaceableType_CITY);
+    public Promise<Resp.Propositions> GetMonsters() => SendRequestList(PlaceableType_MONSTER);
+
+    public Promise<Resp.Propositions>? GetList(WmEntityType listType) => listType switch
+    {
+        WmEntityType.FarmingGround => GetFarmingGrounds(),
+        WmEntityType.City => GetCities(),
+        WmEntityType.Monster => GetMonsters(),
+        WmEntityType.Dungeon => GetDungeons(),
+        WmEntityType.March => null,
+        _ => throw new ArgumentOutOfRangeException(nameof(listType), listType, null),
+    };
+
+    /// An answer without a list means that there are no targets.
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        var propositions = response as Resp.Propositions ?? new();
+        ListReceivedSignal.Dispatch(propositions);
+        ResolvePromise(propositions);
+    }
+
+    Promise<Resp.Propositions> SendRequestList(Shr.PlaceableType placeableType) =>
+        SendRequest<Resp.Propositions>(METHOD_HUNT, new Req.Proposition { placeableType = placeableType });
+}

@@ -4,6 +4,6 @@ namespace Tarvenor.Ui.Data.Maps;
 public interface IThroneWarsLocationMarchDataProvider
 {
     /// -1 if he has none there or it is on its way home.
-    long GetOwnMarch(long placeableId) => -1;
+    long GetOwnMarch(long placeableId);
     bool HasOwnMarch(long placeableId);
 }

@@ -15,13 +15,11 @@ public sealed class MapProviderBindings : IFeatureBindings
         binder.Single<ITeleportDataProvider, TeleportDataProvider>();
         binder.Single<IBookmarksDataProvider, BookmarksDataProvider>();
         binder.Single<IStrategicMapDataProvider, StrategicMapDataProvider>();
-        // STAND-IN(alliances): the provider gives empty answers.
-        binder.None<IAllianceBuildingMarchDataProvider>();
+        binder.Single<IAllianceBuildingMarchDataProvider, AllianceBuildingMarchDataProvider>();
         binder.Single<IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation>, WmThroneWarsLocationDataProvider>();
         binder.Single<IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding>, WmAllianceAreaOfInterestDataProvider>();
         binder.Single<IDynamicMapDataProvider, DynamicMapDataProvider>();
-        // STAND-IN(events): the providers of the throne wars give empty answers.
-        binder.None<IThroneWarsLocationMarchDataProvider>();
+        binder.Single<IThroneWarsLocationMarchDataProvider, ThroneWarsLocationMarchDataProvider>();
         binder.Single<IThroneWarsDataProvider, ThroneWarsDataProvider>();
     }
 }

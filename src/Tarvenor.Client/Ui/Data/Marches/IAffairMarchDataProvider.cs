@@ -12,9 +12,9 @@ public interface IAffairMarchDataProvider
     /// Those on their way.
     List<Resp.ExtendedMarch> GetRunningMarchesOfPlayer(long playerId);
     List<long> GetRunningMarchIdsOfPlayer(long playerId);
-    void GetMarchIdsOfPlayer(long playerId, ref List<long> outlist) => outlist.Clear();
+    void GetMarchIdsOfPlayer(long playerId, ref List<long> outlist);
 
-    UiMarchType GetMarchType(long marchId) => UiMarchType.Invalid;
+    UiMarchType GetMarchType(long marchId);
     UiMarchStatus GetMarchStatus(long marchId);
     int GetTroopAmount(long marchId);
     List<Resp.Troop> GetTroops(long marchId);
@@ -26,20 +26,15 @@ public interface IAffairMarchDataProvider
     /// 0..1
     float GetDurationProgress(long marchId);
     List<Resp.Reward> GetDetailedLoot(long marchId);
-    long GetTargetId(long marchId) => -1;
+    long GetTargetId(long marchId);
     WmEntityType GetTargetType(long marchId);
-    void GetTargetCoordinates(long marchId, out int x, out int y) => x = y = -1;
+    void GetTargetCoordinates(long marchId, out int x, out int y);
     MapDataFarmingGround? GetFarmingGroundInfoIfLoaded(long marchId);
-    UiResourceType GetFarmingResourceType(long marchId) => UiResourceType.Invalid;
+    UiResourceType GetFarmingResourceType(long marchId);
     /// Neither the player's nor one that comes to him.
-    bool IsUnknownMarch(long marchId) => true;
+    bool IsUnknownMarch(long marchId);
     /// <param name="farmingGroundAvailableAmount">What was there when the server last told.</param>
     /// <param name="correctedAvailableAmount">What is there now, after what the march has gathered since.</param>
-    bool GetMarchLoadInformation(long marchId, long farmingGroundAvailableAmount, out long currentLoot, out long maximumLoot, out long correctedAvailableAmount)
-    {
-        currentLoot = 0;
-        maximumLoot = 0;
-        correctedAvailableAmount = farmingGroundAvailableAmount;
-        return false;
-    }
+    bool GetMarchLoadInformation(
+        long marchId, long farmingGroundAvailableAmount, out long currentLoot, out long maximumLoot, out long correctedAvailableAmount);
 }

@@ -8,9 +8,9 @@ public interface IIncomingReportsDataProvider
     /// Only what is aimed at the player himself counts.
     int GetAmountOfIncomingReports();
     /// Friends come first.
-    void GetAllIncomingReportIds(ref List<long> outlist) => outlist.Clear();
+    void GetAllIncomingReportIds(ref List<long> outlist);
     bool HasCurrentId(long marchId);
-    UiMarchType GetMarchType(long incomingReportId) => UiMarchType.Invalid;
+    UiMarchType GetMarchType(long incomingReportId);
     WmMarchType GetWmMarchType(long incomingReportId);
     Shr.Coordinates? GetCoordinates(long incomingReportId);
     Shr.TargetType GetTargetType(long incomingReportId);
@@ -26,12 +26,12 @@ public interface IIncomingReportsDataProvider
     float GetRemainingDurationProgress(long incomingReportId);
 
     /// What the player's watch can make out. Of a march that is gone, everything.
-    bool IsTimeVisible(long incomingReportId) => true;
-    bool IsGuardiansVisible(long incomingReportId) => true;
-    bool IsOriginAllianceVisible(long incomingReportId) => true;
-    bool IsOriginPlayerVisible(long incomingReportId) => true;
-    bool IsPurposeVisible(long incomingReportId) => true;
-    bool IsTroopsVisible(long incomingReportId) => true;
+    bool IsTimeVisible(long incomingReportId);
+    bool IsGuardiansVisible(long incomingReportId);
+    bool IsOriginAllianceVisible(long incomingReportId);
+    bool IsOriginPlayerVisible(long incomingReportId);
+    bool IsPurposeVisible(long incomingReportId);
+    bool IsTroopsVisible(long incomingReportId);
 
     bool IsIncomingAttack(long marchId);
     /// <param name="isTargeted">At the player himself, else at something that he helps to hold.</param>

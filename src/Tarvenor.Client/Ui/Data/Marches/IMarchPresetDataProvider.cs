@@ -7,20 +7,20 @@ namespace Tarvenor.Ui.Data.Marches;
 public interface IMarchPresetDataProvider
 {
     int GetMarchPresetCount(OptionalOut<UiModifierSource>? boostSource = null);
-    bool IsModelInitialized() => false;
+    bool IsModelInitialized();
     /// The guardian's id, or an empty text.
-    string GetGuardian(int presetId) => "";
-    void GetTroops(int presetId, Dictionary<UiTroopId, int> troops) => troops.Clear();
-    ArmySetupData? GetPresetArmySetup(int presetId) => null;
-    string GetName(int presetId) => "";
-    bool IsSet(int presetId) => false;
+    string GetGuardian(int presetId);
+    void GetTroops(int presetId, Dictionary<UiTroopId, int> troops);
+    ArmySetupData? GetPresetArmySetup(int presetId);
+    string GetName(int presetId);
+    bool IsSet(int presetId);
     bool IsLocked(int presetId);
     /// On the server's clock.
-    long GetLastUpdateTimeStamp() => 0;
+    long GetLastUpdateTimeStamp();
     int GetCurrentDivinePowerPresetCount();
     int GetMaxDivinePowerPresetCount();
     int GetCurrentVipPresetCount();
     int GetMaxVipPresetCount();
-    bool IsVipPreset(int presetId) => presetId > 99;
-    string GetHexColor(int presetId) => "";
+    bool IsVipPreset(int presetId);
+    string GetHexColor(int presetId);
 }

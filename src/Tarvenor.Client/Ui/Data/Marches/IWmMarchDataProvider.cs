@@ -13,7 +13,7 @@ public interface IWmMarchDataProvider
     MapDataMarch? GetMapDataMarch(long marchId);
 
     /// <param name="id">-1 for the selected march.</param>
-    long GetMarchOwnerId(long id) => -1;
+    long GetMarchOwnerId(long id);
     /// <param name="march">Null for the selected march.</param>
     int GetMarchOwnerPalaceLevel(MapDataMarch? march);
     string GetOwnerNameForSelectedMarch();

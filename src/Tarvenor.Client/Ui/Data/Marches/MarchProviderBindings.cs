@@ -9,12 +9,11 @@ public sealed class MarchProviderBindings : IFeatureBindings
     {
         binder.Single<IMarchDataProvider, MarchDataProvider>();
         binder.Single<IMarchPresetDataProvider, MarchPresetDataProvider>();
-        // STAND-IN(marches): providers bound with `None` give empty answers.
-        binder.None<IIncomingReportsDataProvider>();
-        binder.None<IAffairMarchDataProvider>();
+        binder.Single<IIncomingReportsDataProvider, IncomingReportsDataProvider>();
+        binder.Single<IAffairMarchDataProvider, AffairMarchDataProvider>();
         binder.Single<IWmMarchDataProvider, WmMarchDataProvider>();
-        binder.None<IExtendedMarchDataProvider>();
-        binder.None<IWatchtowerDataProvider>();
-        binder.None<IReinforcementsDataProvider>();
+        binder.Single<IExtendedMarchDataProvider, ExtendedMarchDataProvider>();
+        binder.Single<IWatchtowerDataProvider, WatchtowerDataProvider>();
+        binder.Single<IReinforcementsDataProvider, ReinforcementsDataProvider>();
     }
 }

@@ -34,7 +34,7 @@ public sealed class WmMarchDataProvider : IWmMarchDataProvider
 
     public bool HasMarchData(long marchId) => Marches.HasMarchData(marchId);
     public MapDataMarch? GetMapDataMarch(long marchId) => Marches.GetMarch(marchId);
-    public long GetMarchOwnerId(long id) => (id == -1 ? Selected : GetMapDataMarch(id))?.OwnerId ?? 0;
+    public long GetMarchOwnerId(long id) => (id == -1 ? Selected : GetMapDataMarch(id))?.OwnerId ?? -1;
     public int GetMarchOwnerPalaceLevel(MapDataMarch? march) => (march ?? Selected).OwnerPalaceLevel;
 
     public string GetOwnerNameForSelectedMarch() => Selected.OwnerName;

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.MarchPresets;
+
+/// Replaces all presets.
+public sealed class MarchPresetListResponseReceivedCommand : Command
+{
+    [Inject] public MarchPresetModel Model { get; set; }
+    [Inject] public Shr.MarchPresetList PresetList { get; set; }
+
+    public override void Execute() => Model.Update(PresetList);
+}

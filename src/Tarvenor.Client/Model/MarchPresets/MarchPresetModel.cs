@@ -1,0 +1,64 @@
+using Tarvenor.Core;
+using Tarvenor.Frame;
+using Tarvenor.Model.MarchSetups;
+using Tarvenor.Ui.Data.Times;
+
+namespace Tarvenor.Model.MarchPresets;
+
+/// The armies that the player has saved, by the number of their slot. Slots above 100 come from the VIP level.
+public sealed class MarchPresetModel : TvModel
+{
+    readonly ProtobufDictionary<int, Shr.MarchPreset> m_presets;
+    readonly Dictionary<int, ArmySetupData> m_setups = [];
+    long m_lastUpdate;
+
+    public MarchPresetModel() => m_presets = new(this, 4);
+
+    [Inject] public MarchPresetModelChangedSignal ModelChangedSignal { get; set; }
+    [Inject] public IServerTimeDataProvider ServerTimeDataProvider { get; set; }
+
+    /// False until the server has sent a preset or the list of them.
+    public bool Initialized { get; private set; }
+
+    public bool IsSet(int presetId) => m_presets.ContainsKey(presetId);
+    public Shr.MarchPreset? GetPreset(int presetId) => m_presets.GetValueOrNull(presetId);
+    /// The model's own setup, to be read only.
+    public ArmySetupData? GetPresetArmySetup(int presetId) => m_setups.GetValueOrDefault(presetId);
+    /// In server seconds.
+    public long GetLastUpdateTimeStamp() => m_lastUpdate;
+
+    public void Update(Shr.MarchPresetList list)
+    {
+        m_presets.Clear();
+        m_setups.Clear();
+        Records.ApplyBackwards(this, list.marchPreset, Store);
+        Initialized = true;
+        ReportChange();
+    }
+
+    public void Set(Shr.MarchPreset preset)
+    {
+        Store(preset);
+        Initialized = true;
+        ReportChange();
+    }
+
+    public void Delete(int presetId)
+    {
+        m_setups.Remove(presetId);
+        if (m_presets.Remove(presetId)) ReportChange();
+    }
+
+    void Store(Shr.MarchPreset preset)
+    {
+        m_presets[preset.presetIndex] = preset;
+        if (m_setups.TryGetValue(preset.presetIndex, out var setup)) setup.Initialize(preset);
+        else m_setups.Add(preset.presetIndex, new(preset));
+    }
+
+    void ReportChange()
+    {
+        m_lastUpdate = ServerTimeDataProvider.CurrentTime;
+        ModelChangedSignal.Dispatch();
+    }
+}

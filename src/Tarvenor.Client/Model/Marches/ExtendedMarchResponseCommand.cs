@@ -1,0 +1,39 @@
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Net;
+
+namespace Tarvenor.Model.Marches;
+
+/// Stores or removes the march that the server has sent. A new one also clears out marches of its owner that arrived long ago.
+public sealed class ExtendedMarchResponseCommand : Command
+{
+    /// Seconds after the arrival in which the server still tells what became of a march.
+    const int ARRIVAL_GRACE = 10;
+
+    [Inject] public ExtendedMarchModel Model { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+    [Inject] public Resp.ExtendedMarch ExtendedMarch { get; set; }
+    [Inject] public ServerActionType ActionType { get; set; }
+
+    public override void Execute()
+    {
+        if (ExtendedMarch.march is not { } march)
+        {
+            EngineLog.Report(new InvalidDataException("A march has no route"), this);
+            return;
+        }
+        if (ActionType == ServerActionType.DELETE) Model.Remove(march.id);
+        if (ActionType != ServerActionType.SAVE) return;
+        RemoveArrived(march.player?.id ?? 0);
+        Model.Update(ExtendedMarch);
+    }
+
+    void RemoveArrived(long playerId)
+    {
+        if (Model.GetByPlayer(playerId) is not { } marches) return;
+        for (int i = marches.Count - 1; i >= 0; i--)
+        {
+            var march = marches[i].march!;
+            if (march.arrivalAt != -1 && march.arrivalAt + ARRIVAL_GRACE < ServerTimeModel.CurrentTime) Model.Remove(march.id);
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Watchtowers;
+
+/// Stores the targets that the server proposed.
+public sealed class WatchtowerListReceivedCommand : Command
+{
+    [Inject] public Resp.Propositions Response { get; set; }
+    [Inject] public WatchtowerModel WatchtowerModel { get; set; }
+
+    public override void Execute() => WatchtowerModel.Update(Response);
+}

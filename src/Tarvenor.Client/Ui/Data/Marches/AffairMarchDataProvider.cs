@@ -1,0 +1,117 @@
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Model.Marches;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Vocabulary.Converters;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.TargetType;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// Reads what lists show of a march, from the details that the server sent or, if there are none, from the map and the incoming reports.
+public sealed partial class AffairMarchDataProvider : IAffairMarchDataProvider
+{
+    [Inject] public ExtendedMarchModel ExtendedMarchModel { get; set; }
+    [Inject] public IncomingReportsModel IncomingReportsModel { get; set; }
+    [Inject] public WmFarmingGroundDataModel FarmingGroundDataModel { get; set; }
+    [Inject] public IExtendedMarchDataProvider ExtendedMarchDataProvider { get; set; }
+    [Inject] public IWmMarchDataProvider WmMarchDataProvider { get; set; }
+    [Inject] public IAllianceBuildingsDataProvider AllianceBuildings { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
+
+    public int GetMarchAmountOfPlayer(long playerId) => GetMarchesOfPlayer(playerId)?.Count ?? 0;
+    public int GetMarchCountOfTypes(List<UiMarchType> types, long playerId) => GetMarchesOfPlayer(playerId)?.Count(march => types.Contains(TypeOf(march))) ?? 0;
+    public bool IsMarchAvailableOfType(List<UiMarchType> types, long playerId) => GetMarchCountOfTypes(types, playerId) > 0;
+    public List<Resp.ExtendedMarch>? GetMarchesOfPlayer(long playerId) => ExtendedMarchModel.GetByPlayer(playerId);
+    public List<Resp.ExtendedMarch> GetRunningMarchesOfPlayer(long playerId) =>
+        GetMarchesOfPlayer(playerId)?.FindAll(march => march.march!.arrivalAt != MapDataMarch.NO_ARRIVAL) ?? [];
+    public List<long> GetRunningMarchIdsOfPlayer(long playerId) => GetRunningMarchesOfPlayer(playerId).ConvertAll(march => march.march!.id);
+
+    public void GetMarchIdsOfPlayer(long playerId, ref List<long> outlist)
+    {
+        outlist.Clear();
+        foreach (var march in GetMarchesOfPlayer(playerId) ?? []) outlist.Add(march.march!.id);
+    }
+
+    public UiMarchType GetMarchType(long marchId) => Get(marchId) is { } march ? TypeOf(march) : UiMarchType.Invalid;
+
+    public UiMarchStatus GetMarchStatus(long marchId)
+    {
+        var march = Get(marchId)?.march;
+        var report = march == null ? IncomingReportsModel.Get(marchId, includeIndirect: true) : null;
+        return (march?.marchType ?? report?.marchType ?? MarchType_INVALID) switch
+        {
+            MarchType_INVALID => UiMarchStatus.None,
+            MarchType_OCCUPIER => UiMarchStatus.AtLocation,
+            MarchType_RALLY_ATTACK or MarchType_RALLY_SUPPORT or MarchType_REINFORCEMENT
+                or MarchType_CONSTRUCT or MarchType_GARRISON or MarchType_DESTRUCT or MarchType_REPAIR =>
+                (march?.arrivalAt ?? report!.arrivalAt) < ServerTimeModel.CurrentTime ? UiMarchStatus.Stationed : UiMarchStatus.EnRoute,
+            var type => WmMarchDataModel.IsReturningMarch(MapDataMarch.ConvertMarchType(type)) ? UiMarchStatus.Returning : UiMarchStatus.EnRoute,
+        };
+    }
+
+    public int GetTroopAmount(long marchId) => Get(marchId)?.army?.troops.Sum(troop => troop.amount) ?? 0;
+    public List<Resp.Troop> GetTroops(long marchId) => Get(marchId)?.army?.troops ?? [];
+    public List<Resp.Guardian> GetGuardians(long marchId) => Get(marchId)?.army?.guardians ?? [];
+    public List<Resp.Reward> GetDetailedLoot(long marchId) => Get(marchId)?.loot ?? [];
+
+    public long GetRemainingDuration(long marchId) => Math.Max(0, (Get(marchId)?.march!.arrivalAt ?? 0) - ServerTimeModel.CurrentTime);
+
+    public float GetDurationProgress(long marchId)
+    {
+        if (Get(marchId)?.march is not { } march) return 1;
+        long duration = Math.Max(1, march.arrivalAt - march.startAt);
+        return Share.Of(duration - Math.Max(0, march.arrivalAt - ServerTimeModel.CurrentTimeDouble), duration);
+    }
+
+    public long GetTargetId(long marchId) => Get(marchId) is { } march && march.targetType != TargetType_INVALID ? march.targetId : -1;
+    public WmEntityType GetTargetType(long marchId) => UiEnumHelper.Convert(Get(marchId)?.targetType ?? TargetType_INVALID);
+
+    public void GetTargetCoordinates(long marchId, out int x, out int y)
+    {
+        if (Get(marchId)?.march is { } march) (x, y) = (march.target?.x ?? 0, march.target?.y ?? 0);
+        else if (WmMarchDataProvider.GetMapDataMarch(marchId) is { } onMap) (x, y) = (onMap.Target.x, onMap.Target.y);
+        else x = y = -1;
+    }
+
+    public MapDataFarmingGround? GetFarmingGroundInfoIfLoaded(long marchId)
+    {
+        if (Get(marchId) is not { targetType: TargetType_FARMINGGROUND } march) return null;
+        return FarmingGroundDataModel.GetFarmingGround(march.march!.target?.x ?? 0, march.march.target?.y ?? 0)
+            ?? ExtendedMarchModel.GetFarmingGroundInfoIfLoaded(marchId);
+    }
+
+    public UiResourceType GetFarmingResourceType(long marchId)
+    {
+        if (Get(marchId) is not { march.marchType: MarchType_OCCUPIER or MarchType_FARM } march) return UiResourceType.Invalid;
+        return march.targetType switch
+        {
+            TargetType_ALLIANCE_BUILDING when AllianceBuildings.TryGetBuildingInfo(march.targetId, out var building) && building != null =>
+                UiEnumHelper.Convert(AllianceBuildings.GetBuildingLevelData(building.Type, building.Level)?.ResourceType ?? WmResourceType.Invalid),
+            TargetType_FARMINGGROUND => march.targetLocaKey is "FOOD" or "BRICK" or "GOLD" or "WORSHIP"
+                ? UiEnumHelper.GetResourceTypeFromItem(march.targetLocaKey) : UiResourceType.Invalid,
+            _ => UiResourceType.Invalid,
+        };
+    }
+
+    public bool IsUnknownMarch(long marchId) => !ExtendedMarchDataProvider.HasCurrentMarch(marchId) && !IncomingReportsModel.HasCurrentId(marchId);
+
+    public bool GetMarchLoadInformation(
+        long marchId, long farmingGroundAvailableAmount, out long currentLoot, out long maximumLoot, out long correctedAvailableAmount)
+    {
+        (currentLoot, maximumLoot, correctedAvailableAmount) = (0, 0, farmingGroundAvailableAmount);
+        if (Get(marchId) is not { } march) return false;
+        double gathered = (double)march.gatheringSpeed * (ServerTimeModel.CurrentTime - march.march!.lastUpdated);
+        long loaded = (long)Math.Clamp(Math.Min(gathered, farmingGroundAvailableAmount), 0, Math.Max(0, march.lootCapacity));
+        long carried = march.loot.Sum(reward => reward.amount);
+        currentLoot = loaded + carried;
+        maximumLoot = Math.Min(march.lootCapacity, farmingGroundAvailableAmount) + carried;
+        correctedAvailableAmount = farmingGroundAvailableAmount - loaded;
+        return true;
+    }
+
+    static UiMarchType TypeOf(Resp.ExtendedMarch march) => UiEnumHelper.Convert(march.march!.marchType);
+
+    Resp.ExtendedMarch? Get(long marchId) => ExtendedMarchModel.Get(marchId);
+}

@@ -1,0 +1,13 @@
+using Tarvenor.Model.Watchtowers;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Data.Marches;
+
+/// Reads the targets that the watchtower proposes.
+public sealed class WatchtowerDataProvider : IWatchtowerDataProvider
+{
+    [Inject] public WatchtowerModel WatchtowerModel { get; set; }
+
+    public int GetCount(WmEntityType type) => WatchtowerModel.GetCount(type);
+    public bool GetEntry(WmEntityType type, int index, out WatchtowerModel.WatchtowerEntry entry) => WatchtowerModel.GetEntry(type, index, out entry);
+}

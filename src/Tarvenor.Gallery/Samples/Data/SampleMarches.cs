@@ -1,0 +1,130 @@
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Model.Marches;
+using Tarvenor.Model.MarchPresets;
+using Tarvenor.Model.Players;
+using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.TargetType;
+using static Tarvenor.Proto.Shared.TroopId;
+
+namespace Tarvenor.Gallery.Samples.Data;
+
+/// The sample player's saved armies. Previews that need marches ask for them, because marches change the task list and block the shield.
+sealed class SampleMarches : ISampleData
+{
+    /// Numbers of some of the marches, by what they do.
+    public const long HUNTING = 501, GATHERING = 502, PLUNDERING = 505, RETURNING = 504;
+    public const long INCOMING_ATTACK = 601, INCOMING_SPY = 602, INCOMING_TRADE = 603, INCOMING_REINFORCEMENT = 604;
+
+    static readonly (Shr.MarchType Type, Shr.TargetType Target, string Key, int Troops, int Guardian, int Started, int Arrives)[] s_marches =
+    [
+        (MarchType_MONSTERATTACK, TargetType_MONSTER, "MONSTER_SIEGE_MONKEY", 1_200, 1, -300, 420),
+        (MarchType_OCCUPIER, TargetType_FARMINGGROUND, "GOLD", 800, 0, -2_400, 5_100),
+        (MarchType_FARM, TargetType_FARMINGGROUND, "FOOD", 950, 0, -60, 95),
+        (MarchType_RETURNING_MONSTERATTACK, TargetType_MONSTER, "MONSTER_HEALER_TREE", 640, 3, -500, 35),
+        (MarchType_PLUNDER, TargetType_CITY, "", 2_400, 2, -100, 1_340),
+        (MarchType_ESPIONAGE, TargetType_CITY, "", 0, 0, -20, 70),
+        (MarchType_TRADE, TargetType_CITY, "", 0, 0, -200, 800),
+        (MarchType_REINFORCEMENT, TargetType_PLAYER, "", 500, 0, -4_000, 600),
+        (MarchType_RETURNING_FARM, TargetType_FARMINGGROUND, "BRICK", 300, 0, -15, 210),
+        (MarchType_RETURNING_ESPIONAGE, TargetType_CITY, "", 0, 0, -70, 12),
+    ];
+
+    public void BindDoubles(Binder binder) => binder.Substitute<IMarchService, SampleMarchService>();
+
+    public void Fill(Binder binder, long now) => binder.Get<MarchPresetModel>().Update(new()
+    {
+        marchPreset =
+        [
+            Preset(1, "Hunters", "a03030", "MONSTER_ASSASSIN_CROCODILE", (TroopId_TROOP_T1_DAMAGER, 800), (TroopId_TROOP_T2_DAMAGER, 400)),
+            Preset(2, "Harvest", "3a7a35", "", (TroopId_TROOP_T1_PLUNDERER, 300)),
+        ],
+    });
+
+    /// Sends the first marches of the list out: hunting, gathering, plundering, spying and trading ones, and some on their way home.
+    public static void SendOut(int count = 10)
+    {
+        var binder = Context.Root!.Binder;
+        binder.Get<ExtendedMarchModel>().Initialize([.. Enumerable.Range(0, Math.Min(count, s_marches.Length)).Reverse().Select(i => March(binder, i))]);
+    }
+
+    /// Reports an attack of whose army everything is known, a spy of whom little is known, and two friends.
+    public static void ReportIncoming()
+    {
+        var binder = Context.Root!.Binder;
+        long now = binder.Get<ServerTimeModel>().CurrentTime;
+        binder.Get<IncomingReportsModel>().Initialize(
+        [
+            Report(INCOMING_ATTACK, MarchType_PLUNDER, 1_850, seenArmy: true), Report(INCOMING_SPY, MarchType_ESPIONAGE, 0, seenArmy: false),
+            Report(INCOMING_TRADE, MarchType_TRADE, 0, seenArmy: true), Report(INCOMING_REINFORCEMENT, MarchType_REINFORCEMENT, 700, seenArmy: true),
+        ]);
+
+        Shr.IncomingReport Report(long id, Shr.MarchType type, int troops, bool seenArmy) => new()
+        {
+            id = id,
+            marchType = type,
+            targetType = TargetType_CITY,
+            directlyTargeted = true,
+            coordinates = new() { x = 300, y = 96 },
+            startedAt = now - 120,
+            arrivalAt = now + id - 300,
+            totalAmount = troops,
+            troops = troops == 0 ? [] : [Troops(TroopId_TROOP_T1_DAMAGER, troops - 200), Troops(TroopId_TROOP_T2_RANGED, 200)],
+            guardians = type == MarchType_PLUNDER ? [new() { name = "MONSTER_SIEGE_RHINO", level = 12, evolution = 2 }] : [],
+            loot = type == MarchType_TRADE ? [new() { category = "RESOURCE", type = "FOOD", amount = 25_000 }] : [],
+            playerInfo = Enemy(),
+            metadata = new()
+            {
+                showTime = true, showPurpose = true, showOriginAlliance = true, showOriginPlayer = seenArmy, showTroops = seenArmy, showGuardians = seenArmy,
+            },
+        };
+
+        static Shr.TroopInfo Troops(Shr.TroopId id, int amount) => new() { troopId = id, amount = amount };
+    }
+
+    static Resp.ExtendedMarch March(Binder binder, int index)
+    {
+        var (type, target, key, troops, guardian, started, arrives) = s_marches[index];
+        long now = binder.Get<ServerTimeModel>().CurrentTime;
+        var me = binder.Get<PlayerModel>().PlayerInfo!;
+        bool isGathering = type == MarchType_OCCUPIER, isHome = type == MarchType_RETURNING_FARM;
+        return new()
+        {
+            march = new()
+            {
+                id = HUNTING + index,
+                player = new() { id = me.id, name = me.name, palaceLevel = me.palaceLevel },
+                marchType = type,
+                startAt = now + started,
+                arrivalAt = now + arrives,
+                lastUpdated = now + started,
+                origin = new() { x = 300, y = 96 },
+                target = new() { x = 304 + 7 * index, y = 102 + 3 * index },
+            },
+            army = new()
+            {
+                troops = troops == 0 ? [] : [Troops(TroopId_TROOP_T1_DAMAGER, troops / 4 * 3), Troops(TroopId_TROOP_T1_RANGED, troops / 4)],
+                guardians = guardian == 0 ? [] : [new() { id = guardian, guardianId = "MONSTER_ASSASSIN_CROCODILE", level = 30, evolutionLevel = 5 }],
+            },
+            targetType = target,
+            targetId = 900 + index,
+            targetLocaKey = key,
+            targetPlayer = target is TargetType_CITY or TargetType_PLAYER ? Enemy() : null,
+            gatheringSpeed = isGathering ? 4.5f : 0,
+            lootCapacity = isGathering ? 36_000 : 0,
+            loot = isHome ? [new() { category = "RESOURCE", type = "BRICK", amount = 12_400 }] : [],
+        };
+    }
+
+    static Resp.Troop Troops(Shr.TroopId id, int amount) => new() { troopId = id, amount = amount };
+
+    static Shr.MarchPreset Preset(int id, string name, string color, string guardian, params (Shr.TroopId Id, int Amount)[] troops) => new()
+    {
+        presetIndex = id,
+        name = name,
+        color = color,
+        guardianId = guardian,
+        marchPresetTroop = [.. troops.Select(troop => new Shr.MarchPresetTroop { troopId = troop.Id, amount = troop.Amount })],
+    };
+
+    static Shr.PlayerInfo Enemy() => new() { id = 1042, name = "Sobekhet", palaceLevel = 12, alliance = new() { id = 5, name = "Jackal Pack", tag = "JAK" } };
+}
