@@ -1,7 +1,4 @@
-using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
-using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
@@ -23,8 +20,11 @@ public abstract class MarchTest : CityTest
         (Me, Home) = (state.playerInfo!.id, Tile.Of(state.city!.coordinates));
     }
 
-    /// A beast on the nearest free tile at least that far to the east.
-    protected Task<long> PlaceBeast(int distance = 10, int level = 1) => Place(distance, wildlife => wildlife.Monster(CROCODILE, level));
+    /// A time after the start of the test.
+    protected static long At(int seconds) => (long)START + seconds;
+
+    /// The distance is in tiles to the east. Whatever stands there is removed.
+    protected Task<long> PlaceBeast(int distance = 10, int level = 1, string kind = CROCODILE) => Place(distance, wildlife => wildlife.Monster(kind, level));
 
     protected Task<long> PlaceGround(int distance = 10, Shr.ResourceName resource = Shr.ResourceName.ResourceName_GOLD, int level = 1) =>
         Place(distance, wildlife => wildlife.FarmingGround(resource, level));
@@ -54,6 +54,18 @@ public abstract class MarchTest : CityTest
     protected static Req.March Gather(long ground, int spears = 30) => Order(Shr.TargetType.TargetType_FARMINGGROUND, ground, (SPEARS, spears));
 
     protected Task<Resp.ExtendedMarch> Send(Req.March order) => Player.Ask<Resp.ExtendedMarch>("march/send", order);
+
+    protected Task<Resp.ExtendedMarch> Recall(Resp.ExtendedMarch march) =>
+        Player.Ask<Resp.ExtendedMarch>("march/recall", new Req.MarchRecallRequest { id = march.march!.id });
+
+    protected async Task<Resp.ExtendedMarch> OnlyMarch() => Assert.Single((await State()).ownMarches);
+
+    protected Task Remove(long thing) => Server.Run(_ =>
+    {
+        var map = Server.Get<MapBook>();
+        map.Remove(map.Find(thing)!);
+        return true;
+    });
 
     protected async Task<Resp.Troop> Spears() => (await State()).cityTroops.Single(troop => troop.troopId == SPEARS);
 
