@@ -8,14 +8,17 @@ using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Gathering;
 
 /// Marches that gather on the farming grounds of the map. The ground keeps its amount until they leave.
 sealed class FieldGathering(
     World world, MapBook map, MarchBook marches, ArmyRules army, MarchModifiers modifiers, GuardianBook guardians, StatBook stats,
-    StaticDataBook definitions) : IMarchKind
+    GatheringReports reports, StaticDataBook definitions) : IMarchKind
 {
+    const int UNITS_PER_EXPERIENCE = 50;
+
     public bool Handles(Shr.MarchType type, Shr.TargetType target) => (type, target) == (MarchType_FARM, Shr.TargetType.TargetType_FARMINGGROUND);
 
     public MarchGoal Aim(long player, Req.March order)
@@ -23,28 +26,40 @@ sealed class FieldGathering(
         if (map.Find(order.targetObjectId) is not { Kind: MapThingKind.FarmingGround } ground) throw MarchRefusal.TargetGone();
         if (marches.Of(player).Any(march => march.TargetId == ground.Id && march.Stage != MarchStage.Returning)) throw Refusal.WrongState();
         if (ground.Type != "" && guardians.Find(player, order.army?.guardians.FirstOrDefault()?.id ?? 0)?.Key != ground.Type) throw Refusal.RequirementMissing();
-        return new(ground.Id, ground.Tile) { Name = ground.Resource.ToString()["ResourceName_".Length..] };
+        return new(ground.Id, ground.Tile) { Name = ground.Resource.ToString()["ResourceName_".Length..], Level = ground.Level };
     }
 
-    /// Turns back at once if somebody else has come first.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var ground = map.Find(march.TargetId)!;
-        long capacity = ground.Resource == Shr.ResourceName.ResourceName_WORSHIP
-            ? GameRound.Down(army.Capacity(march) * (double)definitions.Data.worshipLootFactor)
-            : army.Capacity(march);
-        if (marches.OccupierOf(ground.Id) != null || capacity < 1) return null;
-
-        march.Capacity = Math.Min(capacity, ground.Amount);
+        if (marches.OccupierOf(ground.Id) != null)
+        {
+            reports.Add(march, ground, gathered: 0, experience: 0, ReportSummary_FARMING_ENDED_BEGINNER_REACHED_OCCUPIED_FARMING_GROUND, push);
+            return null;
+        }
+        double share = ground.Resource == Shr.ResourceName.ResourceName_WORSHIP ? definitions.Data.worshipLootFactor : 1;
+        march.Capacity = Math.Min(GameRound.Down(army.Capacity(march) * share), ground.Amount);
         march.GatheringSpeed = Speed(march, ground);
         long end = world.Now + GameRound.Up(march.Capacity / march.GatheringSpeed);
         return new(MarchType_OCCUPIER, Math.Min(end, ground.ExpiresAt));
     }
 
+    public void Miss(MarchRow march, PushQueue push) =>
+        reports.Add(march, ground: null, gathered: 0, experience: 0, ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED, push);
+
     public void Leave(MarchRow march, bool isRecalled, PushQueue push)
     {
-        long gathered = (long)Math.Min(march.Capacity, march.GatheringSpeed * (world.Now - march.StartAt));
-        if (map.Find(march.TargetId) is { } ground)
+        bool isFull = map.Find(march.TargetId)?.Amount > Gathered(march);
+        End(march, push, isRecalled ? ReportSummary_FARMING_ENDED_TROOPS_RECALLED
+            : isFull ? ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED : ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED);
+    }
+
+    /// Gives the army what it has gathered so far. It does not send the army home.
+    public void End(MarchRow march, PushQueue push, Shr.ReportSummary ending)
+    {
+        long gathered = Gathered(march);
+        var ground = map.Find(march.TargetId);
+        if (ground != null)
         {
             map.Edit(ground).Amount -= (int)gathered;
             if (ground.Amount < 1) map.Remove(ground);
@@ -52,7 +67,12 @@ sealed class FieldGathering(
         march.Take("RESOURCE", march.TargetName, gathered);
         march.GatheringSpeed = march.Capacity = 0;
         stats.Add(march.Owner, $"{march.TargetName}_FARMED", gathered);
+        int experience = (int)gathered / UNITS_PER_EXPERIENCE;
+        if (guardians.Find(march.Owner, march.Guardian) is { } leader) guardians.AddExperience(leader, experience);
+        reports.Add(march, ground, gathered, experience, ending, push);
     }
+
+    long Gathered(MarchRow march) => (long)Math.Min(march.Capacity, march.GatheringSpeed * (world.Now - march.StartAt));
 
     double Speed(MarchRow march, MapThingRow ground)
     {

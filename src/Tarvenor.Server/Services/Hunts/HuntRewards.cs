@@ -31,5 +31,5 @@ sealed class HuntRewards(World world, GuardianBook guardians, StaticDataBook def
         march.Take("RESOURCE", "GOLD", (long)(GOLD_PER_LEVEL * beast.Level * damage / 100));
 
     /// What the guardian learns from the fight.
-    public static long Experience(MapThingRow beast, double damage) => (long)Math.Ceiling(XP_PER_LEVEL * beast.Level * damage / 100);
+    public static int Experience(MapThingRow beast, double damage) => (int)Math.Ceiling(XP_PER_LEVEL * beast.Level * damage / 100);
 }

@@ -59,7 +59,7 @@ sealed class MapMessages(
         return message;
     }
 
-    static Resp.MapMonster Monster(MapThingRow monster) => new()
+    public static Resp.MapMonster Monster(MapThingRow monster) => new()
     {
         id = monster.Id,
         coordinates = monster.Tile.ToMessage(),

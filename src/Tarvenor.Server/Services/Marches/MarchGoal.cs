@@ -7,6 +7,8 @@ sealed record MarchGoal(long Id, Tile Tile)
 {
     /// See `MarchRow.TargetName`.
     public string Name { get; init; } = "";
+    /// 0 for targets without a level.
+    public int Level { get; init; }
     /// The player or bot who owns the target; 0 for none.
     public long Player { get; init; }
     public IReadOnlyCollection<Shr.Cost> Costs { get; init; } = [];

@@ -63,6 +63,7 @@ sealed class MarchOrders(
             TargetId = goal.Id,
             TargetChildId = order.targetChildId,
             TargetName = goal.Name,
+            TargetLevel = goal.Level,
             TargetPlayer = goal.Player,
             IsHostile = goal.IsHostile,
             Origin = city.Tile,

@@ -20,6 +20,7 @@ public sealed class MarchRow : Row
     public long TargetChildId { get; set; }
     /// A monster's identifier or the name of a resource, from which clients form the target's name.
     public string TargetName { get; set; } = "";
+    public int TargetLevel { get; set; }
     /// True if the march was sent against another player. The owner's city can have no shield until the army turns back.
     public bool IsHostile { get; set; }
     /// The player or bot who owned the target when the army set out; 0 for none.

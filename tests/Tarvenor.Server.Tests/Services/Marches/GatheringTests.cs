@@ -1,5 +1,6 @@
 using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
@@ -23,6 +24,7 @@ public sealed class GatheringTests : MarchTest
         double before = Amount(await State(), "GOLD");
         Clock.Advance(20);
         Assert.True(Amount(await State(), "GOLD") >= before + 300);
+        Assert.Equal([ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED], await Reports());
     }
 
     [Fact]
@@ -34,6 +36,7 @@ public sealed class GatheringTests : MarchTest
         var back = await Recall(march);
         Assert.Equal((MarchType_RETURNING_FARM, At(140), 120), (back.march!.marchType, back.march.arrivalAt, Assert.Single(back.loot).amount));
         Assert.Equal(1380, (await Thing(ground))!.Amount);
+        Assert.Equal([ReportSummary_FARMING_ENDED_TROOPS_RECALLED], await Reports());
     }
 
     [Fact]
@@ -45,6 +48,7 @@ public sealed class GatheringTests : MarchTest
         Clock.Advance(20 + 42);
         Assert.Null(await Thing(ground));
         Assert.Equal(50, Assert.Single((await OnlyMarch()).loot).amount);
+        Assert.Equal([ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED], await Reports());
     }
 
     [Fact]
@@ -62,6 +66,7 @@ public sealed class GatheringTests : MarchTest
 
         Clock.Advance(22);
         Assert.All((await State()).ownMarches, march => Assert.Equal((MarchType_RETURNING_FARM, 0), (march.march!.marchType, march.loot.Count)));
+        Assert.Equal([ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED, ReportSummary_FARMING_ENDED_BEGINNER_REACHED_OCCUPIED_FARMING_GROUND], await Reports());
         var occupier = await Player.Ask<Resp.ExtendedMarch>("march/info", new Req.MarchInfoRequest { farmingGroundId = taken });
         Assert.Equal(((int)neighbourId, 300L, 0), (occupier.march!.player!.id, occupier.lootCapacity, occupier.army!.troops.Count));
     }

@@ -1,5 +1,6 @@
 using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
 
@@ -29,6 +30,8 @@ public sealed class HuntTests : MarchTest
         Assert.Equal((29, 1), ((await Spears()).amount, (await Spears()).inHospitalAmount));
         Assert.True(state.resource.Single(resource => resource.resourceName == $"MONSTERMATERIAL_{CROCODILE}").amount > 10);
         Assert.Equal(1, state.stats.Single(stat => stat.type == "HIGHEST_MONSTER_LEVEL_KILLED").value);
+        Assert.Equal([ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER, ReportSummary_MONSTER_LEVEL_FIRST_KILL], await Reports());
+        Assert.Equal(505, Amount(state, "ANKHS"));
     }
 
     /// The power of a third of the army that the beast demands takes a third of its health.
@@ -53,6 +56,7 @@ public sealed class HuntTests : MarchTest
         await Remove(beast);
         Clock.Advance(20);
         Assert.Equal((30, 0), ((await OnlyMarch()).army!.troops.Single().amount, (await OnlyMarch()).loot.Count));
+        Assert.Equal([ReportSummary_MONSTER_BATTLE_FAILED_MONSTER_ALREADY_DEAD], await Reports());
     }
 
     [Fact]

@@ -67,6 +67,10 @@ public abstract class MarchTest : CityTest
         return true;
     });
 
+    /// The newest first.
+    protected async Task<List<Shr.ReportSummary>> Reports() =>
+        [.. (await Player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 10 })).headers.Select(header => header.summary)];
+
     protected async Task<Resp.Troop> Spears() => (await State()).cityTroops.Single(troop => troop.troopId == SPEARS);
 
     protected Task<MapThingRow?> Thing(long id) => Server.Run(_ => Server.Get<MapBook>().Find(id));

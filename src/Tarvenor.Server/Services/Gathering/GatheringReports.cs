@@ -1,0 +1,26 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
+
+namespace Tarvenor.Server.Services.Gathering;
+
+/// Files the reports with which gathering ends.
+sealed class GatheringReports(ReportBook reports, SideReports sides, GuardianBook guardians)
+{
+    /// <param name="ground">As it is after the gathering; null if it is gone.</param>
+    /// <param name="experience">What the guardian has gained.</param>
+    public void Add(MarchRow march, MapThingRow? ground, long gathered, int experience, Shr.ReportSummary ending, PushQueue push)
+    {
+        var left = new Resp.MapFarmingGround
+        {
+            resource = Enum.Parse<Shr.ResourceName>($"ResourceName_{march.TargetName}"),
+            level = march.TargetLevel,
+            coordinates = march.Target.ToMessage(),
+            currentAmount = ground?.Amount ?? 0,
+        };
+        var leader = guardians.Find(march.Owner, march.Guardian);
+        reports.Add(march.Owner, GatheringDrafts.Ended(ending, left, gathered, leader == null ? [] : [sides.Guardian(leader, experience)]), push);
+    }
+}
