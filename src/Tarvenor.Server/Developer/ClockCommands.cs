@@ -2,12 +2,13 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Items;
+using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Developer;
 
 /// Developer commands that save waiting.
 [DeveloperCommands]
-sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works)
+sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works, MarchBook marches, MarchCourse course)
 {
     const long LONGEST_SKIP = 365 * 86_400;
 
@@ -20,12 +21,13 @@ sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works)
         return Answer.Ack;
     }
 
-    /// Finishes all of the player's work that speed-up items could shorten.
+    /// Finishes all of the player's work that items could shorten. Marches reach the end of their present way.
     [Method("clock/finish_all")]
     Answer FinishAll(long player, PushQueue push)
     {
         foreach (var work in works)
             foreach (string target in work.Targets(player).ToArray()) work.Hurry(player, target, work.Rest(player, target), push);
+        foreach (var march in marches.Of(player).Where(march => march.Stage != MarchStage.AtTarget).ToArray()) course.Hurry(march, share: 1, push);
         return Answer.Ack;
     }
 }

@@ -24,7 +24,13 @@ sealed class HuntReports(ReportBook reports, SideReports sides, GuardianBook gua
     /// The beast was dead or gone when the army came.
     public void AddMiss(MarchRow march, PushQueue push)
     {
-        var beast = new Resp.MapMonster { id = march.TargetId, monsterIdentifier = march.TargetName, level = march.TargetLevel, coordinates = march.Target.ToMessage() };
+        var beast = new Resp.MapMonster
+        {
+            id = march.TargetId,
+            monsterIdentifier = march.TargetName,
+            level = march.TargetLevel,
+            coordinates = march.Target.ToMessage(),
+        };
         reports.Add(march.Owner, HuntDrafts.TooLate(beast, Origin(march), Army(march, experience: 0)), push);
     }
 

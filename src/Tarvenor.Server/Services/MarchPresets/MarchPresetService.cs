@@ -61,7 +61,8 @@ sealed class MarchPresetService(World world, ModifierBook modifiers, TroopBook t
         ? index >= 1 && index <= definitions.Data.marchPresetCount + Extra(player, Shr.ModifierSource.ModifierSource_DIVINE_POWER)
         : index > VIP_PLACES && index <= VIP_PLACES + Extra(player, Shr.ModifierSource.ModifierSource_VIP);
 
-    long Extra(long player, Shr.ModifierSource from) => modifiers.Sum(player, source => source == from, Shr.ModifierTarget.ModifierTarget_MARCH_PRESET).OfWhole(0);
+    long Extra(long player, Shr.ModifierSource from) =>
+        modifiers.Sum(player, source => source == from, Shr.ModifierTarget.ModifierTarget_MARCH_PRESET).OfWhole(0);
 
     string NameOf(Shr.MarchPreset request)
     {

@@ -66,9 +66,11 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
     /// Everybody sees the guardian walk, but only the owner knows the troops.
     Shr.Army Army(MarchRow march, long viewer) => new()
     {
-        troops = march.Owner != viewer ? [] : [.. march.Troops.Select(troop => new Resp.Troop { troopId = troop.Id, amount = troop.Ready, inHospitalAmount = troop.Wounded })],
+        troops = march.Owner != viewer ? [] : [.. march.Troops.Select(Message)],
         guardians = guardians.Find(march.Owner, march.Guardian) is { } leader ? [guardianMessages.Message(leader)] : [],
     };
+
+    static Resp.Troop Message(MarchTroop troop) => new() { troopId = troop.Id, amount = troop.Ready, inHospitalAmount = troop.Wounded };
 
     bool IsPlayers(MarchRow march) => world.Table<PlayerRow>().Get(march.Owner) != null;
 }

@@ -1,4 +1,3 @@
-using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
@@ -6,16 +5,14 @@ using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
-using Tarvenor.Server.Services.Troops;
 using Tarvenor.Server.StaticData;
-using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Marches;
 
 /// Checks what players want to send out, and sends it. Nothing has changed when an order is refused.
 sealed class MarchOrders(
-    World world, MarchProgress progress, MarchCourse course, MarchBook marches, ArmyRules rules, TroopBook troops, GuardianBook guardians, GuardianMessages guardianMessages,
-    CityBook cities, ResourceBook resources, ModifierBook modifiers, StaticDataBook definitions)
+    World world, MarchProgress progress, MarchCourse course, MarchBook marches, ArmyRules rules, ArmyMuster muster, CityBook cities, ResourceBook resources,
+    ModifierBook modifiers, StaticDataBook definitions)
 {
     /// Sends out an army.
     public MarchRow Send(long player, Shr.MarchType type, Req.March order, PushQueue push)
@@ -23,29 +20,24 @@ sealed class MarchOrders(
         // STAND-IN(alliances): reinforcements and marches to alliance buildings have no class yet.
         var kind = progress.KindOf(type, order.targetType) ?? throw Refusal.RequirementMissing();
         var goal = kind.Aim(player, order);
-        var leader = Leader(player, order);
-        var army = Army(player, order);
-        if (army.Sum(troop => (long)troop.Ready) > rules.LargestSize(player, leader)) throw MarchRefusal.ArmyTooLarge();
-        var march = SetOut(player, type, order, goal, rules.Speed(player, leader, army.Select(troop => troop.Id)), army, leader, push);
-        foreach (var troop in army) push.Save(player, TroopBook.Message(troops.Take(player, troop.Id, troop.Ready)));
-        if (leader != null)
-        {
-            guardians.Edit(leader).MarchId = march.Id;
-            guardianMessages.Push(leader, push);
-        }
+        var (troops, leader) = muster.Check(player, order.army);
+        var march = SetOut(player, type, order, goal, rules.Speed(player, leader, troops.Select(troop => troop.Id)), troops, leader, push);
+        muster.TakeOut(march, push);
         return march;
     }
 
-    /// Sends out somebody who needs no army: a spy or a trader.
+    /// Sends out somebody who needs no army, such as a spy.
     /// <param name="speed">As in the definitions of troops.</param>
     public MarchRow SendAlone(long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, PushQueue push) =>
-        SetOut(player, type, order, goal, speed, [], leader: null, push);
+        SetOut(player, type, order, goal, speed, troops: [], leader: null, push);
 
-    MarchRow SetOut(long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, List<MarchTroop> army, GuardianRow? leader, PushQueue push)
+    MarchRow SetOut(
+        long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, List<MarchTroop> troops, GuardianRow? leader, PushQueue push)
     {
         var city = cities.Get(player);
         double distance = city.Tile.DistanceTo(goal.Tile);
-        if (marches.Of(player).Count(march => march.Type != MarchType_RETURNING_GUARDIAN) >= MostMarches(player)) throw MarchRefusal.NoMarchLeft();
+        if (marches.Of(player).Count(march => march.Type != Shr.MarchType.MarchType_RETURNING_GUARDIAN) >= MostMarches(player))
+            throw MarchRefusal.NoMarchLeft();
         if (distance > definitions.Data.maximumTravelDistance) throw MarchRefusal.TooFar();
         bool losesShield = goal.IsHostile && city.ShieldUntil > world.Now;
         if (losesShield && !order.confirmedShieldLoss) throw MarchRefusal.OwnShieldActive();
@@ -69,30 +61,10 @@ sealed class MarchOrders(
             Origin = city.Tile,
             Target = goal.Tile,
             TravelSeconds = rules.TravelSeconds(distance, speed),
-            Troops = army,
+            Troops = troops,
             Guardian = leader?.Id ?? 0,
         });
     }
 
     long MostMarches(long player) => modifiers.Sum(player, Shr.ModifierTarget.ModifierTarget_MARCH_AMOUNT).OfWhole(definitions.Data.maximumMarchCount);
-
-    List<MarchTroop> Army(long player, Req.March order)
-    {
-        var wishes = order.army?.troops ?? [];
-        if (wishes.Count == 0 || wishes.DistinctBy(wish => wish.troopId).Count() < wishes.Count) throw Refusal.LimitReached();
-        foreach (var wish in wishes)
-        {
-            if (TroopWork.IsFortification(troops.Definition(wish.troopId))) throw Refusal.NotAllowed();
-            troops.Require(player, wish.troopId, wish.amount);
-        }
-        return [.. wishes.Select(wish => new MarchTroop { Id = wish.troopId, Ready = wish.amount })];
-    }
-
-    GuardianRow? Leader(long player, Req.March order)
-    {
-        if (order.army?.guardians is not { Count: > 0 } wishes) return null;
-        if (wishes.Count > 1) throw Refusal.LimitReached();
-        var leader = guardians.Find(player, wishes[0].id) ?? throw Refusal.UnknownId();
-        return leader is { State: Resp.GuardianState.GuardianState_SUMMONED, MarchId: 0 } ? leader : throw Refusal.WrongState();
-    }
 }

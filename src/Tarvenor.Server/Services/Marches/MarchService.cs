@@ -37,6 +37,15 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return march?.Type == MarchType_OCCUPIER ? messages.Gathering(march, player) : throw Refusal.UnknownId();
     }
 
+    // STAND-IN(alliances): goods can only be sent to members of one's own alliance, and nobody can be in one yet.
+    [Method("trade")]
+    Answer Trade() => throw Refusal.RequirementMissing();
+
+    // STAND-IN(rallies): rallies need an alliance, too.
+    [Method("rally/start")]
+    [Method("rally/join")]
+    Answer Rally() => throw Refusal.RequirementMissing();
+
     MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();
 
     /// Clients name the type only where a target allows several.

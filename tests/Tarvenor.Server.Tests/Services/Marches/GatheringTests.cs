@@ -66,7 +66,8 @@ public sealed class GatheringTests : MarchTest
 
         Clock.Advance(22);
         Assert.All((await State()).ownMarches, march => Assert.Equal((MarchType_RETURNING_FARM, 0), (march.march!.marchType, march.loot.Count)));
-        Assert.Equal([ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED, ReportSummary_FARMING_ENDED_BEGINNER_REACHED_OCCUPIED_FARMING_GROUND], await Reports());
+        Assert.Equal(
+            [ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED, ReportSummary_FARMING_ENDED_BEGINNER_REACHED_OCCUPIED_FARMING_GROUND], await Reports());
         var occupier = await Player.Ask<Resp.ExtendedMarch>("march/info", new Req.MarchInfoRequest { farmingGroundId = taken });
         Assert.Equal(((int)neighbourId, 300L, 0), (occupier.march!.player!.id, occupier.lootCapacity, occupier.army!.troops.Count));
     }

@@ -42,6 +42,7 @@ public sealed class MarchTests : MarchTest
             (TOO_LARGE, Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 101))),
         ];
         foreach (var (code, order) in orders) await Refused(code, "march/send", order);
+        await Refused(LOCKED, "march/trade", new Req.Trade());
         await SetAmount("STAMINA", 4);
         await Refused(TOO_POOR, "march/send", Hunt(beast));
     }
@@ -86,6 +87,8 @@ public sealed class MarchTests : MarchTest
         Assert.Equal(At(60), (await OnlyMarch()).march!.arrivalAt);
         await Player.Ask("items/consume", Consume("ITEM_MARCH_SPEEDUP_50", Req.ItemTargetType.ItemTargetType_MARCH_SPEED, id, amount: 2));
         Assert.Equal(At(30), (await OnlyMarch()).march!.arrivalAt);
+        await Server.Developer.Run(Me, "clock/finish_all");
+        Assert.Empty((await State()).ownMarches);
     }
 
     [Fact]
