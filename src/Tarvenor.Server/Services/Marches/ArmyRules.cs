@@ -1,4 +1,5 @@
 using Tarvenor.Rules;
+using Tarvenor.Server.Services.Gear;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.ModifierTarget;
@@ -6,7 +7,7 @@ using static Tarvenor.Proto.Shared.ModifierTarget;
 namespace Tarvenor.Server.Services.Marches;
 
 /// What an army can do on a march: how large it may be, how fast it goes, how much it carries, and its power.
-sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, StaticDataBook definitions)
+sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBook gear, StaticDataBook definitions)
 {
     public int LargestSize(long player, GuardianRow? leader) =>
         MarchWork.ArmySize(definitions.Data.marchArmySize, modifiers.Sum(player, leader, ModifierTarget_MARCH_SIZE));
@@ -31,12 +32,12 @@ sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, StaticD
         }));
     }
 
-    /// Of the troops that can fight and the guardian who leads them.
+    /// Of the troops that can fight, and of the guardian who leads them with his gear.
     public long Power(MarchRow march)
     {
         long troops = march.Troops.Sum(troop => (long)troop.Ready * definitions.Troop(troop.Id).power);
-        return guardians.Find(march.Owner, march.Guardian) is { } leader
-            ? troops + GuardianRules.Power(guardians.KindOf(leader), leader.Level, leader.Evolution)
-            : troops;
+        if (guardians.Find(march.Owner, march.Guardian) is not { } leader) return troops;
+        return troops + GuardianRules.Power(guardians.KindOf(leader), leader.Level, leader.Evolution)
+            + gear.WornBy(march.Owner, leader.Id).Sum(piece => (long)gear.Plan(piece.Plan).equipPower);
     }
 }
