@@ -16,7 +16,7 @@ sealed class HuntReports(ReportBook reports, SideReports sides, GuardianBook gua
     /// <param name="experience">What the guardian has gained.</param>
     public void AddFight(MarchRow march, MapThingRow beast, double damage, int experience, PushQueue push)
     {
-        var loot = march.Loot.Select(loot => new Resp.Reward { category = loot.Category, type = loot.Type, amount = loot.Amount });
+        var loot = march.Loot.Select(loot => loot.ToReward());
         int shrineLevel = beast.BecomesShrine ? Wildlife.ShrineLevel(beast) : 0;
         reports.Add(march.Owner, HuntDrafts.Hunt(MapMessages.Monster(beast), Origin(march), Army(march, experience), damage, loot, shrineLevel), push);
     }

@@ -43,7 +43,7 @@ sealed class MonsterHunt(
         int needed = definitions.Data.monsterAttackNeededPower[beast.Level - 1].power;
         double damage = HuntRules.Damage(power, needed, beast.Health);
         HuntRules.Wound(march.Troops, power, needed);
-        map.Edit(beast).Health -= damage;
+        map.Edit(beast).Health = Math.Round(beast.Health - damage, 3);      // three thirds kill
 
         int experience = HuntRewards.Experience(beast, damage);
         var leader = guardians.Find(march.Owner, march.Guardian);

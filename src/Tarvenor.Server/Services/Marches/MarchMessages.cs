@@ -28,7 +28,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         march = Message(march, march.Owner),
         army = Army(march, march.Owner),
         originCity = IsPlayers(march) ? cities.Message(march.Owner) : null,
-        loot = [.. march.Loot.Select(loot => new Resp.Reward { category = loot.Category, type = loot.Type, amount = loot.Amount })],
+        loot = [.. march.Loot.Select(loot => loot.ToReward())],
         targetLocaKey = march.TargetName,
         targetPlayer = march.TargetPlayer == 0 ? null : guardianMessages.Info(march.TargetPlayer),
         targetId = march.TargetId,

@@ -25,6 +25,6 @@ sealed class MarchReturn(World world, TroopBook troops, GuardianBook guardians, 
             guardians.Edit(leader).MarchId = 0;
             guardianMessages.Push(leader, push);
         }
-        rewards.Give(march.Owner, march.Loot.Select(loot => new Resp.Reward { category = loot.Category, type = loot.Type, amount = loot.Amount }), push);
+        rewards.Give(march.Owner, march.Loot.Select(loot => loot.ToReward()), push);
     }
 }
