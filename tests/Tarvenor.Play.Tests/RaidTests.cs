@@ -1,0 +1,28 @@
+using Tarvenor.Model.Cities;
+using Tarvenor.Model.Marches;
+using Tarvenor.Server.Services.Cities;
+
+namespace Tarvenor.Play.Tests;
+
+/// A neighbour attacks while the game is open.
+public sealed class RaidTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void The_player_is_warned_and_a_lost_city_burns()
+    {
+        _play.PlayUntilCity();
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<CityBook>().Shield(player, 0));
+        _play.Command("troops/kill_all");
+        _play.Command("march/attack_me", ("seconds", 30));
+        Assert.True(_play.Get<IncomingReportsModel>().IsAttackIncoming(directlyTargeted: true));
+
+        _play.Run(31);
+        Assert.False(_play.Get<IncomingReportsModel>().IsAttackIncoming(directlyTargeted: true));
+        Assert.True(_play.Get<PlayerCityModel>().BurningUntil > _play.Clock.Exact);
+    }
+}
