@@ -5,6 +5,7 @@ using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Gathering;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Reports;
+using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Battles;
 
@@ -31,7 +32,7 @@ sealed class FieldAttack(
         if (occupier.Owner == march.Owner) return null;
         if (IsBeginner(occupier.Owner))
         {
-            gathering.Leave(occupier, isRecalled: true, push);
+            gathering.End(marches.Edit(occupier), push, ReportSummary_FARMING_ENDED_BEGINNER_WAS_ATTACKED);
             course.GoHome(occupier, push);
             return gathering.Arrive(march, push);
         }
@@ -50,6 +51,8 @@ sealed class FieldAttack(
         return gathering.Arrive(march, push);
     }
 
+    public void Miss(MarchRow march, PushQueue push) => gathering.Miss(march, push);
+
     public void Leave(MarchRow march, bool isRecalled, PushQueue push) => gathering.Leave(march, isRecalled, push);
 
     /// What a destroyed army has gathered stays in the ground.
@@ -61,7 +64,7 @@ sealed class FieldAttack(
             course.End(occupier, push);
             return;
         }
-        gathering.Leave(occupier, isRecalled: true, push);
+        gathering.End(occupier, push, ReportSummary_FARMING_ENDED_DRIVEN_OUT);
         course.GoHome(occupier, push);
     }
 

@@ -35,6 +35,7 @@ public sealed class FieldAttackTests : BattleTest
         Assert.True(Assert.Single(loser.loot).amount > 0);
         Assert.Equal(ReportSummary_SUCCESS_ATTACKING_FARMING_GROUND_BY_EXTREME_DOMINANCE, (await ReportOf(Player, ReportType_BATTLE_REPORT)).header!.summary);
         Assert.Equal(ReportSummary_FAILURE_DEFENDING_FARMING_GROUND_BY_EXTREME_DOMINANCE, (await ReportOf(Other, ReportType_BATTLE_REPORT)).header!.summary);
+        Assert.Equal(ReportSummary_FARMING_ENDED_DRIVEN_OUT, (await ReportOf(Other, ReportType_FARMING_REPORT)).header!.summary);
     }
 
     [Fact]
@@ -69,6 +70,7 @@ public sealed class FieldAttackTests : BattleTest
         await Send(Gather(_ground, spears: 100));
         Clock.Advance(WAY);
         Assert.Equal(60, Soldiers(await TheirState()));
+        Assert.Equal(ReportSummary_FARMING_ENDED_BEGINNER_WAS_ATTACKED, (await ReportOf(Other, ReportType_FARMING_REPORT)).header!.summary);
         Assert.Equal(100, Soldiers(await State()));
         Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await State()).ownMarches).march!.marchType);
     }
