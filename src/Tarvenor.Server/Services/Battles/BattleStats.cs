@@ -1,12 +1,10 @@
 using Tarvenor.Rules.Battles;
-using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Counts battles and losses for the people who fought.
-sealed class BattleStats(World world, StatBook stats)
+/// Counts battles and losses for both sides.
+sealed class BattleStats(StatBook stats)
 {
     public void Count(long attacker, long defender, BattleOutcome outcome)
     {
@@ -16,13 +14,12 @@ sealed class BattleStats(World world, StatBook stats)
 
     public void CountCity(long attacker, long defender)
     {
-        if (IsPerson(attacker)) stats.Add(attacker, "CITIES_DEFEATED");
-        if (IsPerson(defender)) stats.Add(defender, "OWN_CITY_DEFEATED");
+        stats.Add(attacker, "CITIES_DEFEATED");
+        stats.Add(defender, "OWN_CITY_DEFEATED");
     }
 
     void Count(long player, string deed, bool hasWon, SideOutcome own, SideOutcome enemy)
     {
-        if (!IsPerson(player)) return;
         string end = hasWon ? "WON" : "LOST";
         stats.Add(player, $"{deed}_{end}");
         stats.Add(player, $"BATTLES_{end}");
@@ -35,6 +32,4 @@ sealed class BattleStats(World world, StatBook stats)
     double Ratio(long player, string good, string bad) => stats.Value(player, good) / Math.Max(1, stats.Value(player, bad));
 
     static int Killed(SideOutcome side) => side.Troops.Sum(fate => fate.Killed + fate.Raised);
-
-    bool IsPerson(long owner) => world.Table<PlayerRow>().Get(owner) != null;
 }

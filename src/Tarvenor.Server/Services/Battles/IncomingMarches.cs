@@ -11,6 +11,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 namespace Tarvenor.Server.Services.Battles;
 
 /// Warns players of marches that come to them. How much they learn about enemies depends on their watchtower.
+// STAND-IN(alliances): nobody is warned of marches against the buildings of an alliance.
 sealed class IncomingMarches(
     World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, StaticDataBook definitions)
     : IPlayerPart, IWorldFollowUp

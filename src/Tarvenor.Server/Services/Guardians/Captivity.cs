@@ -122,7 +122,7 @@ sealed class Captivity(
     /// Counts the deed for the captor, and the loss for the owner.
     void Count(GuardianRow captive, string stat)
     {
-        if (messages.IsPlayer(captive.Captor)) stats.Add(captive.Captor, stat);
-        if (messages.IsPlayer(captive.Owner)) stats.Add(captive.Owner, $"OWN_{stat}");
+        stats.Add(captive.Captor, stat);
+        stats.Add(captive.Owner, $"OWN_{stat}");
     }
 }

@@ -1,11 +1,13 @@
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Developer;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// Developer command for attacks by bots.
+/// Developer commands for the marches of bots.
 [DeveloperCommands]
-sealed class RaidCommands(RaidParty party)
+sealed class RaidCommands(RaidParty party, MapBook map, MarchBook marches)
 {
     const int DAY = 86_400;
 
@@ -20,6 +22,16 @@ sealed class RaidCommands(RaidParty party)
             _ => throw Refusal.UnknownId(),
         };
         party.SetOut(player, type, (int)request.Number("seconds", least: 1, most: DAY));
+        return Answer.Ack;
+    }
+
+    /// A bot's army begins to gather on the farming ground.
+    [Method("march/occupy")]
+    Answer Occupy(Shr.Coordinates request)
+    {
+        if (map.ThingAt(Tile.Of(request)) is not { Kind: MapThingKind.FarmingGround } ground) throw Refusal.UnknownId();
+        if (marches.OccupierOf(ground.Id) != null) throw Refusal.WrongState();
+        party.Occupy(ground);
         return Answer.Ack;
     }
 }

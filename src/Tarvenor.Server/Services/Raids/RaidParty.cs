@@ -8,7 +8,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Raids;
 
-/// Gathers the troops of a bot and sends them against a player who lives nearby.
+/// Sends the troops of bots out, mostly against players who live nearby.
 sealed class RaidParty(
     World world, BotRoster bots, MapBook map, CityBook cities, Garrisons garrisons, MarchBook marches, MarchCourse course, ArmyRules rules,
     StaticDataBook definitions)
@@ -22,11 +22,8 @@ sealed class RaidParty(
     {
         var city = cities.Get(player);
         var dice = world.Dice();
-        Bot[] neighbours = [.. bots.In(MapSector.Of(city.Tile)).Where(bot => marches.Of(bot.Id).Count == 0)];
-        var bot = neighbours.Length > 0 ? neighbours[dice.Next(neighbours.Length)] : bots.All[dice.Next(bots.All.Count)];
-        var home = map.CityOf(bot.Id)!.Value.Tile;
-        List<MarchTroop> army = type == Shr.MarchType.MarchType_ESPIONAGE
-            ? [] : [.. BotArmies.Army(bot, Size(player, bot, dice)).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
+        var (bot, home) = Neighbour(city.Tile, dice);
+        var army = type == Shr.MarchType.MarchType_ESPIONAGE ? [] : Troops(bot, Size(player, bot, dice));
         float speed = army.Count == 0 ? (float)definitions.Data.spyMarchSpeed : rules.Speed(bot.Id, leader: null, army.Select(troop => troop.Id));
         return course.SetOut(bot.Id, new()
         {
@@ -41,6 +38,35 @@ sealed class RaidParty(
             Troops = army,
         });
     }
+
+    /// A small army comes at once and gathers on the farming ground.
+    public void Occupy(MapThingRow ground)
+    {
+        var (bot, home) = Neighbour(ground.Tile, world.Dice());
+        course.SetOut(bot.Id, new()
+        {
+            Type = Shr.MarchType.MarchType_FARM,
+            TargetType = Shr.TargetType.TargetType_FARMINGGROUND,
+            TargetId = ground.Id,
+            TargetName = ground.Resource.ToString()["ResourceName_".Length..],
+            TargetLevel = ground.Level,
+            Origin = home,
+            Target = ground.Tile,
+            TravelSeconds = 1,
+            Troops = Troops(bot, FEWEST_TROOPS),
+        });
+    }
+
+    /// One who has no march out, if there is such a neighbour.
+    (Bot Bot, Tile Home) Neighbour(Tile tile, Random dice)
+    {
+        Bot[] free = [.. bots.In(MapSector.Of(tile)).Where(bot => marches.Of(bot.Id).Count == 0)];
+        var bot = free.Length > 0 ? free[dice.Next(free.Length)] : bots.All[dice.Next(bots.All.Count)];
+        return (bot, map.CityOf(bot.Id)!.Value.Tile);
+    }
+
+    static List<MarchTroop> Troops(Bot bot, int size) =>
+        [.. BotArmies.Army(bot, size).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
 
     /// Somewhat weaker or stronger than what defends the city.
     int Size(long player, Bot bot, Random dice)

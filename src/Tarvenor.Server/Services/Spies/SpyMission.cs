@@ -25,6 +25,7 @@ sealed class SpyMission(
     // STAND-IN(alliances): spies cannot be sent to alliance buildings.
     public MarchGoal Aim(long player, Req.March order)
     {
+        if (order.army?.troops.Count > 0) throw Refusal.NotAllowed();
         long owner = order.targetType switch
         {
             Shr.TargetType.TargetType_CITY => map.OwnerOfCity(order.targetObjectId) ?? throw MarchRefusal.TargetGone(),

@@ -1,10 +1,11 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Stats;
 
-/// Counts deeds. Players hear of every change by themselves.
+/// Counts the deeds of people; those of bots are forgotten. Players hear of every change by themselves.
 sealed class StatBook(World world) : IPlayerPart, IFollowUp
 {
     public int Rank => 5;
@@ -29,7 +30,12 @@ sealed class StatBook(World world) : IPlayerPart, IFollowUp
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.stats = [.. world.Table<StatRow>().Of(player).Select(Message)];
 
-    StatRow Edit(long player, string stat) => world.Table<StatRow>().Edit(player, stat) ?? world.Table<StatRow>().Add(player, stat, new());
+    /// For a bot, a row that is not stored.
+    StatRow Edit(long player, string stat)
+    {
+        if (world.Table<PlayerRow>().Get(player) == null) return new();
+        return world.Table<StatRow>().Edit(player, stat) ?? world.Table<StatRow>().Add(player, stat, new());
+    }
 
     static Shr.PlayerStat Message(StatRow row) => new() { type = row.Key, value = row.Value };
 }

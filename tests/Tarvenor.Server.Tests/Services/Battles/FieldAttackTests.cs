@@ -75,6 +75,19 @@ public sealed class FieldAttackTests : BattleTest
         Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await State()).ownMarches).march!.marchType);
     }
 
+    [Fact]
+    public async Task The_armies_of_bots_can_be_driven_out_as_well()
+    {
+        long ground = await PlaceGround(distance: 4);
+        await Server.Developer.Run(Me, "march/occupy", (await Thing(ground))!.Tile.ToMessage());
+        Clock.Advance(2);
+        await Send(Gather(ground, spears: 100));
+        Clock.Advance(WAY);
+        Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await State()).ownMarches).march!.marchType);
+        Clock.Advance(10_000);
+        Assert.Empty(await Server.Run(world => world.Table<MarchRow>().All.ToArray()));
+    }
+
     Task SetPalace(int level) => Change(world =>
     {
         var table = world.Table<BuildingRow>();
