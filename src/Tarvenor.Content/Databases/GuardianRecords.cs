@@ -59,11 +59,12 @@ static class GuardianRecords
             guardian.Battle.Select(t => (Id: guardian.BattleSkillId(t), Target: t)).Append((Id: guardian.CitySkillId, Target: guardian.CityBoost)))
             .Select(skill => new CustomAsset { Name = skill.Id, IconLocation = made.Find(ModifierRecords.IconOf(UiEnumHelper.Convert(skill.Target))) })];
 
+    /// Without plates: the icon of gear has a background of its own.
     public static List<GuardianGearIconAsset> Gear(MadeAssets made) =>
         [.. Enum.GetValues<UiGuardianGearSlot>().Except([UiGuardianGearSlot.Invalid]).Select(slot => new GuardianGearIconAsset
         {
             Slot = slot,
             IconsByRarity = new(
-                new(made.Find($"icons/gear/{slot}_Common")), new(made.Find($"icons/gear/{slot}_Epic")), new(made.Find($"icons/gear/{slot}_Legendary"))),
+                new(made.Find($"glyphs/gear/{slot}_Common")), new(made.Find($"glyphs/gear/{slot}_Epic")), new(made.Find($"glyphs/gear/{slot}_Legendary"))),
         })];
 }

@@ -11,6 +11,7 @@ static class GearChapter
 {
     const int TIERS = 4, FORGE_LEVELS_PER_TIER = 5, HOUR = 3600;
 
+    /// The first target is the one that every rarity improves, and that tints the icon.
     static readonly (Resp.GuardianGearSlot Slot, Resp.GuardianGearCategory Category, int GuardianLevel, Shr.ModifierTarget[] Targets)[] s_slots =
     [
         (GuardianGearSlot_TRINKET, GuardianGearCategory_PRODUCTION, 1,
@@ -20,9 +21,9 @@ static class GearChapter
         (GuardianGearSlot_ARMOR, GuardianGearCategory_BATTLE, 6,
             [ModifierTarget_TROOP_DEFENSE, ModifierTarget_INFANTRY_DEFENSE, ModifierTarget_CAVALRY_DEFENSE]),
         (GuardianGearSlot_HELMET, GuardianGearCategory_BATTLE, 10,
-            [ModifierTarget_RANGED_DEFENSE, ModifierTarget_HOSPITALIZATION_RATIO, ModifierTarget_SIEGE_DEFENSE]),
+            [ModifierTarget_FORTIFICATION_DEFENSE, ModifierTarget_RANGED_DEFENSE, ModifierTarget_HOSPITALIZATION_RATIO]),
         (GuardianGearSlot_RING, GuardianGearCategory_MARCH, 15, [ModifierTarget_ARMY_SPEED, ModifierTarget_LOOT_CAPACITY, ModifierTarget_MARCH_SIZE]),
-        (GuardianGearSlot_AMULET, GuardianGearCategory_MARCH, 20, [ModifierTarget_TROOP_ELEMENTAL_FORCE, ModifierTarget_MARCH_SIZE, ModifierTarget_ARMY_SPEED]),
+        (GuardianGearSlot_AMULET, GuardianGearCategory_MARCH, 20, [ModifierTarget_MARCH_SIZE, ModifierTarget_TROOP_ELEMENTAL_FORCE, ModifierTarget_ARMY_SPEED]),
     ];
     static readonly (string Name, Shr.Rarity Rarity)[] s_rarities =
         [("COMMON", Shr.Rarity.Rarity_COMMON), ("EPIC", Shr.Rarity.Rarity_EPIC), ("LEGENDARY", Shr.Rarity.Rarity_LEGENDARY)];

@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Records;
 namespace Tarvenor.Services.Assets.Properties;
 
 /// A picture that an image shows as soon as it is loaded. Without one the image is off.
-public sealed class AsyncSprite : AsyncBase<Sprite>
+public class AsyncSprite : AsyncBase<Sprite>
 {
     Image? m_target;
 

@@ -1,0 +1,53 @@
+using Tarvenor.Ui.Framework;
+using static Tarvenor.Vocabulary.UiModifierTarget;
+
+namespace Tarvenor.Ui.Screens.Gear;
+
+/// Colours that tell how rare gear is, what it is for and what it improves.
+public static partial class GuardianGearGfxManager
+{
+    static readonly Color s_unknownTarget = new(1, 0, 1);
+
+    /// Pale, because they multiply a picture that has the colour of its rarity.
+    static readonly Dictionary<UiModifierTarget, Color> s_attributes = new()
+    {
+        [BrickProduction] = Tint("Brick"),
+        [FoodProduction] = Tint("Food"),
+        [GoldProduction] = Tint("Gold"),
+        [TroopFieldDamage] = Tint("Hostile"),
+        [TroopSiegeDamage] = Tint("Warning"),
+        [TroopDefense] = Tint("Own"),
+        [FortificationDamage] = Tint("Hostile"),
+        [FortificationDefense] = Tint("Own"),
+        [ArmySpeed] = Tint("Stamina"),
+        [LootCapacity] = Tint("AllianceToken"),
+        [MarchSize] = Tint("Ankh"),
+        [PlunderSpeed] = Tint("Stamina"),
+        [BrickStorehouseCapacity] = Tint("Brick"),
+        [GoldTreasuryCapacity] = Tint("Gold"),
+        [FoodStorehouseCapacity] = Tint("Food"),
+        [CraftMaterialDropChance] = Tint("CraftingTome"),
+    };
+
+    public static Color GetCraftingGearRarityColor(UiRarity rarity) => Enum.IsDefined(rarity) ? Theme.Of(rarity) : Theme.Of(UiRarity.Common);
+    public static Color GetCraftingGearRarityParticleColor(UiRarity rarity) => GetCraftingGearRarityColor(rarity).Lighter(0.3f);
+    public static Color GetCraftingGearRarityBackgroundColor(UiRarity rarity) => GetCraftingGearRarityColor(rarity).Deeper(0.8f);
+
+    /// From top to bottom; black for a rarity in which no gear is made.
+    public static (Color Top, Color Bottom) GetGuardianGearRarityColors(UiRarity rarity) => s_borders.ContainsKey(rarity)
+        ? (GetCraftingGearRarityColor(rarity).Lighter(0.2f), GetCraftingGearRarityColor(rarity).Deeper(0.4f))
+        : (Color.Black, Color.Black);
+
+    public static (Color Top, Color Bottom) GetGuardianGearIconBackgroundColors(UiGuardianGearCategory category) => category switch
+    {
+        UiGuardianGearCategory.Battle => (Color.Hex("#8E4357"), Color.Hex("#43223F")),
+        UiGuardianGearCategory.March => (Color.Hex("#2F7396"), Color.Hex("#1A3A62")),
+        UiGuardianGearCategory.Production => (Color.Hex("#5F8046"), Color.Hex("#2A4A42")),
+        _ => (Color.Black, Color.Black),
+    };
+
+    /// Multiplies the gear's picture. Magenta marks a bonus that gear is not meant to have.
+    public static Color GetGuardianGearIconAttributesColors(UiModifierTarget target) => s_attributes.GetValueOrDefault(target, s_unknownTarget);
+
+    static Color Tint(string accent) => Theme.Mix(Color.White, Theme.Accents[accent], 0.4f);
+}
