@@ -98,6 +98,7 @@ public sealed class GuardianGearDataModel : TvModel
     public IReadOnlyList<GuardianGearCraftingProgressData> GetCraftingProgressList() => m_craftingProgressData;
     public IReadOnlyList<GuardianGear> GetEquippedGear(long guardianId) =>
         m_equippedGear.TryGetValue(guardianId, out var worn) ? worn : Array.Empty<GuardianGear>();
+    public IEnumerable<GuardianGear> GetAllEquippedGear() => m_equippedGear.Values.SelectMany(worn => worn);
     public IReadOnlyList<GuardianGear> GetUnequippedGear() => m_unequippedGear;
     /// The guardian level that unlocks each slot.
     public IReadOnlyDictionary<UiGuardianGearSlot, int> GetSlotUnlockLevels() => m_slotUnlockLevels;

@@ -8,6 +8,7 @@ namespace Tarvenor.Model.Gear;
 /// Sends the player's orders for forge and gear, and passes on what the server answers or pushes.
 public sealed class GuardianGearService : TvService, IGuardianGearService
 {
+    public const string SERVICE_NAME = "guardians/gear";
     const string METHOD_NAME_CRAFT = "craft";
     const string METHOD_NAME_CLAIM = "claim";
     const string METHOD_NAME_CANCEL = "cancel";
@@ -27,7 +28,7 @@ public sealed class GuardianGearService : TvService, IGuardianGearService
     [Inject] public GuardianGearListReceivedSignal ListReceivedSignal { get; set; }
     [Inject] public GuardianGearChangedMessageReceivedSignal ChangedMessageReceivedSignal { get; set; }
 
-    public override string ServiceName => "guardians/gear";
+    public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
     public Promise<Resp.CraftingProgressItemList> CraftGear(string gearId, IReadOnlyList<ResourceCost> expectedCosts) =>

@@ -18,6 +18,8 @@ sealed class SampleGear : ISampleData
         "GEAR_HELMET_EPIC_T1", "GEAR_RING_LEGENDARY_T1", "GEAR_AMULET_COMMON_T3",
     ];
 
+    public void BindDoubles(Binder binder) => binder.Substitute<IGuardianGearService, FakeGuardianGearService>();
+
     public void Fill(Binder binder, long now)
     {
         var definitions = SampleWorld.Definitions();

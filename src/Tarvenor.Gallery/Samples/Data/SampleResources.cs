@@ -17,6 +17,12 @@ sealed class SampleResources : ISampleData
             Stock(ResourceName_ENERGY, 84, 210, 0.005f),
             Stock(ResourceName_WORSHIP, 4_210, 0, 0),
             Stock(ResourceName_ANKHS, 340, 0, 0),
+            Stock(ResourceName_CRAFTING_TOME, 6, 0, 0),
+            Stock(ResourceName_CRAFTING_MATERIAL_INGREDIENT_COMMON, 42, 0, 0),
+            Stock(ResourceName_CRAFTING_MATERIAL_MYSTICAL_COMMON, 31, 0, 0),
+            Stock(ResourceName_CRAFTING_MATERIAL_ORE_COMMON, 18, 0, 0),
+            Stock(ResourceName_CRAFTING_MATERIAL_INGREDIENT_EPIC, 12, 0, 0),
+            Stock(ResourceName_CRAFTING_MATERIAL_ORE_EPIC, 4, 0, 0),
         ]);
 
         Resp.Resource Stock(Shr.ResourceName name, double amount, double most, float perSecond) =>
