@@ -1,0 +1,63 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Model.Gear.ScreenSignals;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Forges;
+
+/// The plans of one tier. A click on a row shows its costs, and a second one hides them.
+public sealed class CraftingBookGearList : UiPooledList
+{
+    [Inject] public CraftingBookSetTierFilterSignal SetTierFilterSignal { get; set; }
+
+    [Authored] public UiScrollToListIndex m_scrollToListIndex;
+
+    public void UpdateContent(GuardianGearDefinitionData[] plans, GuardianGearCraftingProgressData? task)
+    {
+        BeginRefill();
+        foreach (var plan in Sort(plans)) AddEntry(new CraftingBookGearEntry.EntryData(plan, Data.GuardianGearDataProvider.IsLockedByForgeLevel(plan), task));
+        EndRefill();
+        // The row whose plan was opened last is in view again.
+        m_scrollToListIndex.ScrollToDelayed(SelectionModel.CraftingBookSelectionIndex);
+        SelectionModel.CraftingBookSelectionIndex = 0;
+        NotifyDirty();
+    }
+
+    /// Unlocked plans come first, then the common ones.
+    internal static IEnumerable<GuardianGearDefinitionData> Sort(IEnumerable<GuardianGearDefinitionData> plans) => plans
+        .OrderBy(plan => Data.GuardianGearDataProvider.IsLockedByForgeLevel(plan))
+        .ThenBy(plan => plan.Rarity)
+        .ThenBy(plan => plan.Category)
+        .ThenBy(plan => UiTextTools.GetGuardianGearName(plan.GroupId), StringComparer.CurrentCulture);
+
+    public void ResetSelected() => SetSelectedEntry(-1, notify: true);
+
+    public override bool OnClick(Widgets.Lists.UiListEntry entry, int index) => SetSelectedEntry(index == GetSelectedIndex() ? -1 : index, notify: true);
+
+    /// <param name="except">The index of the row that goes on showing its costs.</param>
+    public void BroadcastHideCosts(int except)
+    {
+        foreach (var entry in m_activeEntryObjects)
+            if (entry.Index != except) ((CraftingBookGearEntry)entry).HideCosts();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        SetTierFilterSignal.AddListener(ScrollToTop);
+    }
+
+    protected override void RemoveListeners()
+    {
+        SetTierFilterSignal.RemoveListener(ScrollToTop);
+        RemoveAllEntries(setInactive: true);
+        base.RemoveListeners();
+    }
+
+    void ScrollToTop(UiTier tier)
+    {
+        SelectionModel.CraftingBookSelectionIndex = 0;
+        m_scrollToListIndex.ScrollToDelayed(0);
+    }
+}

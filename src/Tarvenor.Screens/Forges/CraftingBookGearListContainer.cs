@@ -1,0 +1,14 @@
+namespace Tarvenor.Ui.Screens.Forges;
+
+/// Holds a list of plans, which grows and shrinks with it.
+public sealed class CraftingBookGearListContainer : Component
+{
+    [Authored] public CraftingBookGearList m_list;
+    [Authored] public LayoutElement m_layout;
+
+    public float Height
+    {
+        get => m_layout.PreferredHeight;
+        set => m_layout.MinHeight = m_layout.PreferredHeight = value;
+    }
+}

@@ -1,0 +1,21 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Forges;
+
+/// The two orders for the task in the forge, as both forge screens give them.
+static class CraftingTask
+{
+    public static bool Claim(GearOrders orders) => orders.Claim(Current.UniqueId);
+
+    /// Asks first. The answer applies to the task that was running at the question.
+    public static bool AskToCancel(GearOrders orders)
+    {
+        long task = Current.UniqueId;
+        UiView.MessageBox?.ShowDialog("base.crafting.confirm_cancel_crafting_headline", "base.crafting.confirm_cancel_crafting_content",
+            _ => Current.UniqueId == task && orders.CancelCrafting(task), null, negative: true);
+        return true;
+    }
+
+    static GuardianGearCraftingProgressData Current => UiView.Data.GuardianGearDataProvider.GetInProgressCraftingTask();
+}

@@ -1,0 +1,25 @@
+using static Tarvenor.Model.Gear.GuardianGearDefinitionData;
+using static Tarvenor.Ui.Framework.Wording.UiTextTools;
+
+namespace Tarvenor.Ui.Screens.Forges;
+
+/// A short line with a bonus and the range in which it will lie.
+public sealed class ModifierRow : Component
+{
+    [Authored] public Text m_name, m_value;
+
+    /// Hides the line if there are fewer ranges.
+    public void Show(ModifierRange[] ranges, int index)
+    {
+        SceneObject.SetActive(index < ranges.Length);
+        if (index >= ranges.Length) return;
+        m_name.Value = GetModifierTargetName(ranges[index].ModifierTarget);
+        m_value.Value = Format(ranges[index], maxDecimals: 1);
+    }
+
+    /// Such as "1%-2%", without signs.
+    public static string Format(ModifierRange range, int maxDecimals) =>
+        $"{Percent(range.MinRelativeValue, maxDecimals)}-{Percent(range.MaxRelativeValue, maxDecimals)}";
+
+    static string Percent(double value, int maxDecimals) => FormatPercent((float)(value * 100), maxDecimals, UiValueForcePrefixType.NoPrefix, fixDigits: false);
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Data;
+
+namespace Tarvenor.Ui.Screens.Forges;
+
+/// Compares what a crafting plan costs with what the city has.
+static class PlanCosts
+{
+    public static bool IsAffordable(this GuardianGearDefinitionData plan, IUiLogicData data)
+    {
+        foreach (var cost in plan.Costs)
+            if (data.CityResourcesDataProvider.GetValue(cost.Resource) < cost.Amount) return false;
+        return true;
+    }
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Services.Assets;
+using Tarvenor.Ui.Widgets.Lists;
+using static Tarvenor.Model.Gear.GuardianGearDefinitionData;
+
+namespace Tarvenor.Ui.Screens.Forges;
+
+/// The bonuses that a plan can bring.
+public sealed class UiGuardianGearModifierRangeList : UiSimpleListBase<UiGuardianGearModifierRange, ModifierRange>
+{
+    protected override void SetValues(UiGuardianGearModifierRange entry, ModifierRange item)
+    {
+        entry.SetModifierRange(item);
+        entry.SetIsCityGuardianModifier(GameAssetDatabaseManager.IsModifierTargetCityModifier(item.ModifierTarget));
+    }
+}

@@ -1,0 +1,9 @@
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Forges;
+
+/// A few lines of text.
+public sealed class UiTextList : UiSimpleListBase<Text, string>
+{
+    protected override void SetValues(Text entry, string item) => entry.Value = item;
+}
