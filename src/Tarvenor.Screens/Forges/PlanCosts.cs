@@ -1,3 +1,4 @@
+using Tarvenor.Model.CityResources;
 using Tarvenor.Model.Gear;
 using Tarvenor.Ui.Data;
 
@@ -9,7 +10,9 @@ static class PlanCosts
     public static bool IsAffordable(this GuardianGearDefinitionData plan, IUiLogicData data)
     {
         foreach (var cost in plan.Costs)
-            if (data.CityResourcesDataProvider.GetValue(cost.Resource) < cost.Amount) return false;
+            if (cost.IsMissing(data)) return false;
         return true;
     }
+
+    public static bool IsMissing(this ResourceCost cost, IUiLogicData data) => data.CityResourcesDataProvider.GetValue(cost.Resource) < cost.Amount;
 }

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Forges;
 
@@ -52,7 +53,9 @@ public sealed partial class UiCraftingPlanDetailDialog
         m_startCraftingButton.SceneObject.SetActive(canStart && isAffordable);
         m_getMoreButton.SceneObject.SetActive(canStart && !isAffordable);
 
-        foreach (var cost in plan.Costs) Data.StateModel.SetRequiredResource(cost.Resource, canStart ? (int)cost.Amount : 0);
+        bool lacksMaterial = canStart && Array.Exists(plan.Costs, cost => UiEnumHelper.IsCraftingMaterial(cost.Resource) && cost.IsMissing(Data));
+        foreach (var cost in plan.Costs)
+            Data.StateModel.SetRequiredResource(cost.Resource, canStart && UiEnumHelper.IsCraftingMaterial(cost.Resource) == lacksMaterial ? (int)cost.Amount : 0);
         if (isThisPlan && !isClaimable)
         {
             m_progressTimer.Init(task.CraftingFinishedAtTimestamp, () => NotifyDirty());
@@ -62,7 +65,8 @@ public sealed partial class UiCraftingPlanDetailDialog
         }
         if (canStart) m_startCraftingButton.SetDuration(gear.GetCraftingTime(plan));
         if (!canStart || isAffordable) return;
-        m_getMoreButton.m_inventoryContext = UiInventoryContext.CraftingMaterialRequired;
+        // Tomes are on another shelf of the inventory than the materials, so they are bought after them.
+        m_getMoreButton.m_inventoryContext = lacksMaterial ? UiInventoryContext.CraftingMaterialRequired : UiInventoryContext.ResourceRequired;
         m_getMoreButton.UpdateResourceFromStateModel();
     }
 

@@ -121,7 +121,7 @@ static class GearParts
             m.m_positiveNegativeSwitcher = rating;
         });
 
-        static UiImageStyle Picture(Sign sign) => new() { Image = new(Art.Of(sign)), Color = Theme.Gold400 };
+        static UiImageStyle Picture(Sign sign) => new() { Image = new(Art.Of(sign)), PreserveAspect = true, Color = Theme.Gold400 };
     }
 
     /// Adds an arrow that points up for a better value and down for a worse one.

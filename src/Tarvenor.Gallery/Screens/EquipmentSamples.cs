@@ -1,0 +1,90 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Gallery.Samples.Data;
+using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Equipments;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Gallery.Screens;
+
+/// The equipment tab without the guardian screen around it.
+sealed class EquipmentPage : DialogScene
+{
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        var panel = screen.FullPanel();
+        panel.Space();
+        panel.Column(name: "Equipment").Sized(width: Theme.Column).Equipment(screen);
+    }
+}
+
+[SceneBuilder("Gallery.Equipment")]
+class EquipmentSample : WindowSample<EquipmentPage>
+{
+    protected static IReadOnlyList<GuardianGear> Inventory => UiView.Data.GuardianGearDataProvider.GetUnequippedGearList();
+
+    protected virtual string Guardian => SampleGuardians.CITY_GUARDIAN;
+
+    protected override void Choose() => UiView.SelectionModel.SelectedGuardian = new(Guardian, UiView.Data.PlayerDataProvider.GetId());
+
+    protected override void Act(SceneObject window) =>
+        window.GetInChildren<GuardianEquipmentView>()!.GuardianId = UiView.Data.GuardianDataProvider.GetUniqueIdOwn(Guardian);
+}
+
+/// Every slot but one is locked for a new guardian.
+[SceneBuilder("Gallery.Equipment.Locked")]
+sealed class LockedEquipment : EquipmentSample
+{
+    protected override string Guardian => "MONSTER_ELEMENTAL_FIRE_DRAGON";
+
+    protected override void Act(SceneObject window)
+    {
+        base.Act(window);
+        window.GetInChildren<GuardianEquipmentView>()!.m_lockedOverlay.Show(3, UiGuardianGearSlot.Weapon);
+    }
+}
+
+[SceneBuilder("Gallery.Equipment.Compare")]
+sealed class ComparedGear : EquipmentSample
+{
+    protected override void Act(SceneObject window)
+    {
+        base.Act(window);
+        var piece = Inventory.First(each => each.DefinitionId == "GEAR_WEAPON_COMMON_T1");
+        var worn = UiView.Data.GuardianGearDataProvider.GetEquippedGearForSlot(1, UiGuardianGearSlot.Weapon)!;
+        window.GetInChildren<GuardianGearInspectorView>()!.CompareGear(piece, worn);
+    }
+}
+
+[SceneBuilder("Gallery.Equipment.Bind")]
+sealed class GearToBind : EquipmentSample
+{
+    protected override void Act(SceneObject window)
+    {
+        base.Act(window);
+        window.GetInChildren<UiBindGearOverlay>()!.Show(Inventory[0], null);
+    }
+}
+
+[SceneBuilder("Gallery.Equipment.Salvage")]
+sealed class GearToSalvage : EquipmentSample
+{
+    protected override void Act(SceneObject window)
+    {
+        base.Act(window);
+        window.GetInChildren<UiSalvageGearOverlay>()!.Show(Inventory[2], () => { });
+    }
+}
+
+[SceneBuilder("Gallery.Equipment.Empty")]
+sealed class EmptyEquipment : EquipmentSample
+{
+    protected override void Choose()
+    {
+        base.Choose();
+        Get<GuardianGearDataModel>().SetUnequippedGearList(new() { isEmpty = true });
+    }
+}

@@ -1,0 +1,93 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Model.Gear.ScreenSignals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Gear;
+using Tarvenor.Ui.Widgets.Animations;
+
+namespace Tarvenor.Ui.Screens.Equipments;
+
+/// The layer in which gear flies between the equipment list and the slots. It also sends the orders to equip and unequip, so that a piece
+/// that is scrolled out of view can be equipped too.
+public sealed class GearFlights : UiView
+{
+    readonly List<UiGuardianEquipAnimationController> m_arriving = [];
+
+    [Inject] public GuardianGearEquipSignal EquipSignal { get; set; }
+    [Inject] public GuardianGearUnequipSignal UnequipSignal { get; set; }
+    [Inject] public GuardianGearBreakAnimationsSignal BreakAnimationsSignal { get; set; }
+    [Inject] public GuardianGearDataModelChangedSignal ModelChangedSignal { get; set; }
+    [Inject] public GearOrders Orders { get; set; }
+
+    [Authored] public GuardianGearSlot[] m_slots = [];
+    [Authored] public GuardianEquipmentList m_list;
+    /// Where pieces fly to and from that have no visible row.
+    [Authored] public Transform m_inventory;
+    [Authored] public UiGuardianEquipAnimationController m_pieceTemplate;
+    /// Flies the pieces that leave a slot.
+    [Authored] public UiAnimationControllerBase m_leavingPieces;
+    [Authored] public UiAnimationConfig m_flight;
+
+    /// True until the server has answered.
+    public bool IsBusy(GuardianGear piece) => m_arriving.Exists(flight => piece.HasSameUniqueId(flight.Piece)) || Orders.Sender.IsPending(GearOrders.KeyOf(piece));
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        EquipSignal.AddListener(OnEquip);
+        UnequipSignal.AddListener(OnUnequip);
+        BreakAnimationsSignal.AddListener(OnBreak);
+    }
+
+    /// Flights that are under way end with the screen, and their orders are sent.
+    protected override void OnDisabled()
+    {
+        OnBreak();
+        BreakAnimationsSignal.RemoveListener(OnBreak);
+        UnequipSignal.RemoveListener(OnUnequip);
+        EquipSignal.RemoveListener(OnEquip);
+        base.OnDisabled();
+    }
+
+    void OnEquip(GuardianGear piece, long guardian)
+    {
+        if (IsBusy(piece) || PlanOf(piece) is not { } plan || SlotFor(plan) is not { } slot) return;
+        if (slot.GuardianGear is { } replaced) Leave(slot, replaced);
+        var flight = Life.Clone(m_pieceTemplate, Transform);
+        flight.SceneObject.SetActive(true);
+        flight.Get<GearIconComponent>()!.UpdateContent(plan, isLocked: false);
+        m_arriving.Add(flight);
+        flight.Fly(piece, guardian, m_list.FindIcon(piece) ?? m_inventory, slot.Transform, ended: () => End(flight));
+    }
+
+    void OnUnequip(GuardianGear piece)
+    {
+        if (IsBusy(piece)) return;
+        if (Array.Find(m_slots, slot => piece.HasSameUniqueId(slot.GuardianGear)) is { } holder) Leave(holder, piece);
+        Orders.Unequip(piece, failed: _ => ModelChangedSignal.Dispatch());
+    }
+
+    void OnBreak()
+    {
+        m_leavingPieces.StopAllAnimations(completeImmediately: true);
+        while (m_arriving.Count > 0) m_arriving[^1].EquipAndDestroyIfNecessary();
+    }
+
+    void End(UiGuardianEquipAnimationController flight)
+    {
+        m_arriving.Remove(flight);
+        Life.Destroy(flight.SceneObject);
+        ModelChangedSignal.Dispatch();          // Slots and list show again what the model holds, whatever came of the order.
+    }
+
+    void Leave(GuardianGearSlot slot, GuardianGear piece)
+    {
+        var copy = Life.Clone(m_pieceTemplate.SceneObject, Transform);
+        copy.SetActive(true);
+        copy.Get<GearIconComponent>()!.UpdateContent(PlanOf(piece)!, isLocked: false);
+        m_leavingPieces.AddAnimationOfCloned(copy, m_inventory, slot.Transform, m_flight, 0, 0, destroyAtEnd: true);
+        slot.SetGearTemporarilyInvisible();
+    }
+
+    GuardianGearSlot? SlotFor(GuardianGearDefinitionData plan) => Array.Find(m_slots, slot => slot.Slot == plan.Slot);
+    static GuardianGearDefinitionData? PlanOf(GuardianGear piece) => Data.GuardianGearDataProvider.GetGuardianGearDefinition(piece.DefinitionId);
+}

@@ -1,0 +1,36 @@
+using Tarvenor.Core.Behaviours;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Equipments;
+
+/// Base class for the popups of the equipment tab. They grow when they open, and close at once.
+public abstract class GearPopup : UiServerDrivenView
+{
+    /// Covers the screen; holds the panel.
+    [Authored] public SceneObject m_content;
+    [Authored] public SimpleOpenCloseAnimation m_openCloseAnimation;
+
+    public bool IsOpen => m_content.ActiveSelf;
+
+    /// Returns false if it was closed already.
+    public virtual bool ClosePopup()
+    {
+        if (!IsOpen) return false;
+        m_openCloseAnimation.HideInstantly();
+        m_content.SetActive(false);
+        return true;
+    }
+
+    protected void Open()
+    {
+        m_content.SetActive(true);
+        m_openCloseAnimation.Show(null);
+        NotifyDirty(delayedUpdate: false);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ClosePopup();
+        base.RemoveListeners();
+    }
+}

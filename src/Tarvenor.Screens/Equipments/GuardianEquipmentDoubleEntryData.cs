@@ -1,0 +1,15 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Equipments;
+
+/// A row of the equipment list: two pieces side by side, or one alone on the left.
+public sealed class GuardianEquipmentDoubleEntryData(GuardianEquipmentEntryData left, GuardianEquipmentEntryData? right) : UiListEntryData
+{
+    public GuardianEquipmentEntryData EntryLeft { get; } = left;
+    public GuardianEquipmentEntryData EntryRight { get; } = right ?? new(null, UiGearEquipmentEntryType.Invisible, IsLocked: false, IsSelected: false);
+}
+
+/// <param name="IsLocked">The guardian's level is too low for the piece.</param>
+/// <param name="IsSelected">The piece is open in the inspector.</param>
+public readonly record struct GuardianEquipmentEntryData(GuardianGear? GuardianGear, UiGearEquipmentEntryType EntryType, bool IsLocked, bool IsSelected);

@@ -1,0 +1,12 @@
+namespace Tarvenor.Ui.Screens.Equipments;
+
+/// What a cell of the equipment list holds.
+public enum UiGearEquipmentEntryType
+{
+    Normal = 0,
+    /// A piece that cannot be used now, in grey.
+    FilteredOut = 1,
+    Empty = 2,
+    /// Nothing, at the end of a row with one piece.
+    Invisible = 3,
+}

@@ -1,0 +1,70 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Model.Gear.ScreenSignals;
+using Tarvenor.Ui.Screens.Gear;
+using Tarvenor.Ui.Widgets.Animations;
+
+namespace Tarvenor.Ui.Screens.Equipments;
+
+/// A piece of gear on its way to a slot. It equips itself when it arrives, or at once if it is interrupted; Escape sends it back.
+public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBase
+{
+    Action? m_ended;
+    long m_guardian;
+    bool m_isFlying;
+
+    [Inject] public GearOrders Orders { get; set; }
+    [Inject] public GuardianGearEquipChangedSignal EquipChangedSignal { get; set; }
+
+    [Authored] public UiAnimationConfig m_flight;
+    /// Played at the slot.
+    [Authored] public ParticleSystem m_sparks;
+
+    public GuardianGear? Piece { get; private set; }
+
+    /// <param name="ended">Called once, when the server has answered or the flight was cancelled.</param>
+    public void Fly(GuardianGear piece, long guardian, Transform from, Transform to, Action ended)
+    {
+        (Piece, m_guardian, m_ended, m_isFlying) = (piece, guardian, ended, true);
+        AddAnimationOfCloned(SceneObject, to, from, m_flight, 0, 0, destroyAtEnd: false);
+    }
+
+    /// Sends the order now if the piece is still flying.
+    public void EquipAndDestroyIfNecessary()
+    {
+        bool mustEquip = m_isFlying && !Input.KeyDown(Key.Escape);
+        StopAllAnimations(completeImmediately: false);
+        m_isFlying = false;
+        if (mustEquip) Orders.Equip(Piece!, m_guardian);
+        End();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_isFlying && Input.KeyDown(Key.Escape)) EquipAndDestroyIfNecessary();
+        else base.OnFrame();
+    }
+
+    /// The piece waits in the slot for the answer.
+    protected override void OnNonOverlappingAnimationsPlayed()
+    {
+        if (!m_isFlying) return;
+        m_isFlying = false;
+        PlayParticleSystemsAndSendChangedSignal();
+        if (!Orders.Equip(Piece!, m_guardian, done: End, failed: _ => End())) End();
+    }
+
+    void PlayParticleSystemsAndSendChangedSignal()
+    {
+        if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(Piece!.DefinitionId) is not { } plan) return;
+        m_sparks.StartColor = GuardianGearGfxManager.GetCraftingGearRarityParticleColor(plan.Rarity);
+        m_sparks.Play();
+        EquipChangedSignal.Dispatch(new(Data.GuardianGearDataProvider.GetEquippedGearForSlot(m_guardian, plan.Slot), Piece));
+    }
+
+    void End()
+    {
+        var ended = m_ended;
+        m_ended = null;
+        ended?.Invoke();
+    }
+}

@@ -1,0 +1,60 @@
+using Tarvenor.Model.Gear.ScreenSignals;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Equipments;
+
+/// Counts the bonuses that a change of gear has changed from their old to their new values, one after the other.
+public sealed class UiGuardianGearStatsChangedList : UiList
+{
+    UiGuardianGearChangeInfo m_lastChange;
+
+    [Inject] public GuardianGearEquipChangedSignal EquipChangedSignal { get; set; }
+    [Inject] public GuardianGearBreakAnimationsSignal BreakAnimationsSignal { get; set; }
+
+    /// Seconds between the starts of two rows.
+    [Authored] public float m_delay = 0.15f;
+
+    public void DisplayGearChanges(UiGuardianGearChangeInfo change)
+    {
+        m_lastChange = change;
+        NotifyDirty();
+    }
+
+    /// Also shows the last change again when the player comes back.
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (m_lastChange.IsEmpty) return;
+        var changes = m_lastChange.GetChangedModifiers();
+        BeginRefill();
+        for (int i = 0; i < changes.Length; i++) ((UiGuardianGearStatsChangedEntry)AddEntry()).Init(changes[i], i * m_delay);
+        EndRefill();
+    }
+
+    /// A row has done its work. With the last one, all of them go.
+    public void OnEntryFinished(UiGuardianGearStatsChangedEntry entry)
+    {
+        if (entry.Index == GetEntryCount() - 1) Clear();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        EquipChangedSignal.AddListener(DisplayGearChanges);
+        BreakAnimationsSignal.AddListener(Stop);
+    }
+
+    protected override void RemoveListeners()
+    {
+        BreakAnimationsSignal.RemoveListener(Stop);
+        EquipChangedSignal.RemoveListener(DisplayGearChanges);
+        Stop();
+        base.RemoveListeners();
+    }
+
+    void Stop()
+    {
+        foreach (var entry in m_activeEntryObjects) ((UiGuardianGearStatsChangedEntry)entry).StopAllAnimations();
+        Clear();
+    }
+}
