@@ -74,6 +74,7 @@ public sealed class ForgeTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(Plan.m_cancelButton);
         _play.Click("No");
+        _play.Run(1);
         Assert.True(Gear.IsCraftingInProgress());
         _play.Rig.Click(Plan.m_cancelButton);
         _play.Click("Yes");
