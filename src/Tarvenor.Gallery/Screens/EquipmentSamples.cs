@@ -15,9 +15,11 @@ sealed class EquipmentPage : DialogScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        var panel = screen.FullPanel();
-        panel.Space();
-        panel.Column(name: "Equipment").Sized(width: Theme.Column).Equipment(screen);
+        const float width = 416, height = 640;
+        var panel = screen.Column(padding: new(Theme.Gap), name: "Panel");
+        panel.Plate(Looks.Panel, stopsPointer: true);
+        panel.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(-Theme.Pad, -Theme.FrameTopY), new(width + 2 * Theme.Gap, height + 2 * Theme.Gap));
+        panel.Column(name: "Equipment").Sized(height: height).Equipment(screen);
     }
 }
 

@@ -13,7 +13,8 @@ namespace Tarvenor.Ui.Screens.Equipments;
 /// Builds the equipment tab of the guardian screen.
 static class EquipmentParts
 {
-    const float SLOT = 96, ICON = 72, COUNTER = 96;
+    const float SLOT = 96, EMPTY_ICON = 72, ICON = 56;
+    const int SLOTS_IN_A_LINE = 3;
 
     static readonly UiGuardianGearSlot[] s_slots =
     [
@@ -21,14 +22,23 @@ static class EquipmentParts
         UiGuardianGearSlot.Ring, UiGuardianGearSlot.Amulet, UiGuardianGearSlot.Trinket,
     ];
 
-    /// <param name="tab">A column at least 616 wide.</param>
+    /// <param name="tab">A column at least 400 wide, with a height of its own.</param>
     /// <param name="screen">The window that the popups cover.</param>
     public static GuardianEquipmentView Equipment(this SceneObject tab, SceneObject screen)
     {
         var view = tab.Add<GuardianEquipmentView>();
-        var line = tab.Line(Theme.Tight, align: Align.MiddleCenter, name: "Slots").Sized(height: SLOT);
-        GuardianGearSlot[] slots = [.. s_slots.Select(line.Slot)];
-        Filters(tab.Line(name: "Filters").Sized(height: Theme.Row56), view);
+        var grid = tab.Box("Slots");
+        grid.Add<GridLayout>(layout =>
+        {
+            layout.Cell = new(SLOT, SLOT);
+            layout.Spacing = new(Theme.Gap, Theme.Tight);
+            layout.ChildAlign = Align.UpperCenter;
+            layout.Constraint = GridConstraint.Columns;
+            layout.ConstraintCount = SLOTS_IN_A_LINE;
+        });
+        GuardianGearSlot[] slots = [.. s_slots.Select(grid.Slot)];
+        view.m_counter = tab.Section(UiTextTools.Localize("base.guardian_gear.inventory"), " ").Transform.Child(3).Get<Text>()!;
+        Filters(tab.Shares(Theme.Row56, name: "Filters"), view);
         var inventory = tab.Box("Inventory").Flexible(height: 1);
         inventory.Add<VerticalLayout>();
         var flights = screen.Flights();
@@ -57,8 +67,8 @@ static class EquipmentParts
         const float sign = 32;
         var slot = line.Row<Button>(SLOT, $"{type}").SceneObject.Sized(SLOT, SLOT);
         slot.Get<HorizontalLayout>()!.Enabled = false;
-        var empty = slot.GameIcon(ICON, UiIcon.DataType.CraftingBookSlot);
-        Middle(empty.SceneObject, ICON);
+        var empty = slot.GameIcon(EMPTY_ICON, UiIcon.DataType.CraftingBookSlot);
+        Middle(empty.SceneObject, EMPTY_ICON);
         var icon = slot.GearIcon(SLOT);
         Middle(icon.SceneObject, SLOT);
         var header = icon.Add<GearHeaderComponent>(h => h.m_icon = icon);
@@ -88,8 +98,6 @@ static class EquipmentParts
         view.m_slotFilterButton.SceneObject.Share();
         view.m_categoryFilterStyle = view.m_categoryFilterText.FilterStyle();
         view.m_slotFilterStyle = view.m_slotFilterText.FilterStyle();
-        view.m_counter = line.Text("", Theme.Value, Align.MiddleRight, "Counter");
-        view.m_counter.SceneObject.Sized(width: COUNTER);
     }
 
     static void Nothing(SceneObject inventory, GuardianEquipmentView view)
@@ -103,15 +111,15 @@ static class EquipmentParts
 
     static GuardianEquipmentEntry Row(SceneObject rows, GearFlights flights)
     {
-        var row = rows.Shares(Theme.Row88, Theme.Tight, "Pair");
+        var row = rows.Column(Theme.Tight, name: "Pair").Sized(height: 2 * Theme.Row72 + Theme.Tight);
         var (left, right) = (Cell(row, flights), Cell(row, flights));
         return row.Add<GuardianEquipmentEntry>(entry => (entry.m_left, entry.m_right) = (left, right));
     }
 
     static GuardianEquipmentEntryComponent Cell(SceneObject row, GearFlights flights)
     {
-        var look = row.Row<Button>(name: "Piece");
-        var o = look.SceneObject.Share();
+        var look = row.Row<Button>(Theme.Row72, "Piece");
+        var o = look.SceneObject;
         var visibility = o.Add<CanvasGroup>();
         var header = o.GearHeader(ICON, Theme.Value);
         var disabled = o.DisabledGearHeader(ICON);

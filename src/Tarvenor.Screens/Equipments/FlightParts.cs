@@ -53,7 +53,7 @@ static class FlightParts
         name.SceneObject.Flexible();
         var value = row.Text("", Theme.Value, Align.MiddleRight, "Value");
         value.Get<LayoutElement>()!.MinWidth = -1;
-        var use = Switch(sign, new(new UiImageStyle { Image = new(Art.Of(Sign.House)) }, new UiImageStyle { Image = new(Art.Of(Sign.Sword)) }));
+        var use = Switch(sign, new(new UiImageStyle { Image = new(Art.Of(Sign.House)) }, new UiImageStyle { Image = new(Art.Of(Sign.Fight)) }));
         var change = Switch(value, s_valueStyles);
         row.Add<UiAnimationConfig>(config =>
         {

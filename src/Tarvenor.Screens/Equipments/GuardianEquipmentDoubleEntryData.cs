@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// A row of the equipment list: two pieces side by side, or one alone on the left.
+/// A row of the equipment list: two pieces, or one alone.
 public sealed class GuardianEquipmentDoubleEntryData(GuardianEquipmentEntryData left, GuardianEquipmentEntryData? right) : UiListEntryData
 {
     public GuardianEquipmentEntryData EntryLeft { get; } = left;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
-/// The pieces that the selected guardian may wear, two in a row.
+/// The pieces that the selected guardian may wear. Each row holds two of them.
 public sealed class GuardianEquipmentList : UiPooledList
 {
     const long UNSELECTED_GEAR = -1;

@@ -1,22 +1,19 @@
 using Tarvenor.Model.Gear;
 using Tarvenor.Model.Gear.ScreenSignals;
-using Tarvenor.Model.Guardians;
-using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Gear;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Equipments;
 
 /// A slot of the selected guardian. A click inspects the worn piece, or explains how to open a locked slot.
-public sealed class GuardianGearSlot : UiServerDrivenView
+public sealed class GuardianGearSlot : UiSelectedGuardianInfo
 {
     bool m_isLocked;
     int m_unlockLevel;
 
-    [Inject] public UiSelectedGuardianChangedSignal GuardianChangedSignal { get; set; }
     [Inject] public GuardianGearPopupClosedSignal PopupClosedSignal { get; set; }
     [Inject] public GuardianGearInspectSignal InspectSignal { get; set; }
     [Inject] public GuardianGearCompareSignal CompareSignal { get; set; }
@@ -36,12 +33,14 @@ public sealed class GuardianGearSlot : UiServerDrivenView
     /// The worn piece; null if the slot is empty.
     public GuardianGear? GuardianGear { get; private set; }
 
+    public override bool ShouldShow() => true;
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         var gear = Data.GuardianGearDataProvider;
-        GuardianGear = gear.GetEquippedGearForSlot(SelectedGuardian.UniqueId, m_slot);
+        GuardianGear = gear.GetEquippedGearForSlot(UniqueId, m_slot);
         m_unlockLevel = gear.GetSlotUnlockLevel(m_slot);
-        m_isLocked = SelectedGuardian.Level < m_unlockLevel;
+        m_isLocked = Guardians.GetLevel(UniqueId) < m_unlockLevel;
         if (GuardianGear is { } worn) m_gearHeader.UpdateContent(worn.GuardianId, gear.GetGuardianGearDefinition(worn.DefinitionId)!, m_isLocked, showBoundState: false);
         else m_emptyIcon.SetCraftingBookSlot(m_slot);
         m_gearHeader.SceneObject.SetActive(GuardianGear != null);
@@ -63,7 +62,6 @@ public sealed class GuardianGearSlot : UiServerDrivenView
     protected override void AddListeners()
     {
         base.AddListeners();
-        GuardianChangedSignal.AddListener(OnGuardianChanged);
         InspectSignal.AddListener(OnInspected);
         CompareSignal.AddListener(OnCompared);
         PopupClosedSignal.AddListener(OnPopupClosed);
@@ -79,7 +77,6 @@ public sealed class GuardianGearSlot : UiServerDrivenView
         PopupClosedSignal.RemoveListener(OnPopupClosed);
         CompareSignal.RemoveListener(OnCompared);
         InspectSignal.RemoveListener(OnInspected);
-        GuardianChangedSignal.RemoveListener(OnGuardianChanged);
         base.RemoveListeners();
     }
 
@@ -92,7 +89,6 @@ public sealed class GuardianGearSlot : UiServerDrivenView
 
     void DisplaySelectionDecorations(bool isShown) => m_selectedBorder.SetActive(isShown);
     void HideDecorations() => DisplaySelectionDecorations(false);
-    void OnGuardianChanged(UniqueGuardianStruct guardian) => NotifyDirty();
     void OnCompared(GuardianGear piece, GuardianGear worn) => HideDecorations();
     void OnPopupClosed(long uniqueId) => HideDecorations();
 

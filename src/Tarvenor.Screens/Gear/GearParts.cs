@@ -108,7 +108,7 @@ static class GearParts
         var use = row.Add<UiStyleSelector>(s =>
         {
             s.m_target = sign.Skin();
-            s.m_styles = new(Picture(Sign.Sword), Picture(Sign.House));
+            s.m_styles = new(Picture(Sign.Fight), Picture(Sign.House));
         });
         // A holder of its own for each switcher, because a control finds only the first one on its object.
         var switcher = sign.Add<UiStyleSwitcher>(s => s.m_selectors = [use]);
