@@ -55,9 +55,11 @@ static class GuardianRecords
 
     /// A skill shows what it improves.
     public static List<CustomAsset> Skills(MadeAssets made) =>
-        [.. GuardianTable.All.SelectMany(guardian =>
-            guardian.Battle.Select(t => (Id: guardian.BattleSkillId(t), Target: t)).Append((Id: guardian.CitySkillId, Target: guardian.CityBoost)))
-            .Select(skill => new CustomAsset { Name = skill.Id, IconLocation = made.Find(ModifierRecords.IconOf(UiEnumHelper.Convert(skill.Target))) })];
+        [.. GuardianTable.All.SelectMany(guardian => guardian.Battle.Append(guardian.CityBoost)).Distinct().Select(target => new CustomAsset
+        {
+            Name = GuardianKind.SkillId(target),
+            IconLocation = made.Find(ModifierRecords.IconOf(UiEnumHelper.Convert(target))),
+        })];
 
     /// Without plates: the icon of gear has a background of its own.
     public static List<GuardianGearIconAsset> Gear(MadeAssets made) =>

@@ -13,7 +13,7 @@ public sealed record GuardianKind(
 
     public string TypeName => Type.ToString()["GuardianType_".Length..];
     public string Id => $"MONSTER_{TypeName}_{Name}";
-    public string CitySkillId => $"{Id}_CITY";
-    public string BattleSkillId(Shr.ModifierTarget target) => $"{Id}_{target.ToString()["ModifierTarget_".Length..]}";
+    /// Guardians with the same skill share its id, name and icon.
+    public static string SkillId(Shr.ModifierTarget target) => $"SKILL_{target.ToString()["ModifierTarget_".Length..]}";
     public Shr.ResourceName Material => Enum.Parse<Shr.ResourceName>($"ResourceName_MONSTERMATERIAL_{Id}");
 }

@@ -24,7 +24,7 @@ static class GuardianChapter
         powerModifierPerEvolution = [.. Evolutions().Select(e => 1 + 0.5f * e)],
         stats = [.. Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL).Select(l => Level(kind, l))],
         // Those of the city come first: clients count on it.
-        skills = [CitySkill(kind), .. kind.Battle.Select(t => BattleSkill(kind, t))],
+        skills = [CitySkill(kind), .. kind.Battle.Select(BattleSkill)],
         purposes = [.. Purposes(kind.Type)],
     };
 
@@ -53,15 +53,15 @@ static class GuardianChapter
 
     static Resp.GuardianSkill CitySkill(GuardianKind kind) => new()
     {
-        id = kind.CitySkillId,
+        id = GuardianKind.SkillId(kind.CityBoost),
         target = kind.CityBoost,
         isCityBoost = true,
         values = [.. Evolutions().Select(e => new Shr.ModifierValues { factor = CITY_BOOST_PER_EVOLUTION * (e + 1) })],
     };
 
-    static Resp.GuardianSkill BattleSkill(GuardianKind kind, Shr.ModifierTarget target) => new()
+    static Resp.GuardianSkill BattleSkill(Shr.ModifierTarget target) => new()
     {
-        id = kind.BattleSkillId(target),
+        id = GuardianKind.SkillId(target),
         target = target,
         values = [.. Enumerable.Range(1, GuardianTable.HIGHEST_LEVEL).Select(l => new Shr.ModifierValues { factor = BATTLE_BOOST_PER_LEVEL * l })],
     };
