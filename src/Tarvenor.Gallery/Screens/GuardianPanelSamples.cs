@@ -33,7 +33,7 @@ abstract class GuardianPanelsPage(string guardian, int owner = GuardianPanelsPag
         second.ActionPanel();
         Column(page).Sized(height: 600).ModifierCards(breakdown);
         Column(page).Sized(height: 600).ModifierRows();
-        canvas.Add<OpensPanels>(opener => opener.Open = () =>
+        canvas.Add<OpensLater>(opener => opener.Open = () =>
         {
             SampleGuardians.AddCaptivity();
             UiView.SelectionModel.SelectedGuardian = new(guardian, owner);
@@ -47,14 +47,6 @@ abstract class GuardianPanelsPage(string guardian, int owner = GuardianPanelsPag
         var column = page.Column(padding: new(Theme.Gap), name: "Column").Sized(width: WIDTH);
         column.Plate(Looks.Panel);
         return column;
-    }
-
-    /// Waits until the sample player has logged in.
-    sealed class OpensPanels : Component
-    {
-        public Action Open { get; set; }
-
-        protected override void OnFirstFrame() => Open();
     }
 }
 

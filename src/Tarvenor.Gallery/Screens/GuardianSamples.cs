@@ -2,7 +2,10 @@ using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Screens.Inventories;
 
 namespace Tarvenor.Gallery.Screens;
 
@@ -32,3 +35,43 @@ sealed class CageSample : WindowSample<CageScene>
 
 [SceneBuilder("Building.Cage.Empty")]
 sealed class EmptyCage : WindowSample<CageScene>;
+
+[SceneBuilder("Dialog.Inventory.Guardian")]
+sealed class InventoryForGuardian : WindowSample<InventoryScene>
+{
+    protected override void Choose() => SampleGuardians.ChooseForItems(UiInventoryContext.GuardianXp);
+}
+
+[SceneBuilder("Dialog.Inventory.GuardianMaterial")]
+sealed class InventoryForGuardianMaterial : WindowSample<InventoryScene>
+{
+    protected override void Choose() => SampleGuardians.ChooseForItems(UiInventoryContext.GuardianMaterial);
+}
+
+[SceneBuilder("Overlay.UseMultipleItems.Guardian")]
+sealed class ExperienceForGuardian : WindowSample<UseMultipleItemsScene>
+{
+    protected override void Choose()
+    {
+        SampleGuardians.ChooseForItems(UiInventoryContext.GuardianXp);
+        UiView.SelectionModel.UseMultipleItemsOverlayData.Set(SampleGuardians.EXPERIENCE_ITEM, null, null);
+    }
+}
+
+[Preview("Dialog.PremiumGuardianMaterialAdded")]
+sealed class PremiumMaterialSample : WindowSample<PremiumGuardianMaterialScene>
+{
+    protected override void Choose() => UiView.SelectionModel.SelectedGuardian = new("MONSTER_HEALER_PHOENIX", UiView.Data.PlayerDataProvider.GetId());
+}
+
+/// The advertisement alone, because the upgrade panel shows it only when there is a shop.
+[SceneBuilder("Gallery.GuardianTeaser")]
+sealed class GuardianTeaserPage : SampleScreen
+{
+    protected override void Fill(SceneObject canvas)
+    {
+        var panel = canvas.SidePanel("Guardian teaser");
+        var teaser = panel.Content.GuardianTeaser();
+        canvas.Add<OpensLater>(opener => opener.Open = () => teaser.Initialize("MONSTER_HEALER_PHOENIX"));
+    }
+}

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
@@ -25,6 +26,7 @@ sealed class BuildingUpgradeScene : DialogScene
             AddLevelCard(panel.Content, view);
             view.m_improvementValues = BuildingParts.Improvements(panel.Content);
             view.m_offer = BuildingParts.Offer(panel.Content, UiActionButtonType.UpgradeBuilding, "base.label.upgrade");
+            view.m_guardianTeaser = panel.Content.GuardianTeaser();
         });
     }
 

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
@@ -10,7 +11,6 @@ namespace Tarvenor.Ui.Screens.Buildings;
 /// Shows the effects, cost and requirements of a building's next level, and starts the upgrade. It follows the building selected in the city.
 public sealed class UiBuildingUpgrade : UiBuildingDialog
 {
-    // STAND-IN(shop): the teaser of a legendary guardian (UiLegendaryGuardianTeaser), shown while resources are missing.
     [Inject] public UiStepDownRequirementsStackSignal StepDownRequirementsStackSignal { get; set; }
     [Inject] public UiStepUpRequirementsStackSignal StepUpRequirementsStackSignal { get; set; }
     [Inject] public UiPointOfInterestSelectedSignal PointOfInterestSelected { get; set; }
@@ -21,6 +21,11 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
     [Authored] public UiBuildingImprovementValues m_improvementValues;
     [Authored] public UiBuildingOffer m_offer;
     [Authored] public UiButton m_showModifierlistButton;
+    /// Is shown while resources are missing.
+    [Authored] public UiLegendaryGuardianTeaser m_guardianTeaser;
+    [Authored] public string m_teaseredGuardianId = "MONSTER_HEALER_PHOENIX";
+
+    bool m_teaserImageVisible;
 
     int CurrentLevel => TargetLevel - 1;
 
@@ -37,6 +42,7 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         UpdateLevels();
         m_improvementValues.UpdateValues(CurrentLevel, BuildingType);
         m_offer.Show(BuildingType, TargetLevel, SlotId);
+        if (!m_teaserImageVisible) UpdateGuardianTeaser(Data.BuildingRestrictionProvider.GetBuildRestriction(BuildingType, CurrentLevel));
         m_showModifierlistButton.SceneObject.SetActive(LevelList.Tells(BuildingType));
     }
 
@@ -61,7 +67,18 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
     {
         if (ActionBar is { SelectedAction: UiActionButtonType.UpgradeBuilding } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         PointOfInterestSelected.RemoveListener(OnPointOfInterestSelected);
+        m_teaserImageVisible = false;
         base.RemoveListeners();
+    }
+
+    /// Once shown, it stays until the panel closes. Without a shop there is nothing to advertise.
+    void UpdateGuardianTeaser(UiBuildingRestriction restriction)
+    {
+        m_teaserImageVisible = restriction.HasFlag(UiBuildingRestriction.NotEnoughResources) && !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached)
+            && DialogManager?.Exists(DialogType.Payment) == true
+            && Data.GuardianDataProvider.GuardianExists(m_teaseredGuardianId) && !Data.GuardianDataProvider.GuardianAlreadySummoned(m_teaseredGuardianId);
+        if (m_teaserImageVisible) m_guardianTeaser.Initialize(m_teaseredGuardianId);
+        m_guardianTeaser.SceneObject.SetActive(m_teaserImageVisible);
     }
 
     void UpdateLevels()

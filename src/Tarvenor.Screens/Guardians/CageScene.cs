@@ -55,13 +55,7 @@ sealed class CageScene : DialogScene
 
     static void Details(SceneObject card, UiGuardianActionConfirmationOverlay question)
     {
-        const float picture = 120;
-        var head = card.Line(name: "About").Sized(height: picture);
-        var portrait = head.Box("Portrait").Sized(picture, picture).GuardianPortrait(new(picture));
-        var texts = head.Column(0, name: "Texts").Flexible();
-        var name = texts.Text("", Theme.Subtitle, name: "Name");
-        var type = texts.Text("", Theme.Strong.In(Theme.Mist400), name: "Type");
-        card.Add<UiSelectedGuardianBaseInfo>(info => (info.m_portrait, info.m_guardianName, info.m_guardianType) = (portrait, name, type));
+        card.PortraitHead(120);
         card.PowerPanel();
         card.Section(UiTextTools.Localize("base.guardians.skills_of_captive"));
         var skills = card.Column(0, name: "Skills").Flexible(height: 1).ModifierRows();

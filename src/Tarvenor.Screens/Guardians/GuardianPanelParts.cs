@@ -69,6 +69,36 @@ static class GuardianPanelParts
         return view;
     }
 
+    /// The level that the selected guardian would reach with more experience.
+    public static UiGuardianXpGainPreview ExperiencePreview(this SceneObject column)
+    {
+        var panel = column.Column(Theme.Tight, name: "Preview");
+        var line = panel.Line(Theme.Tight, name: "Levels");
+        var badge = line.Icon("guardiantype/badge_common", 32);
+        var level = line.Text("", Theme.Heading, name: "Level");
+        level.SceneObject.Flexible();
+        var next = line.Text("", Theme.Quiet, Align.MiddleRight, "Next level");
+        var bar = panel.Bar(0, Theme.Turquoise400);
+        return panel.Add<UiGuardianXpGainPreview>(preview =>
+        {
+            preview.m_levelImage = badge;
+            preview.m_xpLevel = level;
+            preview.m_nextLevel = next;
+            preview.m_xpProgress = bar;
+        });
+    }
+
+    /// A small portrait with name and type beside it.
+    public static UiSelectedGuardianBaseInfo PortraitHead(this SceneObject column, float picture)
+    {
+        var head = column.Line(name: "About").Sized(height: picture);
+        var portrait = head.Box("Portrait").Sized(picture, picture).GuardianPortrait(new(picture));
+        var texts = head.Column(0, name: "Texts").Flexible();
+        var name = texts.Text("", Theme.Subtitle, name: "Name");
+        var type = texts.Text("", Theme.Strong.In(Theme.Mist400), name: "Type");
+        return head.Add<UiSelectedGuardianBaseInfo>(info => (info.m_portrait, info.m_guardianName, info.m_guardianType) = (portrait, name, type));
+    }
+
     /// The material for the next star.
     public static UiSelectedGuardianProgressResource MaterialPanel(this SceneObject column)
     {

@@ -70,7 +70,7 @@ public sealed class UiSelectedGuardianProgress : UiSelectedGuardianInfo
         m_xpProgress.SceneObject.SetActive(!isComplete);
         m_nextLevel.SceneObject.SetActive(!isComplete);
         // Nothing is left that items could do.
-        if (remaining <= 0 && DialogManager?.GetCurrentDialogType() == DialogType.Inventory) DialogManager.GoBack();
+        if (level > 0 && remaining <= 0 && DialogManager?.GetCurrentDialogType() == DialogType.Inventory) DialogManager.GoBack();
     }
 
     void ShowBoost()

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
@@ -32,6 +33,8 @@ sealed class InventoryScene : DialogScene
         var progress = Progress(right.Column(name: "Work"), dialog);
         var resourceSection = right.Column(name: "Resources");
         Resources(resourceSection);
+        var guardianSection = right.Column(name: "Guardian");
+        Guardian(guardianSection);
         var details = Details(right, about);
         var items = Items(left, progress, details);
 
@@ -40,6 +43,7 @@ sealed class InventoryScene : DialogScene
             u.m_dialog = dialog;
             u.m_progress = progress;
             u.m_resourceProgress = resourceSection;
+            u.m_guardianProgress = guardianSection;
             u.m_itemList = items;
             u.m_footVeil = footVeil;
             u.m_inventoryButtons =
@@ -177,6 +181,24 @@ sealed class InventoryScene : DialogScene
             p.m_btFree = button;
             p.m_freeContainer = free.SceneObject;
             p.m_waitingForFreeContainer = waiting.SceneObject;
+        });
+    }
+
+    static void Guardian(SceneObject section)
+    {
+        section.Section(UiTextTools.Localize("base.label.use_it_for"));
+        section.PortraitHead(PICTURE);
+        var power = section.Column(0, name: "Power");
+        power.PowerPanel();
+        var experience = section.Column(0, name: "Experience");
+        experience.LevelPanel(hasBoost: false).m_showAlways = true;
+        var material = section.Column(0, name: "Material");
+        material.MaterialPanel();
+        section.Add<UiInventoryGuardianProgress>(p =>
+        {
+            p.m_statArea = power;
+            p.m_progressXP = experience;
+            p.m_progressResource = material;
         });
     }
 

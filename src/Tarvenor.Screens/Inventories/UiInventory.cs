@@ -17,11 +17,12 @@ public sealed partial class UiInventory : UiServerDrivenView
         UiInventoryContext.CraftingMaterialRequired, UiInventoryContext.ResourceRequired, UiInventoryContext.ResourceType,
         UiInventoryContext.TimeBoostItem, UiInventoryContext.GuardianMaterial, UiInventoryContext.ShieldUp, UiInventoryContext.GuardianXp,
     ];
+    static readonly UiInventoryContext[] s_contextsWithGuardianProgress = [UiInventoryContext.GuardianXp, UiInventoryContext.GuardianMaterial];
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarAction { get; set; }
 
     [Authored] public UiInventoryProgress m_progress;
-    [Authored] public SceneObject m_resourceProgress;
+    [Authored] public SceneObject m_resourceProgress, m_guardianProgress;
     [Authored] public UiInventoryItemList m_itemList;
     /// In place of the bottom bar.
     [Authored] public SceneObject m_footVeil;
@@ -72,6 +73,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         // they close the inventory when their purpose is reached, so they must not see the next one's first frame
         m_resourceProgress.SetActive(false);
+        m_guardianProgress.SetActive(false);
         m_progress.SceneObject.SetActive(false);
         base.RemoveListeners();
     }
@@ -96,6 +98,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         bool showsResources = Context is UiInventoryContext.CraftingMaterialRequired or UiInventoryContext.ResourceRequired
             && Data.StateModel.InventoryRequiredResources.Count > 0;
         m_resourceProgress.SetActive(showsResources);
+        m_guardianProgress.SetActive(s_contextsWithGuardianProgress.Contains(Context));
         m_footVeil.SetActive(HasContext);
         m_progress.SceneObject.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
     }

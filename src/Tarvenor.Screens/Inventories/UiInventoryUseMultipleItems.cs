@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 
@@ -26,6 +27,8 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
     [Authored] public AmountPart m_slider;
     /// What the chosen number does together, and what it makes of the work or the stock.
     [Authored] public StatPart m_total, m_present, m_untilFree;
+    /// Of the guardian that gets the experience.
+    [Authored] public UiGuardianXpGainPreview m_guardianProgress;
     [Authored] public UiButton m_btCancel, m_btOk;
     [Authored] public Animator[] m_flashAnimators = [];
 
@@ -110,6 +113,8 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         long total = ItemOutcome.Total(ItemId, count);
         m_total.Show(ItemCategory == UiItemCategory.Speedup ? ItemOutcome.Time(total) : UiTextTools.FormatResourceValue(total));
         m_present.ShowOutcome(ItemId, count, m_optionalProgress);
+        m_guardianProgress.SceneObject.SetActive(IsModeGuardianXp);
+        if (IsModeGuardianXp) m_guardianProgress.SetXpProgress((int)Math.Min(total, int.MaxValue));
         m_untilFree.SceneObject.SetActive(IsModeSpeedupTarget && UiInventoryProgress.CanUseFree);
         if (m_optionalProgress is { RemainingSecondsUntilFree: var rest }) m_untilFree.ShowNew(ItemOutcome.Time(rest), ItemOutcome.Time(rest - total));
     }

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 
@@ -19,6 +20,7 @@ sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems
         var total = values.Stat(UiTextTools.Localize("base.label.total"), "");
         var present = values.Stat(" ", "");
         var untilFree = values.Stat(UiTextTools.Localize("base.inventory.remaining_time_until_free"), "");
+        var guardian = panel.Content.ExperiencePreview();
         panel.Content.Section(UiTextTools.Localize("base.label.how_many"));
         var amount = panel.Content.Amount(1, 1);
         panel.Content.Box("Gap").Sized(height: Theme.Tight);
@@ -32,6 +34,7 @@ sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems
             u.m_total = total;
             u.m_present = present;
             u.m_untilFree = untilFree;
+            u.m_guardianProgress = guardian;
             u.m_btCancel = cancel;
             u.m_btOk = use;
             u.m_flashAnimators = [cancel.Get<Animator>()!, use.Get<Animator>()!];

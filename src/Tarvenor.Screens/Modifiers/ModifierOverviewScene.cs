@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
 
@@ -64,13 +65,7 @@ sealed class ModifierOverviewScene : DialogScene
     {
         var content = screen.Column(name: "Sacrifice boosts");
         content.SetActive(false);
-        var none = content.Text(UiTextTools.Localize("base.modifiers.no_sacrifice_boosts_available"), Theme.Quiet);
-        var bar = content.Bar(0, Theme.Positive);
-        content.Add<UiSacrificeBoostsSummary>(s =>
-        {
-            s.m_none = none.SceneObject;
-            s.m_progress = bar.Add<UiModifiersProgress>(p => p.m_progressBar = bar);
-        });
+        content.SacrificeBoosts();
         return content;
     }
 

@@ -51,7 +51,8 @@ public sealed class ModifierSourceRow : Component
         var (icon, color) = s_looks[source];
         var building = GrantingBuilding(target, source);
         bool hasBuilding = building != UiBuildingType.Invalid;
-        Show(hasBuilding ? $"building/{building}" : icon, UiTextTools.GetModifierSourceName(source),
+        string guardian = source == UiModifierSource.CityGuardian ? Data.GuardianDataProvider.GetCityGuardianName() : "";
+        Show(hasBuilding ? $"building/{building}" : guardian != "" ? $"guardian/{guardian}" : icon, UiTextTools.GetModifierSourceName(source),
             hasBuilding ? UiTextTools.GetBuildingName(building) : Origin(target, source), value);
         m_lineA.Color = Theme.Sand100;
         m_value.Color = color;

@@ -60,7 +60,7 @@ sealed class ParadeGroundScene : DialogScene
         var left = panel.Column(name: "Units").Flexible();
         Tabs(left, view);
         Units(left, view);
-        // STAND-IN(guardians): the card of the city's guardian (UiParadeGroundGuardian) belongs below the units.
+        left.CityGuardianRow();
         var right = panel.Card().Sized(width: Theme.Column);
         view.m_dialog = dialog;
         view.m_overview = Statistics(right);

@@ -6,7 +6,6 @@ using Tarvenor.Ui.Framework.Views;
 namespace Tarvenor.Ui.Ingame;
 
 /// Queues a popup when the player gains material for a premium guardian that is not summoned yet.
-// STAND-IN(guardians): the popup's scene is missing, so the opener drops the entry.
 public sealed class PremiumGuardianMaterialListener : UiView
 {
     /// The guardian whose popup is pending.

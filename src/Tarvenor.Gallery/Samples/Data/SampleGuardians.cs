@@ -1,6 +1,8 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Items;
 using Tarvenor.Model.Players;
+using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Proto.Response.GuardianState;
 
 namespace Tarvenor.Gallery.Samples.Data;
@@ -9,6 +11,8 @@ namespace Tarvenor.Gallery.Samples.Data;
 sealed class SampleGuardians : ISampleData
 {
     public const string CITY_GUARDIAN = "MONSTER_UNDERWORLD_DARK_GENIE";
+
+    public const string EXPERIENCE_ITEM = "ITEM_GUARDIAN_XP_1000";
 
     public void BindDoubles(Binder binder) => binder.Substitute<IGuardiansService, FakeGuardiansService>();
 
@@ -42,6 +46,14 @@ sealed class SampleGuardians : ISampleData
             guardian.timerEndTime = now + 4_600;
             return guardian;
         }
+    }
+
+    /// Selects the city guardian, as its screen does before it opens the inventory, and adds items for it.
+    public static void ChooseForItems(UiInventoryContext context)
+    {
+        Context.Root!.Binder.Get<ItemsModel>().Initialize([new() { id = 1, itemId = EXPERIENCE_ITEM, amount = 6 }]);
+        UiView.SelectionModel.SelectedGuardian = new(CITY_GUARDIAN, UiView.Data.PlayerDataProvider.GetId());
+        UiView.Data.StateModel.InventoryContext = context;
     }
 
     static List<Resp.Guardian> AtHome(Binder binder) =>

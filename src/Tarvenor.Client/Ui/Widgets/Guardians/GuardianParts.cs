@@ -10,6 +10,8 @@ namespace Tarvenor.Ui.Widgets.Guardians;
 public static class GuardianParts
 {
     const float EDGE = 3, STRIP = 32, SIGN = 32, TAG = 28;
+    /// A face's sprite has a wide clear margin.
+    const float FACE_SCALE = 1.2f;
 
     static readonly Look s_face = new(Looks.Fill(12, Paint.Down(Color.White.Darker(0.25f), Color.White.Darker(0.75f))));
     static readonly Look s_edge = new(Looks.Edge(12, EDGE, Color.White));
@@ -65,10 +67,18 @@ public static class GuardianParts
         return image;
     }
 
+    /// The face alone, in the middle of the object.
+    public static UiGuardianIcon GuardianFace(this SceneObject o, float size)
+    {
+        var background = Picture(o, "Background", new(size));
+        var face = Picture(o, "Face", new(size * FACE_SCALE));
+        return o.Add<UiGuardianIcon>(icon => (icon.m_background, icon.m_face) = (background, face));
+    }
+
     /// The face on the colour of its rarity. It fills the object, which must be as large as the size says.
     public static UiGuardianImage GuardianPortrait(this SceneObject o, Vector2 size)
     {
-        float face = Math.Min(size.X, size.Y) - 2 * EDGE;
+        float face = (Math.Min(size.X, size.Y) - 2 * EDGE) * FACE_SCALE;
         var plate = o.Plate(s_face);
         var background = Picture(o, "Background", size - new Vector2(2 * EDGE));
         var picture = Picture(o, "Face", new(face));
