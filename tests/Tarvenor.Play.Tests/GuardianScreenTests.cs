@@ -1,0 +1,107 @@
+using Tarvenor.Frame.Admin;
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Data.Guardians;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The pit and the cage, played with clicks against the real server.
+public sealed class GuardianScreenTests : IDisposable
+{
+    const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE", TREE = "MONSTER_HEALER_TREE";
+    const int PALACE = 1, PIT = 8, CAGE = 11;
+
+    readonly PlayRig _play = new();
+
+    public GuardianScreenTests()
+    {
+        _play.PlayUntilCity();
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = PALACE, newSlotId = 6 });
+        _play.Reload();
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    static IUiLogicData Data => UiView.Data;
+    static IGuardianDataProvider Guardians => Data.GuardianDataProvider;
+
+    [Fact]
+    public void Chosen_guardian_watches_over_the_city_and_its_skill_counts()
+    {
+        _play.Get<GuardianOrders>().Summon(CROCODILE);
+        _play.Run(1);
+        _play.ClickBuilding(PIT);
+        _play.WaitFor(DialogType.PitInfo);
+        var choice = _play.Seen<UiGuardianQuickSelection>();
+        Assert.False(choice.m_guardianInfo.ActiveSelf);
+
+        _play.Rig.Click(choice.GetGuardianByName(TREE)!.m_clickArea);
+        Assert.False(choice.m_guardianInfo.ActiveSelf);
+        _play.Rig.Click(choice.GetGuardianByName(CROCODILE)!.m_clickArea);
+        Assert.True(_play.Sees("Korrash") && _play.Sees("Training speed") && _play.Sees("+3%"));
+        _play.Rig.Click(choice.m_setButton);
+        _play.Until(() => !choice.m_setButton.SceneObject.ActiveSelf, "told that it is the city guardian");
+        Assert.Equal(CROCODILE, Guardians.GetCityGuardianName());
+        Assert.Equal(1000, Data.ModifierDataProvider.ApplyDurationModifiers(1030, UiModifierTarget.TrainSpeed));
+    }
+
+    [Fact]
+    public void Sacrifice_takes_the_shown_daggers_and_gives_the_shown_boost()
+    {
+        long captive = Capture(TREE);
+        Open();
+        _play.Click("Sacrifice");
+        Assert.True(_play.Sees("You need more daggers for this. Look in chests and at the bazaar."));
+        Assert.False(_play.Seen<UiGuardianActionConfirmationOverlay>().m_actionButton.SceneObject.ActiveSelf);
+        _play.Click("Cancel");
+
+        SetDaggers((int)Guardians.GetSacrificeCost(captive) + 5);
+        _play.Click("Sacrifice");
+        _play.Rig.Click(_play.Seen<UiGuardianActionConfirmationOverlay>().m_actionButton.Get<UiButton>()!);
+        _play.Until(() => _play.Sees("Nobody is in the cage. Your army brings captives home from battles."), "left without captives");
+        Assert.Equal(5, Data.CityResourcesDataProvider.GetValue(UiResourceType.Daggers));
+
+        DialogType.Modifiers.OpenDialog(closeOthers: true);
+        _play.RunUntil(() => _play.Sees("Good harvest"), 5, "told of the boost");
+    }
+
+    [Fact]
+    public void Captive_is_set_free_on_the_map()
+    {
+        Capture(TREE);
+        Open();
+        _play.Click("Set free");
+        _play.Rig.Click(_play.Seen<UiGuardianActionConfirmationOverlay>().m_actionButton.Get<UiButton>()!);
+        _play.RunUntil(() => _play.Get<ApplicationModel>().OnMap && !Guardians.HasEnemyGuardianCaptured(), 60, "on the map, without the captive");
+    }
+
+    void Open()
+    {
+        _play.ClickBuilding(CAGE);
+        _play.ClickAction(UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+        _play.Run(0.5);
+    }
+
+    long Capture(string kind)
+    {
+        _play.Get<IAdminService>().CaptureGuardian("", kind);
+        _play.Run(1);
+        long id = Guardians.GetUniqueId(Guardians.GetAllEnemyGuardians().Single());
+        _play.Get<IAdminService>().FinishGuardianState(id);
+        _play.Run(1);
+        return id;
+    }
+
+    void SetDaggers(int amount)
+    {
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_DAGGERS", amount = amount }] });
+        _play.Run(0.5);
+    }
+}
