@@ -14,7 +14,7 @@ sealed class PremiumGuardianMaterialScene : DialogScene
 {
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
-        const float picture = 200;
+        const float picture = 120;
         dialog.m_topBarTitle = "base.title.PremiumGuardianMaterialAdded";
         dialog.m_hideBottomBar = true;
         var content = screen.QuestionPanel(UiTextTools.Localize("base.title.PremiumGuardianMaterialAdded"), closable: false).Content;
@@ -23,7 +23,7 @@ sealed class PremiumGuardianMaterialScene : DialogScene
         var portrait = head.Box("Portrait").Sized(picture, picture).GuardianPortrait(new(picture));
         var texts = head.Column(Theme.Tight, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Subtitle, name: "Name");
-        var material = Material(texts);
+        var material = Material(texts, card.Lines("", Theme.Quiet, name: "Description"));
         var foot = content.Shares(Theme.FootButton, name: "Foot");
         var close = FootButton(foot, ButtonKind.DarkBlue, "base.label.close");
         var buy = FootButton(foot, ButtonKind.LightBlue, "base.label.buy_more");
@@ -41,9 +41,8 @@ sealed class PremiumGuardianMaterialScene : DialogScene
         });
     }
 
-    static UiGuardianMaterialDecorator Material(SceneObject texts)
+    static UiGuardianMaterialDecorator Material(SceneObject texts, Text description)
     {
-        var description = texts.Lines("", Theme.Quiet, most: 3, name: "Description");
         var line = texts.Line(Theme.Tight, name: "Material").Sized(height: Theme.Row56);
         var icon = line.GameIcon(Theme.Row56, UiIcon.DataType.GuardianMaterial);
         var column = line.Column(0, name: "Amount").Flexible();
