@@ -33,6 +33,15 @@ public abstract class Renderer : Component
         set => SharedMaterial = value;
     }
 
+    /// Destroys the copy of the first material, so that the shared one shows again.
+    public void DropOwnMaterial()
+    {
+        if (_own == null) return;
+        _copies!.Remove(_own);
+        Life.Destroy(_own);
+        _own = null;
+    }
+
     /// The box around it in the world.
     public abstract Bounds Bounds { get; }
     [field: Authored] public bool ReceiveShadows { get; set; } = true;

@@ -7,6 +7,8 @@
 #include "World/Skin"
 uniform float _Dissolve = 0.0;          // 0 is whole, 1 is gone
 uniform float _Emissive = 0.0;          // how much the figure shines in its own colours
+uniform float _Alpha = 1.0;             // less than 1 leaves out pixels in a fine pattern, so the figure needs no blending
+uniform float _GlowIntensity = 0.0;     // an outline of light in the figure's own colours
 uniform vec4 _ColorA = vec4(0.0);       // replaces the paint by its alpha, keeping the brightness: stone, ash, ghosts
 uniform vec4 _ColorB = vec4(0.0);       // light around the outline, as strong as its alpha
 
@@ -42,7 +44,7 @@ bool isMade(float quarter) { return abs(vColor.a * 4.0 - quarter) < 0.5; }
 void main()
 {
     float left = texture(uNoise, vRest.xy * 0.4 + vRest.z * 0.23).r * 0.98 + 0.01 - _Dissolve;
-    if (left < 0.0) discard;
+    if (left < 0.0 || _Alpha < 0.999 && fract(52.98 * fract(dot(floor(gl_FragCoord.xy), vec2(0.0671, 0.00584)))) >= _Alpha) discard;
 
     vec3 view = normalize(uEye.xyz - vPosition), normal = normalize(gl_FrontFacing ? vNormal : -vNormal), paint = vColor.rgb;
     float facing = max(dot(normal, uSun.xyz), 0.0), sun = facing > 0.0 ? facing * sunlit(vPosition, normal) : 0.0;
@@ -57,6 +59,7 @@ void main()
     color = mix(own, color, _ColorA.a);
 
     color += paint * _Emissive * 0.2 + toLight(_ColorB.rgb) * _ColorB.a * (0.2 + edge);
+    color += (paint * 0.5 + 0.15) * edge * _GlowIntensity * 1.6;
     color += vec3(1.0, 0.6, 0.2) * step(0.001, _Dissolve) * (1.0 - smoothstep(0.0, 0.06, left));
     result = vec4(inAir(color, vPosition), vHalo);
 }
