@@ -14,10 +14,12 @@ static class GuardianRecords
     /// The highest level of a monster that has each look.
     static readonly int[] s_monsterLevels = [7, 14, 100];
 
-    static readonly (UiGuardianState State, FigureFinish Finish)[] s_finishes =
+    /// The material of each state, and the finish whose way to move it has: who is to be sacrificed is marked already, but still breathes.
+    static readonly (UiGuardianState State, FigureFinish Finish, FigureFinish Moves)[] s_states =
     [
-        (UiGuardianState.NotSummoned, FigureFinish.Stone), (UiGuardianState.Summoned, FigureFinish.Awake), (UiGuardianState.Captured, FigureFinish.Captive),
-        (UiGuardianState.ToBeSacrificed, FigureFinish.Burnt), (UiGuardianState.Sacrificed, FigureFinish.Burnt), (UiGuardianState.Released, FigureFinish.Awake),
+        (UiGuardianState.NotSummoned, FigureFinish.Stone, FigureFinish.Stone), (UiGuardianState.Summoned, FigureFinish.Awake, FigureFinish.Awake),
+        (UiGuardianState.Captured, FigureFinish.Captive, FigureFinish.Captive), (UiGuardianState.ToBeSacrificed, FigureFinish.Burnt, FigureFinish.Captive),
+        (UiGuardianState.Sacrificed, FigureFinish.Burnt, FigureFinish.Burnt), (UiGuardianState.Released, FigureFinish.Awake, FigureFinish.Awake),
     ];
 
     public static List<GuardianAsset> All(MadeAssets made) =>
@@ -28,10 +30,17 @@ static class GuardianRecords
             Levels =
             [
                 .. s_looks.Select(look =>
-                    new GuardianLevelData { PrefabLocation = made.FindIfMade($"Assets/Content/Guardians/{guardian.Id}{look}"), WmMonsterAssetNumber = look }),
+                    new GuardianLevelData { PrefabLocation = made.Find(FigureAssets.Guardian(guardian.Id, look)), WmMonsterAssetNumber = look }),
             ],
-            // STAND-IN(guardians): the states name no animator controllers yet.
-            States = [.. s_finishes.Select(s => new GuardianStateData { State = s.State, MaterialLocation = made.Find(FigureAssets.Material(s.Finish)) })],
+            States =
+            [
+                .. s_states.Select(s => new GuardianStateData
+                {
+                    State = s.State,
+                    MaterialLocation = made.Find(FigureAssets.Material(s.Finish)),
+                    AnimatorLocation = made.Find(FigureAssets.Controller(guardian.Id, s.Moves)),
+                }),
+            ],
             IconLocation = made.Find($"icons/guardian/{guardian.Id}"),
             FaceLocation = made.Find($"glyphs/guardian/{guardian.Id}"),
             MaterialIconLocation = made.Find($"icons/material/{guardian.Id}"),

@@ -28,13 +28,13 @@ public sealed class FiguresCommand : Command
         ("MONSTER_UNDERWORLD_DARK_GENIE", look => new DarkGenie(look)),
     ];
 
-    /// The colour that replaces a figure's own, as far as its alpha says.
-    static readonly (FigureFinish Finish, Color Color)[] s_finishes =
+    /// The colour that replaces a figure's own, as far as its alpha says, and the light around its outline.
+    static readonly (FigureFinish Finish, Color Color, Color Rim)[] s_finishes =
     [
-        (FigureFinish.Awake, Color.Clear),
-        (FigureFinish.Stone, Color.Hex("#B4B2BC")),
-        (FigureFinish.Captive, Color.Hex("#5E8074A0")),
-        (FigureFinish.Burnt, Color.Hex("#5A4A50")),
+        (FigureFinish.Awake, Color.Clear, Color.Clear),
+        (FigureFinish.Stone, Color.Hex("#B4B2BC"), Color.Clear),
+        (FigureFinish.Captive, Color.Hex("#5E8074A0"), Color.Clear),
+        (FigureFinish.Burnt, Color.Hex("#6E5A5C"), Color.Hex("#FF6A3A1C")),
     ];
 
     public override string Name => "figures";
@@ -51,14 +51,34 @@ public sealed class FiguresCommand : Command
         var files = Kinds.AsParallel().AsOrdered().SelectMany(kind => FilesOf(kind.Id, kind.Make)).ToList();
         foreach (var (path, type, bytes) in files) to.Add(path, type, Path.GetFileName(path), bytes);
         foreach (var (id, _) in Kinds)
-            for (int look = 1; look <= FigureAssets.Looks; look++)
-                to.Add(AssetEntry.With(FigureAssets.Monster(id, look), AssetType.Template, null, new FigureSettings(id, look)));
-        foreach (var (finish, color) in s_finishes)
         {
-            var settings = new MaterialSettings { Shader = "World/Figure", Colors = { ["_ColorA"] = color } };
+            for (int look = 1; look <= FigureAssets.Looks; look++)
+                foreach (string template in new[] { FigureAssets.Monster(id, look), FigureAssets.Guardian(id, look) })
+                    to.Add(AssetEntry.With(template, AssetType.Template, null, new FigureSettings(id, look)));
+            foreach (var (finish, _, _) in s_finishes)
+                to.Add(AssetEntry.With(FigureAssets.Controller(id, finish), AssetType.AnimatorController, null, ControllerOf(id, finish)));
+        }
+        foreach (var (finish, color, rim) in s_finishes)
+        {
+            var settings = new MaterialSettings { Shader = "World/Figure", Colors = { ["_ColorA"] = color, ["_ColorB"] = rim } };
             to.Add(AssetEntry.With(FigureAssets.Material(finish), AssetType.Material, null, settings));
         }
         workshop.Note($"{Kinds.Length} figures, {files.Sum(f => f.Bytes.Length) / 1_000_000f:0.0} MB");
+    }
+
+    /// Statues and burnt guardians stand still.
+    static AnimatorSettings ControllerOf(string id, FigureFinish finish)
+    {
+        var rest = finish is FigureFinish.Captive or FigureFinish.Burnt ? FigureClip.Captive : FigureClip.Idle;
+        return new()
+        {
+            Skin = GuardianAnimations.SKIN,
+            States =
+            [
+                new(GuardianAnimations.IDLE, FigureAssets.Clip(id, rest), Speed: finish is FigureFinish.Stone or FigureFinish.Burnt ? 0 : 1),
+                new(GuardianAnimations.EVOLVE, FigureAssets.Clip(id, FigureClip.Evolve), Next: GuardianAnimations.IDLE),
+            ],
+        };
     }
 
     /// The looks of a figure have the same joints, so they share one set of clips.

@@ -49,7 +49,7 @@ class FiguresGallery : ISceneBuilder
 
     static T Load<T>(string path) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, FigureAssets.Bundle)!;
 
-    /// A row for each body plan, with its five clips and then its three other materials.
+    /// A row for each body plan, with its clips and then its three other materials.
     [SceneBuilder("Gallery.Figures.Clips")]
     sealed class Clips : FiguresGallery
     {
@@ -59,10 +59,10 @@ class FiguresGallery : ISceneBuilder
         {
             foreach (var (row, type) in s_types.Index())
             {
-                float x = 27, z = row * 12 - 17;
-                foreach (var clip in Enum.GetValues<FigureClip>()) Add(root, type, 3, clip, x -= 6, z, turn: -50);
+                float x = 29, z = row * 12 - 17;
+                foreach (var clip in Enum.GetValues<FigureClip>()) Add(root, type, 3, clip, x -= 5.6f, z, turn: -50);
                 foreach (var finish in Enum.GetValues<FigureFinish>().Except([FigureFinish.Awake]))
-                    Add(root, type, 3, FigureClip.Idle, x -= 6, z).SharedMaterial = Load<Material>(FigureAssets.Material(finish));
+                    Add(root, type, 3, FigureClip.Idle, x -= 5.6f, z).SharedMaterial = Load<Material>(FigureAssets.Material(finish));
             }
         }
     }

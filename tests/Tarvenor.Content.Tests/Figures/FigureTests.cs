@@ -1,4 +1,5 @@
 using Tarvenor.Content.Figures;
+using Tarvenor.Content.Figures.Rigs;
 using Tarvenor.Engine.Testing;
 using Tarvenor.WorldMap.Figures;
 
@@ -32,6 +33,30 @@ public sealed class FigureTests : IDisposable
             Assert.True(Farthest(first, middle) > 0.1f, $"{clip} hardly moves");
             Assert.True(clip == FigureClip.Die || Farthest(first, last) < 0.01f, $"{clip} does not end where it began");
         }
+    }
+
+    /// Genies float.
+    [Theory]
+    [MemberData(nameof(Types))]
+    public void Feet_do_not_slide_while_the_figure_stands(string type)
+    {
+        var figure = FiguresCommand.Kinds.Single(kind => kind.Id == type).Make(FigureAssets.Looks);
+        var skin = new SceneObject(type).Add<SkinnedRenderer>(s => s.SharedMesh = figure.Build());
+        skin.BlendSeconds = 0;
+        foreach (var clip in new[] { FigureClip.Idle, FigureClip.Captive, FigureClip.Evolve })
+        {
+            var poses = figure.Bake(clip);
+            var rest = Feet(skin, poses, 0);
+            Assert.Equal(type.EndsWith("GENIE", StringComparison.Ordinal), rest.Length == 0);
+            foreach (float share in new[] { 0.15f, 0.3f, 0.55f, 0.8f })
+                Assert.True(rest.Length == 0 || Farthest(rest, Feet(skin, poses, share)) < 0.02f, $"{clip} at {share}");
+        }
+    }
+
+    static Vector3[] Feet(SkinnedRenderer skin, PoseClip clip, float share)
+    {
+        Vector2[] bones = [.. skin.SharedMesh!.Uv(0)];
+        return [.. Posed(skin, clip, share).Where((_, i) => (Bone)(int)bones[i].X is Bone.FootL or Bone.FootR && skin.SharedMesh.Vertices[i].Y < 0.3f)];
     }
 
     static float Farthest(Vector3[] a, Vector3[] b) => a.Zip(b, Vector3.Distance).Max();

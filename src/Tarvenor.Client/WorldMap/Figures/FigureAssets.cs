@@ -10,6 +10,10 @@ public static class FigureAssets
     public static string Mesh(string type, int look) => $"figures/{type}{look}.mesh";
     public static string Clip(string type, FigureClip clip) => $"figures/{type}_{clip}.poses";
     public static string Material(FigureFinish finish) => $"figures/{finish}.material";
+    /// The animator controller of a guardian whose figure has this finish.
+    public static string Controller(string type, FigureFinish finish) => $"figures/{type}_{finish}.controller";
+    /// The template of a full-size guardian.
+    public static string Guardian(string type, int look) => $"Assets/Content/Guardians/{type}{look}";
     /// The template of a figure on the world map.
     public static string Monster(string type, int look) => $"Assets/Content/Monsters/{type}{look}";
 

@@ -8,4 +8,8 @@ public enum FigureClip
     Attack,
     Hit,
     Die,
+    /// Rises and roars. Only guardians use this clip and the next.
+    Evolve,
+    /// Breathes with a bowed head.
+    Captive,
 }

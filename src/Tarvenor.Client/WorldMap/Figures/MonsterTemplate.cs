@@ -13,6 +13,8 @@ sealed class MonsterTemplate : ITemplateBuilder
     /// Keeps stout beasts, which are neither tall nor long, from dwarfing the cities.
     const float MaxScale = 0.38f;
 
+    static readonly FigureClip[] s_clips = [FigureClip.Idle, FigureClip.Walk, FigureClip.Attack, FigureClip.Hit, FigureClip.Die];
+
     public SceneObject Build(TemplateBuild b)
     {
         var (type, look) = b.Settings<FigureSettings>();
@@ -52,7 +54,7 @@ sealed class MonsterTemplate : ITemplateBuilder
     static AnimatorController Controller(TemplateBuild b, string type)
     {
         var controller = new AnimatorController(type);
-        foreach (var clip in Enum.GetValues<FigureClip>())
+        foreach (var clip in s_clips)
         {
             var poses = b.Load<PoseClip>(FigureAssets.Clip(type, clip));
             controller.Add(clip.ToString(), poses.ToAnimation(clip.ToString(), SkinName, loop: clip is not (FigureClip.Hit or FigureClip.Die)));

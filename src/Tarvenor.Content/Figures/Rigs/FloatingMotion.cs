@@ -38,6 +38,27 @@ sealed class FloatingMotion : Motion
         p.Scale(Extra, 1 + 0.5f * back);
     }
 
+    protected override void Rouse(Pose p, float gather, float roar)
+    {
+        p.MoveBody(0, -0.2f * gather + 0.4f * roar, 0);
+        p.Turn(Chest, 12 * gather - 14 * roar);
+        p.Turn(Head, 8 * gather - 10 * roar);
+        p.Turn(Jaw, 18 * roar);
+        p.TurnBoth(ArmR, -40 * gather - 50 * roar, 0, -12 * gather + 66 * roar);
+        p.TurnBoth(ForeR, -50 * gather - 20 * roar);
+        p.Turn(Tail1, 14 * roar);
+        p.Scale(Extra, 1 + 0.6f * roar);
+    }
+
+    protected override void Bow(Pose p)
+    {
+        base.Bow(p);
+        p.MoveBody(0, -0.12f, 0);
+        p.TurnBoth(ArmR, -10, 0, -6);
+    }
+
+    protected override void PlantFeet(Pose p, float lift) { }
+
     protected override void Die(Pose p, float t, float sink, float fall)
     {
         float gone = Smooth(t, 0.35f, 0.98f);

@@ -35,6 +35,27 @@ sealed class FourLeggedMotion : Motion
         p.Turn(Tail2, -18 * back + 14 * hit);
     }
 
+    protected override void Rouse(Pose p, float gather, float roar)
+    {
+        p.MoveBody(0, -0.16f * gather, -0.1f * gather - 0.2f * roar);
+        p.Turn(Root, 4 * gather - 22 * roar);
+        p.TurnBoth(ArmR, -46 * roar);
+        p.TurnBoth(ForeR, 70 * roar);
+        p.Turn(Neck, 14 * gather - 10 * roar);
+        p.Turn(Head, 10 * gather - 8 * roar);
+        p.Turn(Jaw, 30 * roar);
+        p.Turn(Tail1, -20 * roar);
+        p.Turn(Tail2, -18 * roar);
+        p.Scale(Extra, 1 + 0.3f * roar);
+    }
+
+    protected override void PlantFeet(Pose p, float lift)
+    {
+        base.PlantFeet(p, lift);
+        p.Plant(ArmL, 1 - lift);
+        p.Plant(ArmR, 1 - lift);
+    }
+
     protected override void Die(Pose p, float t, float sink, float fall)
     {
         p.Turn(Root, 8 * sink - 8 * fall, 0, 82 * fall);

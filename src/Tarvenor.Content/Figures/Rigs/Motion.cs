@@ -39,6 +39,26 @@ abstract class Motion
     /// <param name="fall">Rises after that.</param>
     protected abstract void Die(Pose p, float t, float sink, float fall);
 
+    /// <param name="gather">Rises and falls first, while the figure crouches.</param>
+    /// <param name="roar">Rises and falls after that, while it stands at its tallest.</param>
+    protected abstract void Rouse(Pose p, float gather, float roar);
+    /// The bowed posture of a captive.
+    protected virtual void Bow(Pose p)
+    {
+        p.Turn(Chest, 6);
+        p.Turn(Neck, 16);
+        p.Turn(Head, 18);
+        p.Turn(Tail1, -14);
+        p.Turn(Tail2, -10);
+    }
+    /// Keeps the feet where they stand.
+    /// <param name="lift">How far the figure has raised its front feet, if it has any.</param>
+    protected virtual void PlantFeet(Pose p, float lift)
+    {
+        p.Plant(LegL);
+        p.Plant(LegR);
+    }
+
     /// The posture that a figure keeps while it is hit.
     protected virtual void Stand(Pose p) { }
 
@@ -71,6 +91,8 @@ abstract class Motion
         FigureClip.Walk => 1.1f,
         FigureClip.Attack => 1.2f,
         FigureClip.Hit => 0.5f,
+        FigureClip.Evolve => 2.6f,
+        FigureClip.Captive => 4.4f,
         _ => 1.6f,
     };
 
@@ -81,6 +103,18 @@ abstract class Motion
         {
             case FigureClip.Idle:
                 Breathe(p, t, 1);
+                PlantFeet(p, 0);
+                break;
+            case FigureClip.Evolve:
+                float roar = Smooth(t, 0.24f, 0.4f) - Smooth(t, 0.7f, 1);
+                Breathe(p, t, 1 - roar);
+                Rouse(p, Smooth(t, 0, 0.2f) - Smooth(t, 0.2f, 0.34f), roar);
+                PlantFeet(p, roar);
+                break;
+            case FigureClip.Captive:
+                Breathe(p, t, 0.5f);
+                Bow(p);
+                PlantFeet(p, 0);
                 break;
             case FigureClip.Walk:
                 Walk(p, t, rig.Stride);

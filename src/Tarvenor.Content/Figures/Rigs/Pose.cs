@@ -5,7 +5,7 @@ namespace Tarvenor.Content.Figures.Rigs;
 sealed class Pose
 {
     readonly Vector3[] _turns = new Vector3[Rig.BoneCount], _moves = new Vector3[Rig.BoneCount];
-    readonly float[] _scales = [.. Enumerable.Repeat(1f, Rig.BoneCount)];
+    readonly float[] _scales = [.. Enumerable.Repeat(1f, Rig.BoneCount)], _planted = new float[Rig.BoneCount];
 
     public void Turn(Bone bone, float x, float y = 0, float z = 0) => _turns[(int)bone] += new Vector3(x, y, z);
     public void Scale(Bone bone, float factor) => _scales[(int)bone] *= factor;
@@ -18,6 +18,10 @@ sealed class Pose
         Turn(Rig.OnSide(-1, right), x, -y, -z);
     }
 
+    /// Keeps a foot on the ground, wherever the body moves. The leg is given by its top bone.
+    /// <param name="share">Less than 1 while the foot is lifted.</param>
+    public void Plant(Bone leg, float share = 1) => _planted[(int)leg] = share;
+
     public Matrix4x4[] ToMatrices(Rig rig)
     {
         var matrices = new Matrix4x4[Rig.BoneCount];
@@ -29,6 +33,7 @@ sealed class Pose
                 * Matrix4x4.CreateRotationX(turn.X) * Matrix4x4.CreateRotationZ(turn.Z) * Matrix4x4.CreateRotationY(turn.Y)
                 * Matrix4x4.CreateTranslation(rig[bone] + _moves[i]);
             matrices[i] = bone == Bone.Root ? own : own * matrices[(int)rig.ParentOf(bone)];
+            if (i >= 2 && _planted[i - 2] > 0) PlantedLeg.Bend(rig, matrices.AsSpan(i - 2, 3), bone - 2, _planted[i - 2]);
         }
         return matrices;
     }

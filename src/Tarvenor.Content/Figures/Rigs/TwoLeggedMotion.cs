@@ -42,6 +42,18 @@ sealed class TwoLeggedMotion : Motion
         p.Turn(Jaw, 18 * hit);
     }
 
+    protected override void Rouse(Pose p, float gather, float roar)
+    {
+        p.MoveBody(0, -0.22f * gather, 0);
+        p.Turn(Hips, 8 * gather);
+        p.Turn(Chest, 16 * gather - 14 * roar);
+        p.Turn(Head, 8 * gather - 14 * roar);
+        p.Turn(Jaw, 26 * roar);
+        p.TurnBoth(ArmR, -18 * gather - 30 * roar, 0, -8 * gather + 62 * roar);
+        p.TurnBoth(ForeR, -40 * gather - 34 * roar);
+        p.Scale(Extra, 1 + 0.3f * roar);
+    }
+
     protected override void Die(Pose p, float t, float sink, float fall)
     {
         float kneel = sink * (1 - fall);

@@ -45,6 +45,19 @@ sealed class WingedMotion : Motion
         p.Turn(Tail1, 16 * back - 20 * hit);
     }
 
+    protected override void Rouse(Pose p, float gather, float roar)
+    {
+        RaiseWings(p, -roar);
+        p.MoveBody(0, -0.16f * gather, 0);
+        p.Turn(Root, 10 * gather - 12 * roar);
+        p.TurnBoth(ArmR, 0, 0, 34 * roar);
+        p.TurnBoth(ForeR, 0, 0, 14 * roar);
+        p.Turn(Neck, 14 * gather - 14 * roar);
+        p.Turn(Head, 8 * gather + 4 * roar);
+        p.Turn(Jaw, 26 * roar);
+        p.Turn(Tail1, -12 * roar);
+    }
+
     protected override void Die(Pose p, float t, float sink, float fall)
     {
         RaiseWings(p, 1 - sink);
