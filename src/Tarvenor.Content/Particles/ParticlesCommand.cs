@@ -3,7 +3,7 @@ using Tarvenor.Content.Commands;
 
 namespace Tarvenor.Content.Particles;
 
-/// Draws what smoke, sparks and flames are made of: white shapes that the game colours.
+/// Draws what smoke, sparks, flames and chains are made of: white shapes that the game colours.
 public sealed class ParticlesCommand : Command
 {
     const int Side = 64;
@@ -15,7 +15,7 @@ public sealed class ParticlesCommand : Command
     public override void Run(Workshop workshop)
     {
         var to = workshop.Bundle(ContentLayout.BuiltIn);
-        foreach (var (name, opacity) in (ReadOnlySpan<(string, Func<float, float, float>)>)[("glow", Glow), ("puff", Puff), ("spark", Spark), ("flame", Flame)])
+        foreach (var (name, opacity) in (ReadOnlySpan<(string, Func<float, float, float>)>)[("glow", Glow), ("puff", Puff), ("spark", Spark), ("flame", Flame), ("link", Link)])
             to.Add($"particles/{name}", AssetType.Texture, $"{name}.png", Draw(opacity));
     }
 
@@ -46,6 +46,13 @@ public sealed class ParticlesCommand : Command
     {
         float ray = Fall(MathF.Abs(x)) * Fall(MathF.Abs(y) * 9) + Fall(MathF.Abs(y)) * Fall(MathF.Abs(x) * 9);
         return ray + 1.4f * Fall(MathF.Sqrt(x * x + y * y) * 2.2f);
+    }
+
+    /// A link of a chain that runs from left to right.
+    static float Link(float x, float y)
+    {
+        float rim = MathF.Sqrt(x * x * 0.9f + y * y * 2.4f);
+        return Maths.Clamp01((0.17f - MathF.Abs(rim - 0.8f)) * 9);
     }
 
     /// A drop that stands on its round end.

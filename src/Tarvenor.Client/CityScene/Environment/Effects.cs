@@ -106,6 +106,22 @@ static class Effects
         s.StartColor = Color.Hex("#FFE08A");
     });
 
+    /// A few lights in one colour that rise around a figure.
+    public static ParticleSystem Motes(this SceneObject thing, Color color, float radius) => thing.Particles("Motes", Vector3.Zero, WorldMaterials.Sparks, s =>
+    {
+        s.RateOverTime = 5;
+        s.Max = 20;
+        s.Lifetime = new(2.4f, 4);
+        s.Speed = new(0.5f, 1.1f);
+        s.Spread = 0.05f;
+        s.Size = new(0.07f, 0.2f);
+        s.Spin = 60;
+        s.OpacityOverLife = s_goesOut;
+        s.Extent = new(radius, 0.1f, radius);
+        s.SortingOrder = Glowing;
+        s.StartColor = color;
+    });
+
     /// Dust that people raise while they work.
     public static ParticleSystem Haze(this SceneObject thing, Vector3 at, float radius) => thing.Particles("Haze", at, WorldMaterials.Smoke, s =>
     {

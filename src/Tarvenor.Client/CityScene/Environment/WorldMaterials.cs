@@ -7,11 +7,13 @@ static class WorldMaterials
 
     static readonly int s_shelf = Shader.Id("_Shelf"), s_glow = Shader.Id("_Glow");
     static readonly Dictionary<string, Material> s_all = [];
+    static readonly HashSet<Material> s_loaded = [];
     static bool s_isPlain;
 
     static WorldMaterials() => Statics.OnReset(() =>
     {
         s_all.Clear();
+        s_loaded.Clear();
         s_isPlain = false;
     });
 
@@ -35,7 +37,13 @@ static class WorldMaterials
     public static void MakePlain(bool plain)
     {
         s_isPlain = plain;
-        foreach (var material in s_all.Values) material.Keyword(PLAIN, plain);
+        foreach (var material in s_all.Values.Concat(s_loaded)) material.Keyword(PLAIN, plain);
+    }
+
+    /// Lets a material that came from a bundle follow the same choice.
+    public static void Include(Material material)
+    {
+        if (s_loaded.Add(material)) material.Keyword(PLAIN, s_isPlain);
     }
 
     static Material Particles(string shape, float glow) => Of("World/Particle", shape, m =>

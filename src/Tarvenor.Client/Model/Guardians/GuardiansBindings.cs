@@ -1,3 +1,5 @@
+using Tarvenor.CityScene.Guardians;
+
 namespace Tarvenor.Model.Guardians;
 
 /// Guardians of the player, and captured ones.
@@ -7,10 +9,15 @@ public sealed class GuardiansBindings : IComponentMapping
 
     public void MapModels(Binder binder)
     {
+        binder.Each<Guardian3DView>();
         binder.Single<GuardiansModel>();
         binder.Single<GuardianViewModel>();
         binder.Single<GuardianOrders>();
     }
 
-    public void MapServices(Binder binder) => binder.Single<IGuardiansService, GuardiansService>();
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IGuardiansService, GuardiansService>();
+        binder.Single(_ => GfxManager.Instance.m_guardianGfxManager);
+    }
 }

@@ -1,4 +1,5 @@
 using Tarvenor.CityScene.Cameras;
+using Tarvenor.CityScene.Guardians;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Options;
 using Tarvenor.Services.Sounds;
@@ -36,6 +37,7 @@ sealed class MainUiScene : ISceneBuilder
         manager.Add<SoundSource>(s => s.Group = GameSounds.Effects);
         b.Object("Ears", manager).Add<TvAudioListener>();
         b.Object("Tidings", manager).Add<AudioView>();
+        b.Object("Guardian graphics", manager).Add<GfxManager>();
         var camera = AddCamera(manager);
         var events = b.Object("UIEventSystem").Add<EventSystem>();
         events.Add<UiDragThresholdConverter>(c => c.m_dragThresholdCm = DRAG_CM);

@@ -1,3 +1,4 @@
+using Tarvenor.CityScene.Guardians;
 using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.ContinuousEvents;
@@ -88,6 +89,8 @@ public interface IUiSelectionModel
 
     /// Tells of each change.
     UniqueGuardianStruct SelectedGuardian { get; set; }
+    /// The selected guardian's figure on the stage. Tells of each change.
+    Guardian3DView? SelectedGuardianView { get; set; }
     UiGuardianDetailVisitSource GuardianDetailVisitSource { get; set; }
     UiGuardianGearSlot SelectedGuardianGearSlot { get; set; }
     UiGuardianGearCategory SelectedGuardianGearCategory { get; set; }

@@ -1,3 +1,4 @@
+using Tarvenor.CityScene.Guardians;
 using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Data.Guardians;
@@ -14,6 +15,7 @@ public sealed partial class UiSelectionModel
 
     [Inject] public UiSelectedMailChangedSignal SelectedMailChanged { get; set; }
     [Inject] public UiSelectedGuardianChangedSignal SelectedGuardianChangedSignal { get; set; }
+    [Inject] public SelectedGuardian3dViewChangedSignal SelectedGuardian3DViewChangedSignal { get; set; }
 
     public UiActionButtonType SelectedActionButton { get; set; } = UiActionButtonType.Invalid;
     public UiBuildingType WantedBuildingType { get; set; }
@@ -47,6 +49,16 @@ public sealed partial class UiSelectionModel
             SelectedGuardianChangedSignal.Dispatch(value);
         }
     } = UniqueGuardianStruct.Null;
+    public Guardian3DView? SelectedGuardianView
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            SelectedGuardian3DViewChangedSignal.Dispatch();
+        }
+    }
     public UiGuardianDetailVisitSource GuardianDetailVisitSource { get; set; }
     public UiGuardianGearSlot SelectedGuardianGearSlot { get; set; }
     public UiGuardianGearCategory SelectedGuardianGearCategory { get; set; }

@@ -1,0 +1,11 @@
+namespace Tarvenor.CityScene.Guardians;
+
+/// How a stage camera shows a guardian: an index into the settings of its camera target.
+public enum GuardianCameraTargetType
+{
+    Invalid = -1,
+    GuardianInfo = 0,
+    GuardianSkills = 1,
+    GuardianEquipment = 2,
+    GuardianCutscene = 3,
+}

@@ -1,0 +1,95 @@
+using Tarvenor.CityScene.Environment;
+using Tarvenor.CityScene.Gfx;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Assets.Properties;
+using Tarvenor.Services.Assets.Records;
+
+namespace Tarvenor.CityScene.Guardians;
+
+/// Finds the model, material, animator controller and pictures of each guardian.
+/// <param name="shelf">Released figures wait below it until their model is wanted again.</param>
+public sealed partial class GuardianGfxManager(SceneObject shelf)
+{
+    readonly Dictionary<string, Stack<SceneObject>> m_released = [];
+
+    /// A figure of its own for each caller, who gives it back with <see cref="ReleaseGuardian"/>. Null for an unknown kind.
+    public IAsync<SceneObject>? GetGuardianAsset(string? guardianId, int evolution) =>
+        RecordOf(guardianId) is { } record ? LoadGuardianPrefabAsync(record, evolution) : null;
+
+    public bool UsesSameModel(string assetPath, string? guardianId, int evolution) =>
+        RecordOf(guardianId) is { } record && LevelOf(record, evolution).PrefabLocation.AssetPath == assetPath;
+
+    /// Guardians of other players always have the material of summoned ones.
+    public IAsync<Material>? GetMaterial(string? guardianId, UiGuardianState state, bool isOwn)
+    {
+        if (GetStateData(guardianId, state, isOwn) is not { } data) return null;
+        var material = new AsyncMaterial();
+        material.Load(null, data.MaterialLocation, static loaded =>
+        {
+            if (loaded.Asset is { } asset) WorldMaterials.Include(asset);
+        });
+        return material;
+    }
+
+    public bool UsesSameMaterial(string assetPath, string? guardianId, UiGuardianState state, bool isOwn) =>
+        (GetStateData(guardianId, state, isOwn)?.MaterialLocation.AssetPath ?? "") == assetPath;
+
+    public IAsync<AnimatorController>? GetAnimatorController(string? guardianId, UiGuardianState state) =>
+        GetStateData(guardianId, state, isOwn: true) is { } data ? new AsyncAnimator(data.AnimatorLocation) : null;
+
+    public bool UsesSameAnimatorController(string assetPath, string? guardianId, UiGuardianState state) =>
+        (GetStateData(guardianId, state, isOwn: true)?.AnimatorLocation.AssetPath ?? "") == assetPath;
+
+    public IGuardianLevelData? GetGuardianLevelData(int evolution, string guardianId) => RecordOf(guardianId) is { } record ? LevelOf(record, evolution) : null;
+
+    /// How visible a guardian is that stands in the pit only as a preview.
+    public float GetPreviewAlpha(string guardianId) => RecordOf(guardianId)?.PreviewAlpha ?? 1;
+
+    /// Also for one that is still being loaded.
+    public void ReleaseGuardian(ref IAsync<SceneObject>? figure)
+    {
+        (figure as GuardianFigure)?.Release();
+        figure = null;
+    }
+
+    public SacrificeGuardianFX GetSacrificeEffect() => GuardianEffects.Burning();
+
+    public void SpawnShacklesIfNotPresent(IAsync<SceneObject> figure) => figure.WhenLoaded(loaded =>
+    {
+        if (loaded.Asset is { } model) (model.GetInChildren<GuardianShackles>(inactive: true) ?? GuardianEffects.Shackles()).SetTarget(loaded);
+    });
+
+    public void RemoveShacklesIfPresent(IAsync<SceneObject>? figure) => figure?.WhenLoaded(static loaded =>
+    {
+        if (loaded.Asset?.GetInChildren<GuardianShackles>(inactive: true) is { } shackles) Life.Destroy(shackles.SceneObject);
+    });
+
+    /// A released figure of that model, or null.
+    internal SceneObject? TakeReleased(string path) =>
+        m_released.TryGetValue(path, out var idle) && idle.TryPop(out var figure) && figure.Exists() ? figure : null;
+
+    internal void Keep(string path, SceneObject figure)
+    {
+        if (!shelf.Exists())
+        {
+            Life.Destroy(figure);
+            return;
+        }
+        figure.SetActive(false);
+        figure.GetInChildren<SkinnedRenderer>(inactive: true)?.DropOwnMaterial();
+        figure.Transform.SetParent(shelf.Transform, keepWorld: false);
+        if (!m_released.TryGetValue(path, out var idle)) m_released[path] = idle = new();
+        idle.Push(figure);
+    }
+
+    GuardianFigure LoadGuardianPrefabAsync(IGuardianAsset record, int evolution) => new(this, LevelOf(record, evolution).PrefabLocation);
+
+    static IGuardianAsset? RecordOf(string? guardianId) => string.IsNullOrEmpty(guardianId) ? null : GameAssetDatabaseManager.GetGuardian(guardianId);
+
+    /// Below 0, as for a guardian that is not summoned, the first one.
+    static IGuardianLevelData LevelOf(IGuardianAsset record, int evolution) =>
+        record.GetEvolutionLevelData(Math.Min(evolution, record.EvolutionLevelCount - 1));
+
+    static IGuardianStateData? GetStateData(string? guardianId, UiGuardianState state, bool isOwn) =>
+        RecordOf(guardianId)?.GetState(isOwn ? state : UiGuardianState.Summoned);
+}

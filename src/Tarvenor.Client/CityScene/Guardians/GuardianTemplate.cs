@@ -1,0 +1,54 @@
+using Tarvenor.CityScene.Cameras;
+using Tarvenor.CityScene.Environment;
+using Tarvenor.WorldMap.Figures;
+
+namespace Tarvenor.CityScene.Guardians;
+
+/// A full-size guardian: its figure, the lights that rise around it, and where cameras look. Material and animations follow its state.
+[Template("Assets/Content/Guardians/*")]
+sealed class GuardianTemplate : ITemplateBuilder
+{
+    /// Long figures stand with their front half in the middle.
+    const float CENTERED = 0.75f;
+
+    public SceneObject Build(TemplateBuild b)
+    {
+        var (type, look) = b.Settings<FigureSettings>();
+        var mesh = b.Load<Mesh>(FigureAssets.Mesh(type, look));
+        float scale = FigureAssets.ScaleOf(look);
+        var guardian = b.Object(type);
+        guardian.Add<Animator>();
+        var skin = b.Object(GuardianAnimations.SKIN, guardian);
+        skin.Transform.LocalScale = new(scale);
+        skin.Transform.LocalPosition = new(0, 0, -mesh.Bounds.Center.Z * scale * CENTERED);
+        skin.Add<SkinnedRenderer>(r =>
+        {
+            r.SharedMesh = mesh;
+            r.SharedMaterial = WorldMaterials.Figure;
+        });
+        AddCameraTarget(b, guardian, mesh.Bounds.Size * scale);
+        var glow = GlowOf(mesh);
+        guardian.Add<GuardianGlow>(g => g.m_color = glow);
+        guardian.Motes(glow, radius: 1.6f);
+        return guardian;
+    }
+
+    static void AddCameraTarget(TemplateBuild b, SceneObject guardian, Vector3 size)
+    {
+        var middle = b.Object("Camera target", guardian);
+        middle.Transform.LocalPosition = new(0, size.Y / 2, 0);
+        var settings = GuardianFraming.Of(size);
+        guardian.Add<GuardianCameraTarget>(t =>
+        {
+            t.m_cameraTarget = middle.Transform;
+            t.m_extendedSettings = settings;
+        });
+    }
+
+    static Color GlowOf(Mesh mesh)
+    {
+        foreach (var color in mesh.Colors)
+            if (color.A == byte.MaxValue) return color;         // the mark of what glows
+        return Color.White;
+    }
+}
