@@ -2,6 +2,7 @@ using Tarvenor.CityScene.Environment;
 using Tarvenor.Content.Commands;
 using Tarvenor.Content.Models.Buildings;
 using Tarvenor.Content.Models.Island;
+using Tarvenor.Content.Models.Stages;
 
 namespace Tarvenor.Content.Models;
 
@@ -9,7 +10,7 @@ namespace Tarvenor.Content.Models;
 public sealed class ModelsCommand : Command
 {
     public override string Name => "models";
-    public override string Does => "meshes of the city and the land around it";
+    public override string Does => "meshes of the city, the land around it, and the stages of guardians";
     public override IReadOnlyList<string> Sources => ["src/Tarvenor.Engine/Drawing/Meshes/*.cs",
         "src/Tarvenor.Engine/Assets/MeshFile.cs", "src/Tarvenor.Rules/CitySlots.cs",
         "src/Tarvenor.Client/CityScene/Environment/SceneryData.cs"];
@@ -44,6 +45,7 @@ public sealed class ModelsCommand : Command
             ("city/sweep_post", Fittings.SweepPost), ("city/sweep", Fittings.Sweep),
             ("city/captive_sign", Fittings.CaptiveSign), ("city/recruit", People.Recruit),
             ("city/flagpole", Flag.Pole), ("city/visitor_ship", Boats.VisitorShip), ("city/dome", Distance.Dome),
+            ("stages/temple", TempleHall.Make), ("stages/ring", TempleHall.Ring), ("stages/cage", CageCellar.Make),
         ];
         return [.. all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))), ("city/river", Wilds.River), ("city/flag", Flag.Cloth)];
     }

@@ -1,0 +1,24 @@
+using Tarvenor.CityScene.Environment;
+
+namespace Tarvenor.CityScene.Stages;
+
+/// On a stage's camera: leaves out at the lowest quality what a computer without graphics card cannot draw in time.
+public sealed class StageDetail : Component, ICameraHooks
+{
+    const int ALL_FROM = 1;
+
+    int m_level = -1;
+
+    public void OnBeforeRender(Camera camera)
+    {
+        if (m_level != Quality.Level)
+        {
+            m_level = Quality.Level;
+            if (Get<LinearPicture>() is { } picture) picture.Glows = m_level >= ALL_FROM;
+            WorldMaterials.MakePlain(m_level < ALL_FROM);
+        }
+        if (m_level < ALL_FROM) RenderState.ShadowDistance = 0;
+    }
+
+    public void OnAfterRender(Camera camera) { }
+}

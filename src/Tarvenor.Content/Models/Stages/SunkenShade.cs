@@ -1,0 +1,15 @@
+namespace Tarvenor.Content.Models.Stages;
+
+/// Bakes the shade of models that reach below y = 0, where the baking would take everything for ground.
+static class SunkenShade
+{
+    const float DEPTH = 1.2f;
+
+    /// <param name="part">An empty builder, which `draw` fills.</param>
+    public static void AddShaded(this MeshBuilder b, MeshBuilder part, Action<MeshBuilder> draw)
+    {
+        part.At(0, DEPTH, 0, 0, () => draw(part));
+        part.Bake();
+        b.Add(part, MeshBuilder.Place(new(0, -DEPTH, 0)));
+    }
+}
