@@ -2,6 +2,7 @@ using Tarvenor.CityScene.Buildings;
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Feedback;
+using Tarvenor.CityScene.Guardians;
 using Tarvenor.CityScene.Shields;
 using Tarvenor.CityScene.Visitors;
 using Tarvenor.Frame;
@@ -66,6 +67,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
     {
         ShieldBuilder.Build(root, slots.First(slot => slot.m_slotId == (int)Shr.BuildingType.BuildingType_OBELISK).Transform.LocalPosition);
         b.Object("Visitors", root).Add<UiMysteryChestShipController>();
+        PitBuilder.Build(slots.First(slot => slot.m_slotId == (int)Shr.BuildingType.BuildingType_PIT));
     }
 
     static void ParadeGround(SceneBuild b, SceneObject root)
@@ -107,7 +109,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         camera.Tag = "MainCamera";
         camera.Add<Camera>(c =>
         {
-            c.CullingMask = ~Layers.Bit(Layers.Ui);
+            c.CullingMask = ~(Layers.Bit(Layers.Ui) | Layers.Bit(Layers.GuardianView));
             c.Near = 4;
             c.Far = 2500;
             c.FieldOfView = 42;

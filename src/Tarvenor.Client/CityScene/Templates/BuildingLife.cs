@@ -1,5 +1,6 @@
 using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Feedback;
+using Tarvenor.CityScene.Guardians;
 
 namespace Tarvenor.CityScene.Templates;
 
@@ -8,7 +9,8 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
 {
     const float GROUND = 0.5f, STOCK_HEIGHT = 2.3f;
 
-    static readonly Vector3 s_leftBin = new(-5, GROUND, 7.4f), s_rightBin = new(5, GROUND, 7.4f), s_kiln = new(-3.2f, 9, -3), s_forge = new(4.6f, 13.6f, -3.6f);
+    static readonly Vector3 s_leftBin = new(-5, GROUND, 7.4f), s_rightBin = new(5, GROUND, 7.4f), s_kiln = new(-3.2f, 9, -3), s_forge = new(4.6f, 13.6f, -3.6f),
+        s_pedestal = new(0, 2, 0);
 
     static readonly AnimationClip s_drawsWater = new AnimationClip("Draw water", 5, loop: true)
         .Track<Transform>("", new(new(0, -22), new(2, 24), new(2.8f, 24), new(5, -22)), static (t, degrees) => t.LocalAngles = new(0, 0, degrees));
@@ -53,12 +55,32 @@ sealed class BuildingLife(TemplateBuild b, UiBuildingType type, SceneObject life
                     h.m_pulseSpeed = 2.5f;
                 });
                 break;
+            case UiBuildingType.Pit:
+                AddPedestal();
+                break;
             case UiBuildingType.Cage:
                 var sign = b.Model("Captive", "city/captive_sign", life);
                 sign.SetActive(false);
                 life.Add<BuildingFeedbackHasCapturedGuardian>(c => c.m_target = sign);
                 break;
         }
+    }
+
+    void AddPedestal()
+    {
+        var light = Color.Hex("#B9A3FF");
+        var select = life.Sparks(s_pedestal, 24, light, speed: 7);
+        var set = life.Sparks(s_pedestal, 70, Color.Hex("#FFD76A"), speed: 16);
+        var active = life.Shine(s_pedestal, size: 0.8f, radius: 3.6f);
+        select.PlayOnWake = set.PlayOnWake = false;
+        active.StartColor = light;
+        active.SceneObject.SetActive(false);
+        life.Add<GuardianPedestal>(p =>
+        {
+            p.m_selectParticle = select;
+            p.m_setParticle = set;
+            p.m_activeParticle = active;
+        });
     }
 
     SceneObject WhileProducing()

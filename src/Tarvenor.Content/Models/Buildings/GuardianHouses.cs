@@ -3,15 +3,15 @@ namespace Tarvenor.Content.Models.Buildings;
 /// Where guardians are called and kept.
 sealed class GuardianHouses(MeshBuilder b, BuildingStyle style) : Architecture(b, style)
 {
+    /// The city's guardian stands in the middle.
     public void Pit()
     {
         B.Lathe(Foot, 0, 0, 0, 14, (9.2f, 0), (8.8f, 1.7f), (6.6f, 1.9f), (5.8f, 0.3f));
         B.Lathe(Paint.Hex("#8A4DFF", Surface.Glow), 0, 0.35f, 0, 14, (5.8f, 0), (5, 0.1f));
-        B.Lathe(Paint.Hex("#4A3F5C"), 0, 0, 0, 9, (3.2f, 0), (2.6f, 1.8f));
-        B.Lathe(Paints.Gold, 0, 1.7f, 0, 9, (2.7f, 0), (2.7f, 0.3f));
+        B.Lathe(Paint.Hex("#4A3F5C"), 0, 0, 0, 9, (4.4f, 0), (3.8f, 1.8f));
+        B.Lathe(Paints.Gold, 0, 1.7f, 0, 9, (3.9f, 0), (3.9f, 0.3f));
         for (int i = 0; i < 7; i++) B.At(0, 1.6f, 0, i * 45 + 45, Claw);
         Steps(0, 0, 8.6f, 3.4f, 1.8f, 2.4f);
-        B.Lathe(Paint.Hex("#B9A3FF", Surface.Glow), 0, 3.6f, 0, 4, (0, 0), (1.3f, 1.9f), (0, 4.6f));
     }
 
     /// Bends over the pit from its rim.

@@ -1,0 +1,22 @@
+using Tarvenor.CityScene.Buildings;
+
+namespace Tarvenor.CityScene.Guardians;
+
+/// Adds the city's guardian to the place of the pit.
+static class PitBuilder
+{
+    /// The top of the pedestal, and how much larger than life a guardian stands on it.
+    const float PEDESTAL = 2, SIZE = 2;
+
+    public static void Build(Building slot)
+    {
+        var place = new SceneObject("Guardian", slot.SceneObject);
+        place.Transform.LocalPosition = new(0, PEDESTAL, 0);
+        place.Transform.LocalScale = new(SIZE);
+        place.Add<Pit>(p =>
+        {
+            p.m_building = slot;
+            p.m_designatedGuardianPosition = place.Transform;
+        });
+    }
+}
