@@ -66,7 +66,7 @@ sealed class IncomingMarches(
             guardians = knowsGuardian && force.Guardian is { } guardian
                 ? [new() { name = guardian.Key, level = guardian.Level, evolution = guardian.Evolution, owner = people.Info(march.Owner) }]
                 : [],
-            loot = isFriend ? [.. march.Loot.Select(loot => new Resp.Reward { category = loot.Category, type = loot.Type, amount = loot.Amount })] : [],
+            loot = isFriend ? [.. march.Loot.Select(loot => loot.ToReward())] : [],
             metadata = new()
             {
                 showPurpose = true,
