@@ -1,4 +1,3 @@
-using Microsoft.Data.Sqlite;
 using static Tarvenor.Proto.Shared.BuildingType;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 using static Tarvenor.Proto.Shared.TroopId;
@@ -6,24 +5,9 @@ using static Tarvenor.Proto.Shared.TroopId;
 namespace Tarvenor.Server.Tests.Core;
 
 /// A world saved by an earlier version opens with all that it held.
-/// If one of these fails, the code needs an upgrade step; the saved world stays as it is.
-public sealed class OldWorldTests : ServerTest
+public sealed class OldWorldTests() : SavedWorldTest("schema-1.sql", SAVED_AT)
 {
     const long SAVED_AT = 1_800_000_600, DAY = 86_400;
-
-    public override async ValueTask InitializeAsync()
-    {
-        using (var file = new SqliteConnection($"Data Source={Path.Combine(Folder, "world.db")};Pooling=False"))
-        {
-            file.Open();
-            using var command = file.CreateCommand();
-            command.CommandText = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Core", "SavedWorlds", "schema-1.sql"));
-            command.ExecuteNonQuery();
-        }
-        Clock.Advance(SAVED_AT - START);
-        await base.InitializeAsync();
-        Assert.Equal(0, await Player.LogIn());
-    }
 
     [Fact]
     public async Task The_player_has_all_that_was_saved()

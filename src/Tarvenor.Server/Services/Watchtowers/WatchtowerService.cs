@@ -39,6 +39,7 @@ sealed class WatchtowerService(MapBook map, CityBook cities, StatBook stats, Pro
         {
             PlaceableType_MONSTER => things
                 .Where(thing => thing is { Kind: MapThingKind.Monster, Health: > 0 } && Math.Abs(thing.Level - highest) <= 1).Select(Propositions.Monster),
+            // STAND-IN(alliances): the resource buildings of the player's alliance belong among the farming grounds.
             PlaceableType_FARMINGGROUND => things.Where(thing => thing.Kind == MapThingKind.FarmingGround).Select(propositions.FarmingGround),
             PlaceableType_DUNGEON => things.Where(thing => thing.Kind == MapThingKind.Dungeon).Select(Propositions.Dungeon),
             PlaceableType_CITY => things.Where(thing => thing.Kind == MapThingKind.BotCity).Select(propositions.BotCity)
