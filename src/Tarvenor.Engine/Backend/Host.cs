@@ -65,6 +65,8 @@ static class Host
 
     static void Reset()
     {
+        // Nobody frees what the assets of a finished test have on the card that stays.
+        if (s_cardThread == Environment.CurrentManagedThreadId) s_hiddenCard?.Clear();
         Window = new NullWindow(1920, 1080);
         Gpu = new NullGpu();
         Audio = new NullAudio();

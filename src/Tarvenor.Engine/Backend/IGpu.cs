@@ -48,7 +48,8 @@ interface IGpu : IDisposable
 /// Something that lives on a graphics card, and is of no use on another.
 interface IGpuThing : IDisposable
 {
-    IGpu Maker { get; }
+    /// Null once it has been deleted.
+    IGpu? Maker { get; }
 }
 
 interface IGpuTexture : IGpuThing

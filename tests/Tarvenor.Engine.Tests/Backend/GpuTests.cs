@@ -61,6 +61,16 @@ public sealed class GpuTests : IDisposable
         Assert.Equal([new(153, 0, 102), new(0, 0, 0), new(0, 0, 102), new(0, 0, 0)], Corners(null));
     }
 
+    [Fact]
+    public void The_card_keeps_nothing_of_a_finished_test_except_its_shaders()
+    {
+        Statics.Reset();
+
+        Assert.Null(_picture.Maker);
+        Assert.Null(_square.Maker);
+        Assert.Same(_gpu, _plain.Maker);
+    }
+
     [Theory]
     [InlineData(false, 1, false)]
     [InlineData(false, 4, true)]

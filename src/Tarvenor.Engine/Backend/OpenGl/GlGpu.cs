@@ -34,6 +34,8 @@ sealed unsafe class GlGpu : IGpu
 
     public GL Gl { get; }
     public bool Draws => true;
+    /// Everything made here that has not been deleted yet.
+    internal HashSet<GlThing> Things { get; } = [];
     public int MaxSamples { get; }
     public GraphicsFacts Facts { get; }
 
@@ -182,9 +184,18 @@ sealed unsafe class GlGpu : IGpu
     /// Leaves the frame bound that drawing goes to.
     internal void Rebind() => Gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target?.DrawFrame ?? 0);
 
-    /// Its number may be given to the next one.
-    internal void Forget(IGpuThing thing)
+    /// Deletes everything but the compiled shaders. Assets that are still used make their part anew.
+    public void Clear()
     {
+        MakeCurrent();
+        _screen = null;
+        foreach (var thing in Things.Where(thing => thing is not GlProgram).ToArray()) thing.Dispose();
+    }
+
+    /// Its number may be given to the next one.
+    internal void Forget(GlThing thing)
+    {
+        Things.Remove(thing);
         if (_program == thing) _program = null;
         if (_mesh == thing) _mesh = null;
         if (_target == thing) _target = null;

@@ -3,14 +3,12 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-sealed unsafe class GlMesh : IGpuMesh
+sealed unsafe class GlMesh : GlThing, IGpuMesh
 {
-    readonly GlGpu _gpu;
     readonly GlBuffer _vertices, _indices, _instances, _extras;
 
-    public GlMesh(GlGpu gpu, VertexLayout vertices, VertexLayout? instances, VertexLayout? extras)
+    public GlMesh(GlGpu gpu, VertexLayout vertices, VertexLayout? instances, VertexLayout? extras) : base(gpu)
     {
-        _gpu = gpu;
         HasInstances = instances != null;
         Id = Gl.GenVertexArray();
         gpu.Bind(this);
@@ -25,8 +23,6 @@ sealed unsafe class GlMesh : IGpuMesh
 
     public uint Id { get; }
     public bool HasInstances { get; }
-    public IGpu Maker => _gpu;
-    GL Gl => _gpu.Gl;
 
     public void SetVertices(ReadOnlySpan<byte> data) => _vertices.Replace(data);
     public void SetInstances(ReadOnlySpan<byte> data) => _instances.Replace(data);
@@ -35,18 +31,18 @@ sealed unsafe class GlMesh : IGpuMesh
     public void UpdateExtras(int firstByte, ReadOnlySpan<byte> data) => _extras.Update(firstByte, data);
     public void SetIndices(ReadOnlySpan<int> indices)
     {
-        _gpu.Bind(this);                                            // the vertex array remembers which indices are bound
+        Gpu.Bind(this);                                            // the vertex array remembers which indices are bound
         _indices.Replace(MemoryMarshal.AsBytes(indices));
     }
     public void UpdateIndices(int first, ReadOnlySpan<int> indices)
     {
-        _gpu.Bind(this);
+        Gpu.Bind(this);
         _indices.Update(first * sizeof(int), MemoryMarshal.AsBytes(indices));
     }
 
-    public void Dispose()
+    protected override void Delete()
     {
-        _gpu.Bind(null);
+        Gpu.Bind(null);
         _vertices.Dispose();
         _indices.Dispose();
         _instances.Dispose();

@@ -3,14 +3,12 @@ using Silk.NET.OpenGL;
 namespace Tarvenor.Engine;
 
 /// A compiled shader. Each of its textures has a unit of its own, given once.
-sealed class GlProgram : IGpuProgram
+sealed class GlProgram : GlThing, IGpuProgram
 {
-    readonly GlGpu _gpu;
     readonly List<string> _names = [];
 
-    public GlProgram(GlGpu gpu, string name, string vertex, string fragment)
+    public GlProgram(GlGpu gpu, string name, string vertex, string fragment) : base(gpu)
     {
-        _gpu = gpu;
         Id = Gl.CreateProgram();
         Attach($"{name} (vertex)", ShaderType.VertexShader, vertex);
         Attach($"{name} (fragment)", ShaderType.FragmentShader, fragment);
@@ -36,17 +34,11 @@ sealed class GlProgram : IGpuProgram
     /// By slot: where the value stands, and the unit of a texture.
     public int[] Places { get; }
     public int[] Units { get; }
-    public IGpu Maker => _gpu;
     public IReadOnlyList<string> Slots => _names;
-    GL Gl => _gpu.Gl;
 
     public int Slot(string name) => _names.IndexOf(name);
 
-    public void Dispose()
-    {
-        _gpu.Forget(this);
-        Gl.DeleteProgram(Id);
-    }
+    protected override void Delete() => Gl.DeleteProgram(Id);
 
     void Attach(string name, ShaderType type, string text)
     {
@@ -61,7 +53,7 @@ sealed class GlProgram : IGpuProgram
 
     void Fail(string name, string log)
     {
-        Gl.DeleteProgram(Id);
+        Dispose();
         throw new ShaderException(name, log);
     }
 }

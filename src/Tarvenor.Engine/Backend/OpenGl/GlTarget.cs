@@ -3,15 +3,13 @@ using Silk.NET.OpenGL;
 namespace Tarvenor.Engine;
 
 /// A picture to draw into. With several samples a pixel, drawing and reading go to two different frames.
-sealed class GlTarget : IGpuTarget
+sealed class GlTarget : GlThing, IGpuTarget
 {
-    readonly GlGpu _gpu;
     readonly List<uint> _stores = [];
     readonly GlTexture _texture;
 
-    public GlTarget(GlGpu gpu, TargetSpec spec)
+    public GlTarget(GlGpu gpu, TargetSpec spec) : base(gpu)
     {
-        _gpu = gpu;
         Spec = spec = spec with { Samples = Math.Clamp(spec.Samples, 1, gpu.MaxSamples) };
         _texture = new(gpu, new(spec.Width, spec.Height, spec.Color, spec.MipMaps));
         bool depthOnly = spec.Color == TextureFormat.Shadow;
@@ -42,15 +40,12 @@ sealed class GlTarget : IGpuTarget
 
     public uint DrawFrame { get; private set; }
     public uint ReadFrame { get; }
-    public IGpu Maker => _gpu;
     public TargetSpec Spec { get; }
     public IGpuTexture? Color => Spec.Color == TextureFormat.Shadow ? null : _texture;
     public IGpuTexture? Depth => Spec.Color == TextureFormat.Shadow ? _texture : null;
-    GL Gl => _gpu.Gl;
 
-    public void Dispose()
+    protected override void Delete()
     {
-        _gpu.Forget(this);
         _texture.Dispose();
         foreach (uint store in _stores) Gl.DeleteRenderbuffer(store);
         Gl.DeleteFramebuffer(ReadFrame);

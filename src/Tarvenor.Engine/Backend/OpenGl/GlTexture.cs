@@ -2,13 +2,11 @@ using Silk.NET.OpenGL;
 
 namespace Tarvenor.Engine;
 
-sealed unsafe class GlTexture : IGpuTexture
+sealed unsafe class GlTexture : GlThing, IGpuTexture
 {
-    readonly GlGpu _gpu;
-
-    public GlTexture(GlGpu gpu, in TextureSpec spec)
+    public GlTexture(GlGpu gpu, in TextureSpec spec) : base(gpu)
     {
-        (_gpu, Spec) = (gpu, spec);
+        Spec = spec;
         Id = Gl.GenTexture();
         gpu.BindForUpload(this);
         var (store, pixels, type) = Format(spec.Format);
@@ -26,9 +24,7 @@ sealed unsafe class GlTexture : IGpuTexture
     }
 
     public uint Id { get; }
-    public IGpu Maker => _gpu;
     public TextureSpec Spec { get; }
-    GL Gl => _gpu.Gl;
 
     public void Upload(PixelRect part, ReadOnlySpan<byte> pixels)
     {
@@ -36,22 +32,18 @@ sealed unsafe class GlTexture : IGpuTexture
         var (_, format, type) = Format(Spec.Format);
         int bytes = Spec.Format switch { TextureFormat.Coverage8 => 1, TextureFormat.Rgba16F => 8, _ => 4 };
         if (pixels.Length < part.Width * part.Height * bytes) throw new ArgumentException("fewer pixels than the part holds", nameof(pixels));
-        _gpu.BindForUpload(this);
+        Gpu.BindForUpload(this);
         fixed (byte* first = pixels) Gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.X, part.Y, (uint)part.Width, (uint)part.Height, format, type, first);
     }
 
     public void RenewMipMaps()
     {
         if (!Spec.MipMaps) return;
-        _gpu.BindForUpload(this);
+        Gpu.BindForUpload(this);
         Gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
-    public void Dispose()
-    {
-        _gpu.Forget(this);
-        Gl.DeleteTexture(Id);
-    }
+    protected override void Delete() => Gl.DeleteTexture(Id);
 
     void Set(TextureParameterName name, GLEnum value) => Gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
 
