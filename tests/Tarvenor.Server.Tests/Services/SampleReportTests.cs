@@ -42,7 +42,9 @@ public sealed class SampleReportTests : CityTest
             Assert.Equal(header.reportType, report.report!.reportType);
             Assert.NotNull(s_parts[header.reportType](report.report));
             Assert.Single(s_parts.Values.Select(part => part(report.report)).OfType<object>().Distinct());
-            Assert.True(header is { sender: not null, summaryData.coordinates: not null }, $"{header.summary}");
+            Assert.True(header is { sender: not null, summaryData: not null }, $"{header.summary}");
+            bool isEvent = header.reportType is ReportType_GAME_EVENT_REPORT or ReportType_SCHEDULED_EVENT_REPORT;
+            Assert.Equal(isEvent, header.summaryData!.coordinates == null);
         }
     }
 

@@ -7,7 +7,7 @@ static class ReportDraft
     public static Shr.PlayerInfo System => new() { name = "System" };
 
     /// <param name="body">Its type must fit the one part that it has.</param>
-    /// <param name="place">What the report is about.</param>
+    /// <param name="place">What the report is about; null if it has no place, and clients then offer no way there.</param>
     /// <param name="sender">The other party; null if <paramref name="name"/> stands for it.</param>
     /// <param name="name">A word that clients need before they load the body. Its meaning depends on the summary.</param>
     public static Resp.Report Of(Shr.ReportSummary summary, Shr.Report body, Shr.Coordinates? place, Shr.PlayerInfo? sender, string name = "") => new()
@@ -17,7 +17,7 @@ static class ReportDraft
             summary = summary,
             reportType = body.reportType,
             sender = sender ?? new(),
-            summaryData = new() { name = name, coordinates = place ?? new() },
+            summaryData = new() { name = name, coordinates = place },
         },
         report = body,
     };
