@@ -1,11 +1,14 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Equipments;
+using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
@@ -88,5 +91,33 @@ sealed class EmptyEquipment : EquipmentSample
     {
         base.Choose();
         Get<GuardianGearDataModel>().SetUnequippedGearList(new() { isEmpty = true });
+    }
+}
+
+[SceneBuilder("Overlay.Unboxing.Gear")]
+sealed class UnboxedGear : WindowSample<UnboxingScene>
+{
+    protected override IDialogContext OpenWith() =>
+        new UiUnboxingData(UiView.Data.GuardianGearDataProvider.GetUnequippedGearList()[2], UiTextTools.Localize("base.crafting.item_completed"));
+}
+
+/// The gear of a guardian as reports show it: one piece, an empty slot, and one that the spies have not seen.
+[SceneBuilder("Gallery.ReportGear")]
+sealed class ReportGear : SampleScreen
+{
+    protected override void Fill(SceneObject canvas)
+    {
+        const float size = 96;
+        var line = canvas.Line(align: Align.MiddleCenter, name: "Slots");
+        var card = canvas.GearCard();
+        GuardianGearReportSlot[] slots = [.. Enumerable.Range(0, 3).Select(_ => line.ReportSlot(size, card))];
+        canvas.Add<OpensAlone>(opener => opener.Fill = () =>
+        {
+            var gear = UiView.Data.GuardianGearDataProvider;
+            var piece = gear.GetUnequippedGearList()[2];
+            slots[0].UpdateContent(default, piece, gear.GetGuardianGearDefinition(piece.DefinitionId)!);
+            slots[1].UpdateContent(default, UiGuardianGearSlot.Ring, showQuestionMark: false);
+            slots[2].UpdateContent(default, UiGuardianGearSlot.Amulet, showQuestionMark: true);
+        });
     }
 }

@@ -50,3 +50,15 @@ sealed class InventoryForResources : WindowSample<InventoryScene>
         state.AddInventoryResource(UiResourceType.Food, 9_000);
     }
 }
+
+[SceneBuilder("Dialog.Inventory.CraftingMaterials")]
+sealed class InventoryForCrafting : WindowSample<InventoryScene>
+{
+    protected override void Choose()
+    {
+        var state = UiView.Data.StateModel;
+        state.InventoryContext = UiInventoryContext.CraftingMaterialRequired;
+        state.AddInventoryResource(UiResourceType.CraftingMaterialOreEpic, 10);
+        state.AddInventoryResource(UiResourceType.CraftingMaterialMysticalEpic, 10);
+    }
+}

@@ -96,7 +96,7 @@ static class EquipmentPopupParts
     }
 
     /// A closed popup. Its view stays enabled, so that it hears when it shall open.
-    static T Popup<T>(this SceneObject screen, string name, string titleKey, out PanelPart panel) where T : GearPopup, new()
+    public static T Popup<T>(this SceneObject screen, string name, string titleKey, out PanelPart panel) where T : GearPopup, new()
     {
         var root = screen.Box(name);
         panel = root.QuestionPanel(UiTextTools.Localize(titleKey), closable: false);

@@ -16,7 +16,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 [SceneBuilder("Dialog.Inventory")]
 sealed class InventoryScene : DialogScene
 {
-    const float ROW_BUTTON = 144, PICTURE = 72, LARGE_PICTURE = 120;
+    const float ROW_BUTTON = 144, BANNER_BUTTON = 40, PICTURE = 72, LARGE_PICTURE = 120;
     const int DESCRIPTION_LINES = 3, CONTENTS_IN_A_LINE = 4;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
@@ -36,6 +36,7 @@ sealed class InventoryScene : DialogScene
         var guardianSection = right.Column(name: "Guardian");
         Guardian(guardianSection);
         var details = Details(right, about);
+        var banner = ShopBanner(left);
         var items = Items(left, progress, details);
 
         screen.Add<UiInventory>(u =>
@@ -45,6 +46,7 @@ sealed class InventoryScene : DialogScene
             u.m_resourceProgress = resourceSection;
             u.m_guardianProgress = guardianSection;
             u.m_itemList = items;
+            u.m_craftingMaterialShopBanner = banner;
             u.m_footVeil = footVeil;
             u.m_inventoryButtons =
             [
@@ -53,6 +55,24 @@ sealed class InventoryScene : DialogScene
                 UiActionButtonType.InventoryCraftingMaterials,
             ];
         });
+    }
+
+    static UiInventoryCraftingMaterialShopBanner ShopBanner(SceneObject column)
+    {
+        var banner = column.Banner("action/m_inventoryCraftingMaterials", Theme.Turquoise400, UiTextTools.Localize("base.crafting.shop_banner"));
+        return banner.Add<UiInventoryCraftingMaterialShopBanner>(b =>
+        {
+            b.m_buyCommonButton = Buy(UiRarity.Common);
+            b.m_buyEpicButton = Buy(UiRarity.Epic);
+            b.m_buyLegendaryButton = Buy(UiRarity.Legendary);
+        });
+
+        UiButton Buy(UiRarity rarity)
+        {
+            var button = banner.Button(ButtonKind.Instant, UiTextTools.GetLocalizedRarity(rarity), height: BANNER_BUTTON);
+            button.SceneObject.Sized(width: ROW_BUTTON);
+            return button.Add<UiButton>();
+        }
     }
 
     static UiInventoryItemList Items(SceneObject column, UiInventoryProgress progress, UiInventoryItemDetails details)
@@ -84,6 +104,9 @@ sealed class InventoryScene : DialogScene
         var useButton = use.Add<UiButton>(b => b.m_isSubmitButton = true);
         var buy = ItemHead.InstantButton(row, "");
         buy.SceneObject.Sized(width: ROW_BUTTON);
+        var (missing, price) = row.Pair("", "", Theme.Strong.In(Theme.Negative), Theme.Label, Align.MiddleRight);
+        var prices = missing.Transform.Parent!.SceneObject.Sized(width: ROW_BUTTON);
+        prices.SetActive(false);
         var material = ItemHead.PriceButton(row, "");
         material.SceneObject.Sized(width: ROW_BUTTON).Name = "Buy material";
         var materialButton = material.Get<UiButton>()!;
@@ -91,6 +114,9 @@ sealed class InventoryScene : DialogScene
         {
             b.m_goToButton = materialButton;
             b.m_look = material;
+            b.m_details = prices;
+            b.m_detailCountText = missing;
+            b.m_detailPerItemPrice = price;
         });
         var slot = row.Add<UiItemSlot>(s =>
         {

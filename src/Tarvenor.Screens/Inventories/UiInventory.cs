@@ -24,6 +24,7 @@ public sealed partial class UiInventory : UiServerDrivenView
     [Authored] public UiInventoryProgress m_progress;
     [Authored] public SceneObject m_resourceProgress, m_guardianProgress;
     [Authored] public UiInventoryItemList m_itemList;
+    [Authored] public UiInventoryCraftingMaterialShopBanner m_craftingMaterialShopBanner;
     /// In place of the bottom bar.
     [Authored] public SceneObject m_footVeil;
     [Authored] public UiDialog m_dialog;
@@ -36,6 +37,7 @@ public sealed partial class UiInventory : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         ShowPurpose();
+        ShowShopBanner();
         m_progress.NotifyDirty(delayedUpdate: false);
         m_dialog.HideBottomBar = HasContext;
         base.UpdateContent(updateType);
@@ -118,7 +120,12 @@ public sealed partial class UiInventory : UiServerDrivenView
         if (ActionBar is { } bar) bar.SelectedAction = tab;
         if (!HasContext) SelectionModel.ItemCategory = category;
         m_itemList.Restart();
+        ShowShopBanner();
     }
+
+    /// Only once there is a shop that sells materials.
+    void ShowShopBanner() => m_craftingMaterialShopBanner.SceneObject.SetActive(
+        GetItemCategory() == UiItemCategory.CraftingMaterials && DialogManager?.Exists(DialogType.Payment) == true);
 
     /// Lets go of what the items were for, if nobody else wants it.
     static bool OnBtClose(UiButton button)

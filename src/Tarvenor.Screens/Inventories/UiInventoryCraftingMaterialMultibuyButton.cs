@@ -21,6 +21,9 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
 
     [Authored] public UiButton m_goToButton;
     [Authored] public ButtonPart m_look;
+    /// Shown while the button sells all that is missing: how much that is, and the price of one.
+    [Authored] public SceneObject m_details;
+    [Authored] public Text m_detailCountText, m_detailPerItemPrice;
 
     static bool SellsWhatIsMissing => Data.StateModel.InventoryContext == UiInventoryContext.CraftingMaterialRequired;
     int NeededAmount =>
@@ -42,6 +45,9 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     {
         base.UpdateContent(updateType);
         UiPriceTag.Show(m_look, UiResourceType.Ankh, Cost);
+        m_details.SetActive(SellsWhatIsMissing);
+        m_detailCountText.Value = UiTextTools.Fill("base.label.x_missing", UiTextTools.FormatTotalResourceAmount(NeededAmount));
+        m_detailPerItemPrice.Value = UiTextTools.Fill("base.label.price_for_one", UiTextTools.FormatResourceValue((long)m_costPerItem));
     }
 
     protected override void OnFirstFrame()
@@ -49,6 +55,13 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
         base.OnFirstFrame();
         m_goToButton.SetClickCallback(OnClick);
         UpdateEventType(UiLogicEventType.CityResources);
+    }
+
+    /// The row may show another kind of item next.
+    protected override void RemoveListeners()
+    {
+        m_details.SetActive(false);
+        base.RemoveListeners();
     }
 
     bool OnClick(UiButton button)
@@ -67,9 +80,12 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     }
 
     /// Only at the price that the player saw.
-    bool BuyResources(int cost) => cost == Cost && Orders.Buy(m_itemId, NeededAmount, cost);
+    bool BuyResources(int cost) => cost == Cost && NeededAmount > 0 && Orders.Buy(m_itemId, NeededAmount, cost);
 
-    string GetShopTagFromItem() => Data.StartupDataModel.GetResourceRarity(m_resourceType) switch
+    string GetShopTagFromItem() => TagFor(Data.StartupDataModel.GetResourceRarity(m_resourceType));
+
+    /// The shop's offers of crafting materials.
+    public static string TagFor(UiRarity rarity) => rarity switch
     {
         UiRarity.Common => "CM_COMMON",
         UiRarity.Epic => "CM_EPIC",

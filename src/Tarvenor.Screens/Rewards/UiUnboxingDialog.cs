@@ -1,23 +1,29 @@
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Shows what was in a chest. Leaving lets it fly to where it is kept.
+/// Shows what was in a chest, which flies to where it is kept when the player leaves, or a piece of gear that the forge has made.
 public sealed class UiUnboxingDialog : UiServerDrivenView
 {
+    [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
+
     /// Makes way for a third line of rewards.
     [Authored] public SceneObject m_chest;
     [Authored] public UiIcon m_chestIcon;
     [Authored] public Text m_contentTitle;
     [Authored] public UiRewardList m_list;
-    [Authored] public UiButton m_takeBtn;
-    /// Flashes when somebody taps beside it.
-    [Authored] public Animator m_flashAnimator;
+    [Authored] public GearInfoComponent m_gearInfoComponent;
+    /// The last two are for gear.
+    [Authored] public UiButton m_takeBtn, m_takeGearBtn, m_equipBtn;
+    /// They flash when somebody taps beside them.
+    [Authored] public Animator[] m_flashAnimators = [];
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -25,11 +31,16 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
         if (LocalContext is not UiUnboxingData { IsValid: true } data) return;
         m_contentTitle.Value = data.Amount > 1 ? $"{data.Title} {UiTextTools.FormatProducedAmount(data.Amount)}" : data.Title;
         ShowChestIcon(data);
-        // STAND-IN(guardians): a crafted piece of gear is only named; it needs its card, with a button that leads to the equipment.
+        bool isGear = data.GuardianGear != null;
+        m_list.SceneObject.SetActive(!isGear);
+        m_takeBtn.SceneObject.SetActive(!isGear);
+        m_gearInfoComponent.SceneObject.SetActive(isGear);
+        m_takeGearBtn.SceneObject.SetActive(isGear);
+        m_equipBtn.SceneObject.SetActive(isGear);
         if (data.GuardianGear is { } gear && Data.GuardianGearDataProvider.GetGuardianGearDefinition(gear.DefinitionId) is { } plan)
-            m_contentTitle.Value = $"{data.Title} {UiTextTools.GetGuardianGearName(plan.GroupId)}";
+            m_gearInfoComponent.UpdateContent(gear.Modifiers, gear.GuardianId, plan, showBoundState: true);
         m_list.SetRewards(data.Rewards, data.PaymentGifts);
-        m_chest.SetActive(data.Rewards.Count + data.PaymentGifts.Count <= 2 * m_list.m_mostInALine);
+        m_chest.SetActive(!isGear && data.Rewards.Count + data.PaymentGifts.Count <= 2 * m_list.m_mostInALine);
     }
 
     protected override void OnContextChanged() => NotifyDirty();
@@ -38,17 +49,19 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_takeBtn.SetClickCallback(OnTakeClick);
+        m_takeGearBtn.SetClickCallback(OnCloseClick);
+        m_equipBtn.SetClickCallback(OnGoToInventoryClick);
     }
 
     protected override void AddListeners()
     {
         base.AddListeners();
-        OverlayStack?.AddFlashAnimator(m_flashAnimator);
+        foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
     }
 
     protected override void RemoveListeners()
     {
-        OverlayStack?.RemoveFlashAnimator(m_flashAnimator);
+        foreach (var animator in m_flashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
         base.RemoveListeners();
     }
 
@@ -67,7 +80,18 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
     bool OnTakeClick(UiButton button)
     {
         m_list.AnimatedToInventory();
+        return OnCloseClick(button);
+    }
+
+    bool OnCloseClick(UiButton button)
+    {
         OverlayStack?.Close(OverlayType.Unboxing, immediate: false);
         return true;
+    }
+
+    bool OnGoToInventoryClick(UiButton button)
+    {
+        OpenGuardianScreenSignal.Dispatch(UiGuardianTabType.Equipment);
+        return OnCloseClick(button);
     }
 }

@@ -3,16 +3,17 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Builds the open chest with what was in it.
+/// Builds the open chest with what was in it, and the card of a piece of gear.
 [SceneBuilder("Overlay.Unboxing")]
 sealed class UnboxingScene : WindowScene
 {
-    const float RAYS = 1500, BUTTON = 264, CHEST_ICON = 72;
+    const float RAYS = 1500, BUTTON = 264, CHEST_ICON = 72, GEAR = 440;
 
     protected override void Fill(SceneObject window)
     {
@@ -28,19 +29,32 @@ sealed class UnboxingScene : WindowScene
         var icon = head.GameIcon(CHEST_ICON);
         var title = head.Text("", Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
         var list = stage.RewardList();
+        var gear = stage.Line(align: Align.MiddleCenter, name: "Gear").GearInfo();
+        gear.SceneObject.Sized(width: GEAR);
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
-        var take = foot.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
-        take.SceneObject.Sized(width: BUTTON);
-        var (flash, button) = (take.SceneObject.CanFlash(), take.Add<UiButton>());
+        ButtonPart take = WayOut(ButtonKind.Yellow, "base.ui.claim"), close = WayOut(ButtonKind.DarkBlue, "base.ui.OK"),
+            equip = WayOut(ButtonKind.Yellow, "base.guardians.equip");
         window.Add<UiUnboxingDialog>(d =>
         {
             d.m_chest = chest;
             d.m_chestIcon = icon;
             d.m_contentTitle = title;
             d.m_list = list;
-            d.m_takeBtn = button;
-            d.m_flashAnimator = flash;
+            d.m_gearInfoComponent = gear;
+            d.m_takeBtn = take.Get<UiButton>()!;
+            d.m_takeGearBtn = close.Get<UiButton>()!;
+            d.m_equipBtn = equip.Get<UiButton>()!;
+            d.m_flashAnimators = [.. new[] { take, close, equip }.Select(button => button.Get<Animator>()!)];
         });
+
+        ButtonPart WayOut(ButtonKind kind, string key)
+        {
+            var button = foot.Button(kind, UiTextTools.Localize(key), height: Theme.FootButton);
+            button.SceneObject.Sized(width: BUTTON);
+            button.SceneObject.CanFlash();
+            button.Add<UiButton>();
+            return button;
+        }
     }
 
     static void Middle(SceneObject o, float size) => o.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(size));

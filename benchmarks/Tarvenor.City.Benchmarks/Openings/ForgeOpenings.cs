@@ -1,0 +1,15 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Screens.Forges;
+using static Tarvenor.Benchmarks.Opening;
+
+namespace Tarvenor.Benchmarks.Openings;
+
+/// The forge's screens.
+sealed class ForgeOpenings : IOpenings
+{
+    public IEnumerable<Opening> All =>
+    [
+        new("Dialog.CraftingBook", () => Show(DialogType.CraftingBook)),
+        new("Dialog.CraftingPlan", () => Show(DialogType.CraftingPlan, new CraftingPlanDialogContext("GEAR_ARMOR_LEGENDARY_T1"))),
+    ];
+}

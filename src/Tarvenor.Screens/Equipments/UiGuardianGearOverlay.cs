@@ -1,0 +1,25 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Ui.Screens.Gear;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Equipments;
+
+/// Shows a piece of gear that the player can only look at, such as one in a report.
+public sealed class UiGuardianGearOverlay : GearPopup
+{
+    [Authored] public UiButton m_closeButton;
+    [Authored] public GearInfoComponent m_gearInfo;
+
+    public void Show(GuardianGear piece)
+    {
+        if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(piece.DefinitionId) is not { } plan) return;
+        m_gearInfo.UpdateContent(piece.Modifiers, piece.GuardianId, plan, showBoundState: false);
+        Open();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_closeButton.SetClickCallback(_ => ClosePopup());
+    }
+}

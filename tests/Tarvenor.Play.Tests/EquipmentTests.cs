@@ -1,0 +1,139 @@
+using Tarvenor.Gallery.Screens;
+using Tarvenor.Model.Gear;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Equipments;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The equipment tab, played with clicks against the real server.
+public sealed class EquipmentTests : IDisposable
+{
+    const string TRINKET = "GEAR_TRINKET_COMMON_T1", WEAPON = "GEAR_WEAPON_LEGENDARY_T4", CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
+
+    readonly PlayRig _play = new();
+    readonly long _guardian;
+    readonly List<string> _requests = [];
+
+    public EquipmentTests()
+    {
+        _play.PlayUntilCity();
+        _play.Command("guardians/give", ("guardianId", CROCODILE), ("level", 5), ("evolution", 0));
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{CROCODILE}", amount = 10 }] });
+        _play.Command("gear/add", ("plan", TRINKET), ("amount", 2));
+        _play.Command("gear/add", ("plan", WEAPON), ("amount", 1));
+        _guardian = _play.Ask(world => world.Table<GuardianRow>().All.Single().Id);
+        UiView.SelectionModel.SelectedGuardian = new(CROCODILE, (int)_play.PlayerId);
+        OpenTab();
+        _play.Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.Contains("guardians/gear")) _requests.Add(http.Request.Path.Value.Split('/')[^1]);
+            return Task.FromResult(false);
+        };
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    static IGuardianGearDataProvider Gear => UiView.Data.GuardianGearDataProvider;
+    GuardianEquipmentView Tab => _play.Rig.FindAll<GuardianEquipmentView>().Single();
+    GuardianGearInspectorView Inspector => Tab.m_inspector;
+    GuardianGear? Worn => Gear.GetEquippedGearForSlot(_guardian, UiGuardianGearSlot.Trinket);
+    GuardianGearSlot Slot => _play.Rig.FindAll<GuardianGearSlot>().Single(slot => slot.Slot == UiGuardianGearSlot.Trinket);
+
+    [Fact]
+    public void A_trinket_is_bound_worn_compared_taken_off_and_salvaged()
+    {
+        BindFirst();
+        _play.Until(() => Worn != null, "wearing the trinket");
+        _play.Run(1);
+        var first = Worn!;
+
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
+        Assert.True(Inspector.m_comparedWrap.ActiveInHierarchy);
+        _play.Rig.Click(Inspector.m_closeButton);
+        _play.Run(0.5);
+
+        _play.Rig.Click(Slot.m_selectButton);
+        _play.Run(0.5);
+        _play.Rig.Click(Inspector.m_equipButton);
+        _play.Until(() => Worn == null, "without the trinket");
+        _play.Run(1);
+
+        Click(first);
+        _play.Rig.Click(Inspector.m_salvageButton);
+        _play.Run(0.5);
+        _play.Rig.Click(Inspector.m_salvageOverlay.m_salvageButton);
+        _play.Until(() => Gear.GetInventoryCount() == 2, "left with the other two pieces");
+        Assert.Equal(["bind_equip", "unequip", "salvage_by_ids"], _requests);
+    }
+
+    [Fact]
+    public void An_interrupted_flight_equips_once_and_Escape_cancels_it()
+    {
+        BindFirst();
+        _play.Rig.Key(Key.Escape);
+        _play.Run(2);
+        Assert.Empty(_requests);
+
+        BindFirst();
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == WEAPON));
+        _play.Run(2);
+        Assert.Equal("bind_equip", Assert.Single(_requests));
+        Assert.NotNull(Worn);
+    }
+
+    [Fact]
+    public void A_guardian_below_the_level_cannot_put_it_on()
+    {
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == WEAPON));
+        Assert.True(_play.Sees("Needs guardian level 18"));
+        _play.Rig.Click(Inspector.m_equipButton);
+        _play.Run(1);
+        Assert.False(Inspector.m_bindOverlay.IsOpen);
+    }
+
+    [Fact]
+    public void A_refused_order_leaves_every_piece_where_it_was()
+    {
+        _play.Change(world => world.Table<GuardianRow>().Edit(world.Table<GuardianRow>().All.Single()).Level = 0);
+        BindFirst();
+        _play.Until(() => _play.Sees("Guardian level too low"), "told why not");
+        Assert.Equal((null, 3, 10), (Worn, Gear.GetInventoryCount(), UiView.Data.GuardianDataProvider.GetOwnedMaterial(CROCODILE)));
+        _play.Click("OK");
+        _play.Run(1);
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
+        Assert.True(Inspector.IsOpen);
+    }
+
+    void BindFirst()
+    {
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
+        _play.Rig.Click(Inspector.m_equipButton);
+        _play.Run(0.5);
+        _play.Rig.Click(Inspector.m_bindOverlay.m_equipButton);
+        _play.Step();
+    }
+
+    void Click(GuardianGear piece)
+    {
+        _play.Rig.Click(_play.Rig.FindAll<GuardianEquipmentEntryComponent>().Single(cell => cell.SceneObject.ActiveInHierarchy && piece.HasSameUniqueId(cell.Gear)).m_button);
+        _play.Run(0.5);
+    }
+
+    /// Puts the tab over the city.
+    void OpenTab()
+    {
+        var canvas = new SceneObject("Canvas", rect: true);
+        canvas.Add<Canvas>(c => c.SortingOrder = 100);
+        canvas.Add<CanvasScaler>();
+        canvas.Add<Raycaster>();
+        new EquipmentPage().AddWindow(canvas).Get<UiOpenCloseAnimator>()!.Open();
+        _play.Run(0.5);
+        Tab.GuardianId = _guardian;
+        _play.Until(() => Gear.GetInventoryCount() == 3, "shown the gear");
+        _play.Run(0.5);
+    }
+}
