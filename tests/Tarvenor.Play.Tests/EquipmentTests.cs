@@ -86,8 +86,9 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
-    public void A_guardian_below_the_level_cannot_put_it_on()
+    public void A_piece_above_the_guardians_level_stands_last_and_cannot_be_put_on()
     {
+        Assert.Equal([TRINKET, TRINKET, WEAPON], Cells().Select(cell => cell.Gear!.DefinitionId));
         Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == WEAPON));
         Assert.True(_play.Sees("Needs guardian level 18"));
         _play.Rig.Click(Inspector.m_equipButton);
@@ -108,6 +109,25 @@ public sealed class EquipmentTests : IDisposable
         Assert.True(Inspector.IsOpen);
     }
 
+    [Fact]
+    public void A_lost_answer_leaves_the_piece_in_one_place_and_the_list_usable()
+    {
+        var late = new TaskCompletionSource();
+        int orders = 0;
+        _play.Server.Disturb = http =>      // the server carries the order out, but its answer does not leave
+        {
+            if (http.Request.Path.Value!.EndsWith("bind_equip") && ++orders > 0) http.Response.OnStarting(() => _play.HoldBack(late.Task));
+            return Task.FromResult(false);
+        };
+        BindFirst();
+        _play.RunUntil(() => Worn != null && Gear.GetInventoryCount() == 2, 60, "the reloaded gear");
+        late.SetResult();
+        _play.Run(1);
+        Assert.Equal((1, 2), (orders, Cells().Count()));
+        Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
+        Assert.True(Inspector.m_comparedWrap.ActiveInHierarchy);
+    }
+
     void BindFirst()
     {
         Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
@@ -119,9 +139,12 @@ public sealed class EquipmentTests : IDisposable
 
     void Click(GuardianGear piece)
     {
-        _play.Rig.Click(_play.Rig.FindAll<GuardianEquipmentEntryComponent>().Single(cell => cell.SceneObject.ActiveInHierarchy && piece.HasSameUniqueId(cell.Gear)).m_button);
+        _play.Rig.Click(Cells().Single(cell => piece.HasSameUniqueId(cell.Gear)).m_button);
         _play.Run(0.5);
     }
+
+    IEnumerable<GuardianEquipmentEntryComponent> Cells() =>
+        _play.Rig.FindAll<GuardianEquipmentEntryComponent>().Where(cell => cell is { SceneObject.ActiveInHierarchy: true, Gear: not null });
 
     /// Puts the tab over the city.
     void OpenTab()

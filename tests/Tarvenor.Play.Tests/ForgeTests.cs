@@ -2,6 +2,7 @@ using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Forges;
+using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Vocabulary;
 
@@ -28,6 +29,10 @@ public sealed class ForgeTests : IDisposable
     static DialogType Open => UiView.DialogManager!.GetCurrentDialogType();
     UiCraftingPlanDetailDialog Plan => _play.Seen<UiCraftingPlanDetailDialog>();
     CraftingBookProgressView Forge => _play.Seen<CraftingBookProgressView>();
+
+    [Fact]
+    public void Every_plan_begins_with_a_bonus_that_tints_its_icon() => Assert.DoesNotContain(Gear.GetGuardianGearDefinitions(), plan =>
+        GuardianGearGfxManager.GetGuardianGearIconAttributesColors(plan.ModifierRanges[0].ModifierTarget) == new Color(1, 0, 1));
 
     [Fact]
     public void A_plan_is_found_paid_for_crafted_hurried_and_claimed()
