@@ -58,7 +58,7 @@ public sealed class ForgeTests : IDisposable
         _play.WaitFor(DialogType.CraftingBook);
         _play.Until(() => Forge.m_btClaim.SceneObject.ActiveInHierarchy, "offered the finished trinket");
         _play.Rig.Click(Forge.m_btClaim);
-        _play.Until(() => _play.Sees("Claim") && !Gear.IsCraftingInProgress(), "shown what was made");
+        _play.Until(() => _play.Sees("Fresh from the forge!") && !Gear.IsCraftingInProgress(), "shown what was made");
     }
 
     [Fact]

@@ -102,10 +102,14 @@ static class EquipmentParts
 
     static void Nothing(SceneObject inventory, GuardianEquipmentView view)
     {
+        const float width = 384;
+        const int lines = 3;
         var empty = inventory.Empty("action/m_craftingBook", " ", UiTextTools.Localize("base.crafting.go_to_forge"));
         empty.Free().Rect!.Stretch();
         view.m_emptyContainer = empty;
         view.m_emptyText = empty.GetInChildren<Text>(inactive: true)!;
+        (view.m_emptyText.Wrap, view.m_emptyText.BestFit) = (true, false);
+        view.m_emptyText.SceneObject.Sized(width, lines * Theme.Quiet.Line);
         view.m_forgeButton = empty.GetInChildren<Button>(inactive: true)!.Add<UiButton>();
     }
 

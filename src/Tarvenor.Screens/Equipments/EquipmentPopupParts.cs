@@ -16,7 +16,7 @@ namespace Tarvenor.Ui.Screens.Equipments;
 /// Builds the popups of the equipment tab.
 static class EquipmentPopupParts
 {
-    const float YIELD = 72;
+    const float FACE = 72, YIELD = 96;
 
     public static GuardianGearInspectorView Inspector(this SceneObject screen)
     {
@@ -57,8 +57,8 @@ static class EquipmentPopupParts
     {
         var view = screen.Popup<UiBindGearOverlay>("Binding", "base.title.BindGear", out var panel);
         var content = panel.Content;
-        var question = content.Line(name: "Question").Sized(height: YIELD);
-        view.m_guardian = question.GameIcon(YIELD);
+        var question = content.Line(name: "Question").Sized(height: FACE);
+        view.m_guardian = question.GameIcon(FACE);
         view.m_question = question.Lines("", Theme.Body, most: 2, Align.MiddleLeft);
         view.m_question.SceneObject.Flexible();
         view.m_gearInfo = content.GearInfo();

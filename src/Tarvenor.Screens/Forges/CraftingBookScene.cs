@@ -3,7 +3,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Filters;
@@ -74,12 +73,13 @@ sealed class CraftingBookScene : DialogScene
         var name = head.Text("", Theme.Value, name: "Name");
         name.SceneObject.Flexible();
         var bar = card.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.TimerDefault);
-        var foot = card.Shares(Theme.Button, Theme.Tight, "Foot");
-        var cancel = BuildingParts.Button(foot, "Cancel", ButtonKind.DarkBlue, "base.ui.CANCEL", height: Theme.Button);
-        var speedUp = foot.SpeedUpButton();
-        speedUp.SceneObject.Sized(height: Theme.Button).Share();
+        var cancel = head.Tool(Sign.Close, ButtonKind.Red);
+        cancel.SceneObject.Name = "Cancel";
+        var cancelButton = cancel.Add<UiButton>();
+        var speedUp = card.SpeedUpButton();
         speedUp.m_linkedProgressBar = bar;
-        var claim = BuildingParts.Button(foot, "Claim", ButtonKind.Yellow, "base.ui.claim", height: Theme.Button);
+        var claim = card.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
+        var claimButton = claim.Add<UiButton>(button => button.m_isSubmitButton = true);
         view.Add<CraftingBookProgressView>(progress =>
         {
             progress.m_progressRootObject = card;
@@ -87,9 +87,9 @@ sealed class CraftingBookScene : DialogScene
             progress.m_gearItemName = name;
             progress.m_gearItemTextSkin = name.Skin();
             progress.m_progressBar = bar;
-            progress.m_btCancel = cancel.Get<UiButton>()!;
+            progress.m_btCancel = cancelButton;
             progress.m_btSpeedUp = speedUp;
-            progress.m_btClaim = claim.Get<UiButton>()!;
+            progress.m_btClaim = claimButton;
         });
     }
 }

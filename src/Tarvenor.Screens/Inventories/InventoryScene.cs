@@ -16,7 +16,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 [SceneBuilder("Dialog.Inventory")]
 sealed class InventoryScene : DialogScene
 {
-    const float ROW_BUTTON = 144, BANNER_BUTTON = 40, PICTURE = 72, LARGE_PICTURE = 120;
+    const float ROW_BUTTON = 144, PRICES = 176, BANNER_BUTTON = 40, PICTURE = 72, LARGE_PICTURE = 120;
     const int DESCRIPTION_LINES = 3, CONTENTS_IN_A_LINE = 4;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
@@ -105,7 +105,7 @@ sealed class InventoryScene : DialogScene
         var buy = ItemHead.InstantButton(row, "");
         buy.SceneObject.Sized(width: ROW_BUTTON);
         var (missing, price) = row.Pair("", "", Theme.Strong.In(Theme.Negative), Theme.Label, Align.MiddleRight);
-        var prices = missing.Transform.Parent!.SceneObject.Sized(width: ROW_BUTTON);
+        var prices = missing.Transform.Parent!.SceneObject.Sized(width: PRICES);
         prices.SetActive(false);
         var material = ItemHead.PriceButton(row, "");
         material.SceneObject.Sized(width: ROW_BUTTON).Name = "Buy material";
