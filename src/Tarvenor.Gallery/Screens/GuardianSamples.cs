@@ -75,3 +75,10 @@ sealed class GuardianTeaserPage : SampleScreen
         canvas.Add<OpensLater>(opener => opener.Open = () => teaser.Initialize("MONSTER_HEALER_PHOENIX"));
     }
 }
+
+/// Another way to choose the city guardian, for places with room for one row of cards.
+[SceneBuilder("Gallery.GuardianSlider")]
+sealed class GuardianSliderPage : SampleScreen
+{
+    protected override void Fill(SceneObject canvas) => canvas.SidePanel("Guardian slider").Content.GuardianSlider();
+}

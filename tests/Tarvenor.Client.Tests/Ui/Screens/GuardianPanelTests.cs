@@ -71,6 +71,22 @@ public sealed class GuardianPanelTests : IDisposable
         Assert.Equal(missing, preview.m_xpProgress.Caption!.Value);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-3)]
+    [InlineData(5)]
+    public void Card_in_an_endless_row_is_chosen_in_the_middle(int steps)
+    {
+        var slider = _rig.Canvas.GuardianSlider();
+        _rig.Rig.Step(200);
+        int cityGuardian = slider.GetSelectedIndex();
+        Assert.Equal(SampleGuardians.CITY_GUARDIAN, slider.GuardianNames[cityGuardian]);
+        slider.CenterOnEntry(slider.GetEntryAt(steps * slider.m_cardWidth));
+        _rig.Rig.Step(200);
+        int count = slider.GuardianNames.Count;
+        Assert.Equal((cityGuardian + steps + count) % count, slider.GetSelectedIndex());
+    }
+
     [Fact]
     public void Every_skill_has_a_name() =>
         Assert.All(GuardianTable.All.SelectMany(kind => kind.Battle.Append(kind.CityBoost)).Select(GuardianKind.SkillId),
