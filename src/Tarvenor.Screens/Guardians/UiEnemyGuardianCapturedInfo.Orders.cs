@@ -1,0 +1,100 @@
+using Tarvenor.CityScene.Guardians;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Tasks;
+
+namespace Tarvenor.Ui.Screens.Guardians;
+
+/// Asks before each order, and shows what it does.
+public sealed partial class UiEnemyGuardianCapturedInfo
+{
+    static readonly int s_dissolve = Shader.Id("_Dissolve");
+
+    bool OpenSetFreeOverlay(UiButton button)
+    {
+        long captive = UniqueId;
+        m_confirmationOverlay.Open(UiGuardianActionConfirmationOverlay.State.SetFree, captive, _ => SetFree(captive));
+        return true;
+    }
+
+    /// The camera shows the player's city on the map while the captive leaves.
+    bool SetFree(long captive)
+    {
+        SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
+        var city = Data.CityDataProvider.PlayerCityPosition;
+        MapJump.Run(AutomatedTaskManagerModel.CreateCoordTask(city.x, city.y, WmGridPointType.LowerLeft, useCameraOffset: false, keepCameraDistance: false)
+            .Then(AutomatedTaskManagerModel.CreateProgrammableTask(() =>
+            {
+                Orders.SetFree(captive);
+                return WmAutomatedTaskBase.TaskState.FinishedSuccessful;
+            })));
+        return true;
+    }
+
+    bool OpenSacrificeOverlay(UiButton button)
+    {
+        long captive = UniqueId;
+        if (OverwritesAppliedModifiers())
+        {
+            MessageBox?.ShowInfo("base.guardians.overwriting_modifiers_warning_header", "base.guardians.overwriting_modifiers_warning", _ =>
+            {
+                AskForSacrifice(captive);
+                return true;
+            });
+        }
+        else
+        {
+            AskForSacrifice(captive);
+        }
+        return true;
+    }
+
+    void AskForSacrifice(long captive) =>
+        m_confirmationOverlay.Open(UiGuardianActionConfirmationOverlay.State.Sacrifice, captive, _ => Sacrifice(captive));
+
+    /// The boost of an earlier sacrifice has the target of one of the captive's skills.
+    bool OverwritesAppliedModifiers()
+    {
+        var skills = Data.StartupDataProvider.GetStaticGuardianDataById(GuardianId)?.skills ?? [];
+        return Data.ModifierDataProvider.GetModifierBySource(Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN)
+            .Exists(boost => skills.Exists(skill => skill.target == boost.appliesTo));
+    }
+
+    bool Sacrifice(long captive)
+    {
+        if (Data.CityResourcesDataProvider.GetValue(UiResourceType.Daggers) < Guardians.GetSacrificeCost(captive))
+        {
+            MessageBox?.ShowInfo("base.guardians.no_daggers_header", "base.guardians.no_daggers_text", negative: true);
+            return false;
+        }
+        if (SelectionModel.SelectedGuardianView is not { } figure || figure.UniqueId != captive) return SendSacrifice(captive, figure: null);
+        figure.Sacrifice(_ => SendSacrifice(captive, figure));
+        ShowButtons();
+        return true;
+    }
+
+    /// Shows the burnt figure again if the order is refused or lost.
+    bool SendSacrifice(long captive, Guardian3DView? figure)
+    {
+        // The removal is a push, which may arrive before the answer or after it.
+        GuardianRemovedSignal.AddOnce(OnRemoved);
+        bool isSent = Orders.Sacrifice(captive, done: static () => GameSounds.Play(GameSound.Chime), failed: _ => Spare());
+        if (!isSent) Spare();
+        return isSent;
+
+        void OnRemoved(GuardianRemovedSignalData removed)
+        {
+            if (removed.Id == captive) GuardianSacrificedSignal.Dispatch(removed);
+        }
+
+        void Spare()
+        {
+            GuardianRemovedSignal.RemoveListener(OnRemoved);
+            figure?.SetMaterialFloat(s_dissolve, 0);
+            ShowButtons();
+        }
+    }
+}
