@@ -1,7 +1,9 @@
 using Tarvenor.Content.Commands;
+using Tarvenor.Content.Figures;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Assets.Records;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Content.Databases;
 
@@ -25,6 +27,10 @@ public sealed class DatabasesCommand : Command
             DivinePowers = PowerRecords.All(made),
             Monsters = GuardianRecords.Monsters(made),
             Guardians = GuardianRecords.All(made),
+            Troops =
+            [
+                .. TroopsCommand.Kinds.Select(kind => new TroopAsset { Type = kind.Id, PrefabLocation = made.Find(TroopAssets.Template(kind.Id)) }),
+            ],
             GuardianChests = GuardianRecords.Chests(made),
             GuardianSkills = GuardianRecords.Skills(made),
             GuardianGearIcons = GuardianRecords.Gear(made),

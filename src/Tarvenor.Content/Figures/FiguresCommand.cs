@@ -50,11 +50,13 @@ public sealed class FiguresCommand : Command
         var to = workshop.Bundle(FigureAssets.Bundle);
         var files = Kinds.AsParallel().AsOrdered().SelectMany(kind => FilesOf(kind.Id, kind.Make)).ToList();
         foreach (var (path, type, bytes) in files) to.Add(path, type, Path.GetFileName(path), bytes);
-        foreach (var (id, _) in Kinds)
+        foreach (var (id, make) in Kinds)
         {
+            var figure = make(1);
+            figure.Build();
             for (int look = 1; look <= FigureAssets.Looks; look++)
                 foreach (string template in new[] { FigureAssets.Monster(id, look), FigureAssets.Guardian(id, look) })
-                    to.Add(AssetEntry.With(template, AssetType.Template, null, new FigureSettings(id, look)));
+                    to.Add(AssetEntry.With(template, AssetType.Template, null, new FigureSettings(id, look, figure.WalkSpeed())));
             foreach (var (finish, _, _) in s_finishes)
                 to.Add(AssetEntry.With(FigureAssets.Controller(id, finish), AssetType.AnimatorController, null, ControllerOf(id, finish)));
         }

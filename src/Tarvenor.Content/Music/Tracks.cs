@@ -33,13 +33,16 @@ static class Tracks
         return tape;
     });
 
-    public static bool Has(GameTrack track) => track is GameTrack.River or GameTrack.Fire || s_leaders.ContainsKey(track);
+    static readonly Dictionary<GameTrack, Func<int, Tape>> s_world =
+        new() { [GameTrack.River] = World.River, [GameTrack.Fire] = World.Fire, [GameTrack.Battle] = World.Battle };
+
+    public static bool Has(GameTrack track) => s_world.ContainsKey(track) || s_leaders.ContainsKey(track);
 
     public static Tape Make(GameTrack track)
     {
-        if (!s_leaders.ContainsKey(track))
+        if (s_world.TryGetValue(track, out var make))
         {
-            var world = track == GameTrack.River ? World.River(Rate) : World.Fire(Rate);
+            var world = make(Rate);
             Synthesis.Loudness.Set(world, WorldLoudness);
             return world;
         }

@@ -36,4 +36,22 @@ static class World
                 rng.Range(0.1f, 0.6f) * rng.Next(), rng.Range(-0.9f, 0.9f));
         return tape;
     }
+
+    /// Blades and shields, a few blows a second.
+    public static Tape Battle(int rate)
+    {
+        const float seconds = 9;
+        var tape = new Tape(rate, seconds, stereo: true, goesRound: true);
+        var (instruments, rng) = (new Instruments(rate), new Rng(9));
+        for (float at = 0; at < seconds; at += rng.Range(0.14f, 0.5f))
+        {
+            float side = rng.Range(-0.7f, 0.7f), pitch = rng.Range(900, 2100f);
+            bool isBlade = rng.Next() < 0.6f;
+            tape.Add(at, instruments.Rush(rng.Range(900, 2600f), 600, 1.2f, 0.09f, 0.3f, (int)(at * 100)), rng.Range(0.2f, 0.4f), side);
+            if (isBlade) tape.Add(at + 0.05f, instruments.Strike(pitch, 0.5f, (1, 1, 0.09f), (1.63f, 0.7f, 0.07f), (2.81f, 0.5f, 0.05f)), rng.Range(0.3f, 0.7f), side);
+            else tape.Add(at + 0.05f, instruments.Strike(pitch / 6, 0.2f, (1, 1, 0.03f), (1.87f, 0.6f, 0.02f)), rng.Range(0.6f, 1), side);
+        }
+        Room.AddTo(tape, 0.25f, 0.8f);
+        return tape;
+    }
 }

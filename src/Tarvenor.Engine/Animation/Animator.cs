@@ -29,6 +29,8 @@ public sealed class Animator : Component
             Rebind();
         }
     }
+    /// A factor for the speeds of all states.
+    [field: Authored] public float Speed { get; set; } = 1;
     public bool IsInitialized => _state != null;
     /// Id of the state that it is in; 0 before the first.
     public int CurrentState => _state?.Id ?? 0;
@@ -107,7 +109,7 @@ public sealed class Animator : Component
             Enter(_controller!.Find(way.To)!, 0, way.FadeSeconds);
             if (_state == null) return;     // a behaviour switched the object off
         }
-        _playback?.Advance(Time.Delta * _state.Speed);
+        _playback?.Advance(Time.Delta * Speed * _state.Speed);
     }
 
     void Start()

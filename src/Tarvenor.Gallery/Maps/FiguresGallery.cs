@@ -2,6 +2,7 @@ using Tarvenor.CityScene.Environment;
 using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Rules.Tables;
 using Tarvenor.Services.Assets;
+using Tarvenor.Ui.Framework;
 using Tarvenor.WorldMap.Figures;
 
 namespace Tarvenor.Gallery.Maps;
@@ -32,22 +33,49 @@ class FiguresGallery : ISceneBuilder
                 Add(root, guardian.Id, look, FigureClip.Idle, x: 19.6f - i % 5 * 9.8f + (2 - look) * 3, z: i / 5 * 17 - 16 + (2 - look) * 3.6f);
     }
 
+    static SkinnedRenderer Add(SceneObject root, string type, int look, FigureClip clip, float x, float z, float turn = -24) => Add(
+        root, Load<Mesh>(FigureAssets.Mesh(type, look)), Load<PoseClip>(FigureAssets.Clip(type, clip)), FigureAssets.ScaleOf(look), x, z, turn);
+
     /// Every clip loops here, also those that the game plays once.
-    static SkinnedRenderer Add(SceneObject root, string type, int look, FigureClip clip, float x, float z, float turn = -24)
+    static SkinnedRenderer Add(SceneObject root, Mesh mesh, PoseClip clip, float scale, float x, float z, float turn)
     {
-        var figure = new SceneObject($"{type} {look} {clip}", root);
+        var figure = new SceneObject(mesh.Name, root);
         figure.Transform.LocalPosition = new(x, 0, z);
         figure.Transform.LocalAngles = new(0, turn, 0);
-        figure.Transform.LocalScale = new(FigureAssets.ScaleOf(look));
-        var animation = Load<PoseClip>(FigureAssets.Clip(type, clip)).ToAnimation(clip.ToString(), path: "", loop: true);
-        figure.Add<Animator>().Controller = new AnimatorController(type).Add(animation.Name, animation);
+        figure.Transform.LocalScale = new(scale);
+        var animation = clip.ToAnimation("Clip", path: "", loop: true);
+        figure.Add<Animator>().Controller = new AnimatorController(mesh.Name).Add(animation.Name, animation);
         var skin = figure.Add<SkinnedRenderer>();
-        skin.SharedMesh = Load<Mesh>(FigureAssets.Mesh(type, look));
+        skin.SharedMesh = mesh;
         skin.SharedMaterial = WorldMaterials.Figure;
         return skin;
     }
 
-    static T Load<T>(string path) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, FigureAssets.Bundle)!;
+    static T Load<T>(string path, string bundle = FigureAssets.Bundle) where T : EngineObject => AssetLoader.Instance.LoadAssetSync<T>(path, bundle)!;
+
+    /// What marches beside the guardians, standing, walking and fighting in the colours of three owners.
+    [SceneBuilder("Gallery.Figures.Troops")]
+    sealed class Troops : FiguresGallery
+    {
+        static readonly string[] s_types =
+        [
+            TroopAssets.Swordman, TroopAssets.Archer, TroopAssets.Rider, TroopAssets.Plunderer, TroopAssets.Sapper, TroopAssets.Undead,
+            TroopAssets.Merchant, TroopAssets.Raven,
+        ];
+        static readonly (FigureClip Clip, Relation Owner)[] s_rows =
+            [(FigureClip.Idle, Relation.Own), (FigureClip.Walk, Relation.Ally), (FigureClip.Attack, Relation.Hostile)];
+
+        protected override void Fill(SceneObject root)
+        {
+            foreach (var (column, type) in s_types.Index())
+                foreach (var (row, (clip, owner)) in s_rows.Index())
+                {
+                    var mesh = Load<Mesh>(TroopAssets.Mesh(type), TroopAssets.Bundle);
+                    var poses = Load<PoseClip>(TroopAssets.Clip(type, clip), TroopAssets.Bundle);
+                    Add(root, mesh, poses, scale: 3.2f, x: 22 - column * 6.3f, z: row * 13 - 14, turn: -30).Tint = Theme.OnMap(owner);
+                }
+        }
+    }
 
     /// A row for each body plan, with its clips and then its three other materials.
     [SceneBuilder("Gallery.Figures.Clips")]

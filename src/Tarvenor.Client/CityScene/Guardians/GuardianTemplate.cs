@@ -13,7 +13,7 @@ sealed class GuardianTemplate : ITemplateBuilder
 
     public SceneObject Build(TemplateBuild b)
     {
-        var (type, look) = b.Settings<FigureSettings>();
+        var (type, look, _) = b.Settings<FigureSettings>();
         var mesh = b.Load<Mesh>(FigureAssets.Mesh(type, look));
         float scale = FigureAssets.ScaleOf(look);
         var guardian = b.Object(type);

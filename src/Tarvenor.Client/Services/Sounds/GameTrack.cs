@@ -13,4 +13,6 @@ public enum GameTrack
     /// Water at the shore, and birds.
     River,
     Fire,
+    /// Weapons, while a march fights on the map.
+    Battle,
 }

@@ -12,7 +12,7 @@ public sealed class WmMonster : Component
     /// The animator's integer parameter that holds a <see cref="WmAnimationState"/>.
     public const string ANIMATION_STATE = "AnimState";
 
-    const float FULL_EMISSION = 5;
+    const float FULL_EMISSION = 5, GUARDIAN_SCALE = 0.7f;
 
     static readonly int s_dissolve = Shader.Id("_Dissolve"), s_emissive = Shader.Id("_Emissive"), s_colorB = Shader.Id("_ColorB");
 
@@ -22,6 +22,8 @@ public sealed class WmMonster : Component
     [Authored] public SphereCollider m_collider;
     [Authored] public Material m_defaultMaterial;
     [Authored] public SkinnedRenderer m_renderer;
+    /// In tiles a second, at the clip's own speed. 0 for one that flies or floats.
+    [Authored] public float m_walkSpeed;
 
     Routine? m_transition;
 
@@ -33,12 +35,14 @@ public sealed class WmMonster : Component
     /// The march of a guardian.
     public MapDataMarch? MarchData { get; set; }
 
+    /// Guardians are drawn smaller, so that a column does not hide what it passes.
     public bool UseAsMarchGuardian
     {
         set
         {
             if (m_collider.Exists()) m_collider.SceneObject.Tag = value ? TROOP_TAG : MONSTER_TAG;
             m_playRandomAnimation.Enabled = !value;
+            Transform.LocalScale = new(value ? GUARDIAN_SCALE : 1);
         }
     }
 

@@ -5,7 +5,7 @@ using static Tarvenor.Content.Figures.Rigs.Bone;
 namespace Tarvenor.Content.Figures.Bodies;
 
 /// One guardian in one of its looks, and the parts that all body plans share. Horns, cloth and armour grow with the look.
-abstract class Figure(int look, Palette palette, Physique body, Motion motion) : SkinBuilder
+abstract partial class Figure(int look, Palette palette, Physique body, Motion motion) : SkinBuilder
 {
     protected static readonly Paint
         Gold = Paint.Hex("#E08E1C", Surface.Metal), Bronze = Paint.Hex("#B9743A", Surface.Metal),
@@ -33,6 +33,8 @@ abstract class Figure(int look, Palette palette, Physique body, Motion motion) :
 
     /// Call it after <see cref="Build"/>.
     public PoseClip Bake(FigureClip clip) => motion.Bake(Rig, clip);
+    /// Call it after <see cref="Build"/>.
+    public float WalkSpeed() => motion.WalkSpeed(Rig);
 
     protected abstract void Draw();
 

@@ -15,6 +15,16 @@ abstract class Motion
         return new(seconds, [.. Enumerable.Range(0, steps + 1).Select(i => PoseAt(rig, clip, i / (float)steps).ToMatrices(rig))]);
     }
 
+    /// How far the walking clip carries the figure in a second. 0 for one that flies or floats.
+    public float WalkSpeed(Rig rig)
+    {
+        const int samples = 24;
+        var places = Enumerable.Range(0, samples)
+            .Select(i => Vector3.Transform(rig[FootR], PoseAt(rig, FigureClip.Walk, i / (float)samples).ToMatrices(rig)[(int)FootR]).Z).ToList();
+        float step = places.Max() - places.Min();
+        return step < 0.2f ? 0 : 2 * step / SecondsOf(FigureClip.Walk);
+    }
+
     /// <param name="depth">1 at rest, less while the figure walks.</param>
     protected virtual void Breathe(Pose p, float t, float depth)
     {
