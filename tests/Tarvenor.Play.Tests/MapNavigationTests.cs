@@ -310,7 +310,6 @@ public sealed class MapNavigationTests : IDisposable
 
     sealed class Walker : IWmRunningMarch
     {
-        public RunningMarchType Type => RunningMarchType.MilitaryTroop;
         public Vector3 SnapPoint { get; set; }
     }
 }

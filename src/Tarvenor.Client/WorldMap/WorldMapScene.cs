@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
+using Tarvenor.WorldMap.Marches;
 using Tarvenor.WorldMap.Selection;
 using Tarvenor.WorldMap.Views;
 
@@ -29,7 +30,9 @@ public sealed class WorldMapScene : ISceneBuilder
         var camera = WmCameraRig.Build(b, root);
         var gfx = root.Add<WmGfxManager>();
         var pools = Pools(b, root, gfx);
-        WmEntitySceneParts.Build(root, gfx, pools, camera);
+        var markers = WmMarkerLayer.Build(root, camera);
+        WmEntitySceneParts.Build(root, gfx, pools, markers);
+        WmMarchSceneParts.Build(root, pools, markers);
         var view = root.Add<WmView>(v =>
         {
             v.m_camera = camera;
@@ -44,7 +47,7 @@ public sealed class WorldMapScene : ISceneBuilder
             v.m_throneWarsLocationViewData = new(m_indicatorSize: 3.6f, m_buildingMarkerOffset: 1);
         });
         WmRegionView.Build(b, root, view);
-        WmSelectionRig.Build(b, root, view);
+        WmSelectionRig.Build(b, root, view, markers);
         root.Ambience(GameTrack.River);
         yield return 1;
     }
@@ -54,6 +57,7 @@ public sealed class WorldMapScene : ISceneBuilder
     static WmPoolMgr Pools(SceneBuild b, SceneObject root, WmGfxManager gfx) => b.Object("Pools", root).Add<WmPoolMgr>(p =>
     {
         p.m_gameObjectPool = b.Object("Meshes", root).Add<WmGameObjectPool>();
+        p.m_marchGameObjectPool = b.Object("Ribbons", root).Add<WmGameObjectPool>();
         p.m_sectorPrefab = SectorTemplate(b, root, gfx);
     });
 

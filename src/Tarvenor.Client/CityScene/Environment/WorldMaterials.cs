@@ -33,6 +33,9 @@ static class WorldMaterials
     /// As `Lit`, but apart for each kind: light runs over all farms, or all hospitals glow, and nothing else does.
     public static Material Building(UiBuildingType type) => Of("World/Lit", type.ToString());
 
+    /// The way of a march. Ribbons of one use share the material.
+    public static Material Ribbon(string use, Action<Material> change) => Of("World/Ribbon", use, change);
+
     /// Leaves out what costs most without a graphics card.
     public static void MakePlain(bool plain)
     {

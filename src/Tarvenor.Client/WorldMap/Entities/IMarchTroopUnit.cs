@@ -7,10 +7,9 @@ public interface IMarchTroopUnit
     Vector3 Position { get; set; }
     /// The heading on the ground plane.
     Vector2 LookAt { set; }
-    Quaternion Rotation { get; }
-    bool FullyLoaded { get; }
-    float BoundingSphereRadius { get; }
-    /// Relative to the figure's position.
-    Vector3 BoundingSpherePosition { get; }
     WmAnimationState AnimationState { get; set; }
+    /// In tiles a second. The walking clip plays so fast that the feet do not slide.
+    float GroundSpeed { set; }
+
+    void Release(IPoolMgr poolMgr);
 }

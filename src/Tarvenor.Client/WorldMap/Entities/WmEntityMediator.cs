@@ -1,24 +1,14 @@
-using Tarvenor.Frame;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
 /// Passes the signals of one kind of entity on to its view, and lets go of a selected entity that is removed.
-public abstract class WmEntityMediator<TView, T> : TvMediator where TView : WmEntityView<T> where T : AbstractWmPointOfInterest
+public abstract class WmEntityMediator<TView, T> : WmSceneMediator where TView : WmEntityView<T> where T : AbstractWmPointOfInterest
 {
-    Action? m_stopListening;
-
     [Inject] public TView View { get; set; }
     [Inject] public MapResetSignal MapResetSignal { get; set; }
     [Inject] public MapDataClearSelectionSignal MapDataClearSelectionSignal { get; set; }
-
-    public override void OnRemove()
-    {
-        m_stopListening?.Invoke();
-        m_stopListening = null;
-        base.OnRemove();
-    }
 
     /// A model does not drop a removed entity by itself.
     protected abstract void RemoveFromModel(T entity);
@@ -46,25 +36,6 @@ public abstract class WmEntityMediator<TView, T> : TvMediator where TView : WmEn
     {
         Listen(selected, (x, y) => ShowSelection(x, y, isSelected: true));
         Listen(unselected, (x, y) => ShowSelection(x, y, isSelected: false));
-    }
-
-    /// These listen until the mediator is removed, also while the map is parked, so that the models stay in step.
-    protected void Listen(Signal signal, Action listener)
-    {
-        signal.AddListener(listener);
-        m_stopListening += () => signal.RemoveListener(listener);
-    }
-
-    protected void Listen<T1, T2>(Signal<T1, T2> signal, Action<T1, T2> listener)
-    {
-        signal.AddListener(listener);
-        m_stopListening += () => signal.RemoveListener(listener);
-    }
-
-    protected void Listen<T1, T2, T3>(Signal<T1, T2, T3> signal, Action<T1, T2, T3> listener)
-    {
-        signal.AddListener(listener);
-        m_stopListening += () => signal.RemoveListener(listener);
     }
 
     void OnAdded(T entity, int observers)

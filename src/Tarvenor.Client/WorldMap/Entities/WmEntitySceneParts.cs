@@ -3,11 +3,10 @@ namespace Tarvenor.WorldMap.Entities;
 /// Adds to the world map's scene all that shows its entities: their models, the templates of markers and effects, and the six views.
 static class WmEntitySceneParts
 {
-    public static void Build(SceneObject root, WmGfxManager gfx, WmPoolMgr pools, Camera camera)
+    public static void Build(SceneObject root, WmGfxManager gfx, WmPoolMgr pools, WmMarkerLayer markers)
     {
         WmEntityCatalogue.Fill(gfx);
         var parent = pools.SceneObject;
-        var markers = WmMarkerLayer.Build(root, camera);
         pools.m_unitMarker = WmMarkerTemplates.UnitMarker(markers);
         pools.m_buildingMarker = WmMarkerTemplates.BuildingMarker(markers);
         pools.m_lootEffect = WmMarkerTemplates.LootEffect(markers);

@@ -1,6 +1,5 @@
 namespace Tarvenor.WorldMap.Entities;
 
-// STAND-IN(marches): the marker that travels with a march.
 /// Base class of the signs above the map: a piece of the interface that follows a point of the map and keeps its size at every distance.
 public abstract class WmMarker : Component
 {

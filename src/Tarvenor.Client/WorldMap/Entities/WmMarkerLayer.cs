@@ -46,6 +46,14 @@ public sealed class WmMarkerLayer : Component
         Show(marker, ToArea(marker.Position));
     }
 
+    /// The nearest pin of a march at a point of the screen.
+    internal WmMarchSign? MarchSignAt(Vector2 screenPoint)
+    {
+        foreach (var marker in m_markers)
+            if (marker is WmMarchSign sign && sign.Contains(screenPoint)) return sign;
+        return null;
+    }
+
     protected override void OnEnabled() => m_area.OrNone()?.SetActive(true);
     protected override void OnDisabled() => m_area.OrNone()?.SetActive(false);
     protected override void OnDestroyed() => Life.Destroy(m_area);

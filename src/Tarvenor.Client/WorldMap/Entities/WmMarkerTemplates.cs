@@ -2,6 +2,7 @@ using Tarvenor.Core.Behaviours;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Marches;
 using static Tarvenor.WorldMap.Entities.WmAllianceBuildingMarker.VisitorType;
 using static Tarvenor.WorldMap.Entities.WmAllianceBuildingState;
 
@@ -10,6 +11,8 @@ namespace Tarvenor.WorldMap.Entities;
 /// Builds the inactive templates of the signs above the map.
 static class WmMarkerTemplates
 {
+    const float MARCH_DISC = 56;
+
     static readonly Look s_strip = new(Looks.Fill(12, Theme.Night800.Faded(0.92f)));
 
     public static WmUnitMarker UnitMarker(WmMarkerLayer layer)
@@ -42,6 +45,19 @@ static class WmMarkerTemplates
         effect.m_customText.Outline = 2.5f;
         effect.m_customText.OutlineColor = Theme.Night900;
         return effect;
+    }
+
+    public static WmMarchMarker MarchMarker(WmMarkerLayer layer)
+    {
+        var sign = Marker<WmMarchSign>(layer, "March", out var column);
+        column.Rect!.Pivot = new(0.5f, 0);
+        sign.m_animation = column.Add<SimpleOpenCloseAnimation>();
+        var disc = column.Box("Disc").Sized(MARCH_DISC, MARCH_DISC);
+        sign.m_roundFront = disc.Plate(new(Looks.Fill(MARCH_DISC / 2, Color.White)));
+        disc.Box("Ring").Plate(new(Looks.Edge(MARCH_DISC / 2, 3, Theme.Night900)));
+        sign.m_icon = disc.Sign(Sign.Fight, Color.White, 32);
+        column.Sign(Sign.Down, Theme.Night900, 16);
+        return sign.SceneObject.Add<WmMarchMarker>(m => m.m_sign = sign);
     }
 
     /// A marker has a canvas of its own, so that moving it rebuilds nothing.

@@ -9,21 +9,16 @@ namespace Tarvenor.WorldMap.Entities;
 /// Draws a monster on its tile, or a guardian that walks with a march.
 public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUnit
 {
-    static readonly int[] s_animationStates = [.. Enum.GetNames<WmAnimationState>().Select(Animator.Hash)];
-    static readonly int s_animationState = Animator.Hash(WmMonster.ANIMATION_STATE);
-
     IntVector2 m_gridPos;
     /// Null for a monster on its tile.
     MapDataMarch? m_parentMarch;
     WmAnimationState m_animationState;
     Vector2 m_lookAt;
+    float m_groundSpeed;
     bool m_activateWhenLoaded;
 
     public int Level { get; private set; }
     public bool FullyLoaded => Monster.Exists();
-    public Quaternion Rotation => FullyLoaded ? Monster!.Transform.Rotation : Quaternion.Identity;
-    public float BoundingSphereRadius => FullyLoaded ? Monster!.Collider.Bounds.Extents.X : 0;
-    public Vector3 BoundingSpherePosition => FullyLoaded ? Monster!.Collider.Bounds.Center - Monster.Transform.Position : default;
 
     public bool Enabled
     {
@@ -57,16 +52,22 @@ public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUn
         }
     }
 
-    /// A clip starts at a random moment, so that figures do not move in step.
     public WmAnimationState AnimationState
     {
         get => m_animationState;
         set
         {
             m_animationState = value;
-            if (!Enabled) return;
-            Monster!.Animator.Play(s_animationStates[(int)value], 0, Rng.Shared.Next());
-            Monster.Animator.SetInt(s_animationState, (int)value);
+            if (Enabled) Monster!.Animator.Show(value);
+        }
+    }
+
+    public float GroundSpeed
+    {
+        set
+        {
+            m_groundSpeed = value;
+            if (FullyLoaded) Monster!.Animator.FollowGround(value, Monster.m_walkSpeed);
         }
     }
 
@@ -83,6 +84,7 @@ public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUn
     {
         m_parentMarch = null;
         m_animationState = WmAnimationState.Idle;
+        m_groundSpeed = 0;
         m_activateWhenLoaded = true;
         m_gridPos = place.Global;
         Level = level;
@@ -115,6 +117,7 @@ public sealed class WmMonsterRenderable : WmMonsterRenderableBase, IMarchTroopUn
         monster.GridPos = m_gridPos;
         Position = m_position;
         if (m_parentMarch != null) LookAt = m_lookAt;
+        GroundSpeed = m_groundSpeed;
         Enabled = m_activateWhenLoaded;
     }
 }

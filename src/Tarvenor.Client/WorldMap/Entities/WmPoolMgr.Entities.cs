@@ -3,7 +3,6 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Entities;
 
-// STAND-IN(marches): the pools of ribbon meshes, soldiers, merchants and ravens.
 /// The pools of entities and of their decorations.
 public sealed partial class WmPoolMgr
 {

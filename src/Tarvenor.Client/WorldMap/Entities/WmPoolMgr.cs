@@ -36,6 +36,7 @@ public sealed partial class WmPoolMgr : Component, IPoolMgr
         m_gameObjectPool.Clear();
         ClearTerrainPools();
         ClearEntityPools();
+        ClearMarchPools();
     }
 
     protected override void OnWake() => LowMemoryManager.OnLowMemory += HandleLowMemory;
@@ -54,6 +55,7 @@ public sealed partial class WmPoolMgr : Component, IPoolMgr
 
     partial void ClearTerrainPools();
     partial void ClearEntityPools();
+    partial void ClearMarchPools();
 
     WmSector CreateNewSector()
     {

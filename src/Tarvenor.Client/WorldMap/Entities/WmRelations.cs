@@ -18,6 +18,14 @@ static class WmRelations
         return grounds.IsOccupiedBySelf(ground) ? Relation.Own : grounds.IsOccupiedByAlly(ground) ? Relation.Ally : Relation.Hostile;
     }
 
+    public static Relation Of(MarchColorScheme scheme) => scheme switch
+    {
+        MarchColorScheme.Own => Relation.Own,
+        MarchColorScheme.Allied => Relation.Ally,
+        MarchColorScheme.Aggressive => Relation.Hostile,
+        _ => Relation.Neutral,
+    };
+
     /// A player without an alliance has no allies.
     public static Relation OfAlliance(int allianceId, int ownAllianceId) => ownAllianceId > 0 && allianceId == ownAllianceId ? Relation.Ally : Relation.Hostile;
 

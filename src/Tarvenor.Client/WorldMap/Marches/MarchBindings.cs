@@ -5,6 +5,6 @@ namespace Tarvenor.WorldMap.Marches;
 /// Binds the marches of the world map.
 public sealed class MarchBindings : IComponentMapping
 {
-    // STAND-IN(marches): the march view and its mediator, which also drops removed marches from the model.
     public void MapModels(Binder binder) => binder.Single<WmMarchDataModel>();
+    public void MapViews(MediationBinder views) => views.Bind<WmMarchView, WmMarchMediator>();
 }

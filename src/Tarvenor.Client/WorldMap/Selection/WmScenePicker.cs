@@ -13,11 +13,12 @@ namespace Tarvenor.WorldMap.Selection;
 /// Finds what lies under a tap on the map. It goes down through the terrain's levels; at each, a figure in front of it wins over its tile.
 public sealed class WmScenePicker : ScenePicker
 {
-    public const string MARCH_TAG = "March", MONSTER_TAG = WmMonster.MONSTER_TAG, TROOP_TAG = WmMonster.TROOP_TAG;
+    public const string MONSTER_TAG = WmMonster.MONSTER_TAG, TROOP_TAG = WmMonster.TROOP_TAG;
 
     static readonly int[] s_heights = [2, 1, 0];
 
     [Authored] public WmView m_worldMap;
+    [Authored] public WmMarkerLayer m_markers;
 
     WmPointerShape? m_pointerShape;
 
@@ -69,6 +70,7 @@ public sealed class WmScenePicker : ScenePicker
 
     Target FindTarget(Vector2 screenPoint, bool reportBrokenFigures)
     {
+        if (m_markers.MarchSignAt(screenPoint)?.Get<WmMarchMarker>() is { FullyVisible: true } marker) return new(March: marker.MarchData);
         var ray = CreateRayFromCameraThroughPosition(m_worldMap.m_camera, screenPoint);
         foreach (var level in s_heights)
         {
@@ -86,15 +88,12 @@ public sealed class WmScenePicker : ScenePicker
         var figure = hit.Collider.SceneObject;
         switch (figure.Tag)
         {
-            case MARCH_TAG when figure.GetInParents<IWmMarchMarker>() is { FullyVisible: true } marker:
-                return new(March: marker.MarchData);
             case MONSTER_TAG when figure.Get<WmMonsterCollider>() is { } monster:
                 return new(Tile: monster.GridPos);
-            // STAND-IN(marches): a soldier tells his march through WmTroop; only guardians do so far.
-            case TROOP_TAG when figure.Get<WmMonsterCollider>()?.MarchData is { } march:
+            case TROOP_TAG when (figure.Get<WmTroop>()?.MarchData ?? figure.Get<WmMonsterCollider>()?.MarchData) is { } march:
                 return new(March: march);
             case TROOP_TAG when reportBrokenFigures:
-                LuminaAnswers.LogAssetSetupError($"{figure.Name} has no {nameof(WmMonsterCollider)}");
+                LuminaAnswers.LogAssetSetupError($"{figure.Name} tells no march");
                 return null;
             default:
                 return null;

@@ -1,3 +1,4 @@
+using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Views;
 
 namespace Tarvenor.WorldMap.Selection;
@@ -5,10 +6,10 @@ namespace Tarvenor.WorldMap.Selection;
 /// Builds the part of the world map's scene that turns taps into selections, and selections into cards.
 public static class WmSelectionRig
 {
-    public static void Build(SceneBuild b, SceneObject root, WmView view)
+    public static void Build(SceneBuild b, SceneObject root, WmView view, WmMarkerLayer markers)
     {
         var o = b.Object("Selection input", root);
-        var picker = o.Add<WmScenePicker>(p => p.m_worldMap = view);
+        var picker = o.Add<WmScenePicker>(p => (p.m_worldMap, p.m_markers) = (view, markers));
         picker.Enabled = false;     // until the player arrives on the map
         o.Add<WmInteractionModeController>(c => c.m_wmScenePicker = picker);
         o.Add<UiWmView>();

@@ -9,9 +9,8 @@ using Tarvenor.WorldMap.Geometry;
 namespace Tarvenor.WorldMap.Views;
 
 /// Connects the world map's view with the map's models. It listens also while the scene is parked.
-public sealed partial class WmMediator : TvMediator
+public sealed partial class WmMediator : WmSceneMediator
 {
-    readonly List<Action> m_removals = [];
     readonly WaitSeconds m_oneSecondWait = new(1);
     Routine? m_viewportUpdateCoroutine;
 
@@ -62,30 +61,11 @@ public sealed partial class WmMediator : TvMediator
 
     public override void OnRemove()
     {
-        foreach (var remove in m_removals) remove();
-        m_removals.Clear();
+        StopListening();
         StopCoroutine(m_viewportUpdateCoroutine);
         CancelAllAutomatedTasksInstantlySignal.Dispatch();
         Model.ClearAll(WmEntityObservers.Model);
         base.OnRemove();
-    }
-
-    void Listen(Signal signal, Action listener)
-    {
-        signal.AddListener(listener);
-        m_removals.Add(() => signal.RemoveListener(listener));
-    }
-
-    void Listen<T>(Signal<T> signal, Action<T> listener)
-    {
-        signal.AddListener(listener);
-        m_removals.Add(() => signal.RemoveListener(listener));
-    }
-
-    void Listen<T1, T2>(Signal<T1, T2> signal, Action<T1, T2> listener)
-    {
-        signal.AddListener(listener);
-        m_removals.Add(() => signal.RemoveListener(listener));
     }
 
     void OnStaticMapDataLoaded(bool success)

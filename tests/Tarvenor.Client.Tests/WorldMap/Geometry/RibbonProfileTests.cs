@@ -54,8 +54,7 @@ public sealed class RibbonProfileTests
     {
         int i = 0;
         while (i < elements.Count - 1 && way > elements[i].m_length) way -= elements[i++].m_length;
-        float climb = elements[i].m_type switch { MarchType.Straight => 0, MarchType.HalfUp => 0.5f, _ => -0.5f };
-        return elements[i].m_start.Y + climb * (1 - MathF.Cos(way / elements[i].m_length * MathF.PI)) / 2;
+        return elements[i].m_start.Y + ClimbOf(elements[i].m_type) * ShareOfClimb(way / elements[i].m_length);
     }
 
     static WmGridData Grid(Func<int, int, int> levelAt)

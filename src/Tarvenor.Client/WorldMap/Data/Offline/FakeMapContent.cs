@@ -18,6 +18,9 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
     readonly HashSet<IntVector2> m_takenTiles = [];
     WmSectorMapping? m_mapping;
 
+    /// Those whose straight way crosses a requested area are listed.
+    public List<Resp.March> Marches { get; } = [];
+
     /// Puts a map message on these tiles, whatever the ground is.
     public void Add(long id, WmRect area, WireMessage message)
     {
@@ -41,8 +44,12 @@ public sealed class FakeMapContent(int thingsPerKind = 200)
             monsters = [.. messages.OfType<Resp.MapMonster>()],
             allianceBuildings = [.. messages.OfType<Resp.MapAllianceBuilding>()],
             throneWarsLocations = [.. messages.OfType<Resp.MapThroneWarsLocation>()],
+            marches = [.. Marches.Where(march => Crosses(march, tiles))],
         };
     }
+
+    static bool Crosses(Resp.March march, WmRect tiles) =>
+        tiles.LineIntersects(new(march.origin!.x, march.origin.y), new(march.target!.x, march.target.y));
 
     /// Reads the grid alone: the sector's textures are shared with the sector cache, which owns them.
     static IGridData? ReadGrid(string? fileName) =>

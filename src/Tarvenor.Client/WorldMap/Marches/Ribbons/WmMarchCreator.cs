@@ -5,7 +5,7 @@ namespace Tarvenor.WorldMap.Marches.Ribbons;
 
 /// Computes the profile of a ribbon over one sector: straight runs, and steps by half a unit of height. The ribbon climbs before the higher ground
 /// begins, descends behind it, and passes over short dips.
-public sealed class WmMarchCreator(float width)
+public sealed class WmMarchCreator(float width = 0)
 {
     /// What an element does on its way.
     public enum MarchType
@@ -28,6 +28,17 @@ public sealed class WmMarchCreator(float width)
     readonly List<Vector3> m_pointsCache = [];
     float m_lineWidth = width;
     List<MarchElement> m_finalMarch = [];
+
+    /// How much an element changes the height of the ribbon.
+    public static float ClimbOf(MarchType type) => type switch
+    {
+        MarchType.Straight => 0,
+        MarchType.HalfUp => STEP,
+        _ => -STEP,
+    };
+
+    /// The share of the climb that is done after a share of the element's length. Steps begin and end gently.
+    public static float ShareOfClimb(float way) => (1 - MathF.Cos(way * MathF.PI)) / 2;
 
     /// The width of the ground that the ribbon must clear.
     public void Reset(float width) => m_lineWidth = width;

@@ -1,4 +1,0 @@
-namespace Tarvenor.WorldMap.Marches;
-
-/// How a moving march is drawn.
-public enum RunningMarchType { Marker, MilitaryTroop, TradingTroop, SpyTroop }

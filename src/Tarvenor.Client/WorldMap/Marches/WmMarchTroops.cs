@@ -1,0 +1,102 @@
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
+
+namespace Tarvenor.WorldMap.Marches;
+
+/// A column of figures that walks along the ribbon: guardians and soldiers, a merchant or a raven. It leaves at the edge of its origin.
+/// At its target the figures vanish one after the other, or surround it and fight.
+public sealed partial class WmMarchTroops : WmMarchBase
+{
+    /// How much of the way is left free at a farming ground, in tiles.
+    const float DISTANCE_TO_FARMING_GROUND = 0.2f;
+    /// The column's point comes a little nearer to the target than the figures may, so that all of them arrive.
+    const float END_RADIUS_TOLERANCE_FACTOR = 0.9f;
+    /// The room that any figure needs around its place, in tiles.
+    const float FIGURE_RADIUS = 1;
+
+    /// How much of the way is left free at other targets, and at the city that the march comes from.
+    [Authored] public float m_entityRadius = 0.6f, m_homeTownRadius = 0.2f;
+
+    float m_startRadius, m_endRadius;
+    bool m_attacks, m_marchingToNeighborTile, m_isVisible;
+    /// The first figures of the list that have reached the target.
+    int m_troopsArrivedAtTarget;
+
+    /// The middle of the column, but never a point beyond the target.
+    public override Vector3 SnapPoint => GetLocalPosition(Middle);
+
+    protected override Vector3 Offset => new(-0.5f, 0.1f, -0.5f);
+    protected override Vector2 PositionOnBeeline => PointAt(PlaceOfColumn);
+
+    /// In tiles from the origin, like all places on the way.
+    float PlaceOfColumn => m_startRadius + Progress * (Beeline.Length - m_startRadius - END_RADIUS_TOLERANCE_FACTOR * m_endRadius);
+    Vector2 Middle => PointAt(Math.Min(PlaceOfColumn + ColumnLength / 2, Beeline.Length));
+    float ColumnLength => m_troopData.Count == 0 ? 0 : m_troopData[0].m_offset.Y;
+
+    public override void Initialize(WmMarchServices services, MapDataMarch march)
+    {
+        base.Initialize(services, march);
+        var marches = services.Marches;
+        m_startRadius = marches.IsReturningFarmingMarch(march) ? DISTANCE_TO_FARMING_GROUND : marches.IsReturningMarch(march) ? m_entityRadius : m_homeTownRadius;
+        m_endRadius = marches.IsApproachingFarmingMarch(march) ? DISTANCE_TO_FARMING_GROUND
+            : marches.IsReturningMarch(march) || marches.IsTradeMarch(march) ? m_homeTownRadius
+            : m_entityRadius;
+        m_attacks = marches.IsApproachingFighterMarch(march);
+        m_marchingToNeighborTile = marches.IsMarchToNeighborTile(march);
+        m_troopsArrivedAtTarget = 0;
+        m_isVisible = false;
+        SpawnTroops(march);
+        UpdatePosition();
+        UpdateArrivals(atOnce: true);
+    }
+
+    public override void Release()
+    {
+        StopFighting();
+        foreach (var troop in m_troopData) troop.m_unit.Release(Services.Pools);
+        m_troopData.Clear();
+        base.Release();
+    }
+
+    protected override void UpdateRenderer()
+    {
+        UpdateArrivals(atOnce: false);
+        var middle = Middle;
+        bool isVisible = Services.Viewport.IsVisible(middle.X, middle.Y, ColumnLength / 2 + m_entityRadius + FIGURE_RADIUS), wasVisible = m_isVisible;
+        m_isVisible = isVisible;
+        if (!isVisible && !wasVisible) return;
+        UpdateGroundSpeed();
+        m_fightSound.SetActive(isVisible && m_isFighting && !m_shouldHideAnimation);
+        for (int i = 0; i < m_troopData.Count; i++)
+        {
+            var troop = m_troopData[i];
+            troop.m_unit.Enabled = isVisible && troop.m_visible && !m_shouldHideAnimation;
+            if (!troop.m_unit.Enabled) continue;
+            if (m_isFighting && i < m_troopsArrivedAtTarget) MoveOnCircle(troop);
+            else Walk(troop);
+        }
+    }
+
+    Vector2 PointAt(float place) => Beeline.StartPos + Beeline.Direction * place;
+
+    void Walk(TroopData troop)
+    {
+        var toTheRight = new Vector3(Beeline.Direction.Y, 0, -Beeline.Direction.X);
+        troop.m_unit.Position = GetLocalPosition(PointAt(PlaceOfColumn + troop.m_offset.Y)) + toTheRight * troop.m_offset.X;
+    }
+
+    /// The figures arrive in the order of the list.
+    void UpdateArrivals(bool atOnce)
+    {
+        while (m_troopsArrivedAtTarget < m_troopData.Count)
+        {
+            var troop = m_troopData[m_troopsArrivedAtTarget];
+            float left = Beeline.Length - PlaceOfColumn - troop.m_offset.Y, enough = m_endRadius + (m_isFighting ? FAN_OUT_DISTANCE : 0);
+            bool isThere = left <= enough || m_attacks && m_marchingToNeighborTile;
+            if (!isThere || m_attacks && !m_isFighting && !TryStartFighting()) return;
+            if (m_attacks) PlaceUnitOnCircle(m_troopsArrivedAtTarget, atOnce);
+            else troop.m_visible = false;
+            m_troopsArrivedAtTarget++;
+        }
+    }
+}
