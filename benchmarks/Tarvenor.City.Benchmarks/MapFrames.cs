@@ -9,7 +9,7 @@ namespace Tarvenor.Benchmarks;
 static class MapFrames
 {
     const double GOAL = 4, WORST_GOAL = 16, TWICE_GOAL = 1.3;
-    const int THINGS = 1000, TURNS = 2;
+    const int THINGS = 1000, TURNS = 2, MARCHES = 200;
     /// The share of the free tiles that must carry a thing for the client to hold 1,000.
     const float CROWDED = 0.53f;
     /// Just slow enough for the client to keep asking.
@@ -35,7 +35,7 @@ static class MapFrames
         Console.WriteLine($"No goal: while code is compiled and the pools fill, {warming.Count(frame => frame.Time >= WORST_GOAL)} of the first "
             + $"{warming.Length} frames take over {WORST_GOAL} ms, the slowest {warming.Max(frame => frame.Time):0} ms.");
 
-        bool isMet = JudgeFrames(game) & JudgeTwiceLoaded(game);
+        bool isMet = JudgeFrames(game) & JudgeMarches(game) & JudgeTwiceLoaded(game);
         PrintTwiceInView(game);
         return isMet;
     }
@@ -60,6 +60,21 @@ static class MapFrames
             & Goal.Judge(Math.Max(slowest, pause) < WORST_GOAL, $"no frame over {WORST_GOAL} ms",
                 $"{slowest:0.00} ms, the collector's longest pause {pause:0.00} ms")
             & Goal.Judge(allocating == 0 && quiet.Length > rest.Length / 2, "nothing allocated at rest",
+                $"{allocating} of {quiet.Length} frames without traffic allocate");
+    }
+
+    /// Nothing asks the server meanwhile, whose answer would not list these marches.
+    static bool JudgeMarches(RunningGame game)
+    {
+        game.JumpTo(s_middle);
+        RunningGame.AddMarches(MARCHES, s_middle);
+        var building = Print($"{MARCHES} new marches", game.Play(120));
+        var walking = Print($"{MARCHES} marches", game.Play(600));
+        var quiet = Array.FindAll(walking, frame => !frame.HasTraffic);
+        int allocating = quiet.Count(frame => frame.Bytes > 0);
+        return Goal.Judge(Percentile(walking, 99) < GOAL && building.Max(frame => frame.Time) < WORST_GOAL, $"{MARCHES} marches around the picture",
+                $"99 of 100 frames under {Percentile(walking, 99):0.00} ms, the slowest while they appear {building.Max(frame => frame.Time):0.00} ms")
+            & Goal.Judge(allocating < quiet.Length / 20, "nothing allocated while they walk, except when a column first comes into view",
                 $"{allocating} of {quiet.Length} frames without traffic allocate");
     }
 

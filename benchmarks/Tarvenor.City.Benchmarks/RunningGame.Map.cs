@@ -3,7 +3,9 @@ using Tarvenor.Core;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.Players;
 using Tarvenor.Net;
 using Tarvenor.Rules;
 using Tarvenor.Rules.Tables;
@@ -62,6 +64,33 @@ sealed partial class RunningGame
         }
         return true;
     }).GetAwaiter().GetResult();
+
+    /// Puts marches of the player under way between random tiles around a place. Each has a guardian and soldiers.
+    public static void AddMarches(int count, IntVector2 around)
+    {
+        const int reach = 22;
+        var random = new Random(1);
+        long now = Get<ServerTimeModel>().CurrentTime;
+        var army = new Shr.Army
+        {
+            guardians = [new() { guardianId = GuardianTable.All[0].Id, evolutionLevel = 5 }],
+            troops = [.. TroopTable.All.Take(3).Select(kind => new Resp.Troop { troopId = kind.IdOf(1), amount = 10 })],
+        };
+        for (int i = 0; i < count; i++)
+            Get<WmMarchDataModel>().AddElementIfNotExistsUpdateOtherwise(new()
+            {
+                id = -1 - i,
+                marchType = Shr.MarchType.MarchType_MONSTERATTACK,
+                player = Get<PlayerModel>().PlayerInfo,
+                startAt = now - random.Next(60),
+                arrivalAt = now + 60 + random.Next(60),
+                origin = RandomTile(),
+                target = RandomTile(),
+                army = army,
+            });
+
+        Shr.Coordinates RandomTile() => new() { x = around.x + random.Next(-reach, reach), y = around.y + random.Next(-reach, reach) };
+    }
 
     /// Goes to the world map, and puts a dungeon near the city.
     public void VisitMap()
