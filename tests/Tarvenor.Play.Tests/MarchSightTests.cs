@@ -1,0 +1,117 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Marches;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Entities;
+using Tarvenor.WorldMap.Marches;
+using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
+
+namespace Tarvenor.Play.Tests;
+
+/// The player watches his army on the map.
+public sealed class MarchSightTests : IDisposable
+{
+    const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
+
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+    IntVector2 _target;
+    long _march;
+
+    public MarchSightTests() => _map = new(_play);
+
+    WmMarchView View => _play.Seen<WmMarchView>();
+    IUiSelectionModel Selection => _play.Get<IUiSelectionModel>();
+
+    /// Of the player's army, in tiles.
+    float DistanceFromCity
+    {
+        get
+        {
+            var at = View.GetMarchMarker(_march)!.CurrentPosition;
+            return Vector2.Distance(new(at.X, at.Z), new(_map.Home.x, _map.Home.y));
+        }
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void An_army_walks_to_its_target_fights_and_comes_home()
+    {
+        SendArmy(distance: 6);
+        float start = DistanceFromCity;
+        _play.Run(2);
+        Assert.True(DistanceFromCity > start + 0.5f);
+
+        _play.RunUntil(() => Figures().Exists(IsFighting), 30, "fighting");
+        Assert.True(IsFighting(_play.Rig.FindAll<WmMonster>().Single(monster => monster.GridPos == _target)));
+
+        _play.RunUntil(() => View.IsMarchActive(_march) && _play.Get<WmMarchDataModel>().GetMarch(_march)!.Type == WmMarchType.ReturningMonsterAttack,
+            30, "on the way back");
+        start = DistanceFromCity;
+        _play.Run(2);
+        Assert.True(DistanceFromCity < start - 0.5f);
+        _play.RunUntil(() => !View.IsMarchActive(_march), 30, "home");
+        Assert.Empty(Figures());
+    }
+
+    [Fact]
+    public void A_click_selects_a_march_and_the_camera_follows_it_until_it_leaves_the_map()
+    {
+        SendArmy(distance: 16);
+        _play.Rig.Click(PointOf(Figures()[0]));
+        _play.Run(1);
+        Assert.Equal(_march, Selection.SelectedMarch);
+        var before = _map.LookAt;
+        _play.Run(6);
+        Assert.NotEqual(before, _map.LookAt);
+
+        _map.FlyTo(new(_map.Home.x + 150, _map.Home.y));
+        Assert.False(Selection.EntitySelected);
+        Assert.False(View.IsMarchActive(_march));
+        Assert.Empty(Figures());
+        _map.FlyTo(_map.Home);
+        _play.RunUntil(() => View.IsMarchActive(_march), 5, "drawn again");
+    }
+
+    static bool IsFighting(Component figure) => figure.Get<Animator>()!.CurrentState == Animator.Hash(nameof(WmAnimationState.Attack));
+
+    static Vector2 PointOf(Component figure)
+    {
+        var seen = UiManager.Instance!.GetSceneCamera()!.WorldToScreenResolutionInvariant(figure.Transform.Position + new Vector3(0, 0.3f, 0));
+        return new(seen.X, seen.Y);
+    }
+
+    /// Those of marches in view, the guardians first.
+    List<Component> Figures() =>
+    [
+        .. _play.Rig.FindAll<WmMonster>().Where(figure => figure.MarchData != null && figure.SceneObject.ActiveInHierarchy),
+        .. _play.Rig.FindAll<WmTroop>().Where(figure => figure.SceneObject.ActiveInHierarchy),
+    ];
+
+    /// Against a beast on a free tile east of the city.
+    void SendArmy(int distance)
+    {
+        _play.PlayUntilCity();
+        _play.Command("guardians/give", ("guardianId", CROCODILE), ("level", 20), ("evolution", 2));
+        _map.Enter();
+        var near = new Tile(_map.Home.x + distance, _map.Home.y);
+        long beast = _play.Ask(_ =>
+        {
+            var map = _play.Server.Get<MapBook>();
+            var tile = map.RandomFreeTile(near.Around(2))!.Value;
+            _target = new(tile.X, tile.Y);
+            return map.Add(_play.Server.Get<Wildlife>().Monster(CROCODILE, level: 1), tile).Id;
+        });
+        long guardian = _play.Get<IUiLogicData>().GuardianDataProvider.GetUniqueIdOwn(CROCODILE);
+        var troops = new Dictionary<Shr.TroopId, int> { [Shr.TroopId.TroopId_TROOP_T1_DAMAGER] = 20 };
+        _play.Get<MarchOrders>().Send(
+            march => march.SendArmy(beast, troops, guardian, WmEntityType.Monster, shield: false, 5, UiResourceType.Stamina, UiMarchType.Invalid),
+            done: () => _march = Assert.Single(_play.Get<ExtendedMarchModel>().GetByPlayer(_play.PlayerId)!).march!.id);
+        _play.RunUntil(() => Figures().Count == 7, 10, "seen with the guardian and six soldiers");
+    }
+}
