@@ -17,4 +17,6 @@ public sealed record AllianceBuildingInfo : AllianceBuildingStateInfo
     public string InvaderAllianceTag { get; init; } = "";
     /// What the player can do there.
     public AllianceBuildingAction[] PossibleActions { get; init; } = [];
+
+    public bool IsActionPossible(AllianceBuildingAction action) => PossibleActions.Contains(action);
 }

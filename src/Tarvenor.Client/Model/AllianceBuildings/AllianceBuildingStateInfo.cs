@@ -20,4 +20,8 @@ public record AllianceBuildingStateInfo
     /// -1 for none.
     public int AllianceId { get; init; } = -1;
     public int InvaderAllianceId { get; init; } = -1;
+
+    /// False for players without an alliance, whose id is -1.
+    public bool IsOwner(int allianceId) => AllianceId > 0 && AllianceId == allianceId;
+    public bool IsInvader(int allianceId) => InvaderAllianceId > 0 && InvaderAllianceId == allianceId;
 }
