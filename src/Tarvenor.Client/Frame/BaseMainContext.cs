@@ -42,7 +42,6 @@ using Tarvenor.Model.Items;
 using Tarvenor.Model.Leaderboards;
 using Tarvenor.Model.Mails;
 using Tarvenor.Model.MarchPresets;
-using Tarvenor.Model.MarchSetups;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Model.Notifications;
@@ -146,7 +145,6 @@ public abstract class BaseMainContext : Context
         Add<AutoChatBindings>();
         Add<TeleportBindings>();
         Add<BookmarksBindings>();
-        Add<MarchSetupBindings>();
         Add<TasksBindings>();
         Add<MarchPresetsBindings>();
         Add<ReinforcementBindings>();

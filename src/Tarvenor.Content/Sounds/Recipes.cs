@@ -72,6 +72,13 @@ static class Recipes
             t.Add(0.32f, i.Blow(D4, 0.5f, 1), 0.5f);
             Room.AddTo(t, 0.3f, 0.7f);
         }),
+        [GameSound.MarchBegun] = new(1.6f, -5, static (t, i) =>
+        {
+            for (int step = 0; step < 4; step++) t.Add(step * 0.24f, i.Slide(step % 2 == 0 ? 160 : 130, 65, 0.22f, 0.05f), 0.8f);
+            t.Add(0.1f, i.Blow(D4, 0.25f, 1), 0.5f);
+            t.Add(0.4f, i.Blow(A4, 0.8f, 1), 0.6f);
+            Room.AddTo(t, 0.35f, 0.9f);
+        }),
         [GameSound.HealingBegun] = new(1.4f, -7, static (t, i) =>
         {
             t.Add(0, i.Pluck(D4, 0.7f, 0.6f), 0.7f);

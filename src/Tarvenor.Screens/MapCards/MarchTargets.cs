@@ -4,8 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 namespace Tarvenor.Ui.Screens.MapCards;
 
 /// What the cards do before they open the army setup.
-// STAND-IN(marches): the army setup, the spy setup, trade and the watchtower have no scenes yet, so these buttons say that they come later.
-static class MarchTargets
+public static class MarchTargets
 {
     /// Makes the next army setup a plain march to the selected entity.
     public static void Reset(IUiSelectionModel selection)

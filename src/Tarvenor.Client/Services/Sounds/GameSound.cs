@@ -18,6 +18,8 @@ public enum GameSound
     TearingDown,
     TrainingBegun,
     HealingBegun,
+    /// Troops set out.
+    MarchBegun,
     /// Items have made a work shorter.
     SpeedUp,
     /// The builders give the last minutes.

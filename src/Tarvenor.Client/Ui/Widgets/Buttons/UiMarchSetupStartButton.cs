@@ -29,7 +29,7 @@ public sealed class UiMarchSetupStartButton : UiServerDrivenView
     public void SetButtonState(MarchStartState state)
     {
         if (!Enum.IsDefined(state)) return;
-        m_look.Kind = state == MarchStartState.StartableWarning ? ButtonKind.Red : ButtonKind.Yellow;
+        m_look.Kind = state == MarchStartState.StartableWarning ? ButtonKind.Red : ButtonKind.Green;
         m_look.Closed = state == MarchStartState.NotStartable;
     }
 

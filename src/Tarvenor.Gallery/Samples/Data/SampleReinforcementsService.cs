@@ -1,0 +1,20 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Model.Reinforcements;
+
+namespace Tarvenor.Gallery.Samples.Data;
+
+/// Lets every ally's city take some troops.
+sealed class SampleReinforcementsService : FakeService, IReinforcementsService
+{
+    [Inject] public ReinforcementsModel Model { get; set; }
+
+    public override string ServiceName => ReinforcementsService.SERVICE_NAME;
+    public override IReadOnlyList<Type>? AssociatedResponses => null;
+
+    public Promise<Resp.ReinforcementInfo> RequestReinforcementInfo(int playerId)
+    {
+        var info = new Resp.ReinforcementInfo { playerId = playerId, capacityLimit = 80 };
+        Model.Update(info);
+        return Answer(info);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
+
+public abstract partial class UiMarchSetupViewModel
+{
+    /// Why an army cannot set out. Their names are part of text keys.
+    public enum InvalidArmySetupReason
+    {
+        None = 0,
+        NoTroopsSet = 1,
+        ShrineInvalidGuardian = 2,
+        NoMarchCapacityLeft = 3,
+    }
+}

@@ -1,0 +1,137 @@
+using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.MarchSetups;
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Guardians;
+using Tarvenor.Ui.Data.Marches;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
+
+/// The march that the player is setting up: its troops and its guardian. All parts of the setup screen read and change it.
+/// There is one subclass for each kind of march; the instances live as long as the login, and each opening of the screen empties the army.
+public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvider
+{
+    public const int HIGHEST_TIER = 4;
+
+    protected readonly ArmySetupData m_armySetupData = new();
+    protected readonly MarchStatCalculator m_statCalculator = new();
+
+    /// The troops, the guardian or the preset changed.
+    public event Action? OnDataChanged;
+    /// The player asked for more troops than the march can take.
+    public event Action? OnTriesMarchLimitExceed;
+
+    [Inject] public IUiLogicData Data { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    /// The target is a place of worship, which is plundered instead of gathered from.
+    public bool IsWorshipPlunderMarch { get; protected set; }
+    /// The kind of guardian that the target demands, or an empty text.
+    public string RequiredGuardianType { get; protected set; } = "";
+    public bool IsGuardianRequired => RequiredGuardianType.Length > 0;
+    /// The army is the suggested one.
+    public bool IsMarchDefaultSetup { get; private set; }
+    /// -1 if the army is none of the presets.
+    public int AppliedPresetId { get; private set; } = -1;
+
+    public abstract UiMarchSetupType MarchSetupType { get; }
+    public virtual IReadOnlyList<UiTroopStat> RelevantTroopStats => [];
+    /// Such a march ends the protection of the player's own city.
+    public abstract bool IsHostileMarch { get; }
+    public virtual bool IsStaminaRequired => false;
+    public virtual bool IsGuardianAllowed => true;
+    protected virtual string GetMarchInfoToolTipKeyPostfix => "";
+
+    protected GuardianDataValues GuardianValues => Data.GuardianDataProvider.GetGuardianValuesByOwnId(GetCurrentGuardian());
+
+    /// -1 while the price is unknown.
+    public virtual int GetStaminaCosts() => 0;
+
+    public virtual void Initialize()
+    {
+        m_statCalculator.Initialize(Data.TroopDataProvider, Data.GuardianDataProvider, Data.MarchDataProvider);
+        Reset();
+    }
+
+    /// Raises no event, and leaves `IsMarchDefaultSetup` as it is.
+    public virtual void Reset()
+    {
+        AppliedPresetId = -1;
+        m_armySetupData.RemoveAll();
+        IsWorshipPlunderMarch = false;
+        RequiredGuardianType = "";
+    }
+
+    /// Never below 0.
+    public virtual int GetMarchSizeLimit() => Math.Max(0, m_statCalculator.GetMaxMarchSize(GuardianValues));
+
+    /// The guardian's kind, or an empty text.
+    public string GetCurrentGuardian() => m_armySetupData.GuardianId ?? "";
+    public bool CanChangeGuardian => !IsGuardianRequired && IsGuardianAllowed;
+
+    public bool IsSetupEqualsPreset(int presetId) =>
+        Data.MarchPresetDataProvider.GetPresetArmySetup(presetId) is { } preset && preset.Equals(m_armySetupData);
+
+    public string MarchSetupTypeString => EnumValuesCache.Instance.GetStringValue<UiMarchSetupType>((int)MarchSetupType);
+
+    public string GetMarchInfoTooltipKey() =>
+        (GetMarchInfoToolTipKeyPostfix is { Length: > 0 } postfix ? $"MARCHINFO_{MarchSetupTypeString}_{postfix}" : $"MARCHINFO_{MarchSetupTypeString}")
+            .ToUpperInvariant();
+
+    /// Empty if nothing speaks against the march.
+    public virtual string GetMarchNotRecommendedHintText() => "";
+
+    /// <param name="reasonParameter">Takes the place of "{0}" in the reason's text.</param>
+    public virtual InvalidArmySetupReason IsArmySetupValidForMarch(out string? reasonParameter)
+    {
+        reasonParameter = null;
+        return HasAnyTroop ? InvalidArmySetupReason.None : InvalidArmySetupReason.NoTroopsSet;
+    }
+
+    public virtual WmEntityType GetTargetType() => Data.WmSelectionDataProvider.GetSelectedEntityType();
+    public virtual IntVector2 GetMarchTargetPos() => SelectionModel.SelectedMapPosition;
+    public virtual MarchTargetData GetMarchTargetData() => GetSelectedEntityTargetData();
+
+    /// Marks the army as edited by hand, as the suggested one, or as a preset.
+    protected void NotifyDirty(bool setToDefaultSetup, int appliedPresetId)
+    {
+        AppliedPresetId = Math.Max(appliedPresetId, -1);
+        IsMarchDefaultSetup = setToDefaultSetup && appliedPresetId < 0;
+        OnDataChanged?.Invoke();
+    }
+
+    /// Only the guardian that the selected place of worship demands may plunder it.
+    protected void SetUpWorship()
+    {
+        if (Data.FarmingGroundDataProvider.GetSelectedFarmingGround() is not { ResourceType: WmResourceType.Worship } ground) return;
+        IsWorshipPlunderMarch = true;
+        RequiredGuardianType = ground.RequiredGuardianType;
+        if (Data.GuardianDataProvider.IsGuardianStateValidForMarch(RequiredGuardianType)) m_armySetupData.SetGuardian(RequiredGuardianType);
+    }
+
+    protected void TriggerMarchSizeExceedTry() => OnTriesMarchLimitExceed?.Invoke();
+
+    protected MarchTargetData GetSelectedEntityTargetData()
+    {
+        var target = new MarchTargetData(GetTargetType());
+        switch (target.m_entityType)
+        {
+            case WmEntityType.FarmingGround when Data.FarmingGroundDataProvider.GetSelectedFarmingGround() is { } ground:
+                target.Fill(ground);
+                break;
+            case WmEntityType.AllianceBuilding when SelectedBuilding() is { } building:
+                target.Fill(building);
+                break;
+            case WmEntityType.City when Data.CityDataProvider.GetSelectedCity() is { } city:
+                target.Fill(city);
+                break;
+        }
+        return target;
+
+        AllianceBuildingInfo? SelectedBuilding() =>
+            Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(SelectionModel.SelectedAllianceBuilding?.Id ?? -1);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
+
+/// Troops that repair a building of the alliance.
+public sealed class UiMarchSetupViewModelAllianceBuildingRepair : UiMarchSetupViewModelAllianceBuildingConstruction
+{
+    public override UiMarchSetupType MarchSetupType => UiMarchSetupType.AllianceBuildingRepair;
+}

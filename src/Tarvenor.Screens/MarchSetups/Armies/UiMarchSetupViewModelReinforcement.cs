@@ -1,0 +1,37 @@
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Vocabulary.UiTroopAttribute;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Armies;
+
+/// Troops that help to defend an ally's city, as many as it has room for.
+public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
+{
+    static readonly UiTroopAttribute[] s_marchDefaultsFillOrder = [Infantry, Undead, Cavalry, Plunderer, Ranged];
+    static readonly UiTroopAttribute[] s_troopRemovalOrder = [Ranged, Plunderer, Cavalry, Undead, Infantry];
+    static readonly UiTroopAttribute[] s_troopsToRemoveFirst = [Siege];
+
+    public override UiMarchSetupType MarchSetupType => UiMarchSetupType.Reinforcement;
+    public override bool IsHostileMarch => false;
+    public override bool IsGuardianAllowed => false;
+
+    public override int GetMarchSizeLimit() => Math.Clamp(
+        Data.ReinforcementsDataProvider.GetOpenReinforcementCapacityForPlayer(SelectionModel.ReinforcementsSelectionData.PlayerId), 0, base.GetMarchSizeLimit());
+
+    public override WmEntityType GetTargetType() => WmEntityType.City;
+
+    public override MarchTargetData GetMarchTargetData()
+    {
+        if (!SelectionModel.ReinforcementsSelectionData.IsValid) return base.GetMarchTargetData();
+        var target = new MarchTargetData(WmEntityType.City);
+        target.Fill(SelectionModel.ReinforcementsSelectionData);
+        return target;
+    }
+
+    public override void FillWithDefaults()
+    {
+        FillFullMarch(s_marchDefaultsFillOrder);
+        NotifyDirty(setToDefaultSetup: true, appliedPresetId: -1);
+    }
+
+    public override void ReduceTotalTroopsToFit() => ReduceToFit(s_troopsToRemoveFirst, s_troopRemovalOrder);
+}

@@ -1,0 +1,130 @@
+using Tarvenor.Frame.Locales;
+using Tarvenor.Model.Marches;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+/// Sends the march that was set up. The questions before it are the same for all kinds of march; each kind has its own request.
+public abstract class MarchSetupLaunchBehaviourBase : UiView
+{
+    /// Counts the openings of the screen, so that a late answer cannot close a later one.
+    int m_opening;
+    Action<bool>? m_marchSentCallback;
+    bool m_errorNotificationActive, m_closeDialogOnNotificationConfirm;
+
+    [Inject] public MarchOrders Orders { get; set; }
+    [Inject] public MarchErrorSignal MarchErrorSignal { get; set; }
+
+    /// Belongs to the explanation of the march.
+    [Authored] public SceneObject? m_hintTooltipContent;
+
+    protected UiMarchSetupViewModel ViewModel { get; private set; }
+    protected static UiStateModel State => Data.StateModel;
+
+    public virtual bool UsesStaminaButton => ViewModel.IsStaminaRequired;
+    public virtual string GetLocalizedStartLabel() => UiTextTools.Localize("base.setuparmy.start_march");
+    public virtual SceneObject? GetToolTipExtraContent() => m_hintTooltipContent;
+
+    /// <param name="marchSentCallback">Is told whether the march has set out.</param>
+    public void Initialize(UiMarchSetupViewModel viewModel, Action<bool> marchSentCallback)
+    {
+        m_opening++;
+        (ViewModel, m_marchSentCallback) = (viewModel, marchSentCallback);
+        MarchErrorSignal.AddListener(OnMarchError);
+        AddListeners();
+    }
+
+    public void Dispose()
+    {
+        m_opening++;
+        m_marchSentCallback = null;
+        m_errorNotificationActive = m_closeDialogOnNotificationConfirm = false;
+        MarchErrorSignal.RemoveListener(OnMarchError);
+        RemoveListeners();
+    }
+
+    /// Returns false if something speaks against the march. The player has then been told, or asked.
+    public bool StartMarchTriggered()
+    {
+        if (m_marchSentCallback == null || !ViewModel.HasAnyTroop || UsesStaminaButton && ViewModel.GetStaminaCosts() < 0) return false;
+        if (ViewModel.IsHostileMarch && Data.CityDataProvider.IsCitiesShieldActive()) MessageBoxTools.ShowAttackForeignShieldActiveWarning();
+        else if (UsesStaminaButton && !State.IsAffordable(UiResourceType.Stamina)) MessageBoxTools.ShowMissingStamina();
+        else if (Data.ExtendedMarchDataProvider.IsMarchCountMaxReached()) MessageBoxTools.ShowMarchLimitReached();
+        else if (ViewModel.IsHostileMarch && Data.CityDataProvider.PlayerShieldActive && !State.ShieldLossConfirmed)
+            MessageBoxTools.ShowAttackShieldActiveWarning(_ => StartMarchTriggered(), State);
+        else
+        {
+            StartMarchPreConditionsChecked();
+            return true;
+        }
+        return false;
+    }
+
+    protected abstract void StartMarchPreConditionsChecked();
+    protected virtual void AddListeners() { }
+    protected virtual void RemoveListeners() { }
+
+    /// Whether the screen closes after this refusal.
+    protected virtual bool ClosesAfter(UiMarchErrorType error) => true;
+
+    /// Closes the screen once the server has accepted the march.
+    protected void Send(Action<IMarchService> send)
+    {
+        int opening = m_opening;
+        Orders.Send(send, done: () =>
+        {
+            if (opening == m_opening) OnAccepted();
+        });
+    }
+
+    protected virtual void OnAccepted() => InformMarchSentSuccess(closeDialog: true, goBack: false);
+
+    /// A new map each time, because the request may be made some frames later.
+    protected Dictionary<Shr.TroopId, int> AppliedTroops()
+    {
+        Dictionary<Shr.TroopId, int> troops = [];
+        ViewModel.GetAllTroops(troops);
+        return troops;
+    }
+
+    /// -1 for none.
+    protected long AppliedGuardianUniqueId() =>
+        ViewModel.GetCurrentGuardian() is { Length: > 0 } guardian ? Data.GuardianDataProvider.GetUniqueIdOwn(guardian) : -1;
+
+    protected void InformMarchSentSuccess(bool closeDialog, bool goBack)
+    {
+        m_marchSentCallback?.Invoke(true);
+        if (goBack) DialogManager?.GoBack();
+        else if (closeDialog) CloseDialog();
+    }
+
+    /// One box explains all refusals that come while it is open. The screen closes after it if one of them is final.
+    /// <param name="marchError">-1 for a refusal that needs no explanation.</param>
+    protected void InformMarchSentFail(bool closeDialog, int marchError, int errorGroup)
+    {
+        m_marchSentCallback?.Invoke(false);
+        if (m_errorNotificationActive) m_closeDialogOnNotificationConfirm |= closeDialog;
+        else if (marchError != -1 && LocalizationManager.KeyExists(UiTextTools.GetServerErrorTextKey(marchError, errorGroup)))
+        {
+            (m_errorNotificationActive, m_closeDialogOnNotificationConfirm) = (true, closeDialog);
+            MessageBoxTools.ShowCustomServerMarchError(marchError, errorGroup, _ => OnNotificationConfirmed());
+        }
+        else if (closeDialog) CloseDialog();
+    }
+
+    protected static void CloseDialog() => DialogManager?.CloseCurrent(DialogType.MarchSetup);
+
+    bool OnNotificationConfirmed()
+    {
+        m_errorNotificationActive = false;
+        if (m_closeDialogOnNotificationConfirm) CloseDialog();
+        return true;
+    }
+
+    void OnMarchError(UiMarchErrorType error, int errorGroup) => InformMarchSentFail(ClosesAfter(error), (int)error, errorGroup);
+}

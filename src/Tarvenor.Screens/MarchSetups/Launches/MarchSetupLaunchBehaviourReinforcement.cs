@@ -1,0 +1,49 @@
+using Tarvenor.Model.Marches;
+using Tarvenor.Model.Reinforcements;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+/// Helps to defend an ally's city. The screen closes as soon as the city takes no more troops of the player.
+public sealed class MarchSetupLaunchBehaviourReinforcement : MarchSetupLaunchBehaviourBase
+{
+    [Inject] public IReinforcementsService ReinforcementService { get; set; }
+    [Inject] public ReinforcementInfoUpdatedSignal ReinforcementInfoUpdatedSignal { get; set; }
+    [Inject] public ExtendedMarchModelChangedSignal MarchModelChangedSignal { get; set; }
+
+    static UiReinforcementsSelectionData Ally => SelectionModel.ReinforcementsSelectionData;
+
+    protected override void AddListeners()
+    {
+        ReinforcementInfoUpdatedSignal.AddListener(OnReinforcementsUpdated);
+        MarchModelChangedSignal.AddListener(OnReinforcementsUpdated);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ReinforcementInfoUpdatedSignal.RemoveListener(OnReinforcementsUpdated);
+        MarchModelChangedSignal.RemoveListener(OnReinforcementsUpdated);
+    }
+
+    protected override void StartMarchPreConditionsChecked()
+    {
+        long city = Ally.CityId;
+        var (troops, guardian, shield) = (AppliedTroops(), AppliedGuardianUniqueId(), State.ShieldLossConfirmed);
+        Send(march => march.SendArmy(city, troops, guardian, WmEntityType.City, shield, 0, UiResourceType.Invalid, UiMarchType.Reinforcement));
+    }
+
+    /// The city may have room for fewer troops.
+    protected override bool ClosesAfter(UiMarchErrorType error)
+    {
+        if (error != UiMarchErrorType.ReinforcementCapacityExceeded) return true;
+        ReinforcementService.RequestReinforcementInfo(Ally.PlayerId);
+        return false;
+    }
+
+    void OnReinforcementsUpdated()
+    {
+        if (Ally.IsValid && Data.ReinforcementsDataProvider.AlreadyReinforcingPlayer(Ally.PlayerId)) InformMarchSentSuccess(closeDialog: true, goBack: false);
+        else if (!Ally.IsValid || !Data.ReinforcementsDataProvider.CanReinforcePlayer(Ally.PlayerId)) InformMarchSentFail(closeDialog: true, -1, -1);
+    }
+}

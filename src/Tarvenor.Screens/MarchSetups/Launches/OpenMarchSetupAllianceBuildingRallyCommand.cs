@@ -1,0 +1,10 @@
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+public sealed class OpenMarchSetupAllianceBuildingRallyCommand : OpenMarchSetupPointOfInterestRallyCommand
+{
+    [Inject] public long AllianceBuildingId { get; set; }
+
+    public override void Execute() => OpenDialog(WmEntityType.AllianceBuilding, AllianceBuildingId);
+}

@@ -1,0 +1,20 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.MapCards;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+/// Opens the march setup for a new rally on a large place of the map.
+public abstract class OpenMarchSetupPointOfInterestRallyCommand : Command
+{
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    protected void OpenDialog(WmEntityType targetType, long placeableId)
+    {
+        MarchTargets.StartRally(SelectionModel, targetType, placeableId);
+        SelectionModel.RallySelectionData.MarchType = Shr.MarchType.MarchType_RALLY_ATTACK;
+        DialogType.MarchSetup.OpenDialog(closeOthers: true);
+    }
+}

@@ -1,0 +1,10 @@
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+public sealed class OpenMarchSetupThroneWarsLocationRallyCommand : OpenMarchSetupPointOfInterestRallyCommand
+{
+    [Inject] public long ThroneWarsLocationPlaceableId { get; set; }
+
+    public override void Execute() => OpenDialog(WmEntityType.ThroneWarsLocation, ThroneWarsLocationPlaceableId);
+}

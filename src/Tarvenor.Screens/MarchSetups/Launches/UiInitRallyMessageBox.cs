@@ -1,0 +1,59 @@
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+/// Asks how long a new rally waits for others before it sets out.
+public sealed class UiInitRallyMessageBox : UiView
+{
+    Action? m_confirmCallBack;
+
+    [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
+    [Authored] public UiRallyStartDelayOptionsList m_startDelayList;
+    /// Takes the place of the other one where the rally costs stamina.
+    [Authored] public UiButton m_staminaButton;
+    [Authored] public Text m_stamina;
+    [Authored] public UiButton m_attackButton;
+    [Authored] public UiButton m_cancelButton;
+
+    static bool TakesStamina => Data.WmSelectionDataProvider.GetSelectedEntityType() == WmEntityType.Dungeon;
+
+    public int GetSelectedSeconds() => m_startDelayList.GetSelectedSeconds();
+
+    public void Open(Action confirmCallBack)
+    {
+        m_staminaButton.SceneObject.SetActive(TakesStamina);
+        m_attackButton.SceneObject.SetActive(!TakesStamina);
+        m_stamina.Value = UiTextTools.FormatResourceValue((long)Data.StateModel.GetRequiredResource(UiResourceType.Stamina));
+        m_confirmCallBack = confirmCallBack;
+        m_openCloseAnimator.Open();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_staminaButton.SetClickCallback(OnConfirm);
+        m_attackButton.SetClickCallback(OnConfirm);
+        m_cancelButton.SetClickCallback(_ =>
+        {
+            m_openCloseAnimator.Close();
+            return true;
+        });
+    }
+
+    bool OnConfirm(UiButton button)
+    {
+        if (TakesStamina && !Data.StateModel.IsAffordable(UiResourceType.Stamina))
+        {
+            MessageBoxTools.ShowMissingStamina();
+            return false;
+        }
+        m_openCloseAnimator.Close();
+        m_confirmCallBack?.Invoke();
+        return true;
+    }
+}

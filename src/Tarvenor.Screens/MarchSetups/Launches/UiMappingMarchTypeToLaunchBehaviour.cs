@@ -1,0 +1,7 @@
+using Tarvenor.Ui.Framework.Mappings;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+/// What sends each kind of march.
+public sealed class UiMappingMarchTypeToLaunchBehaviour : UiMapping<UiMarchSetupViewModel.UiMarchSetupType, MarchSetupLaunchBehaviourBase>;

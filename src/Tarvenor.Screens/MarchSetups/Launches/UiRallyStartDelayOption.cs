@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Launches;
+
+/// One waiting time.
+public sealed class UiRallyStartDelayOption : UiListEntry
+{
+    [Authored] public Text m_durationLabel;
+
+    public void Initialize(string key) => m_durationLabel.Value = UiTextTools.Localize(key);
+}

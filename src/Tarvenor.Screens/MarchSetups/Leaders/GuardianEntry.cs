@@ -1,0 +1,8 @@
+namespace Tarvenor.Ui.Screens.MarchSetups.Leaders;
+
+/// A guardian who can march. The highest level comes first.
+public readonly record struct GuardianEntry(string GuardianId, int GuardianLevel) : IComparable<GuardianEntry>
+{
+    public int CompareTo(GuardianEntry other) => GuardianLevel != other.GuardianLevel
+        ? other.GuardianLevel.CompareTo(GuardianLevel) : string.CompareOrdinal(GuardianId, other.GuardianId);
+}

@@ -1,0 +1,32 @@
+using Tarvenor.Ui.Framework.Mappings;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Presets;
+
+/// The colours that presets can have.
+public sealed class UiPresetPopupColorList : UiList
+{
+    int m_selectionIndex;
+
+    [Authored] public MappingHexToColor m_colors;
+
+    public string GetSelectedHexColor() => m_colors.GetKeyByIndex(m_selectionIndex);
+
+    /// An unknown colour selects the first one.
+    public void SetSelectedEntryByHexColor(string hexColor)
+    {
+        m_selectionIndex = Math.Max(0, m_colors.GetIndexOf(hexColor));
+        SetSelectedEntry(m_selectionIndex, notify: false);
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        BeginRefill();
+        for (int i = 0; i < m_colors.GetEntryCount(); i++) ((UiPresetPopupColorEntry)AddEntry()).Show(m_colors.GetValueByIndex(i));
+        EndRefill();
+        SetSelectedEntry(m_selectionIndex, notify: false);
+    }
+
+    protected override void OnAfterSelectionChange(int old, int index) => m_selectionIndex = index;
+}

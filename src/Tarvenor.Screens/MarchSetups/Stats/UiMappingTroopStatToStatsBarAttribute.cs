@@ -1,0 +1,19 @@
+using Tarvenor.Ui.Framework.Mappings;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
+
+/// The row of each troop stat. Kinds of march differ in the ones that they show.
+public sealed class UiMappingTroopStatToStatsBarAttribute : UiMappingToScenelet<UiTroopStat, UiMarchSetupStatsBarAttribute>
+{
+    public void ActivateStatsHideOthers(IReadOnlyList<UiTroopStat> stats)
+    {
+        ActivateAll(false);
+        foreach (var stat in stats) Activate(stat, activate: true, deactivateOthers: false);
+    }
+
+    public void CallForAllActive(Action<UiTroopStat> action)
+    {
+        for (int i = 0; i < m_keyList.Length; i++)
+            if (m_valList[i].SceneObject.ActiveSelf) action(m_keyList[i]);
+    }
+}

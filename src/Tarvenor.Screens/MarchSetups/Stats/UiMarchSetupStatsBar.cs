@@ -1,0 +1,57 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
+using Tarvenor.Ui.Widgets.Loops;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Stats;
+
+/// How full the march is, and what the army can do.
+public sealed class UiMarchSetupStatsBar : UiServerDrivenView
+{
+    UiMarchSetupViewModel? m_viewModel;
+
+    [Authored] public UiMappingMarchSetupTypeToStatsBarContent m_contentsMapping;
+    [Authored] public BarPart m_size;
+    /// Pulses when the player asks for more troops than the march can take.
+    [Authored] public UiTimedScaleHalfSineAnimation m_marchFullHintAnimator;
+
+    public void Initialize(UiMarchSetupViewModel viewModel)
+    {
+        m_viewModel = viewModel;
+        viewModel.OnDataChanged += UpdateDisplayedAmount;
+        viewModel.OnTriesMarchLimitExceed += Warn;
+        m_contentsMapping.ActivateAll(false);
+        m_contentsMapping.Activate(viewModel.MarchSetupType, activate: true, deactivateOthers: false);
+        m_contentsMapping.GetValue(viewModel.MarchSetupType)?.Initialize(viewModel);
+        UpdateEventType(
+            UiLogicEventType.ModifiersData | UiLogicEventType.RallyData | UiLogicEventType.ReinforcementsData | UiLogicEventType.AllianceBuildingData);
+        UpdateDisplayedAmount();
+    }
+
+    public void Dispose()
+    {
+        if (m_viewModel == null) return;
+        m_viewModel.OnDataChanged -= UpdateDisplayedAmount;
+        m_viewModel.OnTriesMarchLimitExceed -= Warn;
+        m_contentsMapping.GetValue(m_viewModel.MarchSetupType)?.Dispose();
+        m_viewModel = null;
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        UpdateDisplayedAmount();
+    }
+
+    void UpdateDisplayedAmount()
+    {
+        if (m_viewModel == null) return;
+        int size = m_viewModel.GetCurrentMarchSize(), limit = m_viewModel.GetMarchSizeLimit();
+        m_size.Caption!.Value = UiTextTools.Fill("base.setuparmy.x_of_y_troops", UiTextTools.FormatTroopAmount(size), UiTextTools.FormatTroopAmount(limit));
+        m_size.Value = Share.Of(size, limit);
+    }
+
+    void Warn() => m_marchFullHintAnimator.PlayOneShot(1);
+}

@@ -1,0 +1,7 @@
+using Tarvenor.Ui.Framework.Mappings;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
+
+/// How each kind of march shows its target.
+public sealed class UiMappingMarchSetupTypeToTargetBanner : UiMappingToScenelet<UiMarchSetupViewModel.UiMarchSetupType, UiTargetBannerContentBase>;

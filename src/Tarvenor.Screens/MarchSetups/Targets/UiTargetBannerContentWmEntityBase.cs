@@ -1,0 +1,9 @@
+using Tarvenor.Ui.Screens.MapCards;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
+
+/// A target that is shown as on its card on the map.
+public abstract class UiTargetBannerContentWmEntityBase : UiTargetBannerContentBase
+{
+    [Authored] public UiWorldmapEntityImage m_entityImage;
+}

@@ -1,0 +1,43 @@
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.MarchSetups.Tiers;
+
+/// One section for each tier of which the city has troops, the highest first.
+public sealed class UiMarchSetupTroopTierCategoryList : UiClonableList
+{
+    UiMarchSetupViewModel? m_viewModel;
+
+    /// Shown when the city has no troops.
+    [Authored] public SceneObject m_emptyInfoScreen;
+
+    public void Initialize(UiMarchSetupViewModel viewModel)
+    {
+        m_viewModel = viewModel;
+        m_parentScrollRect?.VerticalPosition = 1;
+        NotifyDirty();
+    }
+
+    public void Dispose()
+    {
+        m_viewModel = null;
+        Clear();
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (m_viewModel == null) return;
+        BeginRefill();
+        for (int tier = UiMarchSetupViewModel.HIGHEST_TIER; tier > 0; tier--)
+            if (m_viewModel.HasTroopsOfTier(tier)) ((UiMarchSetupTroopTierCategoryEntry)AddEntry()).Initialize(m_viewModel, tier);
+        EndRefill();
+        m_emptyInfoScreen.SetActive(GetEntryCount() == 0);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.TroopData);
+    }
+}

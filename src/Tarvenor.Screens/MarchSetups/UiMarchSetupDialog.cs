@@ -1,0 +1,147 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
+using Tarvenor.Ui.Screens.MarchSetups.Launches;
+using Tarvenor.Ui.Screens.MarchSetups.Leaders;
+using Tarvenor.Ui.Screens.MarchSetups.Presets;
+using Tarvenor.Ui.Screens.MarchSetups.Stats;
+using Tarvenor.Ui.Screens.MarchSetups.Targets;
+using Tarvenor.Ui.Screens.MarchSetups.Tiers;
+using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel;
+using static Tarvenor.Vocabulary.UiLogicEventType;
+
+namespace Tarvenor.Ui.Screens.MarchSetups;
+
+/// Sets up a march to what is selected on the map: its troops, its guardian, and what it does there.
+/// It hands the view model of the march to its parts, and adapts the army when the city, the guardians or the limits change.
+public sealed class UiMarchSetupDialog : UiServerDrivenView
+{
+    const string LOCA_QUICK_SELECT_DEFAULT = "base.setuparmy.quick_select_default";
+    const string LOCA_QUICK_SELECT_DESELECT = "base.setuparmy.quick_select_deselect";
+    const string LOCA_TOPBAR_TITLE = "base.setuparmy.headline_topbar_with_march_count";
+
+    UiMarchSetupViewModel? m_currentViewModel;
+
+    [Inject] public MarchSetupSelector Selector { get; set; }
+    [Inject] public AllianceBuildingStateChangedSignal AllianceBuildingStateChangedSignal { get; set; }
+
+    [Authored] public UiDialog m_dialog;
+    [Authored] public UiButton m_quickSelectButton;
+    [Authored] public Text m_quickSelectButtonText;
+    [Authored] public UiMarchSetupTargetBanner m_targetBanner;
+    [Authored] public UiMarchSetupGuardianBar m_guardianBar;
+    [Authored] public UiMarchSetupPresetBar m_presetBar;
+    [Authored] public UiMarchSetupStatsBar m_statsBar;
+    [Authored] public UiMarchSetupTroopTierCategoryList m_troopTierCategoryList;
+    [Authored] public UiMarchSetupLaunchBar m_launchBar;
+
+    public UiButton? GetStartMarchButton() => m_launchBar.GetStartMarchButton();
+    public UiButton GetDefaultSetupButton() => m_quickSelectButton;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_dialog.SetTopBarTitle(GetTopbarTitle(), localize: false);
+        if (m_currentViewModel is not { } army) return;
+        m_quickSelectButton.SceneObject.SetActive(army.HasAnyTroopAvailable());
+        bool isRally = army.MarchSetupType is UiMarchSetupType.RallyPvP or UiMarchSetupType.RallyPvE && (updateType & RallyData) != 0;
+        if (isRally && !CanStillJoin()) return;
+        if ((updateType & TroopData) != 0) army.ReduceCurrentAmountsToFitMaxAmounts();
+        if (isRally || (updateType & (ModifiersData | ReinforcementsData)) != 0) army.ReduceTotalTroopsToFit();
+        if ((updateType & (GuardianData | WasDirty | InitialUpdate)) == 0) return;
+        if (!army.IsGuardianRequired) army.GuardianDataChanged();
+        else if (army.GetCurrentGuardian() != "" && !Data.GuardianDataProvider.IsGuardianStateValidForMarch(army.RequiredGuardianType)) CloseScreen();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(TroopData | GuardianData | ExtendedMarchData | ModifiersData | RallyData | ReinforcementsData);
+        m_quickSelectButton.SetClickCallback(_ => OnQuickSelect());
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        AllianceBuildingStateChangedSignal.AddListener(OnAllianceBuildingStateChanged);
+        m_currentViewModel = Selector.Select();
+        if (m_currentViewModel is not { } army)
+        {
+            MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreenAfterNotification);
+            return;
+        }
+        army.Initialize();
+        army.OnDataChanged += OnViewModelChanged;
+        m_targetBanner.Initialize(army);
+        m_guardianBar.Initialize(army);
+        m_presetBar.Initialize(army);
+        m_statsBar.Initialize(army);
+        m_troopTierCategoryList.Initialize(army);
+        m_launchBar.Initialize(army);
+        if (Data.FeatureFlagDataProvider.MarchSetupAutoSelectionEnabled()) army.FillWithDefaults();
+        OnViewModelChanged();
+    }
+
+    protected override void RemoveListeners()
+    {
+        if (m_currentViewModel != null)
+        {
+            m_currentViewModel.OnDataChanged -= OnViewModelChanged;
+            m_targetBanner.Dispose();
+            m_guardianBar.Dispose();
+            m_presetBar.Dispose();
+            m_statsBar.Dispose();
+            m_troopTierCategoryList.Dispose();
+            m_launchBar.Dispose();
+            m_currentViewModel = null;
+        }
+        MessageBox?.Close();
+        AllianceBuildingStateChangedSignal.RemoveListener(OnAllianceBuildingStateChanged);
+        base.RemoveListeners();
+    }
+
+    /// The marches that are out, and how many there may be.
+    static string GetTopbarTitle() => UiTextTools.Fill(LOCA_TOPBAR_TITLE, UiTextTools.FormatXofY(
+        Data.ExtendedMarchDataProvider.GetCurrentLimitRelevantMarchesCount(), Data.MarchDataProvider.GetMaxConcurrentMarchCount()));
+
+    /// Tells the player if the rally that he wants to join has gone or is full.
+    bool CanStillJoin()
+    {
+        var rally = SelectionModel.RallySelectionData;
+        if (rally.IsRallyInitiator || rally.SelectedRallyId <= 0) return true;
+        if (!Data.RallyInfoDataProvider.ExistsRally(rally.SelectedRallyId)) MessageBoxTools.ShowRallyNotAvailable(CloseScreenAfterNotification);
+        else if (!Data.RallyInfoDataProvider.IsJoinable(rally.SelectedRallyId)) MessageBoxTools.ShowRallyNoTroopsSpaceAvailable(CloseScreenAfterNotification);
+        else return true;
+        return false;
+    }
+
+    bool OnQuickSelect()
+    {
+        if (m_currentViewModel == null) return false;
+        if (m_currentViewModel.HasAnyTroop) m_currentViewModel.RemoveAllTroops();
+        else m_currentViewModel.FillWithDefaults();
+        m_presetBar.SelectPreset(UiMarchSetupPresetBar.NO_PRESET);
+        return true;
+    }
+
+    void OnViewModelChanged() =>
+        m_quickSelectButtonText.Value = UiTextTools.Localize(m_currentViewModel!.HasAnyTroop ? LOCA_QUICK_SELECT_DESELECT : LOCA_QUICK_SELECT_DEFAULT);
+
+    void OnAllianceBuildingStateChanged(long buildingId)
+    {
+        if (buildingId == SelectionModel.SelectedAllianceBuilding?.Id) MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreenAfterNotification);
+    }
+
+    static bool CloseScreenAfterNotification(UiMessageBox box)
+    {
+        CloseScreen();
+        return true;
+    }
+
+    static void CloseScreen() => DialogManager?.CloseCurrent(DialogType.MarchSetup);
+}

@@ -1,0 +1,87 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
+
+namespace Tarvenor.Ui.Screens.MarchSetups;
+
+/// Tells the player whose marches are all out how he can get another one.
+public sealed class UiMarchSetupLimitReachedOverlay : UiServerDrivenView
+{
+    const string LOCA_DIVINE_POWER_HINT = "base.setuparmy.marchLimitReached_goto_temple_text";
+    const string LOCA_VIP_HINT = "base.setuparmy.marchLimitReached_goto_vip_text";
+    const string LOCA_VIP_LEVEL_PREFIX = "base.vip.level_prefix";
+
+    [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
+
+    [Authored] public SceneObject m_marchLimitOverdrawnWarning;
+    [Authored] public SceneObject m_divinePowerContainer, m_vipContainer;
+    [Authored] public Text m_divinePowerText, m_vipText;
+    [Authored] public UiButton m_divinePowerButton, m_vipButton, m_okButton;
+
+    static int Running => Data.ExtendedMarchDataProvider.GetCurrentLimitRelevantMarchesCount();
+    static int Limit => Data.MarchDataProvider.GetMaxConcurrentMarchCount();
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (!Data.ExtendedMarchDataProvider.IsMarchCountMaxReached())
+        {
+            Close();
+            return;
+        }
+        string? power = Data.DivinePowersDataProvider.GetNextExtraMarchDivinePower();
+        m_divinePowerContainer.SetActive(!string.IsNullOrEmpty(power));
+        if (!string.IsNullOrEmpty(power)) m_divinePowerText.Value = UiTextTools.Fill(LOCA_DIVINE_POWER_HINT, UiTextTools.GetBuildingName(BuildingOf(power)));
+
+        int vip = GetNeededVipLevel();
+        m_vipContainer.SetActive(vip > 0 && Data.ExtendedMarchDataProvider.ShouldPromotePremiumMarches() && DialogManager?.Exists(DialogType.Vip) == true);
+        if (vip > 0) m_vipText.Value = UiTextTools.Fill(LOCA_VIP_HINT, $"{UiTextTools.Localize(LOCA_VIP_LEVEL_PREFIX)} {UiTextTools.FormatVipLevel(vip)}");
+        m_marchLimitOverdrawnWarning.SetActive(Running > Limit);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.ModifiersData | UiLogicEventType.ExtendedMarchData);
+        m_okButton.SetClickCallback(_ => Close());
+        m_divinePowerButton.SetClickCallback(_ => OnDivinePowerClick());
+        m_vipButton.SetClickCallback(_ => OnVipClick());
+    }
+
+    static UiBuildingType BuildingOf(string power) => UiEnumHelper.GetBuildingTypeForDivinePowerGroup(Data.DivinePowersDataProvider.GetGroup(power));
+
+    /// The level that brings one march more than are running; -1 if none does.
+    static int GetNeededVipLevel()
+    {
+        var features = Data.StartupDataModel.VipFeatures;
+        int over = Running - Limit;
+        if (!Data.VipDataProvider.IsActive()) return features.GetUnlockLevelForAdditionalMarch(over);
+        var bonus = features.GetVipModifier(Data.PlayerDataProvider.GetVipLevel(), UiModifierTarget.MarchAmount, ignoreLocked: false);
+        return features.GetUnlockLevelForAdditionalMarch((int)MathF.Round(bonus?.AbsoluteBonus ?? 0) + over);
+    }
+
+    bool OnDivinePowerClick()
+    {
+        if (Data.DivinePowersDataProvider.GetNextExtraMarchDivinePower() is not { Length: > 0 } power) return false;
+        Close();
+        SelectionModel.SelectedDivinePowerId = SelectionModel.HelperArrowDivinePowerId = power;
+        GoToBuildingSignal.Dispatch(BuildingOf(power), UiActionButtonType.VisitBuilding);
+        return true;
+    }
+
+    // STAND-IN(vip): open the page with what each level brings.
+    bool OnVipClick()
+    {
+        Close();
+        return DialogType.Vip.OpenDialog(closeOthers: true);
+    }
+
+    static bool Close()
+    {
+        OverlayStack?.Close(OverlayType.MarchLimitReached, immediate: false);
+        return true;
+    }
+}
