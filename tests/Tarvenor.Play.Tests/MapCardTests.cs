@@ -18,8 +18,6 @@ namespace Tarvenor.Play.Tests;
 /// Tapping each kind of thing on the map, and reading its card.
 public sealed class MapCardTests : IDisposable
 {
-    const string LATER = "This is not open yet. It comes with one of the next updates.";
-
     readonly PlayRig _play = new();
     readonly MapPlayer _map;
 
@@ -35,7 +33,7 @@ public sealed class MapCardTests : IDisposable
     [Fact]
     public void Monsters_offer_an_attack_only_at_the_next_level_and_the_guide_leads_back_to_the_card()
     {
-        var weak = Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        var weak = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
         Assert.True(_play.Sees(UiTextTools.GetMonsterName(weak.Type)) && _play.Sees("Level 1") && _play.Sees("100%"));
         Assert.Equal(4, _play.Seen<UiPossibleLootList>().GetEntryCount());
         Assert.Equal(5, UiView.Data.StateModel.GetRequiredResource(UiResourceType.Stamina));
@@ -44,12 +42,12 @@ public sealed class MapCardTests : IDisposable
         _play.Until(() => _play.Sees("Beasts") && _play.Sees("Bring me their material, and I will be yours!"), "told about beasts");
         GoBack(DialogType.Monster);
         _play.Click("Attack");
-        _play.Until(() => _play.Sees(LATER), "told that marches come later");
-        _play.Click("OK");
+        _play.WaitFor(DialogType.MarchSetup);
+        GoBack(DialogType.Monster);
         GoBack(DialogType.Invalid);
         Assert.False(UiView.SelectionModel.EntitySelected);
 
-        var strong = Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: > 1 });
+        var strong = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: > 1 });
         Assert.True(_play.Sees($"Level {strong.Level}") && _play.Sees("Hunt beasts"));
         Assert.False(_play.Sees("Attack"));
     }
@@ -57,7 +55,7 @@ public sealed class MapCardTests : IDisposable
     [Fact]
     public void A_thing_that_its_card_would_cover_is_brought_above_it()
     {
-        var ground = Find(thing => thing.Kind == MapThingKind.FarmingGround);
+        var ground = _map.Find(thing => thing.Kind == MapThingKind.FarmingGround);
         var tile = new IntVector2(ground.X, ground.Y);
         _map.FlyTo(new(ground.X, ground.Y + 2));
         Assert.True(_map.PointOf(tile).Y < 0.4f * Screen.Height);
@@ -72,7 +70,7 @@ public sealed class MapCardTests : IDisposable
     [Fact]
     public void A_ground_shows_its_amount_and_its_card_goes_when_it_expires()
     {
-        var ground = Open(DialogType.FarmingGround, thing => thing.Kind == MapThingKind.FarmingGround);
+        var ground = _map.Open(DialogType.FarmingGround, thing => thing.Kind == MapThingKind.FarmingGround);
         Assert.True(_play.Sees(UiTextTools.FormatResourceValue(ground.Amount)) && _play.Sees("Free") && _play.Sees("Gather"));
 
         _play.Command("map/expire_coordinates", ground.Tile.ToMessage());
@@ -83,13 +81,13 @@ public sealed class MapCardTests : IDisposable
     [Fact]
     public void A_neighbour_is_attacked_only_after_the_shield_question_and_the_own_city_is_entered()
     {
-        Open(DialogType.City, thing => thing.Kind == MapThingKind.BotCity);
+        _map.Open(DialogType.City, thing => thing.Kind == MapThingKind.BotCity);
         Assert.True(_play.Sees("Enemy city") && _play.Sees("Spy"));
         Assert.False(_play.Sees("Rally"));
         _play.Click("Attack");
         _play.Click("Yes");
-        _play.Until(() => _play.Sees(LATER), "told that marches come later");
-        _play.Click("OK");
+        _play.WaitFor(DialogType.MarchSetup);
+        GoBack(DialogType.City);
         GoBack(DialogType.Invalid);
 
         _map.FlyTo(_map.Home);
@@ -103,7 +101,7 @@ public sealed class MapCardTests : IDisposable
     [Fact]
     public void The_apostate_list_follows_the_kills_and_keeps_its_selection()
     {
-        var dungeon = Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
+        var dungeon = _map.Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
         int count = dungeon.Apostates.Count;
         _play.Until(() => _play.Sees($"{count} apostates"), "told the apostates");
 
@@ -128,9 +126,9 @@ public sealed class MapCardTests : IDisposable
     [Fact]
     public void A_refused_dungeon_request_leaves_the_card_usable()
     {
-        var dungeon = Find(thing => thing.Kind == MapThingKind.Dungeon);
+        var dungeon = _map.Find(thing => thing.Kind == MapThingKind.Dungeon);
         _map.FlyTo(new(dungeon.X, dungeon.Y));
-        _play.Get<WmDungeonDataModel>().GetDungeon(dungeon.X, dungeon.Y)!.Id = Find(thing => thing.Kind == MapThingKind.Monster).Id;
+        _play.Get<WmDungeonDataModel>().GetDungeon(dungeon.X, dungeon.Y)!.Id = _map.Find(thing => thing.Kind == MapThingKind.Monster).Id;
 
         _play.Rig.Click(_map.PointOf(new(dungeon.X, dungeon.Y)));
 
@@ -142,7 +140,7 @@ public sealed class MapCardTests : IDisposable
     [Fact]
     public void A_slow_click_opens_a_card_whose_picture_centres_the_entity()
     {
-        var monster = Find(thing => thing.Kind == MapThingKind.Monster);
+        var monster = _map.Find(thing => thing.Kind == MapThingKind.Monster);
         _map.FlyTo(new(monster.X + 3, monster.Y));
         _play.Rig.Press(_map.PointOf(new(monster.X, monster.Y)));
         _play.Run(0.5);
@@ -179,7 +177,7 @@ public sealed class MapCardTests : IDisposable
     public void A_link_tells_the_distance_and_leads_from_a_dialog_to_its_tile()
     {
         var target = _map.Home + new IntVector2(30, 40);
-        Open(DialogType.Monster, thing => thing.Kind == MapThingKind.Monster);
+        _map.Open(DialogType.Monster, thing => thing.Kind == MapThingKind.Monster);
         var line = _play.Seen<UiPossibleLootList>().Transform.Parent!.SceneObject.Line();
         var link = line.LocationLink(withDistance: true);
         link.SetCoordinates(target);
@@ -191,22 +189,6 @@ public sealed class MapCardTests : IDisposable
         _map.WaitForCamera();
 
         Assert.Equal(target, _map.LookAt);
-    }
-
-    /// The nearest one.
-    MapThingRow Find(Func<MapThingRow, bool> isWanted)
-    {
-        var home = new Tile(_map.Home.x, _map.Home.y);
-        return _play.Ask(_ => _play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area).Where(isWanted).MinBy(thing => thing.Tile.DistanceTo(home))!);
-    }
-
-    MapThingRow Open(DialogType card, Func<MapThingRow, bool> isWanted)
-    {
-        var thing = Find(isWanted);
-        _map.FlyTo(new(thing.X, thing.Y));
-        _map.Tap(new(thing.X, thing.Y));
-        _play.WaitFor(card);
-        return thing;
     }
 
     void GoBack(DialogType expected)

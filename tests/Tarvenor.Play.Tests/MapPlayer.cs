@@ -1,5 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Model.Cities;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
@@ -53,6 +55,27 @@ public sealed class MapPlayer(PlayRig play)
     {
         play.Rig.Click(PointOf(tile));
         WaitForCamera();
+    }
+
+    /// The nearest thing in the home sector that is wanted.
+    public MapThingRow Find(Func<MapThingRow, bool> isWanted) => FindAll(isWanted)[0];
+
+    /// The nearest ones first.
+    public List<MapThingRow> FindAll(Func<MapThingRow, bool> isWanted)
+    {
+        var home = new Tile(Home.x, Home.y);
+        return play.Ask(_ =>
+            play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area).Where(isWanted).OrderBy(thing => thing.Tile.DistanceTo(home)).ToList());
+    }
+
+    /// Flies to the nearest wanted thing and taps it, which opens its card.
+    public MapThingRow Open(DialogType card, Func<MapThingRow, bool> isWanted)
+    {
+        var thing = Find(isWanted);
+        FlyTo(new(thing.X, thing.Y));
+        Tap(new(thing.X, thing.Y));
+        play.WaitFor(card);
+        return thing;
     }
 
     /// Presses the button in the middle of the screen and moves the mouse; the button stays down.

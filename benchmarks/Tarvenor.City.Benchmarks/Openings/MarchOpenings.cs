@@ -1,0 +1,27 @@
+using Tarvenor.Model.Cities;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.MapCards;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Benchmarks.Opening;
+using static Tarvenor.Benchmarks.RunningGame;
+
+namespace Tarvenor.Benchmarks.Openings;
+
+/// The screens that send troops and spies.
+sealed class MarchOpenings : IOpenings
+{
+    public IEnumerable<Opening> All =>
+    [
+        new("Dialog.MarchSetup", () => Show(DialogType.MarchSetup), ChooseBeast) { IsOnMap = true },
+        new("Dialog.SetupSpy", () => Show(DialogType.SetupSpy)) { IsOnMap = true },
+    ];
+
+    static void ChooseBeast()
+    {
+        var home = Get<PlayerCityModel>().Coordinates;
+        MarchTargets.Reset(UiView.SelectionModel);
+        UiView.SelectionModel.UpdateSelectedCoordinates(Get<WmMonsterDataModel>().GetClosestPointOfInterest(home.x, home.y)!.Position, WmEntityType.Monster);
+    }
+}

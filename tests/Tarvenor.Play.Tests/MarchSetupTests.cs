@@ -1,0 +1,187 @@
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.MarchSetups.Armies;
+using Tarvenor.Ui.Screens.MarchSetups.Presets;
+using Tarvenor.Ui.Screens.MarchSetups.Tiers;
+using Tarvenor.Ui.Screens.Spies;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Play.Tests;
+
+/// Setting up marches with clicks, and sending them through the real server.
+public sealed class MarchSetupTests : IDisposable
+{
+    /// What a new player has, and what it takes to hunt the weakest beast.
+    const int TROOPS = 30;
+
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public MarchSetupTests()
+    {
+        _play.PlayUntilCity();
+        _map = new(_play);
+        _map.Enter();
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    static IUiLogicData Data => UiView.Data;
+    static DialogType Dialog => UiView.DialogManager!.GetCurrentDialogType();
+    UiMarchSetupStartButton StartButton => _play.Seen<UiMarchSetupStartButton>();
+    UiMarchSetupTroopTierEntry Infantry => _play.Seen<UiMarchSetupTroopTierEntry>();
+
+    [Fact]
+    public void A_hunt_goes_as_it_was_shown()
+    {
+        double stamina = Data.CityResourcesDataProvider.GetValue(UiResourceType.Stamina);
+        OpenHunt();
+        AssertSees("Hunt", "Level 1", $"{TROOPS} of 100 troops", "Marches: 0/2");
+        _play.Click("Empty");
+        _play.Until(() => _play.Sees("Choose some troops first."), "told to choose troops");
+        _play.Rig.Click(StartButton);
+        Assert.Equal(DialogType.MarchSetup, Dialog);
+
+        _play.Rig.Click(Infantry.m_troopSetupEntry.m_buttonPlus);
+        _play.Until(() => _play.Sees("This march is weaker than the beast."), "warned");
+        _play.Rig.Click(Infantry.m_troopSetupEntry.m_troopImageButton!);
+        _play.Until(() => !_play.Sees("This march is weaker than the beast."), "strong enough");
+        int seconds = _play.Get<UiMarchSetupViewModelMonster>().GetMarchDurationSec();
+        AssertSees(UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+
+        _play.Rig.Click(StartButton);
+        _play.Rig.Click(StartButton);
+        _play.WaitFor(DialogType.Invalid);
+
+        var march = Assert.Single(Marches());
+        Assert.Equal((seconds, (long)seconds, TROOPS), (march.TravelSeconds, march.ArrivalAt - march.StartAt, march.Troops.Sum(troop => troop.Ready)));
+        _play.Until(() => stamina - Data.CityResourcesDataProvider.GetValue(UiResourceType.Stamina) is > 4.9 and <= 5, "charged the stamina that was shown");
+        Assert.Equal(0, Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER));
+    }
+
+    [Fact]
+    public void A_saved_army_comes_back_with_one_click()
+    {
+        OpenHunt();
+        SetInfantry(12);
+        _play.Rig.Click(Preset(1));
+        _play.Until(() => _play.Sees("New preset"), "asked for a name");
+        var popup = _play.Seen<UiMarchSetupPresetPopup>();
+        popup.m_nameInput.Text = "Scouts";
+        _play.Rig.Click(popup.m_acceptButton);
+        _play.Until(() => Preset(1).m_label.Value == "Scouts" && Preset(1).Selected, "saved");
+
+        SetInfantry(5);
+        _play.Until(() => !Preset(1).Selected, "another army");
+        _play.Rig.Click(Preset(1));
+        _play.Click("Use preset");
+        _play.Until(() => _play.Sees("12 of 100 troops"), "as it was saved");
+
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Seen<UiMarchSetupPresetBar>().m_deleteButton);
+        _play.Until(() => Preset(1).m_label.Value == "", "deleted");
+    }
+
+    [Fact]
+    public void Whose_marches_are_all_out_learns_how_to_get_another()
+    {
+        var grounds = _map.FindAll(thing => thing.Kind == MapThingKind.FarmingGround);
+        for (int sent = 0; sent < 3; sent++)
+        {
+            _map.FlyTo(new(grounds[sent].X, grounds[sent].Y), WmEntityType.FarmingGround);
+            OpenSetup("Gather");
+            SetInfantry(3);
+            AssertSees($"Marches: {sent}/2");
+            _play.Rig.Click(StartButton);
+            if (sent < 2) _play.WaitFor(DialogType.Invalid);
+        }
+        _play.Until(() => _play.Sees("One more march"), "offered the item for it");
+        _play.Click("Cancel");
+        Assert.Equal(2, Marches().Count);
+    }
+
+    [Fact]
+    public void A_target_that_has_gone_closes_the_setup_and_a_lost_answer_does_not()
+    {
+        OpenHunt();
+        int losses = 1;
+        _play.Server.Disturb = http =>
+        {
+            bool lost = http.Request.Path.Value!.EndsWith("march/send") && losses-- > 0;
+            if (lost) http.Abort();
+            return Task.FromResult(lost);
+        };
+        _play.Rig.Click(StartButton);
+        Assert.True(StartButton.m_look.Busy);
+        _play.Until(() => !StartButton.m_look.Busy, "told that nothing came of it");
+        Assert.Equal((DialogType.MarchSetup, 0), (Dialog, Marches().Count));
+
+        var beast = UiView.SelectionModel.SelectedMapPosition;
+        _play.Get<WmMonsterDataModel>().GetMonster(beast.x, beast.y)!.Id = long.MaxValue;
+        _play.Run(1);
+        _play.Rig.Click(StartButton);
+        _play.Until(() => _play.Sees("Target gone"), "told that it is gone");
+        _play.Click("OK");
+        _play.Until(() => Dialog != DialogType.MarchSetup, "closed");
+        Assert.Empty(Marches());
+    }
+
+    [Fact]
+    public void An_attack_ends_the_own_shield_after_a_question_and_spies_cost_what_is_shown()
+    {
+        var city = _map.Open(DialogType.City, thing => thing.Kind == MapThingKind.BotCity);
+        _play.Click("Attack");
+        _play.Click("Yes");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Rig.Click(StartButton);
+        _play.WaitFor(DialogType.Invalid);
+        Assert.Equal((city.Id, true), (Marches()[0].TargetId, Marches()[0].IsHostile));
+        _play.Until(() => !Data.CityDataProvider.PlayerShieldActive, "without a shield");
+
+        _map.FlyTo(new(city.X, city.Y), WmEntityType.City);
+        _play.Click("Spy");
+        _play.WaitFor(DialogType.SetupSpy);
+        double gold = Data.CityResourcesDataProvider.GetValue(UiResourceType.Gold);
+        int price = Data.StateModel.GetRequiredResource(UiResourceType.Gold);
+        AssertSees(UiTextTools.FormatResourceValue((long)price));
+        _play.Rig.Click(_play.Seen<UiSpyConfirmDialog>().m_btConfirm);
+        _play.WaitFor(DialogType.Invalid);
+        Assert.Equal(2, Marches().Count);
+        _play.Until(() => Math.Abs(gold - Data.CityResourcesDataProvider.GetValue(UiResourceType.Gold) - price) < 2, "charged that");
+    }
+
+    void OpenHunt()
+    {
+        _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        OpenSetup("Attack");
+    }
+
+    void OpenSetup(string button)
+    {
+        _play.Click(button);
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(0.5);
+    }
+
+    UiMarchSetupPresetSlot Preset(int id) => _play.Rig.FindAll<UiMarchSetupPresetSlot>().Single(slot => slot.SceneObject.ActiveInHierarchy && slot.PresetId == id);
+
+    void SetInfantry(int amount)
+    {
+        Infantry.m_troopSetupEntry.m_troopAmountSlider.Value = amount;
+        _play.Run(0.2);
+    }
+
+    List<MarchRow> Marches()
+    {
+        long player = _play.PlayerId;
+        return _play.Ask(world => world.Table<MarchRow>().Of(player).ToList());
+    }
+
+    void AssertSees(params string[] texts) => Assert.Equal([], texts.Where(text => !_play.Sees(text)));
+}
