@@ -9,6 +9,7 @@ public sealed class MarchBindings : IComponentMapping
     {
         binder.Single<ExtendedMarchModel>();
         binder.Single<MarchOrders>();
+        binder.Single<MarchLoadRequests>();
     }
 
     public void MapServices(Binder binder) => binder.Single<IMarchService, MarchService>();

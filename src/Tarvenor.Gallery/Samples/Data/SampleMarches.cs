@@ -2,6 +2,9 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.MarchPresets;
 using Tarvenor.Model.Players;
+using Tarvenor.Ui.Data.Cities;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Shared.MarchType;
 using static Tarvenor.Proto.Shared.TargetType;
 using static Tarvenor.Proto.Shared.TroopId;
@@ -12,7 +15,7 @@ namespace Tarvenor.Gallery.Samples.Data;
 sealed class SampleMarches : ISampleData
 {
     /// Numbers of some of the marches, by what they do.
-    public const long HUNTING = 501, GATHERING = 502, PLUNDERING = 505, RETURNING = 504;
+    public const long HUNTING = 501, GATHERING = 502, HOMEWARD = 509;
     public const long INCOMING_ATTACK = 601, INCOMING_SPY = 602, INCOMING_TRADE = 603, INCOMING_REINFORCEMENT = 604;
 
     static readonly (Shr.MarchType Type, Shr.TargetType Target, string Key, int Troops, int Guardian, int Started, int Arrives)[] s_marches =
@@ -64,7 +67,7 @@ sealed class SampleMarches : ISampleData
             marchType = type,
             targetType = TargetType_CITY,
             directlyTargeted = true,
-            coordinates = new() { x = 300, y = 96 },
+            coordinates = Home(binder),
             startedAt = now - 120,
             arrivalAt = now + id - 300,
             totalAmount = troops,
@@ -79,6 +82,13 @@ sealed class SampleMarches : ISampleData
         };
 
         static Shr.TroopInfo Troops(Shr.TroopId id, int amount) => new() { troopId = id, amount = amount };
+    }
+
+    /// Puts the march on the map and selects it, as a tap on its figures would.
+    public static void Follow(Resp.March march)
+    {
+        Context.Root!.Binder.Get<WmMarchDataModel>().Refresh(new() { marches = [march] }, increaseUpdateIndex: false);
+        UiView.SelectionModel.SetSelectedMarchId(march.id);
     }
 
     static Resp.ExtendedMarch March(Binder binder, int index)
@@ -97,7 +107,7 @@ sealed class SampleMarches : ISampleData
                 startAt = now + started,
                 arrivalAt = now + arrives,
                 lastUpdated = now + started,
-                origin = new() { x = 300, y = 96 },
+                origin = Home(binder),
                 target = new() { x = 304 + 7 * index, y = 102 + 3 * index },
             },
             army = new()
@@ -115,7 +125,13 @@ sealed class SampleMarches : ISampleData
         };
     }
 
-    static Resp.Troop Troops(Shr.TroopId id, int amount) => new() { troopId = id, amount = amount };
+    static Shr.Coordinates Home(Binder binder)
+    {
+        var city = binder.Get<ICityDataProvider>().PlayerCityPosition;
+        return new() { x = city.x, y = city.y };
+    }
+
+    static Resp.Troop Troops(Shr.TroopId id, int amount) => new() { troopId = id, amount = amount, inHospitalAmount = amount / 20 };
 
     static Shr.MarchPreset Preset(int id, string name, string color, string guardian, params (Shr.TroopId Id, int Amount)[] troops) => new()
     {

@@ -13,6 +13,7 @@ public sealed class NavigationBindings : IFeatureBindings
         commands.Bind<UiGoToSlotSignal, UiGoToSlotCommand>();
         commands.Bind<UiGoToDivinePowerSignal, UiGoToDivinePowerCommand>();
         commands.Bind<UiGoToMapCoordsSelectEntitySignal, UiGoToMapCoordsSelectEntityCommand>();
+        commands.Bind<UiGoToMarchSignal, UiGoToMarchCommand>();
         commands.Bind<UiGotoPlayerSignal, UiGotoPlayerCommand>();
         commands.Bind<UiSwitchToWorldmapAndInitiateHuntSignal, UiSwitchToWorldmapAndInitiateHuntCommand>();
         commands.Bind<UiSwitchToCityAndGoToSlotSignal, UiSwitchToCityAndGoToSlotCommand>();

@@ -17,12 +17,14 @@ public abstract class UiGoToMapCommand : Command
     [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
     [Inject] public WmUnselectEntitySignal UnselectEntitySignal { get; set; }
 
-    protected void GoTo(IntVector2 tile, WmEntityType entityToSelect)
+    protected void GoTo(IntVector2 tile, WmEntityType entityToSelect) => GoTo(CreateChain(tile.x, tile.y, entityToSelect));
+
+    protected void GoTo(WmAutomatedTaskBase task)
     {
         if (ApplicationModel.OnStrategicMap) EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
         UiView.DialogManager?.CloseAll(immediate: false);
         UnselectEntitySignal.Dispatch();
-        AutomatedTaskManagerModel.Task = CreateChain(tile.x, tile.y, entityToSelect);
+        AutomatedTaskManagerModel.Task = task;
         if (ApplicationModel.OnMap) RunAutomatedTasksSignal.Dispatch();
         else SwitchSceneSignal.Dispatch(GameConfig.SCENE_WORLDMAP);
     }

@@ -1,0 +1,6 @@
+using Tarvenor.Core;
+
+namespace Tarvenor.Ui.Framework.Signals;
+
+/// Follows the march with this id over the map. If the map does not show it, the tile is shown instead.
+public sealed class UiGoToMarchSignal : Signal<long, IntVector2>;

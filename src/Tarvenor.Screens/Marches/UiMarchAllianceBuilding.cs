@@ -1,0 +1,58 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Marches;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Marches;
+
+/// A march that gathers or works at a building of an alliance, or is on its way there.
+public sealed class UiMarchAllianceBuilding(long marchId, MarchLoadRequests requests) : UiMarchPlayer(marchId, requests)
+{
+    public override UiMarchesColorStyle Style => MarchType == UiMarchType.Destruct ? UiMarchesColorStyle.Orange : UiMarchesColorStyle.Green;
+    public override string Troops => UiTextTools.FormatTroopAmount(Marches.GetTroopAmount(MarchId));
+    public override UiMarchesDestinationLabel DestinationLabel =>
+        Status == UiMarchStatus.Stationed ? UiMarchesDestinationLabel.Location : base.DestinationLabel;
+
+    static IAllianceBuildingsDataProvider Buildings => UiView.Data.AllianceBuildingsDataProvider;
+
+    bool IsBuilding => Status == UiMarchStatus.Stationed && MarchType is UiMarchType.Construct or UiMarchType.Destruct or UiMarchType.Repair;
+
+    public override bool SetResourceIcon(UiIcon icon)
+    {
+        if (Status != UiMarchStatus.Stationed) return base.SetResourceIcon(icon);
+        icon.Set(UiMarchesHelper.GetAllianceBuildingStateForMarchIcon(MarchType));
+        return true;
+    }
+
+    /// Guards have nothing to finish.
+    public override MarchProgress? GetProgress()
+    {
+        if (Status != UiMarchStatus.Stationed) return base.GetProgress();
+        if (MarchType == UiMarchType.Garrison) return null;
+        var building = FindBuilding();
+        Buildings.GetConstructionPointsStatus(building, out long current, out long total);
+        return new(UiMarchesHelper.GetAllianceBuildingProgressLabel(MarchType), Buildings.GetConstructionPointsRemainingSecs(building), (current, total));
+    }
+
+    public override float GetDurationProgress()
+    {
+        if (!IsBuilding) return base.GetDurationProgress();
+        Buildings.GetConstructionPointsStatus(Buildings.GetAllianceBuildingInfo(Marches.GetTargetId(MarchId)), out long current, out long total);
+        return Share.Of(current, total);
+    }
+
+    protected override (long Current, long Target)? GetLoad() =>
+        FindBuilding() != null && Buildings.GetLoadInformationIfLoaded(MarchId, Marches.GetTargetId(MarchId), out long current, out long target)
+            ? (current, target) : null;
+
+    AllianceBuildingInfo? FindBuilding()
+    {
+        long id = Marches.GetTargetId(MarchId);
+        var building = Buildings.GetAllianceBuildingInfo(id);
+        if (building == null) Requests.RequestAllianceBuilding(id);
+        return building;
+    }
+}

@@ -1,0 +1,21 @@
+using System.Globalization;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Marches;
+
+/// A guardian in the details of a march.
+public sealed class UiMarchGuardiansEntry : UiListEntry
+{
+    [Authored] public UiIcon m_icon;
+    [Authored] public Text m_name, m_level;
+
+    public void Init(MarchGuardian guardian)
+    {
+        m_icon.SetGuardian(guardian.GuardianId);
+        m_name.Value = UiTextTools.GetGuardianName(guardian.GuardianId) ?? "";
+        string level = guardian.Level > 0 ? guardian.Level.ToString(CultureInfo.InvariantCulture) : "?";
+        m_level.Value = UiTextTools.Fill("base.troops.guardian_level_evolution", level, guardian.Evolution);
+    }
+}

@@ -1,0 +1,82 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Data.Marches;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.Marches;
+
+/// A march of somebody else that comes to the player. Its report tells only what the player's watch can make out.
+public sealed class UiMarchIncoming : IUiMarchSpecialization
+{
+    readonly UiMarchStatus m_initialMarchStatus;
+
+    public UiMarchIncoming(long marchId)
+    {
+        MarchId = marchId;
+        MarchType = Reports.GetMarchType(marchId);
+        WmMarchType = Reports.GetWmMarchType(marchId);
+        m_initialMarchStatus = Status;
+    }
+
+    public long MarchId { get; }
+    public UiMarchType MarchType { get; }
+    public WmMarchType WmMarchType { get; }
+
+    public bool StillExists => Reports.HasCurrentId(MarchId);
+    public bool HasChangedStatusSinceInitialization => Reports.GetMarchType(MarchId) != MarchType || Status != m_initialMarchStatus;
+    public bool IsAttentionNeeded => Reports.IsIncomingAttack(MarchId);
+    public bool IsFriendly => MarchType is UiMarchType.Trade or UiMarchType.Reinforcement;
+
+    public UiMarchesColorStyle Style => IsFriendly ? UiMarchesColorStyle.Green : UiMarchesColorStyle.Orange;
+    public string Headline =>
+        Reports.IsPurposeVisible(MarchId) ? UiMarchesHelper.GetHeadline(MarchId, WmMarchType) : UiMarchesHelper.Localize(UiMarchesHeadline.Unknown);
+    public UiMarchesDestinationLabel DestinationLabel => IsFriendly ? UiMarchesDestinationLabel.Partner : UiMarchesDestinationLabel.Attacker;
+    public IntVector2? DestinationCoordinates =>
+        Reports.GetTargetType(MarchId) == Shr.TargetType.TargetType_ALLIANCE_BUILDING ? GetMarchCoords() : null;
+
+    public string? Troops => MarchType == UiMarchType.Trade ? null
+        : Reports.IsTroopsVisible(MarchId) ? UiTextTools.FormatTroopAmount(Reports.GetTroopAmount(MarchId))
+        : UiMarchesHelper.GetValueUnknown();
+
+    /// Who comes, not where he goes.
+    public string DestinationName
+    {
+        get
+        {
+            bool isPlayerVisible = Reports.IsOriginPlayerVisible(MarchId), isAllianceVisible = Reports.IsOriginAllianceVisible(MarchId);
+            if (!isPlayerVisible && !isAllianceVisible) return UiMarchesHelper.GetValueUnknown();
+            string tag = isAllianceVisible ? Reports.GetOriginAlliance(MarchId)?.tag ?? "" : "";
+            return isPlayerVisible ? UiTextTools.FormatPlayerName(tag, Reports.GetOriginName(MarchId)) : UiTextTools.FormatPlayerName("", tag);
+        }
+    }
+
+    static IIncomingReportsDataProvider Reports => UiView.Data.IncomingReportsDataProvider;
+    UiMarchStatus Status => UiView.Data.AffairMarchDataProvider.GetMarchStatus(MarchId);
+
+    public IntVector2 GetMarchCoords() => Reports.GetCoordinates(MarchId) is { } target ? new(target.x, target.y) : IntVector2.s_invalid;
+
+    /// Reinforcements that have arrived stay in the list.
+    public MarchProgress? GetProgress()
+    {
+        if (!Reports.IsTimeVisible(MarchId)) return null;
+        long seconds = Reports.GetRemainingDuration(MarchId);
+        return MarchType == UiMarchType.Reinforcement && seconds < 1 ? null : new(UiMarchesProgressLabel.Arriving, seconds);
+    }
+
+    public float GetDurationProgress() => Reports.GetRemainingDurationProgress(MarchId);
+
+    public IReadOnlyList<Resp.Reward> GetDetailedLoot() => Reports.GetDetailedLoot(MarchId) ?? [];
+    public IReadOnlyList<MarchTroops> GetInjuredTroops() => [];
+
+    public IReadOnlyList<MarchGuardian>? GetGuardians() => Reports.IsGuardiansVisible(MarchId)
+        ? Reports.GetGuardians(MarchId).ConvertAll(guardian => new MarchGuardian(guardian.name, guardian.evolution, guardian.level)) : null;
+
+    public IReadOnlyList<MarchTroops>? GetDetailedTroops()
+    {
+        var troops = Reports.GetTroops(MarchId);
+        if (!Reports.IsTroopsVisible(MarchId) || troops.Count == 0 && Reports.GetTroopAmount(MarchId) > 0) return null;
+        return troops.ConvertAll(troop => new MarchTroops(UiEnumHelper.Convert(troop.troopId), UiEnumHelper.Convert(troop.troopAttribute), troop.amount));
+    }
+}

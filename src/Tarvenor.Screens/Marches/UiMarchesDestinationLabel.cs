@@ -1,0 +1,10 @@
+namespace Tarvenor.Ui.Screens.Marches;
+
+/// What the place or player beside a march is to it.
+public enum UiMarchesDestinationLabel
+{
+    Destination = 0,
+    Location = 1,
+    Attacker = 2,
+    Partner = 3,
+}

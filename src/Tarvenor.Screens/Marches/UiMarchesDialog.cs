@@ -1,0 +1,131 @@
+using Tarvenor.Model.Marches;
+using Tarvenor.Model.Rallies;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Obelisks;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Marches;
+
+/// All that is on the move to or from the player, and what can be done about it.
+public sealed class UiMarchesDialog : UiServerDrivenView
+{
+    [Inject] public MarchOrders Orders { get; set; }
+    [Inject] public IncomingReportsModel IncomingReportsModel { get; set; }
+    [Inject] public ObeliskUtils ObeliskUtils { get; set; }
+    [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
+    [Inject] public RallyShowDetailScreenSignal RallyShowDetailScreenSignal { get; set; }
+    [Inject] public UiGoToMarchSignal GoToMarchSignal { get; set; }
+    [Inject] public UiGotoPlayerSignal GotoPlayerSignal { get; set; }
+    [Inject] public UiSwitchToWorldmapAndInitiateHuntSignal InitiateHuntSignal { get; set; }
+
+    [Authored] public UiMarchList m_list;
+    [Authored] public SceneObject m_marchEntriesContainer, m_noMarchesContainer, m_actions;
+    [Authored] public UiButton m_moreButton, m_goToButton, m_ignoreButton, m_shieldButton, m_boostButton, m_recallButton;
+    [Authored] public UiButton m_recallAllMarchesButton, m_huntButton;
+    /// Offers one more march for some time.
+    [Authored] public SceneObject m_extraMarchComponents;
+
+    long MarchId => m_list.ChosenEntry?.MarchId ?? 0;
+    long RallyId => m_list.ChosenEntry?.RallyId ?? 0;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int own = Data.AffairMarchDataProvider.GetMarchAmountOfPlayer(Data.PlayerDataProvider.GetId());
+        bool hasAny = own + Data.IncomingReportsDataProvider.GetAmountOfIncomingReports() > 0;
+        m_marchEntriesContainer.SetActive(hasAny);
+        m_noMarchesContainer.SetActive(!hasAny);
+        m_recallAllMarchesButton.SceneObject.SetActive(own > 0);
+        UpdateSelectedMarchContent();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.ExtendedMarchData | UiLogicEventType.IncomingReportsData | UiLogicEventType.RallyData);
+        m_list.Chosen += UpdateSelectedMarchContent;
+        m_moreButton.SetClickCallback(OnClickMore);
+        m_goToButton.SetClickCallback(OnClickGoTo);
+        m_ignoreButton.SetClickCallback(OnClickIgnore);
+        m_shieldButton.SetClickCallback(_ => ObeliskUtils.DoShield());
+        m_boostButton.SetClickCallback(OnClickBoost);
+        m_recallButton.SetClickCallback(_ => Orders.Recall(MarchId));
+        m_recallAllMarchesButton.SetClickCallback(_ => Orders.RecallAll());
+        m_recallAllMarchesButton.SetOrder(MarchOrders.RecallAllKey);
+        m_huntButton.SetClickCallback(OnClickHunt);
+        m_extraMarchComponents.SetActive(Data.ItemsDataProvider.GetAnyItemIdWithEffect(UiItemEffectType.AddExtraMarch) is { Length: > 0 });
+    }
+
+    protected override void AddListeners() => LuminaAnswers.LogAffairsViewTab("marches");
+
+    void UpdateSelectedMarchContent()
+    {
+        var actions = GetActions();
+        m_actions.SetActive(actions != MarchActions.None);
+        Show(m_moreButton, MarchActions.More);
+        Show(m_goToButton, MarchActions.GoTo);
+        Show(m_ignoreButton, MarchActions.Ignore);
+        Show(m_shieldButton, MarchActions.Shield);
+        Show(m_boostButton, MarchActions.Boost);
+        Show(m_recallButton, MarchActions.Recall);
+        m_recallButton.SetOrder(MarchOrders.KeyOfRecall(MarchId));
+
+        void Show(UiButton button, MarchActions action) => button.SceneObject.SetActive(actions.HasFlag(action));
+    }
+
+    MarchActions GetActions()
+    {
+        var reports = Data.IncomingReportsDataProvider;
+        if (MarchId < 1) return MarchActions.None;
+        if (reports.IsIncomingAttack(MarchId)) return MarchActionRules.OfAttack(IncomingReportsModel.IsIgnored(MarchId), reports.TargetsPlayerCity(MarchId));
+        if (reports.HasCurrentId(MarchId))
+            return MarchActionRules.OfFriend(hasArrivedToHelp: reports.IsReinforcingMarch(MarchId) && reports.GetRemainingDuration(MarchId) == 0);
+        return MarchActionRules.OfOwn(Data.ExtendedMarchDataProvider.GetMarchType(MarchId), Data.AffairMarchDataProvider.GetMarchStatus(MarchId),
+            isRallyWaiting: Data.RallyInfoDataProvider.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched);
+    }
+
+    bool OnClickMore(UiButton button)
+    {
+        if (RallyId > 0)
+        {
+            RallyShowDetailScreenSignal.Dispatch(RallyId);
+            return true;
+        }
+        SelectionModel.SetSelectedMarchId(MarchId);
+        OverlayStack?.Push(OverlayType.AffairsMarches, null);
+        return true;
+    }
+
+    /// Foreign reinforcements are found by their sender, whose city the map knows.
+    bool OnClickGoTo(UiButton button)
+    {
+        if (m_list.ChosenEntry is not { } entry) return false;
+        ActionBar?.SetDefaultButtons();
+        if (Data.IncomingReportsDataProvider.IsReinforcingMarch(MarchId)
+            && IncomingReportsModel.Get(MarchId, includeIndirect: true)?.playerInfo is { } sender) GotoPlayerSignal.Dispatch(sender.id);
+        else GoToMarchSignal.Dispatch(entry.GoToMarchId, entry.GetMarchCoords());
+        return true;
+    }
+
+    bool OnClickIgnore(UiButton button)
+    {
+        IncomingReportsModel.AddToIgnoreList(MarchId);
+        return true;
+    }
+
+    bool OnClickBoost(UiButton button)
+    {
+        SelectionModel.SetSelectedMarchId(MarchId);
+        OpenInventorySignal.Dispatch(UiInventoryContext.SpeedUpMarch, UiResourceType.Invalid, false, 0);
+        return true;
+    }
+
+    bool OnClickHunt(UiButton button)
+    {
+        InitiateHuntSignal.Dispatch();
+        return true;
+    }
+}
