@@ -1,3 +1,4 @@
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework;
@@ -30,6 +31,7 @@ public sealed class FarmingGroundDialogView : UiServerDrivenView
     [Inject] public UiSetupSpySignal SetupSpySignal { get; set; }
     [Inject] public UiRecallMarchSignal RecallMarchSignal { get; set; }
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
+    [Inject] public MarchLoadRequests LoadRequests { get; set; }
 
     static IFarmingGroundDataProvider Grounds => Data.FarmingGroundDataProvider;
 
@@ -38,7 +40,7 @@ public sealed class FarmingGroundDialogView : UiServerDrivenView
         base.UpdateContent(updateType);
         ShowProgress();
         if (updateType == UiLogicEventType.OneSecondUpdate) return;
-        // STAND-IN(marches): request the info of the player's own march on this ground, which carries its load.
+        if (Grounds.IsOccupiedBySelf()) LoadRequests.RequestOccupier(Grounds.GetId());
         ShowGround(Grounds.GetFarmingGroundResourceType());
         ShowButtons();
         UpdateEventType(ViewModel.GetEventType());

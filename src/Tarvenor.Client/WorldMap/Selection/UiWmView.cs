@@ -1,3 +1,4 @@
+using Tarvenor.Model.Marches;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -5,8 +6,8 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Opens the card of whatever the player selects on the map and closes it when the selection ends. Also opens and closes the strategic map.
-// STAND-IN(marches): UiRecallMarchSignal must recall the march that occupies a farming ground.
+/// Opens the card of whatever the player selects on the map and closes it when the selection ends. Also opens and closes the strategic map,
+/// and calls marches back from farming grounds.
 public sealed class UiWmView : UiView
 {
     (Signal<int, int> Signal, Action<int, int> Listener)[] m_tileListeners = [];
@@ -30,7 +31,9 @@ public sealed class UiWmView : UiView
     [Inject] public UiUseObeliskSignal UseObeliskSignal { get; set; }
     [Inject] public UiShowGoToLocationSignal ShowGoToLocationSignal { get; set; }
     [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
+    [Inject] public UiRecallMarchSignal RecallMarchSignal { get; set; }
     [Inject] public WmMonsterDataModel MonsterDataModel { get; set; }
+    [Inject] public MarchOrders MarchOrders { get; set; }
 
     public override void PostConstruct()
     {
@@ -60,6 +63,7 @@ public sealed class UiWmView : UiView
         foreach (var (signal, listener) in m_tileListeners) signal.AddListener(listener);
         foreach (var (signal, listener) in m_listeners) signal.AddListener(listener);
         EnableStrategicMapSignal.AddListener(OnEnableStrategicMap);
+        RecallMarchSignal.AddListener(OnRecallMarch);
         base.PostConstruct();
     }
 
@@ -68,6 +72,7 @@ public sealed class UiWmView : UiView
         foreach (var (signal, listener) in m_tileListeners) signal.RemoveListener(listener);
         foreach (var (signal, listener) in m_listeners) signal.RemoveListener(listener);
         EnableStrategicMapSignal.RemoveListener(OnEnableStrategicMap);
+        RecallMarchSignal.RemoveListener(OnRecallMarch);
     }
 
     /// A slain beast is a place to gather worship.
@@ -99,6 +104,11 @@ public sealed class UiWmView : UiView
     {
         if (parameters.m_enable) Ingame?.StrategicMap?.Open(null, immediate: false);
         else Ingame?.StrategicMap?.Close(immediate: false);
+    }
+
+    void OnRecallMarch(MapDataFarmingGround ground)
+    {
+        if (ground.OccupierMarchId != -1) MarchOrders.Recall(ground.OccupierMarchId);
     }
 
     static void OnUnselected(int x, int y) => CloseAll();

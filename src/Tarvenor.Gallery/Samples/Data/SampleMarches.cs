@@ -2,6 +2,7 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.MarchPresets;
 using Tarvenor.Model.Players;
+using Tarvenor.Model.Watchtowers;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
@@ -32,7 +33,11 @@ sealed class SampleMarches : ISampleData
         (MarchType_RETURNING_ESPIONAGE, TargetType_CITY, "", 0, 0, -70, 12),
     ];
 
-    public void BindDoubles(Binder binder) => binder.Substitute<IMarchService, SampleMarchService>();
+    public void BindDoubles(Binder binder)
+    {
+        binder.Substitute<IMarchService, SampleMarchService>();
+        binder.Substitute<IWatchtowerService, SampleWatchtowerService>();
+    }
 
     public void Fill(Binder binder, long now) => binder.Get<MarchPresetModel>().Update(new()
     {

@@ -1,3 +1,4 @@
+using Tarvenor.Model.Marches;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Data.Maps;
@@ -10,6 +11,8 @@ namespace Tarvenor.Ui.Widgets.Values;
 /// Shows one fact about the entity that is selected on the world map.
 public sealed partial class UiWorldMapValue : UiTextValue
 {
+    [Inject] public MarchLoadRequests LoadRequests { get; set; }
+
     [Authored] public DataType m_dataType;
 
     /// Replaces the text while a farming ground's amount is unknown.
@@ -73,8 +76,8 @@ public sealed partial class UiWorldMapValue : UiTextValue
 
     void ShowAvailableAmount()
     {
-        // STAND-IN(marches): while the load is unknown, request the occupying march's info, one request at a time.
         bool isLoaded = Grounds.GetLoadInformationIfLoaded(Grounds.GetSelectedFarmingGround(), out _, out _, out long available);
+        if (!isLoaded) LoadRequests.RequestOccupier(Grounds.GetId());
         SetText(FormatResourceValue(available));
         if (m_optionalLoadingIndicator == null) return;
         m_text?.Enabled = isLoaded;

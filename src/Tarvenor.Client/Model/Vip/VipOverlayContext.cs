@@ -1,0 +1,11 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Model.Vip;
+
+/// What the player has to reach for a thing that VIPs can do.
+public sealed class VipOverlayContext(VipRestriction restriction, int unlockLevel) : IDialogContext
+{
+    public readonly VipRestriction m_restriction = restriction;
+    /// The VIP level that brings it.
+    public readonly int m_unlockLevel = unlockLevel;
+}

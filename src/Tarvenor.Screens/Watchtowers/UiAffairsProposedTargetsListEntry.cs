@@ -1,0 +1,73 @@
+using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.MapCards;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Places;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Model.Watchtowers.WatchtowerModel;
+
+namespace Tarvenor.Ui.Screens.Watchtowers;
+
+/// A target that the watchtower proposes. A click leads there.
+public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
+{
+    IntVector2 m_coordinates;
+
+    [Authored] public UiWorldmapEntityImage m_image;
+    [Authored] public Text m_name, m_level, m_place;
+    /// The player or his alliance is there already.
+    [Authored] public SceneObject m_occupiedInfo;
+    [Authored] public UiButton m_btGoTo;
+    [Authored] public UiCoordinatesNavigator m_coordinatesNavigator;
+
+    public WmEntityType EntityType { get; private set; }
+
+    public void Initialize(WmEntityType mode, in WatchtowerEntry target)
+    {
+        EntityType = mode;
+        m_coordinates = target.coordinate;
+        m_name.Value = ShowKind(target);
+        m_level.Value = UiTextTools.Fill("base.watchtower.level_x", target.level);
+        string distance = UiTextTools.FormatMapDistance(IntVector2.Distance(m_coordinates, Data.CityDataProvider.PlayerCityPosition), withPostfix: true);
+        m_place.Value = $"X {m_coordinates.x}  Y {m_coordinates.y}   {distance}";
+        m_occupiedInfo.SetActive(target.occupiedByPlayerId == Data.PlayerDataProvider.GetId()
+            || target.occupiedByAllianceId == Data.PlayerDataProvider.GetAllianceId());
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Get<UiButton>()!.SetClickCallback(OnGoTo);
+        m_btGoTo.SetClickCallback(OnGoTo);
+    }
+
+    /// Returns its name.
+    string ShowKind(in WatchtowerEntry target)
+    {
+        if (target.allianceBuildingType != AllianceBuildingType.Invalid)
+        {
+            m_image.SetAllianceBuildingType(target.allianceBuildingType);
+            return UiTextTools.GetAllianceBuildingName(target.allianceBuildingType);
+        }
+        if (target.farmingGroundType != UiResourceType.Invalid)
+        {
+            m_image.SetFarmingGroundType(target.farmingGroundType);
+            return UiTextTools.GetFarmingGroundTypeName(target.farmingGroundType, target.monsterType);
+        }
+        if (!string.IsNullOrEmpty(target.monsterType))
+        {
+            m_image.SetMonsterType(target.monsterType);
+            return UiTextTools.GetMonsterName(target.monsterType);
+        }
+        m_image.SetDungeonType(target.lastApostate);
+        return UiTextTools.Localize(target.lastApostate ? "base.dungeons.lastapostate" : "base.dungeons.dungeon");
+    }
+
+    bool OnGoTo(UiButton button)
+    {
+        m_coordinatesNavigator.NavigateToAndSelect(m_coordinates, EntityType);
+        return true;
+    }
+}
