@@ -44,6 +44,7 @@ public sealed class UiMarchEntry : UiListEntry
     {
         (m_gone, m_leavesWhenChanged) = (gone, leavesWhenChanged);
         SetSpecialization(marchId);
+        NotifyDirty();
     }
 
     public IntVector2 GetMarchCoords() => m_specialization?.GetMarchCoords() ?? IntVector2.s_invalid;
@@ -51,10 +52,14 @@ public sealed class UiMarchEntry : UiListEntry
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (m_specialization is not { StillExists: true } march) m_gone?.Invoke();
-        else if (!march.HasChangedStatusSinceInitialization) Show(march, all: updateType != UiLogicEventType.OneSecondUpdate);
-        else if (m_leavesWhenChanged) m_gone?.Invoke();
-        else SetSpecialization(march.MarchId);
+        bool isChanged = m_specialization is { StillExists: true, HasChangedStatusSinceInitialization: true };
+        if (m_specialization is not { StillExists: true } || isChanged && m_leavesWhenChanged)
+        {
+            m_gone?.Invoke();
+            return;
+        }
+        if (isChanged) SetSpecialization(MarchId);
+        Show(m_specialization, all: isChanged || updateType != UiLogicEventType.OneSecondUpdate);
     }
 
     protected override void OnFirstFrame()
@@ -80,7 +85,6 @@ public sealed class UiMarchEntry : UiListEntry
     {
         m_specialization = MarchKinds.Choose(marchId, Requests);
         SetEventType();
-        NotifyDirty();
     }
 
     void SetEventType() => UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ExtendedMarchData | UiLogicEventType.IncomingReportsData

@@ -28,8 +28,10 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     /// Offers one more march for some time.
     [Authored] public SceneObject m_extraMarchComponents;
 
-    long MarchId => m_list.ChosenEntry?.MarchId ?? 0;
-    long RallyId => m_list.ChosenEntry?.RallyId ?? 0;
+    /// The list keeps its last row while the player sees that there are no marches.
+    UiMarchEntry? ChosenEntry => m_marchEntriesContainer.ActiveSelf ? m_list.ChosenEntry : null;
+    long MarchId => ChosenEntry?.MarchId ?? 0;
+    long RallyId => ChosenEntry?.RallyId ?? 0;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -102,7 +104,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     /// Foreign reinforcements are found by their sender, whose city the map knows.
     bool OnClickGoTo(UiButton button)
     {
-        if (m_list.ChosenEntry is not { } entry) return false;
+        if (ChosenEntry is not { } entry) return false;
         ActionBar?.SetDefaultButtons();
         if (Data.IncomingReportsDataProvider.IsReinforcingMarch(MarchId)
             && IncomingReportsModel.Get(MarchId, includeIndirect: true)?.playerInfo is { } sender) GotoPlayerSignal.Dispatch(sender.id);

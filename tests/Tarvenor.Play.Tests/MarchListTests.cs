@@ -1,0 +1,129 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Marches;
+using Tarvenor.Ui.Screens.Watchtowers;
+using Tarvenor.Ui.Widgets.Floaters;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Proto.Shared.TroopId;
+
+namespace Tarvenor.Play.Tests;
+
+/// Following marches in their list, from the city.
+public sealed class MarchListTests : IDisposable
+{
+    const int SPEARS = 50;
+    const string SPEED_UP = "ITEM_MARCH_SPEEDUP_50";
+
+    readonly PlayRig _play = new();
+
+    public MarchListTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    static IUiLogicData Data => UiView.Data;
+    static int Spears => Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER);
+    UiMarchesDialog Screen => _play.Seen<UiMarchesDialog>();
+
+    [Fact]
+    public void A_hunt_is_followed_hurried_called_back_and_comes_home()
+    {
+        _play.Command("items/add", new Req.ItemBuy { itemId = SPEED_UP, amount = 1 });
+        SendHunt();
+        OpenList();
+        Assert.True(_play.Sees("Beast hunt") && _play.Sees($"{SPEARS}"));
+
+        long march = Screen.m_list.ChosenEntry!.MarchId;
+        uint before = Data.ExtendedMarchDataProvider.GetRemainingMarchDuration(march);
+        _play.Click("Speed up");
+        _play.WaitFor(DialogType.Inventory);
+        _play.Click("Use");
+        _play.Until(() => Data.ExtendedMarchDataProvider.GetRemainingMarchDuration(march) <= before / 2, "faster");
+        OpenList();
+        _play.Click("Details");
+        _play.Until(() => _play.Sees("March details") && _play.Sees("River spears"), "told who marches");
+        UiView.OverlayStack!.PopAll();
+
+        _play.Click("Call back");
+        _play.Until(() => _play.Sees("Returning home"), "on the way home");
+        Assert.False(_play.Sees("Call back"));
+        _play.RunUntil(() => _play.Sees("No marches. Your troops enjoy the sun."), seconds: 120, "home again");
+        Assert.Equal(SPEARS, Spears);
+    }
+
+    [Fact]
+    public void A_lost_or_refused_recall_leaves_the_march_in_the_list()
+    {
+        SendHunt();
+        OpenList();
+        int losses = 1;
+        _play.Server.Disturb = http =>
+        {
+            bool lost = http.Request.Path.Value!.EndsWith("march/recall") && losses-- > 0;
+            if (lost) http.Abort();
+            return Task.FromResult(lost);
+        };
+        _play.Click("Call back");
+        Assert.True(Screen.m_recallButton.Get<ButtonPart>()!.Busy);
+        _play.Until(() => !Screen.m_recallButton.Get<ButtonPart>()!.Busy, "told that nothing came of it");
+        Assert.True(_play.Sees("Beast hunt"));
+
+        _play.Change(world => world.Table<MarchRow>().Edit(world.Table<MarchRow>().All.Single()).Stage = MarchStage.Returning);
+        _play.Click("Call back");
+        _play.Until(() => _play.Sees("OK"), "told of the refusal");
+        Assert.True(_play.Sees("Beast hunt"));
+    }
+
+    [Fact]
+    public void An_attack_is_announced_and_can_be_ignored()
+    {
+        _play.Command("march/attack_me", ("seconds", 200));
+        _play.Until(() => _play.Sees("Enemies are coming!"), "warned");
+        OpenList();
+        Assert.True(_play.Sees("Enemy attack!") && _play.Sees("Shield"));
+        Assert.NotEqual(0, Data.IncomingReportsDataProvider.GetEarliestIncomingAttackTime());
+        _play.Click("Ignore");
+        _play.Until(() => !_play.Sees("Ignore"), "ignoring it");
+        Assert.Equal(0, Data.IncomingReportsDataProvider.GetEarliestIncomingAttackTime());
+        _play.RunUntil(() => !_play.Sees("Enemy attack!"), seconds: 250, "over");
+    }
+
+    [Fact]
+    public void The_watchtower_leads_to_a_beast()
+    {
+        OpenList();
+        _play.Click("Hunt beasts");
+        _play.WaitFor(DialogType.Watchtower);
+        _play.Until(() => _play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().Any(entry => entry.SceneObject.ActiveInHierarchy), "offered beasts");
+        _play.Run(1);
+        _play.Rig.Click(_play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().First(entry => entry.SceneObject.ActiveInHierarchy));
+        _play.WaitFor(DialogType.Monster);
+    }
+
+    void OpenList()
+    {
+        _play.LookAtCity();
+        _play.Rig.Click(_play.Seen<UiMarchesFloater>());
+        _play.WaitFor(DialogType.Marches);
+    }
+
+    /// To a weak beast that is far enough away for some clicks.
+    void SendHunt()
+    {
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = TroopId_TROOP_T1_DAMAGER, amount = SPEARS }] });
+        var city = Data.CityDataProvider.PlayerCityPosition;
+        var home = new Tile(city.x, city.y);
+        long beast = _play.Ask(_ => _play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area)
+            .Where(thing => thing is { Kind: MapThingKind.Monster, Level: 1 }).MaxBy(thing => thing.Tile.DistanceTo(home))!.Id);
+        var troops = new Dictionary<Shr.TroopId, int> { [TroopId_TROOP_T1_DAMAGER] = SPEARS };
+        bool isSent = false;
+        _play.Get<Model.Marches.MarchOrders>().Send(
+            march => march.SendArmy(beast, troops, -1, WmEntityType.Monster, false, 0, UiResourceType.Invalid, UiMarchType.Invalid), () => isSent = true);
+        _play.Until(() => isSent, "sent");
+    }
+}
