@@ -60,7 +60,9 @@ public sealed class UiMarchRally : IUiMarchSpecialization
 
     static IRallyInfoDataProvider Rallies => UiView.Data.RallyInfoDataProvider;
 
-    UiMarchType CurrentType => m_mapDataMarch != null ? MapDataMarch.ConvertMarchType(m_mapDataMarch.Type) : UiView.Data.ExtendedMarchDataProvider.GetMarchType(MarchId);
+    UiMarchType CurrentType => m_mapDataMarch != null
+        ? MapDataMarch.ConvertMarchType(m_mapDataMarch.Type)
+        : UiView.Data.ExtendedMarchDataProvider.GetMarchType(MarchId);
     WmMarchType CurrentWmType => m_mapDataMarch?.Type ?? UiView.Data.ExtendedMarchDataProvider.GetWmMarchType(MarchId);
     bool IsWaiting => Rallies.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched;
     bool IsOnWayToTarget => Rallies.GetRallyState(RallyId) == UiRallyState.OnWayToTarget;

@@ -62,7 +62,7 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
         m_currentEntries.Clear();
         for (int i = 0; Data.WatchtowerDataProvider.GetEntry(mode, i, out var entry); i++) m_currentEntries.Add(entry);
         m_possibleLevels = [0, .. m_currentEntries.Select(entry => entry.level).Distinct().Order()];
-        m_possibleMonsters = ["", .. m_currentEntries.Select(entry => entry.monsterType ?? "").Where(type => type != "").Distinct().Order(StringComparer.Ordinal)];
+        m_possibleMonsters = ["", .. m_currentEntries.Select(entry => entry.monsterType).OfType<string>().Distinct().Order(StringComparer.Ordinal)];
         m_possibleFarmingGroundTypes = [UiResourceType.Invalid, .. m_currentEntries.Select(entry => entry.farmingGroundType).Distinct().Order()];
         if (Current.m_filterIndexLevel >= m_possibleLevels.Count) Current.m_filterIndexLevel = FILTERINDEX_ANY;
         if (Current.m_filterIndexType >= TypeCount) Current.m_filterIndexType = FILTERINDEX_ANY;

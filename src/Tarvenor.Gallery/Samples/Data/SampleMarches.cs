@@ -2,6 +2,7 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.MarchPresets;
 using Tarvenor.Model.Players;
+using Tarvenor.Model.Reinforcements;
 using Tarvenor.Model.Watchtowers;
 using Tarvenor.Ui.Data.Cities;
 using Tarvenor.Ui.Framework.Views;
@@ -37,6 +38,7 @@ sealed class SampleMarches : ISampleData
     {
         binder.Substitute<IMarchService, SampleMarchService>();
         binder.Substitute<IWatchtowerService, SampleWatchtowerService>();
+        binder.Substitute<IReinforcementsService, SampleReinforcementsService>();
     }
 
     public void Fill(Binder binder, long now) => binder.Get<MarchPresetModel>().Update(new()
