@@ -1,5 +1,6 @@
 using Tarvenor.Gallery.Screens;
 using Tarvenor.Model.Gear;
+using Tarvenor.Model.Guardians;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -37,6 +38,7 @@ public sealed class EquipmentTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
+    static double FoodBonus => UiView.Data.ModifierDataProvider.GetSum(UiModifierTarget.FoodProduction).Of(1);
     static IGuardianGearDataProvider Gear => UiView.Data.GuardianGearDataProvider;
     GuardianEquipmentView Tab => _play.Rig.FindAll<GuardianEquipmentView>().Single();
     GuardianGearInspectorView Inspector => Tab.m_inspector;
@@ -46,10 +48,14 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void A_trinket_is_bound_worn_compared_taken_off_and_salvaged()
     {
+        _play.Get<GuardianOrders>().SetAsCityGuardian(_guardian);
+        _play.Run(1);
+        double food = FoodBonus;
         BindFirst();
         _play.Until(() => Worn != null, "wearing the trinket");
         _play.Run(1);
         var first = Worn!;
+        Assert.Equal(food + first.Modifiers[0].Factor, FoodBonus, precision: 4);
 
         Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET));
         Assert.True(Inspector.m_comparedWrap.ActiveInHierarchy);
@@ -61,6 +67,7 @@ public sealed class EquipmentTests : IDisposable
         _play.Rig.Click(Inspector.m_equipButton);
         _play.Until(() => Worn == null, "without the trinket");
         _play.Run(1);
+        Assert.Equal(food, FoodBonus, precision: 4);
 
         Click(first);
         _play.Rig.Click(Inspector.m_salvageButton);

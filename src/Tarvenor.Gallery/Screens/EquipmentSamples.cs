@@ -1,6 +1,7 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Model.Gear;
+using Tarvenor.Model.Gear.ScreenSignals;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -61,6 +62,19 @@ sealed class ComparedGear : EquipmentSample
         var piece = Inventory.First(each => each.DefinitionId == "GEAR_WEAPON_COMMON_T1");
         var worn = UiView.Data.GuardianGearDataProvider.GetEquippedGearForSlot(1, UiGuardianGearSlot.Weapon)!;
         window.GetInChildren<GuardianGearInspectorView>()!.CompareGear(piece, worn);
+    }
+}
+
+/// A piece flies to its slot, the one from there flies away, and the changed bonuses are counted.
+[SceneBuilder("Gallery.Equipment.Flight")]
+sealed class EquippedGear : EquipmentSample
+{
+    protected override void Act(SceneObject window)
+    {
+        const float untilRowsAreThere = 0.1f;
+        base.Act(window);
+        var view = window.GetInChildren<GuardianEquipmentView>()!;
+        view.DelayedCall(untilRowsAreThere, () => Get<GuardianGearEquipSignal>().Dispatch(Inventory[0], view.GuardianId));
     }
 }
 
