@@ -54,7 +54,8 @@ public sealed class ForgeTests : IDisposable
         _play.Command("items/add", new Req.ItemBuy { itemId = "ITEM_SPEEDUP_3600", amount = 1 });
         _play.Rig.Click(Forge.m_btSpeedUp.m_button);
         _play.WaitFor(DialogType.Inventory);
-        _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().Single(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_SPEEDUP_3600").m_btUse);
+        var hour = _play.Rig.FindAll<UiInventoryItemEntry>().Single(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_SPEEDUP_3600");
+        _play.Rig.Click(hour.m_btUse);
         _play.WaitFor(DialogType.CraftingBook);
         _play.Until(() => Forge.m_btClaim.SceneObject.ActiveInHierarchy, "offered the finished trinket");
         _play.Rig.Click(Forge.m_btClaim);
@@ -145,5 +146,6 @@ public sealed class ForgeTests : IDisposable
     }
 
     string[] ListedPlans() => [.. Rows().Select(row => row.GetEntryData()!.Id)];
-    IEnumerable<CraftingBookGearEntry> Rows() => _play.Rig.FindAll<CraftingBookGearEntry>().Where(row => row is { SceneObject.ActiveInHierarchy: true, IsValid: true });
+    IEnumerable<CraftingBookGearEntry> Rows() =>
+        _play.Rig.FindAll<CraftingBookGearEntry>().Where(row => row is { SceneObject.ActiveInHierarchy: true, IsValid: true });
 }

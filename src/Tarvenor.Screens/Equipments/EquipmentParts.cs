@@ -53,6 +53,7 @@ static class EquipmentParts
         changes.Rect!.Hang(new(0, 1), new(0, 1), Vector2.One, new(-Theme.Pad - Theme.Gap, 0), new(FlightParts.CHANGES, 0));
 
         (flights.m_slots, flights.m_list, flights.m_inventory) = (slots, view.m_list, inventory.Transform);
+        view.m_flights = flights;
         view.m_lockedOverlay = screen.LockedSlot();
         foreach (var slot in slots) slot.m_lockedOverlay = view.m_lockedOverlay;
         view.m_inspector = screen.Inspector();

@@ -11,6 +11,7 @@ namespace Tarvenor.Ui.Screens.Equipments;
 public sealed class GearFlights : UiView
 {
     readonly List<UiGuardianEquipAnimationController> m_arriving = [];
+    int m_lastArrival = -1;
 
     [Inject] public GuardianGearEquipSignal EquipSignal { get; set; }
     [Inject] public GuardianGearUnequipSignal UnequipSignal { get; set; }
@@ -28,7 +29,16 @@ public sealed class GearFlights : UiView
     [Authored] public UiAnimationConfig m_flight;
 
     /// True until the server has answered.
-    public bool IsBusy(GuardianGear piece) => m_arriving.Exists(flight => piece.HasSameUniqueId(flight.Piece)) || Orders.Sender.IsPending(GearOrders.KeyOf(piece));
+    public bool IsBusy(GuardianGear piece) =>
+        m_arriving.Exists(flight => piece.HasSameUniqueId(flight.Piece)) || Orders.Sender.IsPending(GearOrders.KeyOf(piece));
+
+    /// Ends all flights. Returns false if none was under way in this frame.
+    public bool Interrupt()
+    {
+        bool isAnyFlying = m_arriving.Count > 0 || m_lastArrival == Time.Frame;
+        OnBreak();
+        return isAnyFlying;
+    }
 
     protected override void OnEnabled()
     {
@@ -75,6 +85,7 @@ public sealed class GearFlights : UiView
     void End(UiGuardianEquipAnimationController flight)
     {
         m_arriving.Remove(flight);
+        m_lastArrival = Time.Frame;
         Life.Destroy(flight.SceneObject);
         ModelChangedSignal.Dispatch();          // Slots and list show again what the model holds, whatever came of the order.
     }

@@ -32,7 +32,8 @@ public sealed class GuardianEquipmentList : UiPooledList
     {
         Comparer.GuardianLevel = SelectedGuardian.Level;
         BeginRefill();
-        for (int i = 0; i < m_gear.Count; i += 2) AddEntry(new GuardianEquipmentDoubleEntryData(Cell(m_gear[i]), i + 1 < m_gear.Count ? Cell(m_gear[i + 1]) : null));
+        for (int i = 0; i < m_gear.Count; i += 2)
+            AddEntry(new GuardianEquipmentDoubleEntryData(Cell(m_gear[i]), i + 1 < m_gear.Count ? Cell(m_gear[i + 1]) : null));
         EndRefill();
         base.UpdateContent(updateType);
     }

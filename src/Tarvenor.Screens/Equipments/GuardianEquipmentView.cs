@@ -26,6 +26,7 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
     [Authored] public Text m_categoryFilterText, m_slotFilterText, m_emptyText, m_counter;
     [Authored] public UiStyleSelector m_categoryFilterStyle, m_slotFilterStyle;
     [Authored] public SceneObject m_emptyContainer;
+    [Authored] public GearFlights m_flights;
     [Authored] public GuardianGearInspectorView m_inspector;
     [Authored] public UiBindGearOverlay m_bindGearOverlay;
     [Authored] public UiGuardianGearSlotLockedOverlay m_lockedOverlay;
@@ -44,8 +45,10 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
     }
 
     /// Closes the topmost popup of the tab. Returns false if none was open, so that the way back can leave the screen.
+    /// Escape also calls back a piece that is flying to its slot.
     public bool ClosePopup()
     {
+        if (Input.KeyDown(Key.Escape) && m_flights.Interrupt()) return true;
         if (!m_filterPopup.m_openCloseAnimator.IsOpen) return m_bindGearOverlay.ClosePopup() || m_lockedOverlay.ClosePopup() || m_inspector.ClosePopup();
         m_filterPopup.Close();
         return true;

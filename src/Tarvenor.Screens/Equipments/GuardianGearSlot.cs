@@ -41,7 +41,8 @@ public sealed class GuardianGearSlot : UiSelectedGuardianInfo
         GuardianGear = gear.GetEquippedGearForSlot(UniqueId, m_slot);
         m_unlockLevel = gear.GetSlotUnlockLevel(m_slot);
         m_isLocked = Guardians.GetLevel(UniqueId) < m_unlockLevel;
-        if (GuardianGear is { } worn) m_gearHeader.UpdateContent(worn.GuardianId, gear.GetGuardianGearDefinition(worn.DefinitionId)!, m_isLocked, showBoundState: false);
+        if (GuardianGear is { } worn)
+            m_gearHeader.UpdateContent(worn.GuardianId, gear.GetGuardianGearDefinition(worn.DefinitionId)!, m_isLocked, showBoundState: false);
         else m_emptyIcon.SetCraftingBookSlot(m_slot);
         m_gearHeader.SceneObject.SetActive(GuardianGear != null);
         m_emptyIcon.SceneObject.SetActive(GuardianGear == null);

@@ -43,7 +43,8 @@ public sealed class CraftingBookProgressView : UiServerDrivenView
         else
         {
             m_timer ??= TimerManager.GetTimer();
-            m_timer.Init(Data.ServerTimeDataProvider, PROGRESS_INTERVAL, task.CraftingStartedAtTimestamp, task.CraftingFinishedAtTimestamp, OnProgress, OnFinished);
+            m_timer.Init(Data.ServerTimeDataProvider, PROGRESS_INTERVAL,
+                task.CraftingStartedAtTimestamp, task.CraftingFinishedAtTimestamp, OnProgress, OnFinished);
             m_btSpeedUp.SetTargetTime(task.CraftingFinishedAtTimestamp);
         }
         m_btClaim.SceneObject.SetActive(isFinished);

@@ -55,7 +55,10 @@ public sealed partial class UiCraftingPlanDetailDialog
 
         bool lacksMaterial = canStart && Array.Exists(plan.Costs, cost => UiEnumHelper.IsCraftingMaterial(cost.Resource) && cost.IsMissing(Data));
         foreach (var cost in plan.Costs)
-            Data.StateModel.SetRequiredResource(cost.Resource, canStart && UiEnumHelper.IsCraftingMaterial(cost.Resource) == lacksMaterial ? (int)cost.Amount : 0);
+        {
+            bool isNext = canStart && UiEnumHelper.IsCraftingMaterial(cost.Resource) == lacksMaterial;
+            Data.StateModel.SetRequiredResource(cost.Resource, isNext ? (int)cost.Amount : 0);
+        }
         if (isThisPlan && !isClaimable)
         {
             m_progressTimer.Init(task.CraftingFinishedAtTimestamp, () => NotifyDirty());

@@ -10,8 +10,8 @@ namespace Tarvenor.Ui.Screens.Gear;
 /// The pictures, colours and text styles of gear. Colours are in `GuardianGearGfxManager.Colors.cs`.
 public static partial class GuardianGearGfxManager
 {
-    static readonly Dictionary<UiRarity, UiTextStyle> s_titles = Titles(Theme.Heading), s_largeTitles = Titles(Theme.Subtitle), s_smallTitles = Titles(Theme.Value);
-    static readonly Dictionary<UiRarity, UiTextStyle> s_progressNames = Titles(Theme.Value), s_tiers = Titles(Theme.Strong), s_filters = Titles(Theme.Value);
+    static readonly Dictionary<UiRarity, UiTextStyle> s_largeTitles = Titles(Theme.Subtitle), s_titles = Titles(Theme.Heading),
+        s_smallTitles = Titles(Theme.Value), s_progressNames = Titles(Theme.Value), s_filters = Titles(Theme.Value), s_tiers = Titles(Theme.Strong);
     static readonly Dictionary<UiRarity, UiImageStyle> s_borders = ByRarity(rarity =>
         new UiImageStyle { Look = new(Framework.Kit.Looks.Edge(12, 2, Theme.Of(rarity))) });
 

@@ -38,9 +38,9 @@ public sealed class FakeGuardianGearService : FakeService, IGuardianGearService
         if (task.GearId == null || task.CraftingFinishedAtTimestamp > ServerTimeModel.CurrentTime)
             return Refuse<Resp.ClaimedGuardianGear>("There is nothing to claim", "claim");
         SetTask(null);
-        var made = new GuardianGear(m_nextId++, task.GearId, 0,
-            [.. Model.GetGearDefinition(task.GearId)!.ModifierRanges.Select(range => new GuardianGearModifier(range.ModifierTarget, (float)range.MaxRelativeValue, 0))],
-            UiGuardianGearState.Unequipped);
+        var bonuses = Model.GetGearDefinition(task.GearId)!.ModifierRanges
+            .Select(range => new GuardianGearModifier(range.ModifierTarget, (float)range.MaxRelativeValue, 0));
+        var made = new GuardianGear(m_nextId++, task.GearId, 0, [.. bonuses], UiGuardianGearState.Unequipped);
         Save(made, 0, isWorn: false);
         var answer = new Resp.ClaimedGuardianGear { claimedGear = Message(made, 0, isWorn: false) };
         ClaimedMessageReceivedSignal.Dispatch(answer, ServerActionType.SAVE);
