@@ -1,4 +1,3 @@
-using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Animations;
@@ -43,18 +42,8 @@ public sealed class UiGuardianSkillEntry : UiGuardianStat
 
     /// Lets the value count from the old to the new one.
     /// <param name="duration">In seconds.</param>
-    public void SetModifierValue(float oldAbsolute, float oldRelative, float absolute, float relative, float duration, UiModifierTarget target)
-    {
-        if (m_optionalNumberCounterAnimation is not { } counter) return;
-        bool isAbsolute = Maths.Approximately(relative, 0);
-        counter.FormatDelegateDuringAnimation = isAbsolute
-            ? (value, of) => UiTextTools.FormatModifierTargetAbsoluteBonusFixDigits(value, of, shortFormat: true)
-            : UiTextTools.FormatModifierTargetRelativeBonusFixDigits;
-        counter.FormatDelegateAtEndOfAnimation = isAbsolute
-            ? (value, of) => UiTextTools.FormatModifierTargetAbsoluteBonus(value, of, shortFormat: true)
-            : UiTextTools.FormatModifierTargetRelativeBonus;
-        counter.StartAnimation(isAbsolute ? oldAbsolute : oldRelative, isAbsolute ? absolute : relative, duration, target);
-    }
+    public void SetModifierValue(float oldAbsolute, float oldRelative, float absolute, float relative, float duration, UiModifierTarget target) =>
+        m_optionalNumberCounterAnimation?.CountModifier(oldAbsolute, oldRelative, absolute, relative, duration, target);
 
     public void SetIsEconomyBoost(bool isForCity)
     {

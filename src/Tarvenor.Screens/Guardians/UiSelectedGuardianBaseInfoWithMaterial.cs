@@ -1,3 +1,4 @@
+using Tarvenor.CityScene.Guardians;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.StartupData;
@@ -10,6 +11,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -45,6 +47,8 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
     [Authored] public Image? m_typeImage;
     [Authored] public UiQualityColor? m_qualityColor;
     [Authored] public SceneObject? m_currentCityGuardianMsg;
+    /// Celebrates the new or evolved guardian on the stage. Without it, only a sound does.
+    [Authored] public UiGuardianEvolutionAnimationController? m_celebration;
     /// What the guardian is good at.
     [Authored] public Text? m_guardianPurposes;
 
@@ -104,10 +108,36 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         m_summonButton.SetOrder(GuardianOrders.KeyOf(GuardianId));
     }
 
-    bool OnEvolveClicked(UiButton button) => m_selectedGuardian.IsNull || Orders.Evolve(GuardianId, Celebrate);
-    bool OnSummonClicked(UiButton button) => m_selectedGuardian.IsNull || Orders.Summon(GuardianId, Celebrate);
+    bool OnEvolveClicked(UiButton button) => Grow(evolve: true);
+    bool OnSummonClicked(UiButton button) => Grow(evolve: false);
 
-    static void Celebrate() => GameSounds.Play(GameSound.LevelUp);
+    /// Prepares the figure on the stage first, so that the cutscene does not wait for its model.
+    bool Grow(bool evolve)
+    {
+        if (m_selectedGuardian.IsNull || m_celebration is { IsRunning: true }) return false;
+        string guardianId = GuardianId;
+        if (m_celebration == null || SelectionModel.SelectedGuardianView is not { } figure || figure.GuardianId != guardianId)
+            return SendOrder(guardianId, evolve, () => GameSounds.Play(GameSound.LevelUp));
+        if (evolve) figure.Evolve(_ => Celebrate(figure, guardianId, evolve));
+        else figure.Summon(_ => Celebrate(figure, guardianId, evolve));
+        return true;
+    }
+
+    /// A refused or lost order takes the celebration back.
+    void Celebrate(Guardian3DView figure, string guardianId, bool evolve)
+    {
+        var celebration = m_celebration!;
+        if (celebration.IsRunning || !celebration.IsActiveAndEnabled) return;
+        if (SendOrder(guardianId, evolve, celebration.Confirm, () =>
+        {
+            celebration.Stop(restore: true);
+            if (figure.Initialized) figure.Update();
+        })) celebration.PlayEvolveOrSummon(evolve);
+    }
+
+    bool SendOrder(string guardianId, bool evolve, Action done, Action? failed = null) => evolve
+        ? Orders.Evolve(guardianId, done, _ => failed?.Invoke())
+        : Orders.Summon(guardianId, done, _ => failed?.Invoke());
 
     bool OnHuntClicked(UiButton button)
     {

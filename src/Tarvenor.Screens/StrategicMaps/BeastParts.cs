@@ -62,6 +62,7 @@ static class BeastParts
             b.m_button = button.Add<UiButton>();
             b.m_selectionFrame = button.Outline(Theme.Turquoise400).SceneObject;
             b.m_face = button.BeastFace(FACE);
+            b.m_scaled = b.m_face.Transform;
         });
     }
 

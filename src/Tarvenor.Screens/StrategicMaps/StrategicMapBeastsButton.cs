@@ -1,16 +1,20 @@
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Guardians;
 
 namespace Tarvenor.Ui.Screens.StrategicMaps;
 
 /// One beast in the selector.
-// STAND-IN(guardians): on the guardian screen the button also shows the state of the player's own guardian.
 public sealed class StrategicMapBeastsButton : Component
 {
-    const float SELECTED_SCALE = 1.2f;
-
     [Authored] public UiButton m_button;
-    [Authored] public StrategicMapBeastMarker m_face;
+    /// Not needed where the state overlay shows the beast.
+    [Authored] public StrategicMapBeastMarker? m_face;
+    /// On the guardian screen, the card of the player's own guardian of the kind.
+    [Authored] public UiGuardianDecorator? m_stateOverlay;
     [Authored] public SceneObject m_selectionFrame;
+    [Authored] public Transform m_scaled;
+    [Authored] public float m_selectedScale = 1.2f;
 
     public int Rarity { get; private set; }
 
@@ -19,7 +23,8 @@ public sealed class StrategicMapBeastsButton : Component
         Name = beastId;
         Rarity = rarity;
         SceneObject.SetActive(true);
-        m_face.Show(beastId, rarity);
+        m_face?.Show(beastId, rarity);
+        UpdateState();
         m_button.SetClickCallback(_ =>
         {
             clicked(beastId);
@@ -27,9 +32,11 @@ public sealed class StrategicMapBeastsButton : Component
         });
     }
 
+    public void UpdateState() => m_stateOverlay?.Apply(Name, UiView.Data.PlayerDataProvider.GetId());
+
     public void SetSelected(bool selected)
     {
         m_selectionFrame.SetActive(selected);
-        m_face.Transform.LocalScale = new(selected ? SELECTED_SCALE : 1);
+        m_scaled.LocalScale = new(selected ? m_selectedScale : 1);
     }
 }

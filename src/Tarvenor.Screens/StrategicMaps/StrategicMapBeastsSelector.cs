@@ -12,8 +12,8 @@ public sealed class StrategicMapBeastsSelector : Component
     readonly Dictionary<string, StrategicMapBeastsButton> m_buttons = [];
 
     [Authored] public StrategicMapBeastsButton m_beastButtonTemplate;
-    [Authored] public Text m_header;
-    [Authored] public UiQualityColor m_headerQualityColor;
+    [Authored] public Text? m_header;
+    [Authored] public UiQualityColor? m_headerQualityColor;
     [Authored] public ScrollView m_scrollRect;
 
     BeastSelectedDelegate m_beastSelectionCallback;
@@ -35,12 +35,18 @@ public sealed class StrategicMapBeastsSelector : Component
 
     public void Show(bool show) => SceneObject.SetActive(show);
 
+    /// Shows what has become of the player's own guardians.
+    public void UpdateStates()
+    {
+        foreach (var button in m_buttons.Values) button.UpdateState();
+    }
+
     /// Selects a beast without reporting it.
     public void MoveBeastSelection(string beastId)
     {
         foreach (var (id, button) in m_buttons) button.SetSelected(id == beastId);
-        m_header.Value = UiTextTools.GetGuardianName(beastId) ?? "";
-        m_headerQualityColor.SetQuality(m_buttons[beastId].Rarity, forceUpdate: true);
+        m_header?.Value = UiTextTools.GetGuardianName(beastId) ?? "";
+        m_headerQualityColor?.SetQuality(m_buttons[beastId].Rarity, forceUpdate: true);
         if (!m_isSelectionSnapToView) return;
         Layouts.CompleteNow();
         m_scrollRect.Show(m_buttons[beastId].SceneObject.Rect!);

@@ -13,11 +13,11 @@ static class GuardianFraming
     public const float DAMPEN = 3;
 
     /// The shares of the picture's height that figures may fill between the bars and between the panels.
-    const float FREE_HEIGHT = 0.7f, FREE_WIDTH = 0.92f;
+    const float FREE_HEIGHT = 0.64f, FREE_WIDTH = 0.92f;
     /// The cards below the figure are higher than the bar above it, so the camera aims that share of the picture below its middle.
     const float AIM_BELOW = 0.05f;
     /// Figures with wings are built with spread ones, which they hardly show, so they would stand too far away.
-    const float NEAREST = 9.5f, FARTHEST = 14, RISE = 0.115f;
+    const float NEAREST = 10.6f, FARTHEST = 14, RISE = 0.115f;
 
     static readonly float s_halfView = MathF.Tan(FIELD_OF_VIEW / 2 * Maths.DegreesToRadians);
 

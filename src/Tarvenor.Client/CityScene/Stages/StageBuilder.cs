@@ -1,6 +1,7 @@
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Guardians;
+using Tarvenor.Frame.Options;
 
 namespace Tarvenor.CityScene.Stages;
 
@@ -105,7 +106,9 @@ public static class StageBuilder
         const float side = 38, height = 40 * Maths.DegreesToRadians;
         var sun = new SceneObject("Key light", root);
         sun.Transform.LocalRotation = Maths.LookRotation(-Ground.Polar(side, MathF.Cos(height), MathF.Sin(height)));
-        return sun.Add<Light>(l => (l.Intensity, l.SoftShadows) = (intensity, true));
+        var light = sun.Add<Light>(l => (l.Intensity, l.SoftShadows) = (intensity, true));
+        sun.Add<TvLightSettings>(s => s.m_light = light);
+        return light;
     }
 
     static MeshRenderer AddModel(SceneObject parent, string name, Material material) => AddModel(parent, BuiltIn.Load<Mesh>($"models/{name}"), material);

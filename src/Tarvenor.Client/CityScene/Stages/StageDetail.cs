@@ -11,13 +11,10 @@ public sealed class StageDetail : Component, ICameraHooks
 
     public void OnBeforeRender(Camera camera)
     {
-        if (m_level != Quality.Level)
-        {
-            m_level = Quality.Level;
-            if (Get<LinearPicture>() is { } picture) picture.Glows = m_level >= ALL_FROM;
-            WorldMaterials.MakePlain(m_level < ALL_FROM);
-        }
-        if (m_level < ALL_FROM) RenderState.ShadowDistance = 0;
+        if (m_level == Quality.Level) return;
+        m_level = Quality.Level;
+        if (Get<LinearPicture>() is { } picture) picture.Glows = m_level >= ALL_FROM;
+        WorldMaterials.MakePlain(m_level < ALL_FROM);
     }
 
     public void OnAfterRender(Camera camera) { }

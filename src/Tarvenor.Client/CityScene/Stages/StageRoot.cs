@@ -5,10 +5,16 @@ public sealed class StageRoot : Component
 {
     [Authored] public Vector3 m_position;
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => Place();
+    /// Dialogs grow while they open.
+    protected override void OnLateFrame() => Place();
+
+    void Place()
     {
+        var above = Transform.Parent?.WorldScale ?? Vector3.One;
+        if (Transform.Position == m_position && Transform.LocalScale * above == Vector3.One) return;
+        Transform.LocalScale = Vector3.One / above;
         Transform.Position = m_position;
         Transform.Rotation = Quaternion.Identity;
-        Transform.LocalScale = Vector3.One / (Transform.Parent?.WorldScale ?? Vector3.One);
     }
 }

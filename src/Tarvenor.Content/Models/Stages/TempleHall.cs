@@ -60,7 +60,7 @@ static class TempleHall
 
         Vector3 Rim(int i, float outside)
         {
-            var (sin, cos) = MathF.SinCos((i / (float)parts * 200 + 10) * Maths.DegreesToRadians);
+            var (sin, cos) = MathF.SinCos((i / (float)parts * 180) * Maths.DegreesToRadians);
             return middle + new Vector3(sin * radius * (outside > 0 ? 1 : 0.42f), cos * radius, 0);
         }
     }

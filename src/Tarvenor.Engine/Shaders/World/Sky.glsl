@@ -21,7 +21,7 @@ out vec4 result;
 void main()
 {
     vec3 way = normalize(vWay), color = sky(way);
-    vec2 field = vec2(atan(way.x, way.z) * 3.0, way.y * 6.0);
+    vec2 field = vec2(atan(way.x, way.z) * 9.0, way.y * 17.0);
     float star = texture(uNoise, field).x * texture(uNoise, field * 1.7 + 0.3).y;
     color += smoothstep(0.52, 0.62, star) * _Stars * clamp(way.y * 3.0, 0.0, 1.0);
     result = vec4(color, 0.0);

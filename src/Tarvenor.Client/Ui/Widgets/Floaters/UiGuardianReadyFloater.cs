@@ -15,6 +15,8 @@ public sealed class UiGuardianReadyFloater : UiOpenDialogFloater
 
     string m_guardianTargetId = "";
 
+    public UiGuardianReadyFloater() => m_dialogType = DialogType.Guardian;
+
     [Inject] public GuardiansModelChangedSignal GuardiansModelChangedSignal { get; set; }
     [Inject] public CityResourcesModelChangedSignal CityResourcesModelChangedSignal { get; set; }
 
@@ -25,6 +27,7 @@ public sealed class UiGuardianReadyFloater : UiOpenDialogFloater
 
     public override bool OnClick(UiButton button)
     {
+        m_dialogType = Data.FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView;
         SelectionModel.SelectedGuardian = new(m_guardianTargetId, Data.PlayerDataProvider.GetId());
         SelectionModel.GuardianDetailVisitSource = UiGuardianDetailVisitSource.EvolveSummonShortcut;
         return base.OnClick(button);
@@ -32,7 +35,6 @@ public sealed class UiGuardianReadyFloater : UiOpenDialogFloater
 
     public override void PostConstruct()
     {
-        m_dialogType = Data.FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView;
         GuardiansModelChangedSignal.AddListener(FindGuardian);
         CityResourcesModelChangedSignal.AddListener(FindGuardian);
         FindGuardian();

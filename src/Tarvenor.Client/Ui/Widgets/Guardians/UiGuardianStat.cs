@@ -18,7 +18,11 @@ public class UiGuardianStat : UiListEntry
     /// <param name="duration">In seconds.</param>
     public void Animate(float from, float to, float duration)
     {
-        m_optionalNumberCounterAnimation?.StartAnimation(from, to, duration, UiModifierTarget.Invalid);
+        if (m_optionalNumberCounterAnimation is { } counter)
+        {
+            counter.FormatDelegateDuringAnimation = counter.FormatDelegateAtEndOfAnimation = static (value, _) => UiTextTools.FormatResourceValue((long)value);
+            counter.StartAnimation(from, to, duration, UiModifierTarget.Invalid);
+        }
         SetTotalValue(to);
     }
 

@@ -1,0 +1,170 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Widgets.Animations;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Guardians;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.Tweens;
+using Controller = Tarvenor.Ui.Screens.GuardianStages.UiGuardianEvolutionAnimationController;
+
+namespace Tarvenor.Ui.Screens.GuardianStages;
+
+/// Builds what is shown over the stage after a guardian was summoned, has evolved or gained levels.
+static class CelebrationParts
+{
+    const float COLUMN = 448, STAR = 56, ICON = 40, BUTTON = 304, TOP_BAR_SECONDS = 0.25f;
+
+    public static Controller Celebration(this SceneObject screen, GuardianEvolutionCutsceneDirector director)
+    {
+        var home = screen.Box("Celebration");
+        var overlay = home.Box("Overlay");
+        overlay.Add<EmptyGraphic>();            // nothing behind it can be clicked
+        var flights = home.Box("Flights");
+        var result = overlay.Box("Result");
+        var fade = result.Add<CanvasGroup>(g => g.Alpha = 0);
+        var (headline, name) = Headline(result);
+        var growth = Column(result, "Growth", 0);
+        var starBlock = growth.Line(align: Align.MiddleCenter, name: "Stars").Sized(height: STAR);
+        var stars = starBlock.Stars(STAR);
+        var (levelBlock, level) = Levels(growth);
+        var power = growth.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
+        power.m_optionalNumberCounterAnimation = power.Add<UiNumberCounterAnimation>(c => c.m_text = power.m_value);
+        var stats = power.Add<UiSelectedGuardianStatsAnimated>(s => (s.m_power, s.m_useDeprecatedMembers, s.m_flyToTemporaryParent) = (new(power, null), false, flights));
+        var skills = Skills(Column(result, "Skills", 1), screen, flights);
+        var (skip, goOn) = (Button(overlay, ButtonKind.DarkBlue, "base.guardians.celebration_skip"), Button(overlay, ButtonKind.Green, "base.guardians.celebration_continue"));
+        overlay.SetActive(false);
+
+        var steps = home.Box("Steps");
+        var bar = home.Add<UiFloatTween>(t => t.m_durationSec = TOP_BAR_SECONDS);
+        var controller = home.Add<Controller>(c =>
+        {
+            c.m_optionalAnimationListObject = steps;
+            c.m_topBarShowTween = bar;
+            c.m_guardianEvolutionCutsceneDirector = director;
+            c.m_congratsOverlay = overlay;
+            c.m_result = fade;
+            c.m_tempFlyParent = flights;
+            (c.m_messageText, c.m_guardianName, c.m_qualityColor) = (headline, name, result.GuardianColor(name));
+            (c.m_starBlock, c.m_guardianEvolution) = (starBlock, stars);
+            (c.m_levelBlock, c.m_animatedLevel) = (levelBlock, level);
+            (c.m_animatedStats, c.m_animatedModifierList) = (stats, skills);
+            (c.m_skipButtonParent, c.m_skipButton) = (skip.SceneObject, skip);
+            (c.m_continueButtonParent, c.m_continueButton) = (goOn.SceneObject, goOn);
+        });
+        AddSteps(steps, controller, result);
+        return controller;
+    }
+
+    /// In the order in which they are played.
+    static void AddSteps(SceneObject steps, Controller controller, SceneObject result)
+    {
+        Step(3.6f, c =>
+        {
+            c.SetGuardianName();
+            c.PlayGuardianAnimation();
+        });
+        Step(0.3f, null, fade: Curve.Linear(0, 0, 1, 1));
+        Step(0.6f, c => c.UpgradeGuardian());
+        Step(1.1f, c => c.PlayGuardianStatsAnimation());
+        Step(1.2f, c => c.PlayGuardianSkillAnimation());
+        Step(0.1f, c => c.SetButtonToContinue(), waits: true);
+        Step(0.4f, c => c.FlyToSimilar(), fade: Curve.Linear(0, 1, 1, 0));
+        Step(0.1f, c => c.ResetGuardianSkillAnimation());
+
+        void Step(float seconds, Action<Controller>? call, Curve? fade = null, bool waits = false) => steps.Add<UiAnimationConfig>(a =>
+        {
+            a.m_isStep = true;
+            a.m_duration = seconds;
+            a.m_waitForUserActionWhenFinished = waits;
+            a.m_usePosition = a.m_useScale = false;
+            a.m_useAlpha = fade != null;
+            if (fade != null) (a.m_alpha, a.m_optionalTargetGameObject) = (fade, result);
+            a.m_useEvent = call != null;
+            if (call != null) a.m_event.Bind(controller, call);
+        });
+    }
+
+    static (Text Headline, Text Name) Headline(SceneObject result)
+    {
+        const float top = 72, width = 960, height = 120;
+        var block = result.Column(0, name: "Headline");
+        block.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -top), new(width, height));
+        block.Plate(Looks.Stage);
+        return (block.Text("", Theme.Title, Align.MiddleCenter, "Headline"), block.Text("", Theme.Subtitle, Align.MiddleCenter, "Name"));
+    }
+
+    /// At the left (0) or right (1) edge of the screen.
+    static SceneObject Column(SceneObject result, string name, float side)
+    {
+        var anchor = new Vector2(side, 0.5f);
+        var column = result.Column(padding: new(Theme.Gap), name: name);
+        column.Plate(Looks.Panel);
+        column.Rect!.Hang(anchor, anchor, anchor, new(Theme.Pad * (1 - 2 * side), 0), new(COLUMN, 0));
+        column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
+        return column;
+    }
+
+    static (SceneObject Block, UiSelectedGuardianLevelAnimated View) Levels(SceneObject column)
+    {
+        var line = column.Line(Theme.Tight, align: Align.MiddleCenter, name: "Levels").Sized(height: STAR);
+        var firstBadge = line.Icon("guardiantype/badge_common", ICON);
+        var first = line.Text("", Theme.Subtitle, name: "Before");
+        line.Sign(Sign.Next, Theme.Gold400);
+        var secondBadge = line.Icon("guardiantype/badge_common", ICON);
+        var second = line.Text("", Theme.Subtitle, name: "After");
+        return (line, line.Add<UiSelectedGuardianLevelAnimated>(v =>
+            (v.m_previousLevelImage, v.m_previousLevel, v.m_currentLevelImage, v.m_currentLevel) = (firstBadge, first, secondBadge, second)));
+    }
+
+    /// <param name="screen">Holds the cards to which the rows fly.</param>
+    static UiGuardianModifierListAnimated Skills(SceneObject column, SceneObject screen, SceneObject flights)
+    {
+        var rows = column.Column(Theme.Tight, name: "Rows");
+        var card = rows.EntryRow<UiSkillTabModifierEntry>(Theme.Row72);
+        var row = card.SceneObject;
+        var icon = row.GameIcon(ICON, UiIcon.DataType.Modifier);
+        var texts = row.Column(0, name: "Texts").Flexible();
+        var name = texts.Text("", Theme.Strong, name: "Name");
+        var kind = texts.Text("", Theme.Label, name: "Kind");
+        var isNew = row.Text(UiTextTools.Localize("base.label.new"), Theme.Strong.In(Theme.Gold400), name: "New");
+        var value = row.Text("", Theme.Value.In(Theme.Positive), Align.MiddleRight, "Value");
+        var group = row.Add<CanvasGroup>();
+        card.m_button = row.Get<UiButton>() ?? row.Add<UiButton>();
+        (card.m_wrapper, card.m_emptySlot, card.m_disabledDarkener) = (texts, row.Box("Empty").Free(), group);
+        (card.m_icon, card.m_name, card.m_value, card.m_descriptionText) = (icon, name, value, kind);
+        var counter = row.Add<UiNumberCounterAnimation>(c => c.m_text = value);
+        var (fadeIn, flight) = (Animation(row, "Fade in", Curve.Linear(0, 0, 1, 1), moves: false), Animation(row, "Flight", Curve.Constant(1), moves: true));
+        row.Add<UiModifierEntryAnimation>(a =>
+        {
+            a.m_baseSkillTabModifierEntry = card;
+            a.m_numberCounterAnimation = counter;
+            a.m_fadeInAnimationController = fadeIn;
+            a.m_flyToAnimationController = flight;
+            a.m_fadeInCanvasGroup = group;
+            a.m_newLabel = isNew.SceneObject;
+        });
+        return rows.Add<UiGuardianModifierListAnimated>(list => (list.m_entry, list.m_flyToParent, list.m_flyToTemporaryParent) = (card, screen, flights));
+    }
+
+    /// Of the row itself, or of a copy that flies away.
+    static UiAnimationController Animation(SceneObject row, string name, Curve alpha, bool moves)
+    {
+        var holder = row.Box(name).Free();
+        holder.Add<UiAnimationConfig>(a =>
+        {
+            (a.m_duration, a.m_alpha, a.m_usePosition, a.m_useScale) = (0.35f, alpha, moves, false);
+            a.m_optionalTargetGameObject = row;
+        });
+        return holder.Add<UiAnimationController>();
+    }
+
+    static UiButton Button(SceneObject overlay, ButtonKind kind, string key)
+    {
+        var button = overlay.Button(kind, UiTextTools.Localize(key), height: Theme.FootButton);
+        button.SceneObject.Rect!.Hang(new(0.5f, 0), new(0.5f, 0), new(0.5f, 0), new(0, Theme.Pad), new(BUTTON, Theme.FootButton));
+        return button.Add<UiButton>();
+    }
+}

@@ -1,0 +1,143 @@
+using Tarvenor.Model.Gear;
+using Tarvenor.Model.Gear.ScreenSignals;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Screens.StrategicMaps;
+
+namespace Tarvenor.Ui.Screens.GuardianStages;
+
+/// The root of the guardian dialog: keeps the strip of guardians, the stage and the panels on the same guardian.
+/// Other screens leave in the <see cref="GuardianViewModel"/> what it shows first.
+public sealed class GuardianView : UiView
+{
+    bool m_isStripFilled;
+
+    [Inject] public GuardianViewModel GuardianViewModel { get; set; }
+    [Inject] public IStartupDataProvider StartupDataProvider { get; set; }
+    [Inject] public SelectedGuardian3dViewChangedSignal SelectedGuardian3DViewChangedSignal { get; set; }
+    [Inject] public GuardianGearDataModelChangedSignal GuardianGearDataModelChangedSignal { get; set; }
+    [Inject] public GuardianEvolvedSignal GuardianEvolvedSignal { get; set; }
+    [Inject] public GuardianSummonedSignal GuardianSummonedSignal { get; set; }
+    [Inject] public GuardianGearBreakAnimationsSignal GuardianGearBreakAnimationsSignal { get; set; }
+    [Inject] public UiGoFromGuardianViewToForgeSignal GoToForgeSignal { get; set; }
+    [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
+
+    [Authored] public StrategicMapBeastsSelector m_beastSelector;
+    [Authored] public Guardian3dSceneSelector m_3dSceneSelector;
+    [Authored] public UiGuardianTabs m_guardianTabs;
+    [Authored] public UiSelectedGuardianBasicInfoView m_basicInfoView;
+    [Authored] public UiDialog m_uiDialog;
+
+    /// True once the dialog shows what it was opened for.
+    public bool IsInitialized { get; private set; }
+    public UiGuardianTabsList TabsList => m_guardianTabs.m_tabsList;
+
+    static bool IsForgeLocked => Data.BuildingDataProvider.IsLocked(UiBuildingType.Forge);
+
+    public void SelectGuardian(string guardianId)
+    {
+        SelectionModel.SelectedGuardian = new(guardianId, Data.PlayerDataProvider.GetId());
+        m_3dSceneSelector.SetGuardian(guardianId);
+        GuardianGearBreakAnimationsSignal.Dispatch();
+    }
+
+    /// Selects another one of the player's guardians if this one is not free.
+    public void SelectAvailableGuardian(string? guardianId)
+    {
+        string? available = guardianId != null && Data.GuardianDataProvider.IsGuardianAvailable(guardianId)
+            ? guardianId
+            : Data.GuardianDataProvider.GetGuardianByAvailability();
+        if (!string.IsNullOrEmpty(available)) SelectGuardian(available);
+    }
+
+    /// While the forge is locked, leads to its place in the city instead.
+    public void GoToForge(bool applyFilters)
+    {
+        if (IsForgeLocked)
+        {
+            GoToBuildingSignal.Dispatch(UiBuildingType.Forge, UiActionButtonType.UpgradeBuilding);
+            return;
+        }
+        DialogType.CraftingBook.OpenDialog(closeOthers: true);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SelectedGuardian3DViewChangedSignal.AddListener(OnGuardianViewChanged);
+        GuardianGearDataModelChangedSignal.AddListener(RefreshBasicInfo);
+        GuardianSummonedSignal.AddListener(OnGuardianSummoned);
+        GuardianEvolvedSignal.AddListener(OnGuardianEvolved);
+        GoToForgeSignal.AddListener(GoToForge);
+        m_uiDialog.EnableCraftingBookButton(!IsForgeLocked);
+        IsInitialized = false;
+    }
+
+    protected override void OnDisabled()
+    {
+        m_uiDialog.EnableCraftingBookButton(false);
+        SelectedGuardian3DViewChangedSignal.RemoveListener(OnGuardianViewChanged);
+        GuardianGearDataModelChangedSignal.RemoveListener(RefreshBasicInfo);
+        GuardianSummonedSignal.RemoveListener(OnGuardianSummoned);
+        GuardianEvolvedSignal.RemoveListener(OnGuardianEvolved);
+        GoToForgeSignal.RemoveListener(GoToForge);
+        GuardianGearBreakAnimationsSignal.Dispatch();
+        base.OnDisabled();
+    }
+
+    /// At each opening, after the other views have been enabled.
+    protected override void OnFrame()
+    {
+        if (IsInitialized) return;
+        IsInitialized = true;
+        ShowFirstGuardian();
+        InitializeFromViewModel();
+        m_beastSelector.Show(true);
+    }
+
+    void ShowFirstGuardian()
+    {
+        string selected = SelectionModel.SelectedGuardian.m_guardianId ?? "";
+        if (!m_isStripFilled) m_beastSelector.Init(StartupDataProvider, (id, _) => SelectGuardian(id), excludeNotHuntables: false, selected, isSelectionSnapToView: true);
+        else SelectGuardian(selected == "" ? StartupDataProvider.GetGuardianIds()[0] : selected);
+        m_isStripFilled = true;
+    }
+
+    void InitializeFromViewModel()
+    {
+        if (GuardianViewModel.State == GuardianViewState.Invalid)
+        {
+            m_guardianTabs.SetTab(UiGuardianTabType.Info);
+            return;
+        }
+        if (GuardianViewModel.State == GuardianViewState.OpenTab)
+        {
+            SelectAvailableGuardian(GuardianViewModel.GuardianId);
+            m_guardianTabs.SetTab(GuardianViewModel.Tab);
+        }
+        GuardianViewModel.Reset();
+    }
+
+    void OnGuardianViewChanged()
+    {
+        if (SelectionModel.SelectedGuardianView is not { } figure) return;
+        m_beastSelector.MoveBeastSelection(figure.GuardianId);
+        RefreshBasicInfo();
+    }
+
+    void RefreshBasicInfo()
+    {
+        if (SelectionModel.SelectedGuardianView is { } figure) m_basicInfoView.UpdateContent(figure.Owner, figure.GuardianId);
+    }
+
+    void OnGuardianSummoned(string guardianId)
+    {
+        if (guardianId == SelectionModel.SelectedGuardianView?.GuardianId) RefreshBasicInfo();
+    }
+
+    void OnGuardianEvolved(string guardianId, int evolution) => OnGuardianSummoned(guardianId);
+}

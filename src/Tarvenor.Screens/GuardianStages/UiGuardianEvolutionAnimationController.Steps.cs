@@ -1,0 +1,86 @@
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.GuardianStages;
+
+/// What the steps of the celebration call.
+public sealed partial class UiGuardianEvolutionAnimationController
+{
+    static string GuardianId => SelectionModel.SelectedGuardian.m_guardianId ?? "";
+
+    public void SetGuardianName()
+    {
+        m_guardianName.Value = UiTextTools.GetGuardianName(GuardianId) ?? "";
+        m_qualityColor.SetQuality((int)Data.GuardianDataProvider.GetGuardianRarity(GuardianId) - 1, forceUpdate: false);
+    }
+
+    /// A level-up leaves the bar its own way to move.
+    public void HideTopBar() => TopBar?.Show(visible: false, animated: true, m_currentAnimationType == AnimationType.LevelUp ? null : m_topBarShowTween);
+    public void ShowTopBar(bool animated) => TopBar?.Show(visible: true, animated, m_currentAnimationType == AnimationType.LevelUp ? null : m_topBarShowTween);
+
+    public void PlayGuardianAnimation()
+    {
+        if (Figure is not { } figure) return;
+        if (m_currentAnimationType == AnimationType.Summon) m_guardianEvolutionCutsceneDirector.TriggerSummonCutscene(figure);
+        else m_guardianEvolutionCutsceneDirector.TriggerEvolveCutscene(figure);
+    }
+
+    public void PlayGuardianStatsAnimation()
+    {
+        if (m_currentAnimationType == AnimationType.LevelUp) m_animatedStats.SetAnimationValues(m_previousLevel, m_currentLevel);
+        else m_animatedStats.SetAnimationValuesByEvolution(m_currentLevel, m_currentEvolution);
+    }
+
+    /// Shows the gained levels, or adds the new star.
+    public void UpgradeGuardian()
+    {
+        if (m_currentAnimationType == AnimationType.LevelUp)
+        {
+            m_animatedLevel.SetAnimationValues(m_previousLevel, m_currentLevel);
+            return;
+        }
+        m_guardianEvolution.MaxEvolution = Data.GuardianDataProvider.GetMaxEvolution(GuardianId);
+        m_guardianEvolution.EvolutionLevel = m_currentEvolution - 1;
+        m_guardianEvolution.CenterX();
+        m_guardianEvolution.Upgrade();
+    }
+
+    public void PlayGuardianSkillAnimation()
+    {
+        if (m_currentAnimationType == AnimationType.LevelUp)
+        {
+            m_animatedModifierList?.SetAnimationValues(m_previousLevel, m_currentLevel);
+            if (m_animatedModifierList == null) m_deprecatedAnimatedSkillList?.SetAnimationValues(m_previousLevel, m_currentLevel);
+            return;
+        }
+        m_animatedModifierList?.SetAnimationValues(afterDataChange: true);
+        if (m_animatedModifierList == null) m_deprecatedAnimatedSkillList?.SetAnimationValues(afterDataChange: true);
+    }
+
+    public void ResetGuardianSkillAnimation()
+    {
+        m_animatedModifierList?.Clear();
+        m_deprecatedAnimatedSkillList?.Clear();
+    }
+
+    /// Lets skills and power fly to where the dialog shows them.
+    public void FlyToSimilar()
+    {
+        ShowPanels(true);
+        m_animatedModifierList?.FlyToSimilar();
+        m_deprecatedAnimatedSkillList?.FlyToSimilar();
+        m_animatedStats.FlyTo();
+    }
+
+    /// The tutorial goes on by itself.
+    public void SetButtonToContinue()
+    {
+        if (Tutorial.InOnboardingTutorial)
+        {
+            ContinueWaitingAnimations();
+            m_guardian3DSceneSelector?.EndGuardianCutscene();
+            return;
+        }
+        m_skipButtonParent.SetActive(false);
+        m_continueButtonParent.SetActive(true);
+    }
+}

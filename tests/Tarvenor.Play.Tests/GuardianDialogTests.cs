@@ -1,0 +1,223 @@
+using Tarvenor.CityScene.Guardians;
+using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Ui.Data.Guardians;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Screens.GuardianStages;
+using Tarvenor.Ui.Screens.StrategicMaps;
+using Tarvenor.Ui.Widgets.Floaters;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The guardian dialog with its stage, played with clicks against the real server.
+public sealed class GuardianDialogTests : IDisposable
+{
+    const string CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
+    const double CUTSCENE = 4;
+
+    readonly PlayRig _play = new();
+
+    public GuardianDialogTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    static IGuardianDataProvider Guardians => UiView.Data.GuardianDataProvider;
+    static Guardian3DView Figure => UiView.SelectionModel.SelectedGuardianView!;
+    static UiTopBar Bar => UiView.TopBar!;
+    UiGuardianEvolutionAnimationController Celebration => _play.Rig.FindAll<UiGuardianEvolutionAnimationController>().Single();
+    UiSelectedGuardianBaseInfoWithMaterial Panel => _play.Rig.FindAll<UiSelectedGuardianBaseInfoWithMaterial>().Single();
+    string Material => Figure.Asset!.Asset!.GetInChildren<SkinnedRenderer>(inactive: true)!.SharedMaterials.Single().Name;
+
+    [Fact]
+    public void A_new_player_summons_the_first_guardian_and_lets_it_evolve()
+    {
+        Open();
+        Assert.Equal((CROCODILE, "Stone"), (Figure.GuardianId, Material));
+        _play.Rig.Click(Panel.SummonButton);
+        _play.Until(() => _play.Sees("Welcome, guardian!"), "celebrated");
+        Assert.False(Bar.SceneObject.ActiveSelf);
+        _play.Until(() => Celebration.m_continueButton.SceneObject.ActiveInHierarchy, "able to go on");
+        _play.Rig.Click(Celebration.m_continueButton);
+        _play.Until(() => !Celebration.IsRunning && Bar.SceneObject.ActiveSelf, "back in the dialog");
+        Assert.Equal((UiGuardianState.Summoned, "Awake"), (Guardians.GetState(Figure.UniqueId), Material));
+
+        SetMaterial(Guardians.GetRequiredMaterial(Figure.UniqueId, CROCODILE));
+        _play.Rig.Click(_play.Rig.Label("Info"));
+        _play.Run(0.5);
+        _play.Rig.Click(Panel.m_evolveButton);
+        _play.Until(() => _play.Sees("A new star shines!"), "celebrated");
+        _play.Rig.Click(Celebration.m_skipButton);
+        _play.Run(1);
+        Assert.Equal(1, Guardians.GetEvolution(Figure.UniqueId));
+        AssertFree();
+    }
+
+    /// Seconds after the click.
+    [Theory]
+    [InlineData(0.05)]
+    [InlineData(1)]
+    [InlineData(2.5)]
+    [InlineData(6)]
+    public void Escape_leaves_the_celebration_at_any_moment_and_the_dialog_only_at_the_next_press(double after)
+    {
+        Open();
+        int requests = 0;
+        _play.Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.EndsWith("guardians/summon")) requests++;
+            return Task.FromResult(false);
+        };
+        _play.Rig.Click(Panel.SummonButton);
+        _play.Run(after, step: 0.05f);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(2);
+        Assert.Equal((1, UiGuardianState.Summoned, "Awake"), (requests, Guardians.GetState(Figure.UniqueId), Material));
+        AssertFree();
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Invalid);
+    }
+
+    [Fact]
+    public void A_lost_answer_takes_the_celebration_back_and_the_next_click_counts()
+    {
+        Open();
+        int losses = 1;
+        _play.Server.Disturb = http =>
+        {
+            bool lost = http.Request.Path.Value!.EndsWith("guardians/summon") && losses-- > 0;
+            if (lost) http.Abort();
+            return Task.FromResult(lost);
+        };
+        _play.Rig.Click(Panel.SummonButton);
+        _play.Until(() => losses < 1 && !Celebration.IsRunning, "told that nothing came of it");
+        _play.Run(2);
+        Assert.Equal("Stone", Material);
+        AssertFree();
+        _play.Rig.Click(_play.Rig.Label("Info"));
+        _play.Run(0.5);
+        _play.Rig.Click(Panel.SummonButton);
+        _play.Until(() => _play.Sees("Welcome, guardian!"), "celebrated");
+    }
+
+    [Fact]
+    public void A_late_answer_holds_the_celebration_and_leaving_the_dialog_meanwhile_locks_nothing()
+    {
+        Open();
+        var answer = new TaskCompletionSource();
+        _play.Server.Disturb = async http =>
+        {
+            if (http.Request.Path.Value!.EndsWith("guardians/summon")) await _play.HoldBack(answer.Task);
+            return false;
+        };
+        _play.Rig.Click(Panel.SummonButton);
+        _play.Run(CUTSCENE + 3);
+        Assert.True(Celebration.IsRunning);
+        Assert.Equal(0, Celebration.m_result.Alpha);
+        UiView.DialogManager!.CloseAll(immediate: false);
+        _play.WaitFor(DialogType.Invalid);
+        answer.SetResult();
+        _play.Run(1);
+        Assert.True(Bar.SceneObject.ActiveSelf);
+        OpenAgain();
+        Assert.Equal("Awake", Material);
+    }
+
+    [Fact]
+    public void After_a_logout_during_the_cutscene_the_next_login_is_free()
+    {
+        Open();
+        _play.Rig.Click(Panel.SummonButton);
+        _play.Run(2);
+        Assert.True(Celebration.IsRunning);
+        _play.Get<LogoutPlayerSignal>().Dispatch();
+        _play.Until(() => Injection.Context.Root == null || !_play.Application.InsideCity, "logged out");
+        _play.PlayUntilCity();
+        Assert.True(Bar.SceneObject.ActiveSelf);
+        OpenAgain();
+        Assert.Equal("Awake", Material);
+        AssertFree();
+    }
+
+    [Fact]
+    public void Swiping_goes_round_all_guardians_and_makes_their_figures_once()
+    {
+        Open();
+        var picture = _play.Rig.FindAll<Guardian3dSceneSelector>().Single();
+        int kinds = _play.Rig.FindAll<StrategicMapBeastsButton>().Count(card => card.IsActiveAndEnabled);
+        List<string> seen = [];
+        for (int round = 0, figures = 0; round < 2; round++)
+        {
+            for (int i = 0; i < kinds; i++)
+            {
+                seen.Add(Figure.GuardianId);
+                _play.Rig.Drag(picture.SceneObject, new(-500, 0));
+                _play.Run(1);
+            }
+            int made = _play.Rig.FindAll<GuardianCameraTarget>().Count;
+            Assert.True(round == 0 || made == figures, $"{made - figures} figures were made again");
+            figures = made;
+        }
+        Assert.Equal((kinds, CROCODILE), (seen.Distinct().Count(), Figure.GuardianId));
+        Assert.Equal(seen[..kinds], seen[kinds..]);
+
+        _play.Rig.Drag(picture.SceneObject, new(500, 0));
+        _play.Run(1);
+        Assert.Equal(seen[^1], Figure.GuardianId);
+        _play.Rig.Click(_play.Rig.FindAll<StrategicMapBeastsButton>().First(card => card.Name == CROCODILE).m_button);
+        _play.Run(1);
+        Assert.Equal(CROCODILE, Figure.GuardianId);
+    }
+
+    [Fact]
+    public void The_city_guardian_breathes_in_the_pit()
+    {
+        var pit = _play.Rig.FindAll<Pit>().Single();
+        Assert.False(pit.Guardian3DView.Initialized);
+        var orders = _play.Get<Model.Guardians.GuardianOrders>();
+        orders.Summon(CROCODILE);
+        _play.Run(1);
+        orders.SetAsCityGuardian(Guardians.GetUniqueIdOwn(CROCODILE));
+        _play.Run(1);
+        Assert.Equal((CROCODILE, true), (pit.Guardian3DView.GuardianId, pit.Guardian3DView.Asset!.Asset!.ActiveInHierarchy));
+        Assert.True(pit.ActiveEffect!.SceneObject.ActiveSelf);
+    }
+
+    /// By the button that appears as soon as a guardian can be summoned.
+    void Open()
+    {
+        _play.Until(() => _play.Rig.FindAll<UiGuardianReadyFloater>().Any(floater => floater.IsActiveAndEnabled), "told that a guardian waits");
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Seen<UiGuardianReadyFloater>());
+        WaitForFigure();
+    }
+
+    void OpenAgain()
+    {
+        UiView.SelectionModel.SelectedGuardian = new(CROCODILE, UiView.Data.PlayerDataProvider.GetId());
+        DialogType.Guardian.OpenDialog(closeOthers: true);
+        WaitForFigure();
+        Assert.Equal(CROCODILE, Figure.GuardianId);
+    }
+
+    void WaitForFigure()
+    {
+        _play.WaitFor(DialogType.Guardian);
+        _play.Until(() => UiView.SelectionModel.SelectedGuardianView?.Asset is { IsLoaded: true }, "shown a guardian");
+        _play.Run(1);
+    }
+
+    void AssertFree()
+    {
+        Assert.True(Bar.SceneObject.ActiveSelf);
+        Assert.False(Celebration.IsRunning);
+        Assert.All(Celebration.m_panels, panel => Assert.Equal((1, true), (panel.Alpha, panel.BlocksPointer)));
+        Assert.True(_play.Rig.FindAll<Guardian3dSceneSelector>().Single().m_camera.Enabled);
+    }
+
+    void SetMaterial(int amount) =>
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{CROCODILE}", amount = amount }] });
+}
