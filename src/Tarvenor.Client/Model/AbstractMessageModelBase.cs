@@ -2,39 +2,94 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model;
 
-/// A mailbox: how many letters lie on the server, and how many of them are unread.
-public abstract class AbstractMessageModelBase<TMessage, TUpdateSignal, TUnreadIncreasedSignal> : TvModel
+/// A list that the server holds and sends page by page, newest first. Slot i is the message at position i, or null until it is loaded.
+public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, TUnreadIncreasedSignal, THeader> : TvModel, IMessageModel<TMessage>
     where TMessage : class where TUpdateSignal : Signal where TUnreadIncreasedSignal : Signal
 {
+    /// A count above this is a fault of the server; slots are made for every position.
+    const int MAX_COUNT = 1_000_000;
+
     readonly List<TMessage?> m_currentMessages = [];
     int m_unreadCount, m_totalCount;
 
     [Inject] public TUpdateSignal UpdateSignal { get; set; }
     [Inject] public TUnreadIncreasedSignal UnreadIncreasedSignal { get; set; }
 
-    public int GetUnreadCount() => m_unreadCount;
-    public int GetCount() => m_totalCount;
-
     public void Reset()
     {
         if (m_currentMessages.Count == 0 && m_totalCount == 0 && m_unreadCount == 0) return;
         m_currentMessages.Clear();
         m_totalCount = m_unreadCount = 0;
-        UpdateSignal.Dispatch();
+        RaiseUpdate();
     }
 
-    /// New letters lie on top: those that are held already move down.
-    public void SetUnreadCount(int unread, int read)
+    /// Stores one page as messages without content. A page outside the list is dropped.
+    public void Add(IReadOnlyList<THeader> headers, int offset)
     {
-        if (unread == m_unreadCount && unread + read == m_totalCount) return;
+        if (offset < 0 || offset > m_totalCount) return;
+        for (int i = 0; i < headers.Count; i++) AddMessage(CreateMessage(headers[i]), offset + i);
+        RaiseUpdate();
+    }
+
+    /// Replaces the message with the same id. A message that is not in the list yet is dropped: its position is unknown.
+    public void AddMessage(TMessage message) => AddMessage(message, GetIndex(GetMessageId(message)));
+
+    public void AddMessage(TMessage message, int index)
+    {
+        if (index is < 0 or >= MAX_COUNT) return;
+        while (m_currentMessages.Count <= index) m_currentMessages.Add(null);
+        m_currentMessages[index] = message;
+        RaiseUpdate();
+    }
+
+    public bool RemoveMessage(long id) => RemoveMessage(GetIndex(id), moveOthers: true);
+
+    /// Takes the slot out of the list, or only empties it.
+    public bool RemoveMessage(int index, bool moveOthers)
+    {
+        if (index < 0 || index >= m_currentMessages.Count) return false;
+        if (moveOthers) m_currentMessages.RemoveAt(index);
+        else m_currentMessages[index] = null;
+        RaiseUpdate();
+        return true;
+    }
+
+    public void RemoveMessages(ICollection<long> ids)
+    {
+        if (m_currentMessages.RemoveAll(message => message != null && ids.Contains(GetMessageId(message))) > 0) RaiseUpdate();
+    }
+
+    public bool RemoveAllMessagesExcept(ICollection<long> ids)
+    {
+        m_currentMessages.RemoveAll(message => message == null || !ids.Contains(GetMessageId(message)));
+        RaiseUpdate();
+        return true;
+    }
+
+    /// New messages are on top: those that are held already move down.
+    public void SetUnreadCount(int unread, long read)
+    {
+        unread = Math.Clamp(unread, 0, MAX_COUNT);
+        int total = Math.Min(unread + (int)Math.Clamp(read, 0, MAX_COUNT), MAX_COUNT);
+        if (unread == m_unreadCount && total == m_totalCount) return;
         if (unread > m_unreadCount)
         {
             UnreadIncreasedSignal.Dispatch();
             if (m_currentMessages.Count > 0) m_currentMessages.InsertRange(0, new TMessage?[unread - m_unreadCount]);
         }
         m_unreadCount = unread;
-        m_totalCount = unread + read;
+        m_totalCount = total;
         if (m_totalCount == 0) Reset();
+        RaiseUpdate();
+    }
+
+    protected abstract TMessage CreateMessage(THeader header);
+    protected abstract long GetMessageId(TMessage message);
+    protected abstract long GetHeaderId(THeader header);
+
+    void RaiseUpdate()
+    {
+        m_changes++;
         UpdateSignal.Dispatch();
     }
 }

@@ -41,6 +41,13 @@ public abstract class FakeService : IService
         return Promise<T>.Done(response);
     }
 
+    /// As above, for a call whose answer is empty.
+    protected Promise AnswerEmpty()
+    {
+        AnswerWatch.NoteAnsweredOffline(ServiceName, null);
+        return Promise.Done();
+    }
+
     /// Tells the player of a refusal.
     protected void ShowException(string message, string methodName) => GameErrorSignal.Dispatch(new(
         "Game Exception", $"Fake Server exception - '{message}' for method '{methodName}'", Localize: false, IsFatal: false, "", GameErrorCallbackType.None));

@@ -1,8 +1,22 @@
 namespace Tarvenor.Model.Mails;
 
-/// Mails between players.
+/// Binds mails between players.
 public sealed class MessageBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<MessageServiceListResponseSignal, MessageListReceivedCommand>();
+        commands.Bind<MessageServiceResponseSignal, MessageReceivedCommand>();
+        commands.Bind<MessageServiceDeleteResponseSignal, MessageDeletedCommand>();
+        commands.Bind<MessageServiceCountChangedSignal, MessageUpdateCountCommand>();
+        commands.Bind<MessageServiceReportMessageSignal, MessageReportUserCommand>();
+    }
+
     public void MapModels(Binder binder) => binder.Single<MessageModel>();
-    public void MapServices(Binder binder) => binder.Single<IMessageService, MessageService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IMessageService, MessageService>();
+        binder.Single<MailOrders>();
+    }
 }

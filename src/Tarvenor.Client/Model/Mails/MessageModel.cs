@@ -1,5 +1,10 @@
 namespace Tarvenor.Model.Mails;
 
-// STAND-IN(mail): the model holds only the counts from the login, and no mails.
-/// The mails of the player.
-public sealed class MessageModel : AbstractMessageModelBase<Resp.Message, MessageModelUpdateSignal, MessageModelUnreadIncreasedSignal>;
+/// The player's mails.
+public sealed class MessageModel
+    : AbstractMessageModelBase<Resp.Message, MessageModelUpdateSignal, MessageModelUnreadIncreasedSignal, Shr.MessageHeader>
+{
+    protected override Resp.Message CreateMessage(Shr.MessageHeader header) => new() { header = header };
+    protected override long GetMessageId(Resp.Message message) => GetHeaderId(message.header ?? new());
+    protected override long GetHeaderId(Shr.MessageHeader header) => header.id;
+}

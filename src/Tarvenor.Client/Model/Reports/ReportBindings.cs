@@ -2,10 +2,17 @@ using Tarvenor.Model.Marches;
 
 namespace Tarvenor.Model.Reports;
 
-/// Reports of battles, spies and other deeds, and marches that come here.
+/// Binds reports of battles, spies and other deeds, and marches that come here.
 public sealed class ReportBindings : IComponentMapping
 {
-    public void MapCommands(CommandBinder commands) => commands.Bind<ReportServiceIncomingReportSignal, IncomingReportUpdateCommand>();
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<ReportServiceListResponseSignal, ReportListReceivedCommand>();
+        commands.Bind<ReportServiceResponseSignal, ReportReceivedCommand>();
+        commands.Bind<ReportServiceDeletedSignal, ReportDeletedCommand>();
+        commands.Bind<ReportServiceCountChangedSignal, ReportUpdateCountCommand>();
+        commands.Bind<ReportServiceIncomingReportSignal, IncomingReportUpdateCommand>();
+    }
 
     public void MapModels(Binder binder)
     {

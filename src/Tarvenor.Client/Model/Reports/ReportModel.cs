@@ -1,5 +1,10 @@
 namespace Tarvenor.Model.Reports;
 
-// STAND-IN(reports): the model holds only the counts from the login, and no reports.
-/// The reports of the player.
-public sealed class ReportModel : AbstractMessageModelBase<Resp.Report, ReportModelUpdateSignal, ReportModelUnreadIncreasedSignal>;
+/// The player's reports.
+public sealed class ReportModel
+    : AbstractMessageModelBase<Resp.Report, ReportModelUpdateSignal, ReportsModelUnreadIncreasedSignal, Resp.ReportHeader>
+{
+    protected override Resp.Report CreateMessage(Resp.ReportHeader header) => new() { header = header };
+    protected override long GetMessageId(Resp.Report message) => GetHeaderId(message.header ?? new());
+    protected override long GetHeaderId(Resp.ReportHeader header) => header.id;
+}

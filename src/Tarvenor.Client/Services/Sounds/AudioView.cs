@@ -12,7 +12,7 @@ namespace Tarvenor.Services.Sounds;
 public sealed class AudioView : View
 {
     [Inject] public MessageModelUnreadIncreasedSignal UnreadMailCountIncreased { get; set; }
-    [Inject] public ReportModelUnreadIncreasedSignal UnreadReportCountIncreased { get; set; }
+    [Inject] public ReportsModelUnreadIncreasedSignal UnreadReportCountIncreased { get; set; }
     [Inject] public PlayerCityShieldChangedSignal ShieldChanged { get; set; }
     [Inject] public BuildingStateChangedSignal BuildingStateChanged { get; set; }
     [Inject] public VisitorShipArrivedSignal VisitorShipArrived { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Reports;
 
 /// There are more unread reports than before.
-public sealed class ReportModelUnreadIncreasedSignal : Signal;
+public sealed class ReportsModelUnreadIncreasedSignal : Signal;

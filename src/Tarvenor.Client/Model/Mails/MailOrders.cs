@@ -1,0 +1,25 @@
+using Tarvenor.Frame.Orders;
+
+namespace Tarvenor.Model.Mails;
+
+/// The player's orders about mails, apart from reading and deleting them.
+public sealed class MailOrders
+{
+    [Inject] public OrderSender Sender { get; set; }
+    [Inject] public IMessageService Service { get; set; }
+
+    public static OrderKey SendKey => new("send mail");
+    public static OrderKey ClaimKey(long mailId) => new("claim mail", mailId);
+
+    public bool Send(string subject, string body, List<string> recipients, Action done) =>
+        Sender.Send(SendKey, Service, () => Service.Create(subject, body, recipients), done);
+
+    public bool SendToAlliance(string subject, string body, int allianceId, Action done) =>
+        Sender.Send(SendKey, Service, () => Service.CreateAllianceMail(subject, body, allianceId), done);
+
+    /// Claims the rewards that lie in a mail.
+    public bool Claim(long mailId, Action done) => Sender.Send(ClaimKey(mailId), Service, () => Service.ClaimRewards(mailId), done);
+
+    /// Complains about a mail.
+    public bool Report(long mailId, string reason) => Sender.Send(new("report mail", mailId), Service, () => Service.Report(mailId, reason));
+}

@@ -1,0 +1,11 @@
+namespace Tarvenor.Model.Mails;
+
+/// Sends the player's complaint about a mail.
+public sealed class MessageReportUserCommand : Command
+{
+    [Inject] public long MessageId { get; set; }
+    [Inject] public string Reason { get; set; }
+    [Inject] public MailOrders Orders { get; set; }
+
+    public override void Execute() => Orders.Report(MessageId, Reason);
+}

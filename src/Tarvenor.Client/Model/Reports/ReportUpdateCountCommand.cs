@@ -1,0 +1,11 @@
+namespace Tarvenor.Model.Reports;
+
+/// Stores how many reports there are.
+public sealed class ReportUpdateCountCommand : Command
+{
+    [Inject] public int Unread { get; set; }
+    [Inject] public long Read { get; set; }
+    [Inject] public ReportModel Model { get; set; }
+
+    public override void Execute() => Model.SetUnreadCount(Unread, Read);
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.SystemMails;
+
+/// Removes a deleted system mail from the list.
+public sealed class SystemMessageDeletedCommand : Command
+{
+    [Inject] public Resp.SystemMailId Deleted { get; set; }
+    [Inject] public SystemMessageModel Model { get; set; }
+
+    public override void Execute() => Model.RemoveMessage(Deleted.id);
+}
