@@ -7,8 +7,7 @@ public sealed class MailProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)
     {
-        // STAND-IN(mail): providers bound with `None` give empty answers.
-        binder.None<IMailDataProvider>();
-        binder.None<ISystemMessagesDataProvider>();
+        binder.Single<IMailDataProvider, MailDataProvider>();
+        binder.Single<ISystemMessagesDataProvider, SystemMessagesDataProvider>();
     }
 }
