@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.MailCommands;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
@@ -52,7 +53,7 @@ public sealed class UiClearAllButton : UiView
         {
             ButtonMode.AllianceGifts => AllianceOrders.ClearGiftsKey,
             ButtonMode.AllianceHelp => HelpOrders.Key,
-            _ => null,
+            _ => MailOrderKeys.Many(MailType),
         });
         m_look.Kind = s_modes[mode].Kind;
         m_look.Caption!.Value = UiTextTools.Localize(s_modes[mode].Caption);
@@ -79,7 +80,6 @@ public sealed class UiClearAllButton : UiView
     {
         if (m_mode == ButtonMode.AllianceGifts) AllianceOrders.ClearExpiredGifts(done: AllianceGiftsDataModel.CleanUpGifts);
         else if (m_mode == ButtonMode.AllianceHelp) HelpOrders.AssistAll();
-        // STAND-IN(mail): no command hears this signal.
         else DeleteAllMailsSignal.Dispatch(ALL, MailType);
         m_callback?.Invoke();
         return true;

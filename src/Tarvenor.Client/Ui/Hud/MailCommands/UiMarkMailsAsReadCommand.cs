@@ -1,0 +1,8 @@
+namespace Tarvenor.Ui.Hud.MailCommands;
+
+/// Marks messages as read without loading them.
+public sealed class UiMarkMailsAsReadCommand : UiMailIdsCommand
+{
+    protected override void Execute(List<long> ids, bool isMail) =>
+        Send(MailOrderKeys.Many(MailType), isMail ? () => MessageService.Read(ids) : () => ReportService.Read(ids));
+}
