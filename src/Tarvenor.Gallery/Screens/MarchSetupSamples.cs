@@ -9,6 +9,7 @@ using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Screens.MarchSetups;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Screens.MarchSetups.Launches;
+using Tarvenor.Ui.Screens.MarchSetups.Presets;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Gallery.Maps.SampleMapSelection;
 using static Tarvenor.Proto.Shared.ResourceName;
@@ -49,6 +50,12 @@ class HuntSample : MarchSetupSample
     {
         protected override void SelectTarget() =>
             Select(new Resp.MapMonster { id = 30, monsterIdentifier = "MONSTER_SIEGE_ELEPHANT", level = 18, evolution = 1, healthPercentage = 100 }, Near);
+    }
+
+    [SceneBuilder("Dialog.MarchSetup.Preset")]
+    sealed class WithPreset : HuntSample
+    {
+        protected override void Act(SceneObject window) => window.GetInChildren<UiMarchSetupPresetPopup>(inactive: true)!.Open(2, (_, _, _) => { });
     }
 
     [SceneBuilder("Dialog.MarchSetup.Guardian")]

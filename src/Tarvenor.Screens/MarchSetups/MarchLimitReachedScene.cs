@@ -14,7 +14,8 @@ sealed class MarchLimitReachedScene() : OverlayScene("base.title.MarchLimitReach
     {
         var content = panel.Content;
         content.Lines(UiTextTools.Localize("base.setuparmy.body_march_limit_reached"), Theme.Quiet, align: Align.UpperCenter);
-        var warning = content.Banner("symbol/warning", Theme.Warning, UiTextTools.Localize("base.modifiers.march_limit_overdrawn"));
+        var warning = content.Lines(
+            UiTextTools.Localize("base.modifiers.march_limit_overdrawn"), Theme.Body.In(Theme.Warning), align: Align.UpperCenter, name: "Warning").SceneObject;
         var (power, powerText, powerButton) = Way(content, "building/TempleOfWar");
         var (vip, vipText, vipButton) = Way(content, "symbol/star");
         content.Box("Gap").Sized(height: 0);
@@ -35,10 +36,10 @@ sealed class MarchLimitReachedScene() : OverlayScene("base.title.MarchLimitReach
 
     static (SceneObject Row, Text Text, UiButton Button) Way(SceneObject content, string icon)
     {
-        const float width = 128;
+        const float width = 176;
         var row = content.Row().SceneObject;
         row.Icon(icon, Theme.Row72);
-        var text = row.Text("", Theme.Body, name: "Way");
+        var text = row.Lines("", Theme.Small.In(Theme.Sand100), most: 3, Align.MiddleLeft, "Way");
         text.SceneObject.Flexible();
         var button = row.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.ui.GOTO_BUILDING"));
         return (row, text, button.SceneObject.Sized(width: width).Add<UiButton>());

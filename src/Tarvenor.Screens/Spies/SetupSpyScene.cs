@@ -18,7 +18,7 @@ sealed class SetupSpyScene : DialogScene
         var panel = screen.QuestionPanel(UiTextTools.Localize("base.title.SetupSpy"));
         var content = panel.Content;
         var target = content.Text("", Theme.Subtitle, Align.MiddleCenter, "Target");
-        content.Lines(UiTextTools.Localize("base.setuparmy.spy_text"), Theme.Quiet, align: Align.UpperCenter);
+        content.Lines(UiTextTools.Localize("base.setuparmy.spy_text"), Theme.Quiet, most: 3, Align.UpperCenter);
         var values = content.Column(Theme.Tight, name: "Values");
         var cost = values.Price("resource/m_gold", UiTextTools.Localize("base.label.cost"));
         var duration = values.Time(UiTextTools.Localize("base.label.duration"));

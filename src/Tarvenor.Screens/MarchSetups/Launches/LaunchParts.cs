@@ -67,6 +67,7 @@ static class LaunchParts
     static UiInitRallyMessageBox RallyQuestion(SceneObject screen)
     {
         var window = screen.Box("Rally start");
+        window.Add<Canvas>();
         window.SetActive(false);
         var animator = window.OpensAndCloses<UiOverlay>();
         var panel = window.QuestionPanel(UiTextTools.Localize("base.setuparmy.rally_delay_head"));

@@ -13,7 +13,7 @@ static class LeaderParts
     /// How far signs stand out of a card's corners.
     const float BEYOND = 8;
 
-    static readonly Vector2 s_card = new(96, 120);
+    static readonly Vector2 s_card = new(120, 128);
 
     public static UiMarchSetupGuardianBar Bar(SceneObject column)
     {

@@ -59,6 +59,7 @@ static class PresetParts
     static UiMarchSetupPresetPopup Editor(SceneObject screen)
     {
         var window = screen.Box("Preset");
+        window.Add<Canvas>();
         window.SetActive(false);
         var animator = window.OpensAndCloses<UiOverlay>();
         var panel = window.QuestionPanel("");

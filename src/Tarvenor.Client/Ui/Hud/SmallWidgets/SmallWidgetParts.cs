@@ -51,7 +51,7 @@ public static class SmallWidgetParts
 
         var row = content.Row<Button>(Theme.Row56, "Skill");
         var icon = row.SceneObject.GameIcon(picture);
-        var name = row.SceneObject.Text("", Theme.Small, name: "Name");
+        var name = row.SceneObject.Lines("", Theme.Small, align: Align.MiddleLeft, name: "Name");
         name.SceneObject.Flexible();
         var value = row.SceneObject.Text("", Theme.Value, Align.MiddleRight, "Value");
         value.Get<LayoutElement>()!.MinWidth = -1;
