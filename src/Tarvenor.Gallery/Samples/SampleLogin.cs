@@ -7,6 +7,7 @@ namespace Tarvenor.Gallery.Samples;
 sealed class SampleLogin : View
 {
     SampleContext m_context = null!;
+    ServerTimeModel? m_time;
     [Authored] public bool m_clockRuns = true;
 
     protected override bool RegistersItself => false;
@@ -20,6 +21,6 @@ sealed class SampleLogin : View
 
     protected override void OnFrame()
     {
-        if (m_clockRuns) m_context.Binder.Get<ServerTimeModel>().Tick();
+        if (m_clockRuns) (m_time ??= m_context.Binder.Get<ServerTimeModel>()).Tick();
     }
 }

@@ -13,6 +13,8 @@ abstract class GuardianPanelsPage(string guardian, int owner = GuardianPanelsPag
     protected const int ME = 7, ENEMY = 1042;
     const float WIDTH = 448;
 
+    protected override bool ClockRuns => false;
+
     protected sealed override void Fill(SceneObject canvas)
     {
         canvas.Plate(Looks.Plain(Theme.Night600));
