@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Benchmarks;
 
@@ -24,4 +25,11 @@ sealed record Opening(string Scene, Action Open, Action? Before = null)
         UiView.DialogManager!.OpenWithParameters(type, context, closeOthers: true, overrideAddToHistory: false);
 
     public static void Push(OverlayType type, IDialogContext? context = null) => UiView.OverlayStack!.Push(type, context);
+
+    /// The screen of a building in the city.
+    public static void Enter(UiBuildingType building)
+    {
+        UiView.SelectionModel.BuildingSlotId = UiView.Data.BuildingDataProvider.GetSlotId(building);
+        UiView.DialogManager!.OpenByBuildingType(building, closeOthers: true, overrideAddToHistory: false);
+    }
 }

@@ -27,10 +27,4 @@ sealed class PowerOpenings : IOpenings
             Show(DialogType.ForgeLevelUpgradeOverlay, new ForgeLevelUpgradeOverlayContext(UiView.Data.StartupDataModel.GetForgeRewards(2)!))),
         new("Dialog.MoreOptions", () => Show(DialogType.MoreOptions)),
     ];
-
-    static void Enter(UiBuildingType building)
-    {
-        UiView.SelectionModel.BuildingSlotId = UiView.Data.BuildingDataProvider.GetSlotId(building);
-        UiView.DialogManager!.OpenByBuildingType(building, closeOthers: true, overrideAddToHistory: false);
-    }
 }
