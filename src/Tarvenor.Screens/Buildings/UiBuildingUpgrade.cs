@@ -71,15 +71,9 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         base.RemoveListeners();
     }
 
-    /// Once shown, it stays until the panel closes. Without a shop there is nothing to advertise.
-    void UpdateGuardianTeaser(UiBuildingRestriction restriction)
-    {
-        m_teaserImageVisible = restriction.HasFlag(UiBuildingRestriction.NotEnoughResources) && !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached)
-            && DialogManager?.Exists(DialogType.Payment) == true
-            && Data.GuardianDataProvider.GuardianExists(m_teaseredGuardianId) && !Data.GuardianDataProvider.GuardianAlreadySummoned(m_teaseredGuardianId);
-        if (m_teaserImageVisible) m_guardianTeaser.Initialize(m_teaseredGuardianId);
-        m_guardianTeaser.SceneObject.SetActive(m_teaserImageVisible);
-    }
+    /// Once shown, it stays until the panel closes.
+    void UpdateGuardianTeaser(UiBuildingRestriction restriction) => m_teaserImageVisible = m_guardianTeaser.Offer(m_teaseredGuardianId,
+        isWanted: restriction.HasFlag(UiBuildingRestriction.NotEnoughResources) && !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached));
 
     void UpdateLevels()
     {

@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Services.Assets;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
@@ -25,6 +26,16 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
     [Authored] public UiButton m_buyButton;
 
     string m_guardianId = "";
+
+    /// Shows itself if it may and can tempt: while there is a shop, and the player lacks the guardian.
+    public bool Offer(string guardianId, bool isWanted)
+    {
+        bool isShown = isWanted && DialogManager?.Exists(DialogType.Payment) == true
+            && Data.GuardianDataProvider.GuardianExists(guardianId) && !Data.GuardianDataProvider.GuardianAlreadySummoned(guardianId);
+        if (isShown && guardianId != m_guardianId) Initialize(guardianId);
+        SceneObject.SetActive(isShown);
+        return isShown;
+    }
 
     /// A guardian without a scheme changes nothing.
     public void Initialize(string guardianId)

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
@@ -30,6 +31,7 @@ static class PowerColumnParts
         Costs(column, view.m_selection);
         Dependencies(column, view.m_selection);
         column.Space();
+        view.m_selection.m_guardianTeaser = column.GuardianTeaser();
         view.m_inProgress = Progress(column);
         Foot(column, view.m_selection);
         return view;

@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Prices;
 using Tarvenor.Vocabulary.Converters;
@@ -15,7 +16,6 @@ namespace Tarvenor.Ui.Screens.Temples;
 /// What the next level of a power costs, what keeps the player from it, and the buttons that start the research.
 public sealed class UiTempleSelection : UiView
 {
-    // STAND-IN(shop): the teaser of a legendary guardian, shown while the costs are not affordable.
     readonly List<string> m_requiredIds = [];
     readonly List<int> m_requiredLevels = [];
     string m_id = "";
@@ -34,6 +34,9 @@ public sealed class UiTempleSelection : UiView
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public UiOpenInventoryButton m_btBuyResources;
     [Authored] public UiButton m_btUpgradeBuilding, m_btJumpToDivinePower;
+    /// Is shown while resources are missing.
+    [Authored] public UiLegendaryGuardianTeaser m_guardianTeaser;
+    [Authored] public string m_teaseredGuardianId = "MONSTER_HEALER_PHOENIX";
 
     /// The player wants to see the power that blocks this one.
     public event Action<string>? Jumped;
@@ -112,6 +115,7 @@ public sealed class UiTempleSelection : UiView
         m_btBuyResources.SceneObject.SetActive(shown.HasFlag(ResearchButtons.BuyResources));
         m_btUpgradeBuilding.SceneObject.SetActive(shown.HasFlag(ResearchButtons.UpgradeBuilding));
         m_btJumpToDivinePower.SceneObject.SetActive(shown.HasFlag(ResearchButtons.JumpToDivinePower));
+        m_guardianTeaser.Offer(m_teaseredGuardianId, isWanted: shown.HasFlag(ResearchButtons.BuyResources));
 
         int seconds = Powers.GetDuration(m_id, NextLevel);
         m_btResearch.SetDuration(seconds);
