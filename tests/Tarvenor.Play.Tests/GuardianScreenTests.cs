@@ -6,6 +6,7 @@ using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
 
@@ -49,6 +50,30 @@ public sealed class GuardianScreenTests : IDisposable
         _play.Until(() => !choice.m_setButton.SceneObject.ActiveSelf, "told that it is the city guardian");
         Assert.Equal(CROCODILE, Guardians.GetCityGuardianName());
         Assert.Equal(1000, Data.ModifierDataProvider.ApplyDurationModifiers(1030, UiModifierTarget.TrainSpeed));
+    }
+
+    [Fact]
+    public void Experience_raises_the_guardian_to_the_level_that_was_foretold()
+    {
+        const string EXPERIENCE = "ITEM_GUARDIAN_XP_1000";
+        _play.Get<GuardianOrders>().Summon(CROCODILE);
+        _play.Get<IAdminService>().AddSingleItem(EXPERIENCE, 6);
+        _play.Run(1);
+        UiView.SelectionModel.SelectedGuardian = new(CROCODILE, Data.PlayerDataProvider.GetId());
+        DialogType.Guardian.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Guardian);
+        _play.Run(1);
+        _play.Click("Gain experience");
+        _play.WaitFor(DialogType.Inventory);
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.IsActiveAndEnabled && row.ItemId == EXPERIENCE).m_btUse);
+        _play.Run(1);
+        var question = _play.Seen<UiInventoryUseMultipleItems>();
+        string foretold = question.m_guardianProgress.m_xpLevel.Value;
+        _play.Rig.Click(question.m_btOk);
+        _play.Until(() => Guardians.GetLevel(Guardians.GetUniqueIdOwn(CROCODILE)) > 1, "owner of a stronger guardian");
+        Assert.Equal(foretold, $"Level {Guardians.GetLevel(Guardians.GetUniqueIdOwn(CROCODILE))}");
+        Assert.True(_play.Sees(foretold));
     }
 
     [Fact]
