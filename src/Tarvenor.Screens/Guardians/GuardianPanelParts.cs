@@ -140,14 +140,14 @@ static class GuardianPanelParts
     {
         var panel = column.Column(Theme.Tight, name: "Next step");
         panel.Section(UiTextTools.Localize("base.guardians.good_at"));
-        var purposes = panel.Lines("", Theme.Quiet, name: "Purposes");
+        var purposes = panel.Purposes();
         var watches = panel.Line(Theme.Tight, name: "City guardian");
         watches.Sign(Sign.Crown, Theme.Gold400, Theme.SmallSign);
         watches.Text(UiTextTools.Localize("base.guardians.is_city_guardian"), Theme.Strong.In(Theme.Positive));
         var foot = panel.Shares(Theme.FootButton, name: "Foot");
         return panel.Add<UiSelectedGuardianBaseInfoWithMaterial>(view =>
         {
-            view.m_guardianPurposes = purposes;
+            view.m_guardianPurposeList = purposes;
             view.m_currentCityGuardianMsg = watches;
             view.m_buttons = foot;
             view.m_getMoreButton = FootButton(foot, ButtonKind.LightBlue, "base.label.buy_more");

@@ -50,7 +50,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
     /// Celebrates the new or evolved guardian on the stage. Without it, only a sound does.
     [Authored] public UiGuardianEvolutionAnimationController? m_celebration;
     /// What the guardian is good at.
-    [Authored] public Text? m_guardianPurposes;
+    [Authored] public GuardianPurposeListComponent? m_guardianPurposeList;
 
     public UiButton SummonButton => m_summonButton;
     public SceneObject? MaterialIcon => m_materialIcon?.SceneObject;
@@ -65,7 +65,7 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         m_typeImage?.ShowGuardianType(GuardianId);
         m_qualityColor?.SetGuardianRarity((int)Guardians.GetGuardianRarity(GuardianId), forceUpdate: true);
         m_currentCityGuardianMsg?.SetActive(IsOwn && Guardians.IsOwnCityGuardian(GuardianId));
-        m_guardianPurposes?.Value = string.Join(", ", Guardians.GetGuardianPurposes(GuardianId).Select(id => UiTextTools.Localize($"base.guardian_purposes.{id}")));
+        ShowPurposes();
         ShowButtons();
     }
 
@@ -91,6 +91,13 @@ public sealed class UiSelectedGuardianBaseInfoWithMaterial : UiSelectedGuardianB
         m_summonButton.SetClickCallback(OnSummonClicked);
         m_huntButton.SetClickCallback(OnHuntClicked);
         m_getMoreButton.SetClickCallback(OnGetMoreClicked);
+    }
+
+    void ShowPurposes()
+    {
+        var rarity = Guardians.GetGuardianRarity(GuardianId);
+        bool isPremium = Guardians.IsPremiumGuardian(GuardianId);
+        m_guardianPurposeList?.SetContent([.. Guardians.GetGuardianPurposes(GuardianId).Select(id => new GuardianPurpose(id, rarity, isPremium))]);
     }
 
     void ShowButtons()
