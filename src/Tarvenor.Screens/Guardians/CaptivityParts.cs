@@ -34,7 +34,7 @@ static class CaptivityParts
     public static UiGuardianSacrificedInfo SacrificedPanel(this SceneObject column)
     {
         var panel = column.Card(Theme.Accents["Energy"]);
-        panel.Lines(UiTextTools.Localize("base.guardians.sacrificed_state_info"), Theme.Quiet, most: 3);
+        panel.Lines(UiTextTools.Localize("base.guardians.sacrificed_state_info"), Theme.Quiet, most: 4);
         var (_, title, time, _) = Timer(panel);
         title.Value = UiTextTools.Localize("base.label.time_left");
         var resurrect = FootButton(panel.Shares(Theme.FootButton, name: "Foot"), ButtonKind.Yellow, "base.guardians.resurrect").Get<UiButton>()!;

@@ -113,7 +113,7 @@ static class GuardianPanelParts
         var texts = line.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Small, name: "Name");
         var bar = texts.Bar(0, Theme.Accents["Epic"]);
-        var hint = panel.Lines("", Theme.Small, name: "Hint");
+        var hint = panel.Lines("", Theme.Small, most: 3, name: "Hint");
         return panel.Add<UiSelectedGuardianProgressResource>(progress =>
         {
             progress.m_evolutions = evolutions;
