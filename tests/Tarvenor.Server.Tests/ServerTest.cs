@@ -52,7 +52,7 @@ public abstract class ServerTest : IAsyncLifetime
         await Start();
     }
 
-    public async ValueTask DisposeAsync()
+    public virtual async ValueTask DisposeAsync()
     {
         Player.Dispose();
         await Server.DisposeAsync();

@@ -17,6 +17,7 @@ public sealed class Refusal(int group, int code) : Exception($"refused: {group}/
     public static Refusal BadText() => new(3, 1009);
     public static Refusal PriceChanged() => new(3, 1010);
     public static Refusal WrongPlace() => new(3, 1011);
+    public static Refusal UnknownName() => new(3, 1012);
     public static Refusal MapUnreadable() => new(3, 1020);
     public static Refusal NoFreeTile() => new(5, 19);
     public static Refusal TroopsAway() => new(5, 31);

@@ -8,7 +8,7 @@ namespace Tarvenor.Server.Core.Services;
 /// interface it gets all that have it.
 public sealed class ServiceTable
 {
-    const BindingFlags OWN = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags ANY = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, OWN = ANY | BindingFlags.DeclaredOnly;
 
     static readonly Type[] s_types = [.. typeof(ServiceTable).Assembly.GetTypes().Where(t => t.IsClass)];
 
@@ -101,7 +101,7 @@ public sealed class ServiceTable
 
     static void AddMethods(Dictionary<string, ServiceMethod> methods, string name, object service)
     {
-        foreach (var method in service.GetType().GetMethods(OWN))
+        foreach (var method in service.GetType().GetMethods(ANY))
             foreach (var mark in method.GetCustomAttributes<MethodAttribute>()) methods.Add($"{name}/{mark.Name}", new(service, method));
     }
 }

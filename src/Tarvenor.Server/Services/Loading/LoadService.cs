@@ -25,8 +25,6 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             serverTime = world.Now,
             staticDataHash = definitions.Hash,
             serverInfo = ThisWorld(),
-            // STAND-IN(mail): the count is always zero.
-            messageCount = new(),
             // STAND-IN(events): daily activities are not counted.
             dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
             // STAND-IN(alliances): there are no donations, and so no cooldown.

@@ -1,14 +1,8 @@
 using Tarvenor.Server.Core.Storage;
+using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Reports;
 
-/// A report in a player's list, keyed by its id. It is stored as it was written, so later changes of the game never change what it tells.
+/// A report in a player's list: an encoded `response.ReportHeader` and an encoded `shared.Report`.
 [Table("report")]
-public sealed class ReportRow : Row
-{
-    public bool IsRead { get; set; }
-    /// An encoded `response.ReportHeader`.
-    public byte[] Header { get; set; } = [];
-    /// An encoded `shared.Report`.
-    public byte[] Body { get; set; } = [];
-}
+public sealed class ReportRow : InboxRow;

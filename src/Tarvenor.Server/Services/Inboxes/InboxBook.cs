@@ -1,0 +1,79 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+
+namespace Tarvenor.Server.Services.Inboxes;
+
+/// The messages of one kind that players have got. Each player sees only his own, the newest first.
+abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
+{
+    /// When a player has this many, the oldest read one makes room for a new one; if none was read, the oldest.
+    public const int MOST = 500;
+
+    protected World World => world;
+
+    public static long Id(TRow row) => long.Parse(row.Key);
+
+    /// The newest first.
+    public List<TRow> Of(long player) => [.. world.Table<TRow>().Of(player).Reverse()];
+
+    /// Refuses an unknown id and the id of another player's message.
+    public TRow Own(long player, long id) => world.Table<TRow>().Get(player, id) ?? throw Refusal.UnknownId();
+
+    /// Marks the messages as read. Clients learn their new headers by their places in the list.
+    public void MarkRead(long player, Predicate<long> isMeant, PushQueue push)
+    {
+        List<TRow>? page = null;
+        var pages = new List<(int Offset, List<TRow> Rows)>();
+        foreach (var (index, row) in Of(player).Index())
+        {
+            if (row.IsRead || !isMeant(Id(row)))
+            {
+                page = null;
+                continue;
+            }
+            world.Table<TRow>().Edit(row).IsRead = true;
+            if (page == null) pages.Add((index, page = []));
+            page.Add(row);
+        }
+        if (pages.Count == 0) return;
+        foreach (var (offset, rows) in pages) push.Save(player, Page(offset, rows));
+        PushCount(player, push);
+    }
+
+    /// Marks one message that is being opened. Its new header travels with its content.
+    public void Open(TRow row, PushQueue push)
+    {
+        if (row.IsRead) return;
+        world.Table<TRow>().Edit(row).IsRead = true;
+        PushCount(row.Owner, push);
+    }
+
+    public void Remove(long player, IEnumerable<TRow> rows, PushQueue push)
+    {
+        foreach (var row in rows) world.Table<TRow>().Remove(row);
+        PushCount(player, push);
+    }
+
+    public void PushCount(long player, PushQueue push) => push.Save(player, CountOf(player));
+
+    /// How many messages the player has.
+    public WireMessage CountOf(long player)
+    {
+        var all = world.Table<TRow>().Of(player);
+        return Count(all.Count, all.Count(row => !row.IsRead));
+    }
+
+    /// One page of the list, from its first row on.
+    public abstract WireMessage Page(int offset, IEnumerable<TRow> rows);
+    protected abstract WireMessage Count(int all, int unread);
+
+    /// Makes room if the box is full, and announces the new message.
+    protected TRow File(long player, long id, TRow row, PushQueue push)
+    {
+        if (Of(player) is { Count: >= MOST } all) Remove(player, [all.LastOrDefault(old => old.IsRead) ?? all[^1]], push);
+        world.Table<TRow>().Add(player, id, row);
+        PushCount(player, push);
+        return row;
+    }
+}

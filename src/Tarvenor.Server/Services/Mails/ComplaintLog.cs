@@ -1,0 +1,24 @@
+using System.Text.Json;
+using Tarvenor.Server.Core;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+
+namespace Tarvenor.Server.Services.Mails;
+
+/// Notes what players complain about, for whoever runs the server: one line of JSON for each complaint, in `complaints.log` beside the world.
+sealed class ComplaintLog(World world, ServerOptions options)
+{
+    const int MOST_CHARACTERS = 500;
+    /// The file grows no further, so that nobody can fill the disk.
+    const long MOST_BYTES = 10_000_000;
+
+    public string File => Path.Combine(options.DataFolder, "complaints.log");
+
+    public void Add(long player, long accused, string reason, string text)
+    {
+        if (reason.Length > MOST_CHARACTERS) throw Refusal.BadText();
+        if (new FileInfo(File) is { Exists: true, Length: > MOST_BYTES }) throw Refusal.LimitReached();
+        string line = JsonSerializer.Serialize(new { time = DateTimeOffset.FromUnixTimeSeconds(world.Now), player, accused, reason, text });
+        System.IO.File.AppendAllText(File, line + '\n');
+    }
+}

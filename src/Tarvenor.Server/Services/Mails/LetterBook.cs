@@ -1,0 +1,48 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Inboxes;
+using Tarvenor.Server.Services.Rewards;
+
+namespace Tarvenor.Server.Services.Mails;
+
+/// What mails of players and mails of the game have in common: their form, and rewards that can be claimed once.
+abstract class LetterBook<TRow>(World world, RewardBook rewards) : InboxBook<TRow>(world) where TRow : LetterRow, new()
+{
+    const int SUMMARY_LENGTH = 100;
+
+    /// Puts a mail into the player's box. Id, time and state are set here.
+    public void Add(long player, Resp.Message mail, PushQueue push)
+    {
+        var header = mail.header!;
+        (header.id, header.sent) = (World.NextId(), World.Now);
+        // Lists show sender and subject of a mail with text keys from its summary, so that must not be cut.
+        header.summary = header.needsLocalization || mail.body.Length <= SUMMARY_LENGTH ? mail.body : mail.body[..SUMMARY_LENGTH];
+        var body = new Resp.Message { body = mail.body, rewards = mail.rewards, linkText = mail.linkText, linkUrl = mail.linkUrl };
+        File(player, header.id, new() { Header = header.ToBytes(), Body = body.ToBytes(), IsClaimable = mail.rewards.Count > 0 }, push);
+    }
+
+    public TRow? Find(long player, long id) => World.Table<TRow>().Get(player, id);
+
+    /// Hands over the rewards of a mail. Returns false if there are none left.
+    public bool Claim(TRow row, PushQueue push)
+    {
+        if (!row.IsClaimable) return false;
+        World.Table<TRow>().Edit(row).IsClaimable = false;
+        rewards.Give(row.Owner, MessageOf(row).rewards, push);
+        return true;
+    }
+
+    public static Shr.MessageHeader HeaderOf(TRow row)
+    {
+        var header = WireMessage.Read<Shr.MessageHeader>(row.Header);
+        (header.read, header.claimable) = (row.IsRead, row.IsClaimable);
+        return header;
+    }
+
+    public static Resp.Message MessageOf(TRow row)
+    {
+        var message = WireMessage.Read<Resp.Message>(row.Body);
+        message.header = HeaderOf(row);
+        return message;
+    }
+}

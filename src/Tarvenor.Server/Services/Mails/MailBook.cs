@@ -1,0 +1,16 @@
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Rewards;
+
+namespace Tarvenor.Server.Services.Mails;
+
+/// The mails that players have got from other players.
+sealed class MailBook(World world, RewardBook rewards) : LetterBook<MailRow>(world, rewards), IPlayerPart
+{
+    public void Tell(long player, Resp.DynamicStartupData state) => state.messageCount = (Resp.MessageCount)CountOf(player);
+
+    public override WireMessage Page(int offset, IEnumerable<MailRow> rows) =>
+        new Resp.MessageHeaderList { offset = offset, headers = [.. rows.Select(HeaderOf)] };
+
+    protected override WireMessage Count(int all, int unread) => new Resp.MessageCount { count = all, countUnread = unread, countRead = all - unread };
+}

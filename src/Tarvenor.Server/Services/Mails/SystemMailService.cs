@@ -1,0 +1,27 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Inboxes;
+
+namespace Tarvenor.Server.Services.Mails;
+
+/// Lets players read and delete the mails of the game itself.
+[GameService("systemmails")]
+sealed class SystemMailService(SystemMailBook mails) : InboxService<SystemMailRow>(mails)
+{
+    /// Clients take the content only as a push.
+    [Method("read")]
+    Answer Read(long player, Req.MessageId request, PushQueue push)
+    {
+        var row = Box.Own(player, request.id);
+        Box.Open(row, push);
+        push.Save(player, SystemMailBook.MessageOf(row));
+        return Answer.Ack;
+    }
+
+    [Method("delete")]
+    Answer Delete(long player, Req.MessageId request, PushQueue push)
+    {
+        Box.Remove(player, [Box.Own(player, request.id)], push);
+        return new Resp.SystemMailId { id = request.id };
+    }
+}

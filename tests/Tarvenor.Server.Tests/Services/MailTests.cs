@@ -1,0 +1,117 @@
+using System.Text.Json;
+using Tarvenor.Server.Services.Mails;
+
+namespace Tarvenor.Server.Tests.Services;
+
+public sealed class MailTests : CityTest
+{
+    const string ME = "Player2", FRIEND = "Player3";
+
+    PlainPlayer _friend = null!;
+
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        _friend = new(Server.Url, "device-2");
+        await _friend.Enter();
+    }
+
+    public override async ValueTask DisposeAsync()
+    {
+        _friend.Dispose();
+        await base.DisposeAsync();
+        GC.SuppressFinalize(this);
+    }
+
+    [Fact]
+    public async Task A_mail_reaches_only_its_recipient_and_its_markup_loses_its_power()
+    {
+        Assert.Null(await Player.Ask("messages/create", Mail("<size=300>Hi", "<link=\"open_weblink|http://x\">Gold</link>\nNow", FRIEND.ToUpperInvariant())));
+        Assert.Equal(1, Assert.IsType<Resp.MessageCount>((await _friend.HearPush()).Single().Message).countUnread);
+        Assert.Empty((await List(Player)).headers);
+
+        var header = (await List(_friend)).headers.Single();
+        Assert.Equal((ME, FRIEND, "‹size=300›Hi", (long)START), (header.sender!.name, header.recipients.Single(), header.subject, header.sent));
+        await Refused(1004, "messages/read", new Req.MessageId { id = header.id });
+        await Refused(1004, "messages/delete", new Req.MessageId { id = header.id });
+        await Refused(1004, "messages/claim", new Req.MessageId { id = header.id });
+        await Refused(1004, "messages/report", new Req.AffrontReport { id = header.id });
+
+        var mail = await _friend.Ask<Resp.Message>("messages/read", new Req.MessageId { id = header.id });
+        Assert.Equal((true, "‹link=\"open_weblink|http://x\"›Gold‹/link›\nNow"), (mail.header!.read, mail.body));
+        await _friend.HearPush();
+        await _friend.Ask("messages/delete", new Req.MessageId { id = header.id });
+        var deletion = (await _friend.HearPush())[0];
+        Assert.Equal((true, header.id), (deletion.IsDelete, ((Resp.MessageId)deletion.Message).id));
+    }
+
+    public static TheoryData<int, Req.Message> BadMails => new()
+    {
+        { 1012, Mail("Hi", "Text", "Nobody") },
+        { 1012, Mail("Hi", "Text", FRIEND, "Nobody") },
+        { 1009, Mail("Hi", "Text") },
+        { 1009, Mail("", "Text", FRIEND) },
+        { 1009, Mail("Hi", "", FRIEND) },
+        { 1009, Mail(new('a', 51), "Text", FRIEND) },
+        { 1009, Mail("Two\nlines", "Text", FRIEND) },
+        { 1009, Mail("Hi", new('a', 2001), FRIEND) },
+        { 1009, Mail("Hi", "Text\0", FRIEND) },
+        { 1005, new() { header = new() { subject = "Hi", toAllianceId = 1 }, body = "Text" } },
+    };
+
+    [Theory]
+    [MemberData(nameof(BadMails))]
+    public async Task A_mail_that_nobody_could_read_is_refused(int code, Req.Message mail)
+    {
+        await Refused(code, "messages/create", mail);
+        Assert.Empty((await List(_friend)).headers);
+    }
+
+    [Fact]
+    public async Task Nobody_floods_a_mailbox()
+    {
+        for (int i = 0; i < 10; i++) Assert.Null(await Player.Ask("messages/create", Mail("Hi", new('a', 2000), FRIEND)));
+        await Refused(1007, "messages/create", Mail("Hi", "Text", FRIEND));
+        Clock.Advance(60);
+        Assert.Null(await Player.Ask("messages/create", Mail("Hi", "Text", FRIEND)));
+    }
+
+    [Fact]
+    public async Task The_welcome_mail_waits_for_everybody_and_pays_once()
+    {
+        var header = (await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 5 })).headers.Single();
+        Assert.Equal((true, true), (header.claimable, header.needsLocalization));
+        Assert.Null(await Player.Ask("systemmails/read", new Req.MessageId { id = header.id }));
+        var mail = (await Player.HearPush()).Select(push => push.Message).OfType<Resp.Message>().Single();
+        Assert.Equal((3, Shr.MessageType.SYSTEM_MAIL), (mail.rewards.Count, mail.header!.type));
+
+        double before = await Food();
+        Assert.False((await Player.Ask<Resp.Message>("messages/claim", new Req.MessageId { id = header.id })).header!.claimable);
+        Assert.Equal(before + 2_000, await Food());
+        await Refused(1008, "messages/claim", new Req.MessageId { id = header.id });
+
+        await Restart();
+        await Player.Enter();
+        await Refused(1008, "messages/claim", new Req.MessageId { id = header.id });
+        Assert.Equal(1, (await Player.Ask<Resp.SystemMailCount>("systemmails/count")).countRead);
+        Assert.Equal(header.id, (await Player.Ask<Resp.SystemMailId>("systemmails/delete", new Req.MessageId { id = header.id })).id);
+    }
+
+    [Fact]
+    public async Task A_complaint_is_noted_with_the_mail_it_is_about()
+    {
+        await Player.Ask("messages/create", Mail("Hi", "Bad words", FRIEND));
+        var request = new Req.AffrontReport { id = (await List(_friend)).headers.Single().id, reason = "Rude\n{}" };
+        await _friend.Ask("messages/report", request);
+        var line = JsonDocument.Parse((await File.ReadAllLinesAsync(Server.Get<ComplaintLog>().File)).Single()).RootElement;
+        Assert.Equal(("Rude\n{}", "Hi\nBad words", 2), (Text("reason"), Text("text"), line.GetProperty("accused").GetInt32()));
+
+        string? Text(string name) => line.GetProperty(name).GetString();
+    }
+
+    async Task<double> Food() => Amount(await State(), "FOOD");
+
+    static Task<Resp.MessageHeaderList> List(PlainPlayer player) => player.Ask<Resp.MessageHeaderList>("messages/list", new Req.MessageRange { limit = 50 });
+
+    static Req.Message Mail(string subject, string body, params string[] recipients) => new() { header = new() { subject = subject, recipients = [.. recipients] }, body = body };
+}
