@@ -90,8 +90,10 @@ public sealed class MessageService : TvService, IMessageService
         return m_messageId;
     }
 
-    Req.MessageIds With(List<long> messageIds)
+    /// An empty list travels as "no message", because a body without content counts as a fault of the client.
+    Req.MessageIds? With(List<long> messageIds)
     {
+        if (messageIds.Count == 0) return null;
         m_messageIdsRequest.ids.Clear();
         m_messageIdsRequest.ids.AddRange(messageIds);
         return m_messageIdsRequest;

@@ -76,8 +76,10 @@ public sealed class ReportService : TvService, IReportService
         return m_reportId;
     }
 
-    Req.MessageIds With(List<long> reportIds)
+    /// An empty list travels as "no message", because a body without content counts as a fault of the client.
+    Req.MessageIds? With(List<long> reportIds)
     {
+        if (reportIds.Count == 0) return null;
         m_ids.ids.Clear();
         m_ids.ids.AddRange(reportIds);
         return m_ids;

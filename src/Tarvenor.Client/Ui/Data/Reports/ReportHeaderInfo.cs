@@ -4,4 +4,7 @@ using Tarvenor.WorldMap.Data;
 namespace Tarvenor.Ui.Data.Reports;
 
 /// What lists show of a report before it is opened.
-public record struct ReportHeaderInfo(WmEntityType locationType, string? guardianType, AllianceBuildingType allianceBuildingType);
+/// <param name="resourceType">What was gathered.</param>
+public record struct ReportHeaderInfo(
+    WmEntityType locationType, string? guardianType, AllianceBuildingType allianceBuildingType,
+    UiResourceType resourceType = UiResourceType.Invalid, long resourceAmount = 0);
