@@ -1,0 +1,46 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Fields;
+
+namespace Tarvenor.Ui.Screens.Mails;
+
+/// Builds the form for a new mail.
+[SceneBuilder("Dialog.CreateMail")]
+sealed class CreateMailScene : DialogScene
+{
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        dialog.m_topBarTitle = "base.title.CreateMail";
+        dialog.m_hideBottomBar = true;
+        screen.Veil();
+        var panel = screen.FullPanel(tabs: false);
+        var address = panel.Column(name: "Address").Sized(width: Theme.Column);
+        var text = panel.Column(name: "Text").Flexible();
+        screen.Add<UiCreateMail>(view =>
+        {
+            view.m_dialog = dialog;
+            address.Section(UiTextTools.Localize("base.mail.to"));
+            view.m_user = address.Input(UiTextTools.Localize("base.mail.to_hint"));
+            address.Section(UiTextTools.Localize("base.label.subject"));
+            view.m_subject = address.Input();
+            (view.m_currentDate, view.m_currentTime) = address.Pair("", "", Theme.Small, Theme.Small);
+            address.Space();
+            view.m_btSend = address.Button(ButtonKind.Green, UiTextTools.Localize("enums.UiActionButtonType.MailSend"), height: Theme.FootButton).Add<UiButton>();
+            text.Section(UiTextTools.Localize("base.mail.text"));
+            view.m_body = Body(text);
+        });
+    }
+
+    static InputField Body(SceneObject column)
+    {
+        var field = column.Input();
+        field.MultiLine = true;
+        field.SceneObject.Flexible(height: 1);
+        field.Label!.Transform.Parent!.SceneObject.Flexible(height: 1);
+        field.Label.Align = Align.UpperLeft;
+        return field;
+    }
+}

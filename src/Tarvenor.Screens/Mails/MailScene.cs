@@ -1,0 +1,28 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Mails;
+
+/// Builds the mailbox. An opened message takes the place beside it, in a dialog of its own.
+[SceneBuilder("Dialog.Mail")]
+sealed class MailScene : DialogScene
+{
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        dialog.m_localizeTitle = false;
+        screen.Veil(bottom: Theme.BottomBar);
+        var footVeil = screen.Veil(top: Theme.CanvasHeight - Theme.BottomBar);
+        var panel = screen.FullPanel();
+        var list = panel.MailList(dialog);
+        var hint = panel.Card().Flexible().Empty("action/m_mails", UiTextTools.Localize("base.mail.choose"));
+        screen.Add<UiMailDialog>(view =>
+        {
+            view.m_dialog = dialog;
+            view.m_list = list;
+            view.m_footVeil = footVeil;
+            view.m_chooseHint = hint;
+        });
+    }
+}

@@ -1,0 +1,170 @@
+using Tarvenor.Core;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Devices;
+using Tarvenor.Model.Mails;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.Mails;
+
+/// Writes a mail to a player or to the player's alliance. The text stays until the server has the mail, or the player gives it up.
+public sealed class UiCreateMail : UiServerDrivenView
+{
+    const char NAME_SEPARATOR = ';';
+
+    [Authored] public InputField m_user, m_subject, m_body;
+    [Authored] public UiDialog m_dialog;
+    [Authored] public UiButton m_btSend;
+    [Authored] public Text m_currentDate, m_currentTime;
+
+    /// 0 for a mail to a player.
+    int m_allianceId;
+    long m_currentMinute = -1;
+    /// Changes when the player leaves, so that an answer closes only the mail it is about.
+    int m_draft;
+
+    [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectSelectedEntityAndCloseAllDialogsSignal { get; set; }
+    [Inject] public ApplicationModel Application { get; set; }
+    [Inject] public MailOrders Orders { get; set; }
+
+    bool IsForAlliance => m_allianceId >= 1 && m_user.Text == Data.AllianceDataProvider.GetAllianceName();
+
+    /// The key of what is wrong with a mail, or null.
+    public static string? FindError(string recipient, string subject, string body) =>
+        recipient == "" ? "base.mail.erroremptyrecipient"
+        : subject == "" ? "base.mail.erroremptysubject"
+        : body == "" ? "base.mail.erroremptybody"
+        : recipient.Contains(NAME_SEPARATOR) ? "base.mail.errorinvalidrecipient"
+        : null;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (updateType.HasAnyFlag(UiLogicEventType.WasDirty)) Fill();
+        ShowClock();
+        m_btSend.SetEnabled(m_user.Text != "");
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        UpdateEventType(UiLogicEventType.OneSecondUpdate);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btSend.SetOrder(MailOrders.SendKey);
+        m_user.Changed += name => m_btSend.SetEnabled(name != "");
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_dialog.EnableBackButton(OnBtBack, useBackImage: true);
+        m_btSend.SetClickCallback(OnBtSend);
+    }
+
+    protected override void RemoveListeners()
+    {
+        m_btSend.SetClickCallback(null);
+        base.RemoveListeners();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Clear();
+        m_draft++;
+        m_allianceId = 0;
+        MessageBox?.Close();
+        if (Application.OnMap && TopBar is { IsBackButton: false }) UnselectSelectedEntityAndCloseAllDialogsSignal.Dispatch();
+    }
+
+    void Clear()
+    {
+        foreach (var field in new[] { m_user, m_subject, m_body }) field.SetSilently("");
+    }
+
+    void Fill()
+    {
+        m_body.CharacterLimit = Data.StartupDataModel.GetMailMaxBodyLength();
+        m_subject.CharacterLimit = Data.StartupDataModel.GetMailMaxSubjectLength();
+        m_allianceId = 0;
+        if (SelectionModel.SelectedMailRecipient != "") m_user.SetSilently(SelectionModel.SelectedMailRecipient);
+        else if (SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceOverview) AddressAlliance(Data.PlayerDataProvider.GetAllianceId());
+        else if (SelectionModel.SelectedMailId > 0) FillReply(SelectionModel.SelectedMailId);
+    }
+
+    void AddressAlliance(int allianceId)
+    {
+        m_allianceId = allianceId;
+        m_user.SetSilently(Data.AllianceDataProvider.GetAllianceName());
+    }
+
+    void FillReply(long mailId)
+    {
+        var mails = Data.MailDataProvider;
+        if (mails.GetSubject(mailId) is { Length: > 0 } subject)
+        {
+            subject = UiTextTools.FormatMailSubjectReply(subject);
+            m_subject.SetSilently(subject[..Math.Min(subject.Length, m_subject.CharacterLimit)]);
+        }
+        m_body.SetSilently("");
+        string sender = mails.GetSender(mailId).name ?? "";
+        int allianceId = mails.GetAllianceId(mailId);
+        if (!Data.StateModel.MailReplyToAll) m_user.SetSilently(sender);
+        else if (allianceId >= 1 && allianceId == Data.PlayerDataProvider.GetAllianceId()) AddressAlliance(allianceId);
+        else m_user.SetSilently(JoinRecipients(mails.GetRecipients(mailId) ?? [], sender, Data.PlayerDataProvider.GetName()));
+    }
+
+    /// Everybody who has got the mail or written it, apart from the player.
+    public static string JoinRecipients(List<string> recipients, string sender, string self)
+    {
+        List<string> names = [.. recipients, sender];
+        names.Remove(self);
+        return string.Join(NAME_SEPARATOR, names);
+    }
+
+    void ShowClock()
+    {
+        var now = DateTime.Now;
+        long minute = now.Ticks / TimeSpan.TicksPerMinute;
+        if (minute == m_currentMinute) return;
+        m_currentMinute = minute;
+        m_currentDate.Value = now.ToString("d", VexelCultureInfo.CurrentCulture);
+        m_currentTime.Value = now.ToString("t", VexelCultureInfo.CurrentCulture);
+    }
+
+    bool OnBtSend(UiButton button)
+    {
+        if (FindError(m_user.Text, m_subject.Text, m_body.Text) is { } error)
+        {
+            MessageBox?.ShowInfo("base.mail.errorheadline", error);
+            return false;
+        }
+        int draft = m_draft;
+        return IsForAlliance
+            ? Orders.SendToAlliance(m_subject.Text, m_body.Text, m_allianceId, () => OnMailSent(draft))
+            : Orders.Send(m_subject.Text, m_body.Text, [m_user.Text], () => OnMailSent(draft));
+    }
+
+    void OnMailSent(int draft)
+    {
+        if (draft != m_draft) return;
+        Clear();
+        DialogManager?.GoBack();
+    }
+
+    bool OnBtBack(UiButton button)
+    {
+        bool isUntouched = m_body.Text == "" && m_subject.Text == "" && (m_user.Text == "" || IsForAlliance);
+        if (isUntouched) return true;
+        MessageBox?.ShowDialog("base.mail.askabort", "base.mail.doyoureallywanttoabort", _ => DialogManager?.GoBack() ?? false, null, negative: false);
+        return false;
+    }
+}

@@ -1,0 +1,89 @@
+using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Mails;
+
+/// The mailbox: tabs for mails and reports. The box for mails of the game itself is opened from the menu, and has no tabs.
+public sealed class UiMailDialog : UiServerDrivenView
+{
+    static readonly UiActionButtonType[] s_tabs = [UiActionButtonType.MailTabReports, UiActionButtonType.MailTabMessages, UiActionButtonType.MailNew];
+
+    [Authored] public UiDialog m_dialog;
+    [Authored] public UiMailList m_list;
+    /// In place of the bottom bar.
+    [Authored] public SceneObject m_footVeil;
+    /// Fills the place of an opened message.
+    [Authored] public SceneObject m_chooseHint;
+
+    [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
+
+    /// The mailbox that a tab stands for; null for another action.
+    public static UiMailType? GetMailType(UiActionButtonType tab) => tab switch
+    {
+        UiActionButtonType.MailTabReports => UiMailType.FarmingReport,
+        UiActionButtonType.MailTabMessages => UiMailType.Mail,
+        UiActionButtonType.MailTabSystemMessages => UiMailType.SystemMail,
+        _ => null,
+    };
+
+    /// System mails have no tabs.
+    public static void SetActionButtons(UiDialog dialog, SceneObject footVeil)
+    {
+        bool isSystemMail = SelectionModel.SelectedMailScreen == UiMailType.SystemMail;
+        dialog.HideBottomBar = isSystemMail;
+        footVeil.SetActive(isSystemMail);
+        if (!isSystemMail) dialog.SetActionButtons(s_tabs);
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_chooseHint.SetActive(Data.GetMailBox(m_list.MailType).GetCount() > 0);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (SelectionModel.SelectedMailScreen == UiMailType.Invalid) SelectionModel.SelectedMailScreen = UiMailType.Mail;
+        SetActionButtons(m_dialog, m_footVeil);
+        base.OnEnabled();
+        m_list.FollowMailType();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_list.ClickCallback = OnEntrySelected;
+        UpdateEventType(UiLogicEventType.MailData | UiLogicEventType.ReportData | UiLogicEventType.SystemMessagesData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ExecuteActionSignal.AddListener(OnExecuteAction);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ExecuteActionSignal.RemoveListener(OnExecuteAction);
+        base.RemoveListeners();
+    }
+
+    void OnExecuteAction(UiActionButtonType action)
+    {
+        if (GetMailType(action) is not { } type) return;
+        m_list.MailType = type;
+        NotifyDirty();
+    }
+
+    /// Does nothing for a row whose message is not loaded yet.
+    static void OnEntrySelected(UiMailEntry.EntryData entry)
+    {
+        var box = Data.GetMailBox(entry.m_type);
+        long id = box.GetId(entry.m_idx);
+        if (id == -1) return;
+        SelectionModel.SetSelectedMail(id, box.GetType(id));
+        DialogType.Report.OpenDialog(closeOthers: true);
+    }
+}

@@ -1,0 +1,128 @@
+using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Swipes;
+using Tarvenor.Ui.Widgets.Scrolling;
+using Tarvenor.Ui.Widgets.Values;
+
+namespace Tarvenor.Ui.Screens.Mails;
+
+/// One opened mail, system mail or report, beside the mailbox in which it lies.
+public sealed partial class UiReportDialog : UiServerDrivenView
+{
+    const long NONE = -1;
+
+    [Authored] public UiDialog m_dialog;
+    [Authored] public UiMailList m_list;
+    [Authored] public SceneObject m_footVeil;
+    /// Null while the game has no report screens.
+    [Authored] public ReportContent? m_report;
+    [Authored] public UiMail m_mail;
+    [Authored] public SceneObject m_containerReport, m_containerMail, m_loading;
+    [Authored] public UiMailValue[] m_mailValues = [];
+    [Authored] public UiResetScrollbar[] m_scrollerResetters = [];
+    [Authored] public UiMailEntryAppearance m_appearance;
+
+    UiMailType m_messageType;
+    long m_messageId = NONE;
+
+    [Inject] public UiReadMailSignal ReadMailSignal { get; set; }
+    [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }
+    [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
+
+    public IMailDataProvider Provider => Data.GetMailBox(m_messageType);
+    public UiMailType MailType => m_messageType;
+    public long Id => m_messageId;
+
+    bool IsReport => Provider is IReportDataProvider;
+
+    public void SetMessageId(long id, UiMailType type)
+    {
+        if (id == m_messageId && type == m_messageType && !Provider.IsHeaderOnly(id)) return;
+        (m_messageId, m_messageType) = (id, type);
+        SelectionModel.SetSelectedMail(id, type);
+        if (Provider.IsHeaderOnly(id)) ReadMailSignal.Dispatch(id, type);
+        foreach (var resetter in m_scrollerResetters)
+            if (resetter.SceneObject.ActiveInHierarchy) resetter.ResetDelayed();
+        m_appearance.Apply(Provider, id, read: false);
+        m_list.RefreshRows();
+        NotifyDirty();
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (updateType != UiLogicEventType.WasDirty)
+        {
+            if (m_waitingForMessageIndex != NONE)
+            {
+                ShowAwaited();
+                return;
+            }
+            if (Provider.GetType(m_messageId) == UiMailType.Invalid) DialogManager?.GoBack();
+        }
+        ShowContent();
+        string type = UiTextTools.FormatMailType(m_messageType);
+        m_dialog.SetTopBarTitle($"{type} ({Provider.GetIndex(m_messageId) + 1}/{Provider.GetCount()})", localize: false);
+        foreach (var value in m_mailValues) value.SetMessageId(m_messageId, m_messageType);
+        UpdateHeaderButtons();
+    }
+
+    protected override void OnEnabled()
+    {
+        UiMailDialog.SetActionButtons(m_dialog, m_footVeil);
+        base.OnEnabled();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        WireButtons();
+        m_list.ClickCallback = OnEntrySelected;
+        UpdateEventType(UiLogicEventType.MailData | UiLogicEventType.ReportData | UiLogicEventType.SystemMessagesData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        SetMessageId(SelectionModel.SelectedMailId, SelectionModel.SelectedMailScreen);
+        TouchSwipeSignal.AddListener(OnSwipe);
+        ExecuteActionSignal.AddListener(OnExecuteAction);
+    }
+
+    protected override void RemoveListeners()
+    {
+        TouchSwipeSignal.RemoveListener(OnSwipe);
+        ExecuteActionSignal.RemoveListener(OnExecuteAction);
+        ForgetAwaited();
+        base.RemoveListeners();
+    }
+
+    /// A mail whose text has not arrived yet shows a placeholder. The texts of system mails come with their headers.
+    void ShowContent()
+    {
+        bool isWaiting = m_messageType != UiMailType.SystemMail && Provider.IsHeaderOnly(m_messageId);
+        m_loading.SetActive(isWaiting);
+        m_containerReport.SetActive(IsReport && !isWaiting);
+        m_containerMail.SetActive(!IsReport && !isWaiting);
+        if (IsReport) m_report?.ReportId = m_messageId;
+        else m_mail.Initialize(m_messageId, m_messageType);
+    }
+
+    void OnEntrySelected(UiMailEntry.EntryData entry)
+    {
+        var box = Data.GetMailBox(entry.m_type);
+        if (box.GetId(entry.m_idx) is >= 0 and var id) SetMessageId(id, box.GetType(id));
+    }
+
+    /// The tabs lead back to the mailbox.
+    static void OnExecuteAction(UiActionButtonType action)
+    {
+        if (UiMailDialog.GetMailType(action) is not { } type) return;
+        SelectionModel.SetSelectedMail(NONE, type);
+        DialogType.Mail.OpenDialog(closeOthers: true);
+    }
+}

@@ -1,0 +1,157 @@
+using Tarvenor.Model.Mails;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Screens.Mails;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The mailbox, from the badge in the bottom bar to the answer.
+public sealed class MailTests : IDisposable
+{
+    const string ME = "Player2";
+
+    readonly PlayRig _play = new();
+
+    public MailTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    UiMailList List => _play.Seen<UiMailList>();
+    UiMailEntry[] Rows => [.. _play.Rig.FindAll<UiMailEntry>().Where(row => row.SceneObject.ActiveInHierarchy && row.MailId > 0).OrderBy(row => row.Index)];
+    int Stored => UiView.Data.MailDataProvider.GetCount();
+
+    [Fact]
+    public void The_welcome_mail_is_found_in_the_menu_and_pays_once()
+    {
+        ClickTab(UiActionButtonType.MoreOptions);
+        _play.WaitFor(DialogType.MoreOptions);
+        _play.Click("News");
+        OpenFirst(DialogType.Mail);
+        Assert.True(_play.Sees("Welcome, Player2!") && _play.Sees("Palace of the river king"));
+        double food = Food();
+        _play.Click("Claim");
+        _play.Until(() => !_play.Sees("Claim"), "paid");
+        _play.Until(() => Food() - food is > 1_999 and < 2_010, "with more food");
+    }
+
+    [Fact]
+    public void A_mail_is_written_read_and_answered()
+    {
+        OpenMailbox();
+        Assert.True(_play.Sees("No mails. How quiet it is!"));
+        ClickTab(UiActionButtonType.MailNew);
+        _play.WaitFor(DialogType.CreateMail);
+        var form = _play.Seen<UiCreateMail>();
+        Type(form.m_user, "Nobody");
+        Type(form.m_subject, "<b>Hello");
+        Type(form.m_body, "How are you?");
+        _play.Click("Send");
+        _play.Until(() => _play.Sees("Unknown name"), "told that there is no such player");
+        _play.Click("OK");
+        _play.Run(1);
+        Assert.Equal(("Nobody", "How are you?"), (form.m_user.Text, form.m_body.Text));
+
+        Type(form.m_user, ME);
+        _play.Click("Send");
+        OpenFirst(DialogType.Mail);
+        _play.Until(() => _play.Sees("How are you?"), "shown the text");
+        Assert.True(_play.Sees("‹b›Hello"));
+        _play.Until(() => UiView.Data.MailDataProvider.GetUnreadCount() == 0, "marked as read");
+
+        _play.Click("Answer");
+        _play.WaitFor(DialogType.CreateMail);
+        form = _play.Seen<UiCreateMail>();
+        Assert.Equal((ME, "Re: ‹b›Hello", ""), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.Click("Yes");
+        _play.WaitFor(DialogType.Report);
+    }
+
+    [Fact]
+    public void Mails_are_deleted_alone_and_together()
+    {
+        _play.Command("mail/seed", ("count", 6));
+        OpenMailbox();
+        OpenFirst(DialogType.Mail);
+        _play.Click("Delete");
+        _play.Until(() => Stored == 5 && Rows.Length == 5, "with one mail less");
+
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Mail);
+        _play.Click("Select");
+        foreach (var row in Rows[..2]) _play.Rig.Click(row.m_btMarkForDelete);
+        _play.Rig.Click(List.m_btDeleteSelected);
+        _play.Until(() => Stored == 3 && Rows.Length == 3, "with two mails less");
+        Assert.Equal(0, UiView.Data.MailDataProvider.GetIndex(Rows[0].MailId));
+
+        _play.Click("Select all");
+        _play.Rig.Click(Rows[1].m_btMarkForDelete);
+        _play.Rig.Click(List.m_btMarkSelectedAsRead);
+        _play.Until(() => UiView.Data.MailDataProvider.GetUnreadCount() == 1, "read but one");
+        _play.Click("Select all");
+        _play.Rig.Click(List.m_btDeleteSelected);
+        _play.Until(() => _play.Sees("No mails. How quiet it is!"), "empty");
+    }
+
+    [Theory]
+    [InlineData(200)]           // refused
+    [InlineData(500)]           // lost
+    public void Mails_that_the_server_keeps_come_back(int status)
+    {
+        _play.Command("mail/seed", ("count", 3));
+        OpenMailbox();
+        long second = Rows[1].MailId;
+        _play.Command("net/fail", ("service", "messages"), ("method", "delete_by_ids"), ("status", status), ("times", 1));
+        _play.Click("Select");
+        _play.Rig.Click(Rows[1].m_btMarkForDelete);
+        _play.Rig.Click(List.m_btDeleteSelected);
+        _play.Until(() => Rows.Length == 3 && Rows[1].MailId == second && !_play.Get<MessageModel>().GetMessages().Contains(null), "shown all mails again");
+    }
+
+    [Fact]
+    public void Long_lists_are_loaded_as_they_are_scrolled()
+    {
+        _play.Command("mail/seed", ("count", 200));
+        OpenMailbox();
+        Assert.InRange(_play.Get<MessageModel>().GetMessages().Count, 8, 20);
+        for (int i = 0; i < 20; i++) _play.Rig.Wheel(List.m_optionalParentRect!, -3);
+        _play.Until(() => Rows.Length > 6 && Rows[0].Index > 10, "further down");
+        Assert.InRange(_play.Rig.FindAll<UiMailEntry>().Count, 6, 12);
+    }
+
+    void OpenMailbox()
+    {
+        ClickTab(UiActionButtonType.Mails);
+        _play.WaitFor(DialogType.Mail);
+        ClickTab(UiActionButtonType.MailTabMessages);
+        _play.Run(1);
+    }
+
+    void OpenFirst(DialogType from)
+    {
+        _play.WaitFor(from);
+        _play.Until(() => Rows.Length > 0, "with a mail");
+        _play.Rig.Click(Rows[0].m_btOpen);
+        _play.WaitFor(DialogType.Report);
+    }
+
+    void ClickTab(UiActionButtonType tab)
+    {
+        _play.Until(() => UiView.ActionBar!.GetButton(tab) != null, $"offered {tab}");
+        _play.Run(0.5);
+        _play.Rig.Click(UiView.ActionBar!.GetButton(tab)!);
+    }
+
+    double Food() => UiView.Data.CityResourcesDataProvider.GetValue(UiResourceType.Food);
+
+    void Type(InputField field, string text)
+    {
+        _play.Rig.Click(field);
+        field.SelectAll();
+        _play.Rig.Type(text);
+        _play.Run(0.3);
+    }
+}
