@@ -68,7 +68,7 @@ sealed class HostileMailSample : OpenMailSample
     {
         const string link = "<size=300><link=\"open_weblink|http://example.com\">Free gold</link></size>";
         string body = $"{link}\n{new string('W', 400)}\n{string.Concat(Enumerable.Repeat("All your grain belongs to me. ", 60))}"[..2_000];
-        SampleMails.AddMail(Context.Root!.Binder, SampleMails.Mail(2_000, "<b>Khalid", "SET", link[..50], body, Get<ServerTimeModel>().CurrentTime));
+        SampleMails.AddMail(Context.Root!.Binder, SampleMails.Mail(2_000, "<b>Khalid", "SET", "<size=300>Gold", body, Get<ServerTimeModel>().CurrentTime));
         Open(2_000, UiMailType.Mail);
     }
 }

@@ -41,8 +41,12 @@ sealed class ReportScene : DialogScene
 
     static void Head(SceneObject card, UiReportDialog view)
     {
-        var head = card.Line(name: "Head").Sized(height: Theme.Row72);
+        var head = card.Line(name: "Head").Sized(height: Theme.Row88);
         (view.m_appearance, view.m_mailValues) = head.Message();
+        // In a list the subject may be cut, but not here.
+        var subject = view.m_appearance.m_subject;
+        (subject.Wrap, subject.BestFit, subject.Align) = (true, false, Align.UpperLeft);
+        subject.SceneObject.Sized(height: 2 * Theme.Small.Line);
         view.m_btOpenSenderProfile = head.Tool(Sign.Player).Add<UiButton>();
         view.m_btReportUser = head.Tool(Sign.Warning).Add<UiButton>();
     }
