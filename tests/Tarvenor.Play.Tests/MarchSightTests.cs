@@ -8,6 +8,7 @@ using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Marches;
+using Tarvenor.WorldMap.Tasks;
 using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
@@ -74,8 +75,12 @@ public sealed class MarchSightTests : IDisposable
         Assert.False(Selection.EntitySelected);
         Assert.False(View.IsMarchActive(_march));
         Assert.Empty(Figures());
-        _map.FlyTo(_map.Home);
-        _play.RunUntil(() => View.IsMarchActive(_march), 5, "drawn again");
+
+        var tasks = _play.Get<WmAutomatedTaskManagerModel>();
+        _play.Get<WmQueueAndRunTaskSignal>().Dispatch(tasks.CreateJumpToMarchAndSelectAnimatedSequence(_march, _map.Home.x, _map.Home.y));
+        _play.RunUntil(() => Selection.EntitySelected, 15, "found and selected by a link");
+        Assert.Equal(_march, Selection.SelectedMarch);
+        Assert.True(View.IsMarchActive(_march));
     }
 
     static bool IsFighting(Component figure) => figure.Get<Animator>()!.CurrentState == Animator.Hash(nameof(WmAnimationState.Attack));
