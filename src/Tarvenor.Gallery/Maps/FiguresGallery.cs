@@ -72,7 +72,7 @@ class FiguresGallery : ISceneBuilder
                 {
                     var mesh = Load<Mesh>(TroopAssets.Mesh(type), TroopAssets.Bundle);
                     var poses = Load<PoseClip>(TroopAssets.Clip(type, clip), TroopAssets.Bundle);
-                    Add(root, mesh, poses, scale: 3.2f, x: 22 - column * 6.3f, z: row * 13 - 14, turn: -30).Tint = Theme.OnMap(owner);
+                    Add(root, mesh, poses, scale: 3f, x: 22 - column * 6.3f, z: row * 18 - 18, turn: -30).Tint = Theme.OnMap(owner);
                 }
         }
     }

@@ -13,7 +13,7 @@ abstract class Mount(string coat, string mane, float size) : FourLeggedFigure(lo
         OnHead(size, Head);
         using (On(Neck))
             for (int i = 0; i < 4; i++) Box(Dark, new Vector3(0, 1.26f + i * 0.17f, 0.5f + i * 0.09f) * size, new Vector3(0.1f / size, 0.25f, 0.26f) * size, 0.7f);
-        Tail(TailRoot, length: 0.9f * size, girth: 0.13f * size, rise: 0.02f, tip: 1.2f);
+        HangingTail();
         Underside = null;
         Tube(Uniform, 8, (0, 1.12f * size, -0.42f * size, 0.42f * size, 0.44f * size, Chest), (0, 1.12f * size, 0.26f * size, 0.42f * size, 0.44f * size, Chest));
         using (On(Chest))
@@ -52,6 +52,16 @@ abstract class Mount(string coat, string mane, float size) : FourLeggedFigure(lo
         NeckGirth = 0.24f * k,
         Leg = 0.125f * k,
     };
+
+    void HangingTail()
+    {
+        Rig[Tail1] = TailRoot;
+        Rig[Tail2] = TailRoot + new Vector3(0, -0.1f, -0.14f) * size;
+        Rig[Tail3] = TailRoot + new Vector3(0, -0.38f, -0.2f) * size;
+        var end = TailRoot + new Vector3(0, -0.72f, -0.16f) * size;
+        Tube(Dark, 6, new Knot(Rig[Tail1], 0.07f * size, 0.07f * size, Tail1), new Knot(Rig[Tail2], 0.1f * size, 0.1f * size, Tail2),
+            new Knot(Rig[Tail3], 0.12f * size, 0.12f * size, Tail3), new Knot(end, 0.04f * size, 0.04f * size, Tail3));
+    }
 
     void Head()
     {
