@@ -15,7 +15,8 @@ public sealed partial class WmMarchTroops
     [Authored] public SceneObject m_fightSound;
 
     bool m_isFighting, m_shouldHideAnimation;
-    Vector3 m_circleCentre;
+    /// From the corner of the target's area to its middle.
+    Vector3 m_targetCenterOffset;
     float m_circleRadius;
 
     /// False for as long as the map does not know the target.
@@ -26,7 +27,7 @@ public sealed partial class WmMarchTroops
         var size = target.GetDimension();
         m_isFighting = true;
         m_shouldHideAnimation = !target.ShouldShowAttackAnimationForMarch(march);
-        m_circleCentre = GetLocalPosition(Beeline.EndPos) + new Vector3(size.x - 1, 0, size.y - 1) / 2;
+        m_targetCenterOffset = new Vector3(size.x - 1, 0, size.y - 1) / 2;
         m_circleRadius = m_entityRadius + (Math.Max(size.x, size.y) - 1) / 2f;
         Services.TroopsAttacking.Dispatch(march.Id, march.Target, true);
         return true;
@@ -55,11 +56,11 @@ public sealed partial class WmMarchTroops
         troop.m_radius = Approach(troop.m_radius, m_circleRadius, step);
         troop.m_angle = Approach(troop.m_angle, troop.m_placeOnCircle, step / troop.m_radius);
         var outwards = new Vector3(MathF.Sin(troop.m_angle), 0, MathF.Cos(troop.m_angle));
-        var position = m_circleCentre + outwards * troop.m_radius;
+        var position = GetLocalPosition(Beeline.EndPos) + m_targetCenterOffset + outwards * troop.m_radius;
         bool isThere = troop.m_angle == troop.m_placeOnCircle && troop.m_radius == m_circleRadius;
         var heading = isThere ? -outwards : position - troop.m_unit.Position;
         troop.m_unit.Position = position;
-        troop.m_unit.LookAt = new(heading.X, heading.Z);
+        if (heading != Vector3.Zero) troop.m_unit.LookAt = new(heading.X, heading.Z);
         if (isThere && troop.m_unit.AnimationState != WmAnimationState.Attack) troop.m_unit.AnimationState = WmAnimationState.Attack;
     }
 

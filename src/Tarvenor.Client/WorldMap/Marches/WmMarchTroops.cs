@@ -70,8 +70,9 @@ public sealed partial class WmMarchTroops : WmMarchBase
         for (int i = 0; i < m_troopData.Count; i++)
         {
             var troop = m_troopData[i];
-            troop.m_unit.Enabled = isVisible && troop.m_visible && !m_shouldHideAnimation;
-            if (!troop.m_unit.Enabled) continue;
+            bool isShown = isVisible && troop.m_visible && !m_shouldHideAnimation;
+            troop.m_unit.Enabled = isShown;
+            if (!isShown) continue;
             if (m_isFighting && i < m_troopsArrivedAtTarget) MoveOnCircle(troop);
             else Walk(troop);
         }
