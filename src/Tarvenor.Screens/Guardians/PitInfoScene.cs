@@ -35,6 +35,7 @@ sealed class PitInfoScene : DialogScene
         grid.Add<UiGuardianQuickSelection>(list =>
         {
             list.m_entry = entry;
+            list.m_dialog = dialog;
             list.m_cityGuardianHint = hint.SceneObject;
             list.m_guardianInfo = info;
             list.m_levelImage = badge;

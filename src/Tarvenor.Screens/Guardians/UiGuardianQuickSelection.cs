@@ -1,7 +1,9 @@
 using Tarvenor.Model.Guardians;
 using Tarvenor.Services.Assets;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -18,7 +20,9 @@ public sealed class UiGuardianQuickSelection : UiList
 
     [Inject] public GuardianOrders Orders { get; set; }
     [Inject] public ChangeCityGuardianPreviewSignal ChangeCityGuardianPreview { get; set; }
+    [Inject] public UiPointOfInterestDeselectedSignal PointOfInterestDeselected { get; set; }
 
+    [Authored] public UiDialog m_dialog;
     [Authored] public Text m_cityGuardianName;
     [Authored] public UiQualityColor m_rarityInidicator;
     [Authored] public Text m_level;
@@ -27,7 +31,6 @@ public sealed class UiGuardianQuickSelection : UiList
     /// All about the chosen guardian.
     [Authored] public SceneObject m_guardianInfo;
     [Authored] public UiButton m_setButton;
-    [Authored] public UiButton? m_closeButton;
     /// Explains what a city guardian does.
     [Authored] public SceneObject m_cityGuardianHint;
 
@@ -83,18 +86,21 @@ public sealed class UiGuardianQuickSelection : UiList
         base.OnFirstFrame();
         m_setButton.SetClickCallback(SetAsCityGuardian);
         m_setButton.SetOrder(GuardianOrders.CityGuardianKey);
-        m_closeButton?.SetClickCallback(Close);
+        m_dialog.NeverLeadsBack = true;
+        m_dialog.EnableBackButton(Close, useBackImage: false);
         UpdateEventType(UiLogicEventType.GuardianData);
     }
 
     protected override void AddListeners()
     {
         base.AddListeners();
+        PointOfInterestDeselected.AddListener(OnPointOfInterestDeselected);
         m_justEnabled = true;
     }
 
     protected override void RemoveListeners()
     {
+        PointOfInterestDeselected.RemoveListener(OnPointOfInterestDeselected);
         ChangeCityGuardianPreview.Dispatch(Data.GuardianDataProvider.GetCityGuardianName(), false);
         DeselectAllEntries();
         base.RemoveListeners();
@@ -123,9 +129,12 @@ public sealed class UiGuardianQuickSelection : UiList
         GetSelectedEntry() is UiGuardianQuickSelectionEntry entry
         && Orders.SetAsCityGuardian(Data.GuardianDataProvider.GetUniqueIdOwn(entry.GuardianNameString), done: static () => GameSounds.Play(GameSound.Chime));
 
+    /// Lets go of the pit, which closes the panel.
     static bool Close(UiButton button)
     {
         SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
-        return true;
+        return false;
     }
+
+    static void OnPointOfInterestDeselected(PointOfInterestType type) => DialogManager?.CloseCurrent();
 }
