@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Admin;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Guardians;
@@ -8,6 +9,8 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Floaters;
+using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -50,6 +53,26 @@ public sealed class GuardianScreenTests : IDisposable
         _play.Until(() => !choice.m_setButton.SceneObject.ActiveSelf, "told that it is the city guardian");
         Assert.Equal(CROCODILE, Guardians.GetCityGuardianName());
         Assert.Equal(1000, Data.ModifierDataProvider.ApplyDurationModifiers(1030, UiModifierTarget.TrainSpeed));
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Invalid);
+    }
+
+    [Fact]
+    public void Guardians_show_their_faces_beside_the_city_after_the_login()
+    {
+        _play.Run(1);
+        Assert.True(IsThere(_play.Seen<UiGuardianReadyFloater>().m_guardianImage));
+        var orders = _play.Get<GuardianOrders>();
+        orders.Summon(CROCODILE);
+        _play.Run(1);
+        orders.SetAsCityGuardian(Guardians.GetUniqueIdOwn(CROCODILE));
+        _play.Run(1);
+        _play.RestartGame();
+        _play.PlayUntilCity();
+        _play.Run(1);
+        Assert.True(IsThere(_play.Seen<UiCityGuardianFloater>().m_icon));
+
+        static bool IsThere(UiIcon icon) => icon.m_image is { Enabled: true, Sprite: not null };
     }
 
     [Fact]

@@ -49,11 +49,13 @@ public sealed class UiCityGuardianFloater : UiFloater
     {
         base.PostConstruct();
         GuardiansModelChangedSignal.AddListener(OnGuardiansChanged);
+        SceneSwitched.AddListener(UpdateGraphics);          // only then can its picture be found
     }
 
     protected override void PreDestruct()
     {
         GuardiansModelChangedSignal.RemoveListener(OnGuardiansChanged);
+        SceneSwitched.RemoveListener(UpdateGraphics);
         base.PreDestruct();
     }
 

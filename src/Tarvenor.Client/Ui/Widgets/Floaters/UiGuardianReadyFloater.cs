@@ -37,6 +37,7 @@ public sealed class UiGuardianReadyFloater : UiOpenDialogFloater
     {
         GuardiansModelChangedSignal.AddListener(FindGuardian);
         CityResourcesModelChangedSignal.AddListener(FindGuardian);
+        SceneSwitched.AddListener(FindGuardian);            // only then can its picture be found
         FindGuardian();
         base.PostConstruct();
     }
@@ -45,6 +46,7 @@ public sealed class UiGuardianReadyFloater : UiOpenDialogFloater
     {
         GuardiansModelChangedSignal.RemoveListener(FindGuardian);
         CityResourcesModelChangedSignal.RemoveListener(FindGuardian);
+        SceneSwitched.RemoveListener(FindGuardian);
         base.PreDestruct();
     }
 

@@ -8,6 +8,9 @@ struct LoadedPicture
 {
     AsyncSprite? m_sprite;
 
+    /// True if the last wish was for no picture.
+    public readonly bool IsNone => m_sprite is null or { AssetPath: "" };
+
     public void Show(Image image, AssetLocation location, Action<IAsync<Sprite>>? loaded = null)
     {
         image.Enabled = m_sprite is { IsLoaded: true, Sprite: not null } && IsShown(location);         // the old picture would be wrong meanwhile

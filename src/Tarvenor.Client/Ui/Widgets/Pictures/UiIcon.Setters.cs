@@ -67,9 +67,11 @@ public sealed partial class UiIcon
         NotifyDirty();
     }
 
+    /// An icon that was told before the list of pictures was loaded looks again.
     void Show<T>(DataType type, ref T key, T value)
     {
-        if (type == m_dataType && EqualityComparer<T>.Default.Equals(key, value)) return;
+        bool isShown = m_image.Enabled || !m_picture.IsNone;
+        if (isShown && type == m_dataType && EqualityComparer<T>.Default.Equals(key, value)) return;
         (m_dataType, key) = (type, value);
         NotifyDirty();
     }
