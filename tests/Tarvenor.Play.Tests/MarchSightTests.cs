@@ -2,6 +2,7 @@ using Tarvenor.Core;
 using Tarvenor.Model.Marches;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
@@ -65,7 +66,7 @@ public sealed class MarchSightTests : IDisposable
     {
         SendArmy(distance: 16);
         _play.Rig.Click(PointOf(Figures()[0]));
-        _play.Run(1);
+        _play.WaitFor(DialogType.MarchInfo);
         Assert.Equal(_march, Selection.SelectedMarch);
         var before = _map.LookAt;
         _play.Run(6);
