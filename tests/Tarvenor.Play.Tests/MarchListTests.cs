@@ -53,6 +53,7 @@ public sealed class MarchListTests : IDisposable
         _play.Until(() => _play.Sees("Returning home"), "on the way home");
         Assert.False(_play.Sees("Call back"));
         _play.RunUntil(() => _play.Sees("No marches. Your troops enjoy the sun."), seconds: 120, "home again");
+        _play.Until(() => _play.Sees("Your troops are home again."), "told so");
         Assert.Equal(SPEARS, Spears);
     }
 

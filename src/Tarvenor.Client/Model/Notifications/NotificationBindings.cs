@@ -1,7 +1,9 @@
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.DivinePowers;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Troops;
 using Tarvenor.Ui.Hud.Banners;
@@ -21,11 +23,14 @@ public sealed class NotificationBindings : IComponentMapping
         commands.Bind<VisitorShipArrivedSignal, VisitorShipArrivedCommand>();
         commands.Bind<ObeliskChargedSignal, ObeliskChargedCommand>();
         commands.Bind<ObeliskShield1HourLeftSignal, ObeliskShield1HourLeftCommand>();
+        commands.Bind<ExtendedMarchRemovedSignal, ExtendedMarchRemovedCommand>();
+        commands.Bind<ExtendedMarchChangedSignal, ExtendedMarchChangedCommand>();
         commands.Bind<MissionStateChangedSignal, MissionStateChangedCommand>();
         commands.Bind<ExecuteNotificationSignal, ExecuteNotificationCommand>();
         commands.Bind<ObeliskShieldExpiredSignal, ObeliskShieldExpiredCommand>();
         commands.Bind<ObeliskShieldActivatedSignal, ObeliskShieldActivatedCommand>();
         commands.Bind<DivinePowerResearchFinishedSignal, DivinePowerResearchedCommand>();
+        commands.Bind<AllianceBuildingUnderAttackSignal, AllianceBuildingUnderAttackCommand>();
     }
 
     public void MapModels(Binder binder)

@@ -60,6 +60,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
         origin = march.Origin.ToMessage(),
         target = march.Target.ToMessage(),
         lastUpdated = march.StartAt,
+        reachedDestination = march.HasArrived,
         army = Army(march, viewer),
     };
 

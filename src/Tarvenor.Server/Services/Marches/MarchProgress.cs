@@ -42,7 +42,7 @@ sealed class MarchProgress(MarchBook marches, MarchCourse course, MarchReturn ho
 
     void Arrive(MarchRow march, PushQueue push)
     {
-        marches.Edit(march);
+        marches.Edit(march).HasArrived = true;
         var kind = KindOf(march.Errand, march.TargetType);
         bool hadTroops = march.Troops.Count > 0;
         MarchStay? stay = null;

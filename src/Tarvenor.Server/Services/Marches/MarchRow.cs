@@ -14,6 +14,9 @@ public sealed class MarchRow : Row
     /// The type with which it set out.
     public Shr.MarchType Errand { get; set; }
 
+    /// The army has been at its target.
+    public bool HasArrived { get; set; }
+
     public Shr.TargetType TargetType { get; set; }
     public long TargetId { get; set; }
     /// The apostate whom the army seeks in a dungeon; 0 for all other targets.

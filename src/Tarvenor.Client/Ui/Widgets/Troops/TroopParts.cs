@@ -145,7 +145,7 @@ public static class TroopParts
         var level = leader.Text("", Theme.Value, name: "Level");
         var grid = army.TroopGrid();
         var tile = grid.TroopTile<UiTroopTile>();
-        var troops = grid.Add<UiClonableList>(l => l.m_entry = tile);
+        var troops = grid.Add<UiApostateTroops>(l => l.m_entry = tile);
         army.SetActive(false);
         return army.Add<UiRallyArmy>(a =>
         {

@@ -1,8 +1,4 @@
-using Tarvenor.Ui.Data.Troops;
-using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Troops;
@@ -10,8 +6,7 @@ namespace Tarvenor.Ui.Widgets.Troops;
 /// The collapsible army of a rally participant or an enemy: its troops, and the guardian that leads them.
 public sealed class UiRallyArmy : Component
 {
-    // STAND-IN(marches): the shared grid of enemy troops (UiApostateTroops) replaces this list.
-    [Authored] public UiList m_troopsGrid;
+    [Authored] public UiApostateTroops m_troopsGrid;
     [Authored] public SceneObject m_guardianContainer;
     [Authored] public UiIcon m_guardian;
     [Authored] public Text m_guardianLevel;
@@ -23,7 +18,9 @@ public sealed class UiRallyArmy : Component
     public void Initialize(IReadOnlyDictionary<UiTroopId, int> troops, bool isEnemy, string guardianId, int guardianLevel, int guardianEvolution)
     {
         TotalTroopAmount = (int)Math.Min(troops.Values.Sum(amount => (long)amount), int.MaxValue);
-        ShowTroops(troops, isEnemy);
+        // The list takes over its template when it wakes, so it must have been active before it is filled.
+        SceneObject.SetActive(true);
+        m_troopsGrid.Initialize(troops, isEnemy);
         m_guardianContainer.SetActive(guardianId != "");
         if (guardianId != "")
         {
@@ -47,22 +44,5 @@ public sealed class UiRallyArmy : Component
     {
         TotalTroopAmount = 0;
         Collapse(true, force: true);
-    }
-
-    /// The highest tier comes first.
-    void ShowTroops(IReadOnlyDictionary<UiTroopId, int> troops, bool isEnemy)
-    {
-        var data = UiView.Data.TroopDataProvider;
-        // The list takes over its template when it wakes, so it must have been active before it is filled.
-        SceneObject.SetActive(true);
-        m_troopsGrid.BeginRefill();
-        foreach (var (type, amount) in troops.OrderByDescending(t => data.GetTier(t.Key))
-            .ThenBy(t => STroopType.AttributeToSortingPrio(data.GetAttribute(t.Key))))
-        {
-            var slot = ((UiTroopTile)m_troopsGrid.AddEntry()).m_troopSlot;
-            slot.SetTroopType(type, amount);
-            slot.m_amountLbl!.Color = isEnemy ? Theme.Negative : Theme.Sand100;
-        }
-        m_troopsGrid.EndRefill();
     }
 }

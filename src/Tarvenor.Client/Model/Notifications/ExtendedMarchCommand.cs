@@ -1,0 +1,31 @@
+using Tarvenor.Ui.Data.Players;
+using static Tarvenor.Proto.Shared.MarchType;
+
+namespace Tarvenor.Model.Notifications;
+
+/// Makes news of what became of a march.
+public abstract class ExtendedMarchCommand : NotificationCommand
+{
+    [Inject] public Resp.ExtendedMarch March { get; set; }
+    [Inject] public IPlayerDataProvider PlayerData { get; set; }
+
+    /// The player also knows marches of others, whose fate is no news for him.
+    protected bool IsOwn => March.march?.player?.id == PlayerData.GetId();
+    protected bool ConcernsSomebodyElse => March.targetPlayer is { } player && player.id != PlayerData.GetId();
+
+    /// What happened did so at the target, which is the origin of an army on its way home. The march is recycled soon, so its parts are copied.
+    protected override Shr.NotificationPayload? CreatePayload()
+    {
+        if (March.march is not { } march) return null;
+        bool isOnWayHome =
+            march.marchType is MarchType_RETURNING_ARMY or MarchType_RETURNING_ESPIONAGE or MarchType_RETURNING_MONSTERATTACK or MarchType_RETURNING_RALLY;
+        var place = isOnWayHome ? march.origin : march.target;
+        return new()
+        {
+            marchId = march.id,
+            playerInfo = March.targetPlayer is { } player ? new() { id = player.id, name = player.name } : null,
+            lootItem = [.. March.loot.Select(loot => new Resp.Reward { category = loot.category, type = loot.type, amount = loot.amount })],
+            mapPosition = place == null ? null : new() { x = place.x, y = place.y },
+        };
+    }
+}

@@ -1,0 +1,30 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary.Converters;
+using static Tarvenor.Model.Notifications.NotificationModel;
+
+namespace Tarvenor.Model.Notifications;
+
+/// Announces troops that are home again, and armies of which nobody came back.
+public sealed class ExtendedMarchRemovedCommand : ExtendedMarchCommand
+{
+    public override void Execute()
+    {
+        if (!IsOwn) return;
+        switch (UiEnumHelper.Convert(March.march!.marchType))
+        {
+            case UiMarchType.Plundering:
+                AddNotification(UiNotificationType.MarchAttackedEnemy);
+                break;
+            case UiMarchType.MonsterAttack:
+                AddNotification(UiNotificationType.MarchAttackedMonster);
+                break;
+            case UiMarchType.ReturningEspionage:
+                AddNotification(UiNotificationType.MarchEspionageReturned);
+                break;
+            case UiMarchType.Returning when !ConcernsSomebodyElse && UiView.DialogManager?.GetCurrentDialogType() != DialogType.MarchSetup:
+                AddNotification(UiNotificationType.MarchReturned);
+                break;
+        }
+    }
+}
