@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.MarchSetups;
-using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Model.MarchPresets;
 
@@ -15,7 +15,7 @@ public sealed class MarchPresetModel : TvModel
     public MarchPresetModel() => m_presets = new(this, 4);
 
     [Inject] public MarchPresetModelChangedSignal ModelChangedSignal { get; set; }
-    [Inject] public IServerTimeDataProvider ServerTimeDataProvider { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
 
     /// False until the server has sent a preset or the list of them.
     public bool Initialized { get; private set; }
@@ -58,7 +58,7 @@ public sealed class MarchPresetModel : TvModel
 
     void ReportChange()
     {
-        m_lastUpdate = ServerTimeDataProvider.CurrentTime;
+        m_lastUpdate = ServerTimeModel.CurrentTime;
         ModelChangedSignal.Dispatch();
     }
 }

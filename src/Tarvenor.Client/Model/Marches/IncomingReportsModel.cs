@@ -1,7 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame;
+using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.AllianceBuildings;
-using Tarvenor.Ui.Data.Times;
 using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Model.Marches;
@@ -22,7 +22,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         m_indirectlyTargetedIncomingReports = [new(this), new(this)];
     }
 
-    [Inject] public IServerTimeDataProvider ServerTimeDataProvider { get; set; }
+    [Inject] public ServerTimeModel ServerTimeModel { get; set; }
     [Inject] public IncomingReportsModelChangedSignal ChangedSignal { get; set; }
     [Inject] public IncomingHostileMarchAddedSignal HostileMarchAddedSignal { get; set; }
     [Inject] public IncomingHostileMarchRemovedSignal HostileMarchRemovedSignal { get; set; }
@@ -145,7 +145,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         long earliest = 0;
         foreach (var (id, report) in DirectAttacks)
         {
-            if (IsIgnored(id) || !ServerTimeDataProvider.IsTimeNowOrInTheFuture(report.arrivalAt)) continue;
+            if (IsIgnored(id) || report.arrivalAt < ServerTimeModel.CurrentTime) continue;
             if (earliest == 0 || report.arrivalAt < earliest) earliest = report.arrivalAt;
         }
         return earliest;

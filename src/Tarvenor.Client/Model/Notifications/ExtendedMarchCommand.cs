@@ -1,4 +1,4 @@
-using Tarvenor.Ui.Data.Players;
+using Tarvenor.Model.Players;
 using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Model.Notifications;
@@ -7,11 +7,11 @@ namespace Tarvenor.Model.Notifications;
 public abstract class ExtendedMarchCommand : NotificationCommand
 {
     [Inject] public Resp.ExtendedMarch March { get; set; }
-    [Inject] public IPlayerDataProvider PlayerData { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
 
     /// The player also knows marches of others, whose fate is no news for him.
-    protected bool IsOwn => March.march?.player?.id == PlayerData.GetId();
-    protected bool ConcernsSomebodyElse => March.targetPlayer is { } player && player.id != PlayerData.GetId();
+    protected bool IsOwn => March.march?.player?.id == PlayerModel.PlayerInfo?.id;
+    protected bool ConcernsSomebodyElse => March.targetPlayer is { } player && player.id != PlayerModel.PlayerInfo?.id;
 
     /// What happened did so at the target, which is the origin of an army on its way home. The march is recycled soon, so its parts are copied.
     protected override Shr.NotificationPayload? CreatePayload()

@@ -1,5 +1,3 @@
-using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Model.Notifications.NotificationModel;
 
@@ -22,7 +20,7 @@ public sealed class ExtendedMarchRemovedCommand : ExtendedMarchCommand
             case UiMarchType.ReturningEspionage:
                 AddNotification(UiNotificationType.MarchEspionageReturned);
                 break;
-            case UiMarchType.Returning when !ConcernsSomebodyElse && UiView.DialogManager?.GetCurrentDialogType() != DialogType.MarchSetup:
+            case UiMarchType.Returning when !ConcernsSomebodyElse && !IsMarchSetupOpen:
                 AddNotification(UiNotificationType.MarchReturned);
                 break;
         }

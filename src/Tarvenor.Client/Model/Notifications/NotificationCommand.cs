@@ -11,6 +11,8 @@ public abstract class NotificationCommand : Command
     [Inject] public NotificationModel Model { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
+    protected static bool IsMarchSetupOpen => UiView.DialogManager?.GetCurrentDialogType() == DialogType.MarchSetup;
+
     /// None if the kind says it all.
     protected virtual Shr.NotificationPayload? CreatePayload() => null;
 

@@ -1,6 +1,7 @@
+using Tarvenor.Model.Vip;
 using Tarvenor.Ui.Framework.Dialogs;
 
-namespace Tarvenor.Model.Vip;
+namespace Tarvenor.Ui.Hud.Unlocks;
 
 /// What the player has to reach for a thing that VIPs can do.
 public sealed class VipOverlayContext(VipRestriction restriction, int unlockLevel) : IDialogContext
