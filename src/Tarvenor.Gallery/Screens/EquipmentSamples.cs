@@ -27,7 +27,7 @@ sealed class EquipmentPage : DialogScene
     }
 }
 
-[SceneBuilder("Gallery.Equipment")]
+[SceneBuilder("Panel.Equipment")]
 class EquipmentSample : WindowSample<EquipmentPage>
 {
     protected static IReadOnlyList<GuardianGear> Inventory => UiView.Data.GuardianGearDataProvider.GetUnequippedGearList();
@@ -41,7 +41,7 @@ class EquipmentSample : WindowSample<EquipmentPage>
 }
 
 /// Every slot but one is locked for a new guardian.
-[SceneBuilder("Gallery.Equipment.Locked")]
+[SceneBuilder("Panel.Equipment.Locked")]
 sealed class LockedEquipment : EquipmentSample
 {
     protected override string Guardian => "MONSTER_ELEMENTAL_FIRE_DRAGON";
@@ -53,7 +53,7 @@ sealed class LockedEquipment : EquipmentSample
     }
 }
 
-[SceneBuilder("Gallery.Equipment.Compare")]
+[SceneBuilder("Panel.Equipment.Compare")]
 sealed class ComparedGear : EquipmentSample
 {
     protected override void Act(SceneObject window)
@@ -66,7 +66,7 @@ sealed class ComparedGear : EquipmentSample
 }
 
 /// A piece flies to its slot, the one from there flies away, and the changed bonuses are counted.
-[SceneBuilder("Gallery.Equipment.Flight")]
+[SceneBuilder("Panel.Equipment.Flight")]
 sealed class EquippedGear : EquipmentSample
 {
     protected override void Act(SceneObject window)
@@ -78,7 +78,7 @@ sealed class EquippedGear : EquipmentSample
     }
 }
 
-[SceneBuilder("Gallery.Equipment.Bind")]
+[SceneBuilder("Panel.Equipment.Bind")]
 sealed class GearToBind : EquipmentSample
 {
     protected override void Act(SceneObject window)
@@ -88,7 +88,7 @@ sealed class GearToBind : EquipmentSample
     }
 }
 
-[SceneBuilder("Gallery.Equipment.Salvage")]
+[SceneBuilder("Panel.Equipment.Salvage")]
 sealed class GearToSalvage : EquipmentSample
 {
     protected override void Act(SceneObject window)
@@ -98,7 +98,7 @@ sealed class GearToSalvage : EquipmentSample
     }
 }
 
-[SceneBuilder("Gallery.Equipment.Empty")]
+[SceneBuilder("Panel.Equipment.Empty")]
 sealed class EmptyEquipment : EquipmentSample
 {
     protected override void Choose()
@@ -116,7 +116,7 @@ sealed class UnboxedGear : WindowSample<UnboxingScene>
 }
 
 /// The gear of a guardian as reports show it: one piece, an empty slot, and one that the spies have not seen.
-[SceneBuilder("Gallery.ReportGear")]
+[SceneBuilder("Panel.ReportGear")]
 sealed class ReportGear : SampleScreen
 {
     protected override void Fill(SceneObject canvas)
