@@ -53,6 +53,10 @@ public sealed class GuardianScreenTests : IDisposable
         _play.Until(() => !choice.m_setButton.SceneObject.ActiveSelf, "told that it is the city guardian");
         Assert.Equal(CROCODILE, Guardians.GetCityGuardianName());
         Assert.Equal(1000, Data.ModifierDataProvider.ApplyDurationModifiers(1030, UiModifierTarget.TrainSpeed));
+        _play.ClickAction(UiActionButtonType.VisitBuilding);
+        _play.WaitFor(DialogType.Building);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.PitInfo);
         _play.Rig.Key(Key.Escape);
         _play.WaitFor(DialogType.Invalid);
     }

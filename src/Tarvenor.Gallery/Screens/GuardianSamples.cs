@@ -19,12 +19,30 @@ sealed class GuardianOverviewWithoutSome : GuardianOverviewSample
 }
 
 [Preview("Dialog.PitInfo")]
-class CityGuardianChoice : WindowSample<PitInfoScene>;
+class CityGuardianChoice : WindowSample<PitInfoScene>
+{
+    protected override void Choose() => SampleCity.Choose(UiBuildingType.Pit);
+}
+
+/// Another guardian than the one that watches over the city is chosen.
+[SceneBuilder("Dialog.PitInfo.Other")]
+sealed class CityGuardianChange : CityGuardianChoice
+{
+    protected override void Act(SceneObject window)
+    {
+        var choice = window.GetInChildren<UiGuardianQuickSelection>()!;
+        choice.DelayedCall(0.1f, () => choice.SelectEntry(1, "MONSTER_ASSASSIN_CROCODILE"));
+    }
+}
 
 [SceneBuilder("Dialog.PitInfo.Empty")]
 sealed class CityGuardianChoiceWithoutGuardians : CityGuardianChoice
 {
-    protected override void Choose() => Get<GuardiansModel>().Initialize([], []);
+    protected override void Choose()
+    {
+        base.Choose();
+        Get<GuardiansModel>().Initialize([], []);
+    }
 }
 
 [Preview("Building.Cage")]

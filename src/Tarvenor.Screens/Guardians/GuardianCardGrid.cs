@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Guardians;
 /// Builds the grid that holds a card for each kind of guardian.
 static class GuardianCardGrid
 {
-    public static readonly Vector2 Card = new(120, 144);
+    public static readonly Vector2 Card = new(120, 122);
 
     /// Five cards fill the width of a side panel.
     public static SceneObject CardGrid(this SceneObject parent)
@@ -19,7 +19,7 @@ static class GuardianCardGrid
         grid.Add<GridLayout>(layout =>
         {
             layout.Cell = Card;
-            layout.Spacing = new(gap, Theme.Gap);
+            layout.Spacing = new(gap, Theme.Tight);
             layout.Constraint = GridConstraint.Columns;
             layout.ConstraintCount = columns;
         });

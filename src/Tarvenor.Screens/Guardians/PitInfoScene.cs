@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;
 
@@ -32,6 +33,7 @@ sealed class PitInfoScene : DialogScene
 
         var set = content.Button(ButtonKind.Green, UiTextTools.Localize("base.guardians.make_city_guardian"), Sign.Crown, height: Theme.FootButton);
         set.SceneObject.Name = "Set button";
+        content.BuildingActionBar();
         grid.Add<UiGuardianQuickSelection>(list =>
         {
             list.m_entry = entry;
