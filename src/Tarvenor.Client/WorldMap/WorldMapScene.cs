@@ -32,7 +32,7 @@ public sealed class WorldMapScene : ISceneBuilder
         var pools = Pools(b, root, gfx);
         var markers = WmMarkerLayer.Build(root, camera);
         WmEntitySceneParts.Build(root, gfx, pools, markers);
-        WmMarchSceneParts.Build(root, pools, markers);
+        WmMarchSceneParts.Build(root, pools, markers, camera);
         var view = root.Add<WmView>(v =>
         {
             v.m_camera = camera;

@@ -15,7 +15,7 @@ public sealed class ParticlesCommand : Command
     public override void Run(Workshop workshop)
     {
         var to = workshop.Bundle(ContentLayout.BuiltIn);
-        foreach (var (name, opacity) in (ReadOnlySpan<(string, Func<float, float, float>)>)[("glow", Glow), ("puff", Puff), ("spark", Spark), ("flame", Flame), ("link", Link)])
+        foreach (var (name, opacity) in (ReadOnlySpan<(string, Func<float, float, float>)>)[("glow", Glow), ("puff", Puff), ("spark", Spark), ("flame", Flame), ("link", Link), ("hit", Hit)])
             to.Add($"particles/{name}", AssetType.Texture, $"{name}.png", Draw(opacity));
     }
 
@@ -47,6 +47,9 @@ public sealed class ParticlesCommand : Command
         float ray = Fall(MathF.Abs(x)) * Fall(MathF.Abs(y) * 9) + Fall(MathF.Abs(y)) * Fall(MathF.Abs(x) * 9);
         return ray + 1.4f * Fall(MathF.Sqrt(x * x + y * y) * 2.2f);
     }
+
+    /// A star with four sharp points.
+    static float Hit(float x, float y) => (0.97f - MathF.Sqrt(MathF.Abs(x)) - MathF.Sqrt(MathF.Abs(y))) * 14;
 
     /// A link of a chain that runs from left to right.
     static float Link(float x, float y)

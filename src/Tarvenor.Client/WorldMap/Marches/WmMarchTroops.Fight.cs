@@ -11,13 +11,15 @@ public sealed partial class WmMarchTroops
     /// They hurry, so that all of them fight before the march ends.
     const float HASTE = 1.6f;
 
-    /// Active while the fight is seen.
-    [Authored] public SceneObject m_fightSound;
+    /// The sound and the flashes of the fight, active while it is seen.
+    [Authored] public SceneObject m_fight;
 
     bool m_isFighting, m_shouldHideAnimation;
     /// From the corner of the target's area to its middle.
     Vector3 m_targetCenterOffset;
     float m_circleRadius;
+
+    Vector3 CircleCentre => GetLocalPosition(Beeline.EndPos) + m_targetCenterOffset;
 
     /// False for as long as the map does not know the target.
     bool TryStartFighting()
@@ -37,7 +39,7 @@ public sealed partial class WmMarchTroops
     {
         if (m_isFighting) Services.TroopsAttacking.Dispatch(MapDataMarch!.Id, MapDataMarch.Target, false);
         m_isFighting = m_shouldHideAnimation = false;
-        m_fightSound.SetActive(false);
+        m_fight.SetActive(false);
     }
 
     /// The places to the left and to the right of the first figure are taken in turn.
@@ -56,7 +58,7 @@ public sealed partial class WmMarchTroops
         troop.m_radius = Approach(troop.m_radius, m_circleRadius, step);
         troop.m_angle = Approach(troop.m_angle, troop.m_placeOnCircle, step / troop.m_radius);
         var outwards = new Vector3(MathF.Sin(troop.m_angle), 0, MathF.Cos(troop.m_angle));
-        var position = GetLocalPosition(Beeline.EndPos) + m_targetCenterOffset + outwards * troop.m_radius;
+        var position = CircleCentre + outwards * troop.m_radius;
         bool isThere = troop.m_angle == troop.m_placeOnCircle && troop.m_radius == m_circleRadius;
         var heading = isThere ? -outwards : position - troop.m_unit.Position;
         troop.m_unit.Position = position;

@@ -66,7 +66,9 @@ public sealed partial class WmMarchTroops : WmMarchBase
         m_isVisible = isVisible;
         if (!isVisible && !wasVisible) return;
         UpdateGroundSpeed();
-        m_fightSound.SetActive(isVisible && m_isFighting && !m_shouldHideAnimation);
+        bool isFightSeen = isVisible && m_isFighting && !m_shouldHideAnimation;
+        m_fight.SetActive(isFightSeen);
+        if (isFightSeen) m_fight.Transform.Position = CircleCentre;
         for (int i = 0; i < m_troopData.Count; i++)
         {
             var troop = m_troopData[i];
