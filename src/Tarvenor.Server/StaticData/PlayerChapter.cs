@@ -21,6 +21,10 @@ static class PlayerChapter
             (ModifierTarget_TRAIN_SPEED, 0.01f),
         ];
 
+    /// What comes with certain levels, and one more at each further one.
+    static readonly (Shr.ModifierTarget Target, int[] Levels)[] s_vipUnlocks =
+        [(ModifierTarget_HUNT_FILTER_BY_TYPE, [2]), (ModifierTarget_MARCH_PRESET, [3, 6]), (ModifierTarget_MARCH_AMOUNT, [8])];
+
     /// Clients show a title as it stands here. The first one is the ruler's own.
     static readonly (string Title, Shr.ModifierTarget Target, float Factor)[] s_titles =
     [
@@ -45,13 +49,19 @@ static class PlayerChapter
         for (int level = 1; level <= VIP_LEVELS; level++)
         {
             data.vipLevelData.Add(new() { level = level, requiredPoints = (int)s_vipPoints.At(level) });
-            data.vipBonusDataList.Add(
-                new() { level = level, bonuses = [new() { modifiers = [.. s_vipBonuses.Select(b => Bonus(b.Target, b.PerLevel * level))] }] });
+            data.vipBonusDataList.Add(new() { level = level, bonuses = [new() { modifiers = [.. VipModifiers(level)] }] });
         }
         data.vipLoginStreakRewards = new() { rewardsByDay = [.. Enumerable.Range(1, 7).Select(day => new Resp.Reward { amount = 10 * day })] };
     }
 
-    static Resp.VipModifier Bonus(Shr.ModifierTarget target, float factor) => new() { target = target, values = new() { factor = factor } };
+    static IEnumerable<Resp.VipModifier> VipModifiers(int level) =>
+    [
+        .. s_vipBonuses.Select(bonus => new Resp.VipModifier { target = bonus.Target, values = new() { factor = bonus.PerLevel * level } }),
+        .. from unlock in s_vipUnlocks
+           let amount = unlock.Levels.Count(needed => needed <= level)
+           where amount > 0
+           select new Resp.VipModifier { target = unlock.Target, values = new() { summand = amount } },
+    ];
 
     static Resp.PlayerTitleData Title((string Title, Shr.ModifierTarget Target, float Factor) title, int index) => new()
     {

@@ -42,7 +42,9 @@ public sealed class ArmyScreenTests
         var data = StaticDataBuilder.Build(new(1));
         data.modifierData.Clear();        // it names all targets, also those that nothing grants
         var listed = ModifierOverviewDefinition.Categories.SelectMany(category => category.Entries).Select(entry => entry.Target).ToList();
-        var granted = TargetsIn(data).Select(UiEnumHelper.Convert).Where(target => target != UiModifierTarget.Invalid).ToHashSet();
+        var modifiers = new ModifierDataProvider();     // what unlocks a feature has no amount to show
+        var granted = TargetsIn(data).Select(UiEnumHelper.Convert)
+            .Where(target => target != UiModifierTarget.Invalid && !modifiers.IsUnlockModifier(target)).ToHashSet();
         Assert.Contains(UiModifierTarget.HealCosts, granted);
         Assert.Empty(granted.Except(listed));
         Assert.Distinct(listed);

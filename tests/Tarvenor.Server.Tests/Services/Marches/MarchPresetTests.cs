@@ -34,6 +34,17 @@ public sealed class MarchPresetTests : MarchTest
         await Refused(UNKNOWN, "marchpreset/delete", new Shr.MarchPresetRequest { presetIndex = 1 });
     }
 
+    /// The third VIP level brings one more preset, as long as its bonuses work.
+    [Fact]
+    public async Task A_vip_has_a_place_of_his_own()
+    {
+        await Refused(LIMIT, "marchpreset/set", Preset(101));
+        await Player.Ask("items/consume", Consume("ITEM_VIP_POINTS_500"));
+        await Player.Ask("items/consume", Consume("ITEM_VIP_TIME_24"));
+        Assert.Equal(101, (await Player.Ask<Shr.MarchPreset>("marchpreset/set", Preset(101))).presetIndex);
+        await Refused(LIMIT, "marchpreset/set", Preset(102));
+    }
+
     static Shr.MarchPreset Preset(int index, string name = "Hunt", string color = "FF8800", string guardian = CROCODILE, int amount = 20) => new()
     {
         presetIndex = index,
