@@ -86,14 +86,11 @@ public sealed class GuardianScreenTests : IDisposable
         _play.Get<GuardianOrders>().Summon(CROCODILE);
         _play.Get<IAdminService>().AddSingleItem(EXPERIENCE, 6);
         _play.Run(1);
-        UiView.SelectionModel.SelectedGuardian = new(CROCODILE, Data.PlayerDataProvider.GetId());
-        DialogType.Guardian.OpenDialog(closeOthers: true);
-        _play.WaitFor(DialogType.Guardian);
-        _play.Run(1);
+        Look(CROCODILE);
         _play.Click("Gain experience");
         _play.WaitFor(DialogType.Inventory);
         _play.Run(0.5);
-        _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.IsActiveAndEnabled && row.ItemId == EXPERIENCE).m_btUse);
+        _play.Rig.Click(Item(EXPERIENCE));
         _play.Run(1);
         var question = _play.Seen<UiInventoryUseMultipleItems>();
         string foretold = question.m_guardianProgress.m_xpLevel.Value;
@@ -132,6 +129,47 @@ public sealed class GuardianScreenTests : IDisposable
         _play.Rig.Click(_play.Seen<UiGuardianActionConfirmationOverlay>().m_actionButton.Get<UiButton>()!);
         _play.RunUntil(() => _play.Get<ApplicationModel>().OnMap && !Guardians.HasEnemyGuardianCaptured(), 60, "on the map, without the captive");
     }
+
+    [Fact]
+    public void A_lost_guardian_leads_to_its_captor_on_the_map()
+    {
+        _play.Get<GuardianOrders>().Summon(CROCODILE);
+        _play.Run(1);
+        _play.Command("guardians/lose", ("guardianId", CROCODILE));
+        _play.Run(1);
+        Look(CROCODILE);
+        string captor = _play.Seen<UiGuardianCapturedInfo>().m_captor.Value.Split("| ")[^1];
+        _play.Click("Rescue");
+        _play.RunUntil(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.City, 60, "at the captor's city");
+        _play.Until(() => _play.Sees(captor), "told whose city it is");
+    }
+
+    [Fact]
+    public void A_sacrificed_guardian_is_brought_back_by_an_item()
+    {
+        const string LIFE = "ITEM_GUARDIAN_RESURRECT";
+        _play.Get<GuardianOrders>().Summon(CROCODILE);
+        _play.Get<IAdminService>().AddSingleItem(LIFE, 1);
+        _play.Run(1);
+        _play.Command("guardians/lose_and_sacrifice", ("guardianId", CROCODILE));
+        _play.Run(1);
+        Look(CROCODILE);
+        _play.Click("Bring back");
+        _play.WaitFor(DialogType.Inventory);
+        _play.Run(0.5);
+        _play.Rig.Click(Item(LIFE));
+        _play.Until(() => Guardians.GetState(Guardians.GetUniqueIdOwn(CROCODILE)) == UiGuardianState.Summoned, "together with its guardian again");
+    }
+
+    void Look(string guardian)
+    {
+        UiView.SelectionModel.SelectedGuardian = new(guardian, Data.PlayerDataProvider.GetId());
+        DialogType.Guardian.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Guardian);
+        _play.Run(1);
+    }
+
+    UiButton Item(string id) => _play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.IsActiveAndEnabled && row.ItemId == id).m_btUse;
 
     void Open()
     {
