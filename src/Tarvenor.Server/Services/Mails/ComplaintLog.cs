@@ -6,19 +6,22 @@ using Tarvenor.Server.Core.Worlds;
 namespace Tarvenor.Server.Services.Mails;
 
 /// Notes what players complain about, for whoever runs the server: one line of JSON for each complaint, in `complaints.log` beside the world.
-sealed class ComplaintLog(World world, ServerOptions options)
+sealed class ComplaintLog(World world, ServerOptions server)
 {
     const int MOST_CHARACTERS = 500;
     /// The file grows no further, so that nobody can fill the disk.
     const long MOST_BYTES = 10_000_000;
 
-    public string File => Path.Combine(options.DataFolder, "complaints.log");
+    public string File => Path.Combine(server.DataFolder, "complaints.log");
 
     public void Add(long player, long accused, string reason, string text)
     {
         if (reason.Length > MOST_CHARACTERS) throw Refusal.BadText();
         if (new FileInfo(File) is { Exists: true, Length: > MOST_BYTES }) throw Refusal.LimitReached();
         string line = JsonSerializer.Serialize(new { time = DateTimeOffset.FromUnixTimeSeconds(world.Now), player, accused, reason, text });
-        System.IO.File.AppendAllText(File, line + '\n');
+        var options = new FileStreamOptions { Mode = FileMode.Append, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var writer = new StreamWriter(File, options);
+        writer.Write(line + '\n');
     }
 }
