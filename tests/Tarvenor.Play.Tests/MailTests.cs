@@ -1,7 +1,11 @@
+using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Mails;
+using Tarvenor.Model.Reports;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Hud.MailCommands;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
@@ -109,6 +113,70 @@ public sealed class MailTests : IDisposable
         _play.Rig.Click(Rows[1].m_btMarkForDelete);
         _play.Rig.Click(List.m_btDeleteSelected);
         _play.Until(() => Rows.Length == 3 && Rows[1].MailId == second && !_play.Get<MessageModel>().GetMessages().Contains(null), "shown all mails again");
+    }
+
+    [Fact]
+    public void A_row_that_is_dragged_aside_offers_to_delete_its_mail()
+    {
+        _play.Command("mail/seed", ("count", 2));
+        OpenMailbox();
+        long kept = Rows[1].MailId;
+        _play.Rig.Drag(Rows[0].m_btOpen, new(-120, 0));
+        _play.Run(1);
+        Assert.Equal(DialogType.Mail, UiView.DialogManager!.GetCurrentDialogType());
+        _play.Rig.Click(Rows[0].m_btDelete);
+        _play.Until(() => Stored == 1 && Rows.Length == 1 && Rows[0].MailId == kept, "with one mail less");
+        Assert.False(Rows[0].m_btDelete.SceneObject.ActiveInHierarchy);
+    }
+
+    /// Every outcome that the game knows has a title and an icon of its own.
+    [Fact]
+    public void Reports_of_all_kinds_are_listed_and_opened()
+    {
+        _play.Command("reports/seed_all");
+        ClickTab(UiActionButtonType.Mails);
+        _play.WaitFor(DialogType.Mail);
+        int count = UiView.Data.ReportDataProvider.GetCount();
+        Assert.Equal(_play.Ask(world => world.Table<ReportRow>().All.Count()), count);
+        _play.Get<IReportService>().List(0, 100);
+        _play.Until(() => UiView.Data.ReportDataProvider.GetId(count - 1) > 0, "told all headers");
+        var reports = UiView.Data.ReportDataProvider;
+        Assert.All(Enumerable.Range(0, count).Select(reports.GetId), id => Assert.NotEqual(("", ""), (reports.GetTitle(id), reports.GetSubject(id))));
+        for (int i = 0; i < 40; i++)
+        {
+            _play.Rig.Wheel(List.m_optionalParentRect!, -3);
+            _play.Run(0.1);
+        }
+        _play.Until(() => Rows.Length > 0 && Rows[^1].Index == count - 1, "at the end");
+        _play.Rig.Click(Rows[^1].m_btOpen);
+        _play.WaitFor(DialogType.Report);
+        _play.Until(() => reports.HasBeenRead(UiView.SelectionModel.SelectedMailId), "read");
+    }
+
+    [Fact]
+    public void A_late_answer_to_a_deletion_does_not_touch_the_next_selection()
+    {
+        _play.Command("mail/seed", ("count", 4));
+        OpenMailbox();
+        var late = new TaskCompletionSource();
+        _play.Server.Disturb = http =>
+        {
+            if (http.Request.Path.Value!.EndsWith("messages/delete_by_ids")) http.Response.OnStarting(() => _play.HoldBack(late.Task));
+            return Task.FromResult(false);
+        };
+        _play.Click("Select");
+        _play.Rig.Click(Rows[0].m_btMarkForDelete);
+        _play.Rig.Click(List.m_btDeleteSelected);
+        _play.Until(() => Stored == 3 && Rows.Length == 3, "with one mail less");
+        _play.Click("Select all");
+        long spared = Rows[1].MailId;
+        _play.Rig.Click(Rows[1].m_btMarkForDelete);
+        late.SetResult();
+        _play.Until(() => !_play.Get<OrderSender>().IsPending(MailOrderKeys.Many(UiMailType.Mail)), "answered");
+        _play.Run(1);
+        _play.Rig.Click(List.m_btDeleteSelected);
+        _play.Until(() => Stored == 1 && Rows.Length == 1, "with the spared mail");
+        Assert.Equal(spared, Rows[0].MailId);
     }
 
     [Fact]

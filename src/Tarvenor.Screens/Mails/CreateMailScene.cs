@@ -38,7 +38,7 @@ sealed class CreateMailScene : DialogScene
     {
         var field = column.Input();
         field.MultiLine = true;
-        field.SceneObject.Flexible(height: 1);
+        field.SceneObject.Flexible(height: 1).Get<HorizontalLayout>()!.Padding = new(Theme.Gap);
         field.Label!.Transform.Parent!.SceneObject.Flexible(height: 1);
         field.Label.Align = Align.UpperLeft;
         return field;

@@ -83,7 +83,10 @@ static class MailParts
         var room = rows.Box("Mail").Sized(height: Theme.Row88);
         var delete = room.Tool(Sign.Close, ButtonKind.Red);
         delete.SceneObject.Rect!.Hang(new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), Vector2.Zero, new(Theme.Tool));
-        var row = room.Row<Button>(name: "Front");
+        // Anchored on the left, so that its pivot moves it. The button lies inside it, because a drag of the button itself would count as a click.
+        var slide = room.Box("Slide");
+        slide.Rect!.Hang(Vector2.Zero, new(0, 1), new(0, 0.5f), Vector2.Zero, new(Theme.Column, 0));
+        var row = slide.Row<Button>(name: "Front");
         var front = row.SceneObject;
         front.Rect!.Stretch();
         var open = front.Add<UiButton>();
@@ -106,11 +109,10 @@ static class MailParts
             e.m_appearance = appearance;
             e.m_mailValues = values;
         });
-        entry.m_swipe = front.Add<UiMailEntrySwipe>(swipe =>
+        entry.m_swipe = slide.Add<UiMailEntrySwipe>(swipe =>
         {
             swipe.m_entry = entry;
-            swipe.m_pivotMin = 0.5f;
-            swipe.m_pivotMax = 0.5f + SWIPE / Theme.Column;
+            swipe.m_pivotMax = SWIPE / Theme.Column;
             swipe.m_movementPixelSize = -SWIPE;
         });
         return entry;

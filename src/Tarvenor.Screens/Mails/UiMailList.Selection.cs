@@ -129,10 +129,11 @@ public sealed partial class UiMailList
         NotifyDirty();
     }
 
+    /// By now the player may have chosen other messages. The exceptions of "select all" must stay, or more would be deleted than he wants.
     void OnMailsDeleted(long id, UiMailType type)
     {
         if (type != MailOrderKeys.BoxOf(MailType)) return;
-        m_markedMailIds.Clear();
+        if (!InSelectAll) m_markedMailIds.RemoveWhere(marked => Provider.GetIndex(marked) < 0);
         NotifyDirty();
     }
 }
