@@ -4,23 +4,32 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Benchmarks;
 
-/// Scrolls the gallery's pooled list of 10,000 rows, by half a row in each frame.
+/// Scrolls long lists down and up again, by half a row in each frame.
 static class ListScrolling
 {
     const int FRAMES = 2000;
     const float UNITS_PER_FRAME = 40;
+    const double MOST_MILLISECONDS = 4;
 
-    /// True if the list has no more row objects than the view needs, and no frame allocates.
-    public static bool Report()
+    /// The rows of the gallery's list are plain, so it must allocate nothing. A mail has texts of its own, which become strings.
+    public static bool Report() => Report("Gallery.PooledList", mostBytes: 0) & Report("Dialog.Mail.Full", mostBytes: 16_000);
+
+    /// True if the list has no more row objects than the view needs, and 99 of 100 frames keep to the budget.
+    static bool Report(string scene, long mostBytes)
     {
         using var rig = new TestRig().With(GameAssemblies.All);
         Host.Gpu = new NullGpu(draws: true);
-        rig.Load("Gallery.PooledList");
+        rig.Load(scene);
+        rig.Step(60);
         var list = rig.FindAll<UiPooledList>().Single();
         var content = list.m_optionalScrollableRect!;
+        var step = new Vector2(0, UNITS_PER_FRAME);
         Action frame = () =>
         {
-            content.AnchoredPosition += new Vector2(0, UNITS_PER_FRAME);
+            float end = content.Rect.Height - ((RectTransform)content.Transform.Parent!).Rect.Height - UNITS_PER_FRAME;
+            if (content.AnchoredPosition.Y > end) step = -Vector2.Abs(step);
+            else if (content.AnchoredPosition.Y < UNITS_PER_FRAME) step = Vector2.Abs(step);
+            content.AnchoredPosition += step;
             rig.Step();
         };
         for (int i = 0; i < FRAMES; i++) frame();           // Compiles the code, and lets buffers grow to the longest captions.
@@ -32,9 +41,9 @@ static class ListScrolling
         Array.Sort(times);
 
         int objects = rig.FindAll<UiListEntry>().Count(entry => entry.List == list);
-        Console.WriteLine($"Pooled list: {list.GetEntryCount():N0} rows, {objects} row objects for {list.NumVisibleObjectsRequired} in view.");
+        Console.WriteLine($"{scene}: {list.GetEntryCount():N0} rows, {objects} row objects for {list.NumVisibleObjectsRequired} in view.");
         Console.WriteLine(
             $"Frames while scrolling: median {times[FRAMES / 2]:0.00} ms, 99th percentile {times[FRAMES * 99 / 100]:0.00} ms, {bytes / FRAMES} bytes each.");
-        return objects <= list.NumVisibleObjectsRequired && bytes < FRAMES;
+        return objects <= list.NumVisibleObjectsRequired && bytes / FRAMES <= mostBytes && times[FRAMES * 99 / 100] < MOST_MILLISECONDS;
     }
 }

@@ -100,6 +100,29 @@ public sealed class MailTests : IDisposable
         _play.Until(() => _play.Sees("No mails. How quiet it is!"), "empty");
     }
 
+    [Fact]
+    public void Tabs_and_the_way_back_lead_from_a_mail_to_the_mailbox()
+    {
+        _play.Command("mail/seed", ("count", 3));
+        _play.Command("reports/add_spy_reports");
+        OpenMailbox();
+        OpenFirst(DialogType.Mail);
+        ClickTab(UiActionButtonType.MailNew);
+        _play.WaitFor(DialogType.CreateMail);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Mail);
+        Assert.True(_play.Sees("Mails (3)"));
+
+        OpenFirst(DialogType.Mail);
+        ClickTab(UiActionButtonType.MailTabReports);
+        OpenFirst(DialogType.Mail);
+        Assert.Equal(UiMailType.DetectedSpyReport, UiView.SelectionModel.SelectedMailScreen);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Mail);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Invalid);
+    }
+
     [Theory]
     [InlineData(200)]           // refused
     [InlineData(500)]           // lost

@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.MailCommands;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -126,7 +127,8 @@ public sealed partial class UiMailList : UiPooledList
     {
         base.AddListeners();
         m_restoresPosition = m_isBesideMessage || DialogManager is { GoingBack: true };
-        if (DialogManager is not { GoingBack: true }) RemoveAllEntries(setInactive: true);
+        bool isFilled = GetEntry(0) is UiMailEntry.EntryData row && MailOrderKeys.BoxOf(row.m_type) == MailOrderKeys.BoxOf(MailType);
+        if (DialogManager is not { GoingBack: true } || !isFilled) RemoveAllEntries(setInactive: true);
         ExecuteActionSignal.AddListener(OnExecuteAction);
         MailDeletedSignal.AddListener(OnMailDeleted);
         AllMailsDeletedSignal.AddListener(OnMailsDeleted);
@@ -173,9 +175,11 @@ public sealed partial class UiMailList : UiPooledList
             m_dialog.SetTopBarTitle($"{UiTextTools.Localize(Shown.Title)} ({Provider.GetCount()})", localize: false);
     }
 
-    static void OnExecuteAction(UiActionButtonType action)
+    void OnExecuteAction(UiActionButtonType action)
     {
         if (action != UiActionButtonType.MailNew) return;
+        // The message beside the list is given up, so the way back leads to the mailbox.
+        if (m_isBesideMessage) DialogManager?.RemoveCurrentFromHistoryEntry();
         SelectionModel.SelectedMailRecipient = "";
         SelectionModel.SetSelectedMail(0, UiMailType.Invalid);
         Data.StateModel.MailReplyToAll = false;

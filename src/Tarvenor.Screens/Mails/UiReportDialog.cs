@@ -44,7 +44,7 @@ public sealed partial class UiReportDialog : UiServerDrivenView
         if (id == m_messageId && type == m_messageType && !Provider.IsHeaderOnly(id)) return;
         (m_messageId, m_messageType) = (id, type);
         SelectionModel.SetSelectedMail(id, type);
-        if (Provider.IsHeaderOnly(id)) ReadMailSignal.Dispatch(id, type);
+        if (id > 0 && Provider.IsHeaderOnly(id)) ReadMailSignal.Dispatch(id, type);
         foreach (var resetter in m_scrollerResetters)
             if (resetter.SceneObject.ActiveInHierarchy) resetter.ResetDelayed();
         m_appearance.Apply(Provider, id, read: false);
@@ -118,11 +118,17 @@ public sealed partial class UiReportDialog : UiServerDrivenView
         if (box.GetId(entry.m_idx) is >= 0 and var id) SetMessageId(id, box.GetType(id));
     }
 
-    /// The tabs lead back to the mailbox.
+    /// The tabs lead back to the mailbox, which is usually the dialog before this one.
     static void OnExecuteAction(UiActionButtonType action)
     {
-        if (UiMailDialog.GetMailType(action) is not { } type) return;
+        if (UiMailDialog.GetMailType(action) is not { } type || DialogManager is not { } dialogs) return;
+        bool isBehind = dialogs.GetLastDialogType() == DialogType.Mail;
         SelectionModel.SetSelectedMail(NONE, type);
-        DialogType.Mail.OpenDialog(closeOthers: true);
+        if (isBehind) dialogs.GoBack();
+        else
+        {
+            dialogs.RemoveCurrentFromHistoryEntry();
+            DialogType.Mail.OpenDialog(closeOthers: true);
+        }
     }
 }
