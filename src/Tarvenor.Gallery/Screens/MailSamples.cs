@@ -41,6 +41,12 @@ sealed class SelectingMailsSample : MailSample
     protected override void Act(SceneObject window) => window.GetInChildren<UiMailList>()!.EnterMultiSelectMode();
 }
 
+[SceneBuilder("Dialog.Mail.Reports")]
+sealed class ReportsSample : WindowSample<MailScene>
+{
+    protected override void Choose() => UiView.SelectionModel.SelectedMailScreen = UiMailType.FarmingReport;
+}
+
 [SceneBuilder("Dialog.Mail.System")]
 sealed class SystemMailsSample : WindowSample<MailScene>
 {

@@ -15,7 +15,7 @@ public sealed class UiMailEntryAppearance : UiView
     [Authored] public Image m_largeIcon;
     /// Replaces the large icon for a mail from another player.
     [Authored] public FacePart m_playerIcon;
-    /// The beast, resource or captured guardian that a report is about.
+    /// The resource or beast that a report is about, or the worship of a new shrine.
     [Authored] public UiIcon m_rightIcon;
     [Authored] public Text m_subjectResourceAmount;
     [Authored] public Text m_sender, m_subject;
@@ -63,7 +63,8 @@ public sealed class UiMailEntryAppearance : UiView
     {
         bool hasResource = header.resourceType != UiResourceType.Invalid, hasBeast = !string.IsNullOrEmpty(header.guardianType);
         m_rightIcon.SceneObject.SetActive(hasResource || hasBeast);
-        if (hasResource) m_rightIcon.Set(header.resourceType);
+        if (header.shrineSpawned) m_rightIcon.Set(UiResourceType.Worship);
+        else if (hasResource) m_rightIcon.Set(header.resourceType);
         else if (hasBeast) m_rightIcon.SetGuardian(header.guardianType!);
         m_subjectResourceAmount.SceneObject.SetActive(hasResource && header.resourceAmount > 0);
         m_subjectResourceAmount.Value = UiTextTools.FormatResourceValue(header.resourceAmount);

@@ -56,6 +56,7 @@ public sealed partial class ReportDataProvider : IReportDataProvider
         headerInfo.locationType = GetLocationType(reportId);
         headerInfo.allianceBuildingType = GetAllianceBuildingTypeOf(header);
         if (header.reportType == Shr.ReportType.ReportType_MONSTER_BATTLE_REPORT) headerInfo.guardianType = GetSenderOf(header).name;
+        headerInfo.shrineSpawned = Body(reportId)?.monsterBattleReport?.shrineSpawned ?? false;
         if (header.reportType == Shr.ReportType.ReportType_FARMING_REPORT)
         {
             headerInfo.resourceType = GetResource(header.summaryData?.name ?? "");
