@@ -52,6 +52,16 @@ sealed class GuardianSkillsSample : GuardianDialogSample
     }
 }
 
+[SceneBuilder("Dialog.Guardian.Equipment")]
+sealed class GuardianEquipmentSample : GuardianDialogSample
+{
+    protected override void Choose()
+    {
+        base.Choose();
+        Get<GuardianViewModel>().Set(GuardianViewState.OpenTab, UiGuardianTabType.Equipment, Guardian);
+    }
+}
+
 /// The celebration of a new star, once its cutscene is over.
 [SceneBuilder("Dialog.Guardian.Evolved")]
 sealed class EvolvedGuardianSample : GuardianDialogSample

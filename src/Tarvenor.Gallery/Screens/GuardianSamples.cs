@@ -45,15 +45,6 @@ sealed class CityGuardianChoiceWithoutGuardians : CityGuardianChoice
     }
 }
 
-[Preview("Building.Cage")]
-sealed class CageSample : WindowSample<CageScene>
-{
-    protected override void Choose() => SampleGuardians.AddCaptivity();
-}
-
-[SceneBuilder("Building.Cage.Empty")]
-sealed class EmptyCage : WindowSample<CageScene>;
-
 [SceneBuilder("Dialog.Inventory.Guardian")]
 sealed class InventoryForGuardian : WindowSample<InventoryScene>
 {

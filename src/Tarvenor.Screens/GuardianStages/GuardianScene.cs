@@ -14,7 +14,7 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 [SceneBuilder("Dialog.Guardian")]
 class GuardianScene : DialogScene
 {
-    const float PANEL = 448, SLIDE_SECONDS = 0.55f;
+    const float SLIDE_SECONDS = 0.55f;
 
     /// Far below everything else in the world.
     static readonly Vector3 s_stage = new(0, -1000, 0);
@@ -26,11 +26,11 @@ class GuardianScene : DialogScene
         var picture = screen.Box("Stage picture").Add<RawImage>();
         var stage = StageBuilder.Temple(screen, s_stage);
         var strip = screen.GuardianStrip();
-        var left = Panel(screen, "Guardian", Vector2.UnitY);
+        var left = screen.StagePanel("Guardian", Vector2.UnitY);
         var basicInfo = left.BasicInfo();
         left.LevelPanel();
-        var right = Panel(screen, "Tabs panel", Vector2.One);
-        var tabs = right.GuardianTabs(screen);
+        var right = screen.StagePanel("Tabs panel", Vector2.One);
+        var tabs = right.GuardianTabs(screen, out var equipment);
 
         var director = stage.Cutscene();
         var celebration = screen.Celebration(director);
@@ -47,6 +47,8 @@ class GuardianScene : DialogScene
             view.m_3dSceneSelector = selector;
             view.m_guardianTabs = tabs;
             view.m_basicInfoView = basicInfo;
+            view.m_equipmentView = equipment;
+            view.m_celebration = celebration;
             view.m_uiDialog = dialog;
         });
     }
@@ -71,16 +73,6 @@ class GuardianScene : DialogScene
             s.m_cutsceneDirector = director;
             s.m_evolutionAnimationController = celebration;
         });
-    }
-
-    /// As high as its content, in an upper corner of the screen.
-    static SceneObject Panel(SceneObject screen, string name, Vector2 corner)
-    {
-        var panel = screen.Column(padding: new(Theme.Gap), name: name);
-        panel.Plate(Looks.Panel, stopsPointer: true);
-        panel.Rect!.Hang(corner, corner, corner, new(corner.X > 0 ? -Theme.Pad : Theme.Pad, -Theme.FrameTopY - Theme.Gap), new(PANEL, 0));
-        panel.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
-        return panel;
     }
 }
 

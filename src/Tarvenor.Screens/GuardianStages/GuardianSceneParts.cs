@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.StrategicMaps;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -11,9 +12,19 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 /// Builds the strip of cards and the tabs of the guardian dialog.
 static class GuardianSceneParts
 {
-    const float SKILLS_HEIGHT = 560, SELECTED_CARD = 1.08f;
+    const float PANEL = 448, SKILLS_HEIGHT = 560, EQUIPMENT_HEIGHT = 660, SELECTED_CARD = 1.08f;
 
     static readonly Vector2 s_card = new(116, 148);
+
+    /// A panel beside the figure, in an upper corner of the screen and as high as its content.
+    public static SceneObject StagePanel(this SceneObject screen, string name, Vector2 corner)
+    {
+        var panel = screen.Column(padding: new(Theme.Gap), name: name);
+        panel.Plate(Looks.Panel, stopsPointer: true);
+        panel.Rect!.Hang(corner, corner, corner, new(corner.X > 0 ? -Theme.Pad : Theme.Pad, -Theme.FrameTopY - Theme.Gap), new(PANEL, 0));
+        panel.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
+        return panel;
+    }
 
     /// One card for each kind, in a row that scrolls in narrow windows.
     public static StrategicMapBeastsSelector GuardianStrip(this SceneObject screen)
@@ -34,7 +45,7 @@ static class GuardianSceneParts
 
     /// The three tabs, and what each of them shows.
     /// <param name="screen">The window that explanations cover.</param>
-    public static UiGuardianTabs GuardianTabs(this SceneObject panel, SceneObject screen)
+    public static UiGuardianTabs GuardianTabs(this SceneObject panel, SceneObject screen, out GuardianEquipmentView gear)
     {
         var line = panel.TabLine();
         var tab = line.EntryTab<UiGuardianTabsListEntry>();
@@ -46,9 +57,11 @@ static class GuardianSceneParts
         info.ActionPanel();
         var skills = panel.Column(name: "Skills").Sized(height: SKILLS_HEIGHT);
         skills.ModifierCards(screen.SkillBreakdown());
-        skills.SetActive(false);
-        info.SetActive(false);
-        var tabs = panel.Add<UiGuardianTabs>(t => t.m_tabs = [new(UiGuardianTabType.Info, info), new(UiGuardianTabType.Skills, skills)]);
+        var equipment = panel.Column(name: "Equipment").Sized(height: EQUIPMENT_HEIGHT);
+        gear = equipment.Equipment(screen);
+        UiGuardianTabs.TabReference[] contents = [new(UiGuardianTabType.Info, info), new(UiGuardianTabType.Skills, skills), new(UiGuardianTabType.Equipment, equipment)];
+        foreach (var tabContent in contents) tabContent.m_Reference.SetActive(false);
+        var tabs = panel.Add<UiGuardianTabs>(t => t.m_tabs = contents);
         tab.m_tabContentContainer = tabs;
         tabs.m_tabsList = line.Add<UiGuardianTabsList>(list => list.m_entry = tab);
         return tabs;

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.StrategicMaps;
 
@@ -22,6 +23,8 @@ public sealed class GuardianView : UiView
     [Inject] public GuardianGearDataModelChangedSignal GuardianGearDataModelChangedSignal { get; set; }
     [Inject] public GuardianEvolvedSignal GuardianEvolvedSignal { get; set; }
     [Inject] public GuardianSummonedSignal GuardianSummonedSignal { get; set; }
+    [Inject] public GuardianGearInspectSignal GearInspectSignal { get; set; }
+    [Inject] public GuardianGearCompareSignal GearCompareSignal { get; set; }
     [Inject] public GuardianGearBreakAnimationsSignal GuardianGearBreakAnimationsSignal { get; set; }
     [Inject] public UiGoFromGuardianViewToForgeSignal GoToForgeSignal { get; set; }
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
@@ -30,6 +33,8 @@ public sealed class GuardianView : UiView
     [Authored] public Guardian3dSceneSelector m_3dSceneSelector;
     [Authored] public UiGuardianTabs m_guardianTabs;
     [Authored] public UiSelectedGuardianBasicInfoView m_basicInfoView;
+    [Authored] public GuardianEquipmentView m_equipmentView;
+    [Authored] public UiGuardianEvolutionAnimationController m_celebration;
     [Authored] public UiDialog m_uiDialog;
 
     /// True once the dialog shows what it was opened for.
@@ -62,6 +67,12 @@ public sealed class GuardianView : UiView
             GoToBuildingSignal.Dispatch(UiBuildingType.Forge, UiActionButtonType.UpgradeBuilding);
             return;
         }
+        if (m_equipmentView.GuardianId != -1)
+        {
+            string guardianId = Data.GuardianDataProvider.GetGuardianName(m_equipmentView.GuardianId);
+            GuardianViewModel.Set(GuardianViewState.OpenTab, UiGuardianTabType.Equipment, guardianId);     // for the way back
+            if (applyFilters) PassFilters();
+        }
         DialogType.CraftingBook.OpenDialog(closeOthers: true);
     }
 
@@ -74,6 +85,7 @@ public sealed class GuardianView : UiView
         GuardianEvolvedSignal.AddListener(OnGuardianEvolved);
         GoToForgeSignal.AddListener(GoToForge);
         m_uiDialog.EnableCraftingBookButton(!IsForgeLocked);
+        m_uiDialog.EnableBackButton(_ => !m_equipmentView.ClosePopup(), useBackImage: false);
         IsInitialized = false;
     }
 
@@ -97,6 +109,13 @@ public sealed class GuardianView : UiView
         ShowFirstGuardian();
         InitializeFromViewModel();
         m_beastSelector.Show(true);
+        if (GuardianSelector.TakeLevelUp(SelectionModel.SelectedGuardian, out int previous, out int current)) m_celebration.PlayLevelUp(previous, current);
+    }
+
+    void PassFilters()
+    {
+        if (m_equipmentView is { GearCategory: UiGuardianGearCategory.None, GearSlot: UiGuardianGearSlot.Invalid }) return;
+        (SelectionModel.SelectedGuardianGearCategory, SelectionModel.SelectedGuardianGearSlot) = (m_equipmentView.GearCategory, m_equipmentView.GearSlot);
     }
 
     void ShowFirstGuardian()
@@ -119,7 +138,21 @@ public sealed class GuardianView : UiView
             SelectAvailableGuardian(GuardianViewModel.GuardianId);
             m_guardianTabs.SetTab(GuardianViewModel.Tab);
         }
+        else if (GuardianViewModel is { State: GuardianViewState.BindGuardianOverlay, InspectedGear: { } inspected })
+        {
+            ShowGearToBind(inspected, GuardianViewModel.ComparedGear);
+        }
         GuardianViewModel.Reset();
+    }
+
+    /// The player comes back from the shop, where he bought what the binding costs.
+    void ShowGearToBind(GuardianGear inspected, GuardianGear? compared)
+    {
+        SelectGuardian(GuardianViewModel.GuardianId ?? "");
+        m_guardianTabs.SetTab(GuardianViewModel.Tab);
+        if (compared != null) GearCompareSignal.Dispatch(inspected, compared);
+        else GearInspectSignal.Dispatch(inspected);
+        m_equipmentView.m_bindGearOverlay.Show(inspected, compared);
     }
 
     void OnGuardianViewChanged()
@@ -127,6 +160,7 @@ public sealed class GuardianView : UiView
         if (SelectionModel.SelectedGuardianView is not { } figure) return;
         m_beastSelector.MoveBeastSelection(figure.GuardianId);
         RefreshBasicInfo();
+        m_equipmentView.GuardianId = Data.GuardianDataProvider.GetUniqueId(figure.UniqueStruct);
     }
 
     void RefreshBasicInfo()
@@ -136,7 +170,9 @@ public sealed class GuardianView : UiView
 
     void OnGuardianSummoned(string guardianId)
     {
-        if (guardianId == SelectionModel.SelectedGuardianView?.GuardianId) RefreshBasicInfo();
+        if (guardianId != SelectionModel.SelectedGuardianView?.GuardianId) return;
+        RefreshBasicInfo();
+        m_equipmentView.GuardianId = Data.GuardianDataProvider.GetUniqueIdOwn(guardianId);
     }
 
     void OnGuardianEvolved(string guardianId, int evolution) => OnGuardianSummoned(guardianId);

@@ -47,7 +47,7 @@ static class CaptivityParts
         var panel = column.Column(name: "Captive");
         var (owner, profile) = Person(panel, "base.label.owner");
         var (timer, title, time, boosted) = Timer(panel);
-        var description = panel.Lines("", Theme.Quiet, name: "Description");
+        var description = panel.Lines("", Theme.Quiet, most: 4, name: "Description");
         var foot = panel.Shares(Theme.FootButton, name: "Foot");
         var free = FootButton(foot, ButtonKind.Green, "base.guardians.set_free").Get<UiButton>()!;
         var sacrifice = FootButton(foot, ButtonKind.Red, "base.guardians.sacrifice").Get<UiButton>()!;

@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Animations;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;
@@ -84,6 +85,7 @@ public sealed class UiSelectedGuardianProgress : UiSelectedGuardianInfo
 
     bool OnBoostClicked(UiButton button)
     {
+        GuardianSelector.SetLastIdAndLevel(UniqueId, Guardians.GetLevel(UniqueId));
         OpenInventorySignal.Dispatch(UiInventoryContext.GuardianXp, UiResourceType.Invalid, false, 0);
         return true;
     }
