@@ -39,7 +39,7 @@ public sealed class CraftingBookGearSectionView : View
             UpdateAccordions();
             FillActiveList();
             Place(ActiveList, m_expandedTier);
-            if (!m_tweenRunner.Running) ActiveList.Height = m_totalGearListHeight;
+            if (!m_tweenRunner.Running) OnOpened();
         }
         else if (hasContent) Expand(viewModel.HighestTierWithContent, expand: true, animated: m_expandedTier != UiTier.None);
         else if (m_expandedTier != UiTier.None) Expand(m_expandedTier, expand: false, animated: true);
@@ -71,11 +71,7 @@ public sealed class CraftingBookGearSectionView : View
         Place(ActiveList, m_expandedTier);
         Place(m_hidingList, previous);
         if (animated) m_tweenRunner.StartTween(m_openingTween, reversed: false, reset: true);
-        else
-        {
-            OnTweenStep(1);
-            m_hidingList.SceneObject.SetActive(false);
-        }
+        else OnOpened();
         SetTierFilterSignal.Dispatch(m_expandedTier);
     }
 
@@ -124,7 +120,7 @@ public sealed class CraftingBookGearSectionView : View
     void OnOpened()
     {
         m_hidingList.SceneObject.SetActive(false);
-        ActiveList.Height += m_layout.Spacing;
+        ActiveList.Height = m_totalGearListHeight + m_layout.Spacing;
     }
 
     GuardianGearDefinitionData[] PlansOf(UiTier tier) => Array.Find(m_tiersContent, content => content.m_tier == tier).m_gear ?? [];
