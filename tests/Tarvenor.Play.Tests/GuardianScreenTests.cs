@@ -121,6 +121,25 @@ public sealed class GuardianScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_refused_sacrifice_shows_the_burnt_captive_again_and_takes_nothing()
+    {
+        long captive = Capture(TREE);
+        SetDaggers((int)Guardians.GetSacrificeCost(captive));
+        Open();
+        _play.Command("net/fail", ("service", "guardians"), ("method", "sacrifice"), ("status", 200), ("times", 1));
+        _play.Click("Sacrifice");
+        _play.Rig.Click(_play.Seen<UiGuardianActionConfirmationOverlay>().m_actionButton.Get<UiButton>()!);
+        _play.Run(0.5);
+        Assert.False(_play.Sees("Sacrifice"));
+        _play.Until(() => _play.Sees("OK"), "told of the refusal");
+        _play.Click("OK");
+        _play.Run(0.5);
+        Assert.Equal(0, UiView.SelectionModel.SelectedGuardianView!.GetMaterialFloat(Shader.Id("_Dissolve")));
+        Assert.Equal(Guardians.GetSacrificeCost(captive), Data.CityResourcesDataProvider.GetValue(UiResourceType.Daggers));
+        Assert.True(_play.Sees("Sacrifice"));
+    }
+
+    [Fact]
     public void Captive_is_set_free_on_the_map()
     {
         Capture(TREE);
