@@ -94,6 +94,21 @@ public sealed class MarchListTests : IDisposable
         _play.RunUntil(() => !_play.Sees("Enemy attack!"), seconds: 250, "over");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_march_is_followed_over_the_map(bool startsOnMap)
+    {
+        SendHunt();
+        if (startsOnMap) new MapPlayer(_play).Enter();
+        OpenList();
+        _play.Click("Show on map");
+        _play.WaitFor(DialogType.MarchInfo);
+        Assert.True(_play.Sees("Beast hunt") && _play.Sees("Speed up"));
+        _play.Click("Call back");
+        _play.WaitFor(DialogType.Invalid);
+    }
+
     [Fact]
     public void The_watchtower_leads_to_a_beast()
     {

@@ -77,7 +77,7 @@ public sealed class UiAffairsProposedTargetsFilter : UiServerDrivenView
         if (updateType == UiLogicEventType.OneSecondUpdate && isActive == m_vipActive) return;
         m_vipActive = isActive;
         m_inactiveText.SceneObject.SetActive(!isActive || IsLevelTooLow);
-        m_inactiveText.Value = UiTextTools.Fill("base.watchtower.from_vip", UnlockLevel);
+        m_inactiveText.Value = UiTextTools.Fill("base.watchtower.from_vip", Math.Max(1, UnlockLevel));
         if (isActive) return;
         foreach (var filter in m_filtersPerTab.Values) filter.m_filterIndexType = FILTERINDEX_ANY;
         FilterEntries(changed: false);

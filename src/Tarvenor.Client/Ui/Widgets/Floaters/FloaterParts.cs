@@ -52,13 +52,15 @@ public static class FloaterParts
         return floater;
     }
 
-    /// A second line of it may hang below its room.
+    /// A second line hangs into the gap below, which is made wide enough for it.
     public static UiMarchesFloater MarchesFloater(this SceneObject column)
     {
         var floater = column.Floater<UiMarchesFloater>("task/March", "Marches");
         floater.m_caption!.RichText = true;
         floater.m_styleSwitcher = StyleCaption(floater, new(AmountStyles.Plain, Selected: AmountStyles.Missing, Disabled: s_friendsCome));
         var time = floater.m_premiumMarchTimeRemaining = Caption(floater.SceneObject, "", line: 1);
+        floater.SceneObject.Sized(WIDTH, ICON + Theme.Strong.Line + Theme.Tight);
+        foreach (var text in new[] { floater.m_caption, time }) text.SceneObject.Rect!.AnchoredPosition += new Vector2(0, Theme.Tight);
         floater.Add<UiAnimationConfig>(a =>
         {
             a.m_optionalTargetGameObject = time.SceneObject;
