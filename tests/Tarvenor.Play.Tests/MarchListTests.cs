@@ -17,7 +17,7 @@ namespace Tarvenor.Play.Tests;
 /// Following marches in their list, from the city.
 public sealed class MarchListTests : IDisposable
 {
-    const int SPEARS = 50;
+    const int SPEARS = 50, OBELISK = 5;
     const string SPEED_UP = "ITEM_MARCH_SPEEDUP_50";
 
     readonly PlayRig _play = new();
@@ -110,6 +110,17 @@ public sealed class MarchListTests : IDisposable
     }
 
     [Fact]
+    public void An_attack_keeps_the_shield_down_until_it_is_called_back()
+    {
+        Send(WmEntityType.City, thing => thing.Kind == MapThingKind.BotCity);
+        _play.ClickBuilding(OBELISK);
+        _play.WaitFor(DialogType.Building);
+        _play.Until(() => _play.Sees("1 attack under way"), "told what keeps the shield down");
+        _play.Click("Recall");
+        _play.Until(() => !_play.Sees("1 attack under way"), "free to raise it");
+    }
+
+    [Fact]
     public void The_watchtower_leads_to_a_beast()
     {
         OpenList();
@@ -128,18 +139,20 @@ public sealed class MarchListTests : IDisposable
         _play.WaitFor(DialogType.Marches);
     }
 
-    /// To a weak beast that is far enough away for some clicks.
-    void SendHunt()
+    void SendHunt() => Send(WmEntityType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+
+    /// As far away as possible, so that there is time for some clicks.
+    void Send(WmEntityType target, Func<MapThingRow, bool> isTarget)
     {
         _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = TroopId_TROOP_T1_DAMAGER, amount = SPEARS }] });
         var city = Data.CityDataProvider.PlayerCityPosition;
         var home = new Tile(city.x, city.y);
-        long beast = _play.Ask(_ => _play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area)
-            .Where(thing => thing is { Kind: MapThingKind.Monster, Level: 1 }).MaxBy(thing => thing.Tile.DistanceTo(home))!.Id);
+        long id = _play.Ask(_ => _play.Server.Get<MapBook>().ThingsIn(MapSector.Of(home).Area)
+            .Where(isTarget).MaxBy(thing => thing.Tile.DistanceTo(home))!.Id);
         var troops = new Dictionary<Shr.TroopId, int> { [TroopId_TROOP_T1_DAMAGER] = SPEARS };
         bool isSent = false;
         _play.Get<Model.Marches.MarchOrders>().Send(
-            march => march.SendArmy(beast, troops, -1, WmEntityType.Monster, false, 0, UiResourceType.Invalid, UiMarchType.Invalid), () => isSent = true);
+            march => march.SendArmy(id, troops, -1, target, shield: true, 0, UiResourceType.Invalid, UiMarchType.Invalid), () => isSent = true);
         _play.Until(() => isSent, "sent");
     }
 }

@@ -1,4 +1,5 @@
 using Tarvenor.Model.Marches;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Players;
 using Tarvenor.Net;
 using Tarvenor.Proto;
@@ -114,6 +115,23 @@ public sealed class MarchesTests : IDisposable
     {
         Push(March(1, type, arrival));
         Assert.Equal(expected, Marches.GetMarchStatus(1));
+    }
+
+    [Theory]
+    [InlineData(MarchType_MONSTERATTACK, MarchType_RETURNING_MONSTERATTACK, true, "MarchAttackedMonster LootFound")]
+    [InlineData(MarchType_MONSTERATTACK, MarchType_RETURNING_MONSTERATTACK, false, "LootFound")]
+    [InlineData(MarchType_FARM, MarchType_OCCUPIER, true, "MarchReachedFarmingGround")]
+    [InlineData(MarchType_FARM, MarchType_RETURNING_FARM, false, "")]
+    public void The_player_hears_what_his_troops_have_done(Shr.MarchType before, Shr.MarchType after, bool hasArrived, string news)
+    {
+        Push(March(1, before));
+        _rig.Journal.Clear();
+        _rig.Get<NotificationAdded>().AddListener(notification => _rig.Journal.Add($"{notification.Type}"));
+        var march = March(1, after);
+        march.march!.reachedDestination = hasArrived;
+        march.loot.Add(new() { category = "RESOURCE", type = "GOLD", amount = 5 });
+        Push(march);
+        Assert.Equal(news, string.Join(' ', _rig.Journal.Where(entry => !entry.Contains(':'))));
     }
 
     void Push(Resp.ExtendedMarch march, ServerActionType action = ServerActionType.SAVE) => _rig.Push<IMarchService>(march, action);
