@@ -1,14 +1,17 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Admin;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.Moves;
 using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Play.Tests;
 
@@ -16,6 +19,7 @@ namespace Tarvenor.Play.Tests;
 public sealed class NewsTests
 {
     const int STOREHOUSE = 13, FARM = 25;
+    const string GUARDIAN = "MONSTER_ASSASSIN_CROCODILE";
 
     [Fact]
     public void Finished_work_is_told_and_a_click_leads_there()
@@ -28,6 +32,36 @@ public sealed class NewsTests
         play.Click("Upgrade finished");
         play.Until(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.ProductionInfo, "led to the farm");
         Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
+    }
+
+    [Fact]
+    public void An_attack_is_announced_and_a_click_shows_its_target_on_the_map()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        long player = play.PlayerId;
+        play.Change(_ => play.Server.Get<CityBook>().Shield(player, 0));
+        play.Command("march/attack_me", ("seconds", 60));
+        play.Click("Enemy attack!");
+        var map = new MapPlayer(play);
+        play.Until(() => play.Application.OnMap, "on the map");
+        map.WaitForCamera();
+        Assert.Equal((map.Home, WmEntityType.City), (UiView.SelectionModel.SelectedMapPosition, UiView.SelectionModel.SelectedWmEntityType));
+    }
+
+    [Fact]
+    public void The_fate_of_a_lost_guardian_is_told()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        var told = new List<string>();
+        play.Seen<UiNotificationManager>().m_notificationOpenCloseAnimator.FadeInStartedListeners +=
+            _ => told.Add(play.Seen<UiNotificationManager>().m_notification.m_look.Title.Value);
+        play.Command("guardians/give", ("guardianId", GUARDIAN), ("level", 5), ("evolution", 1));
+        play.Command("guardians/lose_and_sacrifice", ("guardianId", GUARDIAN));
+        play.Get<IAdminService>().FinishGuardianState(UiView.Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN));
+        play.Run(15);
+        Assert.Equal(["Guardian sacrificed", "Guardian back"], told.Where(title => title.StartsWith("Guardian")));
     }
 
     [Theory]

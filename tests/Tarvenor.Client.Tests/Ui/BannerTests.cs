@@ -66,7 +66,7 @@ public sealed class BannerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "Alliance gift, Chest opened", AllianceGiftReceived, AllianceGiftReceived, ResourcesAdded, ChestUnboxed)]
+    [InlineData(true, "Alliance gift, Treasure found", AllianceGiftReceived, AllianceGiftReceived, ResourcesAdded, LootFound)]
     [InlineData(false, "", AllianceGiftReceived)]
     public void Gifts_are_told_once_gains_never_and_nothing_if_the_player_wants_none(bool wanted,
         string told, params NotificationModel.UiNotificationType[] news)

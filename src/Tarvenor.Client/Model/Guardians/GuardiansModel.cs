@@ -16,6 +16,7 @@ public sealed class GuardiansModel : TvModel
     [Inject] public GuardiansModelChangedSignal ModelChangedSignal { get; set; }
     [Inject] public GuardianSummonedSignal GuardianSummonedSignal { get; set; }
     [Inject] public GuardianEvolvedSignal GuardianEvolvedSignal { get; set; }
+    [Inject] public GuardianStateChangedSignal StateChangedSignal { get; set; }
     [Inject] public GuardianRemovedSignal GuardianRemovedSignal { get; set; }
 
     public ProtobufDictionary<long, Resp.Guardian> GetAllGuardians() => m_guardians;
@@ -52,11 +53,14 @@ public sealed class GuardiansModel : TvModel
         var names = isOwn ? m_ownGuardians : m_enemyGuardians;
         bool isNew = !names.Exists(name => name.Names(guardian));
         if (isNew) names.Add(NameOf(guardian));
-        bool hasEvolved = GetByUniqueId(guardian.id) is { state: GuardianState_SUMMONED } before && before.evolutionLevel < guardian.evolutionLevel;
+        var before = GetByUniqueId(guardian.id);
+        bool hasEvolved = before?.state == GuardianState_SUMMONED && before.evolutionLevel < guardian.evolutionLevel;
+        var change = new GuardianStateChange(before?.state ?? guardian.state, guardian.state);      // the old record is reused once the new one is stored
         m_guardians[guardian.id] = guardian;
         ModelChangedSignal.Dispatch();
 
         if (!isOwn) return;
+        if (change.m_old != change.m_new) StateChangedSignal.Dispatch(guardian, change);
         if (isNew) GuardianSummonedSignal.Dispatch(guardian.guardianId);
         else if (hasEvolved) GuardianEvolvedSignal.Dispatch(guardian.guardianId, guardian.evolutionLevel);
     }

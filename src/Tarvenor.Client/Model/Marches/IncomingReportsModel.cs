@@ -24,6 +24,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
 
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
     [Inject] public IncomingReportsModelChangedSignal ChangedSignal { get; set; }
+    [Inject] public IncomingReportAddedSignal AddedSignal { get; set; }
     [Inject] public IncomingHostileMarchAddedSignal HostileMarchAddedSignal { get; set; }
     [Inject] public IncomingHostileMarchRemovedSignal HostileMarchRemovedSignal { get; set; }
     [Inject] public AllianceBuildingUnderAttackSignal AllianceBuildingUnderAttackSignal { get; set; }
@@ -64,6 +65,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         if (isNew && report.targetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING)
             AllianceBuildingUnderAttackSignal.Dispatch(report.allianceBuildingType);
         if (IsIncomingHostileMarch(report.marchType)) HostileMarchAddedSignal.Dispatch(report.id);
+        if (isNew && report.directlyTargeted) AddedSignal.Dispatch(report.id, report.playerInfo ?? new());
         DispatchModelChanged();
     }
 

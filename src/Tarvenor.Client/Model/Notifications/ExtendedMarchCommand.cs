@@ -13,7 +13,7 @@ public abstract class ExtendedMarchCommand : NotificationCommand
     protected bool IsOwn => March.march?.player?.id == PlayerModel.PlayerInfo?.id;
     protected bool ConcernsSomebodyElse => March.targetPlayer is { } player && player.id != PlayerModel.PlayerInfo?.id;
 
-    /// What happened did so at the target, which is the origin of an army on its way home. The march is recycled soon, so its parts are copied.
+    /// What happened did so at the target, which is the origin of an army on its way home.
     protected override Shr.NotificationPayload? CreatePayload()
     {
         if (March.march is not { } march) return null;
@@ -23,9 +23,9 @@ public abstract class ExtendedMarchCommand : NotificationCommand
         return new()
         {
             marchId = march.id,
-            playerInfo = March.targetPlayer is { } player ? new() { id = player.id, name = player.name } : null,
-            lootItem = [.. March.loot.Select(loot => new Resp.Reward { category = loot.category, type = loot.type, amount = loot.amount })],
-            mapPosition = place == null ? null : new() { x = place.x, y = place.y },
+            playerInfo = PayloadParts.Copy(March.targetPlayer),
+            lootItem = [.. March.loot.Select(PayloadParts.Copy)],
+            mapPosition = PayloadParts.Copy(place),
         };
     }
 }

@@ -1,16 +1,23 @@
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.CityResources;
 using Tarvenor.Model.DivinePowers;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Model.HelpRequests;
+using Tarvenor.Model.IngameSales;
+using Tarvenor.Model.Items;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Missions;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Model.Troops;
 using Tarvenor.Ui.Hud.Banners;
 
 namespace Tarvenor.Model.Notifications;
 
-/// What the game tells the player, inside and outside the game. What the player sees anyway is no news, such as what was in a chest.
+/// What the game tells the player: in banners while he plays, and in reminders outside the game.
 public sealed class NotificationBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)
@@ -25,12 +32,26 @@ public sealed class NotificationBindings : IComponentMapping
         commands.Bind<ObeliskShield1HourLeftSignal, ObeliskShield1HourLeftCommand>();
         commands.Bind<ExtendedMarchRemovedSignal, ExtendedMarchRemovedCommand>();
         commands.Bind<ExtendedMarchChangedSignal, ExtendedMarchChangedCommand>();
+        commands.Bind<RallyIdAddedSignal, RallyAddedCommand>();
+        commands.Bind<HelpRequestReceivedSignal, HelpRequestReceivedCommand>();
+        commands.Bind<HelpRequestSentSignal, HelpRequestSentCommand>();
+        commands.Bind<AlliancesGiftAddedSignal, AllianceGiftAddedCommand>();
+        commands.Bind<AlliancesGiftStatusChangedSignal, AllianceGiftStatusChangedCommand>();
         commands.Bind<MissionStateChangedSignal, MissionStateChangedCommand>();
+        commands.Bind<PlayerCityPositionChangedSignal, PlayerCityPositionChangedCommand>();
+        commands.Bind<CityResourcesAddedSignal, CityResourcesAddedCommand>();
+        commands.Bind<VisitorRewardReceivedSignal, VisitorShipRewardReceivedCommand>();
+        commands.Bind<ItemsServiceChestUnboxSignal, ItemsServiceChestUnboxCommand>();
+        commands.Bind<IngameSalesRefreshTrigger, NewIngameSalesOffersCommand>();
         commands.Bind<ExecuteNotificationSignal, ExecuteNotificationCommand>();
         commands.Bind<ObeliskShieldExpiredSignal, ObeliskShieldExpiredCommand>();
         commands.Bind<ObeliskShieldActivatedSignal, ObeliskShieldActivatedCommand>();
         commands.Bind<DivinePowerResearchFinishedSignal, DivinePowerResearchedCommand>();
         commands.Bind<AllianceBuildingUnderAttackSignal, AllianceBuildingUnderAttackCommand>();
+        commands.Bind<AllianceBuildingInvadedSignal, AllianceBuildingInvadedCommand>();
+        commands.Bind<AllianceBuildingDestroyedSignal, AllianceBuildingDestroyedCommand>();
+        commands.Bind<IncomingReportAddedSignal, NewIncomingReportCommand>();
+        commands.Bind<GuardianStateChangedSignal, GuardianStateChangedCommand>();
     }
 
     public void MapModels(Binder binder)

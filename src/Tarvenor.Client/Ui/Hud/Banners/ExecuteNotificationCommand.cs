@@ -1,5 +1,9 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Marches;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary.Converters;
@@ -9,7 +13,7 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Leads the player to where news come from.
+/// Takes the player to what a notification is about, also from the city to the map and back.
 public sealed class ExecuteNotificationCommand : Command
 {
     /// Their own screen says more about them than the general one.
@@ -18,25 +22,77 @@ public sealed class ExecuteNotificationCommand : Command
 
     [Inject] public Shr.NotificationPayload Payload { get; set; }
     [Inject] public IBuildingDataProvider BuildingData { get; set; }
+    [Inject] public ExtendedMarchModel ExtendedMarches { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public ApplicationModel Application { get; set; }
+    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
     [Inject] public UiGoToBuildingSignal GoToBuilding { get; set; }
     [Inject] public UiGoToMapCoordsSelectEntitySignal GoToMap { get; set; }
+    [Inject] public UiGoToMarchSignal GoToMarch { get; set; }
+    [Inject] public UiGotoPlayerSignal GoToPlayer { get; set; }
 
     public override void Execute()
     {
-        var type = UiEnumHelper.Convert(Payload.buildingType);
         var news = UiEnumHelper.Convert(Payload.notificationType);
-        if (news == UiNotificationType.BuildingDestructionFinished)
-            GoTo(BuildingData.GetFirstEmptySlot(type), UiActionButtonType.CreateBuilding);
-        else if (Payload.buildingSlotId > 0) GoTo(Payload.buildingSlotId, GetAction(BuildingData.GetType(Payload.buildingSlotId)));
-        else if (type != Invalid) GoToBuilding.Dispatch(type, GetAction(type));
-        else if (!string.IsNullOrEmpty(Payload.missionId) && UiView.DialogManager?.Exists(DialogType.Affairs) == true)
-            UiView.DialogManager.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
+        switch (news)
+        {
+            case UiNotificationType.MarchReturned or UiNotificationType.MarchEspionageReturned or UiNotificationType.AllHelpRequestsReceived:
+                break;
+            case UiNotificationType.BuildingDestructionFinished:
+                VisitSlot(BuildingData.GetFirstEmptySlot(UiEnumHelper.Convert(Payload.buildingType)), UiActionButtonType.CreateBuilding);
+                break;
+            case UiNotificationType.GuardianResurrected:
+                if (!Application.InsideCity) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
+                break;
+            case UiNotificationType.AllianceGiftReceived:
+                OpenAlliance(AllianceSubScreenType.AllianceGifts);
+                break;
+            case UiNotificationType.HelpRequestSent:
+                OpenAlliance(AllianceSubScreenType.AllianceHelp);       // the building stands in the ally's city
+                break;
+            default:
+                GoToTarget(news);
+                break;
+        }
+    }
+
+    void GoToTarget(UiNotificationType news)
+    {
+        var type = UiEnumHelper.Convert(Payload.buildingType);
+        if (Payload.buildingSlotId > 0) VisitSlot(Payload.buildingSlotId, GetAction(news, BuildingData.GetType(Payload.buildingSlotId)));
+        else if (type != Invalid) GoToBuilding.Dispatch(type, GetAction(news, type));
+        else if (!string.IsNullOrEmpty(Payload.missionId)) OpenMissions();
         else if (Payload.mapPosition is { } tile && GetEntity(news) is var entity and not WmEntityType.None) GoToMap.Dispatch(new(tile.x, tile.y), entity);
+        else if (Payload.marchId > 0) VisitMarch();
         else UiView.DialogManager?.CloseAll(immediate: false);      // it waits beside the city
     }
 
-    /// What stands where it happened. Troops that are home again need no visit.
+    void VisitMarch()
+    {
+        if (Payload.playerInfo is { id: not 0 } player) GoToPlayer.Dispatch(player.id);
+        else if (ExtendedMarches.Get(Payload.marchId)?.march?.target is { } target) GoToMarch.Dispatch(Payload.marchId, new(target.x, target.y));
+    }
+
+    void OpenMissions()
+    {
+        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Missions;
+        DialogType.Affairs.OpenDialog(closeOthers: true);
+    }
+
+    void OpenAlliance(AllianceSubScreenType page)
+    {
+        SelectionModel.SelectedAllianceSubScreen = page;
+        DialogType.Alliances.OpenDialog(closeOthers: true);
+    }
+
+    void VisitSlot(int slot, UiActionButtonType action)
+    {
+        UiView.DialogManager?.CloseAll(immediate: false);
+        GoToSlot.Dispatch(slot, action);
+    }
+
+    /// What stands where it happened.
     static WmEntityType GetEntity(UiNotificationType news) => news switch
     {
         UiNotificationType.IncomingAttack or UiNotificationType.MarchAttackedEnemy or UiNotificationType.MarchEspionageFinished => WmEntityType.City,
@@ -45,12 +101,7 @@ public sealed class ExecuteNotificationCommand : Command
         _ => WmEntityType.None,
     };
 
-    void GoTo(int slot, UiActionButtonType action)
-    {
-        UiView.DialogManager?.CloseAll(immediate: false);
-        GoToSlot.Dispatch(slot, action);
-    }
-
-    static UiActionButtonType GetAction(UiBuildingType type) =>
-        s_visited.Contains(type) && UiView.DialogManager?.Exists(type) == true ? UiActionButtonType.VisitBuilding : UiActionButtonType.BuildingInfo;
+    static UiActionButtonType GetAction(UiNotificationType news, UiBuildingType type) =>
+        news == UiNotificationType.HelpRequestReceived ? UiActionButtonType.UpgradeBuilding
+        : s_visited.Contains(type) && UiView.DialogManager?.Exists(type) == true ? UiActionButtonType.VisitBuilding : UiActionButtonType.BuildingInfo;
 }

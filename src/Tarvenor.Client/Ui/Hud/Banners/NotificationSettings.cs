@@ -15,21 +15,25 @@ public static class NotificationSettings
             AllHelpRequestsReceived, HelpRequestReceived, HelpRequestSent, AllianceGiftReceived, AllianceGiftOpened, RallyStarted, RallyTargetReached,
             AllianceBuildingUnderAttack, AllianceBuildingInvaded, AllianceBuildingDestroyed,
         ],
-        [Rewards] = [VisitorShipArrived, VisitorShipRewardReceived, ChestUnboxed, MissionClaimable, LootFound],
+        [Rewards] = [VisitorShipArrived, MissionClaimable, LootFound],
         [Buildings] = [BuildingCreationFinished, BuildingUpgradeFinished, BuildingDestructionFinished, DivinePowerResearched],
         [Obelisk] = [ObeliskCharged, ObeliskShield1HourLeft, ObeliskShieldExpired, ObeliskShieldActivated],
         [Enemy] = [IncomingEspionage, IncomingAttack, IncomingAttackOnFarmingGround],
         [Worldmap] =
         [
             MarchReturned, MarchReachedFarmingGround, MarchAttackedEnemy, MarchAttackedMonster,
-            MarchEspionageReturned, MarchEspionageFinished, IncomingTrade, PlayerCityPositionChanged,
+            MarchEspionageReturned, MarchEspionageFinished, IncomingTrade,
         ],
         [Troops] = [TroopProductionFinished, TroopHealFinished, FortificationProductionFinished],
         [Guardians] = [GuardianEscaped, GuardianReleased, GuardianSacrificed, GuardianResurrected],
         [Ceremonies] = [CeremonyFinished, NewCeremoniesAvailable],
         [IngameSales] = [NewIngameSalesOffers],
-        // The stocks in the top bar tell of gains, and who reads a banner has logged in.
-        [Hidden] = [ResourcesAdded, AnkhsAdded, EnergyAdded, WorshipAdded, NoLogin24Hours, NoLogin48Hours, NoLogin72Hours, NoLogin1Week],
+        // The player sees these happen: in the top bar, on the map, and in the window that shows what a chest contains. The last four are for reminders.
+        [Hidden] =
+        [
+            ResourcesAdded, AnkhsAdded, EnergyAdded, WorshipAdded, PlayerCityPositionChanged, VisitorShipRewardReceived, ChestUnboxed,
+            NoLogin24Hours, NoLogin48Hours, NoLogin72Hours, NoLogin1Week,
+        ],
     };
 
     static readonly Dictionary<UiNotificationType, NotificationGroup> s_groups =

@@ -1,0 +1,12 @@
+using Tarvenor.Core;
+
+namespace Tarvenor.Model.Notifications;
+
+/// The player's city stands elsewhere on the map.
+public sealed class PlayerCityPositionChangedCommand : NotificationCommand
+{
+    [Inject] public IntVector2 Coordinates { get; set; }
+
+    public override void Execute() => AddNotification(NotificationModel.UiNotificationType.PlayerCityPositionChanged);
+    protected override Shr.NotificationPayload CreatePayload() => new() { mapPosition = new() { x = Coordinates.x, y = Coordinates.y } };
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Rallies;
+
+/// The alliance has a new rally.
+public sealed class RallyIdAddedSignal : Signal<Resp.RallyInfo>;

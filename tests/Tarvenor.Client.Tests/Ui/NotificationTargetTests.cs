@@ -1,0 +1,65 @@
+using Tarvenor.Client.Tests.Model;
+using Tarvenor.Core;
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Marches;
+using Tarvenor.Model.Notifications;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
+using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
+
+namespace Tarvenor.Client.Tests.Ui;
+
+/// Where a click on a notification leads.
+public sealed class NotificationTargetTests
+{
+    const int SLOT = 13, ALLY = 7;
+    const long MARCH = 99;
+
+    static readonly Shr.NotificationPayload s_building = new() { buildingSlotId = SLOT, buildingType = Shr.BuildingType.BuildingType_TREASURY };
+    static readonly Shr.NotificationPayload s_troops = new() { buildingType = Shr.BuildingType.BuildingType_BARRACKS };
+    static readonly Shr.NotificationPayload s_march = new() { marchId = MARCH, mapPosition = new() { x = 3, y = 4 } };
+    static readonly Shr.NotificationPayload s_allysMarch = new() { marchId = MARCH, playerInfo = new() { id = ALLY } };
+
+    public static TheoryData<NotificationModel.UiNotificationType, Shr.NotificationPayload, string> Targets => new()
+    {
+        { BuildingUpgradeFinished, s_building, "slot 13 BuildingInfo" },
+        { HelpRequestReceived, s_building, "slot 13 UpgradeBuilding" },
+        { AllHelpRequestsReceived, s_building, "" },
+        { HelpRequestSent, s_building, "AllianceHelp" },
+        { AllianceGiftReceived, new(), "AllianceGifts" },
+        { TroopProductionFinished, s_troops, "building Barracks BuildingInfo" },
+        { MissionClaimable, new() { missionId = "first" }, "Missions" },
+        { IncomingAttack, s_march, "map 3, 4 City" },
+        { MarchReachedFarmingGround, s_march, "map 3, 4 FarmingGround" },
+        { MarchAttackedMonster, s_march, "map 3, 4 Monster" },
+        { LootFound, s_march, "march 99 at 5, 6" },
+        { RallyStarted, s_allysMarch, "player 7" },
+        { MarchReturned, s_march, "" },
+        { GuardianResurrected, new() { guardianId = "any" }, "scene city" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Targets), DisableDiscoveryEnumeration = true)]
+    public void Each_kind_leads_to_its_place(NotificationModel.UiNotificationType type, Shr.NotificationPayload payload, string target)
+    {
+        using var rig = new FeatureRig();
+        rig.Get<ExtendedMarchModel>().Initialize([new() { march = new() { id = MARCH, target = new() { x = 5, y = 6 }, player = new() { id = 1 } } }]);
+        rig.Get<UiGoToSlotSignal>().AddListener((slot, action) => Note($"slot {slot} {action}"));
+        rig.Get<UiGoToBuildingSignal>().AddListener((building, action) => Note($"building {building} {action}"));
+        rig.Get<UiGoToMapCoordsSelectEntitySignal>().AddListener((tile, entity) => Note($"map {tile.x}, {tile.y} {entity}"));
+        rig.Get<UiGoToMarchSignal>().AddListener((march, tile) => Note($"march {march} at {tile.x}, {tile.y}"));
+        rig.Get<UiGotoPlayerSignal>().AddListener(player => Note($"player {player}"));
+        rig.Get<SwitchSceneSignal>().AddListener(scene => Note($"scene {scene}"));
+
+        payload.notificationType = UiEnumHelper.Convert(type);
+        rig.Get<ExecuteNotificationSignal>().Dispatch(payload);
+        var selection = rig.Get<IUiSelectionModel>();
+        if (selection.SelectedAllianceSubScreen != AllianceSubScreenType.Invalid) Note($"{selection.SelectedAllianceSubScreen}");
+        if (selection.SelectedAffairsSubscreen != AffairsSubscreen.None) Note($"{selection.SelectedAffairsSubscreen}");
+        Assert.Equal(target, rig.Journal.FirstOrDefault() ?? "");
+
+        void Note(string place) => rig.Journal.Add(place);
+    }
+}
