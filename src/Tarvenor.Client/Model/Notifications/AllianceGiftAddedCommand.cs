@@ -1,6 +1,3 @@
-using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
@@ -10,8 +7,6 @@ public sealed class AllianceGiftAddedCommand : NotificationCommand
 {
     public override void Execute()
     {
-        bool isSeen = UiView.DialogManager?.GetCurrentDialogType() == DialogType.Alliances
-            && SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceGifts;
-        if (!isSeen) AddNotification(UiNotificationType.AllianceGiftReceived);
+        if (!AreAllianceGiftsOpen) AddNotification(UiNotificationType.AllianceGiftReceived);
     }
 }

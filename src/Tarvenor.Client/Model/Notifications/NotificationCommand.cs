@@ -13,6 +13,10 @@ public abstract class NotificationCommand : Command
 
     protected static bool IsMarchSetupOpen => UiView.DialogManager?.GetCurrentDialogType() == DialogType.MarchSetup;
 
+    protected bool AreAllianceGiftsOpen =>
+        UiView.DialogManager?.GetCurrentDialogType() == DialogType.Alliances
+        && SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceGifts;
+
     /// None if the kind says it all.
     protected virtual Shr.NotificationPayload? CreatePayload() => null;
 
