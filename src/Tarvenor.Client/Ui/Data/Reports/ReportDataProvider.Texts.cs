@@ -32,18 +32,17 @@ public sealed partial class ReportDataProvider
     public string GetSubject(long id)
     {
         if (Header(id) is not { } header) return "";
-        if (GetLocationType(id) == WmEntityType.Dungeon) return TextOrNone(SUBJECTS, IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost");
+        if (IsDungeonBattle(header)) return TextOrNone(SUBJECTS, IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost");
         if (header.summary == ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED)
-            return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetLocalizedShortName(header.summaryData?.name ?? ""));
+            return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetName(header.summaryData?.name ?? ""));
         return s_buildingTexts.TryGetValue(header.summary, out var texts) ? FillBuilding(SUBJECTS, texts.Subject, header) : TextOrNone(SUBJECTS, $"{header.summary}");
     }
 
     public string GetTitle(long id)
     {
         if (Header(id) is not { } header) return "";
-        var place = GetLocationType(id);
-        if (place == WmEntityType.Dungeon) return TextOrNone(TITLES, "dungeon_attack");
-        if (header.reportType == Shr.ReportType.ReportType_BATTLE_REPORT && place == WmEntityType.AllianceBuilding)
+        if (IsDungeonBattle(header)) return TextOrNone(TITLES, "dungeon_attack");
+        if (header.reportType == Shr.ReportType.ReportType_BATTLE_REPORT && GetLocationType(id) == WmEntityType.AllianceBuilding)
             return Fill("base.report", IsAttackReport(id) ? "alliance_building_attacked" : "alliance_building_defended", BuildingName(header));
         if (s_buildingTexts.TryGetValue(header.summary, out var texts)) return FillBuilding(TITLES, texts.Title, header);
         GetHeaderInfo(id, out var info);
@@ -51,6 +50,10 @@ public sealed partial class ReportDataProvider
     }
 
     public string GetBody(long id) => Header(id) is { } header ? TextOrNone(BODIES, $"{header.summary}") : "";
+
+    /// A rally that did not reach its dungeon has texts of its own.
+    bool IsDungeonBattle(Resp.ReportHeader header) =>
+        header.reportType == Shr.ReportType.ReportType_BATTLE_REPORT && GetLocationType(header.id) == WmEntityType.Dungeon;
 
     static (string, string) Same(string outcome) => (outcome, outcome);
 

@@ -1,0 +1,13 @@
+namespace Tarvenor.Ui.Data.Reports.Records;
+
+/// The reward for the first beast of a level.
+public sealed class ReportDataMonsterFirstKill : ReportDataT<Shr.MonsterLevelFirstKillReport>
+{
+    public override IReadOnlyList<Resp.Reward> GetRewards() => Data.reward;
+
+    public override bool GetMonsterInfo(ref ReportMonster monster)
+    {
+        monster.level = Data.monsterLevel;
+        return true;
+    }
+}
