@@ -191,6 +191,20 @@ static class Recipes
             foreach (var (step, note) in new[] { D5, FSharp5, A5, D6 }.Index()) t.Add(0.6f + step * 0.1f, Bell(i, note, 1.2f), 0.35f);
             Room.AddTo(t, 0.4f, 1.4f);
         }),
+        [GameSound.ReportWon] = new(1.6f, -5, static (t, i) =>
+        {
+            t.Add(0, i.Blow(D3, 0.2f, 1), 0.7f);
+            t.Add(0.2f, i.Blow(A3, 0.9f, 1), 0.8f);
+            foreach (var (step, note) in new[] { A4, D5 }.Index()) t.Add(0.25f + step * 0.12f, Bell(i, note, 0.9f), 0.35f);
+            Room.AddTo(t, 0.35f, 0.9f);
+        }),
+        [GameSound.ReportLost] = new(1.6f, -6, static (t, i) =>
+        {
+            t.Add(0, i.Blow(A3, 0.3f, 1), 0.6f);
+            t.Add(0.35f, i.Blow(D3, 0.9f, 1), 0.7f);
+            t.Add(0.35f, Gong(i, D2, 1.1f), 0.3f);
+            Room.AddTo(t, 0.35f, 0.9f);
+        }),
         [GameSound.MailDeleted] = new(0.35f, -9, static (t, i) => t.Add(0, i.Rush(4200, 900, 1.6f, 0.3f, 0.15f))),
         [GameSound.Attack] = new(1.8f, -2, static (t, i) =>
         {

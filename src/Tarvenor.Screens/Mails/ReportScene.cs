@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -34,8 +35,10 @@ sealed class ReportScene : DialogScene
             Head(card, view);
             Loading(card, view);
             Mail(card, view);
-            Report(card, view);
-            Foot(card, view);
+            view.m_containerReport = card.Column(name: "Report").Flexible(height: 1);
+            view.m_foot = card.Shares(Theme.FootButton, name: "Foot");
+            view.m_report = view.m_containerReport.Report(screen, view.m_foot, dialog);
+            Foot(view.m_foot, view);
         });
     }
 
@@ -86,18 +89,8 @@ sealed class ReportScene : DialogScene
         });
     }
 
-    static void Report(SceneObject card, UiReportDialog view)
+    static void Foot(SceneObject foot, UiReportDialog view)
     {
-        view.m_containerReport = card.Column(name: "Report").Flexible(height: 1);
-        view.m_report = KnownTypes.CreateAll<IReportContentBuilder>().FirstOrDefault()?.Build(view.m_containerReport);
-        if (view.m_report != null) return;
-        var body = view.m_containerReport.Lines("", Theme.Body, MOST_LINES, name: "Body");
-        view.m_mailValues = [.. view.m_mailValues, MailParts.Value(body, UiMailValue.DataType.Message)];
-    }
-
-    static void Foot(SceneObject card, UiReportDialog view)
-    {
-        var foot = view.m_foot = card.Shares(Theme.FootButton, name: "Foot");
         view.m_btReplyAll = Button(ButtonKind.LightBlue, UiActionButtonType.MailReplyToAll);
         view.m_btReply = Button(ButtonKind.Green, UiActionButtonType.MailReply);
         view.m_btDelete = Button(ButtonKind.Red, UiActionButtonType.MailDelete);

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Swipes;
+using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Widgets.Scrolling;
 using Tarvenor.Ui.Widgets.Values;
 
@@ -18,8 +19,7 @@ public sealed partial class UiReportDialog : UiServerDrivenView
     [Authored] public UiDialog m_dialog;
     [Authored] public UiMailList m_list;
     [Authored] public SceneObject m_footVeil;
-    /// Null while the game has no report screens.
-    [Authored] public ReportContent? m_report;
+    [Authored] public UiReport m_report;
     [Authored] public UiMail m_mail;
     [Authored] public SceneObject m_containerReport, m_containerMail, m_loading;
     [Authored] public UiMailValue[] m_mailValues = [];
@@ -108,7 +108,7 @@ public sealed partial class UiReportDialog : UiServerDrivenView
         m_loading.SetActive(isWaiting);
         m_containerReport.SetActive(IsReport && !isWaiting);
         m_containerMail.SetActive(!IsReport && !isWaiting);
-        if (IsReport) m_report?.ReportId = m_messageId;
+        if (IsReport) m_report.ReportId = m_messageId;
         else m_mail.Initialize(m_messageId, m_messageType);
     }
 

@@ -2,11 +2,8 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.LayoutRules;
-using Tarvenor.Ui.Widgets.Lists;
-using Tarvenor.Ui.Widgets.Places;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
@@ -14,8 +11,6 @@ namespace Tarvenor.Ui.Screens.Watchtowers;
 [SceneBuilder("Dialog.Watchtower")]
 sealed class WatchtowerScene : DialogScene
 {
-    const float PICTURE = Theme.Row88 - 16;
-
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
         dialog.m_topBarTitle = "base.title.Watchtower";
@@ -37,7 +32,7 @@ sealed class WatchtowerScene : DialogScene
         });
         var none = content.Empty("building/Watchtower", UiTextTools.Localize("base.label.no_results")).Free();
         none.Rect!.Stretch(0, 0, 0, 0);
-        var entry = Entry(grid);
+        var entry = grid.ProposedTarget();
         grid.Add<UiAffairsProposedTargetsList>(list =>
         {
             list.m_entry = entry;
@@ -65,19 +60,5 @@ sealed class WatchtowerScene : DialogScene
         var label = middle.Text("", Theme.Value, Align.MiddleCenter, "Label");
         var right = stepper.Tool(Sign.Next).Add<UiButton>();
         return (left, label, right);
-    }
-
-    static UiAffairsProposedTargetsListEntry Entry(SceneObject grid)
-    {
-        var entry = grid.EntryRow<UiAffairsProposedTargetsListEntry>();
-        var row = entry.SceneObject;
-        entry.m_image = row.Box("Picture").Sized(PICTURE, PICTURE).EntityImage(PICTURE);
-        (entry.m_name, entry.m_place) = row.Pair("", "");
-        entry.m_name.Transform.Parent!.SceneObject.Flexible();
-        entry.m_occupiedInfo = row.Sign(Sign.Flag, Theme.Of(Relation.Own)).SceneObject;
-        entry.m_level = row.Text("", Theme.Value, Align.MiddleRight, "Level");
-        entry.m_btGoTo = row.Tool(Sign.Pin, ButtonKind.LightBlue).Add<UiButton>();
-        entry.m_coordinatesNavigator = row.Add<UiCoordinatesNavigator>();
-        return entry;
     }
 }

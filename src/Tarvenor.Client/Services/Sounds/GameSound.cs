@@ -27,6 +27,9 @@ public enum GameSound
     AskForHelp,
     NewMail,
     NewReport,
+    /// An unread report tells of a victory or another gain; of a defeat.
+    ReportWon,
+    ReportLost,
     /// Any other news.
     News,
     /// A mission is done, or a chest was opened.

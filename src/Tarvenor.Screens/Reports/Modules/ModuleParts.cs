@@ -1,0 +1,215 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Reports.Participants;
+using Tarvenor.Ui.Screens.Reports.Troops;
+using Tarvenor.Ui.Screens.Rewards;
+using Tarvenor.Ui.Screens.Watchtowers;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.Places;
+
+namespace Tarvenor.Ui.Screens.Reports.Modules;
+
+/// Builds the modules of reports that are not about participants and their troops.
+static class ModuleParts
+{
+    const float LINE = 48, GOOD = 56, GOOD_WIDTH = 176, REWARD = 96, POWER = 160;
+    const int MOST_LINES = 4;
+
+    public static UiReportResources Resources(this SceneObject parent)
+    {
+        var module = parent.Column(name: "Resources");
+        var goods = module.Column(name: "Goods");
+        var headline = goods.Section(" ").GetInChildren<Text>(inactive: true)!;
+        var subline = goods.Text("", Theme.Small, name: "Share");
+        var list = Goods(goods);
+        var shrine = module.Column(name: "Shrine");
+        var target = shrine.ProposedTarget();
+        return module.Add<UiReportResources>(resources =>
+        {
+            resources.m_resourcesContainer = goods;
+            (resources.m_headlineText, resources.m_subline) = (headline, subline);
+            resources.m_reportResources = list;
+            (resources.m_shrineContainer, resources.m_shrineInfo) = (shrine, target);
+        });
+    }
+
+    static UiReportResourceList Goods(SceneObject parent)
+    {
+        var grid = parent.Box("Goods");
+        grid.Add<GridLayout>(g => (g.Cell, g.Spacing) = (new(GOOD_WIDTH, GOOD), new(Theme.Gap, Theme.Tight)));
+        var good = grid.Line(Theme.Tight, name: "Good");
+        var icon = good.GameIcon(GOOD);
+        var amount = good.Text("", Theme.Value, name: "Amount");
+        amount.SceneObject.Flexible();
+        var item = good.Add<UiItemSlot>(slot => (slot.m_icon, slot.m_itemCount) = (icon, amount));
+        var entry = good.Add<UiReportResourceEntry>(e => e.m_item = item);
+        return grid.Add<UiReportResourceList>(l => l.m_entry = entry);
+    }
+
+    public static UiReportRewardList Rewards(this SceneObject parent)
+    {
+        var module = parent.Column(name: "Rewards");
+        module.Section(UiTextTools.Localize("base.label.rewards"));
+        var list = module.RewardList(REWARD);
+        return module.Add<UiReportRewardList>(rewards => rewards.m_itemList = list);
+    }
+
+    public static UiReportContinuousEvent ContinuousEvent(this SceneObject parent) => parent.Event<UiReportContinuousEvent>();
+    public static UiReportScheduledEvent ScheduledEvent(this SceneObject parent) => parent.Event<UiReportScheduledEvent>();
+
+    static T Event<T>(this SceneObject parent) where T : UiReportEvent, new()
+    {
+        var module = parent.Column(name: "Event");
+        var about = module.Card(Theme.Gold700);
+        var headline = about.Text("", Theme.Title, name: "Headline");
+        var name = about.Text("", Theme.Heading, name: "Name");
+        var points = about.Text("", Theme.Quiet, name: "Points");
+        module.Section(UiTextTools.Localize("base.label.rewards"));
+        var text = module.Lines("", Theme.Quiet, name: "Text");
+        var rewards = module.RewardList(REWARD);
+        var button = GoTo(module, "button_events");
+        return module.Add<T>(result =>
+        {
+            (result.m_headline, result.m_name, result.m_points) = (headline, name, points);
+            (result.m_rewardsText, result.m_rewardsList) = (text, rewards);
+            result.m_gotoButton = button;
+        });
+    }
+
+    public static UiReportPowerComposition PowerComposition(this SceneObject parent)
+    {
+        var module = parent.Column(name: "Power");
+        module.Section(ReportTexts.Get("power_composition"));
+        var card = module.Card();
+        var (left, right) = Sides(card, POWER);
+        var troops = Rows(card, out var row);
+        var type = row.Text("", Theme.Body.In(Theme.Sand300), name: "Kind");
+        type.SceneObject.Flexible();
+        var entry = row.Add<UiReportPowerCompositionTroopEntry>(e => (e.m_type, e.m_powerLeft, e.m_powerRight) = (type, Value(row, POWER), Value(row, POWER)));
+        var list = troops.Add<UiList>(l => l.m_entry = entry);
+        var guardians = card.Column(0, name: "Guardians");
+        var pair = guardians.Shares(LINE, Theme.Pad, "Guardians");
+        var guardian = pair.Add<UiReportPowerCompositionGuardianEntry>(e => (e.m_left, e.m_right) = (Guardian(pair), Guardian(pair)));
+        var guardianList = guardians.Add<UiList>(l => l.m_entry = guardian);
+        return module.Add<UiReportPowerComposition>(power =>
+        {
+            (power.m_headlineLeft, power.m_headlineRight) = (left, right);
+            (power.m_troops, power.m_guardians) = (list, guardianList);
+        });
+    }
+
+    static UiReportGuardianTextEntry Guardian(SceneObject pair)
+    {
+        var entry = pair.TextEntry<UiReportGuardianTextEntry>();
+        entry.SceneObject.Share();
+        entry.m_textColor = entry.Add<UiQualityColor>(c => (c.m_mode, c.m_targets) = (UiQualityColor.Mode.Guardian, [entry.m_key]));
+        return entry;
+    }
+
+    public static UiReportModifiers Modifiers(this SceneObject parent)
+    {
+        var module = parent.Column(name: "Modifiers");
+        var nothing = module.Text(ReportTexts.Get("no_modifiers"), Theme.Quiet, name: "Nothing").SceneObject;
+        var card = module.Card();
+        card.SetActive(false);
+        var source = card.Text("", Theme.Heading, name: "Source");
+        var (left, right) = Sides(card, POWER);
+        var rows = Rows(card, out var row);
+        var type = row.Text("", Theme.Body.In(Theme.Sand300), name: "Bonus");
+        type.SceneObject.Flexible();
+        var arrow = row.Sign(Sign.Up, Theme.Positive, Theme.SmallSign);
+        var entry = row.Add<UiReportModifierEntry>(e =>
+        {
+            (e.m_type, e.m_arrow) = (type, arrow);
+            (e.m_valueLeft, e.m_valueRight) = (Value(row, POWER), Value(row, POWER));
+        });
+        var list = rows.Add<UiList>(l => l.m_entry = entry);
+        var template = card.Add<UiReportModifiersBySource>(group =>
+        {
+            (group.m_modifierSource, group.m_list) = (source, list);
+            (group.m_headlineLeft, group.m_headlineRight) = (left, right);
+        });
+        return module.Add<UiReportModifiers>(modifiers => (modifiers.m_modifierList, modifiers.m_nothing) = (template, nothing));
+    }
+
+    public static UiReportAllianceBuildingTarget AllianceBuildingTarget(this SceneObject parent)
+    {
+        var card = parent.Card();
+        var line = card.Line(name: "Building").Sized(height: GOOD);
+        var icon = line.GameIcon(GOOD);
+        var (name, level) = line.Pair("", "");
+        name.Transform.Parent!.SceneObject.Flexible();
+        var place = line.LocationLink(withDistance: false);
+        var selector = name.Add<UiStyleSelector>(s => (s.m_target, s.m_styles) = (name.Skin(), new(
+            new UiGraphicStyle { Color = Theme.Of(Relation.Hostile) }, Selected: new UiGraphicStyle { Color = Theme.Of(Relation.Ally) })));
+        var style = card.Add<UiStyleSwitcher>(s => s.m_selectors = [selector]);
+        return card.Add<UiReportAllianceBuildingTarget>(target =>
+        {
+            target.m_allianceBuildingPreview = icon;
+            (target.m_buildingName, target.m_levelText) = (name, level);
+            target.m_location = place;
+            target.m_ownBuildingStyleSwitcher = style;
+        });
+    }
+
+    public static UiReportAllianceBuildingsConstructed ConstructedDetails(this SceneObject parent)
+    {
+        var module = parent.Column(name: "Constructed");
+        var button = GoTo(module, "button_alliance_buildings");
+        return module.Add<UiReportAllianceBuildingsConstructed>(details => details.m_gotoButton = button);
+    }
+
+    public static UiReportAllianceBuildingsDemolish DemolishDetails(this SceneObject parent)
+    {
+        var module = parent.Column(name: "Demolished");
+        var citadel = module.Lines(ReportTexts.Get("territory_citadel_lost"), Theme.Quiet, MOST_LINES).SceneObject;
+        var ground = module.Lines(ReportTexts.Get("territory_resource_lost"), Theme.Quiet, MOST_LINES).SceneObject;
+        return module.Add<UiReportAllianceBuildingsDemolish>(details => (details.m_citadelReport, details.m_resourceGroundReport) = (citadel, ground));
+    }
+
+    public static UiReportAllianceBuildingsDestroyed DestroyedDetails(this SceneObject parent)
+    {
+        var module = parent.Column(name: "Destroyed");
+        var info = module.Lines("", Theme.Quiet, MOST_LINES, name: "Info");
+        var losses = module.Text(ReportTexts.Get("troops_were_lost"), Theme.Quiet, name: "Losses").SceneObject;
+        return module.Add<UiReportAllianceBuildingsDestroyed>(details => (details.m_infoText, details.m_lossesText) = (info, losses));
+    }
+
+    /// The names of both sides above two columns of numbers.
+    static (UiReportRole Left, UiReportRole Right) Sides(SceneObject card, float width)
+    {
+        var line = card.Line(Theme.Tight, name: "Sides");
+        line.Box("Name").Sized(height: 0).Flexible();
+        return (Side(), Side());
+
+        UiReportRole Side()
+        {
+            var role = line.Role();
+            role.m_roleText.Align = Align.MiddleRight;
+            role.SceneObject.Sized(width: width);
+            return role;
+        }
+    }
+
+    static SceneObject Rows(SceneObject card, out SceneObject row)
+    {
+        var rows = card.Column(0, name: "Rows");
+        row = rows.Line(Theme.Tight, name: "Row").Sized(height: LINE);
+        return rows;
+    }
+
+    static Text Value(SceneObject row, float width)
+    {
+        var text = row.Text("", Theme.Value, Align.MiddleRight, "Value");
+        text.SceneObject.Sized(width: width);
+        return text;
+    }
+
+    static UiButton GoTo(SceneObject module, string key) => module.Shares(Theme.Button, name: "Way")
+        .Button(ButtonKind.LightBlue, ReportTexts.Get(key)).SceneObject.Share().Add<UiButton>();
+}

@@ -1,0 +1,31 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.Places;
+
+namespace Tarvenor.Ui.Screens.Reports.Modules;
+
+/// The alliance building that a report is about.
+public sealed class UiReportAllianceBuildingTarget : UiReportView
+{
+    [Authored] public UiIcon m_allianceBuildingPreview;
+    [Authored] public Text m_buildingName, m_levelText;
+    [Authored] public UiMapLocationLink m_location;
+    /// Selected for a building of the reader's alliance.
+    [Authored] public UiStyleSwitcher m_ownBuildingStyleSwitcher;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (ReportData.GetAllianceBuildingInfo(ReportId) is not { } building) return;
+        var leader = ReportData.GetLeader(ReportId, ReportData.IsAttackReport(ReportId));
+        m_ownBuildingStyleSwitcher.Selected = building.IsOwner((int)leader.allianceId);
+        m_allianceBuildingPreview.SetAllianceBuilding(building.Type);
+        string owner = building.AllianceTag == "" ? building.AllianceName : building.AllianceTag;
+        m_buildingName.Value = $"{UiTextTools.GetAllianceBuildingName(building.Type)} [{ForeignText.Clean(owner)}]";
+        m_levelText.Value = UiTextTools.Fill("base.label.level_x", building.Level);
+        m_location.SceneObject.SetActive(building.Coordinates.Length > 0);
+        if (building.Coordinates.Length > 0) m_location.SetCoordinates(building.Coordinates[0]);
+    }
+}

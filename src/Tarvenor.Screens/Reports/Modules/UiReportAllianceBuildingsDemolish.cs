@@ -1,0 +1,15 @@
+namespace Tarvenor.Ui.Screens.Reports.Modules;
+
+/// What it means that the alliance has torn down a building.
+public sealed class UiReportAllianceBuildingsDemolish : UiReportView
+{
+    [Authored] public SceneObject m_citadelReport, m_resourceGroundReport;
+
+    protected override void OnReportIdChanged()
+    {
+        base.OnReportIdChanged();
+        bool isCitadel = ReportData.GetAllianceBuildingType(ReportId) == AllianceBuildingType.Citadel;
+        m_citadelReport.SetActive(isCitadel);
+        m_resourceGroundReport.SetActive(!isCitadel);
+    }
+}

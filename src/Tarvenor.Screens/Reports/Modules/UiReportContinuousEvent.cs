@@ -1,0 +1,21 @@
+using Tarvenor.Ui.Data.Events;
+using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Reports.Modules;
+
+/// A tier was reached in an event of some hours or a day.
+public sealed class UiReportContinuousEvent : UiReportEvent
+{
+    ReportContinuousEventData m_eventData = new();
+
+    protected override ReportEventData FetchData()
+    {
+        ReportData.GetContinuousEventData(ReportId, ref m_eventData);
+        int count = m_eventData.rewards?.Count ?? 0;
+        m_name.Value = Data.ContinuousEventsDataProvider.GetName(m_eventData.id.m_eventId ?? "");
+        m_headline.Value = UiTextTools.Fill("base.events.tier_completed", m_eventData.reachedTier);
+        m_rewardsText.Value = count > 1 ? UiTextTools.Fill("base.events.rewards_unlocked", count) : UiTextTools.Localize("base.events.reward_unlocked");
+        return m_eventData;
+    }
+}

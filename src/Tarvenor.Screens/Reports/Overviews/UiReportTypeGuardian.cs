@@ -1,0 +1,16 @@
+using Tarvenor.Ui.Framework.Styles;
+
+namespace Tarvenor.Ui.Screens.Reports.Overviews;
+
+/// What has become of a guardian. Its second line is the report's own text.
+public sealed class UiReportTypeGuardian : UiReportOverview
+{
+    [Authored] public UiStyleSwitcher m_styleSwitcher;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_styleSwitcher.Disabled = !ReportData.IsPositiveReport(ReportId);
+        m_headline.Value = ReportData.GetSubject(ReportId);
+    }
+}

@@ -1,0 +1,31 @@
+using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Framework.Styles;
+
+namespace Tarvenor.Ui.Screens.Reports.Overviews;
+
+/// Whether a beast is dead, hurt, or stronger than the player.
+public sealed class UiReportTypeMonster : UiReportOverview
+{
+    /// Says which beasts may be hunted after the first one of a level.
+    [Authored] public Text m_monsterFirstKillText;
+    [Authored] public UiStyleSwitcher m_style;
+    /// Hidden with the first beast of a level.
+    [Authored] public SceneObject m_genericMonsterMessageText;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        ReportData.GetMonster(ReportId, out var monster);
+        bool isFirst = Type == UiMailType.MonsterFirstKillReport;
+        m_genericMonsterMessageText.SetActive(!isFirst);
+        m_monsterFirstKillText.SceneObject.SetActive(isFirst);
+        m_style.Disabled = !isFirst && !(monster.isDead && monster.causedDamage > 0);
+        m_headline.Value = ReportTexts.Get(isFirst ? "MONSTER_DEAD_FIRST_TIME" : GetHeadlineKey(monster));
+        if (isFirst) m_monsterFirstKillText.Value = ReportTexts.Fill(GetFirstKillKey(monster.level), monster.level, monster.level + 1);
+    }
+
+    public static string GetHeadlineKey(ReportMonster monster) =>
+        monster.causedDamage <= 0 ? "MONSTER_ATTACK_FAILED" : monster.isDead ? "MONSTER_DEAD" : "MONSTER_ALIVE";
+
+    static string GetFirstKillKey(int level) => level < Data.MonsterDataProvider.GetMaxMonsterLevel() ? "firstmonsterkilltext" : "firstmonsterkilltext_maxlevel";
+}

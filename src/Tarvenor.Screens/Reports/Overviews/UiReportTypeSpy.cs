@@ -1,0 +1,21 @@
+using Tarvenor.Ui.Framework.Styles;
+
+namespace Tarvenor.Ui.Screens.Reports.Overviews;
+
+/// What has become of spies, the player's own or those of others.
+public sealed class UiReportTypeSpy : UiReportOverview
+{
+    /// Whether somebody has noticed them.
+    [Authored] public Text m_spyStatus;
+    [Authored] public UiStyleSwitcher m_style;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        bool isForeign = Type == UiMailType.DetectedSpyReport, isSuccessful = ReportData.GetSpyWasSuccessful(ReportId);
+        m_style.Disabled = !isSuccessful;
+        m_headline.Value = ReportTexts.Get(isForeign ? "INFILTRATION_DETECTED" : isSuccessful ? "INFILTRATION_SUCCESSFUL" : "INFILTRATION_FAILED");
+        m_spyStatus.SceneObject.SetActive(isForeign || !ReportData.GetSpyWasDetected(ReportId));
+        m_spyStatus.Value = ReportTexts.Get(isForeign ? "enemyspydetected" : "spynotdetected");
+    }
+}

@@ -1,0 +1,17 @@
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Reports.Participants;
+
+/// The enemy in a dungeon.
+public sealed class UiReportApostate : UiReportParticipantInfo
+{
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        ReportData.GetApostateInfo(ReportId, out var apostate);
+        m_image?.SetApostate(apostate.Icon ?? "");
+        m_name.Value = UiTextTools.GetApostateName(apostate.Name ?? "");
+        m_level.Value = UiTextTools.Fill("base.label.level_x", apostate.Level);
+        SetParticipantLocation(attacker: false);
+    }
+}

@@ -1,0 +1,35 @@
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Vocabulary.Converters;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.Reports.Participants;
+
+/// The place where somebody gathered, or the alliance building that a report is about.
+public sealed class UiReportFarmingGround : UiReportParticipantInfo
+{
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int level = ReportData.GetFarmingGroundLevel(ReportId);
+        var resource = ReportData.GetResourceType(ReportId, 0);
+        if (Type == UiMailType.AllianceBuildingReport)
+        {
+            level = ReportData.GetAllianceBuildingLevel(ReportId);
+            ShowBuilding(ReportData.GetAllianceBuildingType(ReportId));
+        }
+        else if (ReportData.GetLocationType(ReportId) == WmEntityType.AllianceBuilding) ShowBuilding(UiEnumHelper.ConvertToAllianceBuildingType(resource));
+        else
+        {
+            m_image?.SetFarmingGround(resource);
+            m_name.Value = UiTextTools.GetFarmingGroundTypeName(resource, guardianType: null);
+        }
+        m_level.Value = UiTextTools.Fill("base.label.level_x", level);
+        SetParticipantLocation(attacker: false);
+    }
+
+    void ShowBuilding(AllianceBuildingType type)
+    {
+        m_image?.SetAllianceBuilding(type);
+        m_name.Value = UiTextTools.GetAllianceBuildingName(type);
+    }
+}

@@ -1,0 +1,60 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Reports.Participants;
+
+/// A player who took part, and the power that he brought or lost.
+public sealed class UiReportPlayerInfo : UiReportParticipantInfo
+{
+    long m_playerId = -1;
+    bool m_shouldShowPowerLost = true;
+
+    [Authored] public FacePart m_profileImage;
+    [Authored] public Text m_lostPower;
+    [Authored] public SceneObject m_powerLine;
+    [Authored] public UiOpenPlayerProfileButton m_openPlayerProfileButton;
+
+    public void Initialize(long reportId, long playerId)
+    {
+        if (reportId == ReportId && playerId == m_playerId) return;
+        m_playerId = playerId;
+        m_openPlayerProfileButton.PlayerId = (int)playerId;
+        ReportId = reportId;
+        NotifyDirty();
+    }
+
+    public void ShowPower(bool visible)
+    {
+        if (visible == m_shouldShowPowerLost) return;
+        m_shouldShowPowerLost = visible;
+        NotifyDirty();
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var player = ReportData.GetPlayerInfo(ReportId, m_playerId);
+        bool isOwn = player.id == Data.PlayerDataProvider.GetId();
+        var relation = isOwn ? Relation.Own : Data.PlayerDataProvider.IsAllied((int)player.allianceId) ? Relation.Ally : Relation.Hostile;
+        m_profileImage.Show($"avatar_{Math.Max(1, player.avatar)}", Theme.Of(relation));
+        m_name.Value = UiTextTools.FormatPlayerName(player, withAllianceTag: false);
+        m_level.Value = string.IsNullOrEmpty(player.allianceTag) ? "" : $"[{ForeignText.Clean(player.allianceTag)}]";
+        SetParticipantLocation(ReportData.IsAttacker(ReportId, m_playerId));
+        long power = GetPower();
+        m_powerLine.SetActive(m_shouldShowPowerLost && power != 0);
+        m_lostPower.Value = UiTextTools.FormatValueWithDigitGrouping(power, asIncrement: false);
+    }
+
+    /// Below 0 for what a fight has cost.
+    long GetPower()
+    {
+        if (Type is UiMailType.BattleReport or UiMailType.MonsterReport
+            || ReportData.GetSummaryType(ReportId) == Shr.ReportSummary.ReportSummary_ALLIANCE_BUILDING_INVADED)
+            return -ReportData.GetLostPower(ReportId, m_playerId);
+        ReportData.GetPower(ReportId, m_playerId, out long own, out _);
+        return own != 0 || m_playerId != Data.PlayerDataProvider.GetId() ? own : Data.PlayerDataProvider.GetPower();
+    }
+}

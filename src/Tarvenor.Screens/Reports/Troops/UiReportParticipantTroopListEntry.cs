@@ -1,0 +1,28 @@
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Reports.Troops;
+
+/// One kind of troops: how many there were, and what became of them.
+public sealed class UiReportParticipantTroopListEntry : UiListEntry
+{
+    [Authored] public UiIcon m_icon;
+    [Authored] public Text m_type, m_total, m_survived, m_wounded, m_dead;
+
+    public void Set(UiTroopId id, int total)
+    {
+        m_icon.SetTroop(id);
+        m_type.Value = UiTextTools.GetTroopType(id);
+        m_total.Value = UiTextTools.FormatTroopAmount(total);
+        m_survived.Value = m_wounded.Value = m_dead.Value = "";
+    }
+
+    public void Set(UiTroopId id, int total, int survived, int wounded, int dead)
+    {
+        Set(id, total);
+        m_survived.Value = UiTextTools.FormatTroopAmount(survived);
+        m_wounded.Value = UiTextTools.FormatTroopAmount(wounded);
+        m_dead.Value = UiTextTools.FormatTroopAmount(dead);
+    }
+}

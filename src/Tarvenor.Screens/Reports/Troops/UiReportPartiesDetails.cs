@@ -1,0 +1,14 @@
+namespace Tarvenor.Ui.Screens.Reports.Troops;
+
+/// The troops of both sides beside each other, and what the elements have done.
+public sealed class UiReportPartiesDetails : UiReportView
+{
+    [Authored] public UiReportPartiesTroopDetails m_troopDetails;
+    [Authored] public UiReportPartiesElementalList m_elementals;
+
+    protected override void OnReportIdChanged()
+    {
+        base.OnReportIdChanged();
+        m_troopDetails.ReportId = m_elementals.ReportId = ReportId;
+    }
+}

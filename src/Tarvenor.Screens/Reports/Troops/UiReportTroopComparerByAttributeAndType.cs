@@ -1,0 +1,10 @@
+using Tarvenor.Ui.Data.Reports;
+
+namespace Tarvenor.Ui.Screens.Reports.Troops;
+
+/// Adds up what became of infantry, cavalry and so on.
+public sealed class UiReportTroopComparerByAttributeAndType : UiReportTroopComparer
+{
+    public override bool Equals(ReportTroop x, ReportTroop y) => (x.attribute, x.type) == (y.attribute, y.type);
+    public override int GetHashCode(ReportTroop troop) => (int)troop.attribute | (int)troop.type << 16;
+}

@@ -1,0 +1,10 @@
+using Tarvenor.Ui.Data.Reports;
+
+namespace Tarvenor.Ui.Screens.Reports.Troops;
+
+/// Adds up all numbers of one kind of troops.
+public sealed class UiReportTroopComparerById : UiReportTroopComparer
+{
+    public override bool Equals(ReportTroop x, ReportTroop y) => x.id == y.id;
+    public override int GetHashCode(ReportTroop troop) => (int)troop.id;
+}

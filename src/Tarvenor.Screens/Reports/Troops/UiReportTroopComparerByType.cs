@@ -1,0 +1,10 @@
+using Tarvenor.Ui.Data.Reports;
+
+namespace Tarvenor.Ui.Screens.Reports.Troops;
+
+/// Adds up what became of all troops.
+public sealed class UiReportTroopComparerByType : UiReportTroopComparer
+{
+    public override bool Equals(ReportTroop x, ReportTroop y) => x.type == y.type;
+    public override int GetHashCode(ReportTroop troop) => (int)troop.type;
+}

@@ -1,0 +1,16 @@
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Reports.Troops;
+
+/// How many troops of one player fit some conditions.
+public sealed class UiReportTroopTextEntry : UiReportTextEntry
+{
+    [Inject] public UiReportViewModel ViewModel { get; set; }
+
+    public void Set(long playerId, UiReportTroopConfig config)
+    {
+        SetValue(ViewModel.GetPlayerViewModel(playerId).GetTotalAmount(config));
+        if (config.m_troopName == UiTroopId.INVALID) SetHeadlineKey(config.m_headlineLocaKey);
+        else SetHeadline(UiTextTools.GetTroopType(config.m_troopName));
+    }
+}

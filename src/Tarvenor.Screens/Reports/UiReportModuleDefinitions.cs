@@ -1,0 +1,42 @@
+using Tarvenor.Ui.Screens.Equipments;
+using Tarvenor.Ui.Screens.Reports.Modules;
+using Tarvenor.Ui.Screens.Reports.Participants;
+using Tarvenor.Ui.Screens.Reports.Troops;
+
+namespace Tarvenor.Ui.Screens.Reports;
+
+/// Builds the modules of reports. Each report gets new ones: nothing is kept for kinds of reports that nobody opens.
+public sealed class UiReportModuleDefinitions : Component
+{
+    delegate UiReportView Template(SceneObject parent, UiGuardianGearOverlay gearCard);
+
+    /// By `ModuleType`.
+    static readonly Template[] s_moduleTemplates =
+    [
+        (parent, _) => parent.Resources(),
+        (parent, _) => parent.ContinuousEvent(),
+        (parent, _) => parent.PowerComposition(),
+        (parent, gearCard) => parent.Parties(gearCard),
+        (parent, _) => parent.PartiesDetails(),
+        (parent, gearCard) => parent.Participant(gearCard),
+        (parent, _) => parent.Modifiers(),
+        (parent, _) => parent.Rewards(),
+        (parent, _) => parent.ScheduledEvent(),
+        (parent, _) => parent.DemolishDetails(),
+        (parent, _) => parent.DestroyedDetails(),
+        (parent, _) => parent.ConstructedDetails(),
+        (parent, _) => parent.AllianceBuildingTarget(),
+    ];
+
+    /// Shows a piece of gear that was clicked.
+    [Authored] public UiGuardianGearOverlay m_gearCard;
+
+    /// The module is switched off, so that it can be given its report before it wakes.
+    public UiReportView CreateModule(ModuleType type, SceneObject parent)
+    {
+        var module = new SceneObject($"{type}", parent, rect: true);
+        module.SetActive(false);
+        module.Add<VerticalLayout>();
+        return s_moduleTemplates[(int)type](module, m_gearCard);
+    }
+}

@@ -1,0 +1,75 @@
+using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Screens.Reports.Modules;
+using Tarvenor.Ui.Screens.Reports.Participants;
+
+namespace Tarvenor.Ui.Screens.Reports;
+
+/// The modules of one report, one below the other.
+public sealed class UiReportModuleInstance : UiReportView
+{
+    static List<UiPlayerInfo> s_attackers = [], s_defenders = [];
+
+    readonly List<SceneObject> m_activeModuleList = [];
+
+    [Authored] public UiReportModuleDefinitions m_moduleDefinitions;
+
+    public T AddModule<T>(ModuleType type) where T : UiReportView
+    {
+        var module = (T)m_moduleDefinitions.CreateModule(type, SceneObject);
+        var root = Root(module);
+        m_activeModuleList.Add(root);
+        module.ReportId = ReportId;
+        root.SetActive(true);
+        return module;
+    }
+
+    public void AddModule(ModuleType type) => AddModule<UiReportView>(type);
+
+    public void RemoveAllModules()
+    {
+        foreach (var module in m_activeModuleList) Life.Destroy(module);
+        m_activeModuleList.Clear();
+    }
+
+    /// What was won or found, if there is anything.
+    public void AddResources()
+    {
+        var type = ReportData.GetResourceTypeCount(ReportId) > 0 ? LootType.Resource
+            : ReportData.GetRewardTypeCount(ReportId) > 0 ? LootType.Item
+            : LootType.None;
+        if (type != LootType.None || ReportData.GetShrineInformation(ReportId, out _)) AddModule<UiReportResources>(ModuleType.Resources).SetType(type);
+    }
+
+    public void AddParticipant(long playerId, bool hasHeader, int guardianIndex = 0) => AddModule<UiReportParticipant>(ModuleType.Participant)
+        .Initialize(ReportId, playerId, hasHeader, guardianIndex, ReportParticipantRole.Invalid);
+
+    /// Both sides, each with its leader first.
+    public void AddParticipantBreakdown(bool attackersFirst)
+    {
+        ReportData.GetPlayerInfos(ReportId, attackersFirst, ref s_attackers);
+        ReportData.GetPlayerInfos(ReportId, !attackersFirst, ref s_defenders);
+        AddParticipants(s_attackers, isFirst: true);
+        AddParticipants(s_defenders, isFirst: s_attackers.Count == 0);
+    }
+
+    /// The player who was spied on.
+    public void AddSpyParticipantsBreakdown()
+    {
+        ReportData.GetPlayerInfos(ReportId, attackers: false, ref s_defenders);
+        AddParticipants(s_defenders, isFirst: true);
+    }
+
+    /// Only the very first participant has the heading.
+    void AddParticipants(List<UiPlayerInfo> players, bool isFirst)
+    {
+        for (int i = 0; i < players.Count; i++) AddParticipant(players[i].id, hasHeader: isFirst && i == 0);
+    }
+
+    SceneObject Root(UiReportView module)
+    {
+        var root = module.SceneObject;
+        while (root.Transform.Parent != Transform) root = root.Transform.Parent!.SceneObject;
+        return root;
+    }
+}

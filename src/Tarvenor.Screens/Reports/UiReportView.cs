@@ -1,0 +1,55 @@
+using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Reports;
+
+/// A part of an opened report. It shows nothing until it is given the id of one.
+public abstract class UiReportView : UiServerDrivenView
+{
+    const long NONE = -1;
+
+    long m_reportId = NONE;
+
+    public long ReportId
+    {
+        get => m_reportId;
+        set
+        {
+            if (value == m_reportId) return;
+            m_reportId = value;
+            if (IsValidReportId) OnReportIdChanged();
+        }
+    }
+
+    public bool IsValidReportId => m_reportId > 0;
+
+    protected static IReportDataProvider ReportData => Data.ReportDataProvider;
+
+    protected UiMailType Type => ReportData.GetType(m_reportId);
+
+    /// Ignored without a report.
+    public override void NotifyDirty(bool delayedUpdate = true)
+    {
+        if (IsValidReportId) base.NotifyDirty(delayedUpdate);
+    }
+
+    /// The guardians that belong to such a report, or to one side of a battle.
+    public static ReportGuardianType GetGuardianType(UiMailType type, bool showAttacker) => type switch
+    {
+        UiMailType.FarmingReport => ReportGuardianType.Gathering,
+        UiMailType.GuardiansEscapedReport => ReportGuardianType.Escaped,
+        UiMailType.GuardiansRescuedReport => ReportGuardianType.Rescued,
+        UiMailType.GuardiansReleasedReport => ReportGuardianType.Released,
+        UiMailType.GuardiansSacrificedReport => ReportGuardianType.Sacrificed,
+        UiMailType.GuardiansCapturedReport => ReportGuardianType.Captured,
+        _ => showAttacker ? ReportGuardianType.Attacker : ReportGuardianType.Defender,
+    };
+
+    public static bool IsGuardianReport(UiMailType type) => type
+        is UiMailType.GuardiansEscapedReport or UiMailType.GuardiansRescuedReport or UiMailType.GuardiansReleasedReport
+        or UiMailType.GuardiansSacrificedReport or UiMailType.GuardiansCapturedReport;
+
+    protected ReportGuardianType GetGuardianType(bool showAttacker) => GetGuardianType(Type, showAttacker);
+
+    protected virtual void OnReportIdChanged() => NotifyDirty();
+}
