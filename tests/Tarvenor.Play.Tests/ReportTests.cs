@@ -34,7 +34,6 @@ public sealed class ReportTests : IDisposable
             _play.Until(() => reports.HasBeenRetrieved(id), $"loaded {reports.GetSummaryType(id)}");
             _play.Run(0.3, step: 0.05f);
             faults.AddRange(FindFaults().Select(fault => $"{reports.GetSummaryType(id)}: {fault}"));
-            File.AppendAllText("/tmp/rep-texts.txt", $"== {reports.GetSummaryType(id)}\n   {string.Join(" | ", Texts(dialog.m_containerReport))}\n");
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }

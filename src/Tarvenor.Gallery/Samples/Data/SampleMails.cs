@@ -1,9 +1,8 @@
 using Tarvenor.Model;
 using Tarvenor.Model.Mails;
+using Tarvenor.Model.Players;
 using Tarvenor.Model.Reports;
 using Tarvenor.Model.SystemMails;
-using static Tarvenor.Proto.Shared.ReportSummary;
-using static Tarvenor.Proto.Shared.ReportType;
 
 namespace Tarvenor.Gallery.Samples.Data;
 
@@ -21,18 +20,6 @@ sealed class SampleMails : ISampleData
         ("Merit", "NIL", "Your guardian is strong", "How did you raise it so quickly? Mine only sleeps."),
     ];
 
-    /// The name is what the summary of such a report contains: a beast, a resource, or nothing.
-    static readonly (Shr.ReportType Type, Shr.ReportSummary Summary, string Name)[] s_reports =
-    [
-        (ReportType_MONSTER_BATTLE_REPORT, ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER, "MONSTER_SIEGE_RHINO"),
-        (ReportType_FARMING_REPORT, ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED, "ResourceName_GOLD"),
-        (ReportType_SPY_REPORT, ReportSummary_SPY_FAILED, "Khalid"),
-        (ReportType_SPY_DETECTED_REPORT, ReportSummary_ENEMY_SPY_DETECTED, "Khalid"),
-        (ReportType_BATTLE_REPORT, ReportSummary_FAILURE_DEFENDING_CITY_BY_DOMINANCE, "Khalid"),
-        (ReportType_TRADE_REPORT, ReportSummary_TRADE_RECEIVED, "Merit"),
-        (ReportType_REWARD_REPORT, ReportSummary_SAFETY_NET_REWARD_RECEIVED_CITY_BURNED, ""),
-    ];
-
     public void BindDoubles(Binder binder)
     {
         binder.Substitute<IMessageService, FakeMessageService>();
@@ -48,7 +35,8 @@ sealed class SampleMails : ISampleData
         news.Add(News(89, now - 30 * HOUR, read: true));
         news.TellCount();
         var reports = ((FakeReportService)binder.Get<IReportService>()).Received;
-        reports.InsertRange(0, s_reports.Select((report, i) => Report(100 - i, report.Type, report.Summary, report.Name, now - i * HOUR, read: i > 1)));
+        reports.InsertRange(0, new SampleReports(binder.Get<PlayerModel>().PlayerInfo!).All());
+        foreach (var (i, report) in reports.Index()) (report.header!.sent, report.header.read) = (now - i * HOUR, i > 1);
         reports.TellCount();
     }
 
@@ -85,12 +73,6 @@ sealed class SampleMails : ISampleData
             type = Shr.MessageType.MAIL,
         },
         body = body,
-    };
-
-    static Resp.Report Report(long id, Shr.ReportType type, Shr.ReportSummary summary, string name, long sent, bool read) => new()
-    {
-        header = new() { id = id, reportType = type, summary = summary, summaryData = new() { name = name }, sent = sent, read = read },
-        report = new() { reportType = type },
     };
 
     static Resp.Message News(long id, long sent, bool read = false)

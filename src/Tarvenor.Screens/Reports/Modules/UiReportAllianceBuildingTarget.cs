@@ -1,4 +1,5 @@
 using Tarvenor.Rules;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -21,7 +22,7 @@ public sealed class UiReportAllianceBuildingTarget : UiReportView
         if (ReportData.GetAllianceBuildingInfo(ReportId) is not { } building) return;
         var leader = ReportData.GetLeader(ReportId, ReportData.IsAttackReport(ReportId));
         m_ownBuildingStyleSwitcher.Selected = building.IsOwner((int)leader.allianceId);
-        m_allianceBuildingPreview.SetAllianceBuilding(building.Type);
+        m_allianceBuildingPreview.ShowSprite(Art.Icon($"alliancebuilding/{building.Type}")!);
         string owner = building.AllianceTag == "" ? building.AllianceName : building.AllianceTag;
         m_buildingName.Value = $"{UiTextTools.GetAllianceBuildingName(building.Type)} [{ForeignText.Clean(owner)}]";
         m_levelText.Value = UiTextTools.Fill("base.label.level_x", building.Level);

@@ -73,14 +73,15 @@ static class OverviewParts
     {
         var overview = hero.Overview<UiReportTypeBattle>();
         overview.m_styleSwitcher = Outcome(overview);
-        var phases = overview.m_battlePhases = overview.SceneObject.Line(Theme.Tight, name: "Phases");
+        var phases = overview.m_battlePhases = overview.SceneObject.Line(name: "Phases");
         (overview.m_resultSiege, overview.m_siegeStyle) = Phase(phases, "phase_siege");
         (overview.m_resultField, overview.m_fieldStyle) = Phase(phases, "phase_field");
         return overview;
     }
 
-    static (Text, UiStyleSelector) Phase(SceneObject line, string key)
+    static (Text, UiStyleSelector) Phase(SceneObject phases, string key)
     {
+        var line = phases.Line(Theme.Tight, name: key);
         line.Text(ReportTexts.Get(key), Theme.Small, name: "Phase");
         var result = line.Text("", Theme.Strong, name: "Result");
         return (result, Selector(result, s_phase));

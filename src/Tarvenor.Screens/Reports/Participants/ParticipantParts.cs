@@ -41,7 +41,8 @@ static class ParticipantParts
         var player = card.PlayerBlock();
         var apostate = card.Block<UiReportApostate>();
         var monster = card.Block<UiReportMonster>();
-        monster.m_deadOverlay = monster.m_image!.SceneObject.Sign(Sign.Close, Theme.Negative, PICTURE).SceneObject;
+        monster.m_deadOverlay = monster.m_image!.SceneObject.Sign(Sign.Skull, Theme.Negative, Theme.SmallSign).SceneObject;
+        monster.m_deadOverlay.Rect!.Hang(new(1, 0), new(1, 0), new(0.5f), Vector2.Zero, new(Theme.Sign));
         var ground = card.Block<UiReportFarmingGround>();
         var nobody = card.Text("–", Theme.Heading, name: "Nobody").SceneObject;
         var resource = card.Line(Theme.Tight, name: "Resource").Sized(height: Theme.Row56);

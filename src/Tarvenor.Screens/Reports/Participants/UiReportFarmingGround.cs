@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
@@ -29,7 +30,7 @@ public sealed class UiReportFarmingGround : UiReportParticipantInfo
 
     void ShowBuilding(AllianceBuildingType type)
     {
-        m_image?.SetAllianceBuilding(type);
+        m_image?.ShowSprite(Art.Icon($"alliancebuilding/{type}")!);
         m_name.Value = UiTextTools.GetAllianceBuildingName(type);
     }
 }

@@ -46,7 +46,7 @@ public sealed class UiReportPartyInfo : UiReportView
         // Nobody has come back to tell about the other side.
         bool isUnknown = !m_leftSide && Type == UiMailType.BattleReport && !ReportData.HasSurvivors(ReportId);
         m_leftRightStyle.SetStyleWithMask(GetStyle(m_leftSide, ReportData.GetSummaryType(ReportId), Type));
-        m_winnerSign.SetActive(ReportData.IsPositiveReport(ReportId) == m_leftSide);
+        m_winnerSign.SetActive(Type is UiMailType.BattleReport or UiMailType.MonsterReport && ReportData.IsPositiveReport(ReportId) == m_leftSide);
         m_role.Initialize(ReportId, isAttacker, m_preferredRole);
 
         int leader = ReportData.GetLeaderId(ReportId, isAttacker);

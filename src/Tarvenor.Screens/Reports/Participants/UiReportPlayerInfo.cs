@@ -42,6 +42,7 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
         m_profileImage.Show($"avatar_{Math.Max(1, player.avatar)}", Theme.Of(relation));
         m_name.Value = UiTextTools.FormatPlayerName(player, withAllianceTag: false);
         m_level.Value = string.IsNullOrEmpty(player.allianceTag) ? "" : $"[{ForeignText.Clean(player.allianceTag)}]";
+        m_level.SceneObject.SetActive(m_level.Value != "");
         SetParticipantLocation(ReportData.IsAttacker(ReportId, m_playerId));
         long power = GetPower();
         m_powerLine.SetActive(m_shouldShowPowerLost && power != 0);
