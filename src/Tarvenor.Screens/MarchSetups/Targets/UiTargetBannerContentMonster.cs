@@ -11,7 +11,7 @@ public sealed class UiTargetBannerContentMonster : UiTargetBannerContentWmEntity
         base.Initialize(viewModel);
         string type = Data.MonsterDataProvider.GetMonsterType();
         m_entityImage.SetMonsterType(type);
-        m_name.Value = UiTextTools.GetGuardianName(type) ?? "";
+        m_name.Value = UiTextTools.GetMonsterName(type);
         ShowLevel(Data.MonsterDataProvider.GetLevel());
     }
 }
