@@ -139,7 +139,15 @@ public sealed class MarchSetupTests : IDisposable
         _play.Click("Attack");
         _play.Click("Yes");
         _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(0.5);
+        Data.StateModel.ShieldLossConfirmed = false;
+        Shield(until: long.MaxValue);
         _play.Rig.Click(StartButton);
+        _play.Click("OK");      // the target's shield comes before the own one
+        Shield(until: 0);
+        _play.Run(0.5);
+        _play.Rig.Click(StartButton);
+        _play.Click("Yes");
         _play.WaitFor(DialogType.Invalid);
         Assert.Equal((city.Id, true), (Marches()[0].TargetId, Marches()[0].IsHostile));
         _play.Until(() => !Data.CityDataProvider.PlayerShieldActive, "without a shield");
@@ -154,6 +162,13 @@ public sealed class MarchSetupTests : IDisposable
         _play.WaitFor(DialogType.Invalid);
         Assert.Equal(2, Marches().Count);
         _play.Until(() => Math.Abs(gold - Data.CityResourcesDataProvider.GetValue(UiResourceType.Gold) - price) < 2, "charged that");
+    }
+
+    /// As if the server had told it of the selected city.
+    static void Shield(long until)
+    {
+        var city = Data.CityDataProvider.GetSelectedCity()!;
+        city.UpdateCityData(new() { id = city.Id, name = city.Name, shieldActiveUntil = until });
     }
 
     void OpenHunt()

@@ -45,8 +45,8 @@ sealed class SampleMarches : ISampleData
     {
         marchPreset =
         [
-            Preset(1, "Hunters", "a03030", "MONSTER_ASSASSIN_CROCODILE", (TroopId_TROOP_T1_DAMAGER, 800), (TroopId_TROOP_T2_DAMAGER, 400)),
-            Preset(2, "Harvest", "3a7a35", "", (TroopId_TROOP_T1_PLUNDERER, 300)),
+            Preset(1, "Hunters", "#FF8A80", "MONSTER_ASSASSIN_CROCODILE", (TroopId_TROOP_T1_DAMAGER, 800), (TroopId_TROOP_T2_DAMAGER, 400)),
+            Preset(2, "Harvest", "#7CE08F", "", (TroopId_TROOP_T1_PLUNDERER, 300)),
         ],
     });
 

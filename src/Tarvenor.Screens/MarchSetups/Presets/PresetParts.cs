@@ -18,16 +18,13 @@ static class PresetParts
             .Select(color => (color.ToRGBHex(), color)),
     ];
 
-    /// Four fit side by side in the narrowest window.
-    static readonly Vector2 s_place = new(150, Theme.Row56);
-
     /// <param name="head">Takes the name of the chosen preset.</param>
-    /// <param name="column">Takes the grid with all presets.</param>
+    /// <param name="column">Takes all presets, in as many rows as they need.</param>
     public static UiMarchSetupPresetBar Bar(SceneObject head, SceneObject column, SceneObject screen)
     {
-        const float labelWidth = 112;
-        var places = column.Box("Presets");
-        places.Add<GridLayout>(grid => (grid.Cell, grid.Spacing) = (s_place, new(Theme.Tight)));
+        const float labelWidth = 112, slotWidth = 148;
+        var grid = column.Box("Presets");
+        grid.Add<GridLayout>(g => (g.Cell, g.Spacing) = (new(slotWidth, Theme.Row56), new(Theme.Tight)));
         var view = column.Add<UiMarchSetupPresetBar>();
         view.m_idLabel = head.Text("", Theme.Strong, name: "Preset");
         view.m_idLabel.SceneObject.Sized(width: labelWidth);
@@ -36,14 +33,14 @@ static class PresetParts
         view.m_editButton = head.Tool(Sign.Edit).Add<UiButton>();
         view.m_deleteButton = head.Tool(Sign.Close, ButtonKind.Red).Add<UiButton>();
         view.m_presetEditor = Editor(screen);
-        var slot = Slot(places, view);
-        view.m_presetList = places.Add<UiMarchSetupPresetList>(l => l.m_entry = slot);
+        var slot = Slot(grid, view);
+        view.m_presetList = grid.Add<UiMarchSetupPresetList>(l => l.m_entry = slot);
         return view;
     }
 
-    static UiMarchSetupPresetSlot Slot(SceneObject places, UiMarchSetupPresetBar bar)
+    static UiMarchSetupPresetSlot Slot(SceneObject grid, UiMarchSetupPresetBar bar)
     {
-        var row = places.Row<Button>(Theme.Row56, "Preset");
+        var row = grid.Row<Button>(Theme.Row56, "Preset");
         var o = row.SceneObject;
         row.Content.ChildAlign = Align.MiddleCenter;
         var free = o.Sign(Sign.Plus, Theme.Sand300, Theme.SmallSign);

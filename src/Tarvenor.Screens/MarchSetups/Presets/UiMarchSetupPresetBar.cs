@@ -70,7 +70,7 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
         m_idLabel.Value = isSelected ? GetPresetDefaultName(m_selectedPresetId) : UiTextTools.Localize(LOCA_PRESET);
         m_nameInputField.Interactable = isSelected;
         m_nameInputField.CharacterLimit = Data.StartupDataModel.GetPresetNameMaxLength();
-        m_nameInputField.SetSilently(isSelected ? Data.MarchPresetDataProvider.GetName(m_selectedPresetId) : "");
+        if (!m_nameInputField.Focused) m_nameInputField.SetSilently(isSelected ? Data.MarchPresetDataProvider.GetName(m_selectedPresetId) : "");
         m_nameInputField.Hint!.Get<Text>()!.Value =
             UiTextTools.Localize(Data.MarchPresetDataProvider.GetMarchPresetCount() > 0 ? LOCA_PRESET_NONE : LOCA_PRESET_NONE_AVAILABLE);
         m_editButton.SceneObject.SetActive(isSelected);
@@ -116,7 +116,7 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
     void OnNameEdited(string name)
     {
         if (m_selectedPresetId == NO_PRESET || name == Data.MarchPresetDataProvider.GetName(m_selectedPresetId)) return;
-        Orders.Rename(m_selectedPresetId, name, failed: _ => NotifyDirty());
+        if (string.IsNullOrWhiteSpace(name) || !Orders.Rename(m_selectedPresetId, name, failed: _ => NotifyDirty())) NotifyDirty();
     }
 
     bool OnDeleteClick() => Orders.Delete(m_selectedPresetId, done: () => SelectPreset(NO_PRESET));

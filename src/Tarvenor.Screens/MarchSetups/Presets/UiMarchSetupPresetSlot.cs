@@ -1,9 +1,11 @@
 using Tarvenor.Model.MarchPresets;
+using Tarvenor.Model.Vip;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
@@ -96,8 +98,13 @@ public sealed class UiMarchSetupPresetSlot : UiListEntry
 
     void ShowHowToUnlock()
     {
-        // STAND-IN(vip): the overlay needs the level that unlocks the preset, and whether the player lacks the level or the time as a VIP.
-        if (Presets.IsVipPreset(PresetId)) OverlayStack?.Push(OverlayType.BecomeVip, null);
-        else MessageBox?.ShowMarchPresetLocked();
+        if (!Presets.IsVipPreset(PresetId))
+        {
+            MessageBox?.ShowMarchPresetLocked();
+            return;
+        }
+        int level = GetNeededVipLevel();
+        var restriction = Data.PlayerDataProvider.GetVipLevel() < level ? VipRestriction.LevelTooLow : VipRestriction.VipNotActive;
+        OverlayStack?.Push(OverlayType.BecomeVip, new VipOverlayContext(restriction, level));
     }
 }
