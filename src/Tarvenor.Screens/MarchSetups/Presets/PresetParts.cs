@@ -42,7 +42,7 @@ static class PresetParts
     {
         var row = grid.Row<Button>(Theme.Row56, "Preset");
         var o = row.SceneObject;
-        row.Content.ChildAlign = Align.MiddleCenter;
+        (row.Content.ChildAlign, row.Content.Padding) = (Align.MiddleCenter, new(Theme.Tight));
         var free = o.Sign(Sign.Plus, Theme.Sand300, Theme.SmallSign);
         var locked = o.Sign(Sign.Lock, Theme.Mist400, Theme.SmallSign);
         var label = o.Text("", Theme.Strong, Align.MiddleCenter, "Name");
