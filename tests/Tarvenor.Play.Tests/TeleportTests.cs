@@ -85,7 +85,7 @@ public sealed class TeleportTests : IDisposable
     IntVector2 FreeTileInView()
     {
         var middle = _map.LookAt;
-        var tile = _play.Ask(_ => new TileArea(middle.x - 3, middle.y + 1, middle.x + 3, middle.y + 3).Tiles()
+        var tile = _play.Ask(_ => new TileArea(middle.x - 5, middle.y + 1, middle.x + 5, middle.y + 4).Tiles()
             .First(each => each.Around(1).Tiles().All(_play.Server.Get<MapBook>().IsFree)));
         return new(tile.X, tile.Y);
     }
