@@ -1,5 +1,6 @@
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Engine.Testing;
+using Tarvenor.Frame.Admin;
 using Tarvenor.Frame.Logouts;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -184,6 +185,32 @@ public sealed class GuardianDialogTests : IDisposable
         _play.Run(1);
         Assert.Equal((CROCODILE, true), (pit.Guardian3DView.GuardianId, pit.Guardian3DView.Asset!.Asset!.ActiveInHierarchy));
         Assert.True(pit.ActiveEffect!.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void The_cage_shows_one_captive_after_the_other_and_lets_one_go()
+    {
+        const int cage = 11;
+        var admin = _play.Get<IAdminService>();
+        foreach (string kind in new[] { CROCODILE, "MONSTER_HEALER_TREE" }) admin.CaptureGuardian("", kind);
+        _play.Run(1);
+        _play.ClickBuilding(cage);
+        _play.WaitFor(DialogType.Building);
+        var selector = _play.Seen<GuardianSelector>();
+        string first = Figure.GuardianId;
+        Assert.NotNull(Figure.Asset!.Asset!.GetInChildren<GuardianShackles>());
+        _play.Rig.Click(selector.m_goRightButton);
+        _play.Run(2);
+        Assert.NotEqual(first, Figure.GuardianId);
+        _play.Rig.Drag(selector.SceneObject, new(500, 0));
+        _play.Run(2);
+        Assert.Equal(first, Figure.GuardianId);
+        _play.Rig.Click(_play.Seen<UiEnemyGuardianCapturedInfo>().m_setFreeButton);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiGuardianActionConfirmationOverlay>().m_okButton);
+        _play.Until(() => Guardians.GetAllEnemyGuardians().Count == 1, "rid of one");
+        _play.Run(1);
+        Assert.NotEqual(first, Figure.GuardianId);
     }
 
     /// By the button that appears as soon as a guardian can be summoned.

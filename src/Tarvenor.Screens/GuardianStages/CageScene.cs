@@ -29,7 +29,9 @@ sealed class CageScene : DialogScene
         GuardianStage cage = StageBuilder.Cage(screen, s_cage), palace = StageBuilder.Temple(screen, s_palace);
         var empty = screen.Box("Empty");
         empty.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
-        empty.Empty("building/Cage", UiTextTools.Localize("base.guardians.no_captives"));
+        var notice = empty.Column(padding: new(Theme.Pad), name: "Notice").Sized(width: Theme.SideWidth);
+        notice.Plate(Looks.Panel);
+        notice.Empty("building/Cage", UiTextTools.Localize("base.guardians.no_captives"));
         var captive = screen.Box("Captive");
         About(captive.StagePanel("About", Vector2.UnitY));
         captive.StagePanel("What happens", Vector2.One).CaptivePanel(screen.CaptiveQuestion());
