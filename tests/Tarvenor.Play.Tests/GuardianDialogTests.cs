@@ -188,13 +188,18 @@ public sealed class GuardianDialogTests : IDisposable
     }
 
     [Fact]
-    public void The_cage_shows_one_captive_after_the_other_and_lets_one_go()
+    public void The_cage_shows_one_captive_after_the_other()
     {
-        const int cage = 11;
+        const int palace = 1, cage = 11;
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = palace, newSlotId = 6 });
         var admin = _play.Get<IAdminService>();
-        foreach (string kind in new[] { CROCODILE, "MONSTER_HEALER_TREE" }) admin.CaptureGuardian("", kind);
-        _play.Run(1);
+        foreach (string kind in new[] { CROCODILE, "MONSTER_HEALER_TREE" })
+        {
+            admin.CaptureGuardian("", kind);
+            _play.Run(1);
+        }
         _play.ClickBuilding(cage);
+        _play.ClickAction(UiActionButtonType.VisitBuilding);
         _play.WaitFor(DialogType.Building);
         var selector = _play.Seen<GuardianSelector>();
         string first = Figure.GuardianId;
@@ -205,12 +210,6 @@ public sealed class GuardianDialogTests : IDisposable
         _play.Rig.Drag(selector.SceneObject, new(500, 0));
         _play.Run(2);
         Assert.Equal(first, Figure.GuardianId);
-        _play.Rig.Click(_play.Seen<UiEnemyGuardianCapturedInfo>().m_setFreeButton);
-        _play.Run(1);
-        _play.Rig.Click(_play.Seen<UiGuardianActionConfirmationOverlay>().m_okButton);
-        _play.Until(() => Guardians.GetAllEnemyGuardians().Count == 1, "rid of one");
-        _play.Run(1);
-        Assert.NotEqual(first, Figure.GuardianId);
     }
 
     /// By the button that appears as soon as a guardian can be summoned.

@@ -10,6 +10,7 @@ sealed class GuardianOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>
     [
+        new("Dialog.Guardian", () => Show(DialogType.Guardian)),
         new("Dialog.PitInfo", () => Show(DialogType.PitInfo)),
         new("Building.Pit", () => Enter(UiBuildingType.Pit)),
         new("Building.Cage", () => Enter(UiBuildingType.Cage)),

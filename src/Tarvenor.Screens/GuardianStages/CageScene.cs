@@ -29,15 +29,18 @@ sealed class CageScene : DialogScene
         GuardianStage cage = StageBuilder.Cage(screen, s_cage), palace = StageBuilder.Temple(screen, s_palace);
         var empty = screen.Box("Empty");
         empty.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
-        var notice = empty.Column(padding: new(Theme.Pad), name: "Notice").Sized(width: Theme.SideWidth);
+        var notice = empty.Line(padding: new(Theme.Pad), name: "Notice").Sized(width: Theme.SideWidth);
         notice.Plate(Looks.Panel);
-        notice.Empty("building/Cage", UiTextTools.Localize("base.guardians.no_captives"));
+        notice.Icon("building/Cage", PICTURE);
+        notice.Lines(UiTextTools.Localize("base.guardians.no_captives"), Theme.Quiet, most: 4).SceneObject.Flexible();
         var captive = screen.Box("Captive");
         About(captive.StagePanel("About", Vector2.UnitY));
-        captive.StagePanel("What happens", Vector2.One).CaptivePanel(screen.CaptiveQuestion());
+        var question = screen.CaptiveQuestion();
+        captive.StagePanel("What happens", Vector2.One).CaptivePanel(question);
         UiButton back = Arrow(screen, Sign.Back, -1), next = Arrow(screen, Sign.Next, 1);
         var info = screen.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
         info.SceneObject.Rect!.Hang(new(0.5f, 0), new(0.5f, 0), new(0.5f, 0), new(0, Theme.Pad), new(Theme.Tool));
+        question.Transform.SetLast();
 
         var swipes = picture.Add<SwipeController>();
         var texture = picture.Add<SceneRenderTextureControllerDynamic>(t => (t.m_uiTargetTexture, t.m_uiTargetImage) = (picture, picture.SceneObject.Rect));
@@ -61,7 +64,7 @@ sealed class CageScene : DialogScene
         panel.Add<UiSelectedGuardianBaseInfo>(info => (info.m_portrait, info.m_guardianName, info.m_guardianType) = (portrait, name, type));
         panel.LevelPanel(hasBoost: false);
         panel.PowerPanel();
-        panel.Section(UiTextTools.Localize("base.guardians.skills_of_captive"));
+        panel.Lines(UiTextTools.Localize("base.guardians.skills_of_captive"), Theme.Heading);
         panel.Column(0, name: "Skills").Sized(height: SKILLS_HEIGHT).ModifierRows().m_showOnlyUnlocked = true;
     }
 

@@ -33,7 +33,8 @@ static class CelebrationParts
         var power = growth.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
         power.m_optionalNumberCounterAnimation = power.Add<UiNumberCounterAnimation>(c => c.m_text = power.m_value);
         var stats = power.Add<UiSelectedGuardianStatsAnimated>(s => (s.m_power, s.m_useDeprecatedMembers, s.m_flyToTemporaryParent) = (new(power, null), false, flights));
-        var skills = Skills(Column(result, "Skills", 1), screen, flights);
+        var skillBlock = Column(result, "Skills", 1);
+        var skills = Skills(skillBlock, screen, flights);
         var (skip, goOn) = (Button(overlay, ButtonKind.DarkBlue, "base.guardians.celebration_skip"), Button(overlay, ButtonKind.Green, "base.guardians.celebration_continue"));
         overlay.SetActive(false);
 
@@ -49,6 +50,7 @@ static class CelebrationParts
             c.m_tempFlyParent = flights;
             (c.m_messageText, c.m_guardianName, c.m_qualityColor) = (headline, name, result.GuardianColor(name));
             (c.m_starBlock, c.m_guardianEvolution) = (starBlock, stars);
+            c.m_skillBlock = skillBlock;
             (c.m_levelBlock, c.m_animatedLevel) = (levelBlock, level);
             (c.m_animatedStats, c.m_animatedModifierList) = (stats, skills);
             (c.m_skipButtonParent, c.m_skipButton) = (skip.SceneObject, skip);

@@ -46,6 +46,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
 
     public void PlayGuardianSkillAnimation()
     {
+        m_skillBlock.SetActive(true);
         if (m_currentAnimationType == AnimationType.LevelUp)
         {
             m_animatedModifierList?.SetAnimationValues(m_previousLevel, m_currentLevel);

@@ -33,7 +33,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
     [Authored] public UiFloatTween? m_topBarShowTween;
     [Authored] public GuardianEvolutionCutsceneDirector m_guardianEvolutionCutsceneDirector;
     [Authored] public UiGuardianEvolution m_guardianEvolution;
-    [Authored] public SceneObject m_starBlock, m_levelBlock;
+    [Authored] public SceneObject m_starBlock, m_levelBlock, m_skillBlock;
     [Authored] public UiSelectedGuardianStatsAnimated m_animatedStats;
     /// One of the two lists is used.
     [Authored] public UiGuardianModifierListAnimated? m_animatedModifierList;
@@ -89,6 +89,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         m_continueButtonParent.SetActive(false);
         m_congratsOverlay.SetActive(true);
         m_result.Alpha = 0;
+        m_skillBlock.SetActive(false);
         ShowPanels(false);
         m_animatedModifierList?.SetAnimationValues(afterDataChange: false);
         if (m_animatedModifierList == null) m_deprecatedAnimatedSkillList?.SetAnimationValues(afterDataChange: false);

@@ -6,7 +6,7 @@ namespace Tarvenor.CityScene.Guardians;
 static class PitBuilder
 {
     /// The top of the pedestal, and how much larger than life a guardian stands on it.
-    const float PEDESTAL = 2, SIZE = 2;
+    const float PEDESTAL = 2, SIZE = 2.5f;
 
     public static void Build(Building slot)
     {

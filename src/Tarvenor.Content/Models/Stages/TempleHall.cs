@@ -46,7 +46,7 @@ static class TempleHall
     static void Land(MeshBuilder b)
     {
         b.Box(Paint.Hex("#2A2F63"), 0, -4, -60, 260, 3.2f, 90);
-        b.Lathe(Paint.Hex("#2B3068"), 0, FLOOR - 3, 0, 28, (12, 0), (10.2f, 2.98f));
+        b.Lathe(s_slab, 0, FLOOR - 3, 0, 28, (12, 0), (10.2f, 2.98f));
         foreach (var (x, z, width, height) in new[] { (-17f, -80f, 24f, 15f), (2f, -95f, 34f, 22f), (25f, -84f, 18f, 10f) })
             b.At(x, -3, z, 32, () => b.Box(s_far, 0, 0, 0, width, height, width, taper: 0.01f));
         Moon(b, new(-14.5f, 14.5f, -98), 4.6f);

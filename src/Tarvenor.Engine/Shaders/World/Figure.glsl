@@ -39,12 +39,15 @@ in vec4 vColor;
 in float vHalo;
 out vec4 result;
 
+// In which order the pixels of a square of four by four go out.
+const float PATTERN[16] = float[](0.0, 8.0, 2.0, 10.0, 12.0, 4.0, 14.0, 6.0, 3.0, 11.0, 1.0, 9.0, 15.0, 7.0, 13.0, 5.0);
+
 bool isMade(float quarter) { return abs(vColor.a * 4.0 - quarter) < 0.5; }
 
 void main()
 {
     float left = texture(uNoise, vRest.xy * 0.4 + vRest.z * 0.23).r * 0.98 + 0.01 - _Dissolve;
-    if (left < 0.0 || _Alpha < 0.999 && fract(52.98 * fract(dot(floor(gl_FragCoord.xy), vec2(0.0671, 0.00584)))) >= _Alpha) discard;
+    if (left < 0.0 || _Alpha < 0.999 && PATTERN[(int(gl_FragCoord.x) & 3) * 4 + (int(gl_FragCoord.y) & 3)] >= _Alpha * 16.0) discard;
 
     vec3 view = normalize(uEye.xyz - vPosition), normal = normalize(gl_FrontFacing ? vNormal : -vNormal), paint = vColor.rgb;
     float facing = max(dot(normal, uSun.xyz), 0.0), sun = facing > 0.0 ? facing * sunlit(vPosition, normal) : 0.0;
