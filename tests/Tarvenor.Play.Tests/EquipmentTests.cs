@@ -1,16 +1,16 @@
-using Tarvenor.Gallery.Screens;
 using Tarvenor.Model.Gear;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
-/// The equipment tab, played with clicks against the real server.
+/// The equipment tab of the guardian dialog, played with clicks against the real server.
 public sealed class EquipmentTests : IDisposable
 {
     const string TRINKET = "GEAR_TRINKET_COMMON_T1", WEAPON = "GEAR_WEAPON_LEGENDARY_T4", CROCODILE = "MONSTER_ASSASSIN_CROCODILE";
@@ -27,7 +27,6 @@ public sealed class EquipmentTests : IDisposable
         _play.Command("gear/add", ("plan", TRINKET), ("amount", 2));
         _play.Command("gear/add", ("plan", WEAPON), ("amount", 1));
         _guardian = _play.Ask(world => world.Table<GuardianRow>().All.Single().Id);
-        UiView.SelectionModel.SelectedGuardian = new(CROCODILE, (int)_play.PlayerId);
         OpenTab();
         _play.Server.Disturb = http =>
         {
@@ -83,13 +82,25 @@ public sealed class EquipmentTests : IDisposable
         BindFirst();
         _play.Rig.Key(Key.Escape);
         _play.Run(2);
-        Assert.Empty(_requests);
+        Assert.Equal((0, DialogType.Guardian), (_requests.Count, UiView.DialogManager!.GetCurrentDialogType()));
 
         BindFirst();
         Click(Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == WEAPON));
         _play.Run(2);
         Assert.Equal("bind_equip", Assert.Single(_requests));
         Assert.NotNull(Worn);
+    }
+
+    [Fact]
+    public void Leaving_the_screen_during_the_flight_equips_once_and_locks_nothing()
+    {
+        BindFirst();
+        _play.LookAtCity();
+        Assert.Equal("bind_equip", Assert.Single(_requests));
+        OpenTab(inventory: 2);
+        _play.Rig.Click(Slot.m_selectButton);
+        _play.Run(0.5);
+        Assert.Equal("Take off", Inspector.m_equipLabel.Value);
     }
 
     [Fact]
@@ -153,17 +164,11 @@ public sealed class EquipmentTests : IDisposable
     IEnumerable<GuardianEquipmentEntryComponent> Cells() =>
         _play.Rig.FindAll<GuardianEquipmentEntryComponent>().Where(cell => cell is { SceneObject.ActiveInHierarchy: true, Gear: not null });
 
-    /// Puts the tab over the city.
-    void OpenTab()
+    void OpenTab(int inventory = 3)
     {
-        var canvas = new SceneObject("Canvas", rect: true);
-        canvas.Add<Canvas>(c => c.SortingOrder = 100);
-        canvas.Add<CanvasScaler>();
-        canvas.Add<Raycaster>();
-        new EquipmentPage().AddWindow(canvas).Get<UiOpenCloseAnimator>()!.Open();
-        _play.Run(0.5);
-        Tab.GuardianId = _guardian;
-        _play.Until(() => Gear.GetInventoryCount() == 3, "shown the gear");
-        _play.Run(0.5);
+        _play.Get<UiOpenGuardianScreenSignal>().Dispatch(UiGuardianTabType.Equipment);
+        _play.WaitFor(DialogType.Guardian);
+        _play.Until(() => Gear.GetInventoryCount() == inventory && Cells().Count() == inventory, "shown the gear");
+        _play.Run(1);
     }
 }
