@@ -5,7 +5,7 @@ using static Tarvenor.Benchmarks.Opening;
 
 namespace Tarvenor.Benchmarks.Openings;
 
-/// The pit, the cage, and news of guardian material.
+/// The pit, the cage, the guardian dialog, and news of guardian material.
 sealed class GuardianOpenings : IOpenings
 {
     public IEnumerable<Opening> All =>
@@ -14,6 +14,7 @@ sealed class GuardianOpenings : IOpenings
         new("Dialog.PitInfo", () => Show(DialogType.PitInfo)),
         new("Building.Pit", () => Enter(UiBuildingType.Pit)),
         new("Building.Cage", () => Enter(UiBuildingType.Cage)),
+        new("Dialog.Guardian", () => Show(DialogType.Guardian)),
         new("Dialog.PremiumGuardianMaterialAdded", () => Show(DialogType.PremiumGuardianMaterialAdded),
             () => UiView.SelectionModel.SelectedGuardian = new("MONSTER_HEALER_PHOENIX", UiView.Data.PlayerDataProvider.GetId())),
     ];
