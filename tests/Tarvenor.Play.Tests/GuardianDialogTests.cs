@@ -174,6 +174,25 @@ public sealed class GuardianDialogTests : IDisposable
     }
 
     [Fact]
+    public void New_levels_are_celebrated_when_the_player_comes_back_from_the_inventory()
+    {
+        _play.Get<IAdminService>().GiveGuardian(CROCODILE, 3, 0);
+        _play.Run(1);
+        OpenAgain();
+        _play.Rig.Click(_play.Seen<UiSelectedGuardianProgress>().m_boostXpButton!);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Get<IAdminService>().GiveGuardian(CROCODILE, 5, 0);
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);
+        _play.Until(() => _play.Sees("Level up!"), "celebrated");
+        _play.Until(() => Celebration.m_continueButton.SceneObject.ActiveInHierarchy, "able to go on");
+        Assert.Equal(("3", "5"), (Celebration.m_animatedLevel.m_previousLevel.Value, Celebration.m_animatedLevel.m_currentLevel.Value));
+        _play.Rig.Click(Celebration.m_continueButton);
+        _play.Run(2);
+        AssertFree();
+    }
+
+    [Fact]
     public void The_city_guardian_breathes_in_the_pit()
     {
         var pit = _play.Rig.FindAll<Pit>().Single();
@@ -245,5 +264,6 @@ public sealed class GuardianDialogTests : IDisposable
     }
 
     void SetMaterial(int amount) =>
-        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{CROCODILE}", amount = amount }] });
+        _play.Command("resource/set",
+            new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{CROCODILE}", amount = amount }] });
 }

@@ -31,7 +31,8 @@ class GuardianStageGallery : ISceneBuilder
         {
             var cell = canvas.Box(type);
             (cell.Rect!.AnchorMin, cell.Rect.AnchorMax) =
-                (new(i % COLUMNS / (float)COLUMNS, 1 - (i / COLUMNS + 1) / (float)ROWS), new((i % COLUMNS + 1) / (float)COLUMNS, 1 - i / COLUMNS / (float)ROWS));
+                (new(i % COLUMNS / (float)COLUMNS, 1 - (i / COLUMNS + 1) / (float)ROWS),
+                 new((i % COLUMNS + 1) / (float)COLUMNS, 1 - i / COLUMNS / (float)ROWS));
             Show(root, cell.Add<RawImage>(), new(i * APART, 0, 0), type, look, state);
         }
         yield return 1;

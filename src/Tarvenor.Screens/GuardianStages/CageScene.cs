@@ -64,7 +64,7 @@ sealed class CageScene : DialogScene
         panel.Add<UiSelectedGuardianBaseInfo>(info => (info.m_portrait, info.m_guardianName, info.m_guardianType) = (portrait, name, type));
         panel.LevelPanel(hasBoost: false);
         panel.PowerPanel();
-        panel.Lines(UiTextTools.Localize("base.guardians.skills_of_captive"), Theme.Heading);
+        panel.Section(UiTextTools.Localize("base.guardians.skills_of_captive"));
         panel.Column(0, name: "Skills").Sized(height: SKILLS_HEIGHT).ModifierRows().m_showOnlyUnlocked = true;
     }
 

@@ -32,10 +32,12 @@ static class CelebrationParts
         var (levelBlock, level) = Levels(growth);
         var power = growth.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
         power.m_optionalNumberCounterAnimation = power.Add<UiNumberCounterAnimation>(c => c.m_text = power.m_value);
-        var stats = power.Add<UiSelectedGuardianStatsAnimated>(s => (s.m_power, s.m_useDeprecatedMembers, s.m_flyToTemporaryParent) = (new(power, null), false, flights));
+        var stats = power.Add<UiSelectedGuardianStatsAnimated>(s => (s.m_power, s.m_useDeprecatedMembers, s.m_flyToTemporaryParent) =
+            (new(power, null), false, flights));
         var skillBlock = Column(result, "Skills", 1);
         var skills = Skills(skillBlock, screen, flights);
-        var (skip, goOn) = (Button(overlay, ButtonKind.DarkBlue, "base.guardians.celebration_skip"), Button(overlay, ButtonKind.Green, "base.guardians.celebration_continue"));
+        var (skip, goOn) = (Button(overlay, ButtonKind.DarkBlue, "base.guardians.celebration_skip"),
+            Button(overlay, ButtonKind.Green, "base.guardians.celebration_continue"));
         overlay.SetActive(false);
 
         var steps = home.Box("Steps");

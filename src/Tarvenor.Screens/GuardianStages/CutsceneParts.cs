@@ -32,7 +32,8 @@ static class CutsceneParts
         var rig = new SceneObject("Cutscene", stage.Root);
         var animator = rig.Add<Animator>(a => a.Controller = s_controller);
         CameraLookAt first = Cut(FIRST), second = Cut(SECOND);
-        return rig.Add<GuardianEvolutionCutsceneDirector>(d => (d.m_cameraAnimator, d.m_cameraLookAtFirstCut, d.m_cameraLookAtSecondCut) = (animator, first, second));
+        return rig.Add<GuardianEvolutionCutsceneDirector>(d => (d.m_cameraAnimator, d.m_cameraLookAtFirstCut, d.m_cameraLookAtSecondCut) =
+            (animator, first, second));
 
         CameraLookAt Cut(string name)
         {

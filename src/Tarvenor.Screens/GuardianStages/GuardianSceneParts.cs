@@ -59,7 +59,8 @@ static class GuardianSceneParts
         skills.ModifierCards(screen.SkillBreakdown());
         var equipment = panel.Column(name: "Equipment").Sized(height: EQUIPMENT_HEIGHT);
         gear = equipment.Equipment(screen);
-        UiGuardianTabs.TabReference[] contents = [new(UiGuardianTabType.Info, info), new(UiGuardianTabType.Skills, skills), new(UiGuardianTabType.Equipment, equipment)];
+        UiGuardianTabs.TabReference[] contents =
+            [new(UiGuardianTabType.Info, info), new(UiGuardianTabType.Skills, skills), new(UiGuardianTabType.Equipment, equipment)];
         foreach (var tabContent in contents) tabContent.m_Reference.SetActive(false);
         var tabs = panel.Add<UiGuardianTabs>(t => t.m_tabs = contents);
         tab.m_tabContentContainer = tabs;

@@ -19,7 +19,8 @@ sealed class GuardianSkillChanges(IGuardianDataProvider guardians)
             foreach (var (id, after) in m_skillsAfterDataChange)
             {
                 bool isKnown = m_skillsBeforeDataChange.TryGetValue(id, out var before);
-                if (!isKnown || (before.m_absolute, before.m_relative) != (after.m_absolute, after.m_relative)) yield return (id, isKnown ? before : null, after);
+                if (!isKnown || (before.m_absolute, before.m_relative) != (after.m_absolute, after.m_relative))
+                    yield return (id, isKnown ? before : null, after);
             }
         }
     }

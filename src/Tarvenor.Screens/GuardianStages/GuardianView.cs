@@ -121,7 +121,8 @@ public sealed class GuardianView : UiView
     void ShowFirstGuardian()
     {
         string selected = SelectionModel.SelectedGuardian.m_guardianId ?? "";
-        if (!m_isStripFilled) m_beastSelector.Init(StartupDataProvider, (id, _) => SelectGuardian(id), excludeNotHuntables: false, selected, isSelectionSnapToView: true);
+        if (!m_isStripFilled)
+            m_beastSelector.Init(StartupDataProvider, (id, _) => SelectGuardian(id), excludeNotHuntables: false, selected, isSelectionSnapToView: true);
         else SelectGuardian(selected == "" ? StartupDataProvider.GetGuardianIds()[0] : selected);
         m_isStripFilled = true;
     }

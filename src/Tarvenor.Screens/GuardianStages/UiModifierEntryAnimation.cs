@@ -59,5 +59,6 @@ public sealed class UiModifierEntryAnimation : UiView
     }
 
     static bool IsSame(ModifierData a, ModifierData b) =>
-        (a.Target, a.m_isLocked, a.m_isCityModifier, a.GetRelative(), a.GetAbsolute()) == (b.Target, b.m_isLocked, b.m_isCityModifier, b.GetRelative(), b.GetAbsolute());
+        (a.Target, a.m_isLocked, a.m_isCityModifier, a.GetRelative(), a.GetAbsolute()) ==
+        (b.Target, b.m_isLocked, b.m_isCityModifier, b.GetRelative(), b.GetAbsolute());
 }

@@ -44,7 +44,8 @@ public sealed class GuardianViewTests : IDisposable
     [InlineData(ME, GuardianState_CAPTURED, 2, "2", "Captive", "Captive", true, true)]
     [InlineData(ME, GuardianState_RESURRECTING, 0, "1", "Burnt", "Burnt", false, false)]
     [InlineData(ENEMY, GuardianState_CAPTURED, 0, "1", "Awake", "Captive", true, true)]
-    public void Shows_evolution_state_and_owner(int owner, Resp.GuardianState state, int evolution, string look, string material, string moves, bool chained, bool shines)
+    public void Shows_evolution_state_and_owner(int owner, Resp.GuardianState state, int evolution, string look,
+        string material, string moves, bool chained, bool shines)
     {
         Set(TREE, state, evolution, owner);
         Show(TREE, owner);

@@ -36,7 +36,8 @@ static class CageCellar
             {
                 float from = (i + ring % 2 * 0.5f) * 360 / slabs, to = from + 360f / slabs, high = FLOOR - b.Random.Range(0, 0.05f);
                 var paint = b.Random.Range(0, 1f) > 0.88f ? s_moss.Mixed(s_damp, 0.5f) : s_stone.Mixed(s_damp, b.Random.Range(0, 0.9f));
-                b.Face(paint, new(0, FLOOR - 1, 0), Ground.Polar(from, inner, high), Ground.Polar(to, inner, high), Ground.Polar(to, outer, high), Ground.Polar(from, outer, high));
+                b.Face(paint, new(0, FLOOR - 1, 0), Ground.Polar(from, inner, high), Ground.Polar(to, inner, high),
+                    Ground.Polar(to, outer, high), Ground.Polar(from, outer, high));
             }
         }
     }
