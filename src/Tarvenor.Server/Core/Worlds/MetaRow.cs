@@ -10,6 +10,8 @@ public sealed class MetaRow : Row
     public int Seed { get; set; }
     public long LastId { get; set; } = 999;
     public long LastPlayer { get; set; } = 1;
+    /// 0 in a world whose bots have no alliances yet.
+    public int LastAlliance { get; set; }
     /// The clock at the last change.
     public long LastTime { get; set; }
     /// How often a backup has replaced a damaged file.

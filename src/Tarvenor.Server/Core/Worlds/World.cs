@@ -42,6 +42,7 @@ public sealed class World : IDisposable
     /// One sequence for everything on the map, marches, guardians and whatever else is asked for by its number alone.
     public long NextId() => ++Table<MetaRow>().Edit(0)!.LastId;
     public long NextPlayer() => ++Table<MetaRow>().Edit(0)!.LastPlayer;
+    public int NextAlliance() => ++Table<MetaRow>().Edit(0)!.LastAlliance;
 
     /// Fresh dice for one throw. The same seed and the same deeds give the same world.
     public Random Dice() => new(unchecked(Meta.Seed * 31 + (int)NextId()));

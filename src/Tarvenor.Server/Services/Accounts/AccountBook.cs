@@ -38,6 +38,7 @@ public sealed class AccountBook(World world, NewPlayer newPlayer)
     public void NoteLogin(AccountRow account)
     {
         if (MissedRestore(account)) world.Table<AccountRow>().Edit(account).RestoresSeen = world.Meta.Restores;
+        world.Table<PlayerRow>().Edit(account.Player)!.LastActiveAt = world.Now;
     }
 
     public string NewToken(AccountRow account)

@@ -1,16 +1,19 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Accounts;
 
 /// Who the players are, as they and others see them.
-sealed class PlayerBook(World world, BuildingBook buildings, StaticDataBook definitions, IReadOnlyList<IPowerSource> powers) : IPlayerPart, IFollowUp
+sealed class PlayerBook(World world, BuildingBook buildings, StaticDataBook definitions, AllianceBook alliances, IReadOnlyList<IPowerSource> powers)
+    : IPlayerPart, IFollowUp
 {
     public int Rank => 3;
 
+    public bool Exists(long player) => world.Table<PlayerRow>().Get(player) != null;
     public PlayerRow Get(long player) => world.Table<PlayerRow>().Get(player)!;
     public PlayerRow Edit(long player) => world.Table<PlayerRow>().Edit(player)!;
 
@@ -23,6 +26,8 @@ sealed class PlayerBook(World world, BuildingBook buildings, StaticDataBook defi
         {
             id = (int)player,
             name = row.Name,
+            alliance = alliances.InfoOf(player),
+            allianceRank = alliances.RankOf(player),
             power = row.Power,
             // STAND-IN(tutorial): the tutorial is disabled for every player.
             tutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED,

@@ -9,13 +9,20 @@ namespace Tarvenor.Server.Services.Accounts;
 [DeveloperCommands]
 sealed class PlayerCommands(World world, PlayerBook players, StatBook stats)
 {
-    // STAND-IN(alliances): "player/set_last_active" is missing, because only member lists show that time.
     // STAND-IN(events): "player/set_title" is missing, because titles come from the throne wars.
 
     [Method("player/set_creation_date")]
     Answer SetCreationDate(long player, Req.GenericMessage request)
     {
         players.Edit(player).CreatedAt = request.Number("timestamp", most: world.Now);
+        return Answer.Ack;
+    }
+
+    /// Member lists show it while the player is away.
+    [Method("player/set_last_active")]
+    Answer SetLastActive(long player, Req.GenericMessage request)
+    {
+        players.Edit(player).LastActiveAt = request.Number("timestamp", most: world.Now);
         return Answer.Ack;
     }
 

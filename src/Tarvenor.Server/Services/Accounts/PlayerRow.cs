@@ -10,6 +10,8 @@ public sealed class PlayerRow : Row
     public int Avatar { get; set; }
     public string Locale { get; set; } = "en_US";
     public long CreatedAt { get; set; }
+    /// The last login.
+    public long LastActiveAt { get; set; }
     public int VipPoints { get; set; }
     public long VipUntil { get; set; }
     public int VipStreakDay { get; set; }

@@ -1,0 +1,88 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Bots;
+using static Tarvenor.Proto.Shared.AllianceRank;
+
+namespace Tarvenor.Server.Services.Alliances;
+
+/// The alliances, and which players and bots belong to them. `Membership` changes that and tells everybody concerned.
+sealed class AllianceBook(World world, BotPopulation bots)
+{
+    /// The ranks of a bot alliance, by the order of its members' ids. The others have the lowest.
+    static readonly Shr.AllianceRank[] s_botRanks =
+        [AllianceRank_LEADER, AllianceRank_COUNCIL, AllianceRank_COUNCIL, AllianceRank_RANK_3, AllianceRank_RANK_3, AllianceRank_RANK_2, AllianceRank_RANK_2];
+
+    public IReadOnlyCollection<AllianceRow> All => world.Table<AllianceRow>().Of(0);
+    public AllianceRow? Find(long id) => world.Table<AllianceRow>().Get(0, id);
+    public AllianceRow Edit(AllianceRow alliance) => world.Table<AllianceRow>().Edit(alliance);
+
+    public AllianceRow Add(string name, string tag)
+    {
+        int id = world.NextAlliance();
+        return world.Table<AllianceRow>().Add(0, id, new() { Id = id, Name = name, Tag = tag });
+    }
+
+    public void Remove(AllianceRow alliance) => world.Table<AllianceRow>().Remove(alliance);
+
+    /// Null for a person without alliance.
+    public MemberRow? MemberOf(long person)
+    {
+        var member = world.Table<MemberRow>().Get(person) ?? (bots.Find(person) is { } bot ? Founder(bot) : null);
+        return member?.AllianceId > 0 ? member : null;
+    }
+
+    public Shr.AllianceRank RankOf(long person) => MemberOf(person)?.Rank ?? AllianceRank_INVALID;
+    public AllianceRow? Of(long person) => MemberOf(person) is { } member ? Find(member.AllianceId) : null;
+    public Shr.AllianceInfo? InfoOf(long person) => Of(person) is { } alliance ? Info(alliance) : null;
+
+    /// The highest ranks first.
+    public List<MemberRow> MembersOf(int alliance) => [.. Members(alliance).OrderBy(member => member.Rank).ThenBy(member => member.Owner)];
+
+    public MemberRow LeaderOf(int alliance) => Members(alliance).First(member => member.Rank == AllianceRank_LEADER);
+
+    public void SetMember(long person, int alliance, Shr.AllianceRank rank)
+    {
+        long joinedAt = MemberOf(person) is { } member && member.AllianceId == alliance ? member.JoinedAt : world.Now;
+        world.Table<MemberRow>().Add(person, "", new() { AllianceId = alliance, Rank = rank, JoinedAt = joinedAt });
+    }
+
+    public void RemoveMember(long person)
+    {
+        if (IsBot(person)) SetMember(person, 0, AllianceRank_INVALID);
+        else if (world.Table<MemberRow>().Get(person) is { } member) world.Table<MemberRow>().Remove(member);
+    }
+
+    public bool IsBot(long person) => bots.Find(person) != null;
+
+    public Shr.AllianceInfo Info(AllianceRow alliance)
+    {
+        var members = Members(alliance.Id).ToList();
+        return new()
+        {
+            id = alliance.Id,
+            name = alliance.Name,
+            tag = alliance.Tag,
+            memberCount = members.Count,
+            power = members.Sum(member => PowerOf(member.Owner)),
+            joinMode = alliance.IsLocked ? Shr.AllianceJoinMode.AllianceJoinMode_LOCKED : Shr.AllianceJoinMode.AllianceJoinMode_OPEN,
+            languageFlag = alliance.Language,
+        };
+    }
+
+    IEnumerable<MemberRow> Members(int alliance)
+    {
+        var changed = world.Table<MemberRow>();
+        return bots.FoundersOf(alliance).Where(bot => changed.Get(bot.Id) == null).Select(Founder).Concat(changed.All.Where(member => member.AllianceId == alliance));
+    }
+
+    long PowerOf(long person) => bots.Find(person)?.Power ?? world.Table<PlayerRow>().Get(person)?.Power ?? 0;
+
+    static MemberRow Founder(Bot bot) => new()
+    {
+        Owner = bot.Id,
+        AllianceId = bot.AllianceId,
+        Rank = s_botRanks.ElementAtOrDefault((bot.Id - BotRoster.FIRST_ID) % BotRoster.PER_ALLIANCE) is var rank and not AllianceRank_INVALID
+            ? rank
+            : AllianceRank_RANK_1,
+    };
+}

@@ -1,0 +1,63 @@
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Alliances;
+
+/// Looking for alliances, and looking at them.
+[GameService("alliance")]
+sealed class AllianceCatalogue(
+    AllianceBook alliances, AllianceNews news, AllianceDetails details, MemberActivity activity, MapBook map, StaticDataBook definitions)
+{
+    const int MOST_ALLIANCES = 100;
+
+    [Method("list")]
+    Answer List(Req.AllianceRange request) => Page(Ranked(), request.offset, request.limit);
+
+    /// Those in the wished language come first.
+    [Method("suggested")]
+    Answer Suggest(Req.SuggestedAlliancesRequest request) => Page(Ranked().OrderByDescending(info => info.languageFlag == request.languageFlag), 0, request.limit);
+
+    [Method("search")]
+    Answer Search(Req.SearchQuery request)
+    {
+        string query = request.query.Trim();
+        var found = Ranked().Where(info => Has(info.name) || Has(info.tag)).Where(info => request.languageFlag is "" || info.languageFlag == request.languageFlag);
+        return Page(found, request.offset, request.limit);
+
+        bool Has(string text) => text.Contains(query, StringComparison.OrdinalIgnoreCase);
+    }
+
+    [Method("detail")]
+    Answer Detail(long player, Req.Alliance request) => details.Message(alliances.Find(request.id) ?? throw AllianceRefusal.Gone(), player);
+
+    /// Of the player's own alliance, if the request names none. Empty for a player who has just lost it.
+    [Method("list_members")]
+    Answer ListMembers(long player, Req.AllianceRange request)
+    {
+        int alliance = request.allianceId != 0 ? request.allianceId : alliances.MemberOf(player)?.AllianceId ?? 0;
+        var members = alliances.MembersOf(alliance).Skip(request.offset).Take(request.limit);
+        return new Resp.AllianceMemberList { offset = Math.Max(0, request.offset), members = [.. members.Select(Message)] };
+    }
+
+    public Resp.AllianceMember Message(MemberRow member)
+    {
+        var city = map.CityOf(member.Owner);
+        return new()
+        {
+            member = news.Info(member.Owner),
+            rank = member.Rank,
+            lastActiveAt = activity.LastOf(member.Owner),
+            coordinates = city?.Tile.ToMessage(),
+            cityId = city?.Id ?? 0,
+        };
+    }
+
+    /// Those that one can join at once come first, then the strongest.
+    IEnumerable<Shr.AllianceInfo> Ranked() => alliances.All.Select(alliances.Info)
+        .OrderByDescending(info => info.memberCount < definitions.Data.maxAllianceMembers && info.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_OPEN)
+        .ThenByDescending(info => info.power);
+
+    static Shr.AllianceList Page(IEnumerable<Shr.AllianceInfo> all, int offset, int limit) =>
+        new() { offset = Math.Max(0, offset), alliances = [.. all.Skip(offset).Take(Math.Min(limit, MOST_ALLIANCES))] };
+}

@@ -1,0 +1,14 @@
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Alliances;
+
+/// Refusals that the alliance screens know by their codes.
+static class AllianceRefusal
+{
+    const int GROUP = 6;
+
+    public static Refusal NameTaken() => new(GROUP, 4);
+    public static Refusal TagTaken() => new(GROUP, 16);
+    public static Refusal Full() => new(GROUP, 700);
+    public static Refusal Gone() => new(GROUP, 701);
+}

@@ -1,0 +1,37 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Alliances;
+
+/// Checks the texts that players write for an alliance.
+sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
+{
+    /// <param name="self">The alliance that gets the name; null for a new one.</param>
+    public (string Name, string Tag) ReadNames(Req.Alliance request, AllianceRow? self = null)
+    {
+        var limits = definitions.Data;
+        string name = ReadName(request.name, limits.minimumAllianceNameLength, limits.maximumAllianceNameLength, self?.Name);
+        string tag = ReadName(request.tag, limits.minimumAllianceTagLength, limits.maximumAllianceTagLength, self?.Tag);
+        var others = alliances.All.Where(other => other != self).ToList();
+        if (others.Exists(other => other.Name.Equals(name, StringComparison.OrdinalIgnoreCase))) throw AllianceRefusal.NameTaken();
+        if (others.Exists(other => other.Tag.Equals(tag, StringComparison.OrdinalIgnoreCase))) throw AllianceRefusal.TagTaken();
+        return (name, tag);
+    }
+
+    /// Clients send a blank for an empty text.
+    public static string ReadText(string text, int mostCharacters)
+    {
+        text = text.ReplaceLineEndings("\n").Trim();
+        if (text.Length > mostCharacters || text.Any(letter => char.IsControl(letter) && letter != '\n')) throw Refusal.BadText();
+        return ForeignText.Clean(text);
+    }
+
+    /// An unchanged name is right as it is: those of the bots' alliances have spaces.
+    static string ReadName(string text, int least, int most, string? present)
+    {
+        if (text == present) return text;
+        bool isReadable = text.Length >= least && text.Length <= most && text.All(letter => char.IsLetterOrDigit(letter) || letter is >= '!' and <= '~');
+        return isReadable ? ForeignText.Clean(text) : throw Refusal.BadText();
+    }
+}

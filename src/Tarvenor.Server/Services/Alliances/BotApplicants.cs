@@ -1,0 +1,46 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Bots;
+
+namespace Tarvenor.Server.Services.Alliances;
+
+/// Bots that answer requests to join their alliance, and bots that want to join the alliances of players.
+sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invites, BotPopulation bots)
+{
+    public const string ANSWER_JOB = "alliance_answer";
+    const string APPLICATION_JOB = "alliance_application";
+    const int SECONDS_TO_ANSWER = 60, SECONDS_BETWEEN_APPLICATIONS = 300;
+
+    public void AskBotLeader(InviteRow invite)
+    {
+        if (alliances.IsBot(alliances.LeaderOf(invite.AllianceId).Owner)) world.Plan(world.Now + SECONDS_TO_ANSWER, ANSWER_JOB, invite.Owner, $"{invite.Id}");
+    }
+
+    /// Lets bots apply from time to time, until a player's alliance is as large as theirs.
+    public void Attract(AllianceRow alliance)
+    {
+        string target = $"{alliance.Id}";
+        if (!IsAttractive(alliance) || world.Table<JobRow>().Of(0).Any(job => job.Kind == APPLICATION_JOB && job.Target == target)) return;
+        world.Plan(world.Now + SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, target);
+    }
+
+    [Job(APPLICATION_JOB)]
+    void Apply(JobRow job, PushQueue push)
+    {
+        if (alliances.Find(long.Parse(job.Target)) is not { } alliance || !IsAttractive(alliance)) return;
+        Bot[] willing = [.. bots.All.Where(IsWilling)];
+        if (willing.Length == 0) return;
+        invites.Add(willing[world.Dice().Next(willing.Length)].Id, alliance, push);
+        Attract(alliance);
+    }
+
+    bool IsAttractive(AllianceRow alliance) =>
+        !alliances.IsBot(alliances.LeaderOf(alliance.Id).Owner)
+        && alliances.MembersOf(alliance.Id).Count + invites.To(alliance.Id).Count() < BotRoster.PER_ALLIANCE;
+
+    /// Simple members of other bots' alliances, who have not applied anywhere.
+    bool IsWilling(Bot bot) => !invites.Of(bot.Id).Any()
+        && (alliances.MemberOf(bot.Id) is not { } member
+            || member.Rank == Shr.AllianceRank.AllianceRank_RANK_1 && alliances.IsBot(alliances.LeaderOf(member.AllianceId).Owner));
+}

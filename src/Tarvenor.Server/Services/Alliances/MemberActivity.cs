@@ -1,0 +1,18 @@
+using Tarvenor.Server.Core.Doors;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+
+namespace Tarvenor.Server.Services.Alliances;
+
+/// When members were last in the game.
+sealed class MemberActivity(World world, AllianceBook alliances, Sessions sessions)
+{
+    /// Bots look in every two hours, each at a time of its own.
+    const int BOT_ROUND = 7200, BOT_SHIFT = 977;
+
+    public long LastOf(long person)
+    {
+        if (alliances.IsBot(person)) return world.Now - (world.Now + person * BOT_SHIFT) % BOT_ROUND;
+        return sessions.ConnectionOf(person) != null ? world.Now : world.Table<PlayerRow>().Get(person)!.LastActiveAt;
+    }
+}

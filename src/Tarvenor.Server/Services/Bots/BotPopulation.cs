@@ -1,0 +1,44 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Bots;
+
+/// Makes the computer-played neighbours from the world's seed. Consecutive ids share a sector and an alliance, so allies live close together.
+sealed class BotPopulation(World world, StaticDataBook definitions)
+{
+    const int HIGHEST_PALACE_LEVEL = 20;
+
+    static readonly Growth s_power = new(900, 1.42);
+
+    static readonly string[] s_nameStarts =
+        ["Amu", "Bake", "Dje", "Hapu", "Henu", "Ipu", "Kha", "Meri", "Mesu", "Nebe", "Nefe", "Pase", "Ra", "Sene", "Sobe", "Ta", "Tiye", "Use", "Wadji", "Ya"];
+    static readonly string[] s_nameEnds =
+        ["bek", "dis", "hor", "ka", "khet", "mose", "mun", "na", "nakht", "net", "phis", "ra", "ret", "ru", "sis", "tari", "tep", "wet"];
+
+    /// In the order of their ids.
+    public IReadOnlyList<Bot> All => field ??= Create();
+
+    public Bot? Find(long id) => id >= BotRoster.FIRST_ID && id < BotRoster.FIRST_ID + All.Count ? All[(int)(id - BotRoster.FIRST_ID)] : null;
+
+    /// The bots who belong to the alliance from the start of the world.
+    public IEnumerable<Bot> FoundersOf(int allianceId) => All.Skip((allianceId - 1) * BotRoster.PER_ALLIANCE).Take(BotRoster.PER_ALLIANCE);
+
+    Bot[] Create()
+    {
+        var dice = new Random(world.Meta.Seed);
+        string[] names = [.. s_nameStarts.SelectMany(start => s_nameEnds.Select(end => start + end))];
+        dice.Shuffle(names);
+        var bots = new Bot[MapSector.All.Count * BotRoster.PER_SECTOR];
+        for (int i = 0; i < bots.Length; i++)
+        {
+            var sector = new MapSector(i / BotRoster.PER_SECTOR);
+            int level = Wildlife.LevelAround(sector, HIGHEST_PALACE_LEVEL, dice);
+            int avatar = definitions.Data.avatars[dice.Next(definitions.Data.avatars.Count)].id;
+            long power = s_power.At(level) * dice.Next(85, 116) / 100;
+            bots[i] = new(BotRoster.FIRST_ID + i, names[i], level, avatar, power, AllianceId: 1 + i / BotRoster.PER_ALLIANCE, IsLeader: i % BotRoster.PER_ALLIANCE == 0, sector);
+        }
+        return bots;
+    }
+}

@@ -1,0 +1,52 @@
+using Tarvenor.Server.Services.Alliances;
+
+namespace Tarvenor.Server.Tests.Services;
+
+/// A server test with two players, who can be made members of one alliance.
+public abstract class AllianceTest : CityTest
+{
+    protected const int ME = 2, FRIEND_ID = 3;
+
+    protected PlainPlayer Friend { get; private set; } = null!;
+
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Friend = new(Server.Url, "device-2");
+        await Friend.Enter();
+    }
+
+    public override async ValueTask DisposeAsync()
+    {
+        Friend.Dispose();
+        await base.DisposeAsync();
+        GC.SuppressFinalize(this);
+    }
+
+    /// Answers its id.
+    protected async Task<int> Found(string name = "River-Kings", string tag = "RIV") =>
+        (await Player.Ask<Shr.AllianceInfo>("alliance/management/create", new Req.Alliance { name = name, tag = tag, providedAnkhsCost = 200 })).id;
+
+    protected async Task<int> FoundWithFriend()
+    {
+        int id = await Found();
+        await Friend.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = id });
+        return id;
+    }
+
+    protected Task SetRank(long person, int alliance, Shr.AllianceRank rank) =>
+        Change(world => world.Table<MemberRow>().Add(person, "", new() { AllianceId = alliance, Rank = rank }));
+
+    protected static async Task<int> CodeOf(PlainPlayer player, string address, WireMessage? request = null) =>
+        await player.Ask(address, request) is Resp.GameError error ? error.errorCode : 0;
+
+    /// The pushes until one holds such a message.
+    protected static async Task<IReadOnlyList<PlainPlayer.Push>> HearUntil<T>(PlainPlayer player, Func<T, bool>? isMeant = null) where T : WireMessage
+    {
+        while (true)
+        {
+            var push = await player.HearPush();
+            if (push.Any(part => part.Message is T message && isMeant?.Invoke(message) != false)) return push;
+        }
+    }
+}

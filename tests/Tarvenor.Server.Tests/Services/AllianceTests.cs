@@ -1,0 +1,142 @@
+using Tarvenor.Server.Services.Alliances;
+using static Tarvenor.Proto.Shared.AllianceRank;
+
+namespace Tarvenor.Server.Tests.Services;
+
+public sealed class AllianceTests : AllianceTest
+{
+    static readonly Shr.AllianceRank[] s_ranks =
+        [AllianceRank_LEADER, AllianceRank_COUNCIL, AllianceRank_RANK_3, AllianceRank_RANK_2, AllianceRank_RANK_1];
+
+    /// Ranks from the leader (1) down to the lowest (5): who may do it, and the rank of the ally concerned.
+    static readonly (string Method, WireMessage? Request, Shr.AllianceRank Ally, string Allowed)[] s_actions =
+    [
+        ("management/edit", new Req.Alliance { name = "Other", tag = "OTH" }, AllianceRank_RANK_1, "1"),
+        ("management/edit_language_flag", new Req.LanguageFlag { languageFlag = "en_US" }, AllianceRank_RANK_1, "1"),
+        ("management/joinmode", new Req.JoinMode { joinMode = Shr.AllianceJoinMode.AllianceJoinMode_LOCKED }, AllianceRank_RANK_1, "1"),
+        ("management/edit_description", new Req.Description { description = " " }, AllianceRank_RANK_1, "12"),
+        ("management/edit_internal_description", new Req.Description { description = "Hi" }, AllianceRank_RANK_1, "12"),
+        ("management/kick", new Req.Kick { playerId = FRIEND_ID }, AllianceRank_RANK_1, "123"),
+        ("management/kick", new Req.Kick { playerId = FRIEND_ID }, AllianceRank_RANK_3, "12"),
+        ("management/promote", new Shr.PlayerInfo { id = FRIEND_ID }, AllianceRank_RANK_1, "123"),
+        ("management/promote", new Shr.PlayerInfo { id = FRIEND_ID }, AllianceRank_RANK_3, "1"),
+        ("management/promote", new Shr.PlayerInfo { id = FRIEND_ID }, AllianceRank_COUNCIL, ""),
+        ("management/demote", new Shr.PlayerInfo { id = FRIEND_ID }, AllianceRank_RANK_2, "123"),
+        ("management/demote", new Shr.PlayerInfo { id = FRIEND_ID }, AllianceRank_RANK_1, ""),
+        ("management/transfer_leadership", new Shr.PlayerInfo { id = FRIEND_ID }, AllianceRank_RANK_1, "1"),
+        ("membership/leave", null, AllianceRank_RANK_1, "2345"),
+        ("management/disband", null, AllianceRank_RANK_1, "1"),
+    ];
+
+    [Fact]
+    public async Task Every_rank_may_do_what_it_should_and_nothing_else()
+    {
+        foreach (var (method, request, ally, allowed) in s_actions)
+            foreach (var rank in s_ranks)
+            {
+                await Change(world =>
+                {
+                    world.Table<AllianceRow>().Add(0, 50, new() { Id = 50, Name = "Reeds", Tag = "REE" });
+                    world.Table<MemberRow>().Add(1000, "", new() { AllianceId = 50, Rank = AllianceRank_LEADER });
+                });
+                await SetRank(ME, 50, rank);
+                await SetRank(FRIEND_ID, 50, ally);
+                int code = await CodeOf(Player, $"alliance/{method}", request);
+                Assert.True(code == (allowed.Contains($"{(int)rank}") ? 0 : 1005), $"{method} by {rank} on {ally}: {code}");
+            }
+    }
+
+    [Fact]
+    public async Task Nobody_acts_on_members_of_other_alliances_or_on_their_requests()
+    {
+        await Found();
+        foreach (string method in new[] { "promote", "demote", "transfer_leadership" })
+            await Refused(1004, $"alliance/management/{method}", new Shr.PlayerInfo { id = 1005 });
+        await Refused(1004, "alliance/management/kick", new Req.Kick { playerId = FRIEND_ID });
+        var sent = await Friend.Ask<Shr.InviteRequest>("alliance/membership/request_invite", new Req.Alliance { id = 3 });
+        await Refused(1004, "alliance/membership/accept_invite", sent);
+        await Refused(1004, "alliance/membership/decline_invite", sent);
+    }
+
+    [Fact]
+    public async Task A_new_member_hears_of_the_own_record_first_and_is_welcomed_with_gifts_once()
+    {
+        int id = await Found();
+        Assert.Equal(AllianceRank_LEADER, (await State()).allianceRank);
+        Assert.Equal("RIV", (await State()).city!.playerInfo!.alliance!.tag);
+
+        Assert.Equal(2, (await Friend.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = id })).memberCount);
+        var push = await HearUntil<Resp.AllianceMembershipStatus>(Friend);
+        var types = push.Select(part => part.Message.GetType()).ToList();
+        Assert.True(types.IndexOf(typeof(Shr.PlayerInfo)) < types.IndexOf(typeof(Resp.AllianceMembershipStatus)));
+        Assert.NotEmpty(push.Select(part => part.Message).OfType<Resp.AllianceJoinRewards>().Single().rewards);
+        Assert.Equal(2, (await HearUntil<Shr.AllianceInfo>(Player)).Select(part => part.Message).OfType<Shr.AllianceInfo>().Single().memberCount);
+
+        Assert.Null(await Friend.Ask("alliance/membership/leave"));
+        var farewell = await HearUntil<Shr.PlayerInfo>(Friend, info => info.alliance == null);
+        Assert.DoesNotContain(farewell, part => part.Message is Resp.AllianceMembershipStatus);
+        Assert.Contains(await HearUntil<Resp.AllianceMembershipStatus>(Player, status => status.playerId == FRIEND_ID), part => part.IsDelete);
+
+        await Friend.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = id });
+        Assert.DoesNotContain(await HearUntil<Resp.AllianceMembershipStatus>(Friend), part => part.Message is Resp.AllianceJoinRewards);
+    }
+
+    [Fact]
+    public async Task A_dismissed_member_finds_out_after_the_next_login()
+    {
+        await FoundWithFriend();
+        Assert.Equal(1, (await Player.Ask<Shr.AllianceInfo>("alliance/management/kick", new Req.Kick { playerId = FRIEND_ID, kickMessage = "Sorry" })).memberCount);
+        await Restart(hoursLater: 1);
+        using var friend = new PlainPlayer(Server.Url, "device-2");
+        await friend.Enter();
+        var state = await friend.Ask<Resp.DynamicStartupData>("load/current");
+        Assert.Equal((null, AllianceRank_INVALID, 1), (state.playerInfo!.alliance, state.allianceRank, state.messageCount!.countUnread));
+    }
+
+    [Fact]
+    public async Task Names_and_prices_are_checked()
+    {
+        await Friend.Ask("alliance/management/create", new Req.Alliance { name = "River-Kings", tag = "KIN", providedAnkhsCost = 200 });
+        await Refused(1010, "alliance/management/create", new Req.Alliance { name = "Reeds", tag = "REE", providedAnkhsCost = 199 });
+        await Refused(1009, "alliance/management/create", new Req.Alliance { name = "No", tag = "REE", providedAnkhsCost = 200 });
+        await Refused(4, "alliance/management/create", new Req.Alliance { name = "RIVER-KINGS", tag = "REE", providedAnkhsCost = 200 });
+        await Refused(16, "alliance/management/create", new Req.Alliance { name = "Reeds", tag = "dun", providedAnkhsCost = 200 });
+        await Found(name: "Reeds");
+        Assert.Equal(300, Amount(await State(), "ANKHS"));
+        await Refused(1008, "alliance/membership/join", new Req.Alliance { id = 1 });
+    }
+
+    [Fact]
+    public async Task Bots_answer_requests_and_apply_to_players()
+    {
+        await Friend.Ask<Shr.InviteRequest>("alliance/membership/request_invite", new Req.Alliance { id = 3 });
+        Assert.Equal(1008, await CodeOf(Friend, "alliance/membership/join", new Req.Alliance { id = 3 }));
+        int id = await Found();
+        Clock.Advance(60);
+        Assert.Equal(3, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).playerInfo!.alliance!.id);
+
+        Clock.Advance(240);
+        var request = (await Player.Ask<Shr.InviteRequests>("alliance/management/requests")).requests.Single();
+        int former = request.player!.alliance!.id;
+        Assert.Null(await Player.Ask("alliance/membership/accept_invite", new Shr.InviteRequest { id = request.id }));
+        Assert.Equal((2, id), (await MemberCount(id), (await Members(id)).Single(member => member.rank == AllianceRank_RANK_1).member!.alliance!.id));
+        Assert.Equal(former == 3 ? 15 : 14, await MemberCount(former));
+    }
+
+    [Fact]
+    public async Task Alliances_can_be_listed_and_searched_page_by_page()
+    {
+        var all = await Player.Ask<Shr.AllianceList>("alliance/list", new Req.AllianceRange { limit = 50 });
+        Assert.Equal(20, all.alliances.DistinctBy(alliance => alliance.id).Count());
+        var found = await Player.Ask<Shr.AllianceList>("alliance/search", new Req.SearchQuery { query = "wa", limit = int.MaxValue, offset = 1 });
+        Assert.Equal(1, found.offset);
+        Assert.All(found.alliances, alliance => Assert.Contains("wa", alliance.name + alliance.tag, StringComparison.OrdinalIgnoreCase));
+        Assert.Empty((await Player.Ask<Shr.AllianceList>("alliance/search", new Req.SearchQuery { query = "xyz", limit = 10, offset = int.MaxValue })).alliances);
+        Assert.Equal(15, (await Members(1)).Count(member => member.cityId > 0));
+    }
+
+    async Task<int> MemberCount(int id) => (await Player.Ask<Resp.AllianceDetail>("alliance/detail", new Req.Alliance { id = id })).alliance!.memberCount;
+
+    async Task<List<Resp.AllianceMember>> Members(int id) =>
+        (await Player.Ask<Resp.AllianceMemberList>("alliance/list_members", new Req.AllianceRange { allianceId = id, limit = int.MaxValue })).members;
+}
