@@ -1,9 +1,13 @@
 using Tarvenor.Gallery.Samples;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Ingame;
+using Tarvenor.Vocabulary.Converters;
+using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Gallery;
 
@@ -39,6 +43,23 @@ sealed class RatingBoxPage() : BoxPage(boxes => boxes.ShowRatingMessageBox());
 
 [SceneBuilder("Gallery.ReportBox")]
 sealed class ReportBoxPage() : BoxPage(boxes => boxes.ShowReportChatMessageBox(messageId: 1));
+
+[SceneBuilder("Gallery.MissedBox")]
+sealed class MissedBoxPage() : BoxPage(boxes => boxes.ShowMissedNotifications(
+[
+    Of(new() { buildingType = Shr.BuildingType.BuildingType_FARM, buildingLevel = 12 }, UiNotificationType.BuildingUpgradeFinished),
+    Of(new() { buildingType = Shr.BuildingType.BuildingType_BARRACKS, troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER }, UiNotificationType.TroopProductionFinished),
+    Of(new(), UiNotificationType.VisitorShipArrived),
+    Of(new() { buildingType = Shr.BuildingType.BuildingType_OBELISK }, UiNotificationType.ObeliskShieldExpired),
+]))
+{
+    static Reminder Of(Shr.NotificationPayload payload, UiNotificationType type)
+    {
+        payload.notificationType = UiEnumHelper.Convert(type);
+        return new(0, default, UiNotification.CreateHeadline(payload), UiNotification.CreateContent(payload),
+            new() { [NotificationsManager.USER_DATA_KEY] = Convert.ToBase64String(payload.ToBytes()) });
+    }
+}
 
 /// A message box over a picture of the city.
 abstract class BoxPage(Action<UiMessageBoxManager> show) : SampleScreen

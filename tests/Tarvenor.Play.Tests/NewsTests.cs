@@ -35,6 +35,24 @@ public sealed class NewsTests
     }
 
     [Fact]
+    public void Work_that_ended_while_the_game_was_closed_is_listed_at_the_next_start()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        long queue = play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
+        play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
+        play.Run(1);
+        play.RestartGame();
+        play.Clock.Advance(600);
+        TestRig.DeviceTime += TimeSpan.FromSeconds(600);
+        play.PlayUntilCity();
+        play.Until(() => play.Sees("While you were away"), "told");
+        play.Click("Farm has reached level 2.");
+        play.Until(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.ProductionInfo, "led to the farm");
+        Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
+    }
+
+    [Fact]
     public void An_attack_is_announced_and_a_click_shows_its_target_on_the_map()
     {
         using var play = new PlayRig();

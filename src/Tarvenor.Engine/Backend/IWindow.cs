@@ -9,6 +9,8 @@ interface IWindow : IDisposable
     float Scale { get; }
     /// False while it is minimised or wholly covered.
     bool IsVisible { get; }
+    /// True while the player's keys go to it.
+    bool HasFocus { get; }
 
     string Title { set; }
     PointerShape Pointer { set; }
@@ -18,6 +20,9 @@ interface IWindow : IDisposable
 
     /// Puts the window on the screen. Later calls do nothing.
     void Show();
+
+    /// Brings the window to the front, if the desktop allows that.
+    void Raise();
 
     /// Adds what happened since the last call, oldest first. Closing the window ends the program.
     void Read(List<WindowEvent> into);

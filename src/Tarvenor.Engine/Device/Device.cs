@@ -25,6 +25,9 @@ public static class Device
         }
     }
 
+    /// The machine's own time, which the player may set. The game's time comes from the server.
+    public static TimeProvider Clock { get; internal set; } = TimeProvider.System;
+
     public static string OsText => RuntimeInformation.OSDescription;
     public static string Model =>
         $"{(OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux")} {RuntimeInformation.OSArchitecture}";
@@ -48,8 +51,8 @@ public static class Device
     public static void CopyText(string text) => Host.Window.Clipboard = text;
     public static string ReadText() => Host.Window.Clipboard;
 
-    /// Shows a page in the user's browser. The only place that starts a program: it takes nothing but whole web addresses,
-    /// and hands them over as one argument, without a shell.
+    /// Shows a page in the user's browser. Takes nothing but whole web addresses, and hands them over as one argument,
+    /// without a shell.
     public static bool OpenWeb(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https") || uri.Host.Length == 0) return false;
@@ -93,6 +96,7 @@ public static class Device
         s_dataFolder = null;
         Graphics = GraphicsFacts.None;
         HostIsLocal = false;
+        Clock = TimeProvider.System;
         Opener = StartBrowser;
     }
 }

@@ -11,6 +11,9 @@ public static class Screen
     /// Never 0: distances in centimetres are computed with it.
     public static float Dpi => 96 * Host.Window.Scale;
 
+    /// False while the player uses another window.
+    public static bool HasFocus => Host.Window.HasFocus;
+
     /// The system does not darken the screen meanwhile.
     public static bool NeverSleep
     {

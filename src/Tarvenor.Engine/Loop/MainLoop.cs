@@ -81,6 +81,7 @@ static class MainLoop
     {
         App.TellQuitting();
         Settings.Save();
+        Reminders.Flush();
     }
 
     /// Time and order are the same on each run, and so is the picture. Any error makes the exit code 1.

@@ -17,6 +17,8 @@ public sealed partial class TestRig : IDisposable
             OpenedAddresses.Add(address.ToString());
             return true;
         };
+        Desktop.Presenter = (title, text, clicked) => DesktopNotifications.Add((title, text, clicked));
+        DeviceTime = DateTimeOffset.UtcNow;
         EngineLog.Prints = false;
         EngineLog.Reported += Note;
         Rng.Shared = new(1);
@@ -26,6 +28,18 @@ public sealed partial class TestRig : IDisposable
 
     /// The web pages that the game asked for. No test opens a browser.
     public List<string> OpenedAddresses { get; } = [];
+
+    /// What the game has shown on the desktop while another window had the focus, and what a click there does.
+    public List<(string Title, string Text, Action Click)> DesktopNotifications { get; } = [];
+
+    /// The machine's own clock. It stands still until the test changes it.
+    public static DateTimeOffset DeviceTime
+    {
+        get => Device.Clock.GetUtcNow();
+        set => Device.Clock = new StillClock(value);
+    }
+
+    public static bool WindowHasFocus { set => ((NullWindow)Host.Window).HasFocus = value; }
 
     /// Exceptions that were reported since the rig was made. Take out those that the test expects.
     public List<Exception> Errors { get; } = [];
@@ -103,4 +117,9 @@ public sealed partial class TestRig : IDisposable
     }
 
     void Note(Exception exception, object? source) => Errors.Add(exception);
+
+    sealed class StillClock(DateTimeOffset now) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => now;
+    }
 }

@@ -1,4 +1,7 @@
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Frame.Support;
+using Tarvenor.Model.Notifications;
+using Tarvenor.Model.RemoteNotifications;
 
 namespace Tarvenor.Frame.Logins;
 
@@ -7,12 +10,15 @@ public sealed class LoginCredentialsVerifiedCommand : Command
 {
     [Inject] public LoginCredentialsData LoginCredentialsData { get; set; }
     [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public IRemoteNotificationsService RemoteNotificationsService { get; set; }
+    [Inject] public NotificationsManager NotificationsManager { get; set; }
     [Inject] public RequestStartupDataSignal RequestStartupDataSignal { get; set; }
 
     public override void Execute()
     {
         LoginModel.Initialize(LoginCredentialsData.cookie, LoginCredentialsData.apiVersion);
         LoginModel.IsLoginInProgress = false;
+        NotificationsManager.Initialize(RemoteNotificationsService, SupportPages.OpenLinkedPage);
         RequestStartupDataSignal.Dispatch();
     }
 }

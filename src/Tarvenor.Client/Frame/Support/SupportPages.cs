@@ -11,6 +11,13 @@ public sealed class SupportPages
     public void OpenSupportPage() => Open(static session => session.link);
     public void OpenPrivacyPage() => Open(static session => session.privacyManagement);
 
+    /// For links that come with notifications: they may lead to the support's own host only.
+    public static void OpenLinkedPage(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && Uri.TryCreate(ClientSettings.Current.SupportUrl, UriKind.Absolute, out var support)
+            && page.Authority == support.Authority) Device.OpenWeb(address);
+    }
+
     void Open(Func<Resp.SupportSession, string> address) => Sender.Send<Resp.SupportSession>(new("support link"), Service, () => Service.Link(), session =>
     {
         if (session != null) Device.OpenWeb(address(session));

@@ -12,8 +12,10 @@ using Tarvenor.Model.Items;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Rallies;
+using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Model.Troops;
 using Tarvenor.Ui.Hud.Banners;
+using Tarvenor.Ui.Hud.LocalNotifications;
 
 namespace Tarvenor.Model.Notifications;
 
@@ -44,14 +46,23 @@ public sealed class NotificationBindings : IComponentMapping
         commands.Bind<ItemsServiceChestUnboxSignal, ItemsServiceChestUnboxCommand>();
         commands.Bind<IngameSalesRefreshTrigger, NewIngameSalesOffersCommand>();
         commands.Bind<ExecuteNotificationSignal, ExecuteNotificationCommand>();
+        commands.Bind<NotificationBuildingProductionSignal, NotificationBuildingProductionCommand>();
+        commands.Bind<NotificationTroopProductionSignal, NotificationTroopProductionCommand>();
+        commands.Bind<NotificationNewCeremoniesAvailableSignal, NotificationNewCeremoniesAvailableCommand>();
+        commands.Bind<NotificationCeremonySignal, NotificationCeremonyCommand>();
+        commands.Bind<NotificationVisitorSignal, NotificationVisitorCommand>();
         commands.Bind<ObeliskShieldExpiredSignal, ObeliskShieldExpiredCommand>();
         commands.Bind<ObeliskShieldActivatedSignal, ObeliskShieldActivatedCommand>();
+        commands.Bind<UpdateObeliskLocalNotificationsSignal, NotificationShieldExpiredCommand>();
         commands.Bind<DivinePowerResearchFinishedSignal, DivinePowerResearchedCommand>();
+        commands.Bind<ScheduledEventModelChangedSignal, ScheduledEventNotificationQueueCommand>();
         commands.Bind<AllianceBuildingUnderAttackSignal, AllianceBuildingUnderAttackCommand>();
         commands.Bind<AllianceBuildingInvadedSignal, AllianceBuildingInvadedCommand>();
         commands.Bind<AllianceBuildingDestroyedSignal, AllianceBuildingDestroyedCommand>();
         commands.Bind<IncomingReportAddedSignal, NewIncomingReportCommand>();
         commands.Bind<GuardianStateChangedSignal, GuardianStateChangedCommand>();
+        commands.Bind<NotificationTroopHealSignal, NotificationTroopHealCommand>();
+        commands.Bind<NotificationDivinePowerResearchSignal, NotificationDivinePowerResearched>();
     }
 
     public void MapModels(Binder binder)

@@ -1,5 +1,7 @@
 namespace Tarvenor.Model.RemoteNotifications;
 
-// STAND-IN(reminders): the registration for remote notifications.
-/// Notices that reach the machine from outside.
-public sealed class RemoteNotificationsBindings : IComponentMapping;
+/// Notifications that the server sends to the machine while the game is closed.
+public sealed class RemoteNotificationsBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<IRemoteNotificationsService, RemoteNotificationsService>();
+}

@@ -9,6 +9,7 @@ sealed class NullWindow(int width, int height, float scale = 1) : IWindow
     public int Height { get; private set; } = height;
     public float Scale { get; } = scale;
     public bool IsVisible => true;
+    public bool HasFocus { get; set; } = true;
     public string Title { get; set; } = "";
     public PointerShape Pointer { get; set; }
     public bool ScreenMaySleep { get; set; } = true;
@@ -29,6 +30,7 @@ sealed class NullWindow(int width, int height, float scale = 1) : IWindow
     }
 
     public void Show() { }
+    public void Raise() => HasFocus = true;
     public void BeginText(Rect place) => TakesText = true;
     public void EndText() => TakesText = false;
     public void Dispose() { }

@@ -46,6 +46,7 @@ sealed unsafe class SdlWindow : IWindow
     /// Also true before the window is first shown, so that the start runs at full speed.
     public bool IsVisible =>
         !_isShown || !Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+    public bool HasFocus => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
     SDL_Window* Handle => _context.Window;
 
     public string Title { set => SDL_SetWindowTitle(Handle, value); }
@@ -81,6 +82,12 @@ sealed unsafe class SdlWindow : IWindow
         if (_isShown) return;
         _isShown = true;
         SDL_ShowWindow(Handle);
+    }
+
+    public void Raise()
+    {
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) SDL_RestoreWindow(Handle);
+        SDL_RaiseWindow(Handle);
     }
 
     public void ToggleFullScreen() => SDL_SetWindowFullscreen(Handle, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));

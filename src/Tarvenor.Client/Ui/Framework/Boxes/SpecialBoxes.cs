@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.LocalNotifications;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Languages;
 using Tarvenor.Ui.Widgets.Lists;
@@ -57,6 +58,19 @@ static class SpecialBoxes
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         box.m_cancelButton = Answer(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
         box.m_confirmButton = Answer(foot, ButtonKind.Red, "base.chat.menu_report");
+    });
+
+    public static UiMissedNotificationsMessageBox MissedNotifications(SceneObject layer) => Build<UiMissedNotificationsMessageBox>(layer,
+        "base.notifications.missed_title", (box, panel) =>
+    {
+        var rows = panel.Content.Column(Theme.Tight, name: "Reminders");
+        var row = rows.EntryRow<UiMissedNotificationEntry>(Theme.Row72);
+        row.m_image = row.SceneObject.Icon("symbol/info", Theme.Button);
+        var texts = row.SceneObject.Column(gap: 0, name: "Texts");
+        texts.Flexible();
+        row.m_title = texts.Text("", Theme.Value, name: "Title");
+        row.m_text = texts.Text("", Theme.Label, name: "Text");
+        box.m_list = rows.Add<UiMissedNotificationList>(l => l.m_entry = row);
     });
 
     static T Build<T>(SceneObject layer, string titleKey, Action<T, PanelPart> fill) where T : UiSpecialMessageBox, new()

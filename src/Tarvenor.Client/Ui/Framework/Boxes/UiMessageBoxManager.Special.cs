@@ -10,6 +10,7 @@ public sealed partial class UiMessageBoxManager
     UiSharingMessageBox? m_sharingMessageBox;
     UiRatingMessageBox? m_ratingMessageBox;
     UiReportChatMessageBox? m_reportChatMessageBox;
+    UiMissedNotificationsMessageBox? m_missedNotificationsMessageBox;
 
     [Inject] public ChatReportMessageSignal ChatReportMessageSignal { get; set; }
     [Inject] public MessageServiceReportMessageSignal MessageServiceReportMessageSignal { get; set; }
@@ -17,6 +18,8 @@ public sealed partial class UiMessageBoxManager
     public void ShowSelectLanguageMessageBox() => Get(ref m_selectLanguageMessageBox, SpecialBoxes.SelectLanguage).Open();
     public void ShowSharingMessageBox() => Get(ref m_sharingMessageBox, SpecialBoxes.Sharing).Open();
     public void ShowRatingMessageBox() => Get(ref m_ratingMessageBox, SpecialBoxes.Rating).Open();
+    public void ShowMissedNotifications(IReadOnlyList<Reminder> reminders) =>
+        Get(ref m_missedNotificationsMessageBox, SpecialBoxes.MissedNotifications).Open(reminders);
     public void ShowReportChatMessageBox(ITvChatMessage message) => AskWhatIsWrong(reason => ChatReportMessageSignal.Dispatch(message, reason));
     /// For a message that a player has written to this one.
     public void ShowReportChatMessageBox(long messageId) => AskWhatIsWrong(reason => MessageServiceReportMessageSignal.Dispatch(messageId, reason));

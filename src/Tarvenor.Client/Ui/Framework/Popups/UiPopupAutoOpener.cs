@@ -31,7 +31,8 @@ public class UiPopupAutoOpener : IPostConstruct
 
     static DialogType OpenDialog => UiView.DialogManager?.GetCurrentDialogType() ?? DialogType.Invalid;
 
-    bool CanOpen => m_tutorialInactive && !StateModel.HasUiJobsRunning() && !SelectionModel.IsValidSlot && !ApplicationModel.OnStrategicMap
+    /// True while the player looks at nothing but the city or the map.
+    public bool CanOpen => m_tutorialInactive && !StateModel.HasUiJobsRunning() && !SelectionModel.IsValidSlot && !ApplicationModel.OnStrategicMap
         && UiView.OverlayStack?.IsEmpty != false && UiView.DialogManager is { HasOpenDialogs: false };
 
     public void PostConstruct()

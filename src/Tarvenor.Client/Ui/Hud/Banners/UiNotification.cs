@@ -27,8 +27,8 @@ public sealed partial class UiNotification : UiView
 
     public void SetNotification(Notification notification, ColorScheme scheme)
     {
-        var (payload, group) = (notification.Payload, NotificationSettings.GetGroup(notification.Type));
-        m_look.Show(GetIcon(payload, group), s_colors[(int)scheme], CreateHeadline(payload), CreateContent(payload));
+        var payload = notification.Payload;
+        m_look.Show(GetIcon(payload), s_colors[(int)scheme], CreateHeadline(payload), CreateContent(payload));
     }
 
     protected override void OnFirstFrame()
@@ -42,7 +42,7 @@ public sealed partial class UiNotification : UiView
     }
 
     /// What it is about; if nothing in particular, what sort of news it is.
-    static string GetIcon(Shr.NotificationPayload payload, NotificationGroup group) =>
+    public static string GetIcon(Shr.NotificationPayload payload) =>
         UiEnumHelper.Convert(payload.buildingType) is var building and not UiBuildingType.Invalid ? $"building/{building}"
-        : !string.IsNullOrEmpty(payload.missionId) ? "action/m_affairs" : NotificationSettings.GetIcon(group);
+        : !string.IsNullOrEmpty(payload.missionId) ? "action/m_affairs" : NotificationSettings.GetIcon(NotificationSettings.GetGroup(UiEnumHelper.Convert(payload.notificationType)));
 }

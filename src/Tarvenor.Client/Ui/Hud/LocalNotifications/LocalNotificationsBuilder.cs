@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Framework.Kit;
+
+namespace Tarvenor.Ui.Hud.LocalNotifications;
+
+/// Adds the part of the in-game screen that handles reminders. It shows nothing itself.
+sealed class LocalNotificationsBuilder : IHudPiece
+{
+    public HudSlot Slot => HudSlot.OverBars;
+    public int Order => 20;
+
+    public void AddTo(SceneObject parent) => parent.Box("Reminders").Add<UiLocalNotifications>();
+}

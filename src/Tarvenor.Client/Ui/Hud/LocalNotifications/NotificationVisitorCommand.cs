@@ -1,0 +1,14 @@
+using static Tarvenor.Model.Notifications.NotificationModel;
+
+namespace Tarvenor.Ui.Hud.LocalNotifications;
+
+/// Reminds of the next ship with gifts.
+public sealed class NotificationVisitorCommand : NotificationQueueCommand
+{
+    [Inject] public Resp.Visitor Visitor { get; set; }
+
+    protected override LocalNotificationType Type => LocalNotificationType.Visitor;
+
+    public override void Execute() => ScheduleNotification(UiNotificationType.VisitorShipArrived, Visitor.nextAvailableAt);
+    protected override Shr.NotificationPayload CreatePayload() => new();
+}

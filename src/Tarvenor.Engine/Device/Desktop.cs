@@ -1,0 +1,60 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Tarvenor.Engine;
+
+/// The notifications of the player's desktop. They need the program `notify-send`, which most Linux desktops have; elsewhere nothing is shown.
+static class Desktop
+{
+    const string DEFAULT_ACTION = "default";
+
+    static Desktop() => Statics.OnReset(() => Presenter = Present);
+
+    /// Tests listen here instead of starting a program.
+    internal static Action<string, string, Action> Presenter { get; set; } = Present;
+
+    /// <param name="clicked">Runs on the main thread, after the window has come to the front.</param>
+    internal static void Show(string title, string text, Action clicked) => Presenter(title, text, () =>
+    {
+        Host.Window.Raise();
+        clicked();
+    });
+
+    /// The texts are arguments of their own, without a shell. The program prints the name of the action if the player clicks.
+    internal static ProcessStartInfo Command(string title, string text, bool clickable) => new("notify-send",
+    [
+        $"--app-name={nameof(Tarvenor)}",
+        .. clickable ? [$"--action={DEFAULT_ACTION}=Show"] : Array.Empty<string>(),
+        "--", title, WithoutMarkup(text),
+    ])
+    {
+        RedirectStandardOutput = true,
+        RedirectStandardError = true,
+    };
+
+    static async void Present(string title, string text, Action clicked)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            // Versions before 0.8 refuse the action.
+            if (!await Run(Command(title, text, clickable: true), clicked)) await Run(Command(title, text, clickable: false), clicked);
+        }
+        catch (Exception e) when (e is Win32Exception or InvalidOperationException or IOException)
+        {
+            EngineLog.Write(LogLevel.Info, nameof(Desktop), "The desktop shows no notifications: {0}", e.Message);
+        }
+    }
+
+    /// Waits until the notification is gone. False if it could not be shown.
+    static async Task<bool> Run(ProcessStartInfo command, Action clicked)
+    {
+        using var process = Process.Start(command)!;
+        if (await process.StandardOutput.ReadLineAsync() == DEFAULT_ACTION) App.Post(clicked);
+        await process.WaitForExitAsync();
+        return process.ExitCode == 0;
+    }
+
+    /// Desktops read the text as markup.
+    static string WithoutMarkup(string text) => text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
+}

@@ -1,0 +1,12 @@
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Outside;
+
+/// Accepts the registration of machines. This server has no push service to reach them, so it stores nothing.
+[GameService("push")]
+sealed class PushService
+{
+    [Method("register_device")]
+    Answer RegisterDevice(Req.RegisterGatewayDevice request) =>
+        request.deviceId.Length > 0 && request.token.Length > 0 ? Answer.Ack : throw Refusal.BadText();
+}
