@@ -53,6 +53,9 @@ public sealed class World : IDisposable
         return Table<JobRow>().Add(0, id, new() { Id = id, Due = due, Kind = kind, Player = player, Target = target });
     }
 
+    public bool IsPlanned(string kind, long player, string target) =>
+        Table<JobRow>().Of(0).Any(job => job.Kind == kind && job.Player == player && job.Target == target);
+
     /// A timer that was finished early or cancelled.
     public void Unplan(string kind, long player, string target)
     {

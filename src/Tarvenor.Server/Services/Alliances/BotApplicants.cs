@@ -21,8 +21,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
     public void Attract(AllianceRow alliance)
     {
         string target = $"{alliance.Id}";
-        if (!IsAttractive(alliance) || world.Table<JobRow>().Of(0).Any(job => job.Kind == APPLICATION_JOB && job.Target == target)) return;
-        world.Plan(world.Now + SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, target);
+        if (IsAttractive(alliance) && !world.IsPlanned(APPLICATION_JOB, 0, target)) world.Plan(world.Now + SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, target);
     }
 
     [Job(APPLICATION_JOB)]

@@ -1,6 +1,7 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Helps;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.BuildingCategory;
 using static Tarvenor.Proto.Shared.CityBuildingState;
@@ -9,7 +10,7 @@ namespace Tarvenor.Server.Services.Buildings;
 
 /// What a player may do with the buildings of the city.
 [GameService("buildings")]
-sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite site, StaticDataBook definitions)
+sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite site, HelpDesk help, StaticDataBook definitions)
 {
     [Method("create")]
     Answer Create(long player, Req.Building request, PushQueue push)
@@ -72,10 +73,12 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
         return Answer.Ack;
     }
 
-    // STAND-IN(alliances): help is always refused.
-    /// Help comes from an alliance, and nobody is in one yet.
     [Method("request_assistance")]
-    Answer RequestAssistance() => throw Refusal.NotAllowed();
+    Answer RequestAssistance(long player, Req.Request request, PushQueue push)
+    {
+        help.AskForBuilding(player, request.building?.slotId ?? 0, push);
+        return Answer.Ack;
+    }
 
     BuildingRow Idle(long player, int slot)
     {

@@ -1,12 +1,13 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Helps;
 using Tarvenor.Server.Services.Research;
 
 namespace Tarvenor.Server.Services.Troops;
 
 /// What a player may do with the troops and fortifications of the city.
 [GameService("troops")]
-sealed class TroopsService(TroopBook troops, TrainingGround training, Hospital hospital, ResearchBook research)
+sealed class TroopsService(TroopBook troops, TrainingGround training, Hospital hospital, ResearchBook research, HelpDesk help)
 {
     [Method("produce")]
     Answer Produce(long player, Req.Troop request)
@@ -36,9 +37,12 @@ sealed class TroopsService(TroopBook troops, TrainingGround training, Hospital h
         return Answer.Ack;
     }
 
-    // STAND-IN(alliances): help with a healing needs an alliance, and nobody can be in one yet.
     [Method("requestassistance")]
-    Answer RequestAssistance() => throw Refusal.NotAllowed();
+    Answer RequestAssistance(long player, PushQueue push)
+    {
+        help.AskForHealing(player, push);
+        return Answer.Ack;
+    }
 
     [Method("destroy")]
     Answer Dismiss(long player, Req.Troop request) => TroopBook.Message(troops.Take(player, request.troopId, request.amount));

@@ -1,0 +1,30 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Helps;
+
+/// Help among the members of an alliance.
+[GameService("helprequests")]
+sealed class HelpRequestsService(HelpBook helps)
+{
+    [Method("list_own")]
+    Answer ListOwn(long player) => new Resp.HelpRequestListOwn { helpRequests = [.. helps.Of(player).Select(helps.Message)] };
+
+    [Method("grant_assistance")]
+    Answer Grant(long player, long id, PushQueue push)
+    {
+        var help = helps.Around(player).FirstOrDefault(help => help.Id == id) ?? throw Refusal.UnknownId();
+        if (!helps.CanHelp(player, help)) throw Refusal.WrongState();
+        helps.Help(player, help, push);
+        return helps.Message(help);
+    }
+
+    /// The list that is pushed replaces the one that the client has.
+    [Method("assist_all")]
+    Answer GrantAll(long player, PushQueue push)
+    {
+        foreach (var help in helps.Around(player).Where(help => helps.CanHelp(player, help)).ToArray()) helps.Help(player, help, push);
+        push.Save(player, new Resp.HelpRequestList { helpRequests = [.. helps.Around(player).Where(help => helps.CanHelp(player, help)).Select(helps.Message)] });
+        return Answer.Ack;
+    }
+}
