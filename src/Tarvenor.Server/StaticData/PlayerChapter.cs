@@ -23,7 +23,10 @@ static class PlayerChapter
 
     /// What comes with certain levels, and one more at each further one.
     static readonly (Shr.ModifierTarget Target, int[] Levels)[] s_vipUnlocks =
-        [(ModifierTarget_HUNT_FILTER_BY_TYPE, [2]), (ModifierTarget_MARCH_PRESET, [3, 6]), (ModifierTarget_MARCH_AMOUNT, [8])];
+    [
+        (ModifierTarget_HUNT_FILTER_BY_TYPE, [2]), (ModifierTarget_MARCH_PRESET, [3, 6]), (ModifierTarget_ALLIANCE_GIFT_MULTI_COLLECT, [4]),
+        (ModifierTarget_MARCH_AMOUNT, [8]),
+    ];
 
     /// Clients show a title as it stands here. The first one is the ruler's own.
     static readonly (string Title, Shr.ModifierTarget Target, float Factor)[] s_titles =

@@ -1,6 +1,7 @@
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Gifts;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.Services.Rewards;
@@ -10,7 +11,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 namespace Tarvenor.Server.Services.Hunts;
 
 /// Counts kills. The first one of each level opens the next level, and has a reward of its own.
-sealed class HuntRecords(World world, StatBook stats, RewardBook rewards, ReportBook reports)
+sealed class HuntRecords(World world, StatBook stats, RewardBook rewards, ReportBook reports, GiftBook gifts)
 {
     const int ANKHS_PER_LEVEL = 5;
 
@@ -29,5 +30,6 @@ sealed class HuntRecords(World world, StatBook stats, RewardBook rewards, Report
         var table = world.Table<HuntRow>();
         var row = table.Edit(player, beast.Type) ?? table.Add(player, beast.Type, new());
         row.Level = Math.Max(row.Level, beast.Level);
+        gifts.ShareKill(player, beast.Type, beast.Level, push);
     }
 }

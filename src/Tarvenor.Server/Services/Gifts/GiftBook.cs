@@ -1,0 +1,94 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Rewards;
+using static Tarvenor.Proto.Response.AllianceGiftStatus;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Server.Services.Gifts;
+
+/// The gifts that members have got for the beasts that their allies killed.
+sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, RewardBook rewards) : IPlayerPart, IAlliancePart
+{
+    const long LIFETIME = 86_400;
+    /// The oldest gift makes room for a new one.
+    const int MOST = 100;
+
+    /// Small, good and great gifts.
+    static readonly Gift[][] s_contents =
+    [
+        [Gift.Of(ResourceName_FOOD, 1000), Gift.Of(ResourceName_BRICK, 1000), Gift.Of("ITEM_SPEEDUP_60")],
+        [Gift.Of(ResourceName_GOLD, 3000), Gift.Of(ResourceName_ALLIANCE_COIN, 20), Gift.Of("ITEM_SPEEDUP_300")],
+        [Gift.Of(ResourceName_ANKHS, 10), Gift.Of(ResourceName_ALLIANCE_COIN, 60), Gift.Of("ITEM_SPEEDUP_3600")],
+    ];
+
+    public IReadOnlyCollection<GiftRow> Of(long player) => world.Table<GiftRow>().Of(player);
+    public GiftRow Own(long player, long id) => world.Table<GiftRow>().Get(player, id) ?? throw Refusal.UnknownId();
+
+    /// Clients ask about a gift as soon as its countdown shows 0, which it does for the last second.
+    public bool HasExpired(GiftRow gift) => gift.ExpiresAt <= world.Now + 1;
+
+    /// A gift for every other member.
+    /// <param name="level">Of the killed beast: higher ones bring better gifts.</param>
+    public void ShareKill(long hunter, string beast, int level, PushQueue push)
+    {
+        if (alliances.Of(hunter) is not { } alliance) return;
+        int size = Math.Clamp((level - 1) / 7, 0, s_contents.Length - 1);
+        foreach (long player in news.PlayersOf(alliance).Where(player => player != hunter))
+        {
+            var content = s_contents[size][world.Dice().Next(s_contents[size].Length)];
+            if (Of(player) is { Count: >= MOST } all) world.Table<GiftRow>().Remove(all.First());
+            long id = world.NextId();
+            var gift = world.Table<GiftRow>().Add(player, id, new()
+            {
+                Id = id,
+                Type = $"ALLIANCEGIFT_KILLREWARD_{beast}_{size + 1}",
+                ExpiresAt = world.Now + LIFETIME,
+                Category = content.IsItem ? "ITEM" : "RESOURCE",
+                Content = content.Type,
+                Amount = content.Amount,
+            });
+            push.Save(player, Message(gift));
+        }
+    }
+
+    public Resp.AllianceGiftReward Claim(GiftRow gift, PushQueue push)
+    {
+        if (HasExpired(gift)) throw Refusal.WrongState();
+        var reward = new Resp.Reward { category = gift.Category, type = gift.Content, amount = gift.Amount };
+        world.Table<GiftRow>().Remove(gift);
+        rewards.Give(gift.Owner, [reward], push);
+        return new() { giftId = gift.Id, reward = reward };
+    }
+
+    public void RemoveExpired(long player)
+    {
+        foreach (var gift in Of(player).Where(HasExpired).ToArray()) world.Table<GiftRow>().Remove(gift);
+    }
+
+    public Resp.AllianceGiftCount Count(long player) => new() { open = Of(player).Count(gift => !HasExpired(gift)), expired = Of(player).Count(HasExpired) };
+
+    public Resp.AllianceGift Message(GiftRow gift) => new()
+    {
+        id = gift.Id,
+        giftType = gift.Type,
+        expiresAt = gift.ExpiresAt,
+        status = HasExpired(gift) ? AllianceGiftStatus_EXPIRED : AllianceGiftStatus_OPEN,
+    };
+
+    public void Tell(long player, Resp.DynamicStartupData state)
+    {
+        var count = Count(player);
+        (state.allianceGifts, state.expiredAllianceGifts) = (count.open, count.expired);
+    }
+
+    public void Welcome(long player, AllianceRow alliance, PushQueue push) => push.Save(player, Count(player));
+
+    /// Gifts that were not claimed are lost with the alliance.
+    public void Leave(long person, AllianceRow alliance, PushQueue push)
+    {
+        foreach (var gift in Of(person).ToArray()) world.Table<GiftRow>().Remove(gift);
+    }
+}

@@ -1,0 +1,38 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Gifts;
+
+/// Bots kill beasts, so that the players of their alliance get gifts. They pause when no player has come for a day.
+sealed class HuntingBots(World world, GiftBook gifts, AllianceBook alliances, MemberActivity activity, BotPopulation bots, StaticDataBook definitions) : IFollowUp
+{
+    const string JOB = "gift_hunt";
+    const int SECONDS_BETWEEN_KILLS = 1800;
+    const long PATIENCE = 86_400;
+
+    public int Rank => 20;
+
+    public void Follow(long player, PushQueue push)
+    {
+        if (alliances.MemberOf(player) is not { } member || activity.LastOf(player) < world.Now - PATIENCE) return;
+        string target = $"{member.AllianceId}";
+        if (!world.IsPlanned(JOB, 0, target)) world.Plan(world.Now + SECONDS_BETWEEN_KILLS, JOB, 0, target);
+    }
+
+    [Job(JOB)]
+    void Hunt(JobRow job, PushQueue push)
+    {
+        var members = alliances.MembersOf(int.Parse(job.Target)).Select(member => member.Owner).ToLookup(alliances.IsBot);
+        long[] hunters = [.. members[true]];
+        if (hunters.Length == 0) return;
+        var dice = world.Dice();
+        var hunter = bots.Find(hunters[dice.Next(hunters.Length)])!;
+        var beasts = definitions.Data.monsterAttackLootByMonster;
+        gifts.ShareKill(hunter.Id, beasts[dice.Next(beasts.Count)].monsterType, hunter.PalaceLevel, push);
+        foreach (long player in members[false]) Follow(player, push);
+    }
+}
