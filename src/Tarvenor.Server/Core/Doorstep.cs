@@ -15,6 +15,7 @@ public sealed class Doorstep : IDisposable
     /// Only this name makes clients keep the port and speak without encryption.
     public string Url => $"http://localhost:{Port}";
     public string MasterUrl => $"{Url}/master";
+    public string ChatUrl => $"ws://localhost:{Port}{ChatDoor.PATH}";
     public string HelpUrl => Url + HelpDoor.HELP_PATH;
 
     internal IReadOnlyList<Socket> Sockets => _sockets;

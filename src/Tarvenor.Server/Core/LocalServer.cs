@@ -11,6 +11,7 @@ using Tarvenor.Server.Core.Storage;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Chats;
 using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Core;
@@ -27,6 +28,7 @@ public sealed class LocalServer : IAsyncDisposable
     readonly Sessions _sessions = new();
     readonly ServiceTable _services;
     readonly PushDoor _push;
+    readonly ChatDoor _chat;
     readonly WebApplication _app;
     readonly Task _caughtUp;
     readonly List<Exception> _unheard = [];
@@ -40,13 +42,14 @@ public sealed class LocalServer : IAsyncDisposable
         if (_world.WasRestored)
             RestoreNotice = $"The world was damaged and has been restored as it was at {DateTimeOffset.FromUnixTimeSeconds(_world.Meta.RestoredFrom):u}. "
                 + $"The damaged files are kept in {Path.GetFullPath(options.DataFolder)}.";
-        _services = new(_world, _sessions, options);
+        _services = new(_world, _sessions, options, doorstep);
         _services.Get<MapGround>().Failed += Log;
         var followUps = _services.Get<FollowUps>();
         _loop = new(_world, _services.Run, followUps.Run, _sessions, Log);
         var newPlayer = _services.Get<NewPlayer>();
         _caughtUp = Task.WhenAll(_loop.Start(_ => newPlayer.MakeUp()), _loop.Run(followUps.RunForAll));
         _push = new(_sessions, _stop.Token);
+        _chat = new(_loop, _services.Get<ChatRoom>(), _services.Get<ChatTokens>(), Log, _stop.Token);
         Developer = new(_loop, _services);
         _app = Build(options);
     }
@@ -68,7 +71,7 @@ public sealed class LocalServer : IAsyncDisposable
     internal Func<HttpContext, Task<bool>>? Disturb { get; set; }
 
     /// The open sockets with their frames so far: by these, tests know whether one is on its way.
-    internal IEnumerable<(int Received, int Sent)> Lines => _push.Lines;
+    internal IEnumerable<(int Received, int Sent)> Lines => _push.Lines.Concat(_chat.Lines);
 
     /// If this start found the world damaged and opened a backup, a sentence that says so.
     public string? RestoreNotice { get; }
@@ -116,6 +119,9 @@ public sealed class LocalServer : IAsyncDisposable
 
     /// A book or a service of the world, to be used in a step.
     internal T Get<T>() => _services.Get<T>();
+
+    /// Breaks the connections to the chat, as a bad network does.
+    internal void CutChat() => _chat.Cut();
 
     /// Every client has to log in again.
     internal void EndAllSessions() => _sessions.CloseAll();
@@ -189,6 +195,7 @@ public sealed class LocalServer : IAsyncDisposable
         app.MapPost("/master/support/link", (RequestDelegate)master.SupportLink);
         foreach (string path in HelpDoor.Paths) app.MapGet(path, (RequestDelegate)help.Show);
         app.Map(PushDoor.Path, (RequestDelegate)_push.Open);
+        app.Map(ChatDoor.PATH, (RequestDelegate)_chat.Open);
         app.MapPost("/{**path}", (RequestDelegate)game.Answer);
         return app;
     }

@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
 using Tarvenor.Rules;
+using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Worlds;
 using static Tarvenor.Proto.Shared.ResourceName;
 
@@ -13,9 +14,9 @@ public sealed class StaticDataBook
     readonly Task<Index> _index;
     readonly Lazy<(string Hash, byte[] Zipped)> _encoded;
 
-    public StaticDataBook(World world)
+    public StaticDataBook(World world, Doorstep doorstep)
     {
-        _index = Task.Run(() => new Index(Checked(StaticDataBuilder.Build(new(world.Pace)))));
+        _index = Task.Run(() => new Index(Checked(Build(world.Pace, doorstep.ChatUrl))));
         _encoded = new(Encode);
     }
 
@@ -38,6 +39,13 @@ public sealed class StaticDataBook
     /// What the shop sells of a resource, for the price of what is missing.
     public IReadOnlyList<AnkhPrice.Pack> PacksOf(Shr.ResourceName resource) => _index.Result.Packs.GetValueOrDefault(resource.ToString(), []);
     public IReadOnlyList<AnkhPrice.Pack> TimePacks => _index.Result.TimePacks;
+
+    static Resp.StaticStartupData Build(int pace, string chatUrl)
+    {
+        var data = StaticDataBuilder.Build(new(pace));
+        data.socketServerAddress = chatUrl;
+        return data;
+    }
 
     static Resp.StaticStartupData Checked(Resp.StaticStartupData data) =>
         StaticDataCheck.Faults(data).FirstOrDefault() is { } fault ? throw new InvalidDataException($"The game's definitions are wrong: {fault}") : data;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tarvenor.Server.Core.Doors;
 
-/// A frame of the push connection: a command, headers and a body.
+/// A frame of the push socket or the chat: a command, headers and a body.
 sealed record StompFrame(string Command, IReadOnlyList<(string Name, string Value)> Headers, ReadOnlyMemory<byte> Body = default)
 {
     public string? Header(string name) => Headers.FirstOrDefault(h => h.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
@@ -22,6 +22,6 @@ sealed record StompFrame(string Command, IReadOnlyList<(string Name, string Valu
         int end = text.IndexOf("\n\n", StringComparison.Ordinal);
         string[] lines = (end < 0 ? text : text[..end]).Split('\n');
         var headers = lines.Skip(1).Select(l => l.TrimEnd('\r').Split(':', 2)).Where(p => p.Length == 2).Select(p => (p[0], p[1]));
-        return new(lines[0].TrimEnd('\r'), [.. headers]);
+        return new(lines[0].TrimEnd('\r'), [.. headers], end < 0 ? default : Encoding.UTF8.GetBytes(text[(end + 2)..]));
     }
 }

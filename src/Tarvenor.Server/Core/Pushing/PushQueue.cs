@@ -8,11 +8,16 @@ public sealed class PushQueue
     readonly record struct Entry(long Player, WireMessage Message, ServerAction Action);
 
     readonly List<Entry> _entries = [];
+    readonly List<Action> _then = [];
 
     public bool IsEmpty => _entries.Count == 0;
 
     public void Save(long player, WireMessage message) => Add(new(player, message, ServerAction.Save));
     public void Delete(long player, WireMessage message) => Add(new(player, message, ServerAction.Delete));
+
+    /// For what is sent over other connections. Runs on the world's thread, after the pushes have left.
+    internal void Then(Action send) => _then.Add(send);
+    internal void RunRest() => _then.ForEach(send => send());
 
     void Add(Entry entry)
     {

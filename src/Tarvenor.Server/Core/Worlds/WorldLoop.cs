@@ -36,6 +36,9 @@ sealed class WorldLoop : IDisposable
         _thread = new(Loop) { Name = "World", IsBackground = true };
     }
 
+    /// Raised every few seconds for the connections that belong to no session.
+    public event Action? BeatDue;
+
     /// <param name="upgrade">Runs first, at the time of the world's last change: the jobs that have fallen due since then rely on it.</param>
     public Task Start(Action<PushQueue> upgrade)
     {
@@ -96,6 +99,7 @@ sealed class WorldLoop : IDisposable
         if (_world.Now < _nextBeat) return;
         _nextBeat = _world.Now + BEAT_SECONDS;
         _sessions.Beat();
+        BeatDue?.Invoke();
     }
 
     int Pause()
@@ -126,6 +130,7 @@ sealed class WorldLoop : IDisposable
             throw;
         }
         _sessions.Send(push);
+        push.RunRest();
         return result;
     }
 

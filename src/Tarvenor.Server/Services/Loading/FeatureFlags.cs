@@ -11,13 +11,12 @@ static class FeatureFlags
         "TRADE_FEE_IN_PERCENTAGE", "DAILY_REWARDS", "ENABLE_ADP_DONATION_LEADERBOARDS",
         "SUPPORT_MULTIPLE_MAIL_ACTIONS", "LANGUAGE_SWITCH", "ALLIANCE_JOIN_REWARD", "ALLIANCE_LANGUAGE_FLAGS",
         "ALL_MAIL_SELECTION_REFACTORING", "ENABLE_CRAFTING", "THRONE_WARS",
+        "CHAT_SERVER", "GLOBAL_CHAT",
     ];
     static readonly string[] s_off =
     [
         "APP_RATING", "ENABLE_CRM", "MULTI_WORLD_SELECTION", "DISPLAY_SHOP_DAILY", "DONT_AUTO_PRESELECT_TROOPS",
         "DISABLE_SHOP", "ENABLE_SOCIAL_ID_CONNECT_TO_ANOTHER_ACCOUNT",
-        // STAND-IN(chat): both flags stay off until there is a chat socket.
-        "CHAT_SERVER", "GLOBAL_CHAT",
     ];
 
     public static List<Resp.FeatureFlag> All() =>

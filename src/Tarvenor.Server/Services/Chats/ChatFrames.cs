@@ -1,0 +1,89 @@
+using System.Text.Json.Nodes;
+using Tarvenor.Server.Core.Doors;
+using Tarvenor.Server.Services.Accounts;
+
+namespace Tarvenor.Server.Services.Chats;
+
+/// Writes the frames that clients of the chat get.
+sealed class ChatFrames(ChatBook chat, PlayerBook players)
+{
+    const string CHAT = "chat", RPC = "chat/rpc";
+
+    public StompFrame Connected(long player) => Message(CHAT, "connected", "", new()
+    {
+        ["userMetadata"] = MetadataOf(player),
+        ["channels"] = new JsonObject(chat.ChannelsOf(player).Select(name => KeyValuePair.Create<string, JsonNode?>(name, new JsonObject { ["metadata"] = Channel(name) }))),
+    });
+
+    public static StompFrame Said(ChatLineRow line)
+    {
+        var body = Stamp(line);
+        body["message"] = line.Text;
+        return Message(CHAT, "send", line.Channel, body, ("X-UUID", line.Uuid));
+    }
+
+    public StompFrame History(string channel)
+    {
+        var lines = chat.LinesOf(channel).ToList();
+        return Message(RPC, "get-history", channel, Payload(new()
+        {
+            ["users"] = new JsonArray([.. lines.Select(line => line.Author).Distinct().Where(players.Exists).Select(User)]),
+            ["messages"] = new JsonArray([.. lines.Select(Remembered)]),
+            ["lastSeen"] = 0,
+        }));
+    }
+
+    public StompFrame Metadata(string channel, long player) => Message(RPC, "get-user-metadata", channel, Payload(User(player)));
+
+    public static StompFrame Who(string channel, IEnumerable<long> online) => Message(CHAT, "who", channel, Payload(new() { ["userIds"] = Ids(online) }));
+
+    public static StompFrame Joined(string channel) => Message(CHAT, "joined-channel", channel, new() { ["channelMetadata"] = Channel(channel) });
+
+    public static StompFrame Left(string channel, long player) => Message(CHAT, "user-left", channel, new() { ["userIds"] = Ids([player]) });
+
+    JsonObject User(long player) => new() { ["id"] = player, ["metadata"] = MetadataOf(player) };
+
+    // STAND-IN(alliances): the player's rank, "public_allianceRank", is missing.
+    JsonObject MetadataOf(long player)
+    {
+        var row = players.Get(player);
+        return new()
+        {
+            ["public_name"] = row.Name,
+            ["public_nickname"] = row.Name,
+            ["public_avatar"] = row.Avatar,
+            ["public_vipLevel"] = players.VipLevel(row),
+        };
+    }
+
+    static JsonNode Remembered(ChatLineRow line)
+    {
+        var body = Stamp(line);
+        body["text"] = line.Text;
+        body["uuid"] = line.Uuid;
+        return body;
+    }
+
+    static JsonObject Stamp(ChatLineRow line) =>
+        new() { ["user"] = line.Author, ["timestamp"] = line.Time, ["timestampEdited"] = 0, ["customData"] = JsonNode.Parse(line.CustomData) };
+
+    static JsonObject Channel(string name) => new() { ["public_type"] = ChatBook.TypeOf(name) };
+    static JsonArray Ids(IEnumerable<long> players) => new([.. players.Select(id => (JsonNode)id)]);
+    static JsonObject Payload(JsonObject content) => new() { ["payload"] = content };
+
+    static StompFrame Message(string plugin, string method, string topic, JsonObject body, params (string, string)[] more)
+    {
+        byte[] bytes = System.Text.Encoding.UTF8.GetBytes(body.ToJsonString());
+        return new("MESSAGE",
+        [
+            ("subscription", "sub-0"),
+            ("destination", "/queue/"),
+            ("message-id", Guid.NewGuid().ToString()),
+            ("X-SocketServer-Plugin", plugin),
+            ("X-SocketServer-Method", method),
+            .. topic.Length > 0 ? [("X-SocketServer-Topic", topic)] : Array.Empty<(string, string)>(),
+            .. more,
+            ("content-length", $"{bytes.Length}"),
+        ], bytes);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tarvenor.Server.Core.Doors;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+
+namespace Tarvenor.Server.Services.Chats;
+
+/// Who is in the chat now. Runs in the steps of the world: what a step sends leaves when its changes are saved.
+sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook players)
+{
+    const int MOST_LINES = 20, SECONDS = 10;
+
+    readonly List<IChatListener> _listeners = [];
+    /// When each player wrote the last lines.
+    readonly Dictionary<long, Queue<double>> _written = [];
+
+    /// From now on the listener hears what is said.
+    public void Enter(IChatListener listener, PushQueue push)
+    {
+        if (!_listeners.Contains(listener)) _listeners.Add(listener);
+        Reply(listener, frames.Connected(listener.Player), push);
+    }
+
+    public void Leave(IChatListener listener) => _listeners.Remove(listener);
+
+    /// Call this when a player has joined an alliance.
+    public void JoinAlliance(long player, long alliance, PushQueue push)
+    {
+        string channel = ChatBook.ChannelOfAlliance(alliance);
+        if (chat.IsMember(player, channel)) return;
+        chat.Add(player, channel);
+        Send([player], ChatFrames.Joined(channel), push);
+    }
+
+    /// Call this when a player has left an alliance, whatever the reason.
+    public void LeaveAlliance(long player, long alliance, PushQueue push)
+    {
+        string channel = ChatBook.ChannelOfAlliance(alliance);
+        long[] members = [.. MembersOf(channel)];
+        if (chat.Remove(player, channel)) Send(members, ChatFrames.Left(channel, player), push);
+    }
+
+    /// Does what a SEND frame asks for. The author is the player of the connection, whatever the frame says.
+    public void Answer(IChatListener listener, StompFrame frame, PushQueue push)
+    {
+        string channel = frame.Header("X-SocketServer-Topic") ?? "";
+        if (!chat.IsMember(listener.Player, channel)) throw Refusal.NotAllowed();
+        switch (frame.Header("X-SocketServer-Plugin"), frame.Header("X-SocketServer-Method"))
+        {
+            case ("chat", "send"):
+                Write(listener.Player, channel, Read(frame), push);
+                break;
+            case ("chat", "who"):
+                Reply(listener, ChatFrames.Who(channel, MembersOf(channel)), push);
+                break;
+            case ("chat/rpc", "get-history"):
+                Reply(listener, frames.History(channel), push);
+                break;
+            case ("chat/rpc", "get-user-metadata"):
+                if (Read(frame)["userId"] is not JsonValue id || !id.TryGetValue(out long player) || !players.Exists(player)) throw Refusal.UnknownId();
+                Reply(listener, frames.Metadata(channel, player), push);
+                break;
+            case ("chat/markasread", "update"):
+                break;              // clients keep the mark themselves
+            default:
+                throw Refusal.UnknownName();
+        }
+    }
+
+    void Write(long author, string channel, JsonObject body, PushQueue push)
+    {
+        if (body["message"] is not JsonValue message || !message.TryGetValue(out string? text)) throw Refusal.BadText();
+        CheckRate(author);
+        var line = chat.Write(author, channel, text, (body["customData"] as JsonObject ?? []).ToJsonString());
+        Send(MembersOf(channel), ChatFrames.Said(line), push);
+    }
+
+    void CheckRate(long author)
+    {
+        if (!_written.TryGetValue(author, out var times)) _written[author] = times = [];
+        double now = world.Clock.Exact;
+        while (times.TryPeek(out double first) && first <= now - SECONDS) times.Dequeue();
+        if (times.Count >= MOST_LINES) throw Refusal.LimitReached();
+        times.Enqueue(now);
+    }
+
+    /// Those who are connected.
+    IEnumerable<long> MembersOf(string channel) => _listeners.Select(l => l.Player).Distinct().Where(player => chat.IsMember(player, channel));
+
+    void Send(IEnumerable<long> to, StompFrame frame, PushQueue push)
+    {
+        var listeners = _listeners.Where(l => to.Contains(l.Player)).ToArray();
+        push.Then(() => Array.ForEach(listeners, listener => listener.Send(frame)));
+    }
+
+    static void Reply(IChatListener listener, StompFrame frame, PushQueue push) => push.Then(() => listener.Send(frame));
+
+    static JsonObject Read(StompFrame frame)
+    {
+        try
+        {
+            return JsonNode.Parse(frame.Body.Span) as JsonObject ?? throw Refusal.BadText();
+        }
+        catch (JsonException)
+        {
+            throw Refusal.BadText();
+        }
+    }
+}

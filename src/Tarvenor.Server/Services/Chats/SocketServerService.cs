@@ -1,0 +1,11 @@
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Chats;
+
+/// Lets players into the chat.
+[GameService("socketserver")]
+sealed class SocketServerService(ChatTokens tokens)
+{
+    [Method("token")]
+    Answer Token(long player) => new Resp.Token { authToken = tokens.For(player) };
+}
