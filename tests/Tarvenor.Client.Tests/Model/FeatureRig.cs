@@ -38,6 +38,9 @@ sealed class FeatureRig : IDisposable
 
     public void Step(int seconds) => _rig.Step(seconds * 4, 0.25f);
 
+    /// One frame of that length.
+    public void Wait(float seconds) => _rig.Step(1, seconds);
+
     /// The server pushes an object to the service that owns its type.
     public void Push<TService>(object message, ServerActionType action = ServerActionType.SAVE) where TService : class
     {

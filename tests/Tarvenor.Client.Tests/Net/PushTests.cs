@@ -44,12 +44,21 @@ public sealed class PushTests : IDisposable
         public Promise<Resp.DynamicStartupData> Current() => new();
     }
 
+    sealed class NoChat : IChatConnectionManager
+    {
+        public void CreateConnection() { }
+        public void CloseConnection(bool force) { }
+        public void RequestToken() { }
+        public void Reset() { }
+        public void Destroy() { }
+    }
+
     public PushTests()
     {
         _net.Binder.Inject(_service);
         _net.Binder.Single<ApplicationModel>();
         _net.Binder.Single<IStartupDataService, NoStartupData>();
-        _net.Binder.Single<IChatConnectionManager, CoreChatConnectionManager>();
+        _net.Binder.Single<IChatConnectionManager, NoChat>();
         _net.Binder.Single<NotificationConnectionManager>();
         _net.Binder.Value<ILoginService>(_login);
         _net.Binder.Single<SilentLogin>();

@@ -1,5 +1,27 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Stats;
+using Tarvenor.Model.Vip;
+
 namespace Tarvenor.Model.AutoChats;
 
-// STAND-IN(chat): the commands that write automatic chat lines.
 /// Chat lines that the game writes for the player.
-public sealed class AutoChatBindings : IComponentMapping;
+public sealed class AutoChatBindings : IComponentMapping
+{
+    // STAND-IN(alliances): no lines yet for who joins, leaves, is accepted, removed, promoted or demoted.
+    // STAND-IN(rallies): no line yet for a rally that the player starts.
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<BuildingLevelChangedSignal, AutoChatPalaceUpgradedCommand>();
+        commands.Bind<GuardianSummonedSignal, AutoChatGuardianSummonedCommand>();
+        commands.Bind<GuardianEvolvedSignal, AutoChatGuardianEvolvedCommand>();
+        commands.Bind<GuardianSacrificedSignal, AutoChatGuardianSacrificedCommand>();
+        commands.Bind<ShareSelectedWmEntitySignal, AutoChatShareSelectedWmEntityCommand>();
+        commands.Bind<ShareBookmarkSignal, AutoChatShareBookmarkCommand>();
+        commands.Bind<VipLevelUpSignal, AutoChatVipLevelupCommand>();
+        commands.Bind<AllianceDivinePowerDonationCompletedSignal, AutoChatAllianceDivinePowerFullyDonatedCommand>();
+        commands.Bind<AllianceDivinePowerResearchStartedSignal, AutoChatAllianceDivinePowerResearchStartedCommand>();
+        commands.Bind<StatUpdatedSignal, AutoChatStatChangedCommand>();
+    }
+}

@@ -1,5 +1,17 @@
 namespace Tarvenor.Model.Chats;
 
-// STAND-IN(chat): the models and commands of the chat.
-/// The chat.
-public sealed class ChatBindings : IComponentMapping;
+/// The chat. Its screens bind what only they need.
+public sealed class ChatBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<ChatReportMessageSignal, ChatReportMessageCommand>();
+
+    public void MapModels(Binder binder) => binder.Single<TvChatModel>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<ISocketService, SocketService>();
+        binder.Single<ITvChatService, TvChatService>();
+        binder.Single<IChatBackendService, ChatBackendService>();
+        binder.Single<TvChatNoSpamValidator>();
+    }
+}

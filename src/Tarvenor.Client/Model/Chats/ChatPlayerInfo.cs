@@ -1,13 +1,36 @@
+using Tarvenor.Frame.Locales;
+using Tarvenor.Net.Chats;
+
 namespace Tarvenor.Model.Chats;
 
 /// What the chat knows of somebody who talks.
 public sealed class ChatPlayerInfo
 {
+    public static readonly ChatPlayerInfo NULL_PLAYER_INFO = new() { PlayerName = "Unknown" };
+
     /// -1 for somebody unknown.
     public int PlayerId { get; init; } = -1;
+    /// As its owner wrote it.
     public string PlayerName { get; set; } = "";
     public int AvatarId { get; set; }
     /// As on the wire; -1 without an alliance.
     public int AllianceRank { get; set; }
     public int VipLevel { get; set; }
+
+    public static ChatPlayerInfo CreateFromCoreChatUser(IChatUser user) => new()
+    {
+        PlayerId = unchecked((int)user.Id),
+        PlayerName = user.Metadata.Text("public_nickname"),
+        AvatarId = (int)user.Metadata.Number("public_avatar"),
+        AllianceRank = (int)user.Metadata.Number("public_allianceRank", -1),
+        VipLevel = (int)user.Metadata.Number("public_vipLevel"),
+    };
+
+    /// The sender of lines that the client writes itself. From then on, unknown players bear this name, too.
+    public static ChatPlayerInfo CreateLocalSystemMessagePlayer()
+    {
+        NULL_PLAYER_INFO.PlayerName = LocalizationManager.GetString("base.chat.local_system_message_username");
+        NULL_PLAYER_INFO.AvatarId = -1;
+        return NULL_PLAYER_INFO;
+    }
 }

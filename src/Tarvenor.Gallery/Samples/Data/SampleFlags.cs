@@ -5,7 +5,10 @@ namespace Tarvenor.Gallery.Samples.Data;
 /// The features that a server switches on for everybody.
 sealed class SampleFlags : ISampleData
 {
-    static readonly string[] s_active = [FeatureFlags.ENABLE_CRAFTING, FeatureFlags.SUPPORT_MULTIPLE_MAIL_ACTIONS, FeatureFlags.ALL_MAIL_SELECTION_REFACTORING];
+    static readonly string[] s_active =
+    [
+        FeatureFlags.ENABLE_CRAFTING, FeatureFlags.GLOBAL_CHAT, FeatureFlags.SUPPORT_MULTIPLE_MAIL_ACTIONS, FeatureFlags.ALL_MAIL_SELECTION_REFACTORING,
+    ];
 
     public void Fill(Binder binder, long now) =>
         binder.Get<FeatureFlagModel>().Initialize([.. s_active.Select(flag => new Resp.FeatureFlag { flag = flag, isActive = true })]);

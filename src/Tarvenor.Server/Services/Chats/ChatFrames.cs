@@ -1,3 +1,6 @@
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Services.Accounts;
@@ -8,6 +11,9 @@ namespace Tarvenor.Server.Services.Chats;
 sealed class ChatFrames(ChatBook chat, PlayerBook players)
 {
     const string CHAT = "chat", RPC = "chat/rpc";
+
+    /// Writes letters of all alphabets as they are: escapes would make a history several times as long.
+    static readonly JsonSerializerOptions s_compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public StompFrame Connected(long player) => Message(CHAT, "connected", "", new()
     {
@@ -73,7 +79,7 @@ sealed class ChatFrames(ChatBook chat, PlayerBook players)
 
     static StompFrame Message(string plugin, string method, string topic, JsonObject body, params (string, string)[] more)
     {
-        byte[] bytes = System.Text.Encoding.UTF8.GetBytes(body.ToJsonString());
+        byte[] bytes = Encoding.UTF8.GetBytes(body.ToJsonString(s_compact));
         return new("MESSAGE",
         [
             ("subscription", "sub-0"),

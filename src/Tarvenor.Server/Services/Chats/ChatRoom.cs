@@ -13,6 +13,9 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook 
 {
     const int MOST_LINES = 20, SECONDS = 10;
 
+    /// A member that stands there twice would fail wherever it is read.
+    static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false };
+
     readonly List<IChatListener> _listeners = [];
     /// When each player wrote the last lines.
     readonly Dictionary<long, Queue<double>> _written = [];
@@ -102,7 +105,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook 
     {
         try
         {
-            return JsonNode.Parse(frame.Body.Span) as JsonObject ?? throw Refusal.BadText();
+            return JsonNode.Parse(frame.Body.Span, documentOptions: s_strict) as JsonObject ?? throw Refusal.BadText();
         }
         catch (JsonException)
         {

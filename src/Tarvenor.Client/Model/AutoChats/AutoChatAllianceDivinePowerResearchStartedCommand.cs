@@ -1,0 +1,15 @@
+using Tarvenor.Ui.Data.Players;
+
+namespace Tarvenor.Model.AutoChats;
+
+public sealed class AutoChatAllianceDivinePowerResearchStartedCommand : AutoChatCommand
+{
+    [Inject] public string DivinePowerId { get; set; }
+    [Inject] public int CausingPlayerId { get; set; }
+    [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
+
+    public override void Execute()
+    {
+        if (CausingPlayerId == PlayerDataProvider.GetId()) SendAutoMessage(AutoChatConstants.KEY_ALLIANCE_DP_STARTED, DivinePowerId);
+    }
+}

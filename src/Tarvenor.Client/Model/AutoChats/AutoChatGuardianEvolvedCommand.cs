@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.AutoChats;
+
+public sealed class AutoChatGuardianEvolvedCommand : AutoChatCommand
+{
+    [Inject] public string GuardianType { get; set; }
+    /// Counts from 0.
+    [Inject] public int EvolutionLevel { get; set; }
+
+    public override void Execute() => SendAutoMessage(AutoChatConstants.KEY_GUARDIAN_EVOLVED, GuardianType, Plain(EvolutionLevel + 1));
+}

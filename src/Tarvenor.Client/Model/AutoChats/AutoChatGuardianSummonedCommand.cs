@@ -1,0 +1,8 @@
+namespace Tarvenor.Model.AutoChats;
+
+public sealed class AutoChatGuardianSummonedCommand : AutoChatCommand
+{
+    [Inject] public string GuardianType { get; set; }
+
+    public override void Execute() => SendAutoMessage(AutoChatConstants.KEY_GUARDIAN_SUMMONED, GuardianType);
+}

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Chats;
+
+/// A channel came or went, or another one became active.
+public sealed class ChatModelChannelsUpdatedSignal : Signal;

@@ -1,0 +1,6 @@
+namespace Tarvenor.Model.Chats;
+
+public interface IChatBackendService
+{
+    Promise ReportMessage(ITvChatMessage chatMessage, string reason);
+}

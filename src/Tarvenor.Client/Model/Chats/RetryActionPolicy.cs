@@ -1,0 +1,44 @@
+using Tarvenor.Frame;
+using Tarvenor.Net;
+
+namespace Tarvenor.Model.Chats;
+
+/// Repeats an action that may fail, after longer and longer waits.
+sealed class RetryActionPolicy(IRoutineRunner runner, int attemptsAmount, Func<int, float> calculateRetryAttemptTime, Action? onFail = null)
+{
+    readonly Alarm m_wait = new(runner);
+    Action? m_connectAction;
+    int m_retryAttempt;
+
+    public bool IsActive => m_connectAction != null;
+
+    /// The first attempt comes at once.
+    public void Execute(Action action)
+    {
+        Reset();
+        m_connectAction = action;
+        action();
+    }
+
+    /// Call this when an attempt has failed.
+    public void ScheduleNextAttempt()
+    {
+        if (m_connectAction is not { } action) return;
+        if (++m_retryAttempt < attemptsAmount)
+        {
+            m_wait.Set(calculateRetryAttemptTime(m_retryAttempt), action);
+            return;
+        }
+        Reset();
+        onFail?.Invoke();
+    }
+
+    /// After a success: the next failure is the first one again.
+    public void ResetAttempts() => m_retryAttempt = 0;
+
+    public void Reset()
+    {
+        m_wait.Cancel();
+        (m_retryAttempt, m_connectAction) = (0, null);
+    }
+}

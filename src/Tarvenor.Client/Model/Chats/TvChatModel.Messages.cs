@@ -1,0 +1,87 @@
+using Tarvenor.Frame.Locales;
+using Tarvenor.Model.AutoChats;
+using Tarvenor.Net.Chats;
+
+namespace Tarvenor.Model.Chats;
+
+/// The lines of the channels.
+public sealed partial class TvChatModel
+{
+    /// By the server's clock, like the lines of everybody else.
+    int Now => (int)ServerTimeModel.CurrentTime;
+
+    public void AddMessage(ITvChatMessage message)
+    {
+        if (!m_channels.TryGetValue(message.ChannelName, out var channel)) return;
+        channel.AddMessage(message);
+        NewMessageSignal.Dispatch(message);
+    }
+
+    public void AddOutboundMessage(ITvChatMessage message)
+    {
+        if (!m_channels.TryGetValue(message.ChannelName, out var channel)) return;
+        channel.AddOutboundMessage(message);
+        NewMessageSignal.Dispatch(message);
+    }
+
+    /// A line from the server. An own line is shown already, and only takes over what the server has changed.
+    public void Receive(ITvChatMessage message)
+    {
+        if (!m_channels.TryGetValue(message.ChannelName, out var channel)) return;
+        // A history that was older than the line may have removed it meanwhile.
+        if (channel.TakeOutboundMessage(message) is not { } own || !channel.History.Contains(own)) AddMessage(message);
+        else if (own.Text != message.Text)
+        {
+            own.UpdateMessageContent(message);
+            UpdatedMessageSignal.Dispatch(message);
+        }
+    }
+
+    public void UpdateChannelHistory(string channelName, List<ITvChatMessage> messages)
+    {
+        if (!m_channels.TryGetValue(channelName, out var channel)) return;
+        channel.SetHistory(messages);
+        HistorySetSignal.Dispatch(channel);
+    }
+
+    public void ReduceHistory(ITvChatChannel channel) => m_channels.GetValueOrDefault(channel.Name)?.ReduceHistory();
+
+    /// The mark never moves back.
+    public void MarkRoomAsRead(ITvChatChannel room)
+    {
+        if (room.NewestChatMessage is not { } newest || !m_channels.TryGetValue(room.Name, out var channel)) return;
+        if (channel.LastSeenTimestamp >= newest.Timestamp) return;
+        channel.LastSeenTimestamp = newest.Timestamp;
+        MarkChannelAsReadSignal.Dispatch(channel);
+    }
+
+    public ITvChatMessage CreateChatMessageAsLocalSystemMessage(string text, string channelName) => new TvChatMessage(
+        "", channelName, -1, "", Now, text, UiChatMessageType.SystemLocal, UiAutoChatMessageType.Invalid, ChatPlayerInfo.CreateLocalSystemMessagePlayer());
+
+    public ITvChatMessage CreateChatMessageFromPlayer(string text, string channelName, string customMessageId)
+    {
+        int id = PlayerDataProvider.GetId();
+        return new TvChatMessage("", channelName, id, customMessageId, Now, text, UiChatMessageType.Player, UiAutoChatMessageType.Invalid, GetPlayerInfo(id));
+    }
+
+    /// None for an automatic line that this version cannot show.
+    public ITvChatMessage? CreateChatMessageFromCoreMessage(IChatMessage message, string channelName)
+    {
+        int sender = unchecked((int)message.UserId);
+        bool isOwn = sender == PlayerDataProvider.GetId(), isAuto = message.Text.StartsWith(AUTO_MESSAGE_IDENTIFIER);
+        string text = isAuto ? message.Text[1..] : message.Text;
+        var topic = isAuto ? GetAutoChatMessageType(text) : UiAutoChatMessageType.Invalid;
+        if (isAuto && topic == UiAutoChatMessageType.Invalid) return null;
+        var type = isAuto ? isOwn ? UiChatMessageType.AutoPlayer : UiChatMessageType.AutoAlly
+            : isOwn ? UiChatMessageType.Player
+            : sender == 0 ? UiChatMessageType.System : UiChatMessageType.Ally;
+        return new TvChatMessage(message.Uuid, channelName, sender, message.CustomGameData.Text(CUSTOM_MESSAGE_ID_FIELD),
+            (int)(message.CreatedAt / 1000), text, type, topic, GetPlayerInfo(sender));
+    }
+
+    static UiAutoChatMessageType GetAutoChatMessageType(string text)
+    {
+        string key = text.Split(AutoChatConstants.PARAMETER_SEPARATOR, 2)[AutoChatHelper.INDEX_KEY];
+        return LocalizationManager.KeyExists(key) ? AutoChatConstants.TopicOf(key) : UiAutoChatMessageType.Invalid;
+    }
+}

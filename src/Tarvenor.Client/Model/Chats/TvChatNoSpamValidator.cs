@@ -1,0 +1,35 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Model.Chats;
+
+/// Stops players who write line after line for a few seconds. Counts over all channels together.
+public sealed class TvChatNoSpamValidator
+{
+    double m_timeLastMessageSent;
+    int m_nrOfMessagesBelowSpamProtectionTimespan;
+
+    static double SecondsSince(double time) => Time.Now - time;
+
+    /// Whether the player may write now.
+    public bool Validate(ITvChatChannel channel)
+    {
+        var settings = channel.ChatSpamProtectionSettings;
+        if (settings.m_minimumMillisecondsBetweenMessages == 0 || settings.m_numberOfMessagesToTriggerProtection == 0) return true;
+        if (SecondsSince(m_timeLastMessageSent) <= settings.m_minimumMillisecondsBetweenMessages / 1000) m_nrOfMessagesBelowSpamProtectionTimespan++;
+        if (m_nrOfMessagesBelowSpamProtectionTimespan < settings.m_numberOfMessagesToTriggerProtection)
+        {
+            m_timeLastMessageSent = Time.Now;
+            return true;
+        }
+        if (SecondsLeftUntilNextMessageIsAllowed(channel) > 0) return false;
+        m_nrOfMessagesBelowSpamProtectionTimespan = 0;
+        return true;
+    }
+
+    public int SecondsLeftUntilNextMessageIsAllowed(ITvChatChannel channel) =>
+        (int)(channel.ChatSpamProtectionSettings.m_waitingTimeForSpamProtectionInSeconds - SecondsSince(m_timeLastMessageSent));
+
+    public string GetSpamProtectionUserInformationsMessage(ITvChatChannel channel) =>
+        UiTextTools.Localize("base.chat.message_spam_protection_time", useCache: false).ReplaceTag(SecondsLeftUntilNextMessageIsAllowed(channel));
+}

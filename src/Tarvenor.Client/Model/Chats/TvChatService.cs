@@ -1,0 +1,84 @@
+using Tarvenor.Net.Chats;
+
+namespace Tarvenor.Model.Chats;
+
+/// Stands between the game and the client of the chat server: follows the player's channels, and sends lines.
+public sealed class TvChatService : ITvChatService
+{
+    readonly List<TvChatChannelListener> m_channelListeners = [];
+    ChatService? m_chat;
+
+    [Inject] public TvChatModel ChatModel { get; set; }
+    [Inject] public TvChatNoSpamValidator ChatNoSpamValidator { get; set; }
+
+    public void Configure(ChatService chat) => m_chat = chat;
+
+    public bool SendMessage(ITvChatChannel channel, string text)
+    {
+        text = text.TrimStart(TvChatModel.AUTO_MESSAGE_IDENTIFIER, ' ');        // else players could write news of the game
+        if (text.Length == 0) return false;
+        if (!ChatNoSpamValidator.Validate(channel))
+        {
+            SendLocalSystemMessage(channel, ChatNoSpamValidator.GetSpamProtectionUserInformationsMessage(channel));
+            return false;
+        }
+        SendMessageToChannel(channel, text);
+        return true;
+    }
+
+    public void SendAutoMessage(ITvChatChannel channel, string text) =>
+        m_chat?.Send(channel.Name, TvChatModel.AUTO_MESSAGE_IDENTIFIER + text, automaticMarkAsRead: false);
+
+    public void SendLocalSystemMessage(ITvChatChannel channel, string text) =>
+        ChatModel.AddOutboundMessage(ChatModel.CreateChatMessageAsLocalSystemMessage(text, channel.Name));
+
+    public void SetChannelToHasBeenReadByUser(ITvChatChannel channel)
+    {
+        if (m_chat?.IsConnected == true) m_chat.MarkAsRead(channel.Name);
+        ChatModel.MarkRoomAsRead(channel);
+    }
+
+    public void SetActiveChannel(ChatChannelType type) => ChatModel.SetActiveChannel(type);
+
+    public void OnChatConnected(IReadOnlyList<string> channelNames)
+    {
+        ChatModel.Reset();
+        for (int i = m_channelListeners.Count - 1; i >= 0; i--) RemoveChannel(m_channelListeners[i], notify: false);
+        foreach (string name in channelNames) AddChannel(name, notify: false);
+        if (ChatModel.GetChannelByType(ChatChannelType.Alliance) != null) ChatModel.SetActiveChannel(ChatChannelType.Alliance);
+        ChatModel.NotifyChannelChanged();
+    }
+
+    public void OnPlayerUpdated(IChatUser player) { }
+    public void OnChannelJoined(string channelName) => AddChannel(channelName, notify: true);
+
+    public void OnChannelLeft(string channelName)
+    {
+        if (m_channelListeners.Find(listener => listener.ChannelName == channelName) is { } left) RemoveChannel(left, notify: true);
+    }
+
+    void AddChannel(string name, bool notify)
+    {
+        if (m_channelListeners.Exists(listener => listener.ChannelName == name) || m_chat?.GetChannel(name) is not { } channel) return;
+        var listener = new TvChatChannelListener(name, ChatModel);
+        m_channelListeners.Add(listener);
+        m_chat.RegisterChannelCallback(name, listener);
+        ChatModel.AddChannel(TvChatChannel.CreateFromCoreChatChannel(channel), notify);
+        m_chat.RequestChannelHistory(name, TvChatModel.MAXIMUM_HISTORY_SIZE_SERVER, onlyUsersInHistory: true);
+    }
+
+    void RemoveChannel(TvChatChannelListener listener, bool notify)
+    {
+        m_chat?.UnregisterChannelCallback(listener.ChannelName);
+        m_channelListeners.Remove(listener);
+        ChatModel.RemoveChannel(listener.ChannelName, notify);
+    }
+
+    /// The line is shown at once; the server's echo is known by its id.
+    void SendMessageToChannel(ITvChatChannel channel, string text)
+    {
+        string id = $"TV-{Guid.NewGuid()}";
+        m_chat?.Send(channel.Name, text, automaticMarkAsRead: true, new Dictionary<string, string> { [TvChatModel.CUSTOM_MESSAGE_ID_FIELD] = id });
+        ChatModel.AddOutboundMessage(ChatModel.CreateChatMessageFromPlayer(text, channel.Name, id));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tarvenor.Net.Chats;
+
+/// Hears what happens in one channel.
+public interface IChatChannelCallbacks
+{
+    void OnUserLeft(IChatUser user);
+    void OnUserJoined(IChatUser user);
+    void OnUserListUpdated(IReadOnlyList<IChatUser> users);
+    /// Who is online; never empty.
+    void OnWhoCommandReceived(IReadOnlyList<IChatUser> users);
+    void OnMessageReceived(IChatMessage message);
+    void OnMessageUpdated(IChatMessage message);
+    void OnHistoryUpdated(IReadOnlyList<IChatMessage> messages);
+    void OnChannelUpdated(IChatChannel channel);
+    void OnUserUpdated(IChatUser user);
+    void OnChannelDisposed(string channelName);
+}

@@ -1,0 +1,16 @@
+using System.Text.Json.Nodes;
+
+namespace Tarvenor.Net.Chats;
+
+/// A line as the server keeps it. Times are in milliseconds since 1970.
+public interface IChatMessage
+{
+    string Uuid { get; }
+    long UserId { get; }
+    string Text { get; }
+    long LastEdited { get; }
+    long CreatedAt { get; }
+    JsonNode? Metadata { get; }
+    /// What the author's game added.
+    JsonNode? CustomGameData { get; }
+}

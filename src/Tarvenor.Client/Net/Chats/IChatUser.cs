@@ -1,0 +1,13 @@
+using System.Text.Json.Nodes;
+
+namespace Tarvenor.Net.Chats;
+
+public interface IChatUser
+{
+    long Id { get; }
+    string Name { get; }
+    UserStatus Status { get; }
+    /// Seconds since 1970; -1 for never.
+    long LastSeen { get; }
+    JsonNode? Metadata { get; }
+}

@@ -1,0 +1,3 @@
+namespace Tarvenor.Net.Chats;
+
+public enum UserStatus { Unknown, Online, Offline }

@@ -1,0 +1,6 @@
+namespace Tarvenor.Net.Sockets;
+
+public interface IStompSocketServiceMessageCallback
+{
+    void OnStompFrameReceived(IStompMessage frame);
+}

@@ -1,0 +1,13 @@
+namespace Tarvenor.Net.Sockets;
+
+/// Called on the main thread.
+public interface IWebsocketCallbacks
+{
+    void OnWebsocketOpened();
+    void OnWebsocketClosed(bool wasClean);
+    void OnWebsocketError(string exception, string errorMessage);
+    /// <param name="attempt">Counts from 1.</param>
+    void OnWebsocketConnectionRetryAttempt(int attempt);
+    void OnWebsocketConnectionRetriesFailed();
+    void OnWebsocketMessageReceived(string text);
+}

@@ -1,0 +1,5 @@
+namespace Tarvenor.Net.Sockets;
+
+/// How a socket is opened. Only a failed opening is tried again, not a connection that breaks.
+public sealed record SocketConfiguration(
+    int ConnectionRetryAttempts = 0, int ConnectionRetryIntervalInMilliseconds = 0, int ConnectionTimeoutInMilliseconds = 5000);

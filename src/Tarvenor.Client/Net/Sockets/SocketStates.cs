@@ -1,0 +1,3 @@
+namespace Tarvenor.Net.Sockets;
+
+public enum SocketStates { None, Opening, Openend, Closing, Closed }

@@ -1,0 +1,52 @@
+namespace Tarvenor.Ui.Framework.Links;
+
+/// Tells which link of a text was tapped. It stands beside the text.
+public sealed class UiClickableText : Component, IPointerClick
+{
+    [Authored] public Text m_textField;
+    [Authored] public UiUnderline m_underline;
+
+    IReadOnlyList<LinkData> m_links = [];
+
+    public event Action<LinkData>? OnTextLinkClicked;
+    /// A tap beside the links.
+    public event Action? OnTextClicked;
+
+    public void SetLinks(IReadOnlyList<LinkData> links)
+    {
+        m_links = links;
+        m_underline.SetLinks(links);
+    }
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (Rects.ScreenToLocal(SceneObject.Rect!, e.Position, e.Camera, out var point))
+            foreach (var link in m_links)
+            {
+                if (!BoxesOf(m_textField, link).Exists(box => box.Contains(point))) continue;
+                OnTextLinkClicked?.Invoke(link);
+                return;
+            }
+        OnTextClicked?.Invoke();
+    }
+
+    /// Where the link's letters stand in the text's own space: one box for each line.
+    internal static List<Rect> BoxesOf(Text text, LinkData link)
+    {
+        var layout = text.Layout;
+        float scale = 1 / text.Settings(default).PixelsPerUnit;
+        List<Rect> boxes = [];
+        foreach (var line in layout.Lines)
+        {
+            float left = float.MaxValue, right = float.MinValue;
+            for (int i = link.Start; i < link.Start + link.Length && i < Math.Min(layout.VisibleCount, layout.Characters.Length); i++)
+            {
+                var (cursor, width) = layout.Characters[i];
+                if (cursor.Y != line.Top || width <= 0) continue;
+                (left, right) = (Math.Min(left, cursor.X), Math.Max(right, cursor.X + width));
+            }
+            if (right > left) boxes.Add(new(left * scale, (line.Top - line.Height) * scale, (right - left) * scale, line.Height * scale));
+        }
+        return boxes;
+    }
+}

@@ -1,0 +1,25 @@
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Links;
+
+/// Shows a text whose links can be tapped.
+public sealed class UiLinkTextFormatter : UiView
+{
+    [Authored] public Text m_textField;
+    [Authored] public UiClickableText m_clickableText;
+
+    [Inject] public UiTextLinkActionSignal ActionSignal { get; set; }
+
+    public void Show(LinkText text)
+    {
+        m_textField.Value = text.Text;
+        m_clickableText.SetLinks(text.Links);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_clickableText.OnTextLinkClicked += link => ActionSignal.Dispatch(link.ActionId, link.Parameters);
+    }
+}

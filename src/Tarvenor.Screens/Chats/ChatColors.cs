@@ -1,0 +1,16 @@
+using Tarvenor.Ui.Framework;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// Tells by its colour who speaks in a line, and what an automatic one is about.
+static class ChatColors
+{
+    public static Color Of(UiChatMessageType type, UiAutoChatMessageType topic) => (type, topic) switch
+    {
+        (UiChatMessageType.Ally, _) or (UiChatMessageType.AutoAlly, UiAutoChatMessageType.Share) => Theme.Of(Relation.Ally),
+        (UiChatMessageType.Player, _) or (UiChatMessageType.AutoPlayer, UiAutoChatMessageType.Share) => Theme.Of(Relation.Own),
+        (UiChatMessageType.AutoPlayer or UiChatMessageType.AutoAlly, UiAutoChatMessageType.Aggression) => Theme.Warning,
+        (UiChatMessageType.AutoPlayer or UiChatMessageType.AutoAlly, UiAutoChatMessageType.Alliance) => Theme.Turquoise400,
+        _ => Theme.Gold400,
+    };
+}

@@ -1,0 +1,39 @@
+using Tarvenor.Model.AutoChats;
+using Tarvenor.Model.Chats;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Links;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// A line as the list shows it, with the size of its bubble. It is made once, and its height is known before anything is drawn.
+sealed record ChatRow(ITvChatMessage Message, string Source, LinkText Body, string Name, string Time, Vector2 Bubble)
+{
+    public const float GAP = Theme.Gap, HEAD = 24, HEAD_GAP = 4, TOP = Theme.Tight, BOTTOM = 12, FACE = Theme.Row56;
+    const float MOST = Theme.SideWidth - 2 * Theme.Pad - FACE - Theme.Gap;
+
+    static readonly TextLayout s_layout = new();
+
+    public float Height => Math.Max(FACE, Bubble.Y);
+
+    /// <param name="name">These three texts show a row; they are only used to measure.</param>
+    public static ChatRow Of(ITvChatMessage message, string time, Text name, Text when, Text body)
+    {
+        bool isAuto = AutoChatHelper.IsAutoMessage(message.Type);
+        string text = isAuto ? AutoChatHelper.FormatAutoChatMessage(message.Text, allowLinks: true) : message.Text.ReplaceLineEndings(" ");
+        var links = LinkText.Parse(text, actionLinks: isAuto);
+        string author = ForeignText.Clean(message.PlayerInfo.PlayerName);
+        float most = MOST - 2 * Theme.Gap;
+        var (width, height) = Measure(links.Text, body, most);
+        float head = Measure(author, name, float.PositiveInfinity).Width + Theme.Pad + Measure(time, when, float.PositiveInfinity).Width;
+        return new(message, message.Text, links, author, time,
+            new(Math.Min(MathF.Ceiling(Math.Max(width, head)) + 1, most) + 2 * Theme.Gap, TOP + HEAD + HEAD_GAP + height + BOTTOM));
+    }
+
+    static (float Width, float Height) Measure(string text, Text look, float most)
+    {
+        var settings = look.Settings(new(most, float.PositiveInfinity));
+        Texts.Measure(text, settings, s_layout);
+        return (s_layout.PreferredWidth / settings.PixelsPerUnit, s_layout.PreferredHeight / settings.PixelsPerUnit);
+    }
+}

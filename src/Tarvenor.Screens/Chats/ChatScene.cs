@@ -1,0 +1,132 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Links;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// Builds the chat beside the scene.
+[SceneBuilder("Dialog.Chat")]
+sealed class ChatScene : DialogScene
+{
+    const float TABS = 360, MENU = 288;
+
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        var panel = screen.SidePanel(UiTextTools.Localize("base.title.Chat"));
+        panel.Panel.Flexible(width: 0, height: 1);
+        var tabs = panel.Head.Segments(0, UiTextTools.Localize("base.chat.global"), UiTextTools.Localize("base.alliances.alliance"));
+        tabs.SceneObject.Sized(width: TABS);
+        var toggles = new List<Toggle>();
+        tabs.SceneObject.GetAllInChildren(toggles, inactive: true);
+        var menu = Menu(screen);
+        var list = List(panel.Content, menu);
+        screen.Add<UiChatDialog>(view =>
+        {
+            view.m_list = list;
+            (view.m_global, view.m_alliance) = (toggles[0], toggles[1]);
+            view.m_contextMenu = menu;
+            AddInput(panel.Content, view);
+            AddObstacle(panel.Content, view);
+        });
+    }
+
+    static void AddInput(SceneObject column, UiChatDialog view)
+    {
+        var line = column.Line(name: "Write").Sized(height: Theme.Button);
+        view.m_inputLine = line;
+        view.m_chatInput = line.Input(UiTextTools.Localize("base.chat.input_hint"));
+        view.m_chatInput.SceneObject.Flexible();
+        view.m_chatInput.CharacterLimit = UiChatDialog.MAX_MESSAGE_LENGTH;
+        view.m_sendMessageButton = line.Tool(Sign.Next, ButtonKind.Green).Add<UiButton>();
+    }
+
+    static void AddObstacle(SceneObject column, UiChatDialog view)
+    {
+        var line = column.Line(name: "Closed").Sized(height: Theme.Button);
+        view.m_disabledLine = line;
+        view.m_disabledInfo = line.Text("", Theme.Quiet, name: "Why");
+        view.m_disabledInfo.SceneObject.Flexible();
+        view.m_joinAlliance = line.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.alliances.alliance")).Add<UiButton>();
+    }
+
+    /// Stands to the left of the panel.
+    static UiChatContextMenu Menu(SceneObject screen)
+    {
+        var room = screen.Box("Context menu");
+        room.Add<EmptyGraphic>();
+        var menu = room.Menu(
+            (UiTextTools.Localize("base.chat.menu_profile"), Sign.Player),
+            (UiTextTools.Localize("base.chat.menu_copy"), Sign.Scroll),
+            (UiTextTools.Localize("base.chat.menu_report"), Sign.Warning));
+        menu.Rect!.Hang(new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), new(-Theme.SideWidth - 2 * Theme.Gap, 0), new(MENU, 0));
+        menu.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
+        var buttons = new List<Button>();
+        menu.GetAllInChildren(buttons, inactive: true);
+        room.SetActive(false);
+        return room.Add<UiChatContextMenu>(view =>
+        {
+            view.m_contextMenu = menu;
+            (view.m_profile, view.m_copy, view.m_report) = (buttons[0], buttons[1], buttons[2]);
+        });
+    }
+
+    static UiChatList List(SceneObject column, UiChatContextMenu menu)
+    {
+        var empty = column.Empty("action/m_mails", UiTextTools.Localize("base.chat.empty_chat_hint")).Free();
+        empty.Rect!.Stretch();
+        var rows = column.Scroll(0).Box("Lines");
+        var height = rows.Add<LayoutElement>();
+        var row = Row(rows, menu);
+        return rows.Add<UiChatList>(list =>
+        {
+            list.m_entry = row;
+            list.m_emptyListHint = empty;
+            list.m_height = height;
+            list.m_scrollRect = rows.GetInParents<ScrollView>(inactive: true)!;
+        });
+    }
+
+    static UiChatEntry Row(SceneObject rows, UiChatContextMenu menu)
+    {
+        var row = rows.Box("Line");
+        var face = row.Face(ChatRow.FACE, "avatar_1", Theme.Gold400);
+        var bubble = row.Box("Bubble");
+        var plate = bubble.Plate(Looks.Bubble(false, false), stopsPointer: true);
+        var (left, right) = (Tail(bubble, own: false), Tail(bubble, own: true));
+        var name = Head(bubble, Theme.Strong, Align.MiddleLeft, "Name");
+        var time = Head(bubble, Theme.Label, Align.MiddleRight, "Time");
+        var words = bubble.Box("Words").Add<Text>(t => Parts.Dress(t, "", Theme.Body, Align.UpperLeft));
+        (words.PointerTarget, words.Overflow) = (true, TextOverflow.Show);
+        words.SceneObject.Rect!.Stretch(Theme.Gap, ChatRow.BOTTOM, Theme.Gap, ChatRow.TOP + ChatRow.HEAD + ChatRow.HEAD_GAP);
+        var line = words.SceneObject.Box("Underline").Add<UiUnderline>(u => (u.m_textField, u.Color, u.PointerTarget) = (words, Theme.Turquoise400, false));
+        var clicks = words.Add<UiClickableText>(c => (c.m_textField, c.m_underline) = (words, line));
+        var body = words.Add<UiLinkTextFormatter>(f => (f.m_textField, f.m_clickableText) = (words, clicks));
+        return row.Add<UiChatEntry>(entry =>
+        {
+            entry.m_face = face;
+            entry.m_bubble = plate;
+            (entry.m_leftTail, entry.m_rightTail) = (left, right);
+            (entry.m_sender, entry.m_time) = (name, time);
+            entry.m_body = body;
+            entry.m_contextMenu = menu;
+        });
+    }
+
+    static Text Head(SceneObject bubble, TextKind kind, Align align, string name)
+    {
+        var text = bubble.Text("", kind, align, name);
+        text.SceneObject.Rect!.Hang(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -ChatRow.TOP), new(-2 * Theme.Gap, ChatRow.HEAD));
+        return text;
+    }
+
+    static Image Tail(SceneObject bubble, bool own)
+    {
+        var tail = bubble.Ornament(own ? "tail_right" : "tail_left", Looks.BubbleFace(own));
+        var side = new Vector2(own ? 1 : 0, 1);
+        tail.SceneObject.Rect!.Hang(side, side, new(own ? 0 : 1, 1), new(own ? -6 : 6, -14), new(16, 20));
+        return tail;
+    }
+}

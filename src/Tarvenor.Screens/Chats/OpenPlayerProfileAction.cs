@@ -1,0 +1,13 @@
+using Tarvenor.Model.Chats;
+using Tarvenor.Model.PlayerProfiles;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+public sealed class OpenPlayerProfileAction : IContextMenuAction
+{
+    [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
+
+    /// Lines of the game have no author.
+    public bool IsEnabled(ITvChatMessage message) => message.SenderId > 0;
+    public void Execute(ITvChatMessage message) => OpenPlayerProfileSignal.Dispatch(message.SenderId);
+}

@@ -1,0 +1,20 @@
+using Tarvenor.Model.AutoChats;
+using Tarvenor.Model.Chats;
+using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// Only for what other players wrote to the whole world.
+public sealed class ReportMessageAction : IContextMenuAction
+{
+    [Inject] public IUiLogicData Data { get; set; }
+
+    public bool IsEnabled(ITvChatMessage message) =>
+        Data.FeatureFlagDataProvider.IsGlobalChatEnabled()
+        && message.SenderId > 0 && message.SenderId != Data.PlayerDataProvider.GetId()
+        && !AutoChatHelper.IsAutoMessage(message.Type)
+        && Data.ChatDataProvider.GetChannelByName(message.ChannelName) is { Type: ChatChannelType.Global };
+
+    public void Execute(ITvChatMessage message) => UiView.MessageBox?.ShowReportChatMessageBox(message);
+}

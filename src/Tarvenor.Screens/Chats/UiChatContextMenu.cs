@@ -1,0 +1,62 @@
+using Tarvenor.Model.Chats;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// The menu beside a line of the chat. It fills the screen, so that a tap anywhere else closes it.
+public sealed class UiChatContextMenu : UiView, IPointerClick
+{
+    [Authored] public SceneObject m_contextMenu;
+    [Authored] public Button m_profile, m_copy, m_report;
+
+    UiChatEntry? m_currentEntry;
+    ITvChatMessage? m_chatMessage;
+
+    [Inject] public OpenPlayerProfileAction OpenPlayerProfileAction { get; set; }
+    [Inject] public CopyMessageAction CopyMessageAction { get; set; }
+    [Inject] public ReportMessageAction ReportMessageAction { get; set; }
+
+    public void Open(UiChatEntry entry)
+    {
+        (m_currentEntry, m_chatMessage) = (entry, entry.Row!.Message);
+        SceneObject.SetActive(true);        // its members are injected when it wakes
+        foreach (var (button, action) in Items) button.SceneObject.SetActive(action.IsEnabled(m_chatMessage));
+        entry.SetSelected(true);
+        Layouts.CompleteNow();
+        Place();
+    }
+
+    public void Close()
+    {
+        if (m_currentEntry.Exists() && m_currentEntry!.Row?.Message == m_chatMessage) m_currentEntry.SetSelected(false);
+        m_currentEntry = null;
+        SceneObject.SetActive(false);
+    }
+
+    public void OnPointerClick(PointerEvent e) => Close();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        foreach (var (button, action) in Items) button.Clicked += () =>
+        {
+            var message = m_chatMessage!;
+            Close();
+            action.Execute(message);
+        };
+    }
+
+    (Button, IContextMenuAction)[] Items => [(m_profile, OpenPlayerProfileAction), (m_copy, CopyMessageAction), (m_report, ReportMessageAction)];
+
+    /// At the height of the line, as far as the bars leave room.
+    void Place()
+    {
+        var own = SceneObject.Rect!;
+        var menu = m_contextMenu.Rect!;
+        var line = m_currentEntry!.Bubble;
+        float middle = own.ToLocal(line.ToWorld(new(line.Rect.Center, 0))).Y, half = menu.Size.Y / 2;
+        float lowest = own.Rect.Y + Theme.BottomBar + Theme.Gap + half, highest = own.Rect.Max.Y - Theme.FrameTopY - half;
+        menu.AnchoredPosition = menu.AnchoredPosition with { Y = Math.Clamp(middle, lowest, highest) - own.Rect.Center.Y };
+    }
+}

@@ -1,0 +1,150 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Chats;
+using Tarvenor.Model.Players;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// The chat with its two channels. What the player types stays until it is sent.
+public sealed class UiChatDialog : UiServerDrivenView
+{
+    public const int MAX_MESSAGE_LENGTH = 750;
+
+    [Authored] public UiChatList m_list;
+    [Authored] public Toggle m_global, m_alliance;
+    /// Where the player writes, or reads why he cannot.
+    [Authored] public SceneObject m_inputLine, m_disabledLine;
+    [Authored] public Text m_disabledInfo;
+    [Authored] public UiButton m_joinAlliance, m_sendMessageButton;
+    [Authored] public InputField m_chatInput;
+    [Authored] public UiChatContextMenu m_contextMenu;
+
+    [Inject] public ChatModelChannelsUpdatedSignal ChatModelChannelsUpdatedSignal { get; set; }
+    [Inject] public ChatModelHistorySetSignal ChatModelHistorySetSignal { get; set; }
+    [Inject] public ChatModelUpdatedMessageSignal ChatModelUpdatedMessageSignal { get; set; }
+    [Inject] public ChatConnectionChangedSignal ChatConnectionChangedSignal { get; set; }
+    [Inject] public PlayerModelChangedSignal PlayerModelChangedSignal { get; set; }
+    [Inject] public ITvChatService TvChatService { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+
+    static ChatChannelType ActiveType => Data.ChatDataProvider.ActiveChatChannelType;
+
+    /// Without blanks around it, and no longer than a line may be. An emoji is not cut in half.
+    public static string Prepare(string text)
+    {
+        text = text.Trim();
+        if (text.Length <= MAX_MESSAGE_LENGTH) return text;
+        return text[..(char.IsHighSurrogate(text[MAX_MESSAGE_LENGTH - 1]) ? MAX_MESSAGE_LENGTH - 1 : MAX_MESSAGE_LENGTH)];
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_global.SetSilently(ActiveType == ChatChannelType.Global);
+        m_alliance.SetSilently(ActiveType == ChatChannelType.Alliance);
+        UpdateState();
+        if (Data.ChatDataProvider.ActiveChatChannel is { } channel && channel.Type == ActiveType) TvChatService.SetChannelToHasBeenReadByUser(channel);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        UpdateEventType(UiLogicEventType.ChatData);
+        LuminaAnswers.LogChat(LuminaAnswers.ChatLogType.ChatDialogOpened);
+    }
+
+    protected override void OnDisabled()
+    {
+        LuminaAnswers.LogChat(LuminaAnswers.ChatLogType.ChatDialogClosed);
+        m_contextMenu.Close();
+        base.OnDisabled();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_global.Changed += on => SetChannel(on, ChatChannelType.Global);
+        m_alliance.Changed += on => SetChannel(on, ChatChannelType.Alliance);
+        m_joinAlliance.SetClickCallback(_ => DialogType.Alliances.OpenDialog(closeOthers: true));
+        m_sendMessageButton.SetClickCallback(_ => OnBtSendChatMessage());
+        m_chatInput.Submitted += _ =>
+        {
+            OnBtSendChatMessage();
+            m_chatInput.Activate();
+        };
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ChatModelChannelsUpdatedSignal.AddListener(Refresh);
+        ChatModelHistorySetSignal.AddListener(OnHistorySet);
+        ChatModelUpdatedMessageSignal.AddListener(OnMessageUpdated);
+        ChatConnectionChangedSignal.AddListener(Refresh);
+        PlayerModelChangedSignal.AddListener(Refresh);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ChatModelChannelsUpdatedSignal.RemoveListener(Refresh);
+        ChatModelHistorySetSignal.RemoveListener(OnHistorySet);
+        ChatModelUpdatedMessageSignal.RemoveListener(OnMessageUpdated);
+        ChatConnectionChangedSignal.RemoveListener(Refresh);
+        PlayerModelChangedSignal.RemoveListener(Refresh);
+        base.RemoveListeners();
+    }
+
+    void Refresh()
+    {
+        m_contextMenu.Close();
+        NotifyDirty();
+        m_list.NotifyDirty();
+    }
+
+    void OnMessageUpdated(ITvChatMessage message) => m_list.NotifyDirty();
+
+    void OnHistorySet(ITvChatChannel channel)
+    {
+        if (channel.Name == Data.ChatDataProvider.ActiveChatChannel?.Name) m_list.RetrieveChatMessages(scrollToBottom: true);
+    }
+
+    void SetChannel(bool on, ChatChannelType type)
+    {
+        if (on) TvChatService.SetActiveChannel(type);
+    }
+
+    /// The key of why the player cannot write here, or null.
+    string? FindObstacle() => this switch
+    {
+        { ApplicationModel.IsChatConnected: false } => "base.chat.chat_is_connecting",
+        _ when ActiveType == ChatChannelType.Alliance && !Data.PlayerDataProvider.InAlliance() => "base.chat.join_alliance_to_chat_hint",
+        _ when ActiveType == ChatChannelType.Global && !Data.FeatureFlagDataProvider.IsGlobalChatEnabled() => "base.chat.global_chat_infotext",
+        _ => null,
+    };
+
+    void UpdateState()
+    {
+        string? obstacle = FindObstacle();
+        m_inputLine.SetActive(obstacle == null);
+        m_disabledLine.SetActive(obstacle != null);
+        m_joinAlliance.SceneObject.SetActive(obstacle == "base.chat.join_alliance_to_chat_hint");
+        if (obstacle != null) m_disabledInfo.Value = UiTextTools.Localize(obstacle);
+    }
+
+    /// What was not sent stays in the field.
+    bool OnBtSendChatMessage()
+    {
+        string text = Prepare(m_chatInput.Text);
+        if (text == "" || FindObstacle() != null || Data.ChatDataProvider.ActiveChatChannel is not { } channel || channel.Type != ActiveType) return false;
+        bool wasSent = TvChatService.SendMessage(channel, text);
+        m_list.RetrieveChatMessages(scrollToBottom: true);
+        if (!wasSent) return false;
+        LuminaAnswers.LogChat(LuminaAnswers.ChatLogType.ChatMessageSent);
+        m_chatInput.Text = "";
+        return true;
+    }
+}

@@ -1,0 +1,137 @@
+using Tarvenor.Model.Chats;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// The lines of the active channel. Only those in view have an object, which serves the next line when it is scrolled away.
+public sealed class UiChatList : UiListBase
+{
+    const float AT_END = 2;
+
+    [Authored] public SceneObject m_emptyListHint;
+    [Authored] public ScrollView m_scrollRect;
+    [Authored] public LayoutElement m_height;
+
+    readonly List<ChatRow> m_rows = [];
+    readonly List<float> m_tops = [];
+    readonly Dictionary<int, UiChatEntry> m_shown = [];
+    readonly List<int> m_outOfView = [];
+    string? m_channel;
+    bool m_isStale;
+
+    float ViewHeight => m_scrollRect.Viewport!.Size.Y;
+    float Offset => m_scrollRect.Content!.AnchoredPosition.Y;
+    float ContentHeight => m_rows.Count == 0 ? 0 : m_tops[^1] + m_rows[^1].Height;
+
+    public override int GetEntryCount() => m_rows.Count;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        RetrieveChatMessages(scrollToBottom: false);
+    }
+
+    /// Whoever reads older lines goes on seeing them; whoever is at the newest one stays there.
+    public void RetrieveChatMessages(bool scrollToBottom)
+    {
+        var channel = Data.ChatDataProvider.ActiveChatChannel;
+        bool toEnd = scrollToBottom || channel?.Name != m_channel || Offset + ViewHeight >= ContentHeight - AT_END;
+        m_channel = channel?.Name;
+        int first = FindFirstInView();
+        var anchor = first < m_rows.Count ? m_rows[first].Message : null;
+        float beside = anchor == null ? 0 : Offset - m_tops[first];
+
+        Fill(channel?.History ?? []);
+        m_emptyListHint.SetActive(m_rows.Count == 0);
+        m_height.PreferredHeight = ContentHeight;
+        Layouts.CompleteNow();
+        int at = m_rows.FindIndex(row => row.Message == anchor);
+        ScrollTo(toEnd ? float.MaxValue : at < 0 ? Offset : m_tops[at] + beside);
+        m_isStale = true;
+        ShowRows();
+    }
+
+    public override void BeginRefill() => RemoveAllEntries(setInactive: false);
+    public override void EndRefill() { }
+
+    public override void RemoveAllEntries(bool setInactive)
+    {
+        foreach (var entry in m_shown.Values) RemoveEntryObject(entry, insertAtBeginning: false, setInactive);
+        m_shown.Clear();
+        m_rows.Clear();
+        m_tops.Clear();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        UpdateEventType(UiLogicEventType.ChatData);
+        m_channel = null;           // opens at the newest line
+    }
+
+    /// Late, so that the rows follow this frame's scrolling.
+    protected override void OnLateFrame() => ShowRows();
+
+    void ShowRows()
+    {
+        int first = FindFirstInView(), end = first;
+        while (end < m_rows.Count && m_tops[end] < Offset + ViewHeight) end++;
+        foreach (int index in m_shown.Keys)
+            if (m_isStale || index < first || index >= end) m_outOfView.Add(index);
+        foreach (int index in m_outOfView)
+        {
+            m_shown.Remove(index, out var entry);
+            RemoveEntryObject(entry!, insertAtBeginning: true, setInactive: false);
+        }
+        m_outOfView.Clear();
+        m_isStale = false;
+        for (int index = first; index < end; index++)
+        {
+            if (m_shown.ContainsKey(index)) continue;
+            var entry = (UiChatEntry)AddEntryObject(-1);
+            entry.Show(m_rows[index], m_tops[index]);
+            m_shown[index] = entry;
+        }
+        foreach (var entry in m_inactiveEntryObjects) SetActive(entry, activate: false);
+    }
+
+    /// Lines that are known already keep their measured size.
+    void Fill(List<ITvChatMessage> history)
+    {
+        var known = m_rows.ToDictionary(row => row.Message);
+        m_rows.Clear();
+        m_tops.Clear();
+        var template = (UiChatEntry)m_entry;
+        long now = Data.ServerTimeDataProvider.CurrentTime;
+        float top = 0;
+        foreach (var message in history)
+        {
+            var row = known.GetValueOrDefault(message);
+            if (row?.Source != message.Text)
+                row = ChatRow.Of(message, FormatTime(message.Timestamp, now), template.m_sender, template.m_time, template.m_body.m_textField);
+            m_rows.Add(row!);
+            m_tops.Add(top);
+            top += row!.Height + ChatRow.GAP;
+        }
+    }
+
+    /// The day only if it is another one.
+    static string FormatTime(long time, long now)
+    {
+        string day = UiTextTools.FormatDate(time, now, withTime: false), clock = UiTextTools.FormatTime(time, now);
+        return day == UiTextTools.FormatDate(now, now, withTime: false) ? clock : $"{day} {clock}";
+    }
+
+    int FindFirstInView()
+    {
+        int first = m_tops.BinarySearch(Offset);
+        return Math.Max(0, first < 0 ? ~first - 1 : first);
+    }
+
+    void ScrollTo(float offset)
+    {
+        float scrollable = m_scrollRect.Content!.Size.Y - ViewHeight;
+        m_scrollRect.VerticalPosition = scrollable <= 0 ? 1 : 1 - Math.Clamp(offset / scrollable, 0, 1);
+    }
+}

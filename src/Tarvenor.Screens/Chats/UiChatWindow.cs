@@ -1,0 +1,126 @@
+using Tarvenor.Core;
+using Tarvenor.Model.AutoChats;
+using Tarvenor.Model.Chats;
+using Tarvenor.Model.Players;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Swipes;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Floaters;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// The strip above the bottom bar: the newest lines of the active channel, or why there are none. A tap opens the chat, a swipe changes the channel.
+public sealed class UiChatWindow : UiFloater
+{
+    /// Shows the active channel; a tap changes to the other one.
+    [Authored] public UiButton m_globalChat, m_allianceChat;
+    /// The newest line comes last.
+    [Authored] public Text[] m_lines;
+    [Authored] public Text m_chatUserHint;
+    [Authored] public SwipeController m_softSwipeArea;
+
+    [Inject] public ChatModelChannelsUpdatedSignal ChannelsUpdatedSignal { get; set; }
+    [Inject] public ChatModelHistorySetSignal HistorySetSignal { get; set; }
+    [Inject] public ChatModelUpdatedMessageSignal UpdatedMessageSignal { get; set; }
+    [Inject] public ChatConnectionChangedSignal ChatConnectionChangedSignal { get; set; }
+    [Inject] public PlayerModelChangedSignal PlayerModelChangedSignal { get; set; }
+    [Inject] public TvChatModel ChatModel { get; set; }
+    [Inject] public ITvChatService TvChatService { get; set; }
+
+    static ChatChannelType ActiveType => Data.ChatDataProvider.ActiveChatChannelType;
+
+    /// What others wrote cannot change the look of the strip.
+    public static string Format(ITvChatMessage message)
+    {
+        bool isAuto = AutoChatHelper.IsAutoMessage(message.Type);
+        string name = ForeignText.Clean(message.PlayerInfo.PlayerName), color = ChatColors.Of(message.Type, message.AutoType).ToRGBHex();
+        string text = isAuto ? AutoChatHelper.FormatAutoChatMessage(message.Text, allowLinks: false) : ForeignText.Clean(message.Text.ReplaceLineEndings(" "));
+        return isAuto && message.AutoType != UiAutoChatMessageType.Share ? $"<color={color}>{name} {text}</color>" : $"<color={color}>{name}:</color> {text}";
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var history = Data.ChatDataProvider.ActiveChatChannel?.History ?? [];
+        string? hint = FindHint(history.Count);
+        m_chatUserHint.SceneObject.SetActive(hint != null);
+        if (hint != null) m_chatUserHint.Value = UiTextTools.Localize(hint);
+        for (int i = 0; i < m_lines.Length; i++)
+        {
+            int index = history.Count - m_lines.Length + i;
+            m_lines[i].SceneObject.SetActive(hint == null && index >= 0);
+            if (index >= 0) m_lines[i].Value = Format(history[index]);
+        }
+        m_allianceChat.SceneObject.SetActive(ActiveType == ChatChannelType.Alliance);
+        m_globalChat.SceneObject.SetActive(ActiveType != ChatChannelType.Alliance);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        UpdateEventType(UiLogicEventType.ChatData);
+        Application.IsChatWindowIsOpen = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        Application.IsChatWindowIsOpen = false;
+        base.OnDisabled();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_globalChat.SetClickCallback(_ => ChangeChannel());
+        m_allianceChat.SetClickCallback(_ => ChangeChannel());
+        m_softSwipeArea.m_onSwipeLeft = m_softSwipeArea.m_onSwipeRight = () => ChangeChannel();
+        m_softSwipeArea.m_onClick = OpenDialog;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ChannelsUpdatedSignal.AddListener(Refresh);
+        ChatConnectionChangedSignal.AddListener(Refresh);
+        PlayerModelChangedSignal.AddListener(Refresh);
+        HistorySetSignal.AddListener(OnHistorySet);
+        UpdatedMessageSignal.AddListener(OnMessageUpdated);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ChannelsUpdatedSignal.RemoveListener(Refresh);
+        ChatConnectionChangedSignal.RemoveListener(Refresh);
+        PlayerModelChangedSignal.RemoveListener(Refresh);
+        HistorySetSignal.RemoveListener(OnHistorySet);
+        UpdatedMessageSignal.RemoveListener(OnMessageUpdated);
+        base.RemoveListeners();
+    }
+
+    void Refresh() => NotifyDirty();
+    void OnHistorySet(ITvChatChannel channel) => NotifyDirty();
+    void OnMessageUpdated(ITvChatMessage message) => NotifyDirty();
+
+    string? FindHint(int messages) =>
+        !Application.IsChatConnected ? "base.chat.chat_is_connecting"
+        : ActiveType == ChatChannelType.Alliance && !Data.PlayerDataProvider.InAlliance() ? "base.chat.join_alliance_to_chat_hint"
+        : ActiveType == ChatChannelType.Global && !Data.FeatureFlagDataProvider.IsGlobalChatEnabled() ? "base.chat.global_chat_infotext"
+        : messages == 0 ? "base.chat.empty_chat_hint"
+        : null;
+
+    bool ChangeChannel()
+    {
+        TvChatService.SetActiveChannel(ActiveType == ChatChannelType.Alliance ? ChatChannelType.Global : ChatChannelType.Alliance);
+        return true;
+    }
+
+    void OpenDialog()
+    {
+        if (Data.ChatDataProvider.ActiveChatChannel is { } channel) ChatModel.ReduceHistory(channel);
+        DialogType.Chat.OpenDialog(closeOthers: true);
+    }
+}
