@@ -63,7 +63,7 @@ sealed class HostileChatSample : ChatSample
 sealed class FullChatSample : ChatSample
 {
     protected override void Choose() => Write([.. Enumerable.Range(0, TvChatModel.MAXIMUM_HISTORY_SIZE_CLIENT)
-        .Select(i => (i % 5 == 0 ? 7 : 11 + i % 5, string.Concat(Enumerable.Repeat($"Line {i} 🐫 ", 1 + i % 7))))]);
+        .Select(i => (i % 5 == 0 ? 7 : 11 + i % 5, string.Concat(Enumerable.Repeat($"Line {i} 🐪 ", 1 + i % 7))))]);
 }
 
 [SceneBuilder("Dialog.Chat.Empty")]

@@ -27,10 +27,19 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         Place();
     }
 
+    /// True if the menu is open for the line that this row shows now: rows change places while it is open.
+    internal bool Follows(UiChatEntry entry)
+    {
+        if (m_chatMessage == null || entry.Row!.Message != m_chatMessage) return false;
+        m_currentEntry = entry;
+        return true;
+    }
+
     public void Close()
     {
-        if (m_currentEntry.Exists() && m_currentEntry!.Row?.Message == m_chatMessage) m_currentEntry.SetSelected(false);
-        m_currentEntry = null;
+        var entry = m_currentEntry;
+        (m_currentEntry, m_chatMessage) = (null, null);
+        if (entry.Exists()) entry!.SetSelected(false);
         SceneObject.SetActive(false);
     }
 

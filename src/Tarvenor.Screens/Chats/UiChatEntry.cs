@@ -33,7 +33,7 @@ public sealed class UiChatEntry : UiListEntry, IPointerClick
         m_time.Value = row.Time;
         m_body.Show(row.Body);
         Place(top, hasFace ? ChatRow.FACE + Theme.Gap : 0);
-        SetSelected(false);
+        SetSelected(m_contextMenu.Follows(this));
     }
 
     public void SetSelected(bool highlighted) => m_bubble.Look = Looks.Bubble(IsOwn, highlighted);

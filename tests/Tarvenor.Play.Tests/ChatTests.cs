@@ -1,0 +1,137 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Model.Chats;
+using Tarvenor.Server.Services.Chats;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Links;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Chats;
+
+namespace Tarvenor.Play.Tests;
+
+/// The chat, from the strip above the bottom bar to the neighbour's answer.
+public sealed class ChatTests : IDisposable
+{
+    const string EMPTY = "Nobody has written yet. Say hello!", CONNECTING = "The messengers are on their way …", HINT = "Write a message";
+
+    readonly PlayRig _play = new();
+
+    public ChatTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    InputField Field => _play.Seen<UiChatDialog>().m_chatInput;
+    UiChatEntry[] Rows => [.. _play.Rig.FindAll<UiChatEntry>().Where(row => row.SceneObject.ActiveInHierarchy)];
+
+    [Fact]
+    public void Two_players_talk()
+    {
+        var neighbour = new ChatNeighbour(_play.Server);
+        OpenChat();
+        Say("Hello <b>neighbour</b> 😀");
+        _play.Until(() => _play.Sees("Hello ‹b›neighbour‹/b› 😀"), "shown the own line");
+        Assert.Equal("", Field.Text);
+
+        neighbour.Write("Привет! Meet me at x120 y45");
+        _play.Until(() => _play.Sees("Привет! Meet me at x120\u00A0y45"), "answered");
+        Assert.Equal(2, Rows.Length);
+
+        var row = Rows.Single(row => row.m_body.m_textField.Value.StartsWith("Привет", StringComparison.Ordinal));
+        var (text, words) = (row.m_body.m_textField, row.m_body.m_textField.SceneObject.Rect!);
+        _play.Rig.Click(PointOf(words, words.Rect.Center));         // before the link
+        _play.Click("Copy");
+        Assert.Equal("Привет! Meet me at x120 y45", Device.ReadText());
+
+        _play.Rig.Click(PointOf(words, UiClickableText.BoxesOf(text, Assert.Single(row.Row!.Body.Links))[0].Center));
+        _play.Until(() => _play.Application.OnMap, "on the map");
+        _play.Run(3);
+    }
+
+    [Fact]
+    public void The_chat_comes_back_after_a_cut_line_an_old_token_and_a_restart()
+    {
+        OpenChat();
+        Say("first");
+        _play.Server.CutChat();
+        _play.Until(() => _play.Sees(CONNECTING), "told that the chat is away");
+        _play.Until(() => _play.Sees(HINT), "connected again");
+        Assert.True(_play.Sees("first"));
+
+        _play.Command("clock/advance", ("seconds", 25 * 3600));
+        _play.Until(() => _play.Application is { IsFullConnectivity: true, IsChatConnected: true }, "awake");
+        _play.Server.CutChat();
+        _play.Until(() => !_play.Application.IsChatConnected, "cut");
+        _play.Until(() => _play.Application.IsChatConnected, "connected with a new token");
+
+        _play.KillServer();
+        _play.RestartServer();
+        _play.Until(() => !_play.Application.IsChatConnected, "without a server");
+        _play.Until(() => _play.Application.IsChatConnected, "connected to the new server");
+    }
+
+    [Fact]
+    public void Whoever_writes_too_fast_keeps_his_text_and_reads_why()
+    {
+        OpenChat();
+        foreach (string text in new[] { "one", "two", "three", "four" }) Say(text);
+        Assert.Equal("four", Field.Text);
+        Assert.Contains(_play.Rig.VisibleTexts(), text => text.StartsWith("Not so fast!", StringComparison.Ordinal));
+        Assert.Equal(3, _play.Ask(world => new ChatBook(world).LinesOf(ChatBook.GLOBAL).Count()));
+    }
+
+    [Fact]
+    public void The_alliances_channel_opens_when_the_player_joins_and_closes_when_he_leaves()
+    {
+        OpenChat();
+        _play.Click("Alliance");
+        _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
+        var room = _play.Server.Get<ChatRoom>();
+        long me = _play.PlayerId;
+        _play.Server.Step(push => room.JoinAlliance(me, 7, push)).GetAwaiter().GetResult();
+        _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Alliance, "in the alliance's channel");
+        _play.Server.Step(push => room.LeaveAlliance(me, 7, push)).GetAwaiter().GetResult();
+        _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel == null, "out of it");
+        _play.Click("World");
+        _play.Until(() => _play.Sees(HINT), "back in the world's channel");
+    }
+
+    [Fact]
+    public void A_full_channel_is_scrolled_with_few_rows()
+    {
+        var neighbour = new ChatNeighbour(_play.Server);
+        for (int i = 0; i < 100; i++)
+        {
+            neighbour.Write($"line {i}");
+            if (i % 20 == 19) _play.Run(10, step: 1);
+        }
+        OpenChat();
+        _play.Until(() => _play.Sees("line 99"), "at the newest line");
+        var list = _play.Seen<UiChatList>();
+        for (int i = 0; i < 10; i++) _play.Rig.Wheel(list.m_scrollRect.Viewport!, 3);
+        _play.Until(() => !_play.Sees("line 99"), "further up");
+        string[] read = [.. Rows.Select(row => row.m_body.m_textField.Value).Order()];
+        neighbour.Write("new");
+        _play.Run(1);
+        Assert.Equal(read, Rows.Select(row => row.m_body.m_textField.Value).Order());
+        Assert.InRange(_play.Rig.FindAll<UiChatEntry>().Count, 5, 16);
+    }
+
+    void OpenChat()
+    {
+        _play.Until(() => _play.Sees(EMPTY) || _play.Application.IsChatConnected, "connected");
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Seen<UiChatWindow>().m_softSwipeArea);
+        _play.WaitFor(DialogType.Chat);
+        _play.Until(() => _play.Sees(HINT), "able to write");
+    }
+
+    void Say(string text)
+    {
+        _play.Rig.Click(Field);
+        Field.SelectAll();
+        _play.Rig.Type(text);
+        _play.Rig.Click(_play.Seen<UiChatDialog>().m_sendMessageButton);
+        _play.Run(0.1);
+    }
+
+    static Vector2 PointOf(RectTransform rect, Vector2 local) => TestRig.PointOf(rect) + local - rect.Rect.Center;
+}
