@@ -20,7 +20,6 @@ using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.AllianceItems;
 using Tarvenor.Model.AllianceResources;
 using Tarvenor.Model.Alliances;
-using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Bookmarks;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Ceremonies;
@@ -73,6 +72,7 @@ using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Hud.AutoChats;
 using Tarvenor.WorldMap;
 using Tarvenor.WorldMap.Data;
 

@@ -1,8 +1,8 @@
-using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Chats;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Links;
+using Tarvenor.Ui.Hud.AutoChats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 

@@ -1,6 +1,6 @@
 using Tarvenor.Frame.Devices;
-using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Chats;
+using Tarvenor.Ui.Hud.AutoChats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 

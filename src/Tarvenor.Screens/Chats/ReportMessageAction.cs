@@ -1,7 +1,7 @@
-using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Chats;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.AutoChats;
 
 namespace Tarvenor.Ui.Screens.Chats;
 

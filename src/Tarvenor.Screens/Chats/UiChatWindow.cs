@@ -1,5 +1,4 @@
 using Tarvenor.Core;
-using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.Players;
 using Tarvenor.Rules;
@@ -7,6 +6,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.AutoChats;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Floaters;

@@ -1,15 +1,15 @@
 using System.Globalization;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Players;
 using Tarvenor.Net;
 using Tarvenor.Net.Chats;
 using Tarvenor.Net.Push;
 using Tarvenor.Net.Sockets;
-using Tarvenor.Ui.Data.Flags;
-using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Model.Chats;
 
@@ -28,7 +28,7 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
     bool m_wasAccepted;
 
     [Inject] public LoginModel LoginModel { get; set; }
-    [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public StartupDataModel StartupDataModel { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
@@ -37,10 +37,11 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public ChatTokenUpdatedSignal TokenUpdatedSignal { get; set; }
     [Inject] public ISocketService SocketService { get; set; }
-    [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
+    [Inject] public FeatureFlagModel FeatureFlagModel { get; set; }
     [Inject] public ITvChatService TvChatService { get; set; }
 
-    bool HasToken => !m_coreJwtToken.IsExpired(ServerTimeModel.CurrentTime) && m_coreJwtToken.PlayerId == PlayerDataProvider.GetId();
+    int PlayerId => PlayerModel.PlayerInfo?.id ?? -1;
+    bool HasToken => !m_coreJwtToken.IsExpired(ServerTimeModel.CurrentTime) && m_coreJwtToken.PlayerId == PlayerId;
 
     public void PostConstruct()
     {
@@ -82,7 +83,7 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
         m_wasAccepted = true;
         m_connectionRetryPolicy.ResetAttempts();
         ApplicationModel.IsChatConnected = true;
-        m_chat_client.Subscribe(PlayerDataProvider.GetId());
+        m_chat_client.Subscribe(PlayerId);
     }
 
     /// Also comes when the server has refused the token, as it does after it was started anew.
@@ -103,7 +104,7 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
     ChatConnectionError IsConnectionPossible()
     {
         if (!LoginModel.IsLoggedInCompletedAndDynamicDataRecieved || LoginModel.IsLoginInProgress) return ChatConnectionError.USER_IS_NOT_LOGGED_IN;
-        if (!FeatureFlagDataProvider.Chat()) return ChatConnectionError.CHAT_FEATURE_FLAG_IS_DISABLED;
+        if (!FeatureFlagModel.IsFeatureActive(FeatureFlags.CHAT)) return ChatConnectionError.CHAT_FEATURE_FLAG_IS_DISABLED;
         return HasToken ? ChatConnectionError.NO_ERROR : ChatConnectionError.CHAT_SOCKET_SERVER_TOKEN_IS_EMPTY_OR_EXPIRED;
     }
 

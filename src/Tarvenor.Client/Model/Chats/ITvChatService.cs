@@ -8,7 +8,7 @@ public interface ITvChatService : IChatServiceCallbacks
     void Configure(ChatService chat);
     /// A line that the player typed. False if it was not sent; the channel then tells why.
     bool SendMessage(ITvChatChannel channel, string text);
-    /// <param name="text">See `AutoChatHelper`.</param>
+    /// <param name="text">See `AutoChatConstants`.</param>
     void SendAutoMessage(ITvChatChannel channel, string text);
     /// A line that only this player sees.
     void SendLocalSystemMessage(ITvChatChannel channel, string text);

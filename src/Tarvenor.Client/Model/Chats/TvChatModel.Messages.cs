@@ -60,7 +60,7 @@ public sealed partial class TvChatModel
 
     public ITvChatMessage CreateChatMessageFromPlayer(string text, string channelName, string customMessageId)
     {
-        int id = PlayerDataProvider.GetId();
+        int id = PlayerId;
         return new TvChatMessage("", channelName, id, customMessageId, Now, text, UiChatMessageType.Player, UiAutoChatMessageType.Invalid, GetPlayerInfo(id));
     }
 
@@ -68,7 +68,7 @@ public sealed partial class TvChatModel
     public ITvChatMessage? CreateChatMessageFromCoreMessage(IChatMessage message, string channelName)
     {
         int sender = unchecked((int)message.UserId);
-        bool isOwn = sender == PlayerDataProvider.GetId(), isAuto = message.Text.StartsWith(AUTO_MESSAGE_IDENTIFIER);
+        bool isOwn = sender == PlayerId, isAuto = message.Text.StartsWith(AUTO_MESSAGE_IDENTIFIER);
         string text = isAuto ? message.Text[1..] : message.Text;
         var topic = isAuto ? GetAutoChatMessageType(text) : UiAutoChatMessageType.Invalid;
         if (isAuto && topic == UiAutoChatMessageType.Invalid) return null;
@@ -81,7 +81,7 @@ public sealed partial class TvChatModel
 
     static UiAutoChatMessageType GetAutoChatMessageType(string text)
     {
-        string key = text.Split(AutoChatConstants.PARAMETER_SEPARATOR, 2)[AutoChatHelper.INDEX_KEY];
+        string key = text.Split(AutoChatConstants.PARAMETER_SEPARATOR, 2)[0];
         return LocalizationManager.KeyExists(key) ? AutoChatConstants.TopicOf(key) : UiAutoChatMessageType.Invalid;
     }
 }

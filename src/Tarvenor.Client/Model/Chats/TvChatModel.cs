@@ -1,6 +1,6 @@
+using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.ServerTime;
-using Tarvenor.Ui.Data.Flags;
-using Tarvenor.Ui.Data.Players;
+using Tarvenor.Model.Players;
 
 namespace Tarvenor.Model.Chats;
 
@@ -15,14 +15,16 @@ public sealed partial class TvChatModel
     readonly OrderedDictionary<string, TvChatChannel> m_channels = [];
     readonly Dictionary<int, ChatPlayerInfo> m_players = [];
 
-    [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
-    [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+    [Inject] public FeatureFlagModel FeatureFlagModel { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
     [Inject] public ChatModelNewMessageSignal NewMessageSignal { get; set; }
     [Inject] public ChatModelUpdatedMessageSignal UpdatedMessageSignal { get; set; }
     [Inject] public ChatModelChannelsUpdatedSignal ChannelsUpdatedSignal { get; set; }
     [Inject] public ChatModelHistorySetSignal HistorySetSignal { get; set; }
     [Inject] public ChatModelMarkChannelAsReadSignal MarkChannelAsReadSignal { get; set; }
+
+    int PlayerId => PlayerModel.PlayerInfo?.id ?? -1;
 
     /// What the player looks at, also while there is no such channel.
     public ChatChannelType ActiveChatChannelType { get; private set; } = ChatChannelType.None;
@@ -39,7 +41,7 @@ public sealed partial class TvChatModel
         m_players.Clear();
         ActiveChatChannel = null;
         if (ActiveChatChannelType == ChatChannelType.None)
-            ActiveChatChannelType = FeatureFlagDataProvider.IsGlobalChatEnabled() ? ChatChannelType.Global : ChatChannelType.Alliance;
+            ActiveChatChannelType = FeatureFlagModel.IsFeatureActive(FeatureFlags.GLOBAL_CHAT) ? ChatChannelType.Global : ChatChannelType.Alliance;
     }
 
     public void NotifyChannelChanged() => ChannelsUpdatedSignal.Dispatch();
@@ -78,6 +80,6 @@ public sealed partial class TvChatModel
     public void RemovePlayer(string channelName, int playerId)
     {
         m_channels.GetValueOrDefault(channelName)?.RemovePlayer(playerId);
-        if (playerId == PlayerDataProvider.GetId()) RemoveChannel(channelName, notify: true);
+        if (playerId == PlayerId) RemoveChannel(channelName, notify: true);
     }
 }

@@ -1,5 +1,5 @@
 using Tarvenor.Core;
-using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Model.Chats;
 
@@ -31,5 +31,5 @@ public sealed class TvChatNoSpamValidator
         (int)(channel.ChatSpamProtectionSettings.m_waitingTimeForSpamProtectionInSeconds - SecondsSince(m_timeLastMessageSent));
 
     public string GetSpamProtectionUserInformationsMessage(ITvChatChannel channel) =>
-        UiTextTools.Localize("base.chat.message_spam_protection_time", useCache: false).ReplaceTag(SecondsLeftUntilNextMessageIsAllowed(channel));
+        LocalizationManager.GetString("base.chat.message_spam_protection_time").ReplaceTag(SecondsLeftUntilNextMessageIsAllowed(channel));
 }

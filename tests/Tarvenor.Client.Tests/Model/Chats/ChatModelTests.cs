@@ -1,8 +1,8 @@
 using System.Text.Json.Nodes;
-using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.Players;
 using Tarvenor.Net.Chats;
+using Tarvenor.Ui.Hud.AutoChats;
 using Tarvenor.Ui.Screens.Chats;
 using Tarvenor.Vocabulary;
 

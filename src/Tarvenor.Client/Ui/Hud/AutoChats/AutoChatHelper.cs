@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.TextLinks;
 using static Tarvenor.Model.AutoChats.AutoChatConstants;
 
-namespace Tarvenor.Model.AutoChats;
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 /// Writes and reads automatic lines: a text key and up to five arguments, "base.chat.bookmark|Home|12|34".
 public static class AutoChatHelper

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Selections;
 using static Tarvenor.Model.AutoChats.AutoChatConstants;
 
-namespace Tarvenor.Model.AutoChats;
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 /// Posts what the player has selected on the world map.
 public sealed class AutoChatShareSelectedWmEntityCommand : AutoChatCommand

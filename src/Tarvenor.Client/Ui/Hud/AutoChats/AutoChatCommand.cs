@@ -2,7 +2,7 @@ using System.Globalization;
 using Tarvenor.Model.Chats;
 using Tarvenor.Ui.Data.Chats;
 
-namespace Tarvenor.Model.AutoChats;
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 /// Posts a line to the player's alliance. Without an alliance it does nothing.
 public abstract class AutoChatCommand : Command

@@ -1,6 +1,7 @@
+using Tarvenor.Model.AutoChats;
 using Tarvenor.Ui.Data.Players;
 
-namespace Tarvenor.Model.AutoChats;
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 public sealed class AutoChatVipLevelupCommand : AutoChatCommand
 {

@@ -1,6 +1,7 @@
+using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Guardians;
 
-namespace Tarvenor.Model.AutoChats;
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 public sealed class AutoChatGuardianSacrificedCommand : AutoChatCommand
 {

@@ -1,6 +1,7 @@
 using Tarvenor.Core;
+using Tarvenor.Model.AutoChats;
 
-namespace Tarvenor.Model.AutoChats;
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 public sealed class AutoChatShareBookmarkCommand : AutoChatCommand
 {

@@ -1,4 +1,6 @@
-namespace Tarvenor.Model.AutoChats;
+using Tarvenor.Model.AutoChats;
+
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 public sealed class AutoChatGuardianEvolvedCommand : AutoChatCommand
 {

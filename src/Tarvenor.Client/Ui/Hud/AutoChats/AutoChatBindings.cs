@@ -4,7 +4,7 @@ using Tarvenor.Model.Guardians;
 using Tarvenor.Model.Stats;
 using Tarvenor.Model.Vip;
 
-namespace Tarvenor.Model.AutoChats;
+namespace Tarvenor.Ui.Hud.AutoChats;
 
 /// Chat lines that the game writes for the player.
 public sealed class AutoChatBindings : IComponentMapping
