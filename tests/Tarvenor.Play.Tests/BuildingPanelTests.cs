@@ -49,7 +49,9 @@ public sealed class BuildingPanelTests
     {
         Assert.Empty(FaultsOf(panel, Narrow, longer: false));
         bool mayEndInDots = panel.Contains("ModifierList") || panel == "Hud.City";       // tables, and the small notes beside the city
-        if (!mayEndInDots) Assert.Empty(FaultsOf(panel, Usual, longer: true));
+        // What players wrote is not translated, and its bubbles fit it exactly.
+        bool isTalk = panel.StartsWith("Dialog.Chat", StringComparison.Ordinal) && !panel.EndsWith("Empty", StringComparison.Ordinal);
+        if (!mayEndInDots && !isTalk) Assert.Empty(FaultsOf(panel, Usual, longer: true));
     }
 
     /// Of level 5: the three columns between level and power, each as its headline and its value.

@@ -72,8 +72,18 @@ sealed class EmptyChatSample : ChatSample
     protected override void Choose() => Write();
 }
 
-[SceneBuilder("Dialog.Chat.Offline")]
+[SceneBuilder("Dialog.Chat.Offline.Empty")]
 sealed class OfflineChatSample : ChatSample
 {
-    protected override void Choose() => Get<ApplicationModel>().IsChatConnected = false;
+    protected override void Choose()
+    {
+        Write();
+        Get<ApplicationModel>().IsChatConnected = false;
+    }
+}
+
+[SceneBuilder("Dialog.Chat.NoAlliance.Empty")]
+sealed class NoAllianceChatSample : ChatSample
+{
+    protected override void Choose() => Get<TvChatModel>().RemoveChannel("alliance-1", notify: false);
 }

@@ -75,7 +75,7 @@ sealed class ChatScene : DialogScene
 
     static UiChatList List(SceneObject column, UiChatContextMenu menu)
     {
-        var empty = column.Empty("action/m_mails", UiTextTools.Localize("base.chat.empty_chat_hint")).Free();
+        var empty = column.Empty("action/m_chatNewMessage", UiTextTools.Localize("base.chat.empty_chat_hint")).Free();
         empty.Rect!.Stretch();
         var rows = column.Scroll(0).Box("Lines");
         var height = rows.Add<LayoutElement>();

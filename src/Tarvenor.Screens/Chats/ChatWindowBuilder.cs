@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
-/// Adds the strip of the chat at the left end of the bottom bar.
+/// Adds the strip of the chat in the lower left corner, beside the bottom bar.
 sealed class ChatWindowBuilder : IHudPiece
 {
-    const float WIDTH = 560, HEIGHT = 64;
+    const float WIDTH = 560, HEIGHT = 72;
     const int LINES = 2;
 
     public HudSlot Slot => HudSlot.OverScene;
@@ -18,8 +18,8 @@ sealed class ChatWindowBuilder : IHudPiece
     public void AddTo(SceneObject parent)
     {
         var strip = parent.Line(padding: new(Theme.Tight, Theme.Gap, 0, 0), name: "Chat strip");
-        strip.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, new(0, Theme.BottomBar), new(WIDTH, HEIGHT));
-        strip.Plate(Looks.Plain(Theme.Night900.Faded(0.7f)), stopsPointer: true);
+        strip.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, new(Theme.Gap), new(WIDTH, HEIGHT));
+        strip.Plate(Looks.Segments, stopsPointer: true);
         var swipe = strip.Add<SwipeController>();
         var global = strip.Tool(Sign.Chat).Add<UiButton>();
         var alliance = strip.Tool(Sign.Alliance).Add<UiButton>();
