@@ -5,6 +5,6 @@ public enum AllianceAction
 {
     Promote, Demote, Kick, TransferLeadership, DisbandAlliance, LeaveAlliance,
     EditName, EditTag, EditLanguage, EditJoinType, EditInfo, EditInternalDescription, ProcessInviteRequests,
-    StartDivinePowerResearch, SetDivinePowerAsFavorite,
+    StartDivinePowerResearch, SetDivinePowerAsFavorite, SupplyShop,
     PlaceAllianceBuilding, DemolishAllianceBuilding, DismissAllianceBuildingMarches, DisbandAllAllianceBuildingMarches,
 }

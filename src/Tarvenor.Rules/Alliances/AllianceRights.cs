@@ -24,6 +24,7 @@ public static class AllianceRights
         [ProcessInviteRequests] = AllianceRank_COUNCIL,
         [StartDivinePowerResearch] = AllianceRank_COUNCIL,
         [SetDivinePowerAsFavorite] = AllianceRank_COUNCIL,
+        [SupplyShop] = AllianceRank_COUNCIL,
         [PlaceAllianceBuilding] = AllianceRank_COUNCIL,
         [DemolishAllianceBuilding] = AllianceRank_COUNCIL,
         [DismissAllianceBuildingMarches] = AllianceRank_COUNCIL,

@@ -19,6 +19,8 @@ static class AllianceChapter
             ("ITEM_BOOST_MARCH_SIZE_8", 250), ("ITEM_SHIELD_8", 400),
         ];
     const int UNLIMITED = 3;
+    /// A donation earns the alliance about this many tokens for each coin that it earns the donor.
+    const int TOKENS_PER_COIN = 20;
 
     static readonly (Shr.AllianceBuildingType Type, int Size, Shr.ResourceName Resource)[] s_buildings =
         [
@@ -50,7 +52,7 @@ static class AllianceChapter
             data.itemData.First(i => i.itemId == id).storeCost.AddRange(
             [
                 new() { storeType = ItemStoreType_ALLIANCESHOP, cost = Price.In(ResourceName_ALLIANCE_COIN, coins) },
-                new() { storeType = ItemStoreType_ALLIANCESUPPLIER, cost = Price.In(ResourceName_ALLIANCE_TOKEN, coins) },
+                new() { storeType = ItemStoreType_ALLIANCESUPPLIER, cost = Price.In(ResourceName_ALLIANCE_TOKEN, coins * TOKENS_PER_COIN) },
             ]);
     }
 

@@ -1,0 +1,12 @@
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Alliances;
+
+namespace Tarvenor.Server.Services.AllianceShops;
+
+/// What an alliance itself owns.
+[GameService("alliance/resource")]
+sealed class AllianceResourceService(ShopBook shops, AllianceBook alliances)
+{
+    [Method("list")]
+    Answer List(long player) => alliances.Of(player) is { } alliance ? shops.Resources(alliance) : new Resp.AllianceResourceList();
+}
