@@ -1,13 +1,13 @@
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.AlliancePowers;
 using Tarvenor.Server.Services.Maps;
-using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Alliances;
 
 /// Looking for alliances, and looking at them.
 [GameService("alliance")]
 sealed class AllianceCatalogue(
-    AllianceBook alliances, AllianceNews news, AllianceDetails details, MemberActivity activity, MapBook map, StaticDataBook definitions)
+    AllianceBook alliances, AllianceNews news, AllianceDetails details, MemberActivity activity, MapBook map, AlliancePowerBook powers)
 {
     const int MOST_ALLIANCES = 100;
 
@@ -54,9 +54,9 @@ sealed class AllianceCatalogue(
     }
 
     /// Those that one can join at once come first, then the strongest.
-    IEnumerable<Shr.AllianceInfo> Ranked() => alliances.All.Select(alliances.Info)
-        .OrderByDescending(info => info.memberCount < definitions.Data.maxAllianceMembers && info.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_OPEN)
-        .ThenByDescending(info => info.power);
+    IEnumerable<Shr.AllianceInfo> Ranked() => alliances.All.Select(alliance => (Info: alliances.Info(alliance), MostMembers: powers.MostMembers(alliance), alliance.IsLocked))
+        .OrderByDescending(entry => entry.Info.memberCount < entry.MostMembers && !entry.IsLocked).ThenByDescending(entry => entry.Info.power)
+        .Select(entry => entry.Info);
 
     static Shr.AllianceList Page(IEnumerable<Shr.AllianceInfo> all, int offset, int limit) =>
         new() { offset = Math.Max(0, offset), alliances = [.. all.Skip(offset).Take(Math.Min(limit, MOST_ALLIANCES))] };

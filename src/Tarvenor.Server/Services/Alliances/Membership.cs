@@ -1,17 +1,17 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Services.Accounts;
-using Tarvenor.Server.StaticData;
+using Tarvenor.Server.Services.AlliancePowers;
 using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
 
 /// Lets players and bots into alliances and out of them, and tells everybody concerned.
 sealed class Membership(
-    AllianceBook alliances, AllianceNews news, InviteBook invites, PlayerBook players, StaticDataBook definitions, IReadOnlyList<IAlliancePart> parts)
+    AllianceBook alliances, AllianceNews news, InviteBook invites, PlayerBook players, AlliancePowerBook powers, IReadOnlyList<IAlliancePart> parts)
 {
     public void Enter(long person, AllianceRow alliance, Shr.AllianceRank rank, PushQueue push)
     {
-        if (alliances.MembersOf(alliance.Id).Count >= definitions.Data.maxAllianceMembers) throw AllianceRefusal.Full();
+        if (alliances.MembersOf(alliance.Id).Count >= powers.MostMembers(alliance)) throw AllianceRefusal.Full();
         if (alliances.Of(person) != null) Leave(person, push);
         foreach (var invite in invites.Of(person).ToArray()) invites.Remove(invite, push);
         alliances.SetMember(person, alliance.Id, rank);

@@ -2,6 +2,7 @@ using Tarvenor.Rules.Alliances;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.AlliancePowers;
 using Tarvenor.Server.Services.Rewards;
 using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
@@ -13,7 +14,7 @@ namespace Tarvenor.Server.Services.Alliances;
 [GameService("alliance")]
 sealed class MembershipService(
     AllianceBook alliances, AllianceGate gate, InviteBook invites, JoinConflicts conflicts, Membership membership, BotApplicants applicants,
-    StatBook stats, RewardBook rewards, StaticDataBook definitions)
+    AlliancePowerBook powers, StatBook stats, RewardBook rewards, StaticDataBook definitions)
 {
     const int MOST_REQUESTS = 10;
 
@@ -76,7 +77,7 @@ sealed class MembershipService(
     void AnswerOfBot(JobRow job, PushQueue push)
     {
         if (invites.Find(long.Parse(job.Target)) is not { } invite || alliances.Find(invite.AllianceId) is not { } alliance) return;
-        bool isWelcome = alliances.MembersOf(alliance.Id).Count < definitions.Data.maxAllianceMembers && !conflicts.Exist(invite.Owner, alliance);
+        bool isWelcome = alliances.MembersOf(alliance.Id).Count < powers.MostMembers(alliance) && !conflicts.Exist(invite.Owner, alliance);
         if (isWelcome) LetIn(invite.Owner, alliance, push);
         else invites.Remove(invite, push);
     }

@@ -27,8 +27,6 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             serverInfo = ThisWorld(),
             // STAND-IN(events): daily activities are not counted.
             dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
-            // STAND-IN(alliances): there are no donations, and so no cooldown.
-            allianceDivinePowerDonationCooldown = new(),
             featureFlags = FeatureFlags.All(),
         };
         foreach (var part in parts) part.Tell(player, state);

@@ -1,10 +1,10 @@
+using Tarvenor.Rules.Alliances;
+
 namespace Tarvenor.Ui.Data.Powers;
 
 /// What members give for the research of their alliance.
 public sealed partial class DivinePowersDataProvider
 {
-    const int SECONDS_PER_MINUTE = 60;
-
     public bool CanStartResearchAllianceDivinePower(UiDivinePowerGroup groupFilter) =>
         AllianceDataProvider.HasPermission(UiAlliancePermission.StartDivinePowerResearch)
         && DivinePowers.Tree.All.Any(power => power.Group.IsOfAlliance() && (groupFilter == UiDivinePowerGroup.Invalid || groupFilter == power.Group)
@@ -31,13 +31,10 @@ public sealed partial class DivinePowersDataProvider
         locked = DivinePowers.DonationCooldown is { donationLocked: true } && ServerTime.CurrentTime < endTime;
     }
 
-    /// For each minute that has begun.
     public int GetDonationCooldownResetCost()
     {
         GetDonationCooldown(out long end, out bool locked);
-        return locked
-            ? (int)(Math.Ceiling((end - ServerTime.CurrentTime) / (double)SECONDS_PER_MINUTE) * StartupData.GetResetDonationCooldownCostPerMinute())
-            : 0;
+        return locked ? DonationRules.PriceOfReset(end - ServerTime.CurrentTime, StartupData.GetResetDonationCooldownCostPerMinute()) : 0;
     }
 
     public IReadOnlyList<Resp.Reward>? GetPlayerDonationRewards(string id, int level) => RewardOf(id, level)?.playerRewards;

@@ -1,0 +1,100 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
+
+namespace Tarvenor.Server.Services.AlliancePowers;
+
+/// Runs the research of alliances. Members hear of every change.
+sealed class AllianceResearch(World world, AlliancePowerBook powers, AllianceBook alliances, AllianceNews news, AllianceDetails details, PlayerBook players)
+    : IAlliancePart
+{
+    const string JOB = "alliance_research";
+
+    /// True if alliance level and researched powers allow the next level, and it is not under way.
+    public bool IsWithinReach(AllianceRow alliance, AlliancePower power)
+    {
+        var row = powers.Get(alliance.Id, power.Id);
+        return row.DoneAt == 0 && power.LevelAfter(row.Level) is { } next && details.LevelOf(alliance) >= power.AllianceLevel
+            && next.requirement.All(needed => powers.Get(alliance.Id, needed.id).Level >= needed.level);
+    }
+
+    /// What members have to give for the next level altogether.
+    public int Goal(AllianceRow alliance, AlliancePower power) => power.LevelAfter(powers.Get(alliance.Id, power.Id).Level)!.cost[0].amount;
+
+    public bool NeedsDonations(AllianceRow alliance, AlliancePower power) =>
+        IsWithinReach(alliance, power) && powers.Get(alliance.Id, power.Id).Donated < Goal(alliance, power);
+
+    public bool IsBusy(AllianceRow alliance, Shr.DivinePowerGroup group) =>
+        powers.Of(alliance.Id).Any(row => row.DoneAt > 0 && powers.Find(row.Power)!.Group == group);
+
+    public AlliancePowerRow Start(AllianceRow alliance, AlliancePower power, long person, PushQueue push)
+    {
+        if (!IsWithinReach(alliance, power) || NeedsDonations(alliance, power)) throw Refusal.RequirementMissing();
+        if (IsBusy(alliance, power.Group)) throw Refusal.NoFreeQueue();
+        var row = powers.Edit(alliance.Id, power.Id);
+        row.StartedAt = world.Now;
+        row.DoneAt = world.Now + power.LevelAfter(row.Level)!.duration;
+        world.Plan(row.DoneAt, JOB, 0, row.Key);
+        return Tell(row, person, push);
+    }
+
+    /// The donations stay, so it can be started again.
+    public AlliancePowerRow Cancel(AllianceRow alliance, AlliancePower power, long person, PushQueue push)
+    {
+        if (powers.Get(alliance.Id, power.Id).DoneAt == 0) throw Refusal.WrongState();
+        var row = powers.Edit(alliance.Id, power.Id);
+        Stop(row);
+        return Tell(row, person, push);
+    }
+
+    public AlliancePowerRow Prefer(AllianceRow alliance, AlliancePower power, long person, PushQueue push)
+    {
+        foreach (var former in powers.Of(alliance.Id).Where(row => row.IsFavorite && row.Power != power.Id).ToArray())
+        {
+            powers.Edit(alliance.Id, former.Power).IsFavorite = false;
+            push.Save(person, powers.Message(Tell(former, person, push)));
+        }
+        var row = powers.Edit(alliance.Id, power.Id);
+        row.IsFavorite = true;
+        return Tell(row, person, push);
+    }
+
+    /// Pushes the power to all members but the one who gets it as an answer.
+    public AlliancePowerRow Tell(AlliancePowerRow row, long person, PushQueue push)
+    {
+        row.ChangedBy = person;
+        foreach (long player in news.PlayersOf(alliances.Find(row.AllianceId)!).Where(player => player != person)) push.Save(player, powers.Message(row));
+        return row;
+    }
+
+    public void Welcome(long player, AllianceRow alliance, PushQueue push) => push.Save(player, powers.List(alliance.Id));
+
+    public void Disband(AllianceRow alliance)
+    {
+        foreach (var row in powers.Of(alliance.Id).ToArray())
+        {
+            Stop(row);
+            powers.Remove(row);
+        }
+    }
+
+    [Job(JOB)]
+    void Finish(JobRow job, PushQueue push)
+    {
+        if (world.Table<AlliancePowerRow>().Get(0, job.Target) is not { DoneAt: > 0 } known) return;
+        var row = powers.Edit(known.AllianceId, known.Power);
+        Stop(row);
+        row.Level++;
+        row.Donated = 0;
+        Tell(row, 0, push);
+        foreach (long player in news.PlayersOf(alliances.Find(row.AllianceId)!)) players.Edit(player);        // lets the follow-ups find the new modifiers
+    }
+
+    void Stop(AlliancePowerRow row)
+    {
+        world.Unplan(JOB, 0, row.Key);
+        (row.StartedAt, row.DoneAt) = (0, 0);
+    }
+}

@@ -1,0 +1,41 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Server.Services.AlliancePowers;
+
+/// What a player can give for a power. The options follow from the player's donations so far, so none has to be stored.
+sealed class DonationOptions(World world, AlliancePowerBook powers, DonorBook donors, StaticDataBook definitions)
+{
+    const long VALID_SECONDS = 86_400;
+
+    /// The last option is paid in ankhs.
+    static readonly float[] s_factors = [1, 1.5f, 3];
+
+    public Resp.AllianceDivinePowerDonationOptions Of(long player, AllianceRow alliance, AlliancePower power)
+    {
+        int level = powers.Get(alliance.Id, power.Id).Level;
+        var costs = power.LevelAfter(level)!.donationCosts;
+        int count = definitions.Data.allianceDivinePowerDonationOptionsCount, first = donors.Get(player).Donations;
+        return new()
+        {
+            divinePowerId = power.Id,
+            divinePowerGroup = power.Group,
+            divinePowerLevel = level + 1,
+            validUntil = world.Now + VALID_SECONDS,
+            availableOptions = [.. Enumerable.Range(0, count).Select(index => Option(index, costs[(first + index) % costs.Count], isInAnkhs: index == count - 1))],
+        };
+    }
+
+    Resp.AllianceDivinePowerDonationOption Option(int index, Shr.Cost cost, bool isInAnkhs)
+    {
+        float factor = s_factors[Math.Min(index, s_factors.Length - 1)];
+        long amount = (long)(cost.amount * factor);
+        var price = isInAnkhs
+            ? Price.In(ResourceName_ANKHS, AnkhPrice.OfMissing(amount, definitions.PacksOf(cost.resourceName)))
+            : Price.In(cost.resourceName, amount);
+        return new() { optionIndex = index, rewardFactor = factor, donationCosts = [price] };
+    }
+}

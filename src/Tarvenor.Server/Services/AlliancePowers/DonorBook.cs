@@ -1,0 +1,66 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.AlliancePowers;
+
+/// Who has given how much in a week, and how long donors have to pause.
+sealed class DonorBook(World world, AllianceBook alliances, StaticDataBook definitions) : IPlayerPart, IAlliancePart
+{
+    const long DAY = 86_400, WEEK = 7 * DAY;
+    /// Weeks begin on Monday; the world's clock began on a Thursday.
+    const long SHIFT = 3 * DAY;
+
+    public long Week => (world.Now + SHIFT) / WEEK;
+    public long NextWeekAt => (Week + 1) * WEEK - SHIFT;
+
+    public DonorRow Get(long person) => world.Table<DonorRow>().Get(person) ?? new();
+    public DonorRow Edit(long person) => world.Table<DonorRow>().Edit(person) ?? world.Table<DonorRow>().Add(person, "", new());
+
+    public bool IsLocked(long person) => Get(person) is { IsLocked: true } donor && donor.CooldownUntil > world.Now;
+
+    public void Count(long person, long progress)
+    {
+        var donor = Edit(person);
+        if (donor.Week != Week) (donor.LastScore, donor.Score, donor.Week) = (ScoreOf(donor, Week - 1), 0, Week);
+        donor.Score += progress;
+        donor.Donations++;
+        donor.IsLocked &= donor.CooldownUntil > world.Now;
+        donor.CooldownUntil = Math.Max(world.Now, donor.CooldownUntil) + definitions.Data.allianceDivinePowerDonationCooldownTimeIncrement;
+        donor.IsLocked |= donor.CooldownUntil - world.Now > definitions.Data.allianceDivinePowerDonationCooldownTimeLockThreshold;
+    }
+
+    /// All members with their scores, the best first.
+    public List<(long Person, long Score)> Ranking(AllianceRow alliance, long week) =>
+        [.. alliances.MembersOf(alliance.Id).Select(member => (member.Owner, ScoreOf(Get(member.Owner), week))).OrderByDescending(entry => entry.Item2)];
+
+    /// What the player can claim for last week's rank; null for nothing.
+    public Resp.AllianceDivinePowerDonationLeaderBoardReward? Reward(long player)
+    {
+        if (alliances.Of(player) is not { } alliance || Get(player).ClaimedWeek == Week - 1) return null;
+        var ranking = Ranking(alliance, Week - 1);
+        int index = ranking.FindIndex(entry => entry.Person == player);
+        bool isRewarded = index < definitions.Data.allianceDivinePowerLeaderBoardRankRewards.Count
+            && ranking[index].Score >= definitions.Data.allianceDivinePowerLeaderBoardMinimumScoreForRank;
+        return isRewarded ? new() { rank = index + 1, generatedProgress = ranking[index].Score, validUntil = NextWeekAt } : null;
+    }
+
+    public Resp.AllianceDivinePowerDonationCooldown Cooldown(long player) =>
+        new() { cooldownUntil = Get(player).CooldownUntil, donationLocked = IsLocked(player) };
+
+    public void Tell(long player, Resp.DynamicStartupData state)
+    {
+        state.allianceDivinePowerDonationCooldown = Cooldown(player);
+        state.allianceDivinePowerDonationLeaderBoardReward = Reward(player);
+    }
+
+    /// The pause stays, so that nobody changes the alliance to give more.
+    public void Leave(long person, AllianceRow alliance, PushQueue push)
+    {
+        if (world.Table<DonorRow>().Edit(person) is { } donor) (donor.Score, donor.LastScore) = (0, 0);
+    }
+
+    static long ScoreOf(DonorRow donor, long week) => week == donor.Week ? donor.Score : week == donor.Week - 1 ? donor.LastScore : 0;
+}

@@ -1,0 +1,110 @@
+using Tarvenor.Server.Services.AlliancePowers;
+using Tarvenor.Server.Services.AllianceShops;
+
+namespace Tarvenor.Server.Tests.Services;
+
+public sealed class AlliancePowerTests : AllianceTest
+{
+    const string HELP = "DP_ALLIANCE_HELP_1", DONATE = "alliance/divinepower/donation/donate", RESEARCH = "alliance/divinepower/research";
+    const int GOAL = 4000, STEP = 200, DAY = 86_400;
+
+    [Fact]
+    public async Task Members_donate_for_a_power_which_then_helps_all_of_them()
+    {
+        int id = await FoundWithFriend();
+        await Refused(1003, RESEARCH, Power(HELP));
+        await Refused(1008, DONATE, new Req.DivinePowerDonation { divinePower = Power("DP_ALLIANCE_BUILD_SPEED_1") });
+        var cheap = await Donation(Player);
+        cheap.suppliedDonationCosts[0].amount--;
+        await Refused(1010, DONATE, cheap);
+
+        Assert.Equal(STEP, (await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, await Donation(Player))).currentDonation);
+        await Change(world => world.Table<AlliancePowerRow>().Edit(world.Table<AlliancePowerRow>().All.Single()).Donated = GOAL - STEP);
+        Assert.Equal(GOAL, (await Friend.Ask<Resp.ActiveAllianceDivinePower>(DONATE, await Donation(Friend))).currentDonation);
+        Assert.Equal(2 * STEP + 10, await Tokens(id));
+        Assert.Equal((10, 0), (Amount(await State(), "ALLIANCE_COIN"), await CodeOf(Player, "alliance/divinepower/favorite", Power(HELP))));
+
+        Assert.Equal(1005, await CodeOf(Friend, RESEARCH, Power(HELP)));
+        var running = await Player.Ask<Resp.ActiveAllianceDivinePower>(RESEARCH, Power(HELP));
+        Clock.Advance(running.divinePower!.levelChange!.doneAt - START);
+        var friend = await Friend.Ask<Resp.DynamicStartupData>("load/current");
+        Assert.Equal(1, friend.modifiers.Single(modifier => modifier.appliesTo == Shr.ModifierTarget.ModifierTarget_ALLIANCE_HELP_MAX).value!.summand);
+        Assert.Equal((1, 0), friend.activeAllianceDivinePowers!.divinePowers.Single() is var power ? (power.divinePower!.currentLevel, power.currentDonation) : default);
+
+        await Friend.Ask("alliance/membership/leave");
+        friend = await Friend.Ask<Resp.DynamicStartupData>("load/current");
+        Assert.DoesNotContain(friend.modifiers, modifier => modifier.source == Shr.ModifierSource.ModifierSource_ALLIANCE);
+    }
+
+    [Fact]
+    public async Task Many_donations_make_donors_wait_or_pay()
+    {
+        await Found();
+        var donation = await Donation(Player);
+        for (int i = 0; i < 13; i++)
+        {
+            await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, donation);
+            donation = await NextDonation(Player);
+        }
+        await Refused(1007, DONATE, donation);
+        await Refused(1010, "alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 64 });
+        Assert.Null(await Player.Ask("alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 65 }));
+        Assert.Equal(500 - 200 - 65, Amount(await State(), "ANKHS"));
+        await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, donation);
+    }
+
+    [Fact]
+    public async Task The_best_donors_of_a_week_are_rewarded_once_in_the_next()
+    {
+        await FoundWithFriend();
+        await Friend.Ask<Resp.ActiveAllianceDivinePower>(DONATE, await Donation(Friend));
+        var board = await Player.Ask<Resp.AllianceDivinePowerDonationLeaderBoard>("alliance/divinepower/leaderboard/list", new Req.Range { limit = 10 });
+        Assert.Equal([(FRIEND_ID, 1, STEP), (ME, 2, 0)], board.entries.Select(entry => (entry.playerInfo!.id, entry.rank, (int)entry.generatedProgress)));
+        const string CLAIM = "alliance/divinepower/leaderboard/claim_reward";
+        Assert.Equal(1008, await CodeOf(Friend, CLAIM));
+
+        Clock.Advance(7 * DAY);
+        Assert.Equal(1, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).allianceDivinePowerDonationLeaderBoardReward!.rank);
+        await Refused(1008, CLAIM);
+        Assert.Equal(1, (await Friend.Ask<Resp.AllianceDivinePowerDonationLeaderBoardUnboxingRewards>(CLAIM)).rank);
+        Assert.Equal(1008, await CodeOf(Friend, CLAIM));
+        var last = await Player.Ask<Resp.AllianceDivinePowerDonationLeaderBoardHistory>(
+            "alliance/divinepower/leaderboard/history/list", new Req.AllianceDivinePowerDonationLeaderBoardHistoryPageRequest { maxRank = 3, pageInfo = new() { limit = 3 } });
+        Assert.Equal(FRIEND_ID, last.entries.Single().playerInfo!.id);
+    }
+
+    [Fact]
+    public async Task Bots_research_and_fill_the_shop_of_the_alliances_that_they_lead()
+    {
+        await Player.Ask("alliance/membership/join", new Req.Alliance { id = 1 });
+        Clock.Advance(DAY);
+        Assert.Contains((await State()).activeAllianceDivinePowers!.divinePowers, power => power.divinePower!.currentLevel > 0);
+        Assert.NotEmpty((await State()).allianceInventoryItems!.items);
+    }
+
+    /// The alliance's tokens.
+    async Task<long> Tokens(int alliance)
+    {
+        long tokens = 0;
+        await Change(world => tokens = world.Table<ShopRow>().Get(0, alliance)!.Tokens);
+        return tokens;
+    }
+
+    /// The first of the options that the server offers.
+    static async Task<Req.DivinePowerDonation> Donation(PlainPlayer player)
+    {
+        Assert.Null(await player.Ask("alliance/divinepower/donation/options", Power(HELP)));
+        return await NextDonation(player);
+    }
+
+    /// Options also arrive after each donation.
+    static async Task<Req.DivinePowerDonation> NextDonation(PlainPlayer player)
+    {
+        var options = (await HearUntil<Resp.AllianceDivinePowerDonationOptions>(player)).Select(part => part.Message)
+            .OfType<Resp.AllianceDivinePowerDonationOptions>().Single();
+        var option = options.availableOptions[0];
+        return new() { divinePower = Power(HELP), donationIndex = option.optionIndex, suppliedDonationCosts = [option.donationCosts[0]] };
+    }
+
+    static Req.DivinePower Power(string id) => new() { id = id };
+}
