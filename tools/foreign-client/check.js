@@ -1,4 +1,4 @@
-// Plays the first upgrade against a server of its own, with libraries that know nothing of the game but its .proto files.
+// Plays the first upgrade and chats, against a server of its own, with libraries that know nothing of the game but its .proto files.
 import assert from "node:assert/strict";
 import { spawn } from "node:child_process";
 import { EventEmitter, on, once } from "node:events";
@@ -40,10 +40,56 @@ async function play(url) {
   }
   console.log(`Pushed: the farm has level ${farm.level + 1}.`);
   await stomp.deactivate();
+  await chat(url, cookie);
 }
 
-async function logIn(url) {
-  const account = await (await fetch(`${url}/master/direct-play?deviceId=foreign`, { method: "POST", body: "{}", signal })).json();
+// Two players talk; the second one finds in the history what the first one wrote.
+async function chat(url, cookie) {
+  const first = await enterChat(url, cookie);
+  await first.request("chat", "send", { message: "Привет 😀", customData: {} });
+  const second = await enterChat(url, await logIn(url, "neighbour"));
+  const { payload } = (await second.request("chat/rpc", "get-history", { maxMessages: 100 }))["get-history"];
+  assert.equal(payload.messages.at(-1).text, "Привет 😀");
+  const heard = once(first.heard, "send", { signal });
+  await second.request("chat", "send", { user: payload.messages[0].user, message: "<b>hello", customData: {} });
+  const [line] = await heard;
+  assert.equal(line.message, "‹b›hello");
+  assert.notEqual(line.user, payload.messages[0].user, "nobody writes under another player's name");
+  await Promise.all([first.stomp.deactivate(), second.stomp.deactivate()]);
+  console.log("Chatted: two players have read each other's lines.");
+}
+
+async function enterChat(url, cookie) {
+  const { authToken } = await ask(url, cookie, "socketserver/token");
+  const heard = new EventEmitter();
+  const stomp = new Client({
+    webSocketFactory: () => new WebSocket(`${url.replace("http", "ws")}/chat`),
+    connectHeaders: { passcode: authToken },
+    reconnectDelay: 0,
+    onConnect: () => stomp.subscribe("/queue/", frame => heard.emit(frame.headers["X-SocketServer-Method"], JSON.parse(frame.body)), { id: "sub-0" }),
+  });
+  const connected = once(heard, "connected", { signal });
+  stomp.activate();
+  await connected;
+  let receipts = 0;
+  // Returns what the server has sent until it confirmed the request, by method.
+  async function request(plugin, method, body) {
+    const receipt = `ask-${++receipts}`, answers = {};
+    const note = answer => { answers[method] = answer; };
+    heard.on(method, note);
+    await new Promise(resolve => {
+      stomp.watchForReceipt(receipt, resolve);
+      const headers = { receipt, "X-SocketServer-Plugin": plugin, "X-SocketServer-Method": method, "X-SocketServer-Topic": "global" };
+      stomp.publish({ destination: "/queue/", headers, body: JSON.stringify(body) });
+    });
+    heard.off(method, note);
+    return answers;
+  }
+  return { stomp, heard, request };
+}
+
+async function logIn(url, device = "foreign") {
+  const account = await (await fetch(`${url}/master/direct-play?deviceId=${device}`, { method: "POST", body: "{}", signal })).json();
   const answer = await fetch(`${url}/login`, { method: "POST", body: new URLSearchParams({ username: account.name, password: account.password }), signal });
   assert.equal((await read(answer)).status, 0, "the login is accepted");
   return answer.headers.get("set-cookie").split(";")[0];
