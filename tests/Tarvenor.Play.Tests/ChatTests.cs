@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Chats;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Chats;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Links;
@@ -75,7 +76,7 @@ public sealed class ChatTests : IDisposable
         foreach (string text in new[] { "one", "two", "three", "four" }) Say(text);
         Assert.Equal("four", Field.Text);
         Assert.Contains(_play.Rig.VisibleTexts(), text => text.StartsWith("Not so fast!", StringComparison.Ordinal));
-        Assert.Equal(3, _play.Ask(world => new ChatBook(world).LinesOf(ChatBook.GLOBAL).Count()));
+        Assert.Equal(3, _play.Ask(_ => _play.Server.Get<ChatBook>().LinesOf(ChatBook.GLOBAL).Count()));
     }
 
     [Fact]
@@ -84,11 +85,13 @@ public sealed class ChatTests : IDisposable
         OpenChat();
         _play.Click("Alliance");
         _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
-        var room = _play.Server.Get<ChatRoom>();
+        var membership = _play.Server.Get<Membership>();
         long me = _play.PlayerId;
-        _play.Server.Step(push => room.JoinAlliance(me, 7, push)).GetAwaiter().GetResult();
+        _play.Server.Step(push => membership.Enter(me, _play.Server.Get<AllianceBook>().Find(7)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push))
+            .GetAwaiter().GetResult();
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Alliance, "in the alliance's channel");
-        _play.Server.Step(push => room.LeaveAlliance(me, 7, push)).GetAwaiter().GetResult();
+        _play.Until(() => _play.Sees("Welcome to the alliance, Player2!") && _play.Sees(HINT), "welcomed");
+        _play.Server.Step(push => membership.Leave(me, push)).GetAwaiter().GetResult();
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel == null, "out of it");
         _play.Click("World");
         _play.Until(() => _play.Sees(HINT), "back in the world's channel");

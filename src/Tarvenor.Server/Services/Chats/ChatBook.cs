@@ -1,35 +1,26 @@
 using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
 /// The channels of the chat, who may read them, and what was said there.
-sealed class ChatBook(World world)
+sealed class ChatBook(World world, AllianceBook alliances)
 {
     public const string GLOBAL = "global";
     public const int LONGEST_LINE = 2000, MOST_LINES = 100;
 
     const string ALLIANCE = "alliance";
 
-    public static string ChannelOfAlliance(long alliance) => $"{ALLIANCE}-{alliance}";
+    public static string ChannelOf(AllianceRow alliance) => $"{ALLIANCE}-{alliance.Id}";
 
     /// Clients choose the look of a channel by this word.
     public static string TypeOf(string channel) => channel == GLOBAL ? GLOBAL : ALLIANCE;
 
-    public IEnumerable<string> ChannelsOf(long player) => [GLOBAL, .. world.Table<ChatMemberRow>().Of(player).Select(row => row.Key)];
+    public IEnumerable<string> ChannelsOf(long player) => alliances.Of(player) is { } alliance ? [GLOBAL, ChannelOf(alliance)] : [GLOBAL];
 
-    public bool IsMember(long player, string channel) => channel == GLOBAL || world.Table<ChatMemberRow>().Get(player, channel) != null;
-
-    public void Add(long player, string channel) => world.Table<ChatMemberRow>().Add(player, channel, new());
-
-    /// False if the player was no member.
-    public bool Remove(long player, string channel)
-    {
-        if (world.Table<ChatMemberRow>().Get(player, channel) is not { } row) return false;
-        world.Table<ChatMemberRow>().Remove(row);
-        return true;
-    }
+    public bool IsMember(long player, string channel) => ChannelsOf(player).Contains(channel);
 
     /// The oldest first.
     public IEnumerable<ChatLineRow> LinesOf(string channel) => world.Table<ChatLineRow>().Of(0).Where(line => line.Channel == channel);
@@ -38,7 +29,7 @@ sealed class ChatBook(World world)
     {
         text = ForeignText.Clean(text).Replace("\0", "");
         if (text.Length is 0 or > LONGEST_LINE || customData.Length > LONGEST_LINE) throw Refusal.BadText();
-        foreach (var old in LinesOf(channel).SkipLast(MOST_LINES - 1).ToArray()) world.Table<ChatLineRow>().Remove(old);
+        RemoveLines(channel, except: MOST_LINES - 1);
         return world.Table<ChatLineRow>().Add(0, world.NextId(), new()
         {
             Channel = channel,
@@ -48,5 +39,11 @@ sealed class ChatBook(World world)
             Time = (long)(world.Clock.Exact * 1000),
             CustomData = customData,
         });
+    }
+
+    /// <param name="except">How many of the newest lines stay.</param>
+    public void RemoveLines(string channel, int except = 0)
+    {
+        foreach (var old in LinesOf(channel).SkipLast(except).ToArray()) world.Table<ChatLineRow>().Remove(old);
     }
 }

@@ -4,16 +4,20 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Chats;
 
 /// Writes the frames that clients of the chat get.
-sealed class ChatFrames(ChatBook chat, PlayerBook players)
+sealed class ChatFrames(ChatBook chat, AllianceBook alliances, AllianceNews people, PlayerBook players)
 {
     const string CHAT = "chat", RPC = "chat/rpc";
 
     /// Writes letters of all alphabets as they are: escapes would make a history several times as long.
     static readonly JsonSerializerOptions s_compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// Bots belong to alliances, too.
+    public bool Knows(long person) => players.Exists(person) || alliances.IsBot(person);
 
     public StompFrame Connected(long player) => Message(CHAT, "connected", "", new()
     {
@@ -33,7 +37,7 @@ sealed class ChatFrames(ChatBook chat, PlayerBook players)
         var lines = chat.LinesOf(channel).ToList();
         return Message(RPC, "get-history", channel, Payload(new()
         {
-            ["users"] = new JsonArray([.. lines.Select(line => line.Author).Distinct().Where(players.Exists).Select(User)]),
+            ["users"] = new JsonArray([.. lines.Select(line => line.Author).Distinct().Where(Knows).Select(User)]),
             ["messages"] = new JsonArray([.. lines.Select(Remembered)]),
             ["lastSeen"] = 0,
         }));
@@ -49,17 +53,18 @@ sealed class ChatFrames(ChatBook chat, PlayerBook players)
 
     JsonObject User(long player) => new() { ["id"] = player, ["metadata"] = MetadataOf(player) };
 
-    // STAND-IN(alliances): the player's rank, "public_allianceRank", is missing.
-    JsonObject MetadataOf(long player)
+    JsonObject MetadataOf(long person)
     {
-        var row = players.Get(player);
-        return new()
+        var info = people.Info(person);
+        var metadata = new JsonObject
         {
-            ["public_name"] = row.Name,
-            ["public_nickname"] = row.Name,
-            ["public_avatar"] = row.Avatar,
-            ["public_vipLevel"] = players.VipLevel(row),
+            ["public_name"] = info.name,
+            ["public_nickname"] = info.name,
+            ["public_avatar"] = info.avatar,
+            ["public_vipLevel"] = info.vipLevel,
         };
+        if (info.alliance != null) metadata["public_allianceRank"] = (int)info.allianceRank;
+        return metadata;
     }
 
     static JsonNode Remembered(ChatLineRow line)

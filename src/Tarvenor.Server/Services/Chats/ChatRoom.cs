@@ -4,12 +4,11 @@ using Tarvenor.Server.Core.Doors;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Chats;
 
 /// Who is in the chat now. Runs in the steps of the world: what a step sends leaves when its changes are saved.
-sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook players)
+sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
 {
     const int MOST_LINES = 20, SECONDS = 10;
 
@@ -29,22 +28,14 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook 
 
     public void Leave(IChatListener listener) => _listeners.Remove(listener);
 
-    /// Call this when a player has joined an alliance.
-    public void JoinAlliance(long player, long alliance, PushQueue push)
-    {
-        string channel = ChatBook.ChannelOfAlliance(alliance);
-        if (chat.IsMember(player, channel)) return;
-        chat.Add(player, channel);
-        Send([player], ChatFrames.Joined(channel), push);
-    }
+    public void TellJoined(long player, string channel, PushQueue push) => Send([player], ChatFrames.Joined(channel), push);
 
-    /// Call this when a player has left an alliance, whatever the reason.
-    public void LeaveAlliance(long player, long alliance, PushQueue push)
-    {
-        string channel = ChatBook.ChannelOfAlliance(alliance);
-        long[] members = [.. MembersOf(channel)];
-        if (chat.Remove(player, channel)) Send(members, ChatFrames.Left(channel, player), push);
-    }
+    /// Call this while the player is still a member.
+    public void TellLeft(long player, string channel, PushQueue push) => Send(MembersOf(channel), ChatFrames.Left(channel, player), push);
+
+    /// <param name="customData">JSON that goes with the line.</param>
+    public void Say(long author, string channel, string text, PushQueue push, string customData = "{}") =>
+        Send(MembersOf(channel), ChatFrames.Said(chat.Write(author, channel, text, customData)), push);
 
     /// Does what a SEND frame asks for. The author is the player of the connection, whatever the frame says.
     public void Answer(IChatListener listener, StompFrame frame, PushQueue push)
@@ -63,7 +54,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook 
                 Reply(listener, frames.History(channel), push);
                 break;
             case ("chat/rpc", "get-user-metadata"):
-                if (Read(frame)["userId"] is not JsonValue id || !id.TryGetValue(out long player) || !players.Exists(player)) throw Refusal.UnknownId();
+                if (Read(frame)["userId"] is not JsonValue id || !id.TryGetValue(out long player) || !frames.Knows(player)) throw Refusal.UnknownId();
                 Reply(listener, frames.Metadata(channel, player), push);
                 break;
             case ("chat/markasread", "update"):
@@ -77,8 +68,7 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook 
     {
         if (body["message"] is not JsonValue message || !message.TryGetValue(out string? text)) throw Refusal.BadText();
         CheckRate(author);
-        var line = chat.Write(author, channel, text, (body["customData"] as JsonObject ?? []).ToJsonString());
-        Send(MembersOf(channel), ChatFrames.Said(line), push);
+        Say(author, channel, text, push, (body["customData"] as JsonObject ?? []).ToJsonString());
     }
 
     void CheckRate(long author)
@@ -95,7 +85,8 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames, PlayerBook 
 
     void Send(IEnumerable<long> to, StompFrame frame, PushQueue push)
     {
-        var listeners = _listeners.Where(l => to.Contains(l.Player)).ToArray();
+        long[] players = [.. to];
+        var listeners = _listeners.Where(l => players.Contains(l.Player)).ToArray();
         push.Then(() => Array.ForEach(listeners, listener => listener.Send(frame)));
     }
 

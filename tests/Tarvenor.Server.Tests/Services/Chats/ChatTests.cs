@@ -43,9 +43,9 @@ public sealed class ChatTests : ServerTest
     [Fact]
     public async Task The_last_hundred_lines_outlive_the_server()
     {
-        await Change(world =>
+        await Change(_ =>
         {
-            var chat = new ChatBook(world);
+            var chat = Server.Get<ChatBook>();
             for (int i = 0; i <= ChatBook.MOST_LINES; i++) chat.Write(ANNA, i == 50 ? "alliance-1" : ChatBook.GLOBAL, $"{i}", "{}");
             chat.Write(ANNA, ChatBook.GLOBAL, "last", "{}");
         });
@@ -61,8 +61,11 @@ public sealed class ChatTests : ServerTest
     {
         using var anna = await ChatPeer.Enter(Server.Url, Player);
         using var berta = await ChatPeer.Enter(Server.Url, _other);
-        await Server.Step(push => Server.Get<ChatRoom>().JoinAlliance(ANNA, 7, push));
+        await Player.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = 7 });
         Assert.Equal("alliance", (string)(await anna.Hear("joined-channel")).Body!["channelMetadata"]!["public_type"]!);
+        Assert.StartsWith("¶", (string)(await anna.Hear("send")).Body!["message"]!);           // the leader, a bot, says hello
+        var history = (await anna.Ask("chat/rpc", "get-history", "alliance-7"))[0].Body!["payload"]!;
+        Assert.Equal(1, (int)history["users"]![0]!["metadata"]!["public_allianceRank"]!);
         await anna.Write("secret", "alliance-7");
 
         foreach (var (plugin, method) in new[] { ("chat", "send"), ("chat", "who"), ("chat/rpc", "get-history"), ("chat/rpc", "get-user-metadata") })
@@ -70,7 +73,7 @@ public sealed class ChatTests : ServerTest
         await anna.Write("public");
         Assert.Equal("public", (string)(await berta.Hear("send")).Body!["message"]!);
 
-        await Server.Step(push => Server.Get<ChatRoom>().LeaveAlliance(ANNA, 7, push));
+        await Player.Ask("alliance/membership/leave");
         Assert.Equal(ANNA, (long)(await anna.Hear("user-left")).Body!["userIds"]![0]!);
         Assert.StartsWith("ERROR", (await anna.Write("still here?", "alliance-7")).Last().Head);
     }

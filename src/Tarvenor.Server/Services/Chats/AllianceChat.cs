@@ -1,0 +1,25 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
+
+namespace Tarvenor.Server.Services.Chats;
+
+/// Lets members into their alliance's channel and out of it.
+sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, PlayerBook players) : IAlliancePart
+{
+    /// An automatic line, which every client shows in its player's language.
+    const string WELCOME = "¶base.chat.auto_alliance_application_accepted|";
+
+    /// A leader who is a bot says hello. It is all that bots ever write.
+    public void Welcome(long player, AllianceRow alliance, PushQueue push)
+    {
+        string channel = ChatBook.ChannelOf(alliance);
+        room.TellJoined(player, channel, push);
+        long leader = alliances.LeaderOf(alliance.Id).Owner;
+        if (alliances.IsBot(leader)) room.Say(leader, channel, WELCOME + players.Get(player).Name, push);
+    }
+
+    public void Leave(long person, AllianceRow alliance, PushQueue push) => room.TellLeft(person, ChatBook.ChannelOf(alliance), push);
+
+    public void Disband(AllianceRow alliance) => chat.RemoveLines(ChatBook.ChannelOf(alliance));
+}
