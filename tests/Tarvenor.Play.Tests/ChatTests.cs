@@ -87,11 +87,10 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
         var membership = _play.Server.Get<Membership>();
         long me = _play.PlayerId;
-        _play.Server.Step(push => membership.Enter(me, _play.Server.Get<AllianceBook>().Find(7)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push))
-            .GetAwaiter().GetResult();
+        _play.Let(push => membership.Enter(me, _play.Server.Get<AllianceBook>().Find(7)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push));
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Alliance, "in the alliance's channel");
         _play.Until(() => _play.Sees("Welcome to the alliance, Player2!") && _play.Sees(HINT), "welcomed");
-        _play.Server.Step(push => membership.Leave(me, push)).GetAwaiter().GetResult();
+        _play.Let(push => membership.Leave(me, push));
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel == null, "out of it");
         _play.Click("World");
         _play.Until(() => _play.Sees(HINT), "back in the world's channel");

@@ -9,6 +9,7 @@ using Tarvenor.Net;
 using Tarvenor.Proto;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
+using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -119,6 +120,9 @@ public sealed class PlayRig : IDisposable
 
     /// Waits for the server's own thread, so that the test stays on the game's.
     public T Ask<T>(Func<World, T> question) => Server.Run(question).GetAwaiter().GetResult();
+
+    /// The same for a step whose pushes reach the game.
+    public void Let(Action<PushQueue> step) => Server.Step(step).GetAwaiter().GetResult();
 
     /// Loads the first scene, which does everything else by itself.
     public void Start() => Rig.Load(GameConfig.SCENE_MAIN_UI);
