@@ -31,10 +31,18 @@ public sealed class ChatTests : IDisposable
         Say("Hello <b>neighbour</b> 😀");
         _play.Until(() => _play.Sees("Hello ‹b›neighbour‹/b› 😀"), "shown the own line");
         Assert.Equal("", Field.Text);
+        _play.Rig.Click(Field);
+        foreach (string line in new[] { "With Enter", "and again" })
+        {
+            _play.Rig.Type(line);
+            _play.Rig.Key(Key.Enter);
+            _play.Run(0.1);
+        }
+        Assert.True(_play.Sees("With Enter") && _play.Sees("and again"));
 
         neighbour.Write("Привет! Meet me at x120 y45");
         _play.Until(() => _play.Sees("Привет! Meet me at x120\u00A0y45"), "answered");
-        Assert.Equal(2, Rows.Length);
+        Assert.Equal(4, Rows.Length);
 
         var row = Rows.Single(row => row.m_body.m_textField.Value.StartsWith("Привет", StringComparison.Ordinal));
         var (text, words) = (row.m_body.m_textField, row.m_body.m_textField.SceneObject.Rect!);

@@ -23,6 +23,9 @@ public sealed class UiChatDialog : UiServerDrivenView
     [Authored] public InputField m_chatInput;
     [Authored] public UiChatContextMenu m_contextMenu;
 
+    /// Enter ends the work in a field, but here the next line follows.
+    bool m_goesOnWriting;
+
     [Inject] public ChatModelChannelsUpdatedSignal ChatModelChannelsUpdatedSignal { get; set; }
     [Inject] public ChatModelHistorySetSignal ChatModelHistorySetSignal { get; set; }
     [Inject] public ChatModelUpdatedMessageSignal ChatModelUpdatedMessageSignal { get; set; }
@@ -74,8 +77,9 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_chatInput.Submitted += _ =>
         {
             OnBtSendChatMessage();
-            m_chatInput.Activate();
+            m_goesOnWriting = true;
         };
+        m_chatInput.Ended += _ => GoOnWriting();
     }
 
     protected override void AddListeners()
@@ -133,6 +137,13 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_disabledLine.SetActive(obstacle != null);
         m_joinAlliance.SceneObject.SetActive(obstacle == "base.chat.join_alliance_to_chat_hint");
         if (obstacle != null) m_disabledInfo.Value = UiTextTools.Localize(obstacle);
+    }
+
+    void GoOnWriting()
+    {
+        if (!m_goesOnWriting) return;
+        m_goesOnWriting = false;
+        m_chatInput.Activate();
     }
 
     /// What was not sent stays in the field.
