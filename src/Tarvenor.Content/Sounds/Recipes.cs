@@ -244,6 +244,32 @@ static class Recipes
             foreach (float pitch in (ReadOnlySpan<float>)[D4, FSharp4, A4, D5, FSharp5, A5, D6]) t.Add(at += 0.08f, i.Pluck(pitch, 1.8f, 0.4f), 0.35f);
             Room.AddTo(t, 0.5f, 2);
         }),
+        [GameSound.GuardianAwakes] = new(3.4f, -3, static (t, i) =>
+        {
+            for (int stone = 0; stone < 7; stone++) Hammer(t, i, stone * 0.09f, 240 + stone * 71 % 190, 0.3f);
+            t.Add(0.1f, i.Rush(260, 90, 0.8f, 0.9f, 0.3f), 0.6f);
+            t.Add(0.7f, i.Slide(72, 128, 1.7f, 0.9f, attack: 0.3f, overtone: 0.8f), 0.9f);
+            t.Add(0.7f, i.Rush(340, 760, 2.2f, 1.7f, 0.3f, seed: 5), 0.9f);
+            t.Add(0.8f, Gong(i, D2, 2.4f), 0.35f);
+            Room.AddTo(t, 0.5f, 1.6f);
+        }),
+        [GameSound.GuardianBurns] = new(2.2f, -6, static (t, i) =>
+        {
+            t.Add(0, i.Rush(300, 1500, 0.7f, 1.9f, 0.35f, seed: 3), 0.9f);
+            for (int spark = 0; spark < 12; spark++) t.Add(0.2f + spark * 0.13f, i.Rush(2600 + spark * 431 % 1900, 1800, 2, 0.03f, 0.1f, spark), 0.5f);
+            Room.AddTo(t, 0.4f, 1);
+        }),
+        [GameSound.ForgingBegun] = new(1.3f, -6, static (t, i) =>
+        {
+            foreach (var (blow, loudness) in new[] { 1f, 0.5f, 0.9f }.Index()) Anvil(t, i, blow * 0.24f, loudness);
+            Room.AddTo(t, 0.3f, 0.7f);
+        }),
+        [GameSound.GearPutOn] = new(0.7f, -7, static (t, i) =>
+        {
+            t.Add(0, i.Rush(2400, 900, 1.2f, 0.14f, 0.3f), 0.4f);
+            Hammer(t, i, 0.1f, 520, 0.5f);
+            Anvil(t, i, 0.12f, 0.4f);
+        }),
     };
 
     /// A fingertip on hard wood.
@@ -258,6 +284,9 @@ static class Recipes
         t.Add(at, i.Strike(pitch, 0.2f, (1, 1, 0.02f), (1.87f, 0.7f, 0.014f), (3.31f, 0.4f, 0.008f)), loudness * 0.8f);
         t.Add(at, i.Rush(1800, 700, 0.9f, 0.05f, 0.05f, (int)pitch), loudness * 0.6f);
     }
+
+    static void Anvil(Tape t, Instruments i, float at, float loudness) =>
+        t.Add(at, i.Strike(1180, 0.5f, (1, 1, 0.06f), (2.76f, 0.6f, 0.05f), (5.4f, 0.3f, 0.02f)), loudness);
 
     static float[] Bell(Instruments i, float pitch, float seconds) =>
         i.Strike(pitch, seconds, (1, 1, seconds / 5), (2.01f, 0.4f, seconds / 8), (2.76f, 0.3f, seconds / 14), (5.4f, 0.12f, seconds / 30));

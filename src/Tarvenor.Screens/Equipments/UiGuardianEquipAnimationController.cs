@@ -1,5 +1,6 @@
 using Tarvenor.Model.Gear;
 using Tarvenor.Model.Gear.ScreenSignals;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Widgets.Animations;
 
@@ -58,6 +59,7 @@ public sealed class UiGuardianEquipAnimationController : UiAnimationControllerBa
         if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(Piece!.DefinitionId) is not { } plan) return;
         m_sparks.StartColor = GuardianGearGfxManager.GetCraftingGearRarityParticleColor(plan.Rarity);
         m_sparks.Play();
+        GameSounds.Play(GameSound.GearPutOn);
         EquipChangedSignal.Dispatch(new(Data.GuardianGearDataProvider.GetEquippedGearForSlot(m_guardian, plan.Slot), Piece));
     }
 

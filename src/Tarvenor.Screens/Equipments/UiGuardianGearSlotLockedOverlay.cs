@@ -1,6 +1,7 @@
 using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 
@@ -31,10 +32,11 @@ public sealed class UiGuardianGearSlotLockedOverlay : GearPopup
         m_closeButton.SetClickCallback(_ => ClosePopup());
     }
 
-    /// The guardian screen opens on the same tab when the player comes back.
+    /// The guardian screen opens on the same tab when the player comes back, and celebrates the new levels.
     bool OnLevelUp(UiButton button)
     {
         ClosePopup();
+        GuardianSelector.SetLastIdAndLevel(SelectedGuardian.UniqueId, SelectedGuardian.Level);
         GuardianViewModel.Set(GuardianViewState.OpenTab, UiGuardianTabType.Equipment, SelectionModel.SelectedGuardian.m_guardianId);
         OpenInventorySignal.Dispatch(UiInventoryContext.GuardianXp, UiResourceType.Invalid, false, 0);
         return true;

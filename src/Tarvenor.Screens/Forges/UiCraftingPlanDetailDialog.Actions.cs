@@ -1,4 +1,5 @@
 using Tarvenor.Model.Gear;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
@@ -92,6 +93,7 @@ public sealed partial class UiCraftingPlanDetailDialog
     /// The player may have gone elsewhere before the answer came.
     void LeaveAfterStart(GuardianGearDefinitionData plan)
     {
+        GameSounds.Play(GameSound.ForgingBegun);
         if (IsActiveAndEnabled && plan == m_gearDefinitionData) DialogManager?.GoBack();
     }
 

@@ -2,6 +2,7 @@ using System.Collections;
 using Tarvenor.CityScene.Cameras;
 using Tarvenor.CityScene.Guardians;
 using Tarvenor.Model.Guardians;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Figures;
@@ -50,6 +51,7 @@ public sealed class GuardianEvolutionCutsceneDirector : UiView
     {
         if (m_includeManifestation) m_guardian?.PlayManifestAnimation();
         m_guardian?.TriggerEvolveAnimation();
+        GameSounds.Play(GameSound.GuardianAwakes);
         m_includeManifestation = false;
     }
 

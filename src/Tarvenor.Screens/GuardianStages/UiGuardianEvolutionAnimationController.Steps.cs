@@ -1,3 +1,4 @@
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
@@ -42,6 +43,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
         m_guardianEvolution.EvolutionLevel = m_currentEvolution - 1;
         m_guardianEvolution.CenterX();
         m_guardianEvolution.Upgrade();
+        GameSounds.Play(GameSound.LevelUp);         // for new levels, the panel of the level does that
     }
 
     public void PlayGuardianSkillAnimation()

@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -81,6 +82,7 @@ static class CaptivityParts
         var cancel = FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         var more = FootButton(foot, ButtonKind.LightBlue, "base.label.buy_more").Get<UiButton>()!;
         var action = FootButton(foot, ButtonKind.Green, "base.ui.OK");
+        FlashWhenMissed(panel.Panel.Transform.Parent!.SceneObject, cancel.SceneObject, more.SceneObject, action.SceneObject);
         return window.Add<UiGuardianActionConfirmationOverlay>(overlay =>
         {
             overlay.m_openCloseAnimator = animator;
@@ -93,6 +95,16 @@ static class CaptivityParts
             overlay.m_buyButton = more;
             overlay.m_actionButton = action;
         });
+    }
+
+    /// Calls attention to the buttons when the player clicks beside the panel.
+    static void FlashWhenMissed(SceneObject room, params SceneObject[] buttons)
+    {
+        var outside = room.Box("Outside").Free();
+        outside.Add<EmptyGraphic>();
+        outside.Transform.SetFirst();
+        outside.Add<UiFlashButtons>(flash => (flash.m_clickCatcher, flash.m_flashAnimatorsWhenTabbed) =
+            (outside.Add<ClickCatcher>(), [.. buttons.Select(button => button.CanFlash())]));
     }
 
     /// A player's name with the button to the profile.

@@ -71,6 +71,7 @@ public sealed partial class UiEnemyGuardianCapturedInfo
             return false;
         }
         if (SelectionModel.SelectedGuardianView is not { } figure || figure.UniqueId != captive) return SendSacrifice(captive, figure: null);
+        GameSounds.Play(GameSound.GuardianBurns);
         figure.Sacrifice(_ => SendSacrifice(captive, figure));
         ShowButtons();
         return true;

@@ -60,4 +60,12 @@ public enum GameSound
     Item,
     /// When the program starts.
     Welcome,
+    /// A guardian stirs and roars, because it was summoned or has evolved.
+    GuardianAwakes,
+    /// The flames take a sacrificed guardian.
+    GuardianBurns,
+    /// The smith begins.
+    ForgingBegun,
+    /// A guardian wears a piece of gear.
+    GearPutOn,
 }

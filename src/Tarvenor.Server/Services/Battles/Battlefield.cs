@@ -1,4 +1,5 @@
 using Tarvenor.Rules.Battles;
+using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
@@ -16,11 +17,12 @@ sealed class Battlefield(
     const int POWER_PER_EXPERIENCE = 2;
 
     /// <param name="defender">0 for the inhabitants of a dungeon.</param>
-    public Fight Fight(long attacker, Force attackers, long defender, Force defenders, Tile place)
+    public Fight Fight(long attacker, Force attackers, long defender, Force defenders, Tile place, PushQueue push)
     {
         var outcome = Battle.Resolve([Army(attackers)], [Army(defenders)], world.Dice().Next());
         if (defender != 0) stats.Count(attacker, defender, outcome);
-        return new(outcome, Side(attacker, attackers, outcome.Defender, index: 0), Side(defender, defenders, outcome.Attacker, index: 1), place.ToMessage());
+        return new(outcome, Side(attacker, attackers, outcome.Defender, index: 0, push), Side(defender, defenders, outcome.Attacker, index: 1, push),
+            place.ToMessage());
     }
 
     BattleArmy Army(Force force) => new()
@@ -31,10 +33,14 @@ sealed class Battlefield(
         FreeBeds = force.FreeBeds,
     };
 
-    FightSide Side(long owner, Force force, SideOutcome enemy, int index)
+    FightSide Side(long owner, Force force, SideOutcome enemy, int index, PushQueue push)
     {
         int experience = (int)Math.Min(int.MaxValue, enemy.Troops.Sum(sides.LostPower) / POWER_PER_EXPERIENCE);
-        if (force.Guardian is { } guardian && guardians.Get(owner, guardian.Key) == guardian) guardians.AddExperience(guardian, experience);
+        if (force.Guardian is { } guardian && guardians.Get(owner, guardian.Key) == guardian)
+        {
+            guardians.AddExperience(guardian, experience);
+            people.Push(guardian, push);
+        }
         return new(
             owner == 0 ? null : people.Info(owner), map.CityOf(owner)?.Tile.ToMessage() ?? new(),
             force.Guardian == null ? [] : [sides.Guardian(force.Guardian, experience, index)], force.Modifiers);

@@ -34,7 +34,7 @@ sealed class CityAttack(
         if (HasShield(defender) || bots.Find(attacker) != null && sessions.ConnectionOf(defender) == null) return null;
         var (army, city) = (forces.Of(march), garrisons.BookOf(defender));
         var garrison = city.Of(defender);
-        var fight = battlefield.Fight(attacker, army, defender, garrison, march.Target);
+        var fight = battlefield.Fight(attacker, army, defender, garrison, march.Target, push);
         forces.Suffer(march, fight.Outcome.Attacker.Troops);
         city.Suffer(defender, fight.Outcome.Defender.Troops, push);
 

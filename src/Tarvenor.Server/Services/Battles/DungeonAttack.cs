@@ -36,7 +36,7 @@ sealed class DungeonAttack(
         }
 
         var inhabitants = new Force([.. enemy.army!.troops.Select(troop => (troop.troopId, troop.amount))], Guardian: null, Modifiers: [], FreeBeds: 0);
-        var fight = battlefield.Fight(march.Owner, forces.Of(march), defender: 0, inhabitants, march.Target);
+        var fight = battlefield.Fight(march.Owner, forces.Of(march), defender: 0, inhabitants, march.Target, push);
         forces.Suffer(march, fight.Outcome.Attacker.Troops);
         if (fight.Outcome.AttackerWon)
         {
