@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
+using Tarvenor.Ui.Screens.MarchSetups.Leaders;
 using Tarvenor.Ui.Screens.MarchSetups.Presets;
 using Tarvenor.Ui.Screens.MarchSetups.Tiers;
 using Tarvenor.Ui.Screens.Spies;
@@ -63,6 +64,24 @@ public sealed class MarchSetupTests : IDisposable
         Assert.Equal((seconds, (long)seconds, TROOPS), (march.TravelSeconds, march.ArrivalAt - march.StartAt, march.Troops.Sum(troop => troop.Ready)));
         _play.Until(() => stamina - Data.CityResourcesDataProvider.GetValue(UiResourceType.Stamina) is > 4.9 and <= 5, "charged the stamina that was shown");
         Assert.Equal(0, Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER));
+    }
+
+    [Fact]
+    public void A_guardian_who_is_clicked_leads_the_hunt_and_learns_from_it()
+    {
+        const string tree = "MONSTER_HEALER_TREE";
+        _play.Command("guardians/give", ("guardianId", tree), ("level", 3), ("evolution", 1));
+        var guardians = Data.GuardianDataProvider;
+        long id = guardians.GetUniqueIdOwn(tree);
+        float missing = guardians.GetRemainingXp(id);
+        OpenHunt();
+        _play.Rig.Click(_play.Seen<UiMarchSetupGuardianEntry>());
+        _play.Until(() => _play.Seen<UiMarchSetupGuardianBar>().m_deselectButton.IsActiveAndEnabled, "chosen");
+        _play.Run(0.5);
+        _play.Rig.Click(StartButton);
+        _play.Until(() => guardians.IsOnMarch(id), "on its way");
+        _play.RunUntil(() => !guardians.IsOnMarch(id), 120, "home");
+        Assert.True(guardians.GetLevel(id) > 3 || guardians.GetRemainingXp(id) < missing);
     }
 
     [Fact]

@@ -49,6 +49,7 @@ static class LeaderParts
         nobody.Text(UiTextTools.Localize("base.setuparmy.no_guardians"), Theme.Quiet, Align.MiddleCenter).SceneObject.Rect!.Stretch();
 
         var card = line.GuardianCard(s_card, out _);
+        card.Get<Plate>()!.PointerTarget = true;
         card.Add<Button>();
         var entry = card.Add<UiMarchSetupGuardianEntry>(e => (e.m_guardian, e.m_button) = (card, card.Add<UiButton>()));
         return line.Add<UiMarchSetupGuardianList>(l =>
