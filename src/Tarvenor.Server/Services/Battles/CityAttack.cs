@@ -15,7 +15,7 @@ namespace Tarvenor.Server.Services.Battles;
 // STAND-IN(alliances): allies can be attacked, and reinforcements do not fight for the city.
 sealed class CityAttack(
     World world, MapBook map, Garrisons garrisons, MarchForces forces, Battlefield battlefield, ArmyRules army, Captures captures, BattleStats stats,
-    BattleDrafts drafts, ReportBook reports, FireHelp help, BotRoster bots, Sessions sessions) : IMarchKind
+    BattleDrafts drafts, ReportBook reports, NoFightLetters letters, FireHelp help, BotRoster bots, Sessions sessions) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) => (type, target) == (Shr.MarchType.MarchType_PLUNDER, Shr.TargetType.TargetType_CITY);
 
@@ -31,7 +31,12 @@ sealed class CityAttack(
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var (attacker, defender) = (march.Owner, march.TargetPlayer);
-        if (HasShield(defender) || bots.Find(attacker) != null && sessions.ConnectionOf(defender) == null) return null;
+        if (HasShield(defender))
+        {
+            letters.AddShielded(march, push);
+            return null;
+        }
+        if (bots.Find(attacker) != null && sessions.ConnectionOf(defender) == null) return null;
         var (army, city) = (forces.Of(march), garrisons.BookOf(defender));
         var garrison = city.Of(defender);
         var fight = battlefield.Fight(attacker, army, defender, garrison, march.Target, push);
@@ -54,6 +59,8 @@ sealed class CityAttack(
         if (fight.Outcome.AttackerWon) help.Give(defender, push);
         return null;
     }
+
+    public void Miss(MarchRow march, PushQueue push) => letters.AddGone(march, push);
 
     /// The same share of all goods, so that the army can carry it.
     List<Resp.Reward> Plunder(MarchRow march, IGarrisonBook city)

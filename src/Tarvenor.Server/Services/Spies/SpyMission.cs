@@ -17,7 +17,7 @@ namespace Tarvenor.Server.Services.Spies;
 /// Spies on their way to a city, or to an army that gathers. They look once and come home.
 sealed class SpyMission(
     World world, MapBook map, MarchBook marches, Garrisons garrisons, MarchForces forces, SpyFindings findings, GuardianMessages people, ModifierBook modifiers,
-    ReportBook reports, StaticDataBook definitions) : IMarchKind
+    ReportBook reports, NoFightLetters letters, StaticDataBook definitions) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         type == Shr.MarchType.MarchType_ESPIONAGE && target is Shr.TargetType.TargetType_CITY or Shr.TargetType.TargetType_FARMINGGROUND;
@@ -43,7 +43,13 @@ sealed class SpyMission(
         bool isCity = march.TargetType == Shr.TargetType.TargetType_CITY;
         var army = isCity ? null : marches.OccupierOf(march.TargetId);
         long victim = isCity ? march.TargetPlayer : army?.Owner ?? march.Owner;
-        if (victim == march.Owner || isCity && HasShield(victim)) return null;
+        bool isGone = victim == march.Owner;
+        if (isGone || isCity && HasShield(victim))
+        {
+            if (isGone) letters.AddGone(march, push);
+            else letters.AddShielded(march, push);
+            return null;
+        }
 
         var (spy, owner, home) = (people.Info(march.Owner), people.Info(victim), map.CityOf(march.Owner)!.Value.Tile.ToMessage());
         var dice = world.Dice();
@@ -63,6 +69,8 @@ sealed class SpyMission(
             reports.Add(victim, SpyDrafts.ForVictim(isSuccessful, spy, owner, home, march.Target.ToMessage(), march.TargetType, march.TargetId), push);
         return null;
     }
+
+    public void Miss(MarchRow march, PushQueue push) => letters.AddGone(march, push);
 
     void Look(Shr.SpyReport report, long victim, Shr.PlayerInfo owner, MarchRow? army, double accuracy, Random dice)
     {

@@ -110,6 +110,18 @@ public sealed class CityAttackTests : BattleTest
         Clock.Advance(THERE);
         Assert.Equal(100, Assert.Single((await State()).ownMarches).army!.troops.Single().amount);
         Assert.Equal(0, (await TheirState()).city!.city!.burningUntil);
+        Assert.Contains("no_fight_shielded", await NewestLetter());
+    }
+
+    [Fact]
+    public async Task An_army_learns_that_the_city_has_moved()
+    {
+        await Garrison(Me, (SPEARS, 100));
+        await Send(Attack(TheirCity, (SPEARS, 100)));
+        await Change(_ => Server.Get<MapBook>().MoveCity(Them, Home with { X = Home.X + 11 }));
+        Clock.Advance(THERE);
+        Assert.Equal(Shr.MarchType.MarchType_RETURNING_ARMY, Assert.Single((await State()).ownMarches).march!.marchType);
+        Assert.Contains("no_fight_gone", await NewestLetter());
     }
 
     [Fact]
@@ -142,6 +154,9 @@ public sealed class CityAttackTests : BattleTest
         Clock.Advance(3600);
         Assert.Equal(before, await GarrisonOf(bot));
     }
+
+    async Task<string> NewestLetter() =>
+        (await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 1 })).headers[0].summary;
 
     Task<(int Troops, long Goods)> GarrisonOf(Bot bot) => Server.Run(_ =>
     {
