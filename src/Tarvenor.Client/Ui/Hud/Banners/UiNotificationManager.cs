@@ -13,6 +13,8 @@ namespace Tarvenor.Ui.Hud.Banners;
 public sealed class UiNotificationManager : UiServerDrivenView
 {
     const int ONE_HOUR = 3600;
+    /// A shield that the player has given up can seem to last for some more seconds, because the server's clock is only estimated.
+    const int JUST_DROPPED = 10;
 
     readonly Awaited m_obeliskCharge = new(), m_shield1HourLeft = new(), m_ship = new();
     /// Those that wait, and the one that is seen.
@@ -48,7 +50,8 @@ public sealed class UiNotificationManager : UiServerDrivenView
         base.UpdateContent(updateType);
         var obelisk = Data.ObeliskDataProvider;
         if (m_obeliskCharge.HasCome(!obelisk.IsReadyForShielding())) ObeliskCharged.Dispatch();
-        if (m_shield1HourLeft.HasCome(obelisk.GetShieldDurationInSec() > ONE_HOUR, obelisk.IsShieldActive())) ObeliskShield1HourLeft.Dispatch();
+        int shieldLeft = obelisk.GetShieldDurationInSec();
+        if (m_shield1HourLeft.HasCome(shieldLeft > ONE_HOUR, isThere: shieldLeft > JUST_DROPPED)) ObeliskShield1HourLeft.Dispatch();
         if (m_ship.HasCome(Data.VisitorDataProvider.GetRemainingTime() > 0)) VisitorShipArrived.Dispatch();
     }
 
