@@ -35,6 +35,7 @@ public sealed class AdminService : TvService, IAdminService
     }
 
     public void VisitorArrive() => SendRequest("visitor/arrive");
+    public void AttackMe(int seconds) => SendRequest("march/attack_me", Of(("seconds", seconds)));
     public void ExpirePremiumTaskQueues() => SendRequest("taskqueue/expire/premium");
     public void AddSingleItem(string itemId, int amount) => SendRequest("items/add", new Req.ItemBuy { itemId = itemId, amount = amount });
     public void AddAllItems(int amount) => SendRequest("items/add/all", new Req.ItemBuy { amount = amount });

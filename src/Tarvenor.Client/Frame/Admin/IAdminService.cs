@@ -12,6 +12,8 @@ public interface IAdminService : IService
     void UpgradeBuildingTo(int slotId, int targetLevel);
     void ResearchDivinePowerTo(string powerId, UiDivinePowerGroup group, int targetLevel);
     void VisitorArrive();
+    /// A neighbour's army reaches the player's city after so many seconds.
+    void AttackMe(int seconds);
     void ExpirePremiumTaskQueues();
     void AddSingleItem(string itemId, int amount);
     void AddAllItems(int amount);

@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Framework.Debugging;
 /// The developer commands that are needed most, as buttons.
 public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
 {
-    const int HOUR = 3600;
+    const int HOUR = 3600, ENEMY_SECONDS = 60;
 
     static readonly Dictionary<string, int> s_riches = new()
     {
@@ -39,6 +39,7 @@ public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
         Command("Finish all work", Admin.FinishAllWork),
         Command("Skip an hour", () => Admin.AdvanceClock(HOUR)),
         Command("Call the visitor", Admin.VisitorArrive),
+        Command("Call an enemy", () => Admin.AttackMe(ENEMY_SECONDS)),
         Command("Max out the city", () => Admin.MaxCity()),
         ("Start over", () => UiView.MessageBox?.ShowDialog("base.debug.restart_title", "base.debug.restart_question", _ => Restart(), null, negative: true)));
 
