@@ -1,4 +1,5 @@
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -105,9 +106,16 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// The marches that are out, and how many there may be.
-    static string GetTopbarTitle() => UiTextTools.Fill(LOCA_TOPBAR_TITLE, UiTextTools.FormatXofY(
-        Data.ExtendedMarchDataProvider.GetCurrentLimitRelevantMarchesCount(), Data.MarchDataProvider.GetMaxConcurrentMarchCount()));
+    /// The marches that are out, and how many there may be. The first is marked when no more can leave, the second while an item raises it.
+    static string GetTopbarTitle()
+    {
+        int running = Data.ExtendedMarchDataProvider.GetCurrentLimitRelevantMarchesCount(), limit = Data.MarchDataProvider.GetMaxConcurrentMarchCount();
+        bool isBoosted = Data.ModifierDataProvider.IsBoostedByItem(UiModifierTarget.MarchAmount, out _);
+        return UiTextTools.Fill(LOCA_TOPBAR_TITLE, UiTextTools.FormatXofY(
+            Mark(running, running >= limit, Theme.Negative), Mark(limit, isBoosted, Theme.Positive)));
+
+        static string Mark(int number, bool isMarked, Color color) => isMarked ? UiTextTools.MakeColored($"{number}", color) : $"{number}";
+    }
 
     /// Tells the player if the rally that he wants to join has gone or is full.
     bool CanStillJoin()

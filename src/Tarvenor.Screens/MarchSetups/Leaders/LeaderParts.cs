@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.SmallWidgets;
+using Tarvenor.Ui.Screens.MarchSetups.Stats;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;
 
@@ -57,6 +58,7 @@ static class LeaderParts
             l.m_entry = entry;
             l.m_scrollRect = scroll;
             l.m_noGuardiansHint = nobody;
+            l.m_selectGuardianHintAnimator = line.Pulse();
         });
     }
 

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Loops;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Leaders;
 
@@ -9,13 +10,17 @@ public sealed class UiMarchSetupGuardianList : UiList
     static readonly List<GuardianEntry> s_guardianEntries = [];
 
     UiMarchSetupViewModel? m_viewModel;
+    bool m_selectGuardianHintShown;
 
     [Authored] public ScrollView m_scrollRect;
+    /// Pulses once at each opening, because a march without guardian is easily sent by mistake.
+    [Authored] public UiTimedScaleHalfSineAnimation m_selectGuardianHintAnimator;
     [Authored] public SceneObject m_noGuardiansHint;
 
     public void Initialize(UiMarchSetupViewModel viewModel)
     {
         m_viewModel = viewModel;
+        m_selectGuardianHintShown = false;
         m_scrollRect.HorizontalPosition = 0;
         NotifyDirty();
     }
@@ -37,6 +42,9 @@ public sealed class UiMarchSetupGuardianList : UiList
         foreach (var entry in s_guardianEntries) ((UiMarchSetupGuardianEntry)AddEntry()).Initialize(entry.GuardianId);
         EndRefill();
         m_noGuardiansHint.SetActive(s_guardianEntries.Count == 0);
+        if (m_selectGuardianHintShown || s_guardianEntries.Count == 0) return;
+        m_selectGuardianHintShown = true;
+        m_selectGuardianHintAnimator.PlayOneShot(1);
     }
 
     protected override void OnFirstFrame()
