@@ -7,7 +7,8 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Counts the marches that are away, and how long one more may be. While an attack comes, it tells only when that strikes.
+/// Counts the marches that are away, and how long one more may be. While an attack comes that the player
+/// does not ignore, it tells only when that strikes.
 public sealed class UiMarchesFloater : UiOpenDialogFloater
 {
     bool m_isAttackIncoming, m_premiumMarchActive;
@@ -39,7 +40,7 @@ public sealed class UiMarchesFloater : UiOpenDialogFloater
 
     void ShowState()
     {
-        m_isAttackIncoming = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true);
+        m_isAttackIncoming = Data.IncomingReportsDataProvider.GetEarliestIncomingAttackTime() > 0;
         m_premiumMarchActive = Data.ModifierDataProvider.IsBoostedByItem(UiModifierTarget.MarchAmount, out m_premiumMarchEndTime);
         m_styleSwitcher.SetStyleAndResetOthers(m_isAttackIncoming ? UiStyleType.Selected
             : Data.IncomingReportsDataProvider.IsFriendlyMarchIncoming() ? UiStyleType.Disabled
