@@ -1,6 +1,7 @@
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Ui.Data;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -116,7 +117,7 @@ public sealed class MarchSetupTests : IDisposable
             _map.FlyTo(new(grounds[sent].X, grounds[sent].Y), WmEntityType.FarmingGround);
             OpenSetup("Gather");
             SetInfantry(3);
-            AssertSees($"Marches: {sent}/2");
+            AssertSees($"Marches: {(sent < 2 ? $"{sent}" : UiTextTools.MakeColored($"{sent}", Theme.Negative))}/2");
             _play.Rig.Click(StartButton);
             if (sent < 2) _play.WaitFor(DialogType.Invalid);
         }
