@@ -1,4 +1,5 @@
 using Tarvenor.Model.Marches;
+using Tarvenor.Model.Notifications;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -7,6 +8,7 @@ using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
+using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
 using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
 
 namespace Tarvenor.Play.Tests;
@@ -33,6 +35,8 @@ public sealed class HuntTests : IDisposable
         var calculator = new MarchStatCalculator();
         calculator.Initialize(data.TroopDataProvider, data.GuardianDataProvider, data.MarchDataProvider);
 
+        var told = new List<NotificationModel.UiNotificationType>();
+        _play.Get<NotificationAdded>().AddListener(notification => told.Add(notification.Type));
         var (beast, distance) = PlaceBeast(player);
         var troops = new Dictionary<Shr.TroopId, int> { [Shr.TroopId.TroopId_TROOP_T1_DAMAGER] = SPEARS };
         bool isSent = false;
@@ -51,6 +55,7 @@ public sealed class HuntTests : IDisposable
         Assert.Equal((long)(SPEARS * calculator.GetSingleTroopLoot(UiTroopId.TROOP_T1_DAMAGER, leader, WmEntityType.None)), load);
 
         _play.RunUntil(() => data.AffairMarchDataProvider.GetMarchAmountOfPlayer(player) == 0, 120, "home");
+        Assert.Equal([MarchAttackedMonster, LootFound, MarchReturned], told.Where(type => type is MarchAttackedMonster or LootFound or MarchReturned));
         Assert.Equal(30, data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER));
     }
 

@@ -11,6 +11,7 @@ public sealed partial class NotificationModel
 
     [Inject] public NotificationAdded Added { get; set; }
     [Inject] public NotificationRemoved Removed { get; set; }
+    [Inject] public NotificationModelChanged Changed { get; set; }
 
     /// <param name="payload">What the news are about. Its kind is written into it.</param>
     public void AddNotification(UiNotificationType type, Shr.NotificationPayload? payload = null)
@@ -20,6 +21,7 @@ public sealed partial class NotificationModel
         var notification = new Notification(payload);
         m_notifications.Enqueue(notification);
         Added.Dispatch(notification);
+        Changed.Dispatch();
         if (m_notifications.Count > MOST) RemoveOldest();
     }
 
@@ -28,6 +30,7 @@ public sealed partial class NotificationModel
     {
         if (!m_notifications.TryDequeue(out var oldest)) return false;
         Removed.Dispatch(oldest);
+        Changed.Dispatch();
         return true;
     }
 }
