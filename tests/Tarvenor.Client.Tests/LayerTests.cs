@@ -11,6 +11,8 @@ public sealed partial class LayerTests
     static readonly string[] s_exceptions =
     [
         // These open a window or a banner, or change what the player has selected.
+        "Model/Alliances/AllianceDPDonationLeaderBoardUnboxingRewardsReceivedCommand.cs",
+        "Model/Alliances/AllianceJoinRewardsReceivedCommand.cs",
         "Model/Buildings/BuildingsModelUpdateCommand.cs",
         "Model/Gear/GuardianGearClaimedMessageReceivedCommand.cs",
         "Model/Guardians/GuardiansModelUpdateCommand.cs",

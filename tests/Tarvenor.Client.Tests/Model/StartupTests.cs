@@ -20,6 +20,7 @@ using Tarvenor.Model.Reports;
 using Tarvenor.Model.Stats;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Model.Troops;
+using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Client.Tests.Model;
@@ -54,8 +55,7 @@ public class StartupTests
         Assert.NotNull(rig.Get<ExtendedMarchModel>().Get(11));
         Assert.Equal("small", rig.Get<VisitorModel>().NextChestType);
         Assert.Single(rig.Get<MissionsModel>().GetActiveMissions());
-        Assert.Equal((1, 42, 8),
-            (rig.Get<AlliancesDataModel>().GetJoinRequestCount(), rig.Get<AlliancesDataModel>().PlayerId, rig.Get<AlliancesDataModel>().AllianceId));
+        Assert.Equal((1, 8), (rig.Get<AlliancesDataModel>().GetJoinRequestCount(), rig.Get<AlliancesDataModel>().GetAllianceMemberShipStatus(42)?.allianceId));
         Assert.Equal(3, rig.Get<AllianceGiftsDataModel>().ClaimableGiftsCount);
         Assert.Single(rig.Get<ContinuousEventsModel>().GetAllEvents());
         Assert.Equal(12, rig.Get<StatsModel>().GetStat(StatName.HIGHEST_MONSTER_LEVEL_KILLED)?.value);
@@ -71,7 +71,7 @@ public class StartupTests
         rig.Note<LoginCompletedSignal>();
         rig.Push<IStartupDataService>(new Resp.DynamicStartupData());
         Assert.Equal(["LoginCompleted"], rig.Journal);
-        Assert.Equal(-1, rig.Get<AlliancesDataModel>().AllianceId);
+        Assert.False(rig.Get<IAllianceDataProvider>().IsPartOfAlliance());
     }
 
     [Fact]

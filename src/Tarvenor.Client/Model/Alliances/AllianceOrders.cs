@@ -1,14 +1,53 @@
 using Tarvenor.Frame.Orders;
+using Tarvenor.Net;
 
 namespace Tarvenor.Model.Alliances;
 
-/// The player's orders that concern the alliance.
+/// The player's orders that concern his alliance. A method returns false while the last order with its key is pending; otherwise it calls `done` or `failed`.
+/// What changed arrives as pushes, which may come just after `done`.
 public sealed class AllianceOrders
 {
+    /// The keys for joining, applying, leaving, founding and disbanding; for the alliance's name, texts and settings; and for lists that a screen loads.
+    public static readonly OrderKey MembershipKey = new("alliance membership"), EditKey = new("edit alliance"), LoadKey = new("load alliances");
+    public static readonly OrderKey ClaimGiftsKey = new("claim gifts"), ClearGiftsKey = new("clear gifts");
+
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public IAlliancesService Service { get; set; }
 
-    public static OrderKey ClearGiftsKey => new("clear gifts");
+    public static OrderKey KeyOfMember(int playerId) => new("alliance member", playerId);
+    public static OrderKey KeyOfRequest(long requestId) => new("join request", requestId);
+    public static OrderKey KeyOfGift(long giftId) => new("claim gift", giftId);
 
-    public bool ClearExpiredGifts(Action? done = null) => Sender.Send(ClearGiftsKey, Service, () => Service.ClearExpiredGifts(), done);
+    public bool Create(string name, string tag, int ankhsCost, Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(MembershipKey, service => service.Create(name, tag, ankhsCost), done, failed);
+    public bool Join(int allianceId, Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(MembershipKey, service => service.Join(allianceId), done, failed);
+    public bool RequestInvite(int allianceId, Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(MembershipKey, service => service.RequestInvite(allianceId), done, failed);
+    public bool Leave(Action? done = null, Action<AnswerFailure>? failed = null) => Send(MembershipKey, service => service.Leave(), done, failed);
+    public bool Disband(Action? done = null, Action<AnswerFailure>? failed = null) => Send(MembershipKey, service => service.Disband(), done, failed);
+
+    /// Changes the alliance by one call of the service: `Edit(service => service.SetLocked(true))`.
+    /// The call may be made some frames later, so it must not read a view's changing fields.
+    public bool Edit(Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) => Send(EditKey, send, done, failed);
+
+    /// Promotes, demotes or dismisses a member, by one call of the service as in `Edit`.
+    public bool ChangeMember(int playerId, Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(KeyOfMember(playerId), send, done, failed);
+
+    public bool AnswerRequest(long requestId, bool accept, Action? done = null, Action<AnswerFailure>? failed = null) => Send(
+        KeyOfRequest(requestId), service => _ = accept ? service.JoinRequestAccept(requestId) : service.JoinRequestReject(requestId), done, failed);
+
+    /// Loads a list, by one call of the service as in `Edit`.
+    public bool Load(Action<IAlliancesService> send, Action? done = null, Action<AnswerFailure>? failed = null) => Send(LoadKey, send, done, failed);
+
+    public bool ClaimGift(long giftId, Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(KeyOfGift(giftId), service => service.ClaimGift(giftId), done, failed);
+    public bool ClaimAllGifts(Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(ClaimGiftsKey, service => service.ClaimAllGifts(), done, failed);
+    public bool ClearExpiredGifts(Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(ClearGiftsKey, service => service.ClearExpiredGifts(), done, failed);
+
+    bool Send(OrderKey key, Action<IAlliancesService> send, Action? done, Action<AnswerFailure>? failed) =>
+        Sender.Send(key, Service, () => send(Service), done, failed);
 }

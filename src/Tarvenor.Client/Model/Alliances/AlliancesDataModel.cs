@@ -1,47 +1,104 @@
+using Tarvenor.Core;
 using Tarvenor.Frame;
-using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Alliances;
 
-// STAND-IN(alliances): the model is filled at the login only; answers and pushes do not update it.
-/// The player's place in his alliance, and who wants to join it.
-public sealed class AlliancesDataModel : TvModel
+/// All alliances that the player has heard of, their details and members, and who asked to join which.
+public sealed partial class AlliancesDataModel : TvModel
 {
+    readonly ProtobufDictionary<int, Shr.AllianceInfo> m_alliances;
+    readonly ProtobufDictionary<int, Resp.AllianceDetail> m_alliancesDetail;
+    readonly List<Shr.AllianceInfo> m_alliancesList = new(64);
+    readonly List<int> m_alliancesSearchResultList = new(64);
+    bool m_alliancesListDirty = true;
+    int m_playerId = -1;
+
+    public AlliancesDataModel()
+    {
+        m_alliances = new(this, 16);
+        m_alliancesDetail = new(this, 16);
+        m_allianceMemberStates = new(this, 32);
+        m_inviteRequests = new(this, 8);
+    }
+
     [Inject] public AlliancesDataModelChangedSignal AlliancesDataModelChangedSignal { get; set; }
+    [Inject] public AlliancesSearchDataModelChangedSignal AlliancesSearchDataModelChangedSignal { get; set; }
+    [Inject] public AlliancesDetailDataModelChangedSignal AlliancesDetailDataModelChangedSignal { get; set; }
 
-    public int PlayerId { get; private set; } = -1;
-    /// -1 without an alliance.
-    public int AllianceId { get; private set; } = -1;
-    public UiAllianceRank OwnRank { get; private set; } = UiAllianceRank.Invalid;
-    int m_inviteRequestCount;
-
+    /// <param name="allianceId">-1 without an alliance.</param>
     public void Initialize(
         Shr.AllianceRank allianceRank, int inviteRequestCount, int playerId, int allianceId,
         Resp.AllianceDivinePowerDonationLeaderBoardReward? leaderboardReward)
     {
         m_inviteRequestCount = inviteRequestCount;
-        PlayerId = playerId;
-        AllianceId = allianceId;
-        OwnRank = UiEnumHelper.Convert(allianceRank);
+        m_playerId = playerId;
+        SentInviteRequestsInitiallyRequested = false;
+        SetMembershipStatus(new() { playerId = playerId, allianceId = allianceId, rank = allianceRank });
+        m_leaderBoard.Clear();
+        if (leaderboardReward == null) RemoveDivinePowerDonationLeaderBoardReward();
+        else UpdateDivinePowerDonationLeaderBoardReward(leaderboardReward);
+    }
+
+    /// The player has no alliance any more.
+    public void Reset()
+    {
+        ClearInviteRequests(true);
+        m_allianceMemberStates.Clear();
+    }
+
+    public void ResetSearch() => m_alliancesSearchResultList.Clear();
+
+    public void ResetAllianceList()
+    {
+        m_alliances.Clear();
+        m_alliancesDetail.Clear();
+        m_alliancesListDirty = true;
+    }
+
+    public void Update(Shr.AllianceInfo info)
+    {
+        Store(info);
         AlliancesDataModelChangedSignal.Dispatch();
     }
 
-    /// The player has no alliance.
-    public void Reset()
+    public bool Remove(Shr.AllianceInfo info)
     {
-        AllianceId = -1;
-        OwnRank = UiAllianceRank.Invalid;
-        ClearInviteRequests(true);
+        if (!m_alliances.Remove(info.id))
+        {
+            RecycleResponseObject(info);
+            return false;
+        }
+        m_alliancesListDirty = true;
+        AlliancesDataModelChangedSignal.Dispatch();
+        return true;
     }
 
-    public void ClearInviteRequests(bool notify)
+    public void UpdateList(List<Shr.AllianceInfo> infos, bool isSearchResult)
     {
-        m_inviteRequestCount = 0;
-        if (notify) AlliancesDataModelChangedSignal.Dispatch();
+        foreach (var info in infos) Store(info);
+        if (!isSearchResult)
+        {
+            AlliancesDataModelChangedSignal.Dispatch();
+            return;
+        }
+        foreach (var info in infos) m_alliancesSearchResultList.Add(info.id);
+        AlliancesSearchDataModelChangedSignal.Dispatch();
     }
 
-    /// The leaderboard of donations starts anew some day; none is held yet.
-    public void OneSecondPassed() { }
+    public List<Shr.AllianceInfo> GetAlliancesInfoList()
+    {
+        if (m_alliancesListDirty) m_alliances.RebuildListFromValues(m_alliancesList, ref m_alliancesListDirty);
+        return m_alliancesList;
+    }
 
-    public int GetJoinRequestCount() => m_inviteRequestCount;
+    public int GetAlliancesCount() => GetAlliancesInfoList().Count;
+    public Shr.AllianceInfo? GetAllianceInfoByIndex(int index) => GetAlliancesInfoList().ElementAtOrDefault(index);
+    public Shr.AllianceInfo? GetAllianceInfoById(int id) => m_alliances.GetValueOrNull(id);
+    public List<int> GetAllianceSearchResults() => m_alliancesSearchResultList;
+
+    void Store(Shr.AllianceInfo info)
+    {
+        m_alliances[info.id] = info;
+        m_alliancesListDirty = true;
+    }
 }

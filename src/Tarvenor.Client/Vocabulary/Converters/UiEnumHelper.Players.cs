@@ -15,6 +15,8 @@ public static partial class UiEnumHelper
 
     /// The wire counts from the leader down, screens count from the bottom up.
     public static UiAllianceRank Convert(Shr.AllianceRank rank) => IsWithin((int)rank, 1, 5) ? (UiAllianceRank)(5 - (int)rank) : UiAllianceRank.Invalid;
+    public static Shr.AllianceRank Convert(UiAllianceRank rank) =>
+        rank == UiAllianceRank.Invalid ? Shr.AllianceRank.AllianceRank_INVALID : (Shr.AllianceRank)(5 - (int)rank);
 
     public static UiMailType Convert(Shr.ReportType type) => type switch
     {

@@ -1,81 +1,137 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.Services;
 using Tarvenor.Model.Alliances;
-using Tarvenor.Model.DivinePowers;
-using Tarvenor.Ui.Data.Powers;
-using Tarvenor.Vocabulary.Converters;
+using Tarvenor.Model.Players;
+using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Gallery.Samples.Alliances;
 
-/// An offline double that plays the alliance's research in the model. It charges nothing, and research that it starts never ends.
-sealed class SampleAlliancesService : FakeService, IAlliancesService
+/// An offline double that plays alliances in the models. It refuses nothing, and all members are those of `SampleMembership`.
+sealed partial class SampleAlliancesService : FakeService, IAlliancesService
 {
-    /// Each donation adds to the cooldown, which locks further donations once it is longer than the limit.
-    const int COOLDOWN_SECONDS = 1_200, COOLDOWN_LIMIT = 3_000, OPTIONS_SECONDS = 3_600;
+    const int NEW_ALLIANCE_ID = 9;
 
-    [Inject] public DivinePowersModel Model { get; set; }
-    [Inject] public IDivinePowersDataProvider Powers { get; set; }
+    readonly HashSet<int> m_dismissed = [];
+
+    [Inject] public Injection.Binder Binder { get; set; }
+    [Inject] public AlliancesDataModel Alliances { get; set; }
+    [Inject] public AllianceGiftsDataModel Gifts { get; set; }
+    [Inject] public PlayerModel Player { get; set; }
     [Inject] public ServerTimeModel ServerTime { get; set; }
-
-    public override string ServiceName => "alliance";
-    public override IReadOnlyList<Type>? AssociatedResponses => null;
 
     long Now => ServerTime.CurrentTime;
 
-    public Promise EditLanguage(string languageFlag) => new();
-    public Promise ClearExpiredGifts() => new();
-    public Promise<Resp.AllianceDetail> Detail(int allianceId) => Answer(new Resp.AllianceDetail());
+    public override string ServiceName => AlliancesService.SERVICE_NAME;
+    public override IReadOnlyList<Type>? AssociatedResponses => null;
 
-    public Promise Research(string divinePowerId, UiDivinePowerGroup group, int level) => Change(divinePowerId, group, power =>
-        power.divinePower!.levelChange = new() { value = level + 1, startedAt = Now, doneAt = Now + Powers.GetDuration(divinePowerId, level) });
-
-    public Promise Cancel(string divinePowerId, UiDivinePowerGroup group, int level) =>
-        Change(divinePowerId, group, power => power.divinePower!.levelChange = null);
-
-    public Promise Favorite(string divinePowerId, UiDivinePowerGroup group, int level) => Change(divinePowerId, group, power => power.favorite = true);
-
-    public Promise GetDonationOptions(string divinePowerId, UiDivinePowerGroup group, int level)
+    public Promise Create(string name, string tag, int ankhsCost)
     {
-        var options = new Resp.AllianceDivinePowerDonationOptions
+        Alliances.Update(new() { id = NEW_ALLIANCE_ID, name = name, tag = tag, memberCount = 1, joinMode = Shr.AllianceJoinMode.AllianceJoinMode_OPEN, languageFlag = "INT" });
+        return Do(() => SampleMembership.Join(Binder, NEW_ALLIANCE_ID, AllianceRank_LEADER));
+    }
+
+    public Promise Edit(string name, string tag) => EditInfo(info => (info.name, info.tag) = (name, tag));
+    public Promise EditLanguage(string languageFlag) => EditInfo(info => info.languageFlag = languageFlag);
+    public Promise SetLocked(bool locked) => EditInfo(info => info.joinMode = (Shr.AllianceJoinMode)(locked ? 2 : 1));
+    public Promise EditDescription(string? description) => EditDetail(detail => detail.description = description ?? "");
+    public Promise EditInternalDescription(string? description) => EditDetail(detail => detail.internalDescription = description ?? "");
+
+    public Promise Join(int allianceId) => Do(() => SampleMembership.Join(Binder, allianceId, AllianceRank_RANK_1));
+    public Promise RequestInvite(int allianceId) =>
+        Do(() => Alliances.UpdateInviteRequest(new() { id = allianceId, allianceId = allianceId, player = new() { id = Player.PlayerInfo!.id } }));
+    public Promise Disband() => Leave();
+
+    public Promise Leave() => Do(() =>
+    {
+        Player.PlayerInfo!.alliance = null;
+        Alliances.Reset();
+        Gifts.Reset(true);
+    });
+
+    public Promise JoinRequestAccept(long requestId) => JoinRequestReject(requestId);
+    public Promise JoinRequestReject(long requestId) => Do(() => Alliances.DeleteInviteRequest(new() { id = requestId }));
+    public Promise ListJoinRequests() => AnswerEmpty();
+    public Promise ListSentJoinRequests() => Do(() => Alliances.UpdateInviteRequests(new()));
+
+    public Promise KickMember(int memberId, string message) => Do(() =>
+    {
+        m_dismissed.Add(memberId);
+        Alliances.RemoveMembershipStatus(new() { playerId = memberId });
+    });
+    public Promise PromoteMember(int memberId) => SetRank(memberId, steps: 1);
+    public Promise DemoteMember(int memberId) => SetRank(memberId, steps: -1);
+
+    public Promise TransferLeadership(int memberId)
+    {
+        SetRank(Player.PlayerInfo!.id, steps: -1);
+        return SetRank(memberId, steps: 4);
+    }
+
+    public Promise List(int count) => Do(() => Alliances.UpdateList(SampleAlliances.All(), isSearchResult: false));
+    public Promise ListSuggested(int count, string language) => List(count);
+    public Promise Search(string query, string language, int start, int count) => Do(() => Alliances.UpdateList(
+        [.. SampleAlliances.All().Where(info => info.name.Contains(query, StringComparison.OrdinalIgnoreCase)).Skip(start).Take(count)], isSearchResult: true));
+    public Promise Detail(int allianceId) => Do(() =>
+    {
+        if (Alliances.GetAllianceInfoById(allianceId) is { } info) Alliances.UpdateDetail(SampleMembership.Detail(info));
+    });
+    public Promise ListMembers(int allianceId) => ListMembers(0, int.MaxValue, forceNewData: true);
+    public Promise ListMembers(int start, int count, bool forceNewData) => Do(() =>
+    {
+        Alliances.ResetMembers();
+        Alliances.AddMembers([.. SampleMembership.Members(Player.PlayerInfo!, Now).Where(member => !m_dismissed.Contains(member.member!.id))], offset: 0);
+    });
+
+    public Promise ListGifts(int startIdx, int count) => AnswerEmpty();
+    public Promise RequestGiftUpdate(long giftId) => AnswerEmpty();
+    public Promise ClaimGift(long giftId) => Do(() => Gifts.SetClaimedGiftReward(new() { giftId = giftId, reward = new() }));
+    public Promise ClaimAllGifts() => Do(() =>
+    {
+        foreach (long id in Gifts.GetGifts().Select(gift => gift.id).ToList()) Gifts.SetClaimedGiftReward(new() { giftId = id, reward = new() });
+    });
+    public Promise ClearExpiredGifts() => AnswerEmpty();
+
+    public Promise GetDpDonationLeaderBoard(int start, int count) => AnswerEmpty();
+    public Promise GetDpDonationLeaderBoardPlayerData() => AnswerEmpty();
+    public Promise ClaimDpDonationLeaderBoardReward() => Do(Alliances.RemoveDivinePowerDonationLeaderBoardReward);
+    public Promise GetDpDonationLeaderBoardHistory(int maxRank, int start, int count) => AnswerEmpty();
+
+    Promise EditInfo(Action<Shr.AllianceInfo> change) => Do(() =>
+    {
+        var info = Player.PlayerInfo!.alliance!.Copy();
+        change(info);
+        Player.PlayerInfo.alliance = info.Copy();
+        Alliances.Update(info);
+    });
+
+    Promise EditDetail(Action<Resp.AllianceDetail> change) => Do(() =>
+    {
+        var detail = Alliances.GetAllianceDetail(Player.AllianceId)!;
+        change(detail);
+        Alliances.UpdateDetail(detail);
+    });
+
+    Promise SetRank(int playerId, int steps) => Do(() =>
+    {
+        var rank = Alliances.GetAllianceMemberShipStatus(playerId)!.rank;
+        Alliances.UpdateMembershipStatus(new()
         {
-            divinePowerId = divinePowerId,
-            divinePowerLevel = level + 1,
-            validUntil = Now + OPTIONS_SECONDS,
-            availableOptions = [Option(0, Shr.ResourceName.ResourceName_GOLD, 290, 1), Option(1, Shr.ResourceName.ResourceName_ANKHS, 10, 3)],
-        };
-        Model.SetDonationOptions(options);
-        return Accept(options);
-    }
+            playerId = playerId,
+            allianceId = Player.AllianceId,
+            rank = (Shr.AllianceRank)Math.Clamp((int)rank - steps, 1, 5),
+            lastAlteredBy = new() { id = Player.PlayerInfo!.id },
+        });
+    });
 
-    public Promise Donate(string divinePowerId, UiDivinePowerGroup group, int level, int donationIndex, UiResourceType type, int amount)
+    Promise Do(Action play)
     {
-        long end = Math.Max(Now, Model.DonationCooldown?.cooldownUntil ?? 0) + COOLDOWN_SECONDS;
-        Model.SetDonationCooldown(new() { cooldownUntil = end, donationLocked = end - Now > COOLDOWN_LIMIT });
-        Powers.GetDonationOption(divinePowerId, level, donationIndex, out _, out _, out float factor);
-        return Change(divinePowerId, group, power => power.currentDonation += (int)(factor * Powers.GetDonationCost(out _, divinePowerId, level, 0)));
-    }
-
-    public Promise ResetCooldown(UiResourceType type, int amount)
-    {
-        var cooldown = new Resp.AllianceDivinePowerDonationCooldown();
-        Model.SetDonationCooldown(cooldown);
-        return Accept(cooldown);
-    }
-
-    Promise Change(string id, UiDivinePowerGroup group, Action<Resp.ActiveAllianceDivinePower> change)
-    {
-        var power = Model.GetAllianceDivinePower(id) ?? new() { divinePower = new() { id = id, divinePowerGroup = UiEnumHelper.Convert(group) } };
-        change(power);
-        Model.Update(power);
-        return Accept(power);
+        play();
+        return AnswerEmpty();
     }
 
     Promise Accept(object response)
     {
         Answer(response);
-        return new();
+        return Promise.Done();
     }
-
-    static Resp.AllianceDivinePowerDonationOption Option(int index, Shr.ResourceName resource, int amount, float factor) =>
-        new() { optionIndex = index, rewardFactor = factor, donationCosts = [new() { resourceName = resource, amount = amount }] };
 }

@@ -1,6 +1,4 @@
 using Tarvenor.Frame.StartupData;
-using Tarvenor.Gallery.Samples.Alliances;
-using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.DivinePowers;
@@ -17,7 +15,6 @@ sealed class SamplePowers : ISampleData
     {
         binder.Substitute<IDivinePowersService, FakeDivinePowersService>();
         binder.Substitute<ICeremoniesService, FakeCeremoniesService>();
-        binder.Substitute<IAlliancesService, SampleAlliancesService>();
     }
 
     public void Fill(Binder binder, long now)

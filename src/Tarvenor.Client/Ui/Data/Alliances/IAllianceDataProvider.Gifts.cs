@@ -7,7 +7,7 @@ public partial interface IAllianceDataProvider
 {
     int GetTotalGiftsCount();
     /// In the order in which they expire.
-    long GetGiftIdAt(int index) => -1;
+    long GetGiftIdAt(int index);
     Resp.AllianceGift? GetGift(long giftId);
     int GetClaimableGiftCount();
     int GetClaimedGiftCount();
@@ -19,17 +19,11 @@ public partial interface IAllianceDataProvider
     int GetLeaderBoardEntryCount(bool useHistory);
     bool IsLeaderBoardEntryLoaded(bool useHistory, int index);
     bool GetLeaderBoardData(bool useHistory, int index, out UiPlayerInfo player, out long score, out int rank);
-    bool GetOwnLeaderBoardData(out long score, out int rank, out int rankIndex)
-    {
-        score = 0;
-        rank = 0;
-        rankIndex = -1;
-        return false;
-    }
+    bool GetOwnLeaderBoardData(out long score, out int rank, out int rankIndex);
     /// Seconds until the board begins anew.
     int GetLeaderBoardRemainingTime();
     /// The first place that is too low for a rank, -1 for none.
-    int GetLeaderBoardFirstNotRankedIndex() => -1;
+    int GetLeaderBoardFirstNotRankedIndex();
     bool IsLeaderBoardRewardClaimable();
     bool GetClaimableLeaderBoardRewardData(out long score, out int rank);
 }

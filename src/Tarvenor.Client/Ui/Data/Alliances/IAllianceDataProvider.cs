@@ -6,13 +6,13 @@ namespace Tarvenor.Ui.Data.Alliances;
 public partial interface IAllianceDataProvider
 {
     bool IsPartOfAlliance();
-    int GetAllianceId() => -1;
+    int GetAllianceId();
     string GetAllianceName();
     string GetAllianceTag();
     string GetAllianceInternalDescription();
     /// 0 before the details of the own alliance are there.
     int GetCurrentAllianceOwnerId();
-    UiAllianceRank GetOwnRank() => UiAllianceRank.Invalid;
+    UiAllianceRank GetOwnRank();
 
     Shr.AllianceInfo? GetAllianceInfoById(int allianceId);
     Shr.AllianceInfo? GetAllianceInfo(int index);
@@ -26,9 +26,9 @@ public partial interface IAllianceDataProvider
     string GetAllianceDescription(int allianceId);
     /// Joining needs a request.
     bool IsLocked(int allianceId);
-    string GetAllianceLanguage(int allianceId) => "INT";
-    int GetAllianceLevel(int allianceId) => -1;
-    long GetAllianceXp(int allianceId) => -1;
+    string GetAllianceLanguage(int allianceId);
+    int GetAllianceLevel(int allianceId);
+    long GetAllianceXp(int allianceId);
     int GetAllianceMembersMaximum(int allianceId);
 
     int GetAllianceNameCharLimit();

@@ -78,7 +78,7 @@ public sealed class UiClearAllButton : UiView
 
     bool Clear()
     {
-        if (m_mode == ButtonMode.AllianceGifts) AllianceOrders.ClearExpiredGifts(done: AllianceGiftsDataModel.CleanUpGifts);
+        if (m_mode == ButtonMode.AllianceGifts) AllianceOrders.ClearExpiredGifts(done: () => AllianceGiftsDataModel.CleanUpGifts(onlyClaimed: false));
         else if (m_mode == ButtonMode.AllianceHelp) HelpOrders.AssistAll();
         else DeleteAllMailsSignal.Dispatch(ALL, MailType);
         m_callback?.Invoke();

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores a page of the leaderboards of past periods.
+public sealed class AllianceDPDonationLeaderBoardHistoryReceivedCommand : Command
+{
+    [Inject] public AlliancesDataModel Model { get; set; }
+    [Inject] public Resp.AllianceDivinePowerDonationLeaderBoardHistory LeaderboardHistory { get; set; }
+
+    public override void Execute() => Model.UpdateDivinePowerDonationLeaderBoardHistory(LeaderboardHistory);
+}

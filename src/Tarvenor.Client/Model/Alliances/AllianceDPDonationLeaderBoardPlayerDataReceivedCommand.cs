@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores the player's own place in the leaderboard of donations.
+public sealed class AllianceDPDonationLeaderBoardPlayerDataReceivedCommand : Command
+{
+    [Inject] public AlliancesDataModel Model { get; set; }
+    [Inject] public Resp.AllianceDivinePowerDonationLeaderBoardPlayerData PlayerData { get; set; }
+
+    public override void Execute() => Model.UpdateDivinePowerDonationLeaderBoardPlayerData(PlayerData);
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores a page of the leaderboard of donations.
+public sealed class AllianceDPDonationLeaderBoardReceivedCommand : Command
+{
+    [Inject] public AlliancesDataModel Model { get; set; }
+    [Inject] public Resp.AllianceDivinePowerDonationLeaderBoard Leaderboard { get; set; }
+
+    public override void Execute() => Model.UpdateDivinePowerDonationLeaderBoard(Leaderboard);
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores or removes the reward for the last period of donations.
+public sealed class AllianceDPDonationLeaderBoardRewardReceivedCommand : AllianceModelCommand
+{
+    [Inject] public Resp.AllianceDivinePowerDonationLeaderBoardReward LeaderboardReward { get; set; }
+
+    protected override void Save() => Model.UpdateDivinePowerDonationLeaderBoardReward(LeaderboardReward);
+    protected override void Delete() => Model.RemoveDivinePowerDonationLeaderBoardReward();
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Adds its contents to a gift that was claimed.
+public sealed class AllianceDataModelGiftRewardReceivedCommand : Command
+{
+    [Inject] public AllianceGiftsDataModel Model { get; set; }
+    [Inject] public Resp.AllianceGiftReward GiftReward { get; set; }
+
+    public override void Execute() => Model.SetClaimedGiftReward(GiftReward);
+}

@@ -1,0 +1,16 @@
+namespace Tarvenor.Model.Alliances;
+
+public static class AllianceInfoExtensions
+{
+    /// A record of its own, which outlives the message that contains the original.
+    public static Shr.AllianceInfo Copy(this Shr.AllianceInfo info) => new()
+    {
+        id = info.id,
+        name = info.name,
+        tag = info.tag,
+        memberCount = info.memberCount,
+        power = info.power,
+        joinMode = info.joinMode,
+        languageFlag = info.languageFlag,
+    };
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores the alliances of a list or of a search.
+public sealed class AlliancesDataListModelUpdateCommand : AllianceModelCommand
+{
+    [Inject] public List<Shr.AllianceInfo> Alliances { get; set; }
+    [Inject] public bool IsSearchResult { get; set; }
+
+    protected override void Save() => Model.UpdateList(Alliances, IsSearchResult);
+}

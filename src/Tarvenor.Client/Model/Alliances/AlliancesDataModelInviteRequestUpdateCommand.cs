@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores or removes a request to join.
+public sealed class AlliancesDataModelInviteRequestUpdateCommand : AllianceModelCommand
+{
+    [Inject] public Shr.InviteRequest InviteRequest { get; set; }
+
+    protected override void Save() => Model.UpdateInviteRequest(InviteRequest);
+    protected override void Delete() => Model.DeleteInviteRequest(InviteRequest);
+}

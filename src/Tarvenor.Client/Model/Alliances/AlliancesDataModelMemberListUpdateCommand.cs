@@ -1,0 +1,9 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores a page of the members of an alliance.
+public sealed class AlliancesDataModelMemberListUpdateCommand : AllianceModelCommand
+{
+    [Inject] public Resp.AllianceMemberList AllianceMembers { get; set; }
+
+    protected override void Save() => Model.AddMembers(AllianceMembers.members, AllianceMembers.offset);
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Stores or removes the short record of an alliance.
+public sealed class AlliancesDataModelUpdateCommand : AllianceModelCommand
+{
+    [Inject] public Shr.AllianceInfo AllianceInfo { get; set; }
+
+    protected override void Save() => Model.Update(AllianceInfo);
+    protected override void Delete() => Model.Remove(AllianceInfo);
+}

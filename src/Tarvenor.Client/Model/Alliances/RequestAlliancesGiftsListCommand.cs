@@ -1,0 +1,14 @@
+namespace Tarvenor.Model.Alliances;
+
+/// Loads all gifts at once.
+public sealed class RequestAlliancesGiftsListCommand : Command
+{
+    [Inject] public AllianceGiftsDataModel Model { get; set; }
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+
+    public override void Execute()
+    {
+        int count = Model.ClaimableGiftsCount + Model.ExpiredGiftsCount;
+        if (count > 0) AlliancesService.ListGifts(0, count);
+    }
+}
