@@ -30,17 +30,7 @@ sealed class CreateMailScene : DialogScene
             address.Space();
             view.m_btSend = address.Button(ButtonKind.Green, UiTextTools.Localize("enums.UiActionButtonType.MailSend"), height: Theme.FootButton).Add<UiButton>();
             text.Section(UiTextTools.Localize("base.mail.text"));
-            view.m_body = Body(text);
+            view.m_body = text.TextArea();
         });
-    }
-
-    static InputField Body(SceneObject column)
-    {
-        var field = column.Input();
-        field.MultiLine = true;
-        field.SceneObject.Flexible(height: 1).Get<HorizontalLayout>()!.Padding = new(Theme.Gap);
-        field.Label!.Transform.Parent!.SceneObject.Flexible(height: 1);
-        field.Label.Align = Align.UpperLeft;
-        return field;
     }
 }

@@ -142,6 +142,18 @@ public static partial class Parts
         });
     }
 
+    /// A field for several lines. It takes the free height of its column; `Sized` gives it a fixed one.
+    public static InputField TextArea(this SceneObject parent, string hint = "")
+    {
+        var field = parent.Input(hint);
+        field.MultiLine = true;
+        field.SceneObject.Flexible(height: 1).Get<HorizontalLayout>()!.Padding = new(Theme.Gap);
+        field.Label!.Transform.Parent!.SceneObject.Flexible(height: 1);
+        field.Label.Align = Align.UpperLeft;
+        field.Hint!.Get<Text>()!.Align = Align.UpperLeft;
+        return field;
+    }
+
     /// A dropdown whose list opens below it.
     public static Dropdown Drop(this SceneObject parent, params string[] options)
     {
