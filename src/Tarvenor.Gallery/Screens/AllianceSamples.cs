@@ -1,0 +1,87 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Gallery.Samples.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Alliances;
+using Tarvenor.Ui.Screens.Alliances.Lists;
+using Tarvenor.Ui.Screens.Alliances.Overlays;
+using Tarvenor.Ui.Screens.Alliances.Overviews;
+
+namespace Tarvenor.Gallery.Screens;
+
+/// The dialog of a player who leads an alliance.
+[Preview("Dialog.Alliances")]
+class AllianceSample(AllianceSubScreenType page, bool leads) : WindowSample<AlliancesScene>
+{
+    public AllianceSample() : this(AllianceSubScreenType.AllianceOverview, leads: true) { }
+
+    protected override void Choose()
+    {
+        SampleMembership.Join(Context.Root!.Binder, leads);
+        UiView.SelectionModel.SelectedAllianceSubScreen = page;
+    }
+}
+
+[SceneBuilder("Dialog.Alliances.Member")]
+sealed class AllianceOfMemberSample() : AllianceSample(AllianceSubScreenType.AllianceOverview, leads: false);
+
+[SceneBuilder("Dialog.Alliances.Members")]
+sealed class AllianceMembersSample() : AllianceSample(AllianceSubScreenType.AllianceMembers, leads: true);
+
+/// The dialog of a player without an alliance.
+[SceneBuilder("Dialog.Alliances.None")]
+class NoAllianceSample : WindowSample<AlliancesScene>;
+
+[SceneBuilder("Dialog.Alliances.Selected")]
+sealed class SelectedAllianceSample : NoAllianceSample
+{
+    protected override void Act(SceneObject window)
+    {
+        var list = window.GetInChildren<UiAlliancesList>()!;
+        list.UpdateContent(UiLogicEventType.AllianceData);
+        list.SetSelectedEntry(1, notify: true);
+    }
+}
+
+[Preview("Dialog.AllianceInfo")]
+sealed class OtherAllianceSample : WindowSample<AllianceInfoScene>
+{
+    protected override void Choose() => UiView.SelectionModel.SelectedAllianceId = 4;
+}
+
+[Preview("Overlay.AllianceJoinBenefits")]
+sealed class AllianceJoinBenefitsSample : WindowSample<AllianceJoinBenefitsScene>;
+
+[Preview("Overlay.AllianceJoinRewards")]
+sealed class AllianceJoinRewardsSample : WindowSample<AllianceJoinRewardsScene>;
+
+[Preview("Overlay.AllianceInfo")]
+class AllianceOverlaySample(AllianceOverlayType question, bool isMember) : WindowSample<AllianceOverlayScene>
+{
+    const int MEMBER = 103;
+
+    public AllianceOverlaySample() : this(AllianceOverlayType.CreateAlliance, isMember: false) { }
+
+    protected override void Choose()
+    {
+        if (isMember) SampleMembership.Join(Context.Root!.Binder, leads: true);
+        UiView.SelectionModel.AllianceOverlayData.m_overlayToOpen = question;
+        UiView.SelectionModel.AllianceOverlayData.m_selectedMemberId = MEMBER;
+    }
+}
+
+[SceneBuilder("Overlay.AllianceInfo.Search")]
+sealed class SearchAllianceSample() : AllianceOverlaySample(AllianceOverlayType.SearchAlliance, isMember: false);
+
+[SceneBuilder("Overlay.AllianceInfo.Kick")]
+sealed class KickMemberSample() : AllianceOverlaySample(AllianceOverlayType.KickMember, isMember: true);
+
+[SceneBuilder("Overlay.AllianceInfo.Transfer")]
+sealed class TransferLeadershipSample() : AllianceOverlaySample(AllianceOverlayType.TransferLeadership, isMember: true);
+
+[SceneBuilder("Overlay.AllianceInfo.Disband")]
+sealed class DisbandAllianceSample() : AllianceOverlaySample(AllianceOverlayType.DisbandAlliance, isMember: true);
+
+[SceneBuilder("Overlay.AllianceInfo.Edit")]
+sealed class EditAllianceSample() : AllianceOverlaySample(AllianceOverlayType.EditAlliance, isMember: true);

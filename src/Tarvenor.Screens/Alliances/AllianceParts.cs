@@ -1,0 +1,36 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Values;
+
+namespace Tarvenor.Ui.Screens.Alliances;
+
+/// Builds what the pages about alliances share.
+static class AllianceParts
+{
+    public const float EMBLEM = 56;
+
+    public static UiAllianceValue Value(this Text text, UiAllianceValueBase.DataType type, string prefix = "", string suffix = "") =>
+        text.Add<UiAllianceValue>(value =>
+        {
+            value.m_dataType = type;
+            value.m_optionalValuePrefix = prefix;
+            value.m_optionalValueSuffix = suffix;
+        });
+
+    public static UiAllianceMemberValue MemberValue(this Text text, UiAllianceValueBase.DataType type, string prefix = "") =>
+        text.Add<UiAllianceMemberValue>(value => (value.m_dataType, value.m_optionalValuePrefix) = (type, prefix));
+
+    /// A row with a name, and an alliance's value at its end.
+    public static UiAllianceValue AllianceStat(this SceneObject parent, string name, string icon, UiAllianceValueBase.DataType type) =>
+        parent.Stat(name, "", icon).Value.Value(type);
+
+    public static UiAllianceRankImage RankImage(this SceneObject parent)
+    {
+        var image = parent.Sign(Sign.Crown, Theme.Gold400);
+        return image.Add<UiAllianceRankImage>(rank =>
+        {
+            rank.m_targetImage = image;
+            rank.m_sprites = [Art.Of(Sign.Dot), Art.Of(Sign.Gem), Art.Of(Sign.Shield), Art.Of(Sign.Star), Art.Of(Sign.Crown)];
+        });
+    }
+}

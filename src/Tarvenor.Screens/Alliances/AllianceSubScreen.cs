@@ -1,0 +1,14 @@
+using Tarvenor.Ui.Framework.Selections;
+
+namespace Tarvenor.Ui.Screens.Alliances;
+
+/// A page of the alliance dialog, and what the bars show with it.
+public sealed class AllianceSubScreen
+{
+    public AllianceSubScreenType m_screenType;
+    public SceneObject m_screenRoot;
+    public List<UiActionButtonType> m_actionBarItems = [];
+    public UiActionButtonType m_selectedActionBarItem = UiActionButtonType.Invalid;
+    /// `Invalid` shows a button that closes the dialog instead.
+    public AllianceSubScreenType m_backButtonTarget;
+}

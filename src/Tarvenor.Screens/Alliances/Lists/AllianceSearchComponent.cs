@@ -1,0 +1,82 @@
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Alliances.Lists;
+
+/// Takes the name or tag that the player looks for. One search runs at a time; input meanwhile leads to one more.
+public sealed class AllianceSearchComponent : UiServerDrivenView
+{
+    // STAND-IN(alliances): the button that limits the search to a language.
+    [Authored] public InputField m_searchInputField;
+    /// It keeps its place while it is empty. Otherwise the buttons below would move away from a click that ends the input.
+    [Authored] public Text m_error;
+
+    readonly AllianceSearchModel m_searchModel = new();
+    bool m_isInSearch, m_searchDirty;
+
+    [Inject] public UiSearchAllianceTriggeredSignal AlliancesSearchSignal { get; set; }
+    [Inject] public UiSearchAllianceErrorSignal SearchAllianceErrorSignal { get; set; }
+
+    static int ShortestQuery => Math.Min(Data.StartupDataModel.GetAllianceTagCharMin(), Data.StartupDataModel.GetAllianceNameCharMin());
+
+    /// Searches for what the field contains, unless that has been done. Returns false if it is too short.
+    public bool Submit()
+    {
+        m_searchInputField.EndEditing();
+        return IsValid(m_searchModel.m_input);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_searchInputField.Validator = UiTextTools.ValidateAllianceTag;
+        m_searchInputField.Ended += OnInput;
+        m_searchModel.Answered += OnAnswered;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_searchInputField.CharacterLimit = Data.StartupDataModel.GetAllianceNameCharLimit();
+        ShowError("");
+        m_searchInputField.SetSilently(m_searchModel.m_input);
+        m_searchInputField.Activate();
+    }
+
+    /// An empty query brings the suggested alliances back.
+    static bool IsValid(string query) => query == "" || query.Length >= ShortestQuery;
+
+    void OnInput(string text)
+    {
+        string query = text.Trim();
+        if (!IsActiveAndEnabled || query == m_searchModel.m_input) return;
+        m_searchModel.m_input = query;
+        if (IsValid(query)) Send();
+        else ShowError(UiTextTools.Fill("base.errors.alliance_error_search_name_too_short", ShortestQuery));
+    }
+
+    void Send()
+    {
+        m_searchDirty = m_isInSearch;
+        if (m_isInSearch) return;
+        m_isInSearch = true;
+        ShowError("");
+        AlliancesSearchSignal.Dispatch(m_searchModel);
+    }
+
+    void OnAnswered(int count)
+    {
+        if (!m_isInSearch) return;          // The list has loaded further results.
+        m_isInSearch = false;
+        if (m_searchDirty) Send();
+        else ShowError(count > 0 ? "" : UiTextTools.Localize("base.errors.alliance_error_search_no_results"));
+    }
+
+    void ShowError(string text)
+    {
+        if (text != "") SearchAllianceErrorSignal.Dispatch(text);
+        m_error.Value = text;
+    }
+}

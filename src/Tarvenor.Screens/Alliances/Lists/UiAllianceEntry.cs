@@ -1,0 +1,34 @@
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Values;
+
+namespace Tarvenor.Ui.Screens.Alliances.Lists;
+
+/// An alliance in the list, and whether the player has applied to it.
+public sealed class UiAllianceEntry : UiPooledListEntry<UIAllianceListEntryData>
+{
+    // STAND-IN(alliances): the flag of the alliance's language.
+    [Authored] public UiAllianceValue[] m_allianceValues = [];
+    [Authored] public SceneObject m_locked, m_applicationSent;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (GetEntryData(Index) is not { m_allianceId: var alliance }) return;
+        foreach (var value in m_allianceValues)
+            if (value.AllianceId != alliance) value.AllianceId = alliance;
+        m_locked.SetActive(Data.AllianceDataProvider.IsLocked(alliance));
+        m_applicationSent.SetActive(Data.AllianceDataProvider.HasAppliedTo(alliance));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceData | UiLogicEventType.AllianceSearchData);
+    }
+
+    protected override void OnDataChanged()
+    {
+        base.OnDataChanged();
+        NotifyDirty();
+    }
+}

@@ -1,0 +1,168 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Alliances.Lists;
+
+/// The alliances that the server suggests, or those that the player has searched for. Search results are loaded as they come into view.
+public sealed class UiAlliancesList : UiPooledList
+{
+    const int SUGGESTED_ALLIANCES_REQUEST_COUNT = 20;
+
+    [Authored] public UiDialog m_dialog;
+    [Authored] public UiResetScrollbar m_resetScroller;
+    [Authored] public Text m_emptyHint;
+
+    readonly AllianceSearchWindow m_window = new();
+    AllianceSearchModel? m_searchModel;
+    /// Set while the player comes back from an alliance's page, and finds the list as he left it.
+    bool m_listShouldRemainUnchanged;
+    bool m_requestEntries, m_inSearchState;
+
+    [Inject] public UiSearchAllianceTriggeredSignal AlliancesSearchTriggeredSignal { get; set; }
+    [Inject] public UiCancelSearchAllianceTriggeredSignal AlliancesCancelSearchTriggeredSignal { get; set; }
+    [Inject] public UiSearchAllianceErrorSignal SearchAllianceErrorSignal { get; set; }
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public AlliancesDataModel AlliancesDataModel { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public IFeatureFlagDataProvider FeatureFlags { get; set; }
+
+    public bool InSearchState
+    {
+        get => m_inSearchState;
+        private set
+        {
+            m_inSearchState = value;
+            m_listShouldRemainUnchanged = false;
+            UpdateEventType(value ? UiLogicEventType.AllianceSearchData : UiLogicEventType.AllianceData);
+            DeselectAllEntries();
+        }
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (updateType == UiLogicEventType.WasDirty && m_listShouldRemainUnchanged) return;
+        if (m_requestEntries)
+        {
+            RequestList();
+            return;
+        }
+        Refill();
+        if (updateType.HasFlag(UiLogicEventType.AllianceSearchData) && m_window.RequestOffset == 0) m_resetScroller.Reset();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        AlliancesSearchTriggeredSignal.AddListener(OnSearch);
+        AlliancesCancelSearchTriggeredSignal.AddListener(OnCancelSearch);
+        SearchAllianceErrorSignal.AddListener(OnSearchError);
+        bool isBack = DialogManager is { GoingBack: true } dialogs && dialogs.GetCurrentDialogType() == DialogType.AllianceInfo;
+        if (!isBack)
+        {
+            m_resetScroller.Reset();
+            InSearchState = false;
+            RequestList();
+        }
+        m_listShouldRemainUnchanged = isBack;
+        if (!AlliancesDataModel.SentInviteRequestsInitiallyRequested && !Data.AllianceDataProvider.IsPartOfAlliance())
+            AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.ListSentJoinRequests());
+    }
+
+    protected override void RemoveListeners()
+    {
+        AlliancesSearchTriggeredSignal.RemoveListener(OnSearch);
+        AlliancesCancelSearchTriggeredSignal.RemoveListener(OnCancelSearch);
+        SearchAllianceErrorSignal.RemoveListener(OnSearchError);
+        m_requestEntries = true;
+        base.RemoveListeners();
+    }
+
+    protected override void OnVisibleRangeChanged(int offset, int count)
+    {
+        base.OnVisibleRangeChanged(offset, count);
+        if (m_window.SetVisibleRange(offset, count) && InSearchState && m_window.Advance()) RequestList();
+    }
+
+    void Refill()
+    {
+        int selected = (GetEntry(GetSelectedIndex()) as UIAllianceListEntryData)?.m_allianceId ?? -1;
+        // Windows of search results may overlap.
+        int[] ids = InSearchState
+            ? [.. Data.AllianceDataProvider.GetAlliancesSearchResult().Distinct()]
+            : [.. AlliancesDataModel.GetAlliancesInfoList().Select(alliance => alliance.id)];
+        BeginRefill();
+        for (int i = 0; i < ids.Length; i++) AddEntry(new UIAllianceListEntryData(i, ids[i]));
+        EndRefill();
+        m_emptyHint.SceneObject.SetActive(false);
+        m_dialog.SetTopBarTitle($"base.alliances.screen_{(InSearchState ? "AllianceSearchResults" : "AllianceList")}", localize: true);
+        SetSelectedEntry(Array.IndexOf(ids, selected), notify: true);
+    }
+
+    void RequestList()
+    {
+        m_requestEntries = false;
+        if (InSearchState && m_searchModel is { m_input: not "" } search)
+        {
+            RequestSearchResults(search);
+            return;
+        }
+        InSearchState = false;
+        AlliancesDataModel.ResetAllianceList();
+        string language = m_searchModel?.m_language ?? "";
+        var searchModel = m_searchModel;
+        AnswerWatch.RunWhenFree(AlliancesService, () => AnswerWatch.Run<Shr.AllianceList>(
+            AlliancesService.ServiceName, () => SendListRequest(language),
+            answer => searchModel?.Answer(answer?.alliances.Count ?? 0), _ => searchModel?.Answer(0)));
+    }
+
+    void SendListRequest(string language)
+    {
+        if (FeatureFlags.IsAllianceLanguageFlagsEnabled()) AlliancesService.ListSuggested(SUGGESTED_ALLIANCES_REQUEST_COUNT, language);
+        else AlliancesService.List(SUGGESTED_ALLIANCES_REQUEST_COUNT);
+    }
+
+    void RequestSearchResults(AllianceSearchModel search)
+    {
+        var (query, language, offset, count) = (search.m_input, search.m_language, m_window.RequestOffset, m_window.RequestCount);
+        if (count < 1) return;
+        AnswerWatch.RunWhenFree(AlliancesService, () => AnswerWatch.Run<Shr.AllianceList>(
+            AlliancesService.ServiceName, () => AlliancesService.Search(query, language, offset, count),
+            answer => search.Answer(answer?.alliances.Count ?? 0), _ => search.Answer(0)));
+    }
+
+    void OnSearch(AllianceSearchModel model)
+    {
+        m_searchModel = model;
+        AlliancesDataModel.ResetSearch();
+        m_window.Reset();
+        InSearchState = true;
+        NotifyDirty();
+        if (model.m_input == "" || m_window.Advance()) RequestList();
+    }
+
+    void OnCancelSearch()
+    {
+        if (!InSearchState) return;
+        AlliancesDataModel.ResetSearch();
+        m_window.Reset();
+        InSearchState = false;
+        m_requestEntries = true;
+        NotifyDirty();
+    }
+
+    void OnSearchError(string text)
+    {
+        Clear();
+        SetSelectedEntry(-1, notify: true);
+        m_emptyHint.Value = text;
+        m_emptyHint.SceneObject.SetActive(true);
+    }
+}

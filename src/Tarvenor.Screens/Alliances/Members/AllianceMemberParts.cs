@@ -1,0 +1,136 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+using static Tarvenor.Ui.Widgets.Values.UiAllianceValueBase;
+
+namespace Tarvenor.Ui.Screens.Alliances.Members;
+
+/// Builds the page with the members of the player's alliance.
+static class AllianceMemberParts
+{
+    const float FACE = 120, NUMBERS = 160, DISMISS = 264;
+
+    public static void AllianceMembers(this SceneObject panel)
+    {
+        var column = panel.Column(name: "Members").Sized(width: Theme.Column);
+        var head = column.Line(name: "Head").Sized(height: Theme.Button);
+        var tabs = head.Segments(0, UiTextTools.Localize("base.label.members"), UiTextTools.Localize("base.alliances.join_requests")).SceneObject.Flexible();
+        var (members, candidates) = (column.Column(name: "Members").Flexible(height: 1), column.Column(name: "Candidates").Flexible(height: 1));
+        var sort = members.Button(ButtonKind.DarkBlue, " ", Sign.Sort);
+        var list = members.PooledList<UiAllianceMembersList>(Row);
+        list.m_btToggleSortMode = sort.Add<UiButton>();
+        list.m_sortModeText = sort.Caption!;
+        list.m_scrollHelper = list.Add<UiScrollToListIndex>(scroll =>
+        {
+            scroll.m_list = list;
+            scroll.m_scrollRect = list.GetInParents<ScrollView>(inactive: true)!;
+        });
+        Candidates(candidates);
+        column.Add<UiListMembers>(view =>
+        {
+            view.m_topButtons = head;
+            view.m_members = members;
+            view.m_candidates = candidates;
+            view.m_membersTab = tabs.Transform.Child(0).Get<Toggle>()!;
+            view.m_candidatesTab = tabs.Transform.Child(1).Get<Toggle>()!;
+            view.m_candidatesCount = view.m_candidatesTab.SceneObject.Badge();
+        });
+        Details(panel.Card().Flexible(), list);
+    }
+
+    /// The members of any alliance.
+    public static UiAllianceInfoMemberList MemberRows(this SceneObject column)
+    {
+        var rows = column.Scroll(Theme.Tight);
+        var entry = PlayerRow(rows);
+        entry.m_rankImage = entry.SceneObject.RankImage();
+        entry.m_rank = entry.SceneObject.Text("", Theme.Small, Align.MiddleRight, "Rank");
+        return rows.Add<UiAllianceInfoMemberList>(list => list.m_entry = entry);
+    }
+
+    static UiAllianceInfoMemberEntry PlayerRow(SceneObject rows)
+    {
+        var entry = rows.Row(Theme.Row72, "Player").SceneObject.Add<UiAllianceInfoMemberEntry>();
+        entry.m_profileImage = entry.SceneObject.Face(Theme.Row56, "avatar_1", Theme.Of(Relation.Neutral));
+        (entry.m_name, entry.m_power) = entry.SceneObject.Pair("", "");
+        entry.m_name.Transform.Parent!.SceneObject.Flexible();
+        return entry;
+    }
+
+    static void Candidates(SceneObject column)
+    {
+        var count = column.Text("", Theme.Quiet, name: "Count");
+        var none = column.Empty("action/m_alliances", UiTextTools.Localize("base.alliances.no_join_requests")).Free();
+        none.Rect!.Stretch();
+        var rows = column.Scroll(Theme.Tight);
+        var entry = PlayerRow(rows);
+        entry.m_btDecline = entry.SceneObject.Tool(Sign.Close, ButtonKind.Red).Add<UiButton>();
+        entry.m_btAccept = entry.SceneObject.Tool(Sign.Check, ButtonKind.Green).Add<UiButton>();
+        rows.Add<UiAllianceInfoJoinRequests>(list =>
+        {
+            list.m_entry = entry;
+            list.m_candidateCount = count;
+            list.m_noJoinRequests = none;
+        });
+    }
+
+    static UiAllianceMemberEntry Row(SceneObject rows)
+    {
+        var entry = rows.EntryRow<UiAllianceMemberEntry>(Theme.Row72);
+        var loaded = entry.SceneObject.Line(name: "Loaded").Flexible();
+        var face = loaded.Face(Theme.Row56, "avatar_1", Theme.Of(Relation.Ally));
+        var rank = loaded.RankImage();
+        var names = loaded.Column(0, name: "Names").Flexible();
+        var first = names.Line(Theme.Tight, name: "First").Sized(height: Theme.Heading.Line);
+        var (name, role) = (first.Text("", Theme.Heading, name: "Name"), first.Text("", Theme.Small.In(Theme.Sky), name: "Role"));
+        first.Space();
+        var rankName = names.Text("", Theme.Small, name: "Rank");
+        var power = loaded.Text("", Theme.Value, Align.MiddleRight, "Power");
+        power.SceneObject.Sized(width: NUMBERS);
+        var loading = entry.SceneObject.Column(0, name: "Loading").Flexible();
+        loading.Box("Ghost").Sized(height: Theme.Gap).Plate(Looks.Ghost);
+        entry.m_loadedState = loaded;
+        entry.m_loadingIndicator = loading;
+        entry.m_profileImage = face;
+        entry.m_rankImage = rank;
+        entry.m_allianceMemberValues =
+        [
+            name.MemberValue(DataType.Name), role.MemberValue(DataType.MemberRole), rankName.MemberValue(DataType.Rank), power.MemberValue(DataType.Power),
+        ];
+        return entry;
+    }
+
+    static void Details(SceneObject card, UiAllianceMembersList list)
+    {
+        var content = card.Column(name: "Selected").Flexible(height: 1);
+        var head = content.Line(name: "Head").Sized(height: FACE);
+        var face = head.Face(FACE, "avatar_1", Theme.Of(Relation.Ally));
+        var (name, rank) = head.Pair("", "", Theme.Subtitle, Theme.Strong.In(Theme.Positive));
+        name.Transform.Parent!.SceneObject.Flexible();
+        var stats = content.Column(0, name: "Values");
+        var power = stats.Stat(UiTextTools.Localize("base.label.power"), "", "symbol/power");
+        var palace = stats.Stat(UiTextTools.GetBuildingName(UiBuildingType.Palace), "", "symbol/home");
+        var vip = stats.Stat(UiTextTools.Localize("base.alliances.vip_level"), "", "symbol/star");
+        var write = content.Shares(Theme.Button, name: "Actions")
+            .Button(ButtonKind.LightBlue, UiTextTools.Localize("base.label.write_message"), Sign.Mail).SceneObject.Share().Add<UiButton>();
+        content.Space();
+        var foot = content.Line(align: Align.MiddleRight, name: "Foot").Sized(height: Theme.FootButton);
+        var kick = foot.Button(ButtonKind.Red, UiTextTools.Localize("base.alliances.confirm_kick"), height: Theme.FootButton).SceneObject.Sized(width: DISMISS);
+        card.Add<UiAllianceMemberDetails>(details =>
+        {
+            details.m_list = list;
+            details.m_content = content;
+            details.m_face = face;
+            details.m_name = name;
+            details.m_rank = rank;
+            details.m_power = power;
+            details.m_palace = palace;
+            details.m_vip = vip;
+            details.m_btMail = write;
+            details.m_btKick = kick.Add<UiButton>();
+        });
+    }
+}

@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Data.Alliances;
+
+namespace Tarvenor.Ui.Screens.Alliances.Members;
+
+/// Sorts the member list. Equal members keep their order.
+public static class MemberOrder
+{
+    /// Returns indices into the member list.
+    public static IEnumerable<int> Sort(int count, UiAllianceMembersList.MemberSortMode mode, IAllianceDataProvider provider) => Enumerable.Range(0, count)
+        .OrderByDescending(member => mode == UiAllianceMembersList.MemberSortMode.Rank ? provider.GetCurrentAllianceMemberRank(member) : default)
+        .ThenByDescending(provider.GetCurrentAllianceMemberPower);
+}

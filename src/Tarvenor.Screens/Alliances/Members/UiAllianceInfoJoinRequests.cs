@@ -1,0 +1,51 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Alliances.Members;
+
+/// The requests to join the player's alliance.
+public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
+{
+    sealed class AlliancePlayerDataJoinRequest(JoinRequestData request) : IAlliancePlayerData
+    {
+        public long Id => request.m_id;
+        public string Name => request.m_name ?? "";
+        public long Power => request.m_power;
+        public int VipLevel => request.m_vipLevel;
+        public UiAllianceRank Rank => UiAllianceRank.Invalid;
+        public int Avatar => request.m_avatar;
+    }
+
+    [Authored] public Text m_candidateCount;
+    [Authored] public SceneObject m_noJoinRequests;
+
+    [Inject] public IAlliancesService Service { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int count = GetMemberCount();
+        m_noJoinRequests.SetActive(count == 0);
+        m_candidateCount.Value = UiTextTools.Fill("base.alliances.JoinRequestsHeadline", count);
+    }
+
+    protected override int GetMemberCount() => Data.AllianceDataProvider.GetJoinRequestCount();
+    protected override IAlliancePlayerData GetMember(int index) => new AlliancePlayerDataJoinRequest(Data.AllianceDataProvider.GetJoinRequest(index));
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceData);
+    }
+
+    /// The login tells only how many there are.
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        AllianceId = Data.AllianceDataProvider.GetAllianceId();
+        AnswerWatch.RunWhenFree(Service, () => Service.ListJoinRequests());
+    }
+}

@@ -1,0 +1,34 @@
+using Tarvenor.Ui.Data.Alliances;
+
+namespace Tarvenor.Ui.Screens.Alliances.Members;
+
+/// The members of any alliance.
+public sealed class UiAllianceInfoMemberList : UiAllianceInfoMemberListBase
+{
+    sealed class AlliancePlayerDataAllianceMember(AllianceMemberData member) : IAlliancePlayerData
+    {
+        public long Id => member.m_id;
+        public string Name => member.m_name;
+        public long Power => member.m_power;
+        public int VipLevel => member.m_vipLevel;
+        public UiAllianceRank Rank => member.m_rank;
+        public int Avatar => member.m_avatar;
+    }
+
+    protected override int GetMemberCount() => Data.AllianceDataProvider.GetMemberCount(AllianceId);
+    protected override IAlliancePlayerData GetMember(int index) => new AlliancePlayerDataAllianceMember(Data.AllianceDataProvider.GetMember(index));
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceMemberData);
+    }
+
+    /// The list holds the members of one alliance at a time.
+    protected override void RemoveListeners()
+    {
+        base.RemoveListeners();
+        Data.AllianceDataProvider.ResetMembers();
+        Clear();
+    }
+}

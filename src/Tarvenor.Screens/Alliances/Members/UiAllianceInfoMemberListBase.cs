@@ -1,0 +1,46 @@
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Alliances.Members;
+
+/// Base class for short lists of players that concern an alliance.
+public abstract class UiAllianceInfoMemberListBase : UiList
+{
+    int m_allianceId = -1;
+
+    /// -1 for none.
+    public int AllianceId
+    {
+        get => m_allianceId;
+        set
+        {
+            if (value == m_allianceId) return;
+            m_allianceId = value;
+            OnAllianceIdChanged();
+        }
+    }
+
+    public override void NotifyDirty(bool delayedUpdate = true)
+    {
+        if (m_allianceId != -1) base.NotifyDirty(delayedUpdate);
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        FillMemberList();
+        base.UpdateContent(updateType);
+    }
+
+    protected virtual void OnAllianceIdChanged() => NotifyDirty();
+
+    protected abstract int GetMemberCount();
+    protected abstract IAlliancePlayerData GetMember(int index);
+
+    /// Leaves out players who are not loaded yet.
+    void FillMemberList()
+    {
+        var players = Enumerable.Range(0, GetMemberCount()).Select(GetMember).Where(player => player.Id != -1).Order(AlliancePlayerOrder.s_instance);
+        BeginRefill();
+        foreach (var player in players) ((UiAllianceInfoMemberEntry)AddEntry()).Initialize(player);
+        EndRefill();
+    }
+}

@@ -1,0 +1,40 @@
+using Tarvenor.Ui.Framework.Kit;
+
+namespace Tarvenor.Ui.Screens.Alliances.Members;
+
+/// The tabs for members and requests to join. Only those who may answer requests see them.
+public sealed class UiListMembers : UiAllianceView
+{
+    [Authored] public SceneObject m_topButtons, m_members, m_candidates;
+    [Authored] public Toggle m_membersTab, m_candidatesTab;
+    [Authored] public BadgePart m_candidatesCount;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_candidatesCount.Count = Provider.GetJoinRequestCount();
+        bool isAllowed = Provider.HasPermission(UiAlliancePermission.ProcessInviteRequests);
+        m_topButtons.SetActive(isAllowed);
+        Show(candidates: isAllowed && m_candidatesTab.IsOn);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(UiLogicEventType.AllianceData);
+        m_candidatesTab.Changed += Show;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        AllianceId = Data.AllianceDataProvider.GetAllianceId();
+        m_membersTab.IsOn = true;
+    }
+
+    void Show(bool candidates)
+    {
+        m_members.SetActive(!candidates);
+        m_candidates.SetActive(candidates);
+    }
+}

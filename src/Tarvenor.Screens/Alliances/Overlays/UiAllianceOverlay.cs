@@ -1,0 +1,89 @@
+using Tarvenor.Frame.Orders;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overlays;
+
+/// Frames the small dialogs about alliances: founding, searching, changing, disbanding, and what concerns one member.
+/// The selection model tells which one to show.
+public sealed class UiAllianceOverlay : UiServerDrivenView
+{
+    [Authored] public Text m_title, m_errorText;
+    [Authored] public UiButton m_cancelButton, m_confirmButton;
+    [Authored] public ButtonPart m_confirmLook;
+    [Authored] public UiInstantButton m_confirmWithCostButton;
+    [Authored] public AllianceOverlayEntry[] m_allianceOverlayEntries = [];
+    [Authored] public Animator[] m_buttonFlashAnimators = [];
+
+    UiAllianceOverlayDialog? m_currentDialog;
+
+    public void OpenOverlayByType(AllianceOverlayType type)
+    {
+        SetErrorText("");
+        SetCost(0);
+        foreach (var entry in m_allianceOverlayEntries) entry.m_overlayDialog.SceneObject.SetActive(false);
+        if (Array.Find(m_allianceOverlayEntries, entry => entry.m_overlayType == type) is not { } wanted) return;
+        m_currentDialog = wanted.m_overlayDialog;
+        m_title.Value = UiTextTools.Localize(wanted.m_titleLocakey);
+        m_title.Color = wanted.m_negativeTitle ? Theme.Negative : Theme.Title.Color;
+        m_confirmLook.Caption!.Value = UiTextTools.Localize(wanted.m_confirmBtnKey == "" ? "base.ui.confirm" : wanted.m_confirmBtnKey);
+        m_confirmLook.Kind = wanted.m_negativeTitle ? ButtonKind.Red : ButtonKind.Green;
+        m_currentDialog.SceneObject.SetActive(true);
+    }
+
+    /// The line for hints, warnings and errors.
+    public void SetErrorText(string text)
+    {
+        m_errorText.Value = text;
+        m_errorText.SceneObject.SetActive(text != "");
+    }
+
+    /// With a price, the button that pays takes the place of the plain one.
+    public void SetCost(int cost)
+    {
+        if (cost > 0) m_confirmWithCostButton.SetCost(cost, seconds: 0, includeRequiredResources: false);
+        m_confirmWithCostButton.SceneObject.SetActive(cost > 0);
+        m_confirmButton.SceneObject.SetActive(cost < 1);
+    }
+
+    /// The confirm button is busy while this order is pending.
+    public void SetOrder(OrderKey? key)
+    {
+        m_confirmButton.SetOrder(key);
+        m_confirmWithCostButton.m_button.SetOrder(key);
+    }
+
+    public void Close() => OverlayStack?.Close(OverlayType.AllianceInfo, immediate: false);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        foreach (var entry in m_allianceOverlayEntries)
+            (entry.m_overlayDialog.AllianceOverlay, entry.m_overlayDialog.AllianceOverlayStaticData) = (this, entry);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_cancelButton.SetClickCallback(OnCancel);
+        m_confirmButton.SetClickCallback(OnConfirm);
+        m_confirmWithCostButton.SetSuccessClickCallback(OnConfirm, () => UiTextTools.Localize("base.alliances.overlay_title_create"));
+        m_confirmWithCostButton.SetFailureClickCallback(OnCancel);
+        foreach (var animator in m_buttonFlashAnimators) OverlayStack?.AddFlashAnimator(animator);
+        OpenOverlayByType(SelectionModel.AllianceOverlayData.m_overlayToOpen);
+    }
+
+    protected override void RemoveListeners()
+    {
+        foreach (var animator in m_buttonFlashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
+        base.RemoveListeners();
+    }
+
+    bool OnConfirm(UiButton button) => m_currentDialog?.OnConfirmClicked(button) ?? false;
+    bool OnCancel(UiButton button) => m_currentDialog?.OnCancelClicked(button) ?? false;
+}

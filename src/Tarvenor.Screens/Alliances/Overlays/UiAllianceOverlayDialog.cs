@@ -1,0 +1,55 @@
+using Tarvenor.Frame.Orders;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overlays;
+
+/// Base class for the contents of `UiAllianceOverlay`. Only the one that is shown is active.
+public abstract class UiAllianceOverlayDialog : UiServerDrivenView
+{
+    [Inject] public AllianceOrders Orders { get; set; }
+
+    public UiAllianceOverlay AllianceOverlay { get; set; }
+    public AllianceOverlayEntry AllianceOverlayStaticData { get; set; }
+
+    /// The order that the confirm button sends.
+    protected virtual OrderKey? Order => null;
+
+    protected static int SelectedMemberId => SelectionModel.AllianceOverlayData.m_selectedMemberId;
+
+    /// Empty while the member list is not loaded.
+    protected static string SelectedMemberName =>
+        Data.AllianceDataProvider.GetCurrentAllianceMemberName(Data.AllianceDataProvider.GetMemberIndex(SelectedMemberId));
+
+    /// Returns false to refuse the click.
+    public virtual bool OnConfirmClicked(UiButton button)
+    {
+        if (AllianceOverlayStaticData.m_closeOnConfirm) Close();
+        return true;
+    }
+
+    public virtual bool OnCancelClicked(UiButton button)
+    {
+        Close();
+        return true;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        AllianceOverlay.SetOrder(Order);
+    }
+
+    protected void SetErrorText(string text, bool localize = false) =>
+        AllianceOverlay.SetErrorText(localize && text != "" ? UiTextTools.Localize(text) : text);
+
+    /// The server has carried the order out. Meanwhile the player may have closed the overlay or opened another question.
+    protected void OnOrderDone()
+    {
+        if (IsActiveAndEnabled && AllianceOverlayStaticData.m_closeOnServerSuccess) Close();
+    }
+
+    protected void Close() => AllianceOverlay.Close();
+}

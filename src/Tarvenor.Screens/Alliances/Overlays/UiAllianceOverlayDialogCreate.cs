@@ -1,0 +1,92 @@
+using Tarvenor.Frame.Orders;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overlays;
+
+/// Founds an alliance, or changes the name and tag of the player's own.
+public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
+{
+    /// Errors of the server that the player can mend here.
+    const int NAME_TAKEN = 4, TAG_TAKEN = 16;
+
+    [Authored] public InputField m_nameInputField, m_tagInputField;
+    [Authored] public SceneObject m_nameProblem, m_tagProblem;
+
+    protected override OrderKey? Order => IsEditing ? AllianceOrders.EditKey : AllianceOrders.MembershipKey;
+
+    bool IsEditing => AllianceOverlayStaticData.m_overlayType == AllianceOverlayType.EditAlliance;
+    static IAllianceDataProvider Provider => Data.AllianceDataProvider;
+    int Cost => IsEditing || Provider.CanCreateAllianceWithNoCost() ? 0 : Provider.GetEarlyAllianceCreationPremiumCost();
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int cost = Cost;
+        AllianceOverlay.SetCost(cost);
+        SetErrorText(cost > 0 ? UiTextTools.Fill("base.alliances.early_creation_cost_warning", Provider.GetMinPalaceLevelForFreeAllianceCreation()) : "");
+    }
+
+    public override bool OnConfirmClicked(UiButton button)
+    {
+        HideProblems();
+        if (IsEditing && m_nameInputField.Text == Provider.GetAllianceName() && m_tagInputField.Text == Provider.GetAllianceTag())
+        {
+            Close();
+            return true;
+        }
+        SetErrorText("");
+        string name = m_nameInputField.Text.Trim(), tag = m_tagInputField.Text.Trim();
+        if (!IsLongEnough(name, Provider.GetAllianceNameCharMin(), m_nameProblem, "base.errors.alliance_error_create_name_too_short")) return false;
+        if (!IsLongEnough(tag, Data.StartupDataModel.GetAllianceTagCharMin(), m_tagProblem, "base.errors.alliance_error_create_tag_too_short")) return false;
+        bool isSent = IsEditing
+            ? Orders.Edit(service => service.Edit(name, tag), OnOrderDone, OnFailed)
+            : Orders.Create(name, tag, Cost, OnOrderDone, OnFailed);
+        return isSent && base.OnConfirmClicked(button);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.BuildingData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_nameInputField.CharacterLimit = Provider.GetAllianceNameCharLimit();
+        m_nameInputField.Validator = UiTextTools.ValidateAllianceName;
+        m_tagInputField.CharacterLimit = Provider.GetAllianceTagCharLimit();
+        m_tagInputField.Validator = UiTextTools.ValidateAllianceTag;
+        m_nameInputField.SetSilently(IsEditing ? Provider.GetAllianceName() : "");
+        m_tagInputField.SetSilently(IsEditing ? Provider.GetAllianceTag() : "");
+        if (!IsEditing) m_nameInputField.Activate();
+        HideProblems();
+    }
+
+    bool IsLongEnough(string text, int least, SceneObject problem, string errorKey)
+    {
+        if (text.Length >= least) return true;
+        problem.SetActive(true);
+        SetErrorText(UiTextTools.Fill(errorKey, least));
+        return false;
+    }
+
+    /// All other errors are shown by the service.
+    void OnFailed(AnswerFailure failure)
+    {
+        if (!IsActiveAndEnabled || failure.Error is not { errorCode: (NAME_TAKEN or TAG_TAKEN) and var code }) return;
+        (code == NAME_TAKEN ? m_nameProblem : m_tagProblem).SetActive(true);
+        SetErrorText(code == NAME_TAKEN ? "base.errors.alliance_error_name_duplicate" : "base.errors.alliance_error_tag_duplicate", localize: true);
+    }
+
+    void HideProblems()
+    {
+        m_nameProblem.SetActive(false);
+        m_tagProblem.SetActive(false);
+    }
+}

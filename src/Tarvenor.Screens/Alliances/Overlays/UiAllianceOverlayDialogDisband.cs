@@ -1,0 +1,33 @@
+using Tarvenor.Frame.Orders;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overlays;
+
+/// Disbands the alliance once the leader has typed a word that confirms it.
+public sealed class UiAllianceOverlayDialogDisband : UiAllianceOverlayDialog
+{
+    [Authored] public InputField m_securityInputField;
+    [Authored] public Text m_description;
+
+    string m_securityPhrase = "";
+
+    protected override OrderKey? Order => AllianceOrders.MembershipKey;
+
+    public override bool OnConfirmClicked(UiButton button)
+    {
+        if (m_securityInputField.Text.Trim() == m_securityPhrase) return Orders.Disband(OnOrderDone) && base.OnConfirmClicked(button);
+        m_securityInputField.SetSilently("");
+        return false;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_securityPhrase = UiTextTools.Localize("base.alliances.disband_security_phrase");
+        m_securityInputField.SetSilently("");
+        m_description.Value = UiTextTools.Fill("base.alliances.disband_description", m_securityPhrase);
+        SetErrorText("base.alliances.disband_hint", localize: true);
+    }
+}

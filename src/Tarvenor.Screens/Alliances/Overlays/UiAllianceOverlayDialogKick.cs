@@ -1,0 +1,48 @@
+using Tarvenor.Frame.Orders;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overlays;
+
+/// Dismisses a member, who gets the leader's words as a mail.
+public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialog
+{
+    [Authored] public InputField m_textArea;
+    [Authored] public Text m_playerName, m_remainingCharacters;
+
+    [Inject] public AllianceKickedMemberSignal AllianceKickedMemberSignal { get; set; }
+
+    protected override OrderKey? Order => AllianceOrders.KeyOfMember(SelectedMemberId);
+
+    public override bool OnConfirmClicked(UiButton button)
+    {
+        int member = SelectedMemberId;
+        string name = SelectedMemberName, message = m_textArea.Text;
+        return Orders.ChangeMember(member, service => service.KickMember(member, message), () =>
+        {
+            AllianceKickedMemberSignal.Dispatch(name);
+            OnOrderDone();
+        });
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_textArea.Changed += ShowRemainingCharacters;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_textArea.CharacterLimit = Data.StartupDataModel.GetAllianceKickMessageCharLimit();
+        m_textArea.SetSilently("");
+        ShowRemainingCharacters("");
+        m_playerName.Value = ForeignText.Clean(SelectedMemberName);
+        SetErrorText("base.alliances.kick_mail_hint", localize: true);
+    }
+
+    void ShowRemainingCharacters(string text) =>
+        m_remainingCharacters.Value = UiTextTools.Fill("base.alliances.kick_message_remaining_chars", m_textArea.CharacterLimit - text.Length);
+}

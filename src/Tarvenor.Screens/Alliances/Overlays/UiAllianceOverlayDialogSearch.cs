@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Screens.Alliances.Lists;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overlays;
+
+/// Asks for a name or tag. The results appear in the list behind the overlay.
+public sealed class UiAllianceOverlayDialogSearch : UiAllianceOverlayDialog
+{
+    [Authored] public AllianceSearchComponent m_search;
+
+    public override bool OnConfirmClicked(UiButton button) => m_search.Submit() && base.OnConfirmClicked(button);
+}

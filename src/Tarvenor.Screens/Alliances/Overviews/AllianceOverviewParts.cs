@@ -1,0 +1,115 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Ui.Widgets.Values.UiAllianceValueBase;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// Builds the page about the player's own alliance.
+static class AllianceOverviewParts
+{
+    const float HEAD = 120, LEAVE = 264;
+
+    public static void AllianceOverview(this SceneObject panel, UiAlliancesDialog dialog)
+    {
+        var about = panel.Column(name: "About").Flexible();
+        var ways = panel.Column(name: "Ways").Sized(width: Theme.Column);
+        var top = about.AllianceHead(editable: true);
+        var description = Description(about, "base.alliances.who_we_are",
+            UiAllianceInfoDescriptionBase.Flavor.Info, UiAllianceInfoEditIcon.EditMode.Description);
+        var news = Description(about, "base.alliances.for_members",
+            UiAllianceInfoDescriptionBase.Flavor.InternalDescription, UiAllianceInfoEditIcon.EditMode.InternalDescription);
+
+        var members = Way(ways, "action/m_allianceOverview", "base.alliances.screen_AllianceMembers", "base.alliances.members_hint");
+        var mail = Way(ways, "action/m_alliancesMailToMembers", "enums.UiActionButtonType.AllianceMailToMembers", "base.alliances.mail_to_all_hint");
+        var search = Way(ways, "action/m_allianceSearch", "base.alliances.SEARCH", "base.alliances.search_hint");
+        ways.Space();
+        var leave = Leave(ways);
+        panel.Add<UiAllianceOverview>(view =>
+        {
+            view.m_dialog = dialog;
+            view.m_showMembersBtn = members;
+            view.m_memberCandidatesCount = members.SceneObject.Badge();
+            view.m_mailMembersBtn = mail;
+            view.m_searchBtn = search;
+            view.m_allianceViews = [top, description, news, leave];
+        });
+    }
+
+    /// <param name="editable">Adds the buttons with which a leader changes his own alliance.</param>
+    public static UiAllianceTopArea AllianceHead(this SceneObject column, bool editable)
+    {
+        var top = column.Card();
+        var head = top.Line(name: "Head").Sized(height: HEAD);
+        head.Icon("action/m_alliances", HEAD);
+        var texts = head.Column(Theme.Tight, name: "Texts").Flexible();
+        var title = texts.Line(name: "Title").Sized(height: Theme.Subtitle.Line);
+        var name = title.Text("", Theme.Subtitle, name: "Name");
+        var tag = title.Text("", Theme.Strong, name: "Tag");
+        title.Space();
+        var joinMode = texts.Text("", Theme.Small, name: "Join mode");
+        var level = texts.Bar(0, Theme.Positive);
+        UiAllianceInfoEditIcon[] icons = editable
+            ? [EditIcon(head, Sign.Edit, UiAllianceInfoEditIcon.EditMode.NameAndTag), EditIcon(head, Sign.Lock, UiAllianceInfoEditIcon.EditMode.JoinType)]
+            : [];
+        var stats = top.Column(0, name: "Values");
+        return top.Add<UiAllianceTopArea>(view =>
+        {
+            view.m_joinMode = joinMode;
+            view.m_level = level;
+            view.m_editIcons = icons;
+            view.m_allianceValues =
+            [
+                name.Value(DataType.Name),
+                tag.Value(DataType.Tag, "[", "]"),
+                stats.AllianceStat(UiTextTools.Localize("base.label.members"), "action/m_allianceOverview", DataType.MembersOfMaxMembers),
+                stats.AllianceStat(UiTextTools.Localize("base.label.power"), "symbol/power", DataType.Power),
+                stats.AllianceStat(UiTextTools.Localize("base.alliances.leader"), "symbol/player", DataType.LeaderName),
+            ];
+        });
+    }
+
+    static UiAllianceInfoDescription Description(
+        SceneObject column, string title, UiAllianceInfoDescriptionBase.Flavor flavor, UiAllianceInfoEditIcon.EditMode mode)
+    {
+        column.Section(UiTextTools.Localize(title));
+        var line = column.Line(align: Align.UpperLeft, name: "Description").Flexible(height: 1);
+        line.Get<HorizontalLayout>()!.FillsBreadth = true;
+        var input = line.TextArea();
+        input.SceneObject.Flexible();
+        var icon = EditIcon(line.Column(name: "Edit").Sized(width: Theme.Tool), Sign.Edit, mode);
+        return line.Add<UiAllianceInfoDescription>(view =>
+        {
+            view.m_flavor = flavor;
+            view.m_input = input;
+            view.m_editIcon = icon;
+        });
+    }
+
+    /// The view lies beside the button, which it hides.
+    static UiAllianceInfoEditIcon EditIcon(SceneObject parent, Sign sign, UiAllianceInfoEditIcon.EditMode mode)
+    {
+        var room = parent.Box("Edit").Sized(Theme.Tool, Theme.Tool);
+        var button = room.Tool(sign).Add<UiButton>();
+        return room.Add<UiAllianceInfoEditIcon>(icon => (icon.m_button, icon.m_mode) = (button, mode));
+    }
+
+    static UiButton Way(SceneObject column, string icon, string title, string hint)
+    {
+        var row = column.Row<Button>().SceneObject;
+        row.Icon(icon, Theme.Row72);
+        row.Pair(UiTextTools.Localize(title), UiTextTools.Localize(hint)).First.Transform.Parent!.SceneObject.Flexible();
+        row.Sign(Sign.Next, Theme.Sand300);
+        return row.Add<UiButton>();
+    }
+
+    static UiAllianceInfoLeave Leave(SceneObject column)
+    {
+        var foot = column.Line(align: Align.MiddleRight, name: "Foot").Sized(height: Theme.FootButton);
+        var look = foot.Button(ButtonKind.Red, UiTextTools.Localize("base.alliances.Leave"), height: Theme.FootButton);
+        look.SceneObject.Sized(width: LEAVE);
+        var button = look.Add<UiButton>();
+        return foot.Add<UiAllianceInfoLeave>(leave => (leave.m_btLeave, leave.m_look) = (button, look));
+    }
+}

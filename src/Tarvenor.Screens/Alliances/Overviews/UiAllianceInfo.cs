@@ -1,0 +1,70 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Alliances.Lists;
+using Tarvenor.Ui.Screens.Alliances.Members;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// The page about any alliance. It gives way to the alliance dialog when the player joins or leaves the alliance that it shows.
+public sealed class UiAllianceInfo : UiAllianceView
+{
+    [Authored] public UiAllianceTopArea m_overview;
+    [Authored] public UiAllianceInfoDescriptionNonEdit m_description;
+    [Authored] public UiAllianceInfoMemberList m_members;
+    [Authored] public UiAllianceJoinRequestButton m_joinRequestButton;
+
+    bool m_ownAlliance;
+
+    [Inject] public IAlliancesService AllianceService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (updateType != UiLogicEventType.WasDirty && m_ownAlliance != IsOwnAlliance)
+        {
+            OpenAlliancesDialog();
+            return;
+        }
+        m_ownAlliance = IsOwnAlliance;
+        if (updateType == UiLogicEventType.AllianceData && Provider.GetAllianceInfoById(AllianceId) != null) RequestDetail();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(UiLogicEventType.PlayerData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        int alliance = AllianceId = SelectionModel.SelectedAllianceId;
+        m_ownAlliance = IsOwnAlliance;
+        RequestDetail();
+        AnswerWatch.RunWhenFree(AllianceService, () => AllianceService.ListMembers(alliance));
+    }
+
+    protected override void OnAllianceIdChanged()
+    {
+        m_overview.AllianceId = m_description.AllianceId = m_members.AllianceId = m_joinRequestButton.AllianceId = AllianceId;
+        base.OnAllianceIdChanged();
+    }
+
+    void RequestDetail()
+    {
+        int alliance = AllianceId;
+        AnswerWatch.RunWhenFree(AllianceService, () => AllianceService.Detail(alliance));
+    }
+
+    void OpenAlliancesDialog()
+    {
+        if (IsOwnAlliance) SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;
+        DialogManager?.RemoveDialogFromHistory(DialogType.AllianceInfo);
+        DialogManager?.RemoveDialogFromHistory(DialogType.Alliances);
+        DialogType.Alliances.OpenDialog(closeOthers: true);
+    }
+}

@@ -1,0 +1,54 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// What the player's alliance says about itself. Its leaders can change it here.
+public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
+{
+    [Authored] public InputField m_input;
+    [Authored] public UiAllianceInfoEditIcon m_editIcon;
+
+    [Inject] public AllianceOrders Orders { get; set; }
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (!m_input.Focused) m_input.SetSilently(GetDescription());
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_input.Interactable = false;
+        m_input.Ended += OnEndEdit;
+        m_editIcon.OnEditClicked += OnEditIconClicked;
+    }
+
+    protected override void OnAllianceIdChanged()
+    {
+        m_editIcon.AllianceId = AllianceId;
+        base.OnAllianceIdChanged();
+    }
+
+    void OnEditIconClicked()
+    {
+        m_input.CharacterLimit = IsInternal
+            ? Data.StartupDataModel.GetAllianceInternalDescriptionMaxLength() : Data.StartupDataModel.GetAllianceDescriptionMaxLength();
+        m_input.SetSilently(Written);
+        m_input.Interactable = true;
+        m_input.Activate();
+    }
+
+    void OnEndEdit(string text)
+    {
+        m_input.Interactable = false;
+        NotifyDirty();
+        if (m_input.Cancelled || text.Trim() == Written) return;
+        int alliance = AllianceId;
+        Orders.Edit(service => _ = IsInternal ? service.EditInternalDescription(text) : service.EditDescription(text),
+            done: () => AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(alliance)));
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// Base class for what an alliance says about itself to everybody, or to its members only.
+public abstract class UiAllianceInfoDescriptionBase : UiAllianceView
+{
+    public enum Flavor
+    {
+        Info = 0,
+        InternalDescription = 1,
+    }
+
+    [Authored] public Flavor m_flavor;
+
+    protected bool IsInternal => m_flavor == Flavor.InternalDescription;
+
+    /// Without the blank that stands for an empty text on the server.
+    protected string Written => (IsInternal ? Provider.GetAllianceInternalDescription() : Provider.GetAllianceDescription(AllianceId)).Trim();
+
+    protected string DefaultDescription => Localize(IsInternal
+        ? HasPermission(UiAlliancePermission.EditInternalDescription) ? "defaultdescription_internal_editable" : "defaultdescription_internal_static"
+        : IsOwnAlliance && HasPermission(UiAlliancePermission.EditInfo) ? "defaultdescription_ownalliance" : "defaultdescription_foreignalliance");
+
+    protected string GetDescription() => Written is { Length: > 0 } text ? text : DefaultDescription;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(UiLogicEventType.AllianceDetailData);
+    }
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Rules;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// Shows what an alliance says about itself.
+public sealed class UiAllianceInfoDescriptionNonEdit : UiAllianceInfoDescriptionBase
+{
+    [Authored] public Text m_text;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_text.Value = ForeignText.Clean(GetDescription());
+    }
+}

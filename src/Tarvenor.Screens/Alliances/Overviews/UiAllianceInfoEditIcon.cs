@@ -1,0 +1,58 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// The button beside something that the alliance's leaders can change. Others do not see it.
+public sealed class UiAllianceInfoEditIcon : UiAllianceView
+{
+    public enum EditMode
+    {
+        JoinType = 0,
+        Description = 1,
+        NameAndTag = 2,
+        InternalDescription = 3,
+        Language = 4,
+    }
+
+    [Authored] public UiButton m_button;
+    [Authored] public EditMode m_mode;
+
+    /// Raised before the button's own action.
+    public event Action? OnEditClicked;
+
+    [Inject] public AllianceOrders Orders { get; set; }
+
+    bool IsAllowed => m_mode switch
+    {
+        EditMode.JoinType => HasPermission(UiAlliancePermission.EditJoinType),
+        EditMode.Description => HasPermission(UiAlliancePermission.EditInfo),
+        EditMode.NameAndTag => HasPermission(UiAlliancePermission.EditName) && HasPermission(UiAlliancePermission.EditTag),
+        EditMode.InternalDescription => HasPermission(UiAlliancePermission.EditInternalDescription),
+        _ => HasPermission(UiAlliancePermission.EditLanguage),
+    };
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_button.SceneObject.SetActive(IsAllowed);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(UiLogicEventType.AllianceData);
+        m_button.SetClickCallback(OnBtEdit);
+        m_button.SetOrder(AllianceOrders.EditKey);
+    }
+
+    bool OnBtEdit(UiButton button)
+    {
+        OnEditClicked?.Invoke();
+        if (m_mode == EditMode.NameAndTag) AllianceOverlayType.EditAlliance.OpenOverlay();
+        if (m_mode != EditMode.JoinType) return true;
+        bool locks = !Provider.IsLocked(AllianceId);
+        return Orders.Edit(service => service.SetLocked(locks));
+    }
+}

@@ -1,0 +1,49 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// Leaves the alliance, or disbands it if the player leads it. Whoever still marches with allies has to wait.
+public sealed class UiAllianceInfoLeave : UiAllianceView
+{
+    [Authored] public UiButton m_btLeave;
+    [Authored] public ButtonPart m_look;
+
+    [Inject] public AllianceOrders Orders { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        m_look.Caption!.Value = Localize(IsLeader ? "Disband" : "Leave");
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(UiLogicEventType.AllianceData);
+        m_btLeave.SetClickCallback(OnBtLeave);
+        m_btLeave.SetOrder(AllianceOrders.MembershipKey);
+    }
+
+    /// The end of the keys of the box that says why, or null if nothing is in the way.
+    static string? GetObstacle() =>
+        IsLeader && Data.RallyInfoDataProvider.GetRallyCount() > 0 ? "disband_while_active_rally"
+        : Data.RallyInfoDataProvider.IsPlayerPartOfAnyRally(Data.PlayerDataProvider.GetId()) ? "leave_while_active_in_rally"
+        : Data.IncomingReportsDataProvider.IsBeingReinforced() ? "leave_while_being_reinforced"
+        : Data.ExtendedMarchDataProvider.HasMarchOfType(UiMarchType.Reinforcement) ? "leave_while_reinforcing_ally"
+        : null;
+
+    bool OnBtLeave(UiButton button)
+    {
+        if (GetObstacle() is { } obstacle)
+            MessageBox?.ShowInfo($"base.alliances.title_{obstacle}", $"base.alliances.body_{obstacle}", negative: true);
+        else if (IsLeader)
+            AllianceOverlayType.DisbandAlliance.OpenOverlay();
+        else
+            MessageBox?.ShowDialog("base.alliances.title_leaveAllianceConfirmation", "base.alliances.body_leaveAllianceConfirmation",
+                _ => Orders.Leave(), _ => true, negative: false);
+        return true;
+    }
+}

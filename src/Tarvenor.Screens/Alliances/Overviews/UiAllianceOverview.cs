@@ -1,0 +1,58 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances.Overviews;
+
+/// The page about the player's own alliance, and the ways to its other pages.
+public sealed class UiAllianceOverview : UiServerDrivenView
+{
+    // STAND-IN(alliances): the ways to the alliance's shop and buildings.
+    [Authored] public UiAlliancesDialog m_dialog;
+    [Authored] public UiButton m_showMembersBtn, m_mailMembersBtn, m_searchBtn;
+    [Authored] public BadgePart m_memberCandidatesCount;
+    [Authored] public UiAllianceView[] m_allianceViews = [];
+
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int alliance = Data.PlayerDataProvider.GetAllianceId();
+        foreach (var view in m_allianceViews) view.AllianceId = alliance;
+        m_memberCandidatesCount.Count = Data.AllianceDataProvider.GetJoinRequestCount();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData | UiLogicEventType.DivinePowersData);
+        m_showMembersBtn.SetClickCallback(_ => Open(AllianceSubScreenType.AllianceMembers));
+        m_searchBtn.SetClickCallback(_ => Open(AllianceSubScreenType.AllianceSearch));
+        m_mailMembersBtn.SetClickCallback(OnMailMembersClicked);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(Data.AllianceDataProvider.GetAllianceId()));
+    }
+
+    bool Open(AllianceSubScreenType type)
+    {
+        m_dialog.OpenSubScreen(type);
+        return true;
+    }
+
+    static bool OnMailMembersClicked(UiButton button)
+    {
+        SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;
+        SelectionModel.SelectedMailRecipient = "";
+        return DialogType.CreateMail.OpenDialog(closeOthers: true);
+    }
+}

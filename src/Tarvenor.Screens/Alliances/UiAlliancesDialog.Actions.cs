@@ -1,0 +1,43 @@
+using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Alliances;
+
+/// What the buttons of the bottom bar do while the dialog is open.
+public sealed partial class UiAlliancesDialog
+{
+    void OnExecuteBottomBarAction(UiActionButtonType action)
+    {
+        switch (action)
+        {
+            case UiActionButtonType.AlliancesLeave: ExecuteActionAllianceLeave(); break;
+            case UiActionButtonType.AllianceSkills: OpenResearch(); break;
+            case UiActionButtonType.AllianceCreate: AllianceOverlayType.CreateAlliance.OpenOverlay(); break;
+            case UiActionButtonType.AllianceList: OpenMainScreen(m_partOfAlliance); break;
+            case UiActionButtonType.AllianceSearch: OpenAllianceSearch(); break;
+            case UiActionButtonType.AllianceOverview: OpenSubScreen(AllianceSubScreenType.AllianceOverview); break;
+        }
+    }
+
+    /// Members see the list with the way back to their own alliance.
+    void OpenAllianceSearch()
+    {
+        var target = m_partOfAlliance ? AllianceSubScreenType.AllianceSearch : AllianceSubScreenType.AllianceList;
+        if (m_currentOpenedSubscreen != target) OpenSubScreen(target);
+        AllianceOverlayType.SearchAlliance.OpenOverlay();
+    }
+
+    void ExecuteActionAllianceLeave() => MessageBox?.ShowDialog(
+        "base.alliances.title_leaveAllianceConfirmation", "base.alliances.body_leaveAllianceConfirmation", _ => Orders.Leave(), _ => true, negative: false);
+
+    static void OpenResearch()
+    {
+        SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
+        var provider = Data.AllianceDataProvider;
+        bool showsBuildings = provider.GetADPReadyToResearchCount() == 0 && provider.GetABDPReadyToResearchCount() > 0;
+        var group = showsBuildings ? UiDivinePowerGroup.AllianceBuilding : UiDivinePowerGroup.Alliance;
+        DialogType.AllianceTemple.OpenDialog(new UiTempleContext(group), closeOthers: true);
+    }
+}

@@ -1,0 +1,124 @@
+using Tarvenor.Core;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Alliances;
+
+/// The home of the alliance: one of its pages at a time. It follows the player when he joins an alliance or leaves it.
+public sealed partial class UiAlliancesDialog : UiServerDrivenView
+{
+    [Authored] public UiDialog m_uiDialog;
+    [Authored] public AllianceSubScreen[] m_subScreens = [];
+
+    Dictionary<AllianceSubScreenType, AllianceSubScreen> m_subScreenDict = [];
+    List<UiActionButtonType>? m_currentActionButtons;
+    bool m_partOfAlliance;
+    AllianceSubScreenType m_backButtonTarget, m_currentOpenedSubscreen;
+
+    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public AllianceOrders Orders { get; set; }
+    [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarActionSignal { get; set; }
+
+    public void OpenSubScreen(AllianceSubScreenType type)
+    {
+        foreach (var screen in m_subScreens) screen.m_screenRoot.SetActive(false);
+        SetScreenActive(type, m_subScreenDict.GetValueOrDefault(type) ?? m_subScreens[0]);
+        m_currentOpenedSubscreen = type;
+        NotifyDirty();
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        bool isInAlliance = Data.AllianceDataProvider.IsPartOfAlliance();
+        if (isInAlliance != m_partOfAlliance)
+        {
+            if (isInAlliance) SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;
+            OpenMainScreen(isInAlliance);
+        }
+        m_partOfAlliance = isInAlliance;
+        SetUpBackButton();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_subScreenDict = m_subScreens.ToDictionary(screen => screen.m_screenType);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceSearchData | UiLogicEventType.PlayerData | UiLogicEventType.AllianceData);
+        TvPlayerPrefs.HasVisitedAllianceScreen = true;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ExecuteBottomBarActionSignal.AddListener(OnExecuteBottomBarAction);
+        m_partOfAlliance = Data.AllianceDataProvider.IsPartOfAlliance();
+        OpenMainScreen(m_partOfAlliance);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ExecuteBottomBarActionSignal.RemoveListener(OnExecuteBottomBarAction);
+        base.RemoveListeners();
+    }
+
+    void OpenMainScreen(bool isInAlliance)
+    {
+        bool closes = SelectionModel.SelectedAllianceSubScreenForceCloseButton;
+        OpenSubScreen(isInAlliance ? GetInsideTargetScreen() : AllianceSubScreenType.AllianceList);
+        SelectionModel.SelectedAllianceSubScreenForceCloseButton = closes;
+    }
+
+    // STAND-IN(alliances): the pages for help, gifts and rallies are missing. Until then the overview opens in their place.
+    AllianceSubScreenType GetInsideTargetScreen() => m_subScreenDict.ContainsKey(SelectionModel.SelectedAllianceSubScreen)
+        ? SelectionModel.SelectedAllianceSubScreen : AllianceSubScreenType.AllianceOverview;
+
+    void SetScreenActive(AllianceSubScreenType type, AllianceSubScreen screen)
+    {
+        screen.m_screenRoot.SetActive(true);
+        UpdateActionBar(screen);
+        ActionBar?.SelectedAction = screen.m_selectedActionBarItem;
+        if (type != m_currentOpenedSubscreen)
+        {
+            m_uiDialog.SetTopBarTitle($"base.alliances.screen_{type}", localize: true);
+            SelectionModel.SelectedAllianceSubScreenForceCloseButton = false;
+        }
+        SelectionModel.SelectedAllianceSubScreen = type;
+    }
+
+    /// Pages with the same buttons share them.
+    void UpdateActionBar(AllianceSubScreen screen)
+    {
+        if (m_currentActionButtons?.SequenceEqual(screen.m_actionBarItems) != true) m_uiDialog.SetActionButtons(screen.m_actionBarItems);
+        m_currentActionButtons = screen.m_actionBarItems;
+    }
+
+    void SetUpBackButton()
+    {
+        if (!m_subScreenDict.TryGetValue(m_currentOpenedSubscreen, out var screen)) return;
+        if (screen.m_backButtonTarget == AllianceSubScreenType.Invalid || SelectionModel.SelectedAllianceSubScreenForceCloseButton)
+        {
+            m_uiDialog.EnableBackButton(null, useBackImage: false);
+            return;
+        }
+        m_backButtonTarget = screen.m_backButtonTarget;
+        m_uiDialog.EnableBackButton(OnBackClicked, useBackImage: true);
+    }
+
+    /// Returns false to keep the dialog open.
+    bool OnBackClicked(UiButton button)
+    {
+        OpenSubScreen(m_backButtonTarget);
+        return false;
+    }
+}

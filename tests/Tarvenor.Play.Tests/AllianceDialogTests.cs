@@ -1,0 +1,112 @@
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Alliances.Lists;
+using Tarvenor.Ui.Screens.Alliances.Overlays;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// From a player without an alliance to a member or a leader, by clicks.
+public sealed class AllianceDialogTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    public AllianceDialogTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    static IAllianceDataProvider Alliances => UiView.Data.AllianceDataProvider;
+    UiAllianceEntry[] Rows => [.. _play.Rig.FindAll<UiAllianceEntry>().Where(row => row.SceneObject.ActiveInHierarchy).OrderBy(row => row.Index)];
+
+    [Fact]
+    public void An_alliance_is_searched_joined_and_left()
+    {
+        OpenDialog();
+        _play.Until(() => Rows.Length > 5, "offered alliances");
+        ClickTab(UiActionButtonType.AllianceSearch);
+        var field = Opened<AllianceSearchComponent>().m_searchInputField;
+        Type(field, "S");
+        Confirm();
+        _play.Until(() => _play.Sees("Type at least 2 characters."), "told to type more");
+        Type(field, "SCA");
+        Confirm();
+        _play.Until(() => Rows.Length == 1 && _play.Sees("Golden Scarabs"), "shown the result");
+        _play.Run(1);
+        _play.Rig.Click(Rows[0]);
+        _play.Until(() => _play.Sees("Join"), "invited to join");
+        _play.Click("Join");
+        _play.Until(() => Alliances.IsPartOfAlliance() && _play.Sees("Who we are"), "welcomed on the overview");
+
+        _play.Until(() => _play.Sees("Welcome to the alliance!"), "given gifts");
+        _play.Run(2);
+        _play.Click("Claim");
+        _play.Until(() => !_play.Sees("Claim"), "back in the dialog");
+        _play.Run(1);
+        _play.Click("Ranks, messages and dismissals");
+        _play.Until(() => _play.Sees("Player2") && _play.Sees("(Leader)"), "listed among the members");
+        ClickTab(UiActionButtonType.AllianceOverview);
+        _play.Click("Leave");
+        _play.Run(1);
+        _play.Click("Yes");
+        _play.Until(() => !Alliances.IsPartOfAlliance() && Rows.Length > 5, "back at the list");
+    }
+
+    [Fact]
+    public void An_alliance_is_founded_and_disbanded()
+    {
+        _play.Command("city/max_city");
+        OpenDialog();
+        ClickTab(UiActionButtonType.AllianceCreate);
+        var form = Opened<UiAllianceOverlayDialogCreate>();
+        Type(form.m_nameInputField, "Nile Friends");
+        Type(form.m_tagInputField, "SCA");
+        Confirm();
+        _play.Until(() => _play.Sees("This tag is taken. Try another one."), "told that the tag is taken");
+        Type(form.m_tagInputField, "NIL");
+        Confirm();
+        _play.Until(() => _play.Sees("NileFriends") && _play.Sees("Disband"), "shown the new alliance");
+        Assert.Equal(UiAllianceRank.Leader, Alliances.GetOwnRank());
+
+        _play.Click("Disband");
+        var disband = Opened<UiAllianceOverlayDialogDisband>();
+        Type(disband.m_securityInputField, "goodbye");
+        Confirm();
+        _play.Run(1);
+        Assert.True(Alliances.IsPartOfAlliance() && disband.m_securityInputField.Text == "");
+        Type(disband.m_securityInputField, "GOODBYE");
+        Confirm();
+        _play.Until(() => !Alliances.IsPartOfAlliance() && Rows.Length > 5, "back at the list");
+    }
+
+    void OpenDialog()
+    {
+        ClickTab(UiActionButtonType.Alliances);
+        _play.WaitFor(DialogType.Alliances);
+    }
+
+    T Opened<T>() where T : Component
+    {
+        _play.Until(() => _play.Rig.FindAll<T>().Any(part => part.SceneObject.ActiveInHierarchy), $"shown a {typeof(T).Name}");
+        _play.Run(0.5);
+        return _play.Seen<T>();
+    }
+
+    void Confirm() => _play.Rig.Click(_play.Seen<UiAllianceOverlay>().m_confirmButton);
+
+    void ClickTab(UiActionButtonType tab)
+    {
+        _play.Until(() => UiView.ActionBar!.GetButton(tab) != null, $"offered {tab}");
+        _play.Run(0.5);
+        _play.Rig.Click(UiView.ActionBar!.GetButton(tab)!);
+        _play.Run(1);
+    }
+
+    void Type(InputField field, string text)
+    {
+        _play.Rig.Click(field);
+        field.SelectAll();
+        _play.Rig.Type(text);
+        _play.Run(0.3);
+    }
+}
