@@ -2,6 +2,7 @@ using Tarvenor.Model.Gear;
 using Tarvenor.Model.Gear.ScreenSignals;
 using Tarvenor.Model.Guardians;
 using Tarvenor.Services.Assets;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Gear;
@@ -49,7 +50,7 @@ public sealed class UiBindGearOverlay : GearPopup
         int owned = Data.GuardianDataProvider.GetOwnedMaterial(GuardianId);
         m_price.SetReward("RESOURCE", Data.GuardianDataProvider.GetRequiredMaterialType(GuardianId), 0);
         m_amounts.SetOwnedRequired(owned, plan.BindCostsAmount);
-        m_buyButton.SceneObject.SetActive(owned < plan.BindCostsAmount);
+        m_buyButton.SceneObject.SetActive(owned < plan.BindCostsAmount && DialogManager?.Exists(DialogType.Payment) == true);
         m_equipButton.SceneObject.SetActive(owned >= plan.BindCostsAmount);
     }
 
