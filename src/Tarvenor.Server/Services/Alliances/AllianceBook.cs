@@ -35,6 +35,8 @@ sealed class AllianceBook(World world, BotPopulation bots)
     public AllianceRow? Of(long person) => MemberOf(person) is { } member ? Find(member.AllianceId) : null;
     public Shr.AllianceInfo? InfoOf(long person) => Of(person) is { } alliance ? Info(alliance) : null;
 
+    public bool AreAllies(long person, long other) => MemberOf(person) is { } member && MemberOf(other)?.AllianceId == member.AllianceId;
+
     /// The highest ranks first.
     public List<MemberRow> MembersOf(int alliance) => [.. Members(alliance).OrderBy(member => member.Rank).ThenBy(member => member.Owner)];
 

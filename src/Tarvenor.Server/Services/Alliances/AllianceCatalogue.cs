@@ -1,13 +1,12 @@
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.AlliancePowers;
-using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
 /// Looking for alliances, and looking at them.
 [GameService("alliance")]
 sealed class AllianceCatalogue(
-    AllianceBook alliances, AllianceNews news, AllianceDetails details, MemberActivity activity, MapBook map, AlliancePowerBook powers)
+    AllianceBook alliances, AllianceDetails details, MemberMessages messages, AlliancePowerBook powers)
 {
     const int MOST_ALLIANCES = 100;
 
@@ -37,20 +36,7 @@ sealed class AllianceCatalogue(
     {
         int alliance = request.allianceId != 0 ? request.allianceId : alliances.MemberOf(player)?.AllianceId ?? 0;
         var members = alliances.MembersOf(alliance).Skip(request.offset).Take(request.limit);
-        return new Resp.AllianceMemberList { offset = Math.Max(0, request.offset), members = [.. members.Select(Message)] };
-    }
-
-    public Resp.AllianceMember Message(MemberRow member)
-    {
-        var city = map.CityOf(member.Owner);
-        return new()
-        {
-            member = news.Info(member.Owner),
-            rank = member.Rank,
-            lastActiveAt = activity.LastOf(member.Owner),
-            coordinates = city?.Tile.ToMessage(),
-            cityId = city?.Id ?? 0,
-        };
+        return new Resp.AllianceMemberList { offset = Math.Max(0, request.offset), members = [.. members.Select(messages.Message)] };
     }
 
     /// Those that one can join at once come first, then the strongest.

@@ -12,7 +12,7 @@ using Tarvenor.Server.Services.Reports;
 namespace Tarvenor.Server.Services.Battles;
 
 /// Marches against the cities of other players. The winner takes what he can carry, and the city burns.
-// STAND-IN(alliances): allies can be attacked, and reinforcements do not fight for the city.
+// STAND-IN(alliances): reinforcements do not fight for the city.
 sealed class CityAttack(
     World world, MapBook map, Garrisons garrisons, MarchForces forces, Battlefield battlefield, ArmyRules army, Captures captures, BattleStats stats,
     BattleDrafts drafts, ReportBook reports, NoFightLetters letters, FireHelp help, BotRoster bots, Sessions sessions) : IMarchKind

@@ -3,13 +3,14 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Mails;
 
 /// Checks the mails that players write, and delivers them.
-sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRoster bots, StaticDataBook definitions)
+sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRoster bots, AllianceBook alliances, StaticDataBook definitions)
 {
     /// So many mails may a player send within the time.
     const int MOST_MAILS = 10, SECONDS = 60;
@@ -20,21 +21,33 @@ sealed class PostOffice(World world, MailBook mails, PlayerBook players, BotRost
     public void Send(long sender, Req.Message request, PushQueue push)
     {
         var letter = request.header ?? new();
-        // STAND-IN(alliances): no player is in an alliance, so nobody may write to one.
-        if (letter.toAllianceId != 0) throw Refusal.NotAllowed();
+        var alliance = letter.toAllianceId == 0 ? null : alliances.Of(sender) is { } own && own.Id == letter.toAllianceId ? own : throw Refusal.NotAllowed();
         string subject = ReadText(letter.subject, definitions.Data.maximumSubjectLength, hasLines: false);
         string body = ReadText(request.body, definitions.Data.maximumMailBodyLength, hasLines: true);
-        var recipients = letter.recipients.Distinct(StringComparer.OrdinalIgnoreCase).Select(Find).ToList();
-        if (recipients.Count is 0 or > MOST_RECIPIENTS) throw Refusal.BadText();
+        var recipients = alliance != null ? Allies(sender, alliance) : letter.recipients.Distinct(StringComparer.OrdinalIgnoreCase).Select(Find).ToList();
+        if (alliance == null && recipients.Count is (0 or > MOST_RECIPIENTS)) throw Refusal.BadText();
         CountMail(sender);
 
         List<string> names = [.. recipients.Select(recipient => recipient.Name)];
         foreach (long player in recipients.Select(recipient => recipient.Player).Where(player => player != 0))
         {
-            var header = new Shr.MessageHeader { sender = players.Info(sender), recipients = [.. names], subject = subject, type = Shr.MessageType.MAIL };
+            var header = new Shr.MessageHeader
+            {
+                sender = players.Info(sender),
+                recipients = alliance == null ? [.. names] : [],
+                subject = subject,
+                type = Shr.MessageType.MAIL,
+                toAllianceId = alliance?.Id ?? 0,
+                toAllianceName = alliance?.Name ?? "",
+                toAllianceTag = alliance?.Tag ?? "",
+            };
             mails.Add(player, new() { header = header, body = body }, push);
         }
     }
+
+    /// All other members who are no bots.
+    List<(long Player, string Name)> Allies(long sender, AllianceRow alliance) => [.. alliances.MembersOf(alliance.Id)
+        .Where(member => member.Owner != sender && players.Exists(member.Owner)).Select(member => (member.Owner, players.Get(member.Owner).Name))];
 
     /// Bots have names too, but no mailbox: their player is 0.
     (long Player, string Name) Find(string name)

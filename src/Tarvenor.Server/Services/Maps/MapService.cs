@@ -1,11 +1,12 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Maps;
 
 /// Answers what stands in a rectangle of the map, and where things are.
 [GameService("map")]
-sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground)
+sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground, AllianceBook alliances, AllianceGate gate, AllianceHome home, MemberMessages members)
 {
     const int LONGEST_SIDE = 200, MOST_STRIPS = 4;
 
@@ -55,14 +56,25 @@ sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers,
     Answer FarmingGroundInfo(Req.Placeable request) =>
         map.Find(request.id) is { Kind: MapThingKind.FarmingGround } found ? messages.FarmingGround(found) : throw Refusal.UnknownId();
 
-    // STAND-IN(alliances): the tile of the citadel or of the leader's city; no player has an alliance yet.
     [Method("alliance_coordinates")]
-    [Method("leader_coordinates")]
-    Answer AllianceCoordinates() => throw Refusal.RequirementMissing();
+    Answer AllianceCoordinates(long player)
+    {
+        var (tile, isCitadel) = home.Of(gate.Own(player));
+        return new Resp.AllianceCoordinates { coordinates = tile.ToMessage(), isCitadel = isCitadel };
+    }
 
-    // STAND-IN(alliances): the members and buildings of the player's alliance.
+    [Method("leader_coordinates")]
+    Answer LeaderCoordinates(long player)
+    {
+        var city = map.CityOf(alliances.LeaderOf(gate.Own(player).Id).Owner)!.Value;
+        return new Resp.PlaceableCoordinates { id = city.Id, coordinates = city.Tile.ToMessage() };
+    }
+
+    // STAND-IN(alliances): the buildings of the player's alliance are missing.
     [Method("strategicmap_info")]
-    Answer StrategicMapInfo() => new Resp.StrategicMapInfo { empty = true };
+    Answer StrategicMapInfo(long player) => alliances.Of(player) is { } alliance
+        ? new Resp.StrategicMapInfo { allianceMemberList = new() { members = [.. alliances.MembersOf(alliance.Id).Select(members.Message)] } }
+        : new Resp.StrategicMapInfo { empty = true };
 
     static TileArea AreaOf(Req.MapViewport request)
     {

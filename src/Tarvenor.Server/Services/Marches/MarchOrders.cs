@@ -1,6 +1,7 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Modifiers;
@@ -12,7 +13,7 @@ namespace Tarvenor.Server.Services.Marches;
 /// Checks what players want to send out, and sends it. Nothing has changed when an order is refused.
 sealed class MarchOrders(
     World world, MarchProgress progress, MarchCourse course, MarchBook marches, ArmyRules rules, ArmyMuster muster, CityBook cities, ResourceBook resources,
-    ModifierBook modifiers, StaticDataBook definitions)
+    ModifierBook modifiers, AllianceBook alliances, StaticDataBook definitions)
 {
     /// Sends out an army.
     public MarchRow Send(long player, Shr.MarchType type, Req.March order, PushQueue push)
@@ -34,6 +35,7 @@ sealed class MarchOrders(
     MarchRow SetOut(
         long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, List<MarchTroop> troops, GuardianRow? leader, PushQueue push)
     {
+        if (goal.IsHostile && alliances.AreAllies(player, goal.Player)) throw MarchRefusal.TargetIsAlly();
         var city = cities.Get(player);
         double distance = city.Tile.DistanceTo(goal.Tile);
         if (marches.Of(player).Count(march => march.Type != Shr.MarchType.MarchType_RETURNING_GUARDIAN) >= MostMarches(player))

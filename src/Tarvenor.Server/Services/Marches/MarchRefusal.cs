@@ -11,4 +11,5 @@ static class MarchRefusal
     public static Refusal NoMarchLeft() => new(3, 1071);
     public static Refusal OwnShieldActive() => new(3, 1072);
     public static Refusal TargetShielded() => new(3, 1073);
+    public static Refusal TargetIsAlly() => new(3, 1079);
 }

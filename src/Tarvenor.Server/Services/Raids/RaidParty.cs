@@ -1,4 +1,5 @@
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
@@ -11,7 +12,7 @@ namespace Tarvenor.Server.Services.Raids;
 /// Sends the troops of bots out, mostly against players who live nearby.
 sealed class RaidParty(
     World world, BotRoster bots, MapBook map, CityBook cities, Garrisons garrisons, MarchBook marches, MarchCourse course, ArmyRules rules,
-    StaticDataBook definitions)
+    AllianceBook alliances, StaticDataBook definitions)
 {
     const double WEAKEST = 0.6, STRONGEST = 1.1;
     const int FEWEST_TROOPS = 50, LEAST_WARNING = 300;
@@ -22,7 +23,7 @@ sealed class RaidParty(
     {
         var city = cities.Get(player);
         var dice = world.Dice();
-        var (bot, home) = Neighbour(city.Tile, dice);
+        var (bot, home) = Neighbour(city.Tile, dice, player);
         var army = type == Shr.MarchType.MarchType_ESPIONAGE ? [] : Troops(bot, Size(player, bot, dice));
         float speed = army.Count == 0 ? (float)definitions.Data.spyMarchSpeed : rules.Speed(bot.Id, leader: null, army.Select(troop => troop.Id));
         return course.SetOut(bot.Id, new()
@@ -58,10 +59,12 @@ sealed class RaidParty(
     }
 
     /// One who has no march out, if there is such a neighbour.
-    (Bot Bot, Tile Home) Neighbour(Tile tile, Random dice)
+    /// <param name="victim">The player whom the march is against; 0 for none. Allies do not take part.</param>
+    (Bot Bot, Tile Home) Neighbour(Tile tile, Random dice, long victim = 0)
     {
-        Bot[] free = [.. bots.In(MapSector.Of(tile)).Where(bot => marches.Of(bot.Id).Count == 0)];
-        var bot = free.Length > 0 ? free[dice.Next(free.Length)] : bots.All[dice.Next(bots.All.Count)];
+        Bot[] free = [.. bots.In(MapSector.Of(tile)).Where(bot => marches.Of(bot.Id).Count == 0 && !alliances.AreAllies(victim, bot.Id))];
+        if (free.Length == 0) free = [.. bots.All.Where(bot => !alliances.AreAllies(victim, bot.Id))];
+        var bot = free[dice.Next(free.Length)];
         return (bot, map.CityOf(bot.Id)!.Value.Tile);
     }
 

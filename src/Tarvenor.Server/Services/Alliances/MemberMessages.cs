@@ -1,0 +1,20 @@
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.Alliances;
+
+/// Turns members into the wire's messages.
+sealed class MemberMessages(AllianceNews news, MemberActivity activity, MapBook map)
+{
+    public Resp.AllianceMember Message(MemberRow member)
+    {
+        var city = map.CityOf(member.Owner);
+        return new()
+        {
+            member = news.Info(member.Owner),
+            rank = member.Rank,
+            lastActiveAt = activity.LastOf(member.Owner),
+            coordinates = city?.Tile.ToMessage(),
+            cityId = city?.Id ?? 0,
+        };
+    }
+}

@@ -1,0 +1,56 @@
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Tests.Services;
+
+/// What an alliance changes in the rest of the game.
+public sealed class AllyTests : AllianceTest
+{
+    const string TELEPORT = "ITEM_SPECIAL_ALLIANCE_TELEPORT";
+
+    [Fact]
+    public async Task Allies_cannot_be_attacked_or_spied_on()
+    {
+        var home = (await Friend.Ask<Resp.DynamicStartupData>("load/current")).city!;
+        var order = new Req.March { targetObjectId = home.city!.id, targetType = Shr.TargetType.TargetType_CITY, confirmedShieldLoss = true };
+        await Change(world => world.Table<CityRow>().Edit(FRIEND_ID)!.ShieldUntil = 0);
+        await FoundWithFriend();
+        await Refused(1079, "march/spy", order);
+        await Friend.Ask("alliance/membership/leave");
+        Assert.NotEqual(1079, await CodeOf(Player, "march/spy", order));
+    }
+
+    [Fact]
+    public async Task A_mail_to_the_alliance_reaches_every_other_member()
+    {
+        int id = await FoundWithFriend();
+        Assert.Null(await Player.Ask("messages/create", Mail(id)));
+        var header = (await Friend.Ask<Resp.MessageHeaderList>("messages/list", new Req.MessageRange { limit = 5 })).headers.Single();
+        Assert.Equal((id, "RIV"), (header.toAllianceId, header.toAllianceTag));
+        Assert.Equal(0, (await State()).messageCount!.count);
+        await Refused(1005, "messages/create", Mail(1));
+    }
+
+    [Fact]
+    public async Task The_alliance_teleport_leads_to_the_leader_and_no_further()
+    {
+        await FoundWithFriend();
+        var leader = Tile.Of((await State()).city!.coordinates);
+        Assert.Equal(leader, Tile.Of((await Friend.Ask<Resp.AllianceCoordinates>("map/alliance_coordinates")).coordinates));
+        Assert.Equal(1003, await CodeOf(Friend, "items/consume", Teleport(await FreeTile(new(leader.X - 60, leader.Y - 60, leader.X - 30, leader.Y + 60)))));
+        var near = await FreeTile(leader.Around(10));
+        Assert.Equal(0, await CodeOf(Friend, "items/consume", Teleport(near)));
+        Assert.Equal(near, Tile.Of((await Friend.Ask<Resp.DynamicStartupData>("load/current")).city!.coordinates));
+    }
+
+    Task<Tile> FreeTile(TileArea area) => Server.Run(_ => Server.Get<MapBook>().RandomFreeTile(area.Intersection(TileArea.World))!.Value);
+
+    static Req.ItemConsume Teleport(Tile tile)
+    {
+        var request = Consume(TELEPORT, Req.ItemTargetType.ItemTargetType_MAP_COORDINATES);
+        request.target!.coordinates = tile.ToMessage();
+        return request;
+    }
+
+    static Req.Message Mail(int alliance) => new() { header = new() { subject = "Hi", toAllianceId = alliance }, body = "Text" };
+}
