@@ -37,7 +37,7 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return march?.Type == MarchType_OCCUPIER ? messages.Gathering(march, player) : throw Refusal.UnknownId();
     }
 
-    // STAND-IN(alliances): goods can only be sent to members of one's own alliance, and nobody can be in one yet.
+    // STAND-IN(alliances): goods can only be sent to members of the own alliance, which is not possible yet.
     [Method("trade")]
     Answer Trade() => throw Refusal.RequirementMissing();
 
