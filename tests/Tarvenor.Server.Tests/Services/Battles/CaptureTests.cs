@@ -33,6 +33,21 @@ public sealed class CaptureTests : BattleTest
     }
 
     [Fact]
+    public async Task Who_is_attacked_hears_at_once_what_his_city_guardian_has_learned()
+    {
+        await Garrison(Me, (SPEARS, 50));
+        await Garrison(Them, (SPEARS, 100));
+        await Server.Developer.Run(Them, "guardians/give", ("guardianId", TREE), ("level", 1), ("evolution", 0));
+        await Other.Ask("guardians/update_city_guardian", new Req.GuardianId { id = (await TheirState()).guardian.Single().id });
+        await Send(Attack(TheirCity, (SPEARS, 50)));
+        Clock.Advance(THERE);
+        Resp.Guardian? learned = null;
+        while (learned == null)
+            learned = (await Other.HearPush()).Select(push => push.Message).OfType<Resp.Guardian>().FirstOrDefault(guardian => guardian.xp > 0);
+        Assert.Equal((await TheirState()).guardian.Single().xp, learned.xp);
+    }
+
+    [Fact]
     public async Task A_beaten_army_loses_its_guardian_to_the_city_and_a_later_victory_frees_it()
     {
         await Garrison(Me, (SPEARS, 1010));
