@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Reports;
+using Tarvenor.Ui.Screens.Reports.Participants;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -11,6 +12,8 @@ namespace Tarvenor.Play.Tests;
 /// What players read in reports.
 public sealed class ReportTests : IDisposable
 {
+    static readonly string[] s_rawTexts = ["base.", "enums.", "troops.names", "_E_S_", "{0}"];
+
     readonly PlayRig _play = new();
 
     public ReportTests() => _play.PlayUntilCity();
@@ -21,7 +24,7 @@ public sealed class ReportTests : IDisposable
     public void Every_outcome_can_be_read()
     {
         _play.Command("reports/seed_all");
-        OpenNewest();
+        _play.OpenNewestReport();
         var dialog = _play.Seen<UiReportDialog>();
         var reports = UiView.Data.ReportDataProvider;
         _play.Get<IReportService>().List(0, 100);
@@ -33,21 +36,46 @@ public sealed class ReportTests : IDisposable
             dialog.SetMessageId(id, reports.GetType(id));
             _play.Until(() => reports.HasBeenRetrieved(id), $"loaded {reports.GetSummaryType(id)}");
             _play.Run(0.3, step: 0.05f);
-            faults.AddRange(FindFaults().Select(fault => $"{reports.GetSummaryType(id)}: {fault}"));
+            var report = _play.Seen<UiReport>();
+            var found = FindFaults(report.SceneObject, report.m_modules).ToList();
+            if (report.m_modules.Transform.ChildCount == 0 && !report.m_overviewImage.m_frame.ActiveSelf) found.Add("nothing to read");
+            foreach (var button in new[] { report.m_moreInfoButton, report.m_modifierButton, report.m_viewLossesButton }.Where(button => button.SceneObject.ActiveInHierarchy))
+            {
+                _play.Rig.Click(button);
+                _play.Run(0.2);
+                found.AddRange(FindFaults(report.SceneObject, report.m_moreInfo.m_modules));
+            }
+            faults.AddRange(found.Select(fault => $"{reports.GetSummaryType(id)}: {fault}"));
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    IEnumerable<string> FindFaults()
+    [Fact]
+    public void The_way_back_leads_through_the_report_and_places_lead_to_the_map()
     {
-        var report = _play.Seen<UiReport>();
-        foreach (string text in Texts(report.SceneObject).Where(text => text.Contains("base.") || text.Contains("enums.") || text.Contains("_E_S_") || text.Contains("{0}")))
-            yield return $"raw text {text}";
-        var modules = report.m_modules.Transform;
-        for (int i = 0; i < modules.ChildCount; i++)
-            if (Texts(modules.Child(i).SceneObject).Count == 0) yield return $"empty module {modules.Child(i).Name}";
-        if (modules.ChildCount == 0 && !report.m_overviewImage.m_frame.ActiveSelf) yield return "nothing to read";
-        foreach (string fault in ScreenFaults.Find(report.SceneObject)) yield return fault;
+        _play.Command("reports/seed_all");
+        _play.OpenNewestReport(UiMailType.BattleReport);
+        _play.Click("Details");
+        _play.Until(() => _play.Sees("Who took part"), "shown everybody");
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.Until(() => _play.Sees("Defeat"), "back in the report");
+        Assert.False(_play.Sees("Who took part"));
+        Assert.Equal(DialogType.Report, UiView.DialogManager!.GetCurrentDialogType());
+
+        UiView.Data.ReportDataProvider.GetParticipantMapPosition(UiView.SelectionModel.SelectedMailId, attacker: true, out int x, out int y);
+        _play.Rig.Click(_play.Seen<UiReportParties>().m_left.m_player.m_coordinatesButton);
+        _play.Until(() => _play.Application.OnMap, "on the map");
+        var map = new MapPlayer(_play);
+        map.WaitForCamera();
+        Assert.Equal(new(x, y), map.LookAt);
+    }
+
+    static IEnumerable<string> FindFaults(SceneObject screen, UiReportModuleInstance modules)
+    {
+        foreach (string text in Texts(screen).Where(text => s_rawTexts.Any(text.Contains))) yield return $"raw text {text}";
+        for (int i = 0; i < modules.Transform.ChildCount; i++)
+            if (Texts(modules.Transform.Child(i).SceneObject).Count == 0) yield return $"empty module {modules.Transform.Child(i).Name}";
+        foreach (string fault in ScreenFaults.Find(screen)) yield return fault;
     }
 
     static List<string> Texts(SceneObject part)
@@ -55,16 +83,5 @@ public sealed class ReportTests : IDisposable
         List<Text> texts = [];
         part.GetAllInChildren(texts);
         return [.. texts.Select(text => text.Value).Where(text => text.Trim() != "")];
-    }
-
-    void OpenNewest()
-    {
-        _play.Until(() => UiView.ActionBar!.GetButton(UiActionButtonType.Mails) != null, "offered the mailbox");
-        _play.Rig.Click(UiView.ActionBar!.GetButton(UiActionButtonType.Mails)!);
-        _play.WaitFor(DialogType.Mail);
-        UiMailEntry[] rows = [];
-        _play.Until(() => (rows = [.. _play.Rig.FindAll<UiMailEntry>().Where(row => row.SceneObject.ActiveInHierarchy && row.MailId > 0)]).Length > 0, "with a report");
-        _play.Rig.Click(rows.MinBy(row => row.Index)!.m_btOpen);
-        _play.WaitFor(DialogType.Report);
     }
 }

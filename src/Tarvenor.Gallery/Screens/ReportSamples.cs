@@ -1,9 +1,15 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
 using Tarvenor.Model.Reports;
+using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Reports;
+using Tarvenor.Ui.Screens.Reports.Troops;
+using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Gallery.Screens;
 
@@ -65,3 +71,39 @@ sealed class CancelledRallyReport() : ReportSample(SampleReports.RALLY);
 
 [SceneBuilder("Dialog.Report.Building")]
 sealed class LostBuildingReport() : ReportSample(SampleReports.BUILDING);
+
+/// Lists of a report that count troops by conditions, and rows of plain texts.
+[SceneBuilder("Gallery.ReportLists")]
+sealed class ReportLists : SampleScreen
+{
+    static readonly UiReportTroopConfig[] s_rows =
+    [
+        new(ReportTroopType.Total, "Total"), new(ReportTroopType.Killed, "Killed"), new(ReportTroopType.Total, "", m_troopName: UiTroopId.TROOP_T2_RANGED),
+    ];
+
+    protected override void Fill(SceneObject canvas)
+    {
+        var column = canvas.Column(name: "Lists").Sized(width: Theme.Column);
+        var counts = column.Column(0, name: "Counts");
+        var count = counts.TextEntry<UiReportTroopTextEntry>();
+        var troops = counts.Add<UiReportTroopList>(list => list.m_entry = count);
+        var texts = column.Column(0, name: "Texts");
+        var line = texts.Shares(Theme.Row56);
+        var row = line.Add<UiTextEntry>(entry => entry.m_texts = [line.Text("", Theme.Body), line.Text("", Theme.Value)]);
+        var plain = texts.Add<UiList>(list => list.m_entry = row);
+        canvas.Add<OpensAlone>(opener => opener.Fill = () =>
+        {
+            var binder = Context.Root!.Binder;
+            binder.Get<IReportService>().List(0, 20);
+            binder.Get<IReportService>().Read(SampleReports.VICTORY);
+            binder.Get<UiReportViewModel>().Initialize(SampleReports.VICTORY);
+            troops.ReportId = SampleReports.VICTORY;
+            troops.Set(s_rows, UiView.Data.PlayerDataProvider.GetId());
+            plain.BeginRefill();
+            var entry = (UiTextEntry)plain.AddEntry();
+            entry.SetText(0, "Sent by");
+            entry.SetText(1, UiView.Data.PlayerDataProvider.GetName());
+            plain.EndRefill();
+        });
+    }
+}

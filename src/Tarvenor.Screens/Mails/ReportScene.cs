@@ -14,7 +14,7 @@ namespace Tarvenor.Ui.Screens.Mails;
 [SceneBuilder("Dialog.Report")]
 sealed class ReportScene : DialogScene
 {
-    const float REWARD = 96;
+    const float REWARD = 96, DELETE = 264;
     /// More than the longest mail can have.
     const int MOST_LINES = 2_000;
 
@@ -94,6 +94,9 @@ sealed class ReportScene : DialogScene
         view.m_btReplyAll = Button(ButtonKind.LightBlue, UiActionButtonType.MailReplyToAll);
         view.m_btReply = Button(ButtonKind.Green, UiActionButtonType.MailReply);
         view.m_btDelete = Button(ButtonKind.Red, UiActionButtonType.MailDelete);
+        // Never as wide as the message, even if it is the only button.
+        view.m_btDelete.SceneObject.Sized(width: DELETE);
+        foot.Get<HorizontalLayout>()!.ChildAlign = Align.MiddleRight;
 
         UiButton Button(ButtonKind kind, UiActionButtonType action) =>
             foot.Button(kind, UiTextTools.GetActionText(action), height: Theme.FootButton).SceneObject.Share().Add<UiButton>();

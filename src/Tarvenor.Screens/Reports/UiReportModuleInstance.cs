@@ -8,9 +8,13 @@ namespace Tarvenor.Ui.Screens.Reports;
 /// The modules of one report, one below the other.
 public sealed class UiReportModuleInstance : UiReportView
 {
+    /// More would be felt: a great rally has dozens of participants.
+    const int PARTICIPANTS_PER_FRAME = 4;
+
     static List<UiPlayerInfo> s_attackers = [], s_defenders = [];
 
     readonly List<SceneObject> m_activeModuleList = [];
+    readonly Queue<(long PlayerId, bool HasHeader)> m_waitingParticipants = [];
 
     [Authored] public UiReportModuleDefinitions m_moduleDefinitions;
 
@@ -30,6 +34,7 @@ public sealed class UiReportModuleInstance : UiReportView
     {
         foreach (var module in m_activeModuleList) Life.Destroy(module);
         m_activeModuleList.Clear();
+        m_waitingParticipants.Clear();
     }
 
     /// What was won or found, if there is anything.
@@ -51,6 +56,7 @@ public sealed class UiReportModuleInstance : UiReportView
         ReportData.GetPlayerInfos(ReportId, !attackersFirst, ref s_defenders);
         AddParticipants(s_attackers, isFirst: true);
         AddParticipants(s_defenders, isFirst: s_attackers.Count == 0);
+        AddWaitingParticipants();
     }
 
     /// The player who was spied on.
@@ -58,12 +64,23 @@ public sealed class UiReportModuleInstance : UiReportView
     {
         ReportData.GetPlayerInfos(ReportId, attackers: false, ref s_defenders);
         AddParticipants(s_defenders, isFirst: true);
+        AddWaitingParticipants();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_waitingParticipants.Count > 0) AddWaitingParticipants();
     }
 
     /// Only the very first participant has the heading.
     void AddParticipants(List<UiPlayerInfo> players, bool isFirst)
     {
-        for (int i = 0; i < players.Count; i++) AddParticipant(players[i].id, hasHeader: isFirst && i == 0);
+        for (int i = 0; i < players.Count; i++) m_waitingParticipants.Enqueue((players[i].id, isFirst && i == 0));
+    }
+
+    void AddWaitingParticipants()
+    {
+        for (int i = 0; i < PARTICIPANTS_PER_FRAME && m_waitingParticipants.TryDequeue(out var next); i++) AddParticipant(next.PlayerId, next.HasHeader);
     }
 
     SceneObject Root(UiReportView module)

@@ -42,7 +42,7 @@ static class ParticipantParts
         var apostate = card.Block<UiReportApostate>();
         var monster = card.Block<UiReportMonster>();
         monster.m_deadOverlay = monster.m_image!.SceneObject.Sign(Sign.Skull, Theme.Negative, Theme.SmallSign).SceneObject;
-        monster.m_deadOverlay.Rect!.Hang(new(1, 0), new(1, 0), new(0.5f), Vector2.Zero, new(Theme.Sign));
+        monster.m_deadOverlay.Rect!.Hang(new(1, 0), new(1, 0), new(1, 0), Vector2.Zero, new(Theme.SmallSign));
         var ground = card.Block<UiReportFarmingGround>();
         var nobody = card.Text("–", Theme.Heading, name: "Nobody").SceneObject;
         var resource = card.Line(Theme.Tight, name: "Resource").Sized(height: Theme.Row56);
@@ -84,7 +84,7 @@ static class ParticipantParts
         var head = card.Line(Theme.Gap, name: "Head");
         var role = head.Role(flexible: true);
         var (armyLine, army) = Number(head, "Total");
-        var (killedLine, killed) = Number(head, "Kills");
+        var (killedLine, killed) = Number(head, "enemies_fallen");
         var style = card.SideStyle(role);
         var player = card.PlayerBlock();
         var apostate = card.Block<UiReportApostate>();

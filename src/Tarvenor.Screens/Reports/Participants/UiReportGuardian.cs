@@ -1,5 +1,7 @@
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.SmallWidgets;
 using Tarvenor.Ui.Screens.Equipments;
@@ -108,6 +110,8 @@ public sealed class UiReportGuardian : UiReportView
         var modifiers = ModifierListViewModel.GetModifiers(guardian, combineModifiersWithSkills: true);
         m_skillWindow!.SetActive(modifiers.Count > 0);
         if (modifiers.Count == 0) return;
+        int rows = Math.Min(UiGuardianBattleSkillList.VISIBLE_ROWS, (modifiers.Count + 1) / UiGuardianBattleSkillList.VISIBLE_COLUMNS);
+        m_skillWindow.Sized(height: rows * (Theme.Row56 + Theme.Tight) - Theme.Tight);
         m_skillList.Initialize(modifiers.Count);
         for (int i = 0; i < modifiers.Count; i++)
         {

@@ -77,7 +77,7 @@ public sealed class UiReportParticipant : UiReportView
         m_armySize.Value = UiTextTools.FormatTroopAmount(ViewModel.GetPlayerViewModel(m_playerId).GetTroopAmount(ReportTroopType.Total));
         ReportData.GetPower(ReportId, m_playerId, out long own, out long total);
         int killed = GetAmountOfKilledEnemyTroops(own, total, ViewModel.GetTroopAmount(!IsAttacker, ReportTroopType.Killed));
-        m_killedTroopsLine.SetActive(isBattle);
+        m_killedTroopsLine.SetActive(isBattle && m_playerId >= 0);
         m_killedTroops.Value = UiTextTools.FormatTroopAmount(killed);
     }
 

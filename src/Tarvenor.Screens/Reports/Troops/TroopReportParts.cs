@@ -78,8 +78,6 @@ static class TroopReportParts
             e.m_wounded = Number(row);
             e.m_dead = Number(row);
         });
-        if (!hasFought)
-            foreach (var unused in new[] { entry.m_survived, entry.m_wounded, entry.m_dead }) unused.SceneObject.SetActive(false);
         var entries = rows.Add<UiList>(l => l.m_entry = entry);
         return list.Add<UiReportParticipantTroopList>(l =>
         {
@@ -133,9 +131,9 @@ static class TroopReportParts
         var rows = card.Column(0, name: "Elements");
         var row = rows.Line(Theme.Tight, name: "Element").Sized(height: LINE);
         var title = row.Text("", Theme.Strong.In(Theme.Gold400), name: "Title");
-        title.SceneObject.Flexible();
+        title.SceneObject.Share();
         var type = row.Text("", Theme.Body, name: "Element");
-        type.SceneObject.Flexible();
+        type.SceneObject.Share();
         var entry = row.Add<UiReportPartiesElementalListEntry>(e =>
         {
             (e.m_damageOrProtection, e.m_type) = (title, type);

@@ -15,14 +15,22 @@ public sealed class UiReportParticipantTroopListEntry : UiListEntry
         m_icon.SetTroop(id);
         m_type.Value = UiTextTools.GetTroopType(id);
         m_total.Value = UiTextTools.FormatTroopAmount(total);
-        m_survived.Value = m_wounded.Value = m_dead.Value = "";
+        ShowFate(false);
     }
 
     public void Set(UiTroopId id, int total, int survived, int wounded, int dead)
     {
         Set(id, total);
+        ShowFate(true);
         m_survived.Value = UiTextTools.FormatTroopAmount(survived);
         m_wounded.Value = UiTextTools.FormatTroopAmount(wounded);
         m_dead.Value = UiTextTools.FormatTroopAmount(dead);
+    }
+
+    void ShowFate(bool isKnown)
+    {
+        m_survived.SceneObject.SetActive(isKnown);
+        m_wounded.SceneObject.SetActive(isKnown);
+        m_dead.SceneObject.SetActive(isKnown);
     }
 }

@@ -64,9 +64,9 @@ public sealed partial class UiIcon : UiServerProperty
     /// Instead of what the icon is about.
     public void ShowSprite(Sprite sprite)
     {
+        PreventIconChange = true;           // Before the object wakes, which would hide an icon that is about nothing.
         ShowDirectly(sprite);
         SceneObject.SetActive(true);
-        PreventIconChange = true;
     }
 
     /// Lets the picture fly to where the player will find the thing.

@@ -1,0 +1,137 @@
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Reports.Modules;
+using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
+using Tarvenor.WorldMap.Data;
+using MarchOrders = Tarvenor.Model.Marches.MarchOrders;
+
+namespace Tarvenor.Play.Tests;
+
+/// Reports tell what has really happened.
+public sealed class ReportFiguresTests : IDisposable
+{
+    const int SPEARS = 20;
+
+    readonly PlayRig _play = new();
+    readonly long _player;
+
+    public ReportFiguresTests()
+    {
+        _play.PlayUntilCity();
+        _player = _play.PlayerId;
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void A_hunt_tells_what_it_has_brought()
+    {
+        var stocks = Enum.GetValues<UiResourceType>().ToDictionary(type => type, Stock);
+        March(near => near.Add(_play.Server.Get<Wildlife>().Monster("MONSTER_ASSASSIN_CROCODILE", level: 1), Tile()), WmEntityType.Monster);
+        _play.OpenNewestReport();
+        Assert.Equal($"{SPEARS}", _play.Figure("Sent out"));
+        var reports = UiView.Data.ReportDataProvider;
+        long id = UiView.SelectionModel.SelectedMailId;
+        var loot = _play.Rig.FindAll<UiReportResourceEntry>().Where(entry => entry.SceneObject.ActiveInHierarchy).ToArray();
+        Assert.NotEmpty(loot);
+        for (int i = 0; i < loot.Length; i++)
+        {
+            reports.GetReward(id, i, out string? category, out string? type, out int amount);
+            if (category != "RESOURCE") continue;
+            var resource = UiEnumHelper.GetResourceTypeFromItem(type!);
+            // The city has produced a little in the meantime.
+            Assert.InRange(Stock(resource) - stocks[resource], amount, amount + 200);
+            Assert.Equal($"{amount:N0}", loot[i].m_item.m_itemCount!.Value);
+        }
+    }
+
+    [Fact]
+    public void Gatherers_tell_what_they_took_and_what_is_left()
+    {
+        const int stock = 5_000;
+        var ground = March(near => near.Add(Ground(stock), Tile()), WmEntityType.FarmingGround);
+        int left = _play.Ask(world => (int)(world.Table<MapThingRow>().All.FirstOrDefault(thing => thing.Id == ground)?.Amount ?? 0));
+        _play.OpenNewestReport();
+        Assert.True(_play.Sees($"{stock - left:N0}") && _play.Sees($"{left:N0}"));
+    }
+
+    [Theory]
+    [InlineData(3, "Defeat")]
+    [InlineData(20_000, "Victory!")]
+    public void An_attacked_city_tells_who_has_fallen(int spears, string outcome)
+    {
+        _play.Command("troops/kill_all");
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = spears }] });
+        _play.Change(_ => _play.Server.Get<CityBook>().Shield(_player, 0));
+        _play.Command("march/attack_me", ("seconds", 5));
+        _play.RunUntil(() => UiView.Data.ReportDataProvider.GetCount() > 0, 20, "attacked");
+        _play.OpenNewestReport(UiMailType.BattleReport);
+        Assert.True(_play.Sees(outcome));
+        Assert.Equal($"{spears:N0}", _play.Figure("Sent out"));
+        Assert.Equal($"{Spears():N0}", _play.Figure("Unhurt"));
+    }
+
+    [Fact]
+    public void Good_spies_count_every_soldier()
+    {
+        var (city, troops) = _play.Ask(world =>
+        {
+            world.Table<ModifierRow>().Add(_player, "test", new() { Target = Shr.ModifierTarget.ModifierTarget_SPY_ACCURACY, Factor = 1, ExpiresAt = (long)world.Now + 100_000 });
+            var map = _play.Server.Get<MapBook>();
+            var home = map.CityOf(_player)!.Value.Tile;
+            long victim = _play.Server.Get<BotRoster>().All.Select(bot => bot.Id).MinBy(bot => map.CityOf(bot)!.Value.Tile.DistanceTo(home));
+            return (map.CityOf(victim)!.Value.Id, _play.Server.Get<Garrisons>().BookOf(victim).Of(victim).Troops);
+        });
+        var reports = UiView.Data.ReportDataProvider;
+        for (int sent = 1; sent < 30 && !reports.GetSpyWasSuccessful(reports.GetId(0)); sent++)
+        {
+            _play.Get<MarchOrders>().Send(march => march.SendSpy(city, WmEntityType.City, 0, UiResourceType.Gold, shield: true), () => { });
+            _play.RunUntil(() => reports.GetCount() == sent, 2_000, "told by spies");
+            _play.OpenNewestReport();
+            _play.Rig.Click(UiView.TopBar!.m_button);
+            _play.Run(1);
+            _play.Rig.Click(UiView.TopBar!.m_button);
+            _play.WaitFor(DialogType.Invalid);
+        }
+        _play.OpenNewestReport();
+        Assert.All(troops.Where(kind => kind.Amount > 0), kind => Assert.True(_play.Sees($"{kind.Amount:N0}")));
+    }
+
+    int Spears() => UiView.Data.TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER);
+    static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);
+
+    MapThingRow Ground(int stock)
+    {
+        var ground = _play.Server.Get<Wildlife>().FarmingGround(Shr.ResourceName.ResourceName_FOOD, level: 1);
+        ground.Amount = stock;
+        return ground;
+    }
+
+    Tile Tile()
+    {
+        var map = _play.Server.Get<MapBook>();
+        return map.RandomFreeTile(map.CityOf(_player)!.Value.Tile.Around(6))!.Value;
+    }
+
+    /// Sends an army to something new near the city, and waits until it is home.
+    long March(Func<MapBook, MapThingRow> place, WmEntityType type)
+    {
+        long target = _play.Ask(_ => place(_play.Server.Get<MapBook>()).Id);
+        var troops = new Dictionary<Shr.TroopId, int> { [Shr.TroopId.TroopId_TROOP_T1_DAMAGER] = SPEARS };
+        bool isSent = false;
+        int stamina = type == WmEntityType.Monster ? 5 : 0;
+        _play.Get<MarchOrders>().Send(
+            march => march.SendArmy(target, troops, -1, type, shield: false, stamina, stamina > 0 ? UiResourceType.Stamina : UiResourceType.Invalid, UiMarchType.Invalid),
+            done: () => isSent = true);
+        _play.Until(() => isSent, "told that the army has left");
+        _play.RunUntil(() => UiView.Data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_player) == 0, 4_000, "home");
+        _play.Run(1);
+        return target;
+    }
+}
