@@ -129,12 +129,12 @@ static class TroopReportParts
     {
         var header = card.Section(ReportTexts.Get("elements"));
         var rows = card.Column(0, name: "Elements");
-        var row = rows.Line(Theme.Tight, name: "Element").Sized(height: LINE);
-        var title = row.Text("", Theme.Strong.In(Theme.Gold400), name: "Title");
-        title.SceneObject.Share();
+        var block = rows.Column(0, name: "Element");
+        var title = block.Text("", Theme.Strong.In(Theme.Gold400), name: "Title");
+        var row = block.Line(Theme.Tight, name: "Values").Sized(height: LINE);
         var type = row.Text("", Theme.Body, name: "Element");
-        type.SceneObject.Share();
-        var entry = row.Add<UiReportPartiesElementalListEntry>(e =>
+        type.SceneObject.Flexible();
+        var entry = block.Add<UiReportPartiesElementalListEntry>(e =>
         {
             (e.m_damageOrProtection, e.m_type) = (title, type);
             (e.m_valueLeft, e.m_valueRight) = (Number(row, width: 2 * NUMBER), Number(row, width: 2 * NUMBER));

@@ -13,6 +13,7 @@ public sealed class UiReportPartiesElementalListEntry : UiListEntry
     public void Set(bool firstEntry, UiReportPartiesElementalList.ElementalEntry entry, bool isAttackerLeft, bool isDamage)
     {
         m_damageOrProtection.Value = firstEntry ? ReportTexts.Get(isDamage ? "elemental_damage" : "elemental_protection") : "";
+        m_damageOrProtection.SceneObject.SetActive(firstEntry);
         m_type.Value = UiTextTools.GetElementalType(entry.type);
         var (attacker, defender) = isDamage ? (entry.attackerDamage, entry.defenderDamage) : (entry.attackerProtection, entry.defenderProtection);
         m_valueLeft.Value = UiTextTools.FormatResourceValue(isAttackerLeft ? attacker : defender);
