@@ -9,7 +9,7 @@ namespace Tarvenor.Ui.Screens.Reports.Troops;
 /// Builds the tables of troops in reports.
 static class TroopReportParts
 {
-    const float LINE = 48, ICON = 40, NUMBER = 88;
+    const float LINE = 48, ICON = 40, NUMBER = 96;
 
     /// A name and a value.
     public static T TextEntry<T>(this SceneObject column, string key = "") where T : UiReportTextEntry, new()
@@ -66,7 +66,7 @@ static class TroopReportParts
         if (hasFought)
         {
             amount.SceneObject.SetActive(false);
-            foreach (string key in new[] { "Total", "Survived", "Injured", "Killed" }) Number(header, ReportTexts.Get(key), Theme.Label);
+            foreach (string key in new[] { "Total", "Survived", "Injured", "Killed" }) Caption(header, key);
         }
         var rows = list.Column(0, name: "Rows");
         var row = Line(rows, out var icon, out var name);
@@ -107,7 +107,7 @@ static class TroopReportParts
         var header = section.Line(Theme.Tight, name: "Header").Sized(height: LINE);
         var attribute = header.Text("", Theme.Strong.In(Theme.Gold400), name: "Attribute");
         attribute.SceneObject.Flexible();
-        foreach (string key in new[] { "Total", "Killed", "Total", "Killed" }) Number(header, ReportTexts.Get(key), Theme.Label);
+        foreach (string key in new[] { "Total", "Killed", "Total", "Killed" }) Caption(header, key);
         var rows = section.Column(0, name: "Rows");
         var row = Line(rows, out var icon, out var name);
         var entry = row.Add<UiReportPartiesTroopDetailsEntry>(e =>
@@ -155,14 +155,18 @@ static class TroopReportParts
     {
         var row = rows.Line(Theme.Tight, name: "Kind").Sized(height: LINE);
         icon = row.GameIcon(ICON);
-        name = row.Text("", Theme.Body, name: "Name");
+        name = row.Lines("", Theme.Small.In(Theme.Sand100), align: Align.MiddleLeft, name: "Name");
         name.SceneObject.Flexible();
         return row;
     }
 
-    static Text Number(SceneObject row, string value = "", TextKind? kind = null, float width = NUMBER)
+    /// Above a column of numbers.
+    static void Caption(SceneObject header, string key) =>
+        header.Lines(ReportTexts.Get(key), Theme.Label, align: Align.MiddleRight, name: "Caption").SceneObject.Sized(width: NUMBER);
+
+    static Text Number(SceneObject row, float width = NUMBER)
     {
-        var text = row.Text(value, kind ?? Theme.Value, Align.MiddleRight, "Number");
+        var text = row.Text("", Theme.Value, Align.MiddleRight, "Number");
         text.SceneObject.Sized(width: width);
         return text;
     }
