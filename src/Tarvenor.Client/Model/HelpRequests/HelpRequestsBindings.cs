@@ -3,6 +3,12 @@ namespace Tarvenor.Model.HelpRequests;
 /// Help among members of an alliance.
 public sealed class HelpRequestsBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<HelpRequestsServiceChangedSignal, HelpRequestsModelUpdateCommand>();
+        commands.Bind<HelpRequestServiceOneChangedSignal, HelpRequestModelUpdateOneCommand>();
+    }
+
     public void MapModels(Binder binder) => binder.Single<HelpRequestsModel>();
 
     public void MapServices(Binder binder)

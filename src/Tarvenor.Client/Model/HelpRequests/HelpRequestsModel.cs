@@ -3,7 +3,6 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.HelpRequests;
 
-// STAND-IN(alliances): the model is filled at the login only; answers and pushes do not update it.
 /// Requests for help: those of the player, and those of other members.
 public sealed class HelpRequestsModel : TvModel
 {
@@ -13,14 +12,43 @@ public sealed class HelpRequestsModel : TvModel
     public HelpRequestsModel() => (m_sentRequests, m_incomingRequests) = (new(this, 8), new(this, 8));
 
     [Inject] public HelpRequestsModelUpdatedSignal UpdateSignal { get; set; }
+    [Inject] public HelpRequestReceivedSignal HelpRequestReceived { get; set; }
+    [Inject] public HelpRequestSentSignal HelpRequestSent { get; set; }
 
     public void Initialize(List<Resp.HelpRequest> own, List<Resp.HelpRequest> open)
     {
-        m_sentRequests.Clear();
-        m_incomingRequests.Clear();
-        Records.Apply(this, own, request => m_sentRequests[request.id] = request);
-        Records.Apply(this, open, request => m_incomingRequests[request.id] = request);
+        Update(own, incoming: false);
+        Update(open, incoming: true);
+    }
+
+    /// Replaces all requests of the player, or all of the others.
+    public void Update(List<Resp.HelpRequest> requests, bool incoming)
+    {
+        if (incoming) Records.Apply(this, requests, DispatchHelpSentSignal);
+        var stored = incoming ? m_incomingRequests : m_sentRequests;
+        stored.Clear();
+        Records.Apply(this, requests, request => stored[request.id] = request);
         UpdateSignal.Dispatch();
+    }
+
+    public void Update(Resp.HelpRequest request, bool incoming)
+    {
+        if (!incoming) DispatchHelpReceivedSignal(request);
+        (incoming ? m_incomingRequests : m_sentRequests)[request.id] = request;
+        UpdateSignal.Dispatch();
+    }
+
+    public bool Remove(Resp.HelpRequest request, bool notify)
+    {
+        bool isRemoved = m_sentRequests.Remove(request.id) || m_incomingRequests.Remove(request.id);
+        if (isRemoved && notify) UpdateSignal.Dispatch();
+        return isRemoved;
+    }
+
+    public void Remove(List<Resp.HelpRequest> requests, bool notify)
+    {
+        foreach (var request in requests) Remove(request, notify: false);
+        if (notify) UpdateSignal.Dispatch();
     }
 
     public void ClearIncomingRequests()
@@ -32,4 +60,22 @@ public sealed class HelpRequestsModel : TvModel
 
     public ProtobufDictionary<long, Resp.HelpRequest> GetIncoming() => m_incomingRequests;
     public ProtobufDictionary<long, Resp.HelpRequest> GetSent() => m_sentRequests;
+    public Resp.HelpRequest? GetSentRequest(int slotId) => m_sentRequests.Values.FirstOrDefault(request => request.building?.slotId == slotId);
+    public Resp.HelpRequest? GetSentRequest(Shr.HelpRequestType type) => m_sentRequests.Values.FirstOrDefault(request => request.type == type);
+
+    /// Tells of each member who asks for help with a building.
+    void DispatchHelpSentSignal(Resp.HelpRequest request)
+    {
+        if (m_sentRequests.ContainsKey(request.id) || request is not { building: { } building, requester: { } requester }) return;
+        HelpRequestSent.Dispatch(building.buildingType, building.slotId, requester, request.remainingAssists);
+    }
+
+    /// Tells of each member who has helped with a building since the last version of the request.
+    void DispatchHelpReceivedSignal(Resp.HelpRequest request)
+    {
+        if (request.building is not { } building || m_sentRequests.GetValueOrNull(request.id) is not { } old) return;
+        if (request.remainingAssists >= old.remainingAssists) return;
+        foreach (var helper in request.helpers.Where(helper => !old.helpers.Exists(known => known.id == helper.id)))
+            HelpRequestReceived.Dispatch(building.buildingType, building.slotId, helper, request.remainingAssists);
+    }
 }

@@ -9,10 +9,14 @@ namespace Tarvenor.Ui.Hud.AutoChats;
 /// Chat lines that the game writes for the player.
 public sealed class AutoChatBindings : IComponentMapping
 {
-    // STAND-IN(alliances): no lines yet for who joins, leaves, is accepted, removed, promoted or demoted.
     // STAND-IN(rallies): no line yet for a rally that the player starts.
     public void MapCommands(CommandBinder commands)
     {
+        commands.Bind<AllianceJoinedSignal, AutoChatAllianceJoinedCommand>();
+        commands.Bind<AllianceApplicationAcceptedSignal, AutoChatAllianceApplicationAcceptedCommand>();
+        commands.Bind<AllianceLeftSignal, AutoChatAllianceLeftCommand>();
+        commands.Bind<AllianceKickedMemberSignal, AutoChatAllianceKickedMemberCommand>();
+        commands.Bind<AllianceOtherPlayerRankChangeSignal, AutoChatAllianceRankChangedCommand>();
         commands.Bind<BuildingLevelChangedSignal, AutoChatPalaceUpgradedCommand>();
         commands.Bind<GuardianSummonedSignal, AutoChatGuardianSummonedCommand>();
         commands.Bind<GuardianEvolvedSignal, AutoChatGuardianEvolvedCommand>();

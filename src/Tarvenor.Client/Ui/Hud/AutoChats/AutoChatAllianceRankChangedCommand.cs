@@ -1,0 +1,20 @@
+using Tarvenor.Model.AutoChats;
+using Tarvenor.Ui.Data.Alliances;
+
+namespace Tarvenor.Ui.Hud.AutoChats;
+
+/// Tells the alliance which member the player has promoted or demoted.
+public sealed class AutoChatAllianceRankChangedCommand : AutoChatCommand
+{
+    [Inject] public bool IsPromotion { get; set; }
+    [Inject] public int PlayerId { get; set; }
+    [Inject] public IAllianceDataProvider AllianceDataProvider { get; set; }
+
+    public override void Execute()
+    {
+        int member = AllianceDataProvider.GetMemberIndex(PlayerId);
+        SendAutoMessage(
+            IsPromotion ? AutoChatConstants.KEY_MEMBER_PROMOTED : AutoChatConstants.KEY_MEMBER_DEMOTED,
+            AllianceDataProvider.GetCurrentAllianceMemberName(member), AllianceDataProvider.GetCurrentAllianceMemberRank(member).ToString());
+    }
+}
