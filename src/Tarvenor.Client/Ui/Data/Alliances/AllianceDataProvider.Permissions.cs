@@ -6,9 +6,10 @@ namespace Tarvenor.Ui.Data.Alliances;
 /// What the player's rank allows, and the requests to join.
 public sealed partial class AllianceDataProvider
 {
-    /// The permissions that the server checks by rank.
-    static readonly Dictionary<UiAlliancePermission, AllianceAction> s_actions =
-        Enum.GetValues<AllianceAction>().ToDictionary(action => Enum.Parse<UiAlliancePermission>(action.ToString()));
+    /// The permissions that the server checks by rank. Both enumerations use the same names.
+    static readonly Dictionary<UiAlliancePermission, AllianceAction> s_actions = Enum.GetValues<UiAlliancePermission>()
+        .Where(permission => Enum.IsDefined(typeof(AllianceAction), permission.ToString()))
+        .ToDictionary(permission => permission, permission => Enum.Parse<AllianceAction>(permission.ToString()));
 
     /// The rank may be known from three sources, of which the player's own status is the newest.
     public UiAllianceRank GetOwnRank()
