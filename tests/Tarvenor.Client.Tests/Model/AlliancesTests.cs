@@ -1,3 +1,4 @@
+using Tarvenor.Model.AllianceItems;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Players;
 using Tarvenor.Net;
@@ -136,6 +137,16 @@ public sealed class AlliancesTests : IDisposable
         _rig.Push<IAlliancesService>(new Resp.AllianceDivinePowerDonationLeaderBoardPlayerData { leaderBoardResetTime = 999 });
         Model.OneSecondPassed();
         Assert.Equal(0, Data.GetLeaderBoardEntryCount(false));
+    }
+
+    [Fact]
+    public void The_history_of_the_shop_is_joined_from_overlapping_pages()
+    {
+        var shop = _rig.Get<IAllianceItemsDataProvider>();
+        _rig.Push<IAllianceShopService>(new Resp.AllianceShopHistoryList { totalCount = 4, history = [new() { id = 9 }, new() { id = 8 }] });
+        _rig.Push<IAllianceShopService>(new Resp.AllianceShopHistoryList { totalCount = 5, offset = 2, history = [new() { id = 8 }, new() { id = 7 }] });
+        Assert.Equal((4, 3, 3), (shop.TotalHistoryCount, shop.LastHistoryIndexFetched, shop.CachedHistoryCount));
+        Assert.Equal([9L, 8, 7], Enumerable.Range(0, 3).Select(i => shop.GetHistoryByIndex(i).id));
     }
 
     void Login(Shr.AllianceRank rank)

@@ -1,5 +1,24 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.AllianceResources;
 
-// STAND-IN(alliances): the service drops its answers and pushes, and most of its requests are missing.
-/// Hears of the stocks of the alliance.
-public sealed class AllianceResourcesService() : ComingService("alliance/resource", typeof(Resp.AllianceResourceList)), IAllianceResourcesService;
+/// Asks for the stocks of the alliance.
+public sealed class AllianceResourcesService : TvService, IAllianceResourcesService
+{
+    public const string METHOD_GET_RESOURCES = "list";
+
+    static readonly Type[] s_associatedResponses = [typeof(Resp.AllianceResourceList)];
+
+    [Inject] public ResponseAllianceResourcesChangedSignal ResponseChangedSignal { get; set; }
+
+    public override string ServiceName => "alliance/resource";
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public void RequestResources() => SendRequest(METHOD_GET_RESOURCES);
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        if (response is Resp.AllianceResourceList list) ResponseChangedSignal.Dispatch(list);
+    }
+}

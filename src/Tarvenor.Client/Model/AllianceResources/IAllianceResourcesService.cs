@@ -1,4 +1,7 @@
 namespace Tarvenor.Model.AllianceResources;
 
 /// The stocks of the alliance.
-public interface IAllianceResourcesService;
+public interface IAllianceResourcesService
+{
+    void RequestResources();
+}

@@ -9,9 +9,9 @@ public sealed class AllianceProviderBindings : IFeatureBindings
     {
         binder.Single<IHelpRequestsDataProvider, HelpRequestsDataProvider>();
         binder.Single<IAllianceDataProvider, AllianceDataProvider>();
-        // STAND-IN(alliances): providers bound with `None` give empty answers.
-        binder.None<IAllianceItemsDataProvider>();
-        binder.None<IAllianceResourcesDataProvider>();
+        binder.Single<IAllianceItemsDataProvider, AllianceItemsDataProvider>();
+        binder.Single<IAllianceResourcesDataProvider, AllianceResourcesDataProvider>();
+        // STAND-IN(alliances): a provider bound with `None` gives empty answers.
         binder.None<IAllianceBuildingsDataProvider>();
     }
 }

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.AllianceItems;
+using Tarvenor.Model.AllianceResources;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Bookmarks;
 using Tarvenor.Model.Buildings;
@@ -94,6 +95,7 @@ public sealed class UiServerDrivenViewManager : UiServerDrivenViewManagerBase, I
     [Inject] public IngameSalesModelChangedSignal IngameSalesModelChangedSignal { get; set; }
     [Inject] public VipDailyLoginModelChangedSignal VipDailyLoginModelChangedSignal { get; set; }
     [Inject] public AllianceItemsModelChangedSignal AllianceItemsModelChangedSignal { get; set; }
+    [Inject] public AllianceResourcesModelChangedSignal AllianceResourcesModelChangedSignal { get; set; }
     [Inject] public NewFinishableTaskSignal FinishableTaskSignal { get; set; }
     [Inject] public AllianceShopHistoryChangedSignal AllianceShopHistoryChangedSignal { get; set; }
     [Inject] public ScheduledEventModelChangedSignal ScheduledEventModelChangedSignal { get; set; }
@@ -155,6 +157,7 @@ public sealed class UiServerDrivenViewManager : UiServerDrivenViewManagerBase, I
         IngameSalesModelChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.IngameSales));
         VipDailyLoginModelChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.VipLoginStreak));
         AllianceItemsModelChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.AllianceResources));
+        AllianceResourcesModelChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.AllianceResources));
         FinishableTaskSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.NewFinishableTask));
         AllianceShopHistoryChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.AllianceShopHistory));
         ScheduledEventModelChangedSignal.AddListener(() => NotifyEventOccured(UiLogicEventType.ScheduledEvent));

@@ -1,0 +1,35 @@
+namespace Tarvenor.Model.AllianceItems;
+
+/// Who bought and supplied what. The history is loaded page by page.
+public sealed partial class AllianceItemsModel
+{
+    readonly List<Resp.AllianceShopHistory> m_history = new(50);
+    readonly HashSet<long> m_historyIds = [];
+
+    [Inject] public AllianceShopHistoryChangedSignal ShopHistoryChangedSignal { get; set; }
+
+    /// On the server, when the first page was loaded.
+    public int TotalHistoryCount { get; private set; }
+    /// -1 before the first page. The next page begins after it.
+    public int LastHistoryIndexFetched { get; private set; } = -1;
+    public int CachedHistoryCount => m_history.Count;
+
+    /// Pages may overlap when purchases were made in between.
+    public void UpdateHistory(Resp.AllianceShopHistoryList page)
+    {
+        if (m_history.Count == 0) TotalHistoryCount = page.totalCount;
+        m_history.AddRange(page.history.Where(entry => m_historyIds.Add(entry.id)));
+        LastHistoryIndexFetched = page.offset + page.history.Count - 1;
+        ShopHistoryChangedSignal.Dispatch();
+    }
+
+    public void ClearHistory()
+    {
+        (TotalHistoryCount, LastHistoryIndexFetched) = (0, -1);
+        m_historyIds.Clear();
+        m_history.Clear();
+    }
+
+    public List<Resp.AllianceShopHistory> GetHistory() => m_history;
+    public Resp.AllianceShopHistory GetHistoryByIndex(int index) => m_history[index];
+}
