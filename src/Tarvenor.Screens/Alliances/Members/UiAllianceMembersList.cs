@@ -1,5 +1,6 @@
 using Tarvenor.Model.Alliances;
 using Tarvenor.Net;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -87,6 +88,7 @@ public sealed class UiAllianceMembersList : UiPooledList
         base.AddListeners();
         AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.Detail(Provider.GetAllianceId()));
         RetrieveMembers();
+        LuminaAnswers.LogAllianceViewMembers();
     }
 
     protected override void RemoveListeners()
