@@ -91,7 +91,7 @@ public sealed class ChatTests : IDisposable
     public void The_alliances_channel_opens_when_the_player_joins_and_closes_when_he_leaves()
     {
         OpenChat();
-        _play.Click("Alliance");
+        _play.Rig.Click(_play.Seen<UiChatDialog>().m_alliance);
         _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
         var membership = _play.Server.Get<Membership>();
         long me = _play.PlayerId;

@@ -37,6 +37,6 @@ public abstract class UiAllianceView : UiServerDrivenView
     /// <param name="memberIndex">The member whom it concerns, -1 for nobody.</param>
     protected bool HasPermission(UiAlliancePermission permission, int memberIndex = -1) => Provider.HasPermission(permission, memberIndex, m_allianceId);
 
-    /// Looks up "base.alliances.key".
+    /// Looks up a text about alliances by the last part of its key.
     protected static string Localize(string key) => UiTextTools.Localize("base.alliances", key, useCache: false);
 }

@@ -45,11 +45,13 @@ sealed class ChatScene : DialogScene
 
     static void AddObstacle(SceneObject column, UiChatDialog view)
     {
-        var line = column.Line(name: "Closed").Sized(height: Theme.Button);
+        const float buttonWidth = 200;
+        var line = column.Line(name: "Closed").Sized(height: 2 * Theme.Quiet.Line);
         view.m_disabledLine = line;
-        view.m_disabledInfo = line.Text("", Theme.Quiet, name: "Why");
+        view.m_disabledInfo = line.Lines("", Theme.Quiet, align: Align.MiddleLeft, name: "Why");
         view.m_disabledInfo.SceneObject.Flexible();
         view.m_joinAlliance = line.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.alliances.alliance")).Add<UiButton>();
+        view.m_joinAlliance.SceneObject.Sized(width: buttonWidth);
     }
 
     /// Stands to the left of the panel.
