@@ -48,7 +48,8 @@ sealed class ReportBoxPage() : BoxPage(boxes => boxes.ShowReportChatMessageBox(m
 sealed class MissedBoxPage() : BoxPage(boxes => boxes.ShowMissedNotifications(
 [
     Of(new() { buildingType = Shr.BuildingType.BuildingType_FARM, buildingLevel = 12 }, UiNotificationType.BuildingUpgradeFinished),
-    Of(new() { buildingType = Shr.BuildingType.BuildingType_BARRACKS, troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER }, UiNotificationType.TroopProductionFinished),
+    Of(new() { buildingType = Shr.BuildingType.BuildingType_BARRACKS, troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER },
+        UiNotificationType.TroopProductionFinished),
     Of(new(), UiNotificationType.VisitorShipArrived),
     Of(new() { buildingType = Shr.BuildingType.BuildingType_OBELISK }, UiNotificationType.ObeliskShieldExpired),
 ]))

@@ -204,7 +204,8 @@ public sealed class MarchSetupTests : IDisposable
         _play.Run(0.5);
     }
 
-    UiMarchSetupPresetSlot Preset(int id) => _play.Rig.FindAll<UiMarchSetupPresetSlot>().Single(slot => slot.SceneObject.ActiveInHierarchy && slot.PresetId == id);
+    UiMarchSetupPresetSlot Preset(int id) =>
+        _play.Rig.FindAll<UiMarchSetupPresetSlot>().Single(slot => slot.SceneObject.ActiveInHierarchy && slot.PresetId == id);
 
     void SetInfantry(int amount)
     {

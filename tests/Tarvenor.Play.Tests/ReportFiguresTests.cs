@@ -82,7 +82,8 @@ public sealed class ReportFiguresTests : IDisposable
     {
         var (city, troops) = _play.Ask(world =>
         {
-            world.Table<ModifierRow>().Add(_player, "test", new() { Target = Shr.ModifierTarget.ModifierTarget_SPY_ACCURACY, Factor = 1, ExpiresAt = (long)world.Now + 100_000 });
+            world.Table<ModifierRow>()
+                .Add(_player, "test", new() { Target = Shr.ModifierTarget.ModifierTarget_SPY_ACCURACY, Factor = 1, ExpiresAt = (long)world.Now + 100_000 });
             var map = _play.Server.Get<MapBook>();
             var home = map.CityOf(_player)!.Value.Tile;
             long victim = _play.Server.Get<BotRoster>().All.Select(bot => bot.Id).MinBy(bot => map.CityOf(bot)!.Value.Tile.DistanceTo(home));
@@ -127,7 +128,8 @@ public sealed class ReportFiguresTests : IDisposable
         bool isSent = false;
         int stamina = type == WmEntityType.Monster ? 5 : 0;
         _play.Get<MarchOrders>().Send(
-            march => march.SendArmy(target, troops, -1, type, shield: false, stamina, stamina > 0 ? UiResourceType.Stamina : UiResourceType.Invalid, UiMarchType.Invalid),
+            march => march.SendArmy(target, troops, -1, type, shield: false, stamina,
+                stamina > 0 ? UiResourceType.Stamina : UiResourceType.Invalid, UiMarchType.Invalid),
             done: () => isSent = true);
         _play.Until(() => isSent, "told that the army has left");
         _play.RunUntil(() => UiView.Data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_player) == 0, 4_000, "home");

@@ -20,7 +20,8 @@ static class ReportReader
         play.Rig.Click(UiView.ActionBar!.GetButton(UiActionButtonType.Mails)!);
         play.WaitFor(DialogType.Mail);
         UiMailEntry[] rows = [];
-        play.Until(() => (rows = [.. play.Rig.FindAll<UiMailEntry>().Where(row => row.SceneObject.ActiveInHierarchy && row.MailId > 0 && IsWanted(row.MailId))]).Length > 0,
+        play.Until(() => (rows = [.. play.Rig.FindAll<UiMailEntry>()
+            .Where(row => row.SceneObject.ActiveInHierarchy && row.MailId > 0 && IsWanted(row.MailId))]).Length > 0,
             "with a report");
         play.Rig.Click(rows.MinBy(row => row.Index)!.m_btOpen);
         play.WaitFor(DialogType.Report);
@@ -32,7 +33,8 @@ static class ReportReader
 
     /// The number beside a name in the card of the reader's side.
     public static string Figure(this PlayRig play, string name) =>
-        Entries(play.Rig.FindAll<UiReportParties>().Single(parties => parties.SceneObject.ActiveInHierarchy).m_left).Single(entry => entry.m_key.Value == name).m_value.Value;
+        Entries(play.Rig.FindAll<UiReportParties>().Single(parties => parties.SceneObject.ActiveInHierarchy).m_left)
+            .Single(entry => entry.m_key.Value == name).m_value.Value;
 
     static List<UiReportTextEntry> Entries(UiReportPartyInfo party)
     {

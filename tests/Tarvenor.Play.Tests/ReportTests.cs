@@ -39,7 +39,8 @@ public sealed class ReportTests : IDisposable
             var report = _play.Seen<UiReport>();
             var found = FindFaults(report.SceneObject, report.m_modules).ToList();
             if (report.m_modules.Transform.ChildCount == 0 && !report.m_overviewImage.m_frame.ActiveSelf) found.Add("nothing to read");
-            foreach (var button in new[] { report.m_moreInfoButton, report.m_modifierButton, report.m_viewLossesButton }.Where(button => button.SceneObject.ActiveInHierarchy))
+            foreach (var button in new[] { report.m_moreInfoButton, report.m_modifierButton,
+                report.m_viewLossesButton }.Where(button => button.SceneObject.ActiveInHierarchy))
             {
                 _play.Rig.Click(button);
                 _play.Run(0.2);

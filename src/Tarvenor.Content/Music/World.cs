@@ -48,7 +48,8 @@ static class World
             float side = rng.Range(-0.7f, 0.7f), pitch = rng.Range(900, 2100f);
             bool isBlade = rng.Next() < 0.6f;
             tape.Add(at, instruments.Rush(rng.Range(900, 2600f), 600, 1.2f, 0.09f, 0.3f, (int)(at * 100)), rng.Range(0.2f, 0.4f), side);
-            if (isBlade) tape.Add(at + 0.05f, instruments.Strike(pitch, 0.5f, (1, 1, 0.09f), (1.63f, 0.7f, 0.07f), (2.81f, 0.5f, 0.05f)), rng.Range(0.3f, 0.7f), side);
+            if (isBlade)
+                tape.Add(at + 0.05f, instruments.Strike(pitch, 0.5f, (1, 1, 0.09f), (1.63f, 0.7f, 0.07f), (2.81f, 0.5f, 0.05f)), rng.Range(0.3f, 0.7f), side);
             else tape.Add(at + 0.05f, instruments.Strike(pitch / 6, 0.2f, (1, 1, 0.03f), (1.87f, 0.6f, 0.02f)), rng.Range(0.6f, 1), side);
         }
         Room.AddTo(tape, 0.25f, 0.8f);

@@ -15,7 +15,8 @@ public sealed class ParticlesCommand : Command
     public override void Run(Workshop workshop)
     {
         var to = workshop.Bundle(ContentLayout.BuiltIn);
-        foreach (var (name, opacity) in (ReadOnlySpan<(string, Func<float, float, float>)>)[("glow", Glow), ("puff", Puff), ("spark", Spark), ("flame", Flame), ("link", Link), ("hit", Hit)])
+        foreach (var (name, opacity) in (ReadOnlySpan<(string, Func<float, float, float>)>)[("glow", Glow), ("puff", Puff), ("spark", Spark), ("flame", Flame),
+            ("link", Link), ("hit", Hit)])
             to.Add($"particles/{name}", AssetType.Texture, $"{name}.png", Draw(opacity));
     }
 

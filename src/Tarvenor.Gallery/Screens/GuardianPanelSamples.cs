@@ -20,7 +20,8 @@ abstract class GuardianPanelsPage(string guardian, int owner = GuardianPanelsPag
         canvas.Plate(Looks.Plain(Theme.Night600));
         var page = canvas.Box("Page");
         page.SetActive(false);          // The panels read the selection when they are enabled.
-        page.Add<HorizontalLayout>(layout => (layout.Padding, layout.Spacing, layout.ChildAlign, layout.FillsBreadth) = (new(Theme.Pad), Theme.Pad, Align.UpperLeft, false));
+        page.Add<HorizontalLayout>(layout => (layout.Padding, layout.Spacing, layout.ChildAlign, layout.FillsBreadth) =
+            (new(Theme.Pad), Theme.Pad, Align.UpperLeft, false));
         var question = canvas.CaptiveQuestion();
         var breakdown = canvas.SkillBreakdown();
         var first = Column(page);

@@ -120,7 +120,8 @@ public sealed class UiGuardianQuickSelection : UiList
     {
         m_setButton.SceneObject.SetActive(false);
         m_guardianInfo.SetActive(false);
-        if (GetGuardianByName(Data.GuardianDataProvider.GetCityGuardianName()) is not { } cityGuardian) SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
+        if (GetGuardianByName(Data.GuardianDataProvider.GetCityGuardianName()) is not { } cityGuardian)
+            SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
         else if (m_justEnabled) SelectEntry(cityGuardian.Index, cityGuardian.GuardianNameString);
         m_justEnabled = false;
     }

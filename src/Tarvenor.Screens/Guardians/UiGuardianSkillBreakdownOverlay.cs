@@ -105,7 +105,8 @@ public sealed class UiGuardianSkillBreakdownOverlay : UiServerDrivenView
         {
             if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(piece.DefinitionId) is not { } definition) continue;
             foreach (var each in piece.Modifiers.Where(modifier.CanBeCombined))
-                found.Add(new(definition.Id, definition.GroupId, each.IsAbsolute ? each.Summand : each.Factor, each.IsAbsolute, definition.Rarity, each.Target));
+                found.Add(new(definition.Id, definition.GroupId, each.IsAbsolute ? each.Summand : each.Factor, each.IsAbsolute,
+                    definition.Rarity, each.Target));
         }
         return [.. found.OrderByDescending(piece => piece.Rarity).ThenBy(piece => UiTextTools.GetGuardianGearName(piece.GroupDefinitionId))];
     }

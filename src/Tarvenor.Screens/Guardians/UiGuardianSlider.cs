@@ -75,7 +75,8 @@ public sealed class UiGuardianSlider : UiList
     /// Moves the row until the card is in the middle, and then selects the card.
     public void CenterOnEntry(UiListEntry? entry) => m_centered = entry;
 
-    public int GetEntryIdxByName(string guardianId) => GuardianNames.ToList().FindIndex(id => string.Equals(id, guardianId, StringComparison.OrdinalIgnoreCase));
+    public int GetEntryIdxByName(string guardianId) =>
+        GuardianNames.ToList().FindIndex(id => string.Equals(id, guardianId, StringComparison.OrdinalIgnoreCase));
 
     /// The nearest card.
     /// <param name="x">Counts from the middle of the row.</param>

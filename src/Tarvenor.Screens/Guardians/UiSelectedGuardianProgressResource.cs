@@ -32,7 +32,8 @@ public sealed class UiSelectedGuardianProgressResource : UiSelectedGuardianInfo
         m_endEvolution.Transform.Parent!.SceneObject.SetActive(!isComplete);
         m_itemSlot.SetMaterialByMonsterType(GuardianId);
         m_materialName.Value = UiTextTools.GetMaterialName(Guardians.GetRequiredMaterialType(GuardianId));
-        m_hint.Value = UiTextTools.Localize(isComplete ? "base.guardians.all_stars" : evolution < 0 ? "base.guardians.summon_hint" : "base.guardians.evolve_hint");
+        m_hint.Value = UiTextTools.Localize(isComplete ? "base.guardians.all_stars"
+            : evolution < 0 ? "base.guardians.summon_hint" : "base.guardians.evolve_hint");
         m_progress.SceneObject.SetActive(!isComplete);
         m_progress.Value = Share.Of(owned, Math.Max(1, required));
         m_progress.Caption!.Value = UiTextTools.FormatXofY(UiTextTools.FormatResourceValue((long)owned), UiTextTools.FormatResourceValue((long)required));

@@ -28,7 +28,8 @@ sealed class CreateMailScene : DialogScene
             view.m_subject = address.Input();
             (view.m_currentDate, view.m_currentTime) = address.Pair("", "", Theme.Small, Theme.Small);
             address.Space();
-            view.m_btSend = address.Button(ButtonKind.Green, UiTextTools.Localize("enums.UiActionButtonType.MailSend"), height: Theme.FootButton).Add<UiButton>();
+            view.m_btSend = address.Button(ButtonKind.Green, UiTextTools.Localize("enums.UiActionButtonType.MailSend"), height: Theme.FootButton)
+                .Add<UiButton>();
             text.Section(UiTextTools.Localize("base.mail.text"));
             view.m_body = text.TextArea();
         });

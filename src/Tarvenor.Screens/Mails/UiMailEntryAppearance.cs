@@ -45,7 +45,8 @@ public sealed class UiMailEntryAppearance : UiView
         if (type == UiMailType.Mail) return MailAppearances.OfMail(isForAlliance: box.GetAllianceId(id) > 0, IsEnemy(box, id));
         var look = reports == null
             ? UiMailEntryAppearanceType.Default
-            : MailAppearances.OfReport(type, new(reports.GetSummaryType(id), reports.IsPositiveReport(id), reports.IsAttackReport(id), header.locationType, header.resourceType));
+            : MailAppearances.OfReport(type,
+                new(reports.GetSummaryType(id), reports.IsPositiveReport(id), reports.IsAttackReport(id), header.locationType, header.resourceType));
         if (look == UiMailEntryAppearanceType.Default) Logger.Error(null, $"Unable to derive appearance type for report type {type}");
         return look;
     }

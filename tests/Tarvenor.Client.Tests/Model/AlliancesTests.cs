@@ -109,7 +109,8 @@ public sealed class AlliancesTests : IDisposable
     public void Gifts_are_counted_until_they_are_claimed_or_expire()
     {
         _rig.Push<IAlliancesService>(new Resp.AllianceGiftCount { open = 2, expired = 1 });
-        _rig.Push<IAlliancesService>(new Resp.AllianceGifts { gifts = [Gift(1, expiresAt: 1500), Gift(2, expiresAt: 1200), Gift(3, expiresAt: 900, status: 2)] });
+        _rig.Push<IAlliancesService>(new Resp.AllianceGifts { gifts = [Gift(1, expiresAt: 1500), Gift(2, expiresAt: 1200),
+            Gift(3, expiresAt: 900, status: 2)] });
         Assert.Equal((3, 2, 3L), (Data.GetTotalGiftsCount(), Data.GetClaimableGiftCount(), Data.GetGiftIdAt(0)));
 
         _rig.Push<IAlliancesService>(new Resp.AllianceGiftReward { giftId = 1, reward = new() });
@@ -130,7 +131,8 @@ public sealed class AlliancesTests : IDisposable
             offset = 3,
             entries = [new() { playerInfo = new() { id = ALLY }, generatedProgress = 70, rank = 4 }, new()],    // one more than there are places
         });
-        Assert.Equal((4, false, true), (Data.GetLeaderBoardEntryCount(false), Data.IsLeaderBoardEntryLoaded(false, 0), Data.IsLeaderBoardEntryLoaded(false, 3)));
+        Assert.Equal((4, false, true),
+            (Data.GetLeaderBoardEntryCount(false), Data.IsLeaderBoardEntryLoaded(false, 0), Data.IsLeaderBoardEntryLoaded(false, 3)));
         Assert.True(Data.GetLeaderBoardData(false, 3, out var player, out long score, out int rank));
         Assert.Equal((ALLY, 70L, 4), (player.id, score, rank));
 
@@ -159,7 +161,8 @@ public sealed class AlliancesTests : IDisposable
     void Page(int offset, int memberCount, params int[] players) => _rig.Push<IAlliancesService>(new Resp.AllianceMemberList
     {
         offset = offset,
-        members = [.. players.Select(id => new Resp.AllianceMember { member = new() { id = id, alliance = new() { id = ALLIANCE, memberCount = memberCount } } })],
+        members = [.. players.Select(id => new Resp.AllianceMember { member = new() { id = id,
+            alliance = new() { id = ALLIANCE, memberCount = memberCount } } })],
     });
 
     List<int> Ids() => [.. Enumerable.Range(0, Data.GetMemberCount(0)).Select(Data.GetMemberPlayerId)];

@@ -29,7 +29,8 @@ public sealed class AlliancePowerTests : AllianceTest
         Clock.Advance(running.divinePower!.levelChange!.doneAt - START);
         var friend = await Friend.Ask<Resp.DynamicStartupData>("load/current");
         Assert.Equal(1, friend.modifiers.Single(modifier => modifier.appliesTo == Shr.ModifierTarget.ModifierTarget_ALLIANCE_HELP_MAX).value!.summand);
-        Assert.Equal((1, 0), friend.activeAllianceDivinePowers!.divinePowers.Single() is var power ? (power.divinePower!.currentLevel, power.currentDonation) : default);
+        Assert.Equal((1, 0), friend.activeAllianceDivinePowers!.divinePowers.Single() is var power
+            ? (power.divinePower!.currentLevel, power.currentDonation) : default);
 
         await Friend.Ask("alliance/membership/leave");
         friend = await Friend.Ask<Resp.DynamicStartupData>("load/current");
@@ -69,7 +70,8 @@ public sealed class AlliancePowerTests : AllianceTest
         Assert.Equal(1, (await Friend.Ask<Resp.AllianceDivinePowerDonationLeaderBoardUnboxingRewards>(CLAIM)).rank);
         Assert.Equal(1008, await CodeOf(Friend, CLAIM));
         var last = await Player.Ask<Resp.AllianceDivinePowerDonationLeaderBoardHistory>(
-            "alliance/divinepower/leaderboard/history/list", new Req.AllianceDivinePowerDonationLeaderBoardHistoryPageRequest { maxRank = 3, pageInfo = new() { limit = 3 } });
+            "alliance/divinepower/leaderboard/history/list",
+                new Req.AllianceDivinePowerDonationLeaderBoardHistoryPageRequest { maxRank = 3, pageInfo = new() { limit = 3 } });
         Assert.Equal(FRIEND_ID, last.entries.Single().playerInfo!.id);
     }
 

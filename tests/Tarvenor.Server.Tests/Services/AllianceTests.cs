@@ -85,7 +85,8 @@ public sealed class AllianceTests : AllianceTest
     public async Task A_dismissed_member_finds_out_after_the_next_login()
     {
         await FoundWithFriend();
-        Assert.Equal(1, (await Player.Ask<Shr.AllianceInfo>("alliance/management/kick", new Req.Kick { playerId = FRIEND_ID, kickMessage = "Sorry" })).memberCount);
+        Assert.Equal(1, (await Player.Ask<Shr.AllianceInfo>("alliance/management/kick",
+            new Req.Kick { playerId = FRIEND_ID, kickMessage = "Sorry" })).memberCount);
         await Restart(hoursLater: 1);
         using var friend = new PlainPlayer(Server.Url, "device-2");
         await friend.Enter();
@@ -131,7 +132,8 @@ public sealed class AllianceTests : AllianceTest
         var found = await Player.Ask<Shr.AllianceList>("alliance/search", new Req.SearchQuery { query = "wa", limit = int.MaxValue, offset = 1 });
         Assert.Equal(1, found.offset);
         Assert.All(found.alliances, alliance => Assert.Contains("wa", alliance.name + alliance.tag, StringComparison.OrdinalIgnoreCase));
-        Assert.Empty((await Player.Ask<Shr.AllianceList>("alliance/search", new Req.SearchQuery { query = "xyz", limit = 10, offset = int.MaxValue })).alliances);
+        Assert.Empty((await Player.Ask<Shr.AllianceList>("alliance/search",
+            new Req.SearchQuery { query = "xyz", limit = 10, offset = int.MaxValue })).alliances);
         Assert.Equal(15, (await Members(1)).Count(member => member.cityId > 0));
     }
 

@@ -113,5 +113,6 @@ public sealed class MailTests : CityTest
 
     static Task<Resp.MessageHeaderList> List(PlainPlayer player) => player.Ask<Resp.MessageHeaderList>("messages/list", new Req.MessageRange { limit = 50 });
 
-    static Req.Message Mail(string subject, string body, params string[] recipients) => new() { header = new() { subject = subject, recipients = [.. recipients] }, body = body };
+    static Req.Message Mail(string subject, string body, params string[] recipients) =>
+        new() { header = new() { subject = subject, recipients = [.. recipients] }, body = body };
 }

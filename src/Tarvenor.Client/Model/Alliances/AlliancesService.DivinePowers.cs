@@ -14,7 +14,8 @@ public sealed partial class AlliancesService
 
     public Promise Research(string divinePowerId, UiDivinePowerGroup group, int level) =>
         SendRequest(METHOD_DIVINEPOWER_RESEARCH, Power(divinePowerId, group, level));
-    public Promise Cancel(string divinePowerId, UiDivinePowerGroup group, int level) => SendRequest(METHOD_DIVINEPOWER_CANCEL, Power(divinePowerId, group, level));
+    public Promise Cancel(string divinePowerId, UiDivinePowerGroup group, int level) =>
+        SendRequest(METHOD_DIVINEPOWER_CANCEL, Power(divinePowerId, group, level));
     public Promise Favorite(string divinePowerId, UiDivinePowerGroup group, int level) =>
         SendRequest(METHOD_DIVINEPOWER_FAVORITE, Power(divinePowerId, group, level));
     public Promise ResetCooldown(UiResourceType type, int amount) => SendRequest(METHOD_DIVINEPOWER_COOLDOWN_RESET, Cost(type, amount));

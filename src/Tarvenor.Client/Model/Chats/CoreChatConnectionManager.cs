@@ -141,7 +141,8 @@ public sealed class CoreChatConnectionManager : IChatConnectionManager, IStompSo
     {
         if (StartupDataModel.GetChatServerAddress() is not { } address) return null;
         bool isElsewhere = address.IsLoopback && Uri.TryCreate($"ws://{LoginModel.HostName}", UriKind.Absolute, out var game) && !game.IsLoopback;
-        return isElsewhere ? new(string.Create(CultureInfo.InvariantCulture, $"ws://{LoginModel.HostName.Split(':')[0]}:{address.Port}{address.AbsolutePath}")) : address;
+        return isElsewhere ? new(string.Create(CultureInfo.InvariantCulture, $"ws://{LoginModel.HostName.Split(':')[0]}:{address.Port}{address.AbsolutePath}"))
+            : address;
     }
 
     void GetToken() => AnswerWatch.Run<Resp.Token>(Chats.SocketService.SERVICE_NAME, () => SocketService.GetToken(),

@@ -22,7 +22,8 @@ sealed class TvChatChannelListener(string channelName, TvChatModel chatModel) : 
     }
 
     public void OnHistoryUpdated(IReadOnlyList<IChatMessage> messages) => chatModel.UpdateChannelHistory(channelName,
-        [.. messages.Select(message => chatModel.CreateChatMessageFromCoreMessage(message, channelName)).OfType<ITvChatMessage>().OrderBy(line => line.Timestamp)]);
+        [.. messages.Select(message => chatModel.CreateChatMessageFromCoreMessage(message, channelName)).OfType<ITvChatMessage>()
+            .OrderBy(line => line.Timestamp)]);
 
     public void OnWhoCommandReceived(IReadOnlyList<IChatUser> users) { }
     public void OnMessageUpdated(IChatMessage message) { }

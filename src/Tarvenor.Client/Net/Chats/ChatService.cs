@@ -47,7 +47,8 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
     public IStompMessagePromises Send(string channelName, string message, bool automaticMarkAsRead, IReadOnlyDictionary<string, string>? customGameData = null)
     {
         if (IsWhoCommand(message)) return Send(new(PLUGIN_CHAT, METHOD_COMMAND_WHO, channelName, m_playerId, []));
-        var custom = new JsonObject((customGameData ?? new Dictionary<string, string>()).Select(pair => KeyValuePair.Create<string, JsonNode?>(pair.Key, pair.Value)));
+        var custom = new JsonObject((customGameData ?? new Dictionary<string, string>())
+            .Select(pair => KeyValuePair.Create<string, JsonNode?>(pair.Key, pair.Value)));
         var body = new JsonObject { ["message"] = message, ["customData"] = new JsonObject { ["customJsonDataString"] = custom.ToJsonString() } };
         var promises = Send(new(PLUGIN_CHAT, METHOD_SEND_MESSAGE, channelName, m_playerId, body, isAnswered: false));
         return automaticMarkAsRead ? promises.OnSuccess(_ => MarkAsRead(channelName)) : promises;

@@ -20,7 +20,8 @@ sealed class TroopTemplate : ITemplateBuilder
         return root.Add<WmTroop>(troop =>
         {
             troop.m_renderer = root.AddSkin(mesh, Scale);
-            troop.m_animator = root.Add<Animator>(a => a.Controller = FigureParts.Controller(type, s_clips, clip => b.Load<PoseClip>(TroopAssets.Clip(type, clip))));
+            troop.m_animator = root.Add<Animator>(a => a.Controller = FigureParts.Controller(type, s_clips,
+                clip => b.Load<PoseClip>(TroopAssets.Clip(type, clip))));
             troop.m_collider = root.Add<SphereCollider>(c =>
             {
                 c.Center = new(0, Scale, 0);

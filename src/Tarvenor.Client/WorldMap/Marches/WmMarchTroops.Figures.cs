@@ -44,7 +44,8 @@ public sealed partial class WmMarchTroops
         for (int i = 0; i < guardians.Count; i++)
         {
             var unit = Services.Pools.GetMonsterRenderable();
-            unit.InitializeAsMarchGuardian(Services.Pools, march, guardians[i].guardianId, guardians[i].evolutionLevel, Beeline.Direction, WmAnimationState.Walk);
+            unit.InitializeAsMarchGuardian(Services.Pools, march, guardians[i].guardianId, guardians[i].evolutionLevel, Beeline.Direction,
+                WmAnimationState.Walk);
             Add(unit, new(0, frontOfSoldiers + (soldiers == 0 ? 0 : m_distanceAfterGuardians) + (guardians.Count - 1 - i) * m_distanceBetweenGuardians));
         }
         for (int i = 0; i < soldiers; i++)

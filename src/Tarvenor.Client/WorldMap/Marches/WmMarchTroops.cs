@@ -37,7 +37,8 @@ public sealed partial class WmMarchTroops : WmMarchBase
     {
         base.Initialize(services, march);
         var marches = services.Marches;
-        m_startRadius = marches.IsReturningFarmingMarch(march) ? DISTANCE_TO_FARMING_GROUND : marches.IsReturningMarch(march) ? m_entityRadius : m_homeTownRadius;
+        m_startRadius = marches.IsReturningFarmingMarch(march) ? DISTANCE_TO_FARMING_GROUND
+            : marches.IsReturningMarch(march) ? m_entityRadius : m_homeTownRadius;
         m_endRadius = marches.IsApproachingFarmingMarch(march) ? DISTANCE_TO_FARMING_GROUND
             : marches.IsReturningMarch(march) || marches.IsTradeMarch(march) ? m_homeTownRadius
             : m_entityRadius;

@@ -10,7 +10,8 @@ sealed class Archer : Soldier
         Rig.Carry = 35;
         InLeftHand(() =>
         {
-            Tube(Wood, 4, (-0.2f, -0.78f, 0.1f, 0.03f), (0.14f, -0.46f, 0.1f, 0.07f), (0.06f, 0, 0.1f, 0.07f), (0.14f, 0.46f, 0.1f, 0.07f), (-0.2f, 0.78f, 0.1f, 0.03f));
+            Tube(Wood, 4, (-0.2f, -0.78f, 0.1f, 0.03f), (0.14f, -0.46f, 0.1f, 0.07f), (0.06f, 0, 0.1f, 0.07f), (0.14f, 0.46f, 0.1f, 0.07f),
+                (-0.2f, 0.78f, 0.1f, 0.03f));
             Tube(White, 3, (-0.2f, -0.78f, 0.1f, 0.016f), (-0.2f, 0.78f, 0.1f, 0.016f));
         });
         using var chest = On(Chest);

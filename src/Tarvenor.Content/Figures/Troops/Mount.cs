@@ -5,17 +5,20 @@ namespace Tarvenor.Content.Figures.Troops;
 
 /// A rider on a saddled animal.
 /// <param name="size">1 is a horse.</param>
-abstract class Mount(string coat, string mane, float size) : FourLeggedFigure(look: 1, new(coat, coat, mane, "#FFFFFF", Palette.Underworld, "#FFFFFF"), BodyOf(size))
+abstract class Mount(string coat, string mane, float size)
+    : FourLeggedFigure(look: 1, new(coat, coat, mane, "#FFFFFF", Palette.Underworld, "#FFFFFF"), BodyOf(size))
 {
     protected override void Draw()
     {
         TrunkAndLegs(Feet.Hooves);
         OnHead(size, Head);
         using (On(Neck))
-            for (int i = 0; i < 4; i++) Box(Dark, new Vector3(0, 1.26f + i * 0.17f, 0.5f + i * 0.09f) * size, new Vector3(0.1f / size, 0.25f, 0.26f) * size, 0.7f);
+            for (int i = 0; i < 4; i++)
+                Box(Dark, new Vector3(0, 1.26f + i * 0.17f, 0.5f + i * 0.09f) * size, new Vector3(0.1f / size, 0.25f, 0.26f) * size, 0.7f);
         HangingTail();
         Underside = null;
-        Tube(Uniform, 8, (0, 1.12f * size, -0.42f * size, 0.42f * size, 0.44f * size, Chest), (0, 1.12f * size, 0.26f * size, 0.42f * size, 0.44f * size, Chest));
+        Tube(Uniform, 8, (0, 1.12f * size, -0.42f * size, 0.42f * size, 0.44f * size, Chest),
+            (0, 1.12f * size, 0.26f * size, 0.42f * size, 0.44f * size, Chest));
         using (On(Chest))
         using (At(new(0, 1.5f * size, 0))) Rider();
     }

@@ -26,7 +26,8 @@ sealed partial class SampleAlliancesService : FakeService, IAlliancesService
 
     public Promise Create(string name, string tag, int ankhsCost)
     {
-        Alliances.Update(new() { id = NEW_ALLIANCE_ID, name = name, tag = tag, memberCount = 1, joinMode = Shr.AllianceJoinMode.AllianceJoinMode_OPEN, languageFlag = "INT" });
+        Alliances.Update(new() { id = NEW_ALLIANCE_ID, name = name, tag = tag, memberCount = 1, joinMode = Shr.AllianceJoinMode.AllianceJoinMode_OPEN,
+            languageFlag = "INT" });
         return Do(() => SampleMembership.Join(Binder, NEW_ALLIANCE_ID, AllianceRank_LEADER));
     }
 

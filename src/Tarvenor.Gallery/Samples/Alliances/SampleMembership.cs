@@ -38,7 +38,8 @@ static class SampleMembership
             requests =
             [
                 new() { id = 71, allianceId = allianceId, player = new() { id = 171, name = "Reonet", avatar = 2, power = 64_900, palaceLevel = 9 } },
-                new() { id = 72, allianceId = allianceId, player = new() { id = 172, name = "Unas", avatar = 5, power = 12_350, palaceLevel = 6, vipLevel = 2 } },
+                new() { id = 72, allianceId = allianceId,
+                    player = new() { id = 172, name = "Unas", avatar = 5, power = 12_350, palaceLevel = 6, vipLevel = 2 } },
             ],
         });
         binder.Get<AllianceGiftsDataModel>().UpdateGifts(Gifts(now), dispatchAddedEvents: false);

@@ -47,7 +47,8 @@ sealed class SampleChat : ISampleData
     {
         var model = binder.Get<TvChatModel>();
         string channel = model.GetChannelByType(type)!.Name;
-        model.UpdateChannelHistory(channel, [.. lines.Select((line, i) => Line(model, channel, line.Author, line.Text, (int)now - (lines.Length - i) * MINUTE))]);
+        model.UpdateChannelHistory(channel,
+            [.. lines.Select((line, i) => Line(model, channel, line.Author, line.Text, (int)now - (lines.Length - i) * MINUTE))]);
     }
 
     static ITvChatMessage Line(TvChatModel model, string channel, int author, string text, int time)
@@ -56,6 +57,7 @@ sealed class SampleChat : ISampleData
         var type = isAuto ? isOwn ? UiChatMessageType.AutoPlayer : UiChatMessageType.AutoAlly : isOwn ? UiChatMessageType.Player : UiChatMessageType.Ally;
         string content = text.TrimStart(TvChatModel.AUTO_MESSAGE_IDENTIFIER);
         return new TvChatMessage($"{author}-{time}", channel, author, "", time, content, type,
-            isAuto ? AutoChatConstants.TopicOf(content.Split(AutoChatConstants.PARAMETER_SEPARATOR)[0]) : UiAutoChatMessageType.Invalid, model.GetPlayerInfo(author));
+            isAuto ? AutoChatConstants.TopicOf(content.Split(AutoChatConstants.PARAMETER_SEPARATOR)[0]) : UiAutoChatMessageType.Invalid,
+            model.GetPlayerInfo(author));
     }
 }

@@ -13,7 +13,8 @@ sealed class SampleMails : ISampleData
 
     static readonly (string Sender, string? Tag, string Subject, string Body)[] s_mails =
     [
-        ("Hatmehit", "NIL", "Grain for bricks", "You have more grain than your city can eat, and I have more bricks than I can lay.\n\nShall we trade each morning?"),
+        ("Hatmehit", "NIL", "Grain for bricks",
+            "You have more grain than your city can eat, and I have more bricks than I can lay.\n\nShall we trade each morning?"),
         ("Khalid", "SET", "Leave my shores", "Your gatherers were seen on my side of the river. Call them back, or I will."),
         ("Nefer", "NIL", "Rally at the old temple", "We march at sunset. Bring your archers, and somebody who can carry the loot."),
         ("Ani", null, "Hello!", "I am new here. How do I get more food?"),
@@ -65,7 +66,8 @@ sealed class SampleMails : ISampleData
         header = new()
         {
             id = id,
-            sender = new() { id = 8 + sender.Length, name = sender, avatar = 1 + sender.Length % 5, alliance = tag == null ? null : new() { id = 3, tag = tag } },
+            sender = new() { id = 8 + sender.Length, name = sender, avatar = 1 + sender.Length % 5,
+                alliance = tag == null ? null : new() { id = 3, tag = tag } },
             recipients = ["Neferu"],
             subject = subject,
             sent = sent,
@@ -80,7 +82,8 @@ sealed class SampleMails : ISampleData
         string body = "base.mail.server_sender\nbase.mail.welcome_subject\u001F%nickname%\nbase.mail.welcome_body";
         return new()
         {
-            header = new() { id = id, sent = sent, read = read, needsLocalization = true, claimable = !read, summary = body, type = Shr.MessageType.SYSTEM_MAIL },
+            header = new() { id = id, sent = sent, read = read, needsLocalization = true, claimable = !read, summary = body,
+                type = Shr.MessageType.SYSTEM_MAIL },
             body = body,
             rewards = [new() { category = "RESOURCE", type = "FOOD", amount = 2_000 }, new() { category = "ITEM", type = "ITEM_SPEEDUP_300", amount = 3 }],
         };

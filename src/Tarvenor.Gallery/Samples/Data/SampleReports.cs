@@ -9,21 +9,27 @@ namespace Tarvenor.Gallery.Samples.Data;
 /// One report of each main kind, the newest first. Their ids are those of their places here.
 sealed class SampleReports(Shr.PlayerInfo me)
 {
-    public const int HUNT = 100, GATHERING = 99, VICTORY = 98, DEFEAT = 97, SPIES = 96, CAUGHT = 95, TRADE = 94, GIFT = 93, CAPTURED = 92, EVENT = 91, RALLY = 90, BUILDING = 89;
+    public const int HUNT = 100, GATHERING = 99, VICTORY = 98, DEFEAT = 97, SPIES = 96, CAUGHT = 95, TRADE = 94, GIFT = 93, CAPTURED = 92, EVENT = 91,
+        RALLY = 90, BUILDING = 89;
 
     const string BEAST = "MONSTER_SIEGE_RHINO", GUARDIAN = "MONSTER_ELEMENTAL_FIRE_DRAGON";
 
     static readonly Shr.PlayerInfo s_enemy =
         new() { id = 12, name = "Khalid", avatar = 7, power = 184_000, palaceLevel = 14, alliance = new() { id = 3, tag = "SET", name = "Red Dunes" } };
     static readonly Shr.Coordinates s_home = new() { x = 210, y = 96 }, s_place = new() { x = 118, y = 104 };
-    static readonly List<Resp.Reward> s_gifts = [Reward("GOLD", 4_120), Reward("BRICK", 9_800), Reward("FOOD", 12_350), new() { category = "ITEM", type = "ITEM_SPEEDUP_300", amount = 14 }];
+    static readonly List<Resp.Reward> s_gifts =
+        [Reward("GOLD", 4_120), Reward("BRICK", 9_800), Reward("FOOD", 12_350), new() { category = "ITEM", type = "ITEM_SPEEDUP_300", amount = 14 }];
 
     public IEnumerable<Resp.Report> All() =>
     [
-        Of(HUNT, ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER, BEAST, new() { reportType = ReportType_MONSTER_BATTLE_REPORT, monsterBattleReport = Hunt() }),
-        Of(GATHERING, ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED, "ResourceName_GOLD", new() { reportType = ReportType_FARMING_REPORT, farmingReport = Gathering() }),
-        Of(VICTORY, ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, s_enemy.name, new() { reportType = ReportType_BATTLE_REPORT, battleReport = Battle(isVictory: true) }),
-        Of(DEFEAT, ReportSummary_FAILURE_DEFENDING_CITY_BY_DOMINANCE, s_enemy.name, new() { reportType = ReportType_BATTLE_REPORT, battleReport = Battle(isVictory: false) }),
+        Of(HUNT, ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER, BEAST,
+            new() { reportType = ReportType_MONSTER_BATTLE_REPORT, monsterBattleReport = Hunt() }),
+        Of(GATHERING, ReportSummary_FARMING_ENDED_LOOT_CAPACITY_REACHED, "ResourceName_GOLD",
+            new() { reportType = ReportType_FARMING_REPORT, farmingReport = Gathering() }),
+        Of(VICTORY, ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, s_enemy.name,
+            new() { reportType = ReportType_BATTLE_REPORT, battleReport = Battle(isVictory: true) }),
+        Of(DEFEAT, ReportSummary_FAILURE_DEFENDING_CITY_BY_DOMINANCE, s_enemy.name,
+            new() { reportType = ReportType_BATTLE_REPORT, battleReport = Battle(isVictory: false) }),
         Of(SPIES, ReportSummary_SPY_SUCCESSFULLY_SPIED, s_enemy.name, new() { reportType = ReportType_SPY_REPORT, spyReport = Spies() }),
         Of(CAUGHT, ReportSummary_ENEMY_SPY_FAILED, s_enemy.name, new()
         {
@@ -33,9 +39,11 @@ sealed class SampleReports(Shr.PlayerInfo me)
         Of(TRADE, ReportSummary_TRADE_RECEIVED, s_enemy.name, new()
         {
             reportType = ReportType_TRADE_REPORT,
-            tradeReport = new() { sender = s_enemy, receiver = me, senderCoordinates = s_place, receiverCoordinates = s_home, resources = [Item("BRICK", 2_000)] },
+            tradeReport = new() { sender = s_enemy, receiver = me, senderCoordinates = s_place, receiverCoordinates = s_home,
+                resources = [Item("BRICK", 2_000)] },
         }),
-        Of(GIFT, ReportSummary_SAFETY_NET_REWARD_RECEIVED_CITY_BURNED, "", new() { reportType = ReportType_REWARD_REPORT, rewardReport = new() { reward = s_gifts } }),
+        Of(GIFT, ReportSummary_SAFETY_NET_REWARD_RECEIVED_CITY_BURNED, "",
+            new() { reportType = ReportType_REWARD_REPORT, rewardReport = new() { reward = s_gifts } }),
         Of(CAPTURED, ReportSummary_OWN_GUARDIAN_CAPTURED, s_enemy.name, new()
         {
             reportType = ReportType_GUARDIAN_CAPTURED_REPORT,
@@ -53,7 +61,8 @@ sealed class SampleReports(Shr.PlayerInfo me)
             allianceBuildingReport = new()
             {
                 buildingInfo = new() { type = Shr.AllianceBuildingType.AllianceBuildingType_GOLD_MINE, level = 2, coordinates = s_place },
-                buildingDemolishedInfo = new() { demolisher = s_enemy, demolisherCoordinates = s_place, resourceGroundInfo = new() { wastedResourceAmount = 5_200 } },
+                buildingDemolishedInfo =
+                    new() { demolisher = s_enemy, demolisherCoordinates = s_place, resourceGroundInfo = new() { wastedResourceAmount = 5_200 } },
                 troops = [new() { troopId = TroopId_TROOP_T1_DAMAGER, amount = 35 }],
             },
         }),
@@ -98,7 +107,8 @@ sealed class SampleReports(Shr.PlayerInfo me)
         },
     };
 
-    Shr.FarmingReport Gathering() => new() { item = [Item("GOLD", 4_800)], itemRemaining = [Item("GOLD", 620)], farmingGroundLevel = 4, guardians = [Leader(me)] };
+    Shr.FarmingReport Gathering() =>
+        new() { item = [Item("GOLD", 4_800)], itemRemaining = [Item("GOLD", 620)], farmingGroundLevel = 4, guardians = [Leader(me)] };
 
     Shr.BattleReport Battle(bool isVictory)
     {
@@ -120,9 +130,11 @@ sealed class SampleReports(Shr.PlayerInfo me)
             ],
             attacker = new()
             {
-                statistics = [Troops(TroopId_TROOP_T2_DAMAGER, 1_400, 60, 12, 0), Troops(TroopId_TROOP_T2_RANGED, 700, 10, 2, 0), Troops(TroopId_TROOP_T1_SIEGE, 300, 2, 0, 0)],
+                statistics = [Troops(TroopId_TROOP_T2_DAMAGER, 1_400, 60, 12, 0), Troops(TroopId_TROOP_T2_RANGED, 700, 10, 2, 0),
+                    Troops(TroopId_TROOP_T1_SIEGE, 300, 2, 0, 0)],
                 guardians = [Leader(attacker)],
-                modifiers = [Bonus(Shr.ModifierTarget.ModifierTarget_TROOP_FIELD_DAMAGE, 0.2f), Bonus(Shr.ModifierTarget.ModifierTarget_FIRE_PROTECTION, 0.25f)],
+                modifiers = [Bonus(Shr.ModifierTarget.ModifierTarget_TROOP_FIELD_DAMAGE, 0.2f),
+                    Bonus(Shr.ModifierTarget.ModifierTarget_FIRE_PROTECTION, 0.25f)],
                 damageValues = [new() { type = Shr.DamageType.DamageType_FIRE, value = 18_400 }],
                 lostPower = 3_260,
             },

@@ -15,7 +15,8 @@ public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
     public override bool IsGuardianAllowed => false;
 
     public override int GetMarchSizeLimit() => Math.Clamp(
-        Data.ReinforcementsDataProvider.GetOpenReinforcementCapacityForPlayer(SelectionModel.ReinforcementsSelectionData.PlayerId), 0, base.GetMarchSizeLimit());
+        Data.ReinforcementsDataProvider.GetOpenReinforcementCapacityForPlayer(SelectionModel.ReinforcementsSelectionData.PlayerId), 0,
+            base.GetMarchSizeLimit());
 
     public override WmEntityType GetTargetType() => WmEntityType.City;
 

@@ -15,7 +15,8 @@ public sealed class UiRallyStartDelayOptionsList : UiList
     {
         base.UpdateContent(updateType);
         BeginRefill();
-        for (int i = 0; i < m_secondsLocaMapping.GetEntryCount(); i++) ((UiRallyStartDelayOption)AddEntry()).Initialize(m_secondsLocaMapping.GetValueByIndex(i));
+        for (int i = 0; i < m_secondsLocaMapping.GetEntryCount(); i++)
+            ((UiRallyStartDelayOption)AddEntry()).Initialize(m_secondsLocaMapping.GetValueByIndex(i));
         EndRefill();
         SetSelectedEntry(0, notify: true);
     }

@@ -104,7 +104,8 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
     void RequestPresetsIfNeeded()
     {
         var presets = Data.MarchPresetDataProvider;
-        if (!presets.IsModelInitialized() || Data.ServerTimeModel.CurrentTime - presets.GetLastUpdateTimeStamp() > ONE_DAY_IN_SECONDS) MarchPresetService.List();
+        if (!presets.IsModelInitialized() || Data.ServerTimeModel.CurrentTime - presets.GetLastUpdateTimeStamp() > ONE_DAY_IN_SECONDS)
+            MarchPresetService.List();
     }
 
     /// An army that was changed by hand is no preset any more.

@@ -18,7 +18,8 @@ public sealed class UiMarchSetupStatsBarContentFarm : UiMarchSetupStatsBarConten
         if (ViewModel == null) return;
         string loot = UiTextTools.FormatValueWithDigitGrouping((long)ViewModel.GetTotalLoot(), asIncrement: false);
         long available = Available;
-        m_lootAttribute.SetFormattedAmount(available < 1 ? loot : UiTextTools.FormatXofY(loot, UiTextTools.FormatValueWithDigitGrouping(available, asIncrement: false)));
+        m_lootAttribute.SetFormattedAmount(available < 1
+            ? loot : UiTextTools.FormatXofY(loot, UiTextTools.FormatValueWithDigitGrouping(available, asIncrement: false)));
         m_lootAttribute.IsBoosted = ViewModel.IsGuardianBoosted;
     }
 

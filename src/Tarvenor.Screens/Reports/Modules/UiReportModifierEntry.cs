@@ -18,7 +18,8 @@ public sealed class UiReportModifierEntry : UiListEntry
         m_type.Value = UiTextTools.GetModifierTargetName(target);
         m_valueLeft.Value = Format(left);
         m_valueRight.Value = Format(right);
-        int order = isAbsolute ? MathF.Abs(left.Absolute).CompareTo(MathF.Abs(right.Absolute)) : MathF.Abs(left.Percentage).CompareTo(MathF.Abs(right.Percentage));
+        int order = isAbsolute
+            ? MathF.Abs(left.Absolute).CompareTo(MathF.Abs(right.Absolute)) : MathF.Abs(left.Percentage).CompareTo(MathF.Abs(right.Percentage));
         m_arrow.Enabled = order != 0;
         m_arrow.Sprite = Art.Of(order > 0 ? Sign.Up : Sign.Down);
         m_arrow.Color = order > 0 ? Theme.Positive : Theme.Negative;

@@ -11,9 +11,11 @@ static class OverviewParts
 {
     const float HEIGHT = 152, PICTURE = HEIGHT * 504 / 184;
 
-    static readonly UiStyleSelector.Styles s_headline = new(new UiGraphicStyle { Color = Theme.Gold400 }, Disabled: new UiGraphicStyle { Color = Theme.Negative });
+    static readonly UiStyleSelector.Styles s_headline =
+        new(new UiGraphicStyle { Color = Theme.Gold400 }, Disabled: new UiGraphicStyle { Color = Theme.Negative });
     static readonly UiStyleSelector.Styles s_phase = new(
-        new UiGraphicStyle { Color = Theme.Positive }, Selected: new UiGraphicStyle { Color = Theme.Mist400 }, Disabled: new UiGraphicStyle { Color = Theme.Negative });
+        new UiGraphicStyle { Color = Theme.Positive }, Selected: new UiGraphicStyle { Color = Theme.Mist400 },
+            Disabled: new UiGraphicStyle { Color = Theme.Negative });
 
     public static void AddOverviews(this UiReport report, SceneObject content)
     {

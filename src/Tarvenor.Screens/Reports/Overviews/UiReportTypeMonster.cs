@@ -27,5 +27,6 @@ public sealed class UiReportTypeMonster : UiReportOverview
     public static string GetHeadlineKey(ReportMonster monster) =>
         monster.causedDamage <= 0 ? "MONSTER_ATTACK_FAILED" : monster.isDead ? "MONSTER_DEAD" : "MONSTER_ALIVE";
 
-    static string GetFirstKillKey(int level) => level < Data.MonsterDataProvider.GetMaxMonsterLevel() ? "firstmonsterkilltext" : "firstmonsterkilltext_maxlevel";
+    static string GetFirstKillKey(int level) =>
+        level < Data.MonsterDataProvider.GetMaxMonsterLevel() ? "firstmonsterkilltext" : "firstmonsterkilltext_maxlevel";
 }

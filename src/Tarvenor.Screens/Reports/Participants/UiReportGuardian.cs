@@ -100,7 +100,8 @@ public sealed class UiReportGuardian : UiReportView
         if (!m_gearParent.ActiveSelf) return;
         for (int i = 0; i < m_gearReportsSlots.Length; i++) m_gearReportsSlots[i].UpdateContent(guardian, s_gearSlotByIndex[i], showQuestionMark: isSpied);
         foreach (var piece in guardian.gear)
-            if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(piece.DefinitionId) is { } plan && s_gearSlotByIndex.IndexOf(plan.Slot) is >= 0 and var index)
+            if (Data.GuardianGearDataProvider.GetGuardianGearDefinition(piece.DefinitionId) is { } plan
+                && s_gearSlotByIndex.IndexOf(plan.Slot) is >= 0 and var index)
                 m_gearReportsSlots[index].UpdateContent(guardian, piece, plan);
     }
 

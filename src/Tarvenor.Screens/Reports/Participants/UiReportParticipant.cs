@@ -41,7 +41,8 @@ public sealed class UiReportParticipant : UiReportView
         m_playerId = IsOwnLoss ? Data.PlayerDataProvider.GetId() : playerId;
         (m_guardianIndex, m_preferredRole) = (guardianIndex, preferredRole);
         m_header.SetActive(showHeader);
-        m_headerText.Value = ReportTexts.Get(IsOwnLoss ? "your_losses" : Type == UiMailType.GuardiansRescuedReport ? "RESCUED_GUARDIANS" : "participant_breakdown");
+        m_headerText.Value =
+            ReportTexts.Get(IsOwnLoss ? "your_losses" : Type == UiMailType.GuardiansRescuedReport ? "RESCUED_GUARDIANS" : "participant_breakdown");
         NotifyDirty();
     }
 
@@ -92,7 +93,8 @@ public sealed class UiReportParticipant : UiReportView
     void ShowTroops()
     {
         var player = ViewModel.GetPlayerViewModel(m_playerId);
-        Show(m_fortifications, player.GetInvolvedTroopTypesAmount(ReportTroopType.Total, fortifications: true) > 0, ListType.FortificationsByAttribute, ReportTroopType.Total);
+        Show(m_fortifications, player.GetInvolvedTroopTypesAmount(ReportTroopType.Total, fortifications: true) > 0, ListType.FortificationsByAttribute,
+            ReportTroopType.Total);
         Show(m_troops, player.GetInvolvedTroopTypesAmount(ReportTroopType.Total, fortifications: false) > 0, ListType.TroopsByAttribute, ReportTroopType.Total);
         Show(m_necromancy, player.GetInvolvedTroopTypesAmount(ReportTroopType.CreatedUndead) > 0, ListType.TroopsByType, ReportTroopType.CreatedUndead);
 

@@ -66,7 +66,8 @@ public sealed class UiReportPartyInfo : UiReportView
     {
         bool isEnemyLeft = summary.IsAbDestroyedReport();
         if (leftSide) return isEnemyLeft ? UiStyleType.Disabled : UiStyleType.Default;
-        if (summary == Shr.ReportSummary.ReportSummary_ALLIANCE_BUILDING_INVADED || summary.Is2ndPartyAllianceBuildingDestroyedReport()) return UiStyleType.Disabled;
+        if (summary == Shr.ReportSummary.ReportSummary_ALLIANCE_BUILDING_INVADED || summary.Is2ndPartyAllianceBuildingDestroyedReport())
+            return UiStyleType.Disabled;
         if (isEnemyLeft) return UiStyleType.Default;
         return type == UiMailType.AllianceBuildingReport ? UiStyleType.Selected : UiStyleType.Disabled;
     }

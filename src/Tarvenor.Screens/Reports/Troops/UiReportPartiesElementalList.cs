@@ -30,7 +30,8 @@ public sealed class UiReportPartiesElementalList : UiReportList
             bool isFirst = true;
             foreach (var entry in m_elementals)
             {
-                if ((isDamage ? Math.Max(entry.attackerDamage, entry.defenderDamage) : Math.Max(entry.attackerProtection, entry.defenderProtection)) <= 0) continue;
+                if ((isDamage ? Math.Max(entry.attackerDamage, entry.defenderDamage) : Math.Max(entry.attackerProtection, entry.defenderProtection)) <= 0)
+                    continue;
                 ((UiReportPartiesElementalListEntry)AddEntry()).Set(isFirst, entry, isAttackerLeft, isDamage);
                 isFirst = false;
             }
@@ -43,7 +44,8 @@ public sealed class UiReportPartiesElementalList : UiReportList
     {
         int index = m_elementals.FindIndex(entry => entry.type == value.type);
         var entry = index < 0 ? new() { type = value.type } : m_elementals[index];
-        if (value.attacker) (entry.attackerDamage, entry.attackerProtection) = (entry.attackerDamage + value.damageValue, entry.attackerProtection + value.protectionValue);
+        if (value.attacker) (entry.attackerDamage, entry.attackerProtection)
+            = (entry.attackerDamage + value.damageValue, entry.attackerProtection + value.protectionValue);
         else (entry.defenderDamage, entry.defenderProtection) = (entry.defenderDamage + value.damageValue, entry.defenderProtection + value.protectionValue);
         if (index < 0) m_elementals.Add(entry);
         else m_elementals[index] = entry;

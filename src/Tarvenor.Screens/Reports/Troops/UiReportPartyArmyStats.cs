@@ -14,7 +14,8 @@ public sealed class UiReportPartyArmyStats : UiReportView
     [Authored] public bool m_attacker;
     /// Lost troops in a battle, power on a hunt.
     [Authored] public UiReportTextEntry m_winningConditionValue;
-    [Authored] public UiReportTextEntry m_battleMemberCount, m_kills, m_troopsTotal, m_troopsDead, m_troopsInjured, m_troopsSurvived, m_troopsCreatedUndeads, m_troopsLost;
+    [Authored] public UiReportTextEntry m_battleMemberCount, m_kills, m_troopsTotal, m_troopsDead, m_troopsInjured, m_troopsSurvived, m_troopsCreatedUndeads,
+        m_troopsLost;
     /// Hidden for beasts, and for enemies of whom nobody has come back to tell.
     [Authored] public SceneObject m_armyValueContainer;
 

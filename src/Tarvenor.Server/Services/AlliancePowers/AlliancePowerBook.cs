@@ -15,9 +15,11 @@ sealed class AlliancePowerBook(World world, AllianceBook alliances, StaticDataBo
     public IEnumerable<AlliancePower> All => _powers.Value.Values;
     public AlliancePower? Find(string id) => _powers.Value.GetValueOrDefault(id);
 
-    public IEnumerable<AlliancePowerRow> Of(int alliance) => world.Table<AlliancePowerRow>().Of(0).Where(row => row.AllianceId == alliance && Find(row.Power) != null);
+    public IEnumerable<AlliancePowerRow> Of(int alliance) =>
+        world.Table<AlliancePowerRow>().Of(0).Where(row => row.AllianceId == alliance && Find(row.Power) != null);
     /// For a power that the alliance has not begun, a row that is not stored.
-    public AlliancePowerRow Get(int alliance, string power) => world.Table<AlliancePowerRow>().Get(0, Key(alliance, power)) ?? new() { AllianceId = alliance, Power = power };
+    public AlliancePowerRow Get(int alliance, string power) =>
+        world.Table<AlliancePowerRow>().Get(0, Key(alliance, power)) ?? new() { AllianceId = alliance, Power = power };
 
     public AlliancePowerRow Edit(int alliance, string power) =>
         world.Table<AlliancePowerRow>().Edit(0, Key(alliance, power)) ?? world.Table<AlliancePowerRow>().Add(0, Key(alliance, power), Get(alliance, power));

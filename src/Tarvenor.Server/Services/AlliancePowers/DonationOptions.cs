@@ -25,7 +25,8 @@ sealed class DonationOptions(World world, AlliancePowerBook powers, DonorBook do
             divinePowerGroup = power.Group,
             divinePowerLevel = level + 1,
             validUntil = world.Now + VALID_SECONDS,
-            availableOptions = [.. Enumerable.Range(0, count).Select(index => Option(index, costs[(first + index) % costs.Count], isInAnkhs: index == count - 1))],
+            availableOptions = [.. Enumerable.Range(0, count)
+                .Select(index => Option(index, costs[(first + index) % costs.Count], isInAnkhs: index == count - 1))],
         };
     }
 

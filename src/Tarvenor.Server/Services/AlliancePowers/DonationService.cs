@@ -29,9 +29,11 @@ sealed class DonationService(
         var alliance = gate.Own(player);
         var power = InNeed(alliance, request.divinePower?.id ?? "");
         if (donors.IsLocked(player)) throw Refusal.TooEarly();
-        var option = options.Of(player, alliance, power).availableOptions.Find(option => option.optionIndex == request.donationIndex) ?? throw Refusal.UnknownId();
+        var option = options.Of(player, alliance, power).availableOptions.Find(option => option.optionIndex == request.donationIndex)
+            ?? throw Refusal.UnknownId();
         var price = option.donationCosts[0];
-        if (request.suppliedDonationCosts is not [var seen] || (seen.resourceName, seen.amount) != (price.resourceName, price.amount)) throw Refusal.PriceChanged();
+        if (request.suppliedDonationCosts is not [var seen] || (seen.resourceName, seen.amount) != (price.resourceName, price.amount))
+            throw Refusal.PriceChanged();
         resources.Pay(player, price);
         var row = work.Give(player, alliance, power, option.rewardFactor, push);
         push.Save(player, donors.Cooldown(player));

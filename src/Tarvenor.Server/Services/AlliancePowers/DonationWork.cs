@@ -22,7 +22,8 @@ sealed class DonationWork(
         row.Donated = (int)Math.Min(goal, row.Donated + earned);
         donors.Count(person, earned);
 
-        var earnings = definitions.Data.allianceDivinePowerDonationRewards.Find(reward => (reward.divinePowerId, reward.divinePowerLevel) == (power.Id, row.Level + 1))!;
+        var earnings = definitions.Data.allianceDivinePowerDonationRewards
+            .Find(reward => (reward.divinePowerId, reward.divinePowerLevel) == (power.Id, row.Level + 1))!;
         long bonus = row.Donated < goal ? 0 : (long)earnings.allianceRewards.Sum(reward => reward.amount);      // tokens, for all donations together
         shops.AddTokens(alliance, earned + bonus, push);
         if (!alliances.IsBot(person))

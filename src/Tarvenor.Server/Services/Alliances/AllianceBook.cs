@@ -74,7 +74,8 @@ sealed class AllianceBook(World world, BotPopulation bots)
     IEnumerable<MemberRow> Members(int alliance)
     {
         var changed = world.Table<MemberRow>();
-        return bots.FoundersOf(alliance).Where(bot => changed.Get(bot.Id) == null).Select(Founder).Concat(changed.All.Where(member => member.AllianceId == alliance));
+        return bots.FoundersOf(alliance).Where(bot => changed.Get(bot.Id) == null).Select(Founder)
+            .Concat(changed.All.Where(member => member.AllianceId == alliance));
     }
 
     long PowerOf(long person) => bots.Find(person)?.Power ?? world.Table<PlayerRow>().Get(person)?.Power ?? 0;

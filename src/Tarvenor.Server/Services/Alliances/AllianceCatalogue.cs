@@ -15,13 +15,15 @@ sealed class AllianceCatalogue(
 
     /// Those in the wished language come first.
     [Method("suggested")]
-    Answer Suggest(Req.SuggestedAlliancesRequest request) => Page(Ranked().OrderByDescending(info => info.languageFlag == request.languageFlag), 0, request.limit);
+    Answer Suggest(Req.SuggestedAlliancesRequest request) =>
+        Page(Ranked().OrderByDescending(info => info.languageFlag == request.languageFlag), 0, request.limit);
 
     [Method("search")]
     Answer Search(Req.SearchQuery request)
     {
         string query = request.query.Trim();
-        var found = Ranked().Where(info => Has(info.name) || Has(info.tag)).Where(info => request.languageFlag is "" || info.languageFlag == request.languageFlag);
+        var found = Ranked().Where(info => Has(info.name) || Has(info.tag))
+            .Where(info => request.languageFlag is "" || info.languageFlag == request.languageFlag);
         return Page(found, request.offset, request.limit);
 
         bool Has(string text) => text.Contains(query, StringComparison.OrdinalIgnoreCase);
@@ -40,7 +42,8 @@ sealed class AllianceCatalogue(
     }
 
     /// Those that one can join at once come first, then the strongest.
-    IEnumerable<Shr.AllianceInfo> Ranked() => alliances.All.Select(alliance => (Info: alliances.Info(alliance), MostMembers: powers.MostMembers(alliance), alliance.IsLocked))
+    IEnumerable<Shr.AllianceInfo> Ranked() =>
+        alliances.All.Select(alliance => (Info: alliances.Info(alliance), MostMembers: powers.MostMembers(alliance), alliance.IsLocked))
         .OrderByDescending(entry => entry.Info.memberCount < entry.MostMembers && !entry.IsLocked).ThenByDescending(entry => entry.Info.power)
         .Select(entry => entry.Info);
 

@@ -21,7 +21,8 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
     public void Attract(AllianceRow alliance)
     {
         string target = $"{alliance.Id}";
-        if (IsAttractive(alliance) && !world.IsPlanned(APPLICATION_JOB, 0, target)) world.Plan(world.Now + SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, target);
+        if (IsAttractive(alliance) && !world.IsPlanned(APPLICATION_JOB, 0, target))
+            world.Plan(world.Now + SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, target);
     }
 
     [Job(APPLICATION_JOB)]

@@ -35,7 +35,8 @@ sealed class Membership(
         alliances.SetMember(person, alliance.Id, rank);
         news.TellOwn(person, alliance, push, cause);
         if (players.Exists(person)) push.Save(person, new Shr.InviteRequests { requests = [.. invites.ToAnswerBy(person).Select(invites.Message)] });
-        foreach (long other in news.PlayersOf(alliance).Where(other => other != person && other != cause)) push.Save(other, news.Status(person, alliance, cause));
+        foreach (long other in news.PlayersOf(alliance).Where(other => other != person && other != cause))
+            push.Save(other, news.Status(person, alliance, cause));
     }
 
     public void Disband(AllianceRow alliance, PushQueue push)

@@ -37,7 +37,8 @@ sealed class BotPopulation(World world, StaticDataBook definitions)
             int level = Wildlife.LevelAround(sector, HIGHEST_PALACE_LEVEL, dice);
             int avatar = definitions.Data.avatars[dice.Next(definitions.Data.avatars.Count)].id;
             long power = s_power.At(level) * dice.Next(85, 116) / 100;
-            bots[i] = new(BotRoster.FIRST_ID + i, names[i], level, avatar, power, AllianceId: 1 + i / BotRoster.PER_ALLIANCE, IsLeader: i % BotRoster.PER_ALLIANCE == 0, sector);
+            bots[i] = new(BotRoster.FIRST_ID + i, names[i], level, avatar, power, AllianceId: 1 + i / BotRoster.PER_ALLIANCE,
+                IsLeader: i % BotRoster.PER_ALLIANCE == 0, sector);
         }
         return bots;
     }

@@ -22,7 +22,8 @@ sealed class ChatFrames(ChatBook chat, AllianceBook alliances, AllianceNews peop
     public StompFrame Connected(long player) => Message(CHAT, "connected", "", new()
     {
         ["userMetadata"] = MetadataOf(player),
-        ["channels"] = new JsonObject(chat.ChannelsOf(player).Select(name => KeyValuePair.Create<string, JsonNode?>(name, new JsonObject { ["metadata"] = Channel(name) }))),
+        ["channels"] = new JsonObject(chat.ChannelsOf(player)
+            .Select(name => KeyValuePair.Create<string, JsonNode?>(name, new JsonObject { ["metadata"] = Channel(name) }))),
     });
 
     public static StompFrame Said(ChatLineRow line)

@@ -8,7 +8,8 @@ using Tarvenor.Server.StaticData;
 namespace Tarvenor.Server.Services.Gifts;
 
 /// Bots kill beasts, so that the players of their alliance get gifts. They pause when no player has come for a day.
-sealed class HuntingBots(World world, GiftBook gifts, AllianceBook alliances, MemberActivity activity, BotPopulation bots, StaticDataBook definitions) : IFollowUp
+sealed class HuntingBots(World world, GiftBook gifts, AllianceBook alliances, MemberActivity activity, BotPopulation bots, StaticDataBook definitions)
+    : IFollowUp
 {
     const string JOB = "gift_hunt";
     const int SECONDS_BETWEEN_KILLS = 1800;

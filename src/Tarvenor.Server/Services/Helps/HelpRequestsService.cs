@@ -24,7 +24,8 @@ sealed class HelpRequestsService(HelpBook helps)
     Answer GrantAll(long player, PushQueue push)
     {
         foreach (var help in helps.Around(player).Where(help => helps.CanHelp(player, help)).ToArray()) helps.Help(player, help, push);
-        push.Save(player, new Resp.HelpRequestList { helpRequests = [.. helps.Around(player).Where(help => helps.CanHelp(player, help)).Select(helps.Message)] });
+        push.Save(player, new Resp.HelpRequestList { helpRequests = [.. helps.Around(player).Where(help => helps.CanHelp(player, help))
+            .Select(helps.Message)] });
         return Answer.Ack;
     }
 }

@@ -12,7 +12,8 @@ sealed class HelpedWork(BuildingBook buildings, BuildingSite site, TroopBook tro
     public (long StartedAt, long DoneAt)? Running(long player, Shr.HelpRequestType type, long building)
     {
         if (type == HelpRequestType_HealingTask)
-            return troops.Of(player).Select(troop => troop.Healing).FirstOrDefault(order => order != null) is { } order ? (order.StartedAt, order.DoneAt) : null;
+            return troops.Of(player).Select(troop => troop.Healing).FirstOrDefault(order => order != null) is { } order
+                ? (order.StartedAt, order.DoneAt) : null;
         return Building(player, building) is { DoneAt: > 0 } site ? (site.StartedAt, site.DoneAt) : null;
     }
 

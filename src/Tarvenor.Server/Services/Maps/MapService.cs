@@ -6,7 +6,8 @@ namespace Tarvenor.Server.Services.Maps;
 
 /// Answers what stands in a rectangle of the map, and where things are.
 [GameService("map")]
-sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground, AllianceBook alliances, AllianceGate gate, AllianceHome home, MemberMessages members)
+sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground, AllianceBook alliances, AllianceGate gate, AllianceHome home,
+    MemberMessages members)
 {
     const int LONGEST_SIDE = 200, MOST_STRIPS = 4;
 

@@ -48,7 +48,8 @@ public sealed class MarchStatsTests : IDisposable
     public void The_guardian_who_leads_the_march_counts_and_the_one_in_the_city_does_not(UiTroopStat stat, UiTroopId troop, string leader, double factor)
     {
         float usual = _calculator.GetSingleTroopStatValue(stat, troop, new());
-        _rig.Get<ModifierDataModel>().Initialize([Modifier(1, Shr.ModifierSource.ModifierSource_CITY_GUARDIAN), Modifier(2, Shr.ModifierSource.ModifierSource_VIP)]);
+        _rig.Get<ModifierDataModel>()
+            .Initialize([Modifier(1, Shr.ModifierSource.ModifierSource_CITY_GUARDIAN), Modifier(2, Shr.ModifierSource.ModifierSource_VIP)]);
         Assert.Equal(usual * (stat == Loot ? factor + 0.5 : factor), _calculator.GetSingleTroopStatValue(stat, troop, Leader(leader)), 1e-3);
         Assert.Equal(factor > 1 || leader == DEMON && stat == Loot, _calculator.IsStatBoostedByGuardian(stat, Leader(leader)));
     }

@@ -17,7 +17,8 @@ public sealed class ReportContentsTests : IDisposable
 {
     const int ME = 7, ALLY = 8, ENEMY = 9, ID = 1;
 
-    static readonly Shr.PlayerInfo s_me = new() { id = ME, name = "Me" }, s_ally = new() { id = ALLY, name = "Ally" }, s_enemy = new() { id = ENEMY, name = "Enemy" };
+    static readonly Shr.PlayerInfo s_me = new() { id = ME, name = "Me" }, s_ally = new() { id = ALLY, name = "Ally" },
+        s_enemy = new() { id = ENEMY, name = "Enemy" };
 
     readonly FeatureRig _rig = new(serverTime: 1000);
 
@@ -37,7 +38,8 @@ public sealed class ReportContentsTests : IDisposable
         var summary = new Shr.Summary { initialAmount = 10, killedAmount = 3, raisedAmount = 2, injuredAmount = 1, survivingAmount = 4 };
         Battle(ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, attackers: [new() { troopId = TroopId_TROOP_T1_DAMAGER, summary = summary }]);
         Assert.Equal(
-            [(ReportTroopType.Total, 10), (ReportTroopType.Injured, 1), (ReportTroopType.Killed, 5), (ReportTroopType.Raised, 2), (ReportTroopType.Survived, 4)],
+            [(ReportTroopType.Total, 10), (ReportTroopType.Injured, 1), (ReportTroopType.Killed, 5), (ReportTroopType.Raised, 2),
+                (ReportTroopType.Survived, 4)],
             Troops(attacker: true).Select(troop => (troop.type, troop.amount)));
     }
 
@@ -146,7 +148,8 @@ public sealed class ReportContentsTests : IDisposable
             leadingDefender = s_enemy,
             attacker = new() { statistics = attackers, powerValues = [new() { ownerIndex = 2, lostPower = 30 }, new() { ownerIndex = 0, lostPower = 50 }] },
             defender = new(),
-            battlePhaseResults = [.. (phases ?? []).Select(phase => new Shr.BattlePhaseResult { type = Enum.Parse<Shr.BattlePhaseType>($"BattlePhaseType_{phase}"), attackerWon = true })],
+            battlePhaseResults = [.. (phases ?? [])
+                .Select(phase => new Shr.BattlePhaseResult { type = Enum.Parse<Shr.BattlePhaseType>($"BattlePhaseType_{phase}"), attackerWon = true })],
         },
     });
 

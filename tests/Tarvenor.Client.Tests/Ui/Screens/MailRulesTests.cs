@@ -26,7 +26,8 @@ public sealed class MailRulesTests
     [InlineData("NIL", "SET", true)]
     [InlineData("NIL", "", true)]
     [InlineData("", "", true)]
-    public void Only_members_of_the_same_alliance_are_friends(string own, string sender, bool isEnemy) => Assert.Equal(isEnemy, MailAppearances.IsEnemy(own, sender));
+    public void Only_members_of_the_same_alliance_are_friends(string own, string sender, bool isEnemy) =>
+        Assert.Equal(isEnemy, MailAppearances.IsEnemy(own, sender));
 
     [Theory]
     [InlineData("", "Hi", "Text", "base.mail.erroremptyrecipient")]

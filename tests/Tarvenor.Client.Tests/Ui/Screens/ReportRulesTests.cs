@@ -29,7 +29,8 @@ public sealed class ReportRulesTests
     [InlineData(73, UiMailType.AllianceBuildingReport, UiStyleType.Default, UiStyleType.Disabled)]
     [InlineData(77, UiMailType.AllianceBuildingReport, UiStyleType.Default, UiStyleType.Disabled)]
     public void Sides_are_coloured_by_who_is_the_enemy(int summary, UiMailType type, UiStyleType left, UiStyleType right) => Assert.Equal(
-        (left, right), (UiReportPartyInfo.GetStyle(true, (Shr.ReportSummary)summary, type), UiReportPartyInfo.GetStyle(false, (Shr.ReportSummary)summary, type)));
+        (left, right), (UiReportPartyInfo.GetStyle(true, (Shr.ReportSummary)summary, type),
+            UiReportPartyInfo.GetStyle(false, (Shr.ReportSummary)summary, type)));
 
     [Theory]
     [InlineData(Defender | GuardianRescuer, GuardianRescuer, "role_rescuer")]

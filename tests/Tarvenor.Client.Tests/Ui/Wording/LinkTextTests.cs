@@ -10,7 +10,8 @@ public sealed class LinkTextTests
     [InlineData("X120:Y45 or 120/45", "X120:Y45:120,45 120/45:120,45")]
     [InlineData("x641 y10, at 14:40", "")]
     [InlineData("<link action='open_vip_level' params='5'>VIP</link>", "")]
-    public void Places_on_the_map_are_found_in_what_players_write(string text, string links) => Assert.Equal(links, Told(LinkText.Parse(text, actionLinks: false)));
+    public void Places_on_the_map_are_found_in_what_players_write(string text, string links) =>
+        Assert.Equal(links, Told(LinkText.Parse(text, actionLinks: false)));
 
     [Fact]
     public void A_link_shows_its_label_and_keeps_its_arguments()

@@ -47,7 +47,8 @@ sealed class ChatPeer(string url) : IDisposable
     }
 
     public Task<List<Frame>> Write(string text, string channel = "global") =>
-        Ask("chat", "send", channel, new JsonObject { ["user"] = 99, ["message"] = text, ["customData"] = new JsonObject { ["customJsonDataString"] = "{}" } }.ToJsonString());
+        Ask("chat", "send", channel,
+            new JsonObject { ["user"] = 99, ["message"] = text, ["customData"] = new JsonObject { ["customJsonDataString"] = "{}" } }.ToJsonString());
 
     /// The next frame of a method.
     public async Task<Frame> Hear(string method)

@@ -108,7 +108,8 @@ public sealed class ChatTests : ServerTest
     {
         string token = (await Player.Ask<Resp.Token>("socketserver/token")).authToken;
         string[] parts = token.Split('.');
-        string forged = Base64Url.EncodeToString(Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(Base64Url.DecodeFromChars(parts[1])).Replace($"\"{ANNA}\"", $"\"{BERTA}\"")));
+        string forged = Base64Url.EncodeToString(Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(Base64Url.DecodeFromChars(parts[1]))
+            .Replace($"\"{ANNA}\"", $"\"{BERTA}\"")));
         foreach (string wrong in new[] { "", "a.b.c", $"{parts[0]}.{parts[1]}.", $"{parts[0]}.{forged}.{parts[2]}" }) await Refuse(wrong);
         Clock.Advance(24 * 3600);
         await Refuse(token);
@@ -127,8 +128,10 @@ public sealed class ChatTests : ServerTest
         using var anna = await ChatPeer.Enter(Server.Url, Player);
         await anna.Write("something rude");
         string uuid = (string)(await anna.Ask("chat/rpc", "get-history", "global"))[0].Body!["payload"]!["messages"]![0]!["uuid"]!;
-        Assert.IsType<Resp.GameError>(await _other.Ask("socketserver/chat/report", new Req.ChatAffrontReport { channel = "global", uuid = "?", reason = "rude" }));
+        Assert.IsType<Resp.GameError>(await _other.Ask("socketserver/chat/report",
+            new Req.ChatAffrontReport { channel = "global", uuid = "?", reason = "rude" }));
         await _other.Ask("socketserver/chat/report", new Req.ChatAffrontReport { channel = "global", uuid = uuid, reason = "rude" });
-        Assert.Contains($"\"player\":{BERTA},\"accused\":{ANNA},\"reason\":\"rude\",\"text\":\"something rude\"", await File.ReadAllTextAsync(Path.Combine(Folder, "complaints.log")));
+        Assert.Contains($"\"player\":{BERTA},\"accused\":{ANNA},\"reason\":\"rude\",\"text\":\"something rude\"",
+            await File.ReadAllTextAsync(Path.Combine(Folder, "complaints.log")));
     }
 }

@@ -30,7 +30,8 @@ public sealed partial class AllianceDataProvider
     }
 
     public int GetLeaderBoardRemainingTime() =>
-        AlliancesDataModel.GetLeaderBoardPlayerData() is { } data ? (int)Math.Clamp(data.leaderBoardResetTime - ServerTime.CurrentTime, int.MinValue, int.MaxValue) : 0;
+        AlliancesDataModel.GetLeaderBoardPlayerData() is { } data
+            ? (int)Math.Clamp(data.leaderBoardResetTime - ServerTime.CurrentTime, int.MinValue, int.MaxValue) : 0;
 
     public int GetLeaderBoardFirstNotRankedIndex()
     {

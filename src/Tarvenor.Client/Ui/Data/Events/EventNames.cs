@@ -9,7 +9,8 @@ public static class EventNames
 {
     /// <param name="eventId">Ends with the bracket of palace levels: "HUNT_BEASTS_2".</param>
     public static string GetName(this IContinuousEventsDataProvider events, string eventId) =>
-        events.GetLocalizedShortName(eventId) is { Length: > 0 } name ? name : Localize("base.events", eventId.TrimEnd("0123456789".ToCharArray()).TrimEnd('_'));
+        events.GetLocalizedShortName(eventId) is { Length: > 0 } name
+            ? name : Localize("base.events", eventId.TrimEnd("0123456789".ToCharArray()).TrimEnd('_'));
 
     public static string GetName(this IScheduledEventDataProvider events, string eventId) =>
         events.GetLocalizedEventName(eventId) is { Length: > 0 } name ? name : Localize("base.scheduled_event_names", eventId);

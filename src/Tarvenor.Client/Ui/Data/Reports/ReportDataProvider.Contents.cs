@@ -77,7 +77,8 @@ public sealed partial class ReportDataProvider
     public bool HasGuardians(long reportId, ReportGuardianType type, int playerId) => GetReportData(reportId)?.HasGuardians(type, playerId) ?? false;
 
     public AllianceBuildingType GetAllianceBuildingType(long reportId) =>
-        GetReportData(reportId)?.GetAllianceBuildingType() is { } type and not Shr.AllianceBuildingType.AllianceBuildingType_INVALID ? (AllianceBuildingType)type
+        GetReportData(reportId)?.GetAllianceBuildingType() is { } type and not Shr.AllianceBuildingType.AllianceBuildingType_INVALID
+            ? (AllianceBuildingType)type
         : Header(reportId) is { } header ? GetAllianceBuildingTypeOf(header)
         : AllianceBuildingType.Invalid;
 

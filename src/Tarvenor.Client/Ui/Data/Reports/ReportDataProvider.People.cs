@@ -21,7 +21,8 @@ public sealed partial class ReportDataProvider
     public bool IsAttacker(long reportId, long playerId) =>
         playerId >= 0 && (GetReportData(reportId)?.IsAttacker(playerId) ?? (playerId == PlayerDataProvider.GetId() && IsAttackReport(reportId)));
 
-    public ReportParticipantRole GetPlayerRole(long reportId, long playerId) => GetReportData(reportId)?.GetPlayerRole(playerId) ?? ReportParticipantRole.Invalid;
+    public ReportParticipantRole GetPlayerRole(long reportId, long playerId) =>
+        GetReportData(reportId)?.GetPlayerRole(playerId) ?? ReportParticipantRole.Invalid;
 
     public int GetPlayerCount(long reportId, bool attackers)
     {

@@ -35,7 +35,8 @@ public sealed partial class ReportDataProvider
         if (IsDungeonBattle(header)) return TextOrNone(SUBJECTS, IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost");
         if (header.summary == ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED)
             return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetName(header.summaryData?.name ?? ""));
-        return s_buildingTexts.TryGetValue(header.summary, out var texts) ? FillBuilding(SUBJECTS, texts.Subject, header) : TextOrNone(SUBJECTS, $"{header.summary}");
+        return s_buildingTexts.TryGetValue(header.summary, out var texts)
+            ? FillBuilding(SUBJECTS, texts.Subject, header) : TextOrNone(SUBJECTS, $"{header.summary}");
     }
 
     public string GetTitle(long id)
@@ -46,7 +47,8 @@ public sealed partial class ReportDataProvider
             return Fill("base.report", IsAttackReport(id) ? "alliance_building_attacked" : "alliance_building_defended", BuildingName(header));
         if (s_buildingTexts.TryGetValue(header.summary, out var texts)) return FillBuilding(TITLES, texts.Title, header);
         GetHeaderInfo(id, out var info);
-        return string.IsNullOrEmpty(info.guardianType) ? TextOrNone(TITLES, $"{header.summary}") : Fill(TITLES, "monster_attack", UiTextTools.GetMonsterName(info.guardianType));
+        return string.IsNullOrEmpty(info.guardianType)
+            ? TextOrNone(TITLES, $"{header.summary}") : Fill(TITLES, "monster_attack", UiTextTools.GetMonsterName(info.guardianType));
     }
 
     public string GetBody(long id) => Header(id) is { } header ? TextOrNone(BODIES, $"{header.summary}") : "";
@@ -57,7 +59,8 @@ public sealed partial class ReportDataProvider
 
     static (string, string) Same(string outcome) => (outcome, outcome);
 
-    static string TextOrNone(string family, string name) => LocalizationManager.KeyExists($"{family}.{name}") ? UiTextTools.Localize(family, name, useCache: true) : "";
+    static string TextOrNone(string family, string name) =>
+        LocalizationManager.KeyExists($"{family}.{name}") ? UiTextTools.Localize(family, name, useCache: true) : "";
 
     static string Fill(string family, string name, string argument) => StringFormat.Format(UiTextTools.Localize(family, name, useCache: true), argument);
 

@@ -34,7 +34,8 @@ public static class AutoChatHelper
         for (int i = 0; i < p.Length; i++)
             p[i] = i + 1 < fields.Length ? ForeignText.Clean(fields[i + 1].Replace(PARAMETER_SEPARATOR_ESCAPE, PARAMETER_SEPARATOR)) : "";
         string format = UiTextTools.Localize(fields[INDEX_KEY], useCache: false);
-        if (fields[INDEX_KEY] == KEY_VIP_LEVEL_UP) format = format.ReplaceTag(Link("base.chat.link_label_vip_lvl".Localize(false, 1), UiTextLinkActionCommand.OPEN_VIP_LEVEL, allowLinks, p[0]));
+        if (fields[INDEX_KEY] == KEY_VIP_LEVEL_UP)
+            format = format.ReplaceTag(Link("base.chat.link_label_vip_lvl".Localize(false, 1), UiTextLinkActionCommand.OPEN_VIP_LEVEL, allowLinks, p[0]));
         return StringFormat.Format(format, Arrange(fields[INDEX_KEY], p, allowLinks));
     }
 

@@ -44,5 +44,6 @@ public sealed partial class UiNotification : UiView
     /// What it is about; if nothing in particular, what sort of news it is.
     public static string GetIcon(Shr.NotificationPayload payload) =>
         UiEnumHelper.Convert(payload.buildingType) is var building and not UiBuildingType.Invalid ? $"building/{building}"
-        : !string.IsNullOrEmpty(payload.missionId) ? "action/m_affairs" : NotificationSettings.GetIcon(NotificationSettings.GetGroup(UiEnumHelper.Convert(payload.notificationType)));
+        : !string.IsNullOrEmpty(payload.missionId)
+            ? "action/m_affairs" : NotificationSettings.GetIcon(NotificationSettings.GetGroup(UiEnumHelper.Convert(payload.notificationType)));
 }

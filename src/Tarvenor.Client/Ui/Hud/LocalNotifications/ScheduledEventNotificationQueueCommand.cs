@@ -26,7 +26,8 @@ public sealed class ScheduledEventNotificationQueueCommand : NotificationQueueCo
         AddStageNotification(UiNotificationType.ScheduledEventStarted, WHOLE_EVENT, start);
         for (int stage = 1; stage < stages - 1; stage++)
         {
-            AddStageNotification(UiNotificationType.ScheduledEventStageUpcoming, stage, ScheduledEventData.GetStageStartTime(stage) - STAGE_UPCOMING_OFFSET_SECONDS);
+            AddStageNotification(UiNotificationType.ScheduledEventStageUpcoming, stage,
+                ScheduledEventData.GetStageStartTime(stage) - STAGE_UPCOMING_OFFSET_SECONDS);
             AddStageNotification(UiNotificationType.ScheduledEventStageEnded, stage, ScheduledEventData.GetStageEndTime(stage));
         }
         if (stages > 1) AddStageNotification(UiNotificationType.ScheduledEventEnded, WHOLE_EVENT, ScheduledEventData.GetStageEndTime(stages - 1));

@@ -61,7 +61,8 @@ public sealed class UiTextLinkActionCommand : Command
     }
 
     int? Number(int index) =>
-        index < Parameters.Length && int.TryParse(Parameters[index], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : null;
+        index < Parameters.Length && int.TryParse(Parameters[index], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
+            ? number : null;
 
     void GoTo(WmEntityType select)
     {

@@ -29,7 +29,8 @@ public sealed partial class WmMarchMesh
     {
         float length = LengthOf(elements), endOfFirst = startsHere ? Math.Min(END_LENGTH, length) : 0;
         if (startsHere) AddPart(elements, halfWidth, new(0, endOfFirst, FadesIn: true, FadesOut: true));
-        if (endsHere && endOfFirst < length) AddPart(elements, halfWidth, new(Math.Max(endOfFirst, length - END_LENGTH), length, FadesIn: true, FadesOut: true));
+        if (endsHere && endOfFirst < length)
+            AddPart(elements, halfWidth, new(Math.Max(endOfFirst, length - END_LENGTH), length, FadesIn: true, FadesOut: true));
     }
 
     static float LengthOf(List<MarchElement> elements)

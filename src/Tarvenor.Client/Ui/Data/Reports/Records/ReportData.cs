@@ -122,7 +122,8 @@ public abstract class ReportData
     }
 
     protected static List<ReportGuardian>? FilterGuardiansByPlayer(long playerId, IReadOnlyList<Shr.GuardianValues>? guardians) =>
-        guardians == null ? null : [.. guardians.Where(guardian => playerId < 1 || guardian.guardian?.owner?.id == playerId).Select(ReportDataConverters.ConvertGuardian)];
+        guardians == null ? null
+            : [.. guardians.Where(guardian => playerId < 1 || guardian.guardian?.owner?.id == playerId).Select(ReportDataConverters.ConvertGuardian)];
 
     protected static bool ContainsGuardianForPlayer(IReadOnlyList<Shr.GuardianValues>? guardians, long playerId) =>
         guardians?.Any(guardian => playerId < 1 || guardian.guardian?.owner?.id == playerId) ?? false;

@@ -32,7 +32,8 @@ public sealed class ReportDataGuardian : ReportDataT<Shr.GuardianReport>
     {
         (x, y) = (-1, -1);
         if (GetLeaderInternal(attacker) is not { } leader) return false;
-        foreach (var (player, place) in new[] { (Data.captor, Data.captorCoordinates), (Data.owner, Data.ownerCoordinates), (Data.rescuer, Data.rescuerCoordinates) })
+        foreach (var (player, place) in new[] { (Data.captor, Data.captorCoordinates), (Data.owner, Data.ownerCoordinates),
+            (Data.rescuer, Data.rescuerCoordinates) })
             if (player?.id == leader.id && GetCoordinates(place, ref x, ref y)) return true;
         if (leader.id != PlayerModel.PlayerInfo?.id) return false;
         (x, y) = (CityDataProvider.PlayerCityPosition.x, CityDataProvider.PlayerCityPosition.y);

@@ -30,7 +30,8 @@ public sealed class ReportDataMonster : ReportDataTroopsT<Shr.MonsterBattleRepor
     public override bool GetMonsterInfo(ref ReportMonster monster)
     {
         if (Data.attackedMonster is not { } beast) return false;
-        monster = new(beast.monsterIdentifier, beast.level, beast.evolution, beast.healthPercentage <= 0, (float)Data.causedDamage, (float)Data.criticalHitDamage);
+        monster = new(beast.monsterIdentifier, beast.level, beast.evolution, beast.healthPercentage <= 0, (float)Data.causedDamage,
+            (float)Data.criticalHitDamage);
         return true;
     }
 
@@ -60,7 +61,8 @@ public sealed class ReportDataMonster : ReportDataTroopsT<Shr.MonsterBattleRepor
     /// There was no fight with a beast that was dead when the army came.
     public override bool GetBattlePhaseResult(out BattlePhaseResult siege, out BattlePhaseResult field)
     {
-        bool hasFailed = Summary is Shr.ReportSummary.ReportSummary_MONSTER_BATTLE_FAILED or Shr.ReportSummary.ReportSummary_MONSTER_BATTLE_FAILED_MONSTER_ALREADY_DEAD;
+        bool hasFailed = Summary is Shr.ReportSummary.ReportSummary_MONSTER_BATTLE_FAILED
+            or Shr.ReportSummary.ReportSummary_MONSTER_BATTLE_FAILED_MONSTER_ALREADY_DEAD;
         siege = BattlePhaseResult.Skipped;
         field = !hasFailed ? BattlePhaseResult.Won : Data.attackedMonster is { healthPercentage: > 0 } ? BattlePhaseResult.Lost : BattlePhaseResult.Skipped;
         return true;

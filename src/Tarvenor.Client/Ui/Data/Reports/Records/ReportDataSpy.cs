@@ -19,10 +19,12 @@ public sealed class ReportDataSpy : ReportDataTroopsT<Shr.SpyReport>
 
     public override List<ReportGuardian>? GetGuardians(ReportGuardianType type, long playerId) =>
         type != ReportGuardianType.Defender || Data.guardians is not { } spied ? null
-        : [.. spied.guardians.Where(guardian => playerId < 1 || guardian.owner == null || guardian.owner.id == playerId).Select(ReportDataConverters.ConvertGuardian)];
+        : [.. spied.guardians.Where(guardian => playerId < 1 || guardian.owner == null || guardian.owner.id == playerId)
+            .Select(ReportDataConverters.ConvertGuardian)];
 
     public override bool HasGuardians(ReportGuardianType type, long playerId) =>
-        type == ReportGuardianType.Defender && Data.guardians is { } spied && spied.guardians.Exists(guardian => playerId < 1 || guardian.owner?.id == playerId);
+        type == ReportGuardianType.Defender && Data.guardians is { } spied
+            && spied.guardians.Exists(guardian => playerId < 1 || guardian.owner?.id == playerId);
 
     /// The list changes with the next call.
     public override IReadOnlyList<Shr.PlayerInfo> GetTroopOwners()
