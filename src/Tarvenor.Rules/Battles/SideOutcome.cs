@@ -7,4 +7,8 @@ namespace Tarvenor.Rules.Battles;
 /// <param name="Damage">What the side dealt, by kind of damage.</param>
 /// <param name="Protection">What the side withstood, by kind of damage.</param>
 public sealed record SideOutcome(
-    IReadOnlyList<TroopFate> Troops, double Strength, bool IsWipedOut, List<Shr.BattleDamage> Damage, List<Shr.BattleDamage> Protection);
+    IReadOnlyList<TroopFate> Troops, double Strength, bool IsWipedOut, List<Shr.BattleDamage> Damage, List<Shr.BattleDamage> Protection)
+{
+    /// The troops of one owner, by his position among all who fought.
+    public IEnumerable<TroopFate> Of(int owner) => Troops.Where(fate => fate.Owner == owner);
+}

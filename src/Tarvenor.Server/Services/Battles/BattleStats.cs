@@ -6,10 +6,14 @@ namespace Tarvenor.Server.Services.Battles;
 /// Counts battles and losses for both sides.
 sealed class BattleStats(StatBook stats)
 {
-    public void Count(long attacker, long defender, BattleOutcome outcome)
+    /// Those who fight on one side share the enemies that they have killed.
+    public void Count(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, BattleOutcome outcome)
     {
-        Count(attacker, "ATTACKS", outcome.AttackerWon, outcome.Attacker, outcome.Defender);
-        Count(defender, "DEFENSES", !outcome.AttackerWon, outcome.Defender, outcome.Attacker);
+        foreach (var (index, force) in attackers.Index())
+            Count(force.Owner, "ATTACKS", outcome.AttackerWon, Killed(outcome.Attacker.Of(index)), Killed(outcome.Defender.Troops) / attackers.Count);
+        foreach (var (index, force) in defenders.Index())
+            Count(force.Owner, "DEFENSES", !outcome.AttackerWon, Killed(outcome.Defender.Of(attackers.Count + index)),
+                Killed(outcome.Attacker.Troops) / defenders.Count);
     }
 
     public void CountCity(long attacker, long defender)
@@ -18,18 +22,18 @@ sealed class BattleStats(StatBook stats)
         stats.Add(defender, "OWN_CITY_DEFEATED");
     }
 
-    void Count(long player, string deed, bool hasWon, SideOutcome own, SideOutcome enemy)
+    void Count(long player, string deed, bool hasWon, int lost, int killed)
     {
         string end = hasWon ? "WON" : "LOST";
         stats.Add(player, $"{deed}_{end}");
         stats.Add(player, $"BATTLES_{end}");
-        stats.Add(player, "TROOPS_LOST", Killed(own));
-        stats.Add(player, "TROOPS_KILLED", Killed(enemy));
+        stats.Add(player, "TROOPS_LOST", lost);
+        stats.Add(player, "TROOPS_KILLED", killed);
         stats.Set(player, "battles_won_lost_ratio", Ratio(player, "BATTLES_WON", "BATTLES_LOST"));
         stats.Set(player, "troops_kill_death_ratio", Ratio(player, "TROOPS_KILLED", "TROOPS_LOST"));
     }
 
     double Ratio(long player, string good, string bad) => stats.Value(player, good) / Math.Max(1, stats.Value(player, bad));
 
-    static int Killed(SideOutcome side) => side.Troops.Sum(fate => fate.Killed + fate.Raised);
+    static int Killed(IEnumerable<TroopFate> troops) => troops.Sum(fate => fate.Killed + fate.Raised);
 }

@@ -8,7 +8,7 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Lets two forces fight. Guardians learn from it and statistics count it, but the losses are for the caller to take.
+/// Lets two sides fight, each with one or more forces. Guardians learn from it and statistics count it, but the losses are for the caller to take.
 sealed class Battlefield(
     World world, BattleBonuses bonuses, GuardianBook guardians, GuardianMessages people, SideReports sides, BattleStats stats, MapBook map,
     StaticDataBook definitions)
@@ -16,12 +16,12 @@ sealed class Battlefield(
     /// For this much power that the enemy has lost, a guardian gains one point of experience.
     const int POWER_PER_EXPERIENCE = 2;
 
-    /// <param name="defender">0 for the inhabitants of a dungeon.</param>
-    public Fight Fight(long attacker, Force attackers, long defender, Force defenders, Tile place, PushQueue push)
+    /// The first force of each side leads it. In the outcome, the owners are numbered in the order of the forces, attackers first.
+    public Fight Fight(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, Tile place, PushQueue push)
     {
-        var outcome = Battle.Resolve([Army(attackers)], [Army(defenders)], world.Dice().Next());
-        if (defender != 0) stats.Count(attacker, defender, outcome);
-        return new(outcome, Side(attacker, attackers, outcome.Defender, index: 0, push), Side(defender, defenders, outcome.Attacker, index: 1, push),
+        var outcome = Battle.Resolve([.. attackers.Select(Army)], [.. defenders.Select(Army)], world.Dice().Next());
+        if (defenders[0].Owner != 0) stats.Count(attackers, defenders, outcome);
+        return new(outcome, Side(attackers, outcome.Defender, firstOwner: 0, push), Side(defenders, outcome.Attacker, attackers.Count, push),
             place.ToMessage());
     }
 
@@ -33,16 +33,22 @@ sealed class Battlefield(
         FreeBeds = force.FreeBeds,
     };
 
-    FightSide Side(long owner, Force force, SideOutcome enemy, int index, PushQueue push)
+    FightSide Side(IReadOnlyList<Force> forces, SideOutcome enemy, int firstOwner, PushQueue push)
     {
         int experience = (int)Math.Min(int.MaxValue, enemy.Troops.Sum(sides.LostPower) / POWER_PER_EXPERIENCE);
-        if (force.Guardian is { } guardian && guardians.Get(owner, guardian.Key) == guardian)
+        var leading = new List<Shr.GuardianValues>();
+        foreach (var (index, force) in forces.Index())
         {
-            guardians.AddExperience(guardian, experience);
-            people.Push(guardian, push);
+            if (force.Guardian is not { } guardian) continue;
+            if (guardians.Get(force.Owner, guardian.Key) == guardian)
+            {
+                guardians.AddExperience(guardian, experience);
+                people.Push(guardian, push);
+            }
+            leading.Add(sides.Guardian(guardian, experience, firstOwner + index));
         }
         return new(
-            owner == 0 ? null : people.Info(owner), map.CityOf(owner)?.Tile.ToMessage() ?? new(),
-            force.Guardian == null ? [] : [sides.Guardian(force.Guardian, experience, index)], force.Modifiers);
+            [.. forces.Where(force => force.Owner != 0).Select(force => people.Info(force.Owner))], map.CityOf(forces[0].Owner)?.Tile.ToMessage() ?? new(),
+            leading, forces[0].Modifiers);
     }
 }

@@ -16,6 +16,7 @@ sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticD
         var bot = bots.Find(owner)!;
         var fallen = Losses(owner)?.FallenTroops;
         return new(
+            owner,
             [
                 .. BotArmies.Troops(bot).Select(troops => (troops.Id, Amount: troops.Amount - (fallen?.GetValueOrDefault(troops.Id) ?? 0)))
                     .Where(troops => troops.Amount > 0),

@@ -39,7 +39,7 @@ sealed class CityAttack(
         if (bots.Find(attacker) != null && sessions.ConnectionOf(defender) == null) return null;
         var (army, city) = (forces.Of(march), garrisons.BookOf(defender));
         var garrison = city.Of(defender);
-        var fight = battlefield.Fight(attacker, army, defender, garrison, march.Target, push);
+        var fight = battlefield.Fight([army], [garrison], march.Target, push);
         forces.Suffer(march, fight.Outcome.Attacker.Troops);
         city.Suffer(defender, fight.Outcome.Defender.Troops, push);
 

@@ -35,8 +35,9 @@ sealed class DungeonAttack(
             return null;
         }
 
-        var inhabitants = new Force([.. enemy.army!.troops.Select(troop => (troop.troopId, troop.amount))], Guardian: null, Modifiers: [], FreeBeds: 0);
-        var fight = battlefield.Fight(march.Owner, forces.Of(march), defender: 0, inhabitants, march.Target, push);
+        var inhabitants = new Force(
+            Owner: 0, [.. enemy.army!.troops.Select(troop => (troop.troopId, troop.amount))], Guardian: null, Modifiers: [], FreeBeds: 0);
+        var fight = battlefield.Fight([forces.Of(march)], [inhabitants], march.Target, push);
         forces.Suffer(march, fight.Outcome.Attacker.Troops);
         if (fight.Outcome.AttackerWon)
         {

@@ -38,7 +38,7 @@ sealed class FieldAttack(
         }
 
         var (attackers, defenders) = (forces.Of(march), forces.Of(occupier));
-        var fight = battlefield.Fight(march.Owner, attackers, occupier.Owner, defenders, march.Target, push) with { IsForField = true };
+        var fight = battlefield.Fight([attackers], [defenders], march.Target, push) with { IsForField = true };
         forces.Suffer(march, fight.Outcome.Attacker.Troops);
         forces.Suffer(marches.Edit(occupier), fight.Outcome.Defender.Troops);
         var (loser, leader, winner) = fight.Outcome.AttackerWon ? (occupier, defenders.Guardian, march.Owner) : (march, attackers.Guardian, occupier.Owner);

@@ -12,7 +12,7 @@ sealed class MarchForces(
     MarchBook marches, GuardianBook guardians, BattleBonuses bonuses, Garrisons garrisons, BotRoster bots, BotArmies botArmies, StaticDataBook definitions)
 {
     public Force Of(MarchRow march) => new(
-        [.. march.Troops.Where(troop => troop.Ready > 0).Select(troop => (troop.Id, troop.Ready))], LeaderOf(march), bonuses.Of(march.Owner),
+        march.Owner, [.. march.Troops.Where(troop => troop.Ready > 0).Select(troop => (troop.Id, troop.Ready))], LeaderOf(march), bonuses.Of(march.Owner),
         // The wounded of other marches have no bed yet, but they will need one.
         garrisons.BookOf(march.Owner).FreeBeds(march.Owner) - marches.Of(march.Owner).Sum(each => each.Troops.Sum(troop => (long)troop.Wounded)));
 

@@ -22,7 +22,7 @@ sealed class PlayerGarrisons(
     public bool Knows(long owner) => world.Table<PlayerRow>().Get(owner) != null;
 
     public Force Of(long owner) => new(
-        [.. troops.Of(owner).Where(row => row.Ready > 0).Select(row => (row.Id, row.Ready))], guardians.GuardingCity(owner), bonuses.Of(owner),
+        owner, [.. troops.Of(owner).Where(row => row.Ready > 0).Select(row => (row.Id, row.Ready))], guardians.GuardingCity(owner), bonuses.Of(owner),
         FreeBeds(owner));
 
     public long FreeBeds(long owner) => hospital.FreeBeds(owner);

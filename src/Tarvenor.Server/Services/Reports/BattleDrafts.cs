@@ -26,7 +26,7 @@ sealed class BattleDrafts(SideReports sides)
                 defenderCity = fight.Defender.City,
                 battleGround = fight.Place,
                 capturedGuardian = fight.CapturedGuardian,
-                troopOwners = [.. new[] { fight.Attacker.Leader, fight.Defender.Leader }.OfType<Shr.PlayerInfo>()],
+                troopOwners = [.. fight.Attacker.People, .. fight.Defender.People],
                 dungeonApostateInfo = fight.Apostate,
                 battlePhaseResults = [.. fight.Outcome.Phases],
                 leadingAttacker = fight.Attacker.Leader,

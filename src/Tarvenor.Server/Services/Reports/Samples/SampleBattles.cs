@@ -39,11 +39,11 @@ sealed class SampleBattles(BattleDrafts drafts, SampleArmies armies, MapBook map
     Fight Fight(Shr.PlayerInfo attacker, Shr.PlayerInfo? defender, int attackers, int defenders, int walls, long freeBeds)
     {
         var (first, second) = (armies.Of(attackers, 0, freeBeds), armies.Of(defenders, walls, freeBeds));
-        var home = PlaceOf(attacker);
+        var (home, place) = (PlaceOf(attacker), PlaceOf(defender ?? attacker));
         return new(Rules.Battles.Battle.Resolve([first], [second], SEED),
-            new(attacker, home, [armies.Leader(attacker.id)], first.Modifiers),
-            new(defender, defender == null ? home : PlaceOf(defender), defender == null ? [] : [armies.Leader(defender.id, index: 1)], second.Modifiers),
-            defender == null ? home : PlaceOf(defender));
+            new([attacker], home, [armies.Leader(attacker.id)], first.Modifiers),
+            defender == null ? new([], place, [], second.Modifiers) : new([defender], place, [armies.Leader(defender.id, index: 1)], second.Modifiers),
+            place);
     }
 
     Shr.Coordinates PlaceOf(Shr.PlayerInfo owner) => map.CityOf(owner.id)!.Value.Tile.ToMessage();
