@@ -71,7 +71,7 @@ sealed class AllianceResearch(World world, AlliancePowerBook powers, AllianceBoo
 
     public void Welcome(long player, AllianceRow alliance, PushQueue push) => push.Save(player, powers.List(alliance.Id));
 
-    public void Disband(AllianceRow alliance)
+    public void Disband(AllianceRow alliance, PushQueue push)
     {
         foreach (var row in powers.Of(alliance.Id).ToArray())
         {

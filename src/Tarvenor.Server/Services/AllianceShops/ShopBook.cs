@@ -57,7 +57,7 @@ sealed class ShopBook(World world, AllianceBook alliances, AllianceNews news, St
 
     public void Welcome(long player, AllianceRow alliance, PushQueue push) => push.Save(player, List(alliance));
 
-    public void Disband(AllianceRow alliance)
+    public void Disband(AllianceRow alliance, PushQueue push)
     {
         if (world.Table<ShopRow>().Get(0, alliance.Id) is { } shop) world.Table<ShopRow>().Remove(shop);
     }

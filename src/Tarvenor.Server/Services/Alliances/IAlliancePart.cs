@@ -16,7 +16,7 @@ interface IAlliancePart
     }
 
     /// Removes what belongs to the alliance, once its members have left.
-    void Disband(AllianceRow alliance)
+    void Disband(AllianceRow alliance, PushQueue push)
     {
     }
 }

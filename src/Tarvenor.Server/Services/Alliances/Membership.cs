@@ -43,7 +43,7 @@ sealed class Membership(
     {
         foreach (var invite in invites.To(alliance.Id).ToArray()) invites.Remove(invite, push);
         foreach (var member in alliances.MembersOf(alliance.Id)) Remove(member.Owner, alliance, push);
-        foreach (var part in parts) part.Disband(alliance);
+        foreach (var part in parts) part.Disband(alliance, push);
         alliances.Remove(alliance);
     }
 

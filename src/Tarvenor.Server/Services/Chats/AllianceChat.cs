@@ -21,5 +21,5 @@ sealed class AllianceChat(ChatRoom room, ChatBook chat, AllianceBook alliances, 
 
     public void Leave(long person, AllianceRow alliance, PushQueue push) => room.TellLeft(person, ChatBook.ChannelOf(alliance), push);
 
-    public void Disband(AllianceRow alliance) => chat.RemoveLines(ChatBook.ChannelOf(alliance));
+    public void Disband(AllianceRow alliance, PushQueue push) => chat.RemoveLines(ChatBook.ChannelOf(alliance));
 }
