@@ -130,7 +130,7 @@ public static class PowerTable
         [
             new("AB_CONSTRUCTION_SPEED", ModifierTarget_AB_CONSTRUCTION_SPEED, 0.05f, 0),
             new("AB_REPAIR_SPEED", ModifierTarget_AB_REPAIR_SPEED, 0.05f, 1),
-            new("AB_GARRISON", ModifierTarget_AB_GARRISON_CAPACITY, 0.05f, 1),
+            new("AB_GARRISON", ModifierTarget_AB_BUILDING_CAPACITY, 0.05f, 1),
             new("AB_GATHERING_SPEED", ModifierTarget_AB_PLUNDER_SPEED, 0.05f, 2),
         ],
     ];

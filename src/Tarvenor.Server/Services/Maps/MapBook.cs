@@ -7,8 +7,15 @@ namespace Tarvenor.Server.Services.Maps;
 /// The world map as other features see it: always up to date, and every change made here reaches the players who are looking.
 sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChanges changes, BotRoster bots)
 {
+    /// In tiles: no territory reaches further.
+    const int WIDEST_REACH = 24;
+
     /// Every thing that stands in the area or whose territory reaches into it.
-    public IReadOnlyList<MapThingRow> ThingsIn(TileArea area) => [.. Visit(area).SelectMany(store.In).Where(thing => thing.Reach.Intersects(area))];
+    public IReadOnlyList<MapThingRow> ThingsIn(TileArea area)
+    {
+        Visit(area);
+        return [.. MapSector.Under(area.Grown(WIDEST_REACH)).SelectMany(store.In).Where(thing => thing.Reach.Intersects(area))];
+    }
 
     public IEnumerable<CityRow> CitiesIn(TileArea area) => store.CitiesIn(area);
     public MapThingRow? ThingAt(Tile tile) => ThingsIn(tile.Square(1)).FirstOrDefault(thing => thing.Footprint.Contains(tile));
@@ -33,7 +40,10 @@ sealed class MapBook(World world, MapStore store, SectorRenewal renewal, MapChan
         Find(id) is { Kind: MapThingKind.BotCity } home ? home.Bot : world.Table<CityRow>().All.FirstOrDefault(city => city.Id == id)?.Owner;
 
     /// True if a city or another thing may be put on the tile.
-    public bool IsFree(Tile tile) => Visit(tile.Square(1)).Length > 0 && store.HasRoom(tile.Square(1));
+    public bool IsFree(Tile tile) => HasRoom(tile.Square(1));
+
+    /// True if something of this size may be put there. All tiles must be at the same height.
+    public bool HasRoom(TileArea footprint) => Visit(footprint).Length > 0 && store.HasRoom(footprint);
 
     /// A free tile that touches nothing else; null if none was found. For `TileArea.World` only the sectors that are tried get populated.
     public Tile? RandomFreeTile(TileArea area)

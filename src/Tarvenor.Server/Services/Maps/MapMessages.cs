@@ -1,4 +1,4 @@
-using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
@@ -9,8 +9,8 @@ namespace Tarvenor.Server.Services.Maps;
 
 /// Turns what stands on the map into the wire's messages.
 sealed class MapMessages(
-    World world, MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people,
-    BotGarrisons botGarrisons)
+    MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people,
+    BotGarrisons botGarrisons, AllianceBuildingMessages buildings)
 {
     /// Echoes the request, by which the client recognises the answer.
     public Resp.Viewport Viewport(long viewer, Req.MapViewport request, TileArea area)
@@ -19,7 +19,7 @@ sealed class MapMessages(
         {
             viewport = request,
             mapCities = [.. map.CitiesIn(area).Select(city => cities.Message(city.Owner))],
-            marches = [.. marches.Crossing(area).Select(march => marchMessages.Message(march, viewer))],
+            marches = [.. marches.Crossing(area).Where(march => !IsIndoors(march)).Select(march => marchMessages.Message(march, viewer))],
         };
         foreach (var thing in map.ThingsIn(area))
         {
@@ -29,12 +29,16 @@ sealed class MapMessages(
                 case MapThingKind.FarmingGround: viewport.farmingGrounds.Add(FarmingGround(thing)); break;
                 case MapThingKind.Dungeon: viewport.dungeons.Add(Dungeon(thing)); break;
                 case MapThingKind.BotCity: viewport.mapCities.Add(BotCity(thing)); break;
-                case MapThingKind.AllianceBuilding: viewport.allianceBuildings.Add(AllianceBuilding(thing)); break;
+                case MapThingKind.AllianceBuilding: viewport.allianceBuildings.Add(buildings.OnMap(thing)); break;
                 case MapThingKind.Throne: viewport.throneWarsLocations.Add(Throne(thing)); break;
             }
         }
         return viewport;
     }
+
+    /// Guards and builders cannot be seen on the map. A rally that has not left yet can.
+    static bool IsIndoors(MarchRow march) =>
+        march is { Stage: MarchStage.AtTarget, ArrivalAt: -1 } && march.Type is not Shr.MarchType.MarchType_RALLY_ATTACK;
 
     /// While a march gathers, the amount is that of its beginning: clients work out what is left.
     public Resp.MapFarmingGround FarmingGround(MapThingRow ground)
@@ -104,28 +108,4 @@ sealed class MapMessages(
             playerInfo = info,
         };
     }
-
-    // STAND-IN(alliances): construction, invasion and gathering; until then every building is finished and at peace.
-    Resp.MapAllianceBuilding AllianceBuilding(MapThingRow building) => new()
-    {
-        id = building.Id,
-        type = building.Building,
-        level = building.Level,
-        state = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
-        isConstructed = true,
-        lastUpdated = world.Now,
-        allianceInfo = bots.Alliance(bots.Find(building.Bot)!.AllianceId),
-        lowerLeftCoordinate = building.Footprint.LowerLeft.ToMessage(),
-        upperRightCoordinate = building.Footprint.UpperRight.ToMessage(),
-        resourceInfo = building.Amount > 0 ? new() { amountRemaining = building.Amount } : null,
-        territories = building.Territory == 0 ? [] : [Territory(building)],
-    };
-
-    /// Older buildings have lower ids, so they keep the tiles where territories overlap.
-    static Resp.MapAllianceBuildingTerritory Territory(MapThingRow building) => new()
-    {
-        lowerLeftCoordinate = building.Reach.LowerLeft.ToMessage(),
-        upperRightCoordinate = building.Reach.UpperRight.ToMessage(),
-        order = building.Id,
-    };
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.Maps;
@@ -7,7 +8,7 @@ namespace Tarvenor.Server.Services.Maps;
 /// Answers what stands in a rectangle of the map, and where things are.
 [GameService("map")]
 sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers, MapGround ground, AllianceBook alliances, AllianceGate gate, AllianceHome home,
-    MemberMessages members)
+    MemberMessages members, AllianceBuildingBook buildings, AllianceBuildingMessages buildingMessages)
 {
     const int LONGEST_SIDE = 200, MOST_STRIPS = 4;
 
@@ -71,11 +72,12 @@ sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers,
         return new Resp.PlaceableCoordinates { id = city.Id, coordinates = city.Tile.ToMessage() };
     }
 
-    // STAND-IN(alliances): the buildings of the player's alliance are missing.
     [Method("strategicmap_info")]
-    Answer StrategicMapInfo(long player) => alliances.Of(player) is { } alliance
-        ? new Resp.StrategicMapInfo { allianceMemberList = new() { members = [.. alliances.MembersOf(alliance.Id).Select(members.Message)] } }
-        : new Resp.StrategicMapInfo { empty = true };
+    Answer StrategicMapInfo(long player) => alliances.Of(player) is not { } alliance ? new Resp.StrategicMapInfo { empty = true } : new Resp.StrategicMapInfo
+    {
+        allianceMemberList = new() { members = [.. alliances.MembersOf(alliance.Id).Select(members.Message)] },
+        allianceBuildingInfoList = new() { allianceBuildings = [.. buildings.Of(alliance.Id).Select(building => buildingMessages.Info(building, player))] },
+    };
 
     static TileArea AreaOf(Req.MapViewport request)
     {

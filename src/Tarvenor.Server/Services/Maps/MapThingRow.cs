@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Tarvenor.Server.Core.Storage;
+using Tarvenor.Server.Services.AllianceBuildings;
 
 namespace Tarvenor.Server.Services.Maps;
 
@@ -33,9 +34,11 @@ public sealed class MapThingRow : Row
     public Shr.ResourceName Resource { get; set; }
     public int Amount { get; set; }
 
-    /// The bot who lives in a city, or who leads the alliance of a building.
+    /// The bot who lives in a city. Buildings of alliances have one only in old worlds, where it tells the alliance.
     public int Bot { get; set; }
     public Shr.AllianceBuildingType Building { get; set; }
+    /// For buildings of alliances. Use `AllianceBuildingBook`, which fills it in old worlds.
+    public AllianceSite? Site { get; set; }
 
     public List<Apostate> Apostates { get; set; } = [];
 

@@ -58,7 +58,7 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
 
     void AddSettlement(Bot[] members, Tile centre, Random dice)
     {
-        if (members[0].IsLeader && s_builders.TryGetValue(members[0].AllianceId, out var resourceBuilding))
+        if (members[0].IsLeader && s_builders.TryGetValue(members[0].AllianceId, out var resourceBuilding) && bots.Alliance(members[0].AllianceId) != null)
         {
             AddNear(Building(AllianceBuildingType_CITADEL, members[0]), centre, BUILDING_RADIUS, dice);
             AddNear(Building(resourceBuilding, members[0]), centre, BUILDING_RADIUS, dice);
@@ -83,11 +83,18 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
         {
             Kind = MapThingKind.AllianceBuilding,
             Building = type,
-            Bot = leader.Id,
             Level = level.level,
             Size = definitions.Data.allianceBuildings.First(data => data.type == type).sizeX,
             Territory = level.territorySize,
-            Amount = (int)level.resourcesTotal,
+            Site = new()
+            {
+                AllianceId = leader.AllianceId,
+                State = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
+                IsConstructed = true,
+                Points = level.constructionPoints,
+                Stock = level.resourcesTotal,
+                UpdatedAt = world.Now,
+            },
         };
     }
 }

@@ -1,0 +1,40 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
+using Tarvenor.Server.Services.Stats;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Gives armies what they have gathered in a resource building.
+sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, GuardianBook guardians, SideReports sides, StatBook stats, ReportBook reports)
+{
+    const int UNITS_PER_EXPERIENCE = 50;
+
+    /// It does not send the army home.
+    /// <param name="ending">One of the summaries `ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_...`.</param>
+    public void End(MarchRow march, MapThingRow building, Shr.ReportSummary ending, PushQueue push)
+    {
+        long gathered = (long)Math.Min(march.Capacity, march.GatheringSpeed * (world.Now - march.StartAt));
+        march.Take("RESOURCE", march.TargetName, gathered);
+        march.GatheringSpeed = march.Capacity = 0;
+        stats.Add(march.Owner, $"{march.TargetName}_FARMED", gathered);
+        int experience = (int)(gathered / UNITS_PER_EXPERIENCE);
+        var leader = guardians.Find(march.Owner, march.Guardian);
+        if (leader != null) guardians.AddExperience(leader, experience);
+
+        var left = new Resp.MapFarmingGround
+        {
+            resource = buildings.LevelOf(building).resourceName,
+            level = building.Level,
+            coordinates = building.Tile.ToMessage(),
+            currentAmount = (int)building.Site!.Stock,
+        };
+        var report = GatheringDrafts.Ended(ending, left, gathered, leader == null ? [] : [sides.Guardian(leader, experience)]);
+        (report.header!.summaryData!.placeableType, report.header.summaryData.allianceBuildingType) =
+            (Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING, building.Building);
+        reports.Add(march.Owner, report, push);
+    }
+}

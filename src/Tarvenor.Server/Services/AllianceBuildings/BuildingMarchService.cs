@@ -1,0 +1,61 @@
+using Tarvenor.Rules.Alliances;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.ReportSummary;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// The armies in a building, for the alliance that holds it.
+[GameService("alliance/building")]
+sealed class BuildingMarchService(
+    AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, MarchMessages messages, AllianceBook alliances,
+    AllianceGate gate)
+{
+    /// Others learn nothing about them.
+    [Method("list_marches")]
+    Answer List(long player, Req.Placeable request)
+    {
+        var building = buildings.Get(request.id);
+        return alliances.MemberOf(player)?.AllianceId == building.Site!.HolderId ? Marches(building) : new Resp.AllianceBuildingMarches { buildingId = building.Id };
+    }
+
+    /// Members can always call their own armies back.
+    [Method("recall_marches")]
+    Answer Recall(long player, Req.RecallAllianceBuildingMarches request, PushQueue push)
+    {
+        var building = Held(player, request.allianceBuildingId);
+        var wanted = All(building).Where(march => request.marchIds.Contains(march.Id)).ToArray();
+        if (wanted.Length < request.marchIds.Distinct().Count()) throw Refusal.UnknownId();
+        if (wanted.Any(march => march.Owner != player)) gate.Own(player, AllianceAction.DismissAllianceBuildingMarches);
+        return SendHome(building, wanted, push);
+    }
+
+    [Method("recall_all_marches")]
+    Answer RecallAll(long player, Req.Placeable request, PushQueue push)
+    {
+        gate.Own(player, AllianceAction.DisbandAllAllianceBuildingMarches);
+        var building = Held(player, request.id);
+        return SendHome(building, [.. All(building)], push);
+    }
+
+    Resp.AllianceBuildingMarches SendHome(MapThingRow building, MarchRow[] marches, PushQueue push)
+    {
+        foreach (var march in marches)
+            exits.SendHome(march, building, ReportSummary_ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_TROOPS_DISMISSED, push);
+        if (marches.Length > 0) progress.Recount(building, push);
+        return Marches(building);
+    }
+
+    MapThingRow Held(long player, long id)
+    {
+        var building = buildings.Get(id);
+        return gate.Own(player).Id == building.Site!.HolderId ? building : throw Refusal.NotAllowed();
+    }
+
+    IEnumerable<MarchRow> All(MapThingRow building) => armies.Inside(building).Concat(armies.Coming(building));
+
+    Resp.AllianceBuildingMarches Marches(MapThingRow building) => new() { buildingId = building.Id, marches = [.. All(building).Select(messages.Extended)] };
+}

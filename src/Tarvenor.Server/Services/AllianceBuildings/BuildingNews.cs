@@ -1,0 +1,38 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Keeps the members of the owning and of the invading alliance informed.
+sealed class BuildingNews(AllianceBuildingMessages messages, AllianceBook alliances, AllianceNews news, PlayerBook players)
+{
+    /// <param name="except">The player who gets the building as an answer; 0 for none.</param>
+    public void Tell(MapThingRow building, PushQueue push, long except = 0)
+    {
+        foreach (long player in Audience(building).Where(player => player != except)) push.Save(player, messages.Info(building, player));
+    }
+
+    /// Also tells an alliance that has nothing to do with the building any more.
+    public void Tell(MapThingRow building, int alliance, PushQueue push)
+    {
+        foreach (long player in MembersOf(alliance)) push.Save(player, messages.Info(building, player));
+    }
+
+    /// Call before the building is removed.
+    public void TellRemoval(MapThingRow building, PushQueue push)
+    {
+        foreach (long player in Audience(building)) push.Delete(player, messages.Info(building, player));
+    }
+
+    /// Lets the follow-ups find what the building gives to its alliance, or no longer gives.
+    public void RefreshBonuses(MapThingRow building)
+    {
+        foreach (long player in MembersOf(building.Site!.AllianceId)) players.Edit(player);
+    }
+
+    List<long> Audience(MapThingRow building) => [.. MembersOf(building.Site!.AllianceId), .. MembersOf(building.Site.InvaderId)];
+
+    List<long> MembersOf(int alliance) => alliances.Find(alliance) is { } found ? news.PlayersOf(found) : [];
+}

@@ -1,0 +1,109 @@
+using System.Globalization;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
+using static Tarvenor.Proto.Shared.ReportSummary;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Lets buildings grow, decay and refill as the armies inside work, and changes their state when they are done.
+sealed class BuildingProgress(
+    World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingExits exits, BuildingRemoval removal, BuildingNews news,
+    BuildingReports reports, MarchCourse course, MarchBook marches)
+{
+    public const string JOB = "alliance_building";
+
+    public static string TargetOf(MapThingRow building) => building.Id.ToString(CultureInfo.InvariantCulture);
+
+    /// Call whenever an army has come, or the state has changed.
+    /// <param name="leaving">An army that is about to go.</param>
+    public void Recount(MapThingRow building, PushQueue push, MarchRow? leaving = null)
+    {
+        var site = Settle(building);
+        if (site.State == AllianceBuildingState_ACTIVE && site.Stock < 1 && buildings.LevelOf(building).resourcesTotal > 0)
+            site.State = AllianceBuildingState_REGENERATING;
+        MarchRow[] inside = [.. armies.Inside(building).Where(march => march != leaving)];
+        double points = inside.Sum(work.PointsPerSecond);
+        site.PointsPerSecond = site.HasInvaders ? -points : points;
+        site.StockPerSecond = site.State == AllianceBuildingState_REGENERATING ? work.Regeneration(building) : -inside.Sum(march => march.GatheringSpeed);
+        PlanChange(building, site);
+        news.Tell(building, push);
+    }
+
+    [Job(JOB)]
+    void Change(JobRow job, PushQueue push)
+    {
+        if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is not { } building || building.Site!.ChangesAt != job.Due) return;
+        var site = Settle(building);
+        switch (site.State)
+        {
+            case AllianceBuildingState_CONSTRUCTING:
+                site.Stock = buildings.LevelOf(building).resourcesTotal;
+                site.IsConstructed = true;
+                Finish(building, site, push);
+                reports.Add(building, site.AllianceId, _ => ReportSummary_ALLIANCE_BUILDING_CONSTRUCTED, push);
+                break;
+            case AllianceBuildingState_REPAIRING:
+                Finish(building, site, push);
+                break;
+            case AllianceBuildingState_INVADED:
+                removal.Destroy(building, push);
+                return;
+            case AllianceBuildingState_ACTIVE:
+                foreach (var march in armies.Inside(building).ToArray())
+                    exits.SendHome(march, building, ReportSummary_ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_RESOURCES_DEPLETED, push);
+                break;
+            case AllianceBuildingState_REGENERATING:
+                site.State = AllianceBuildingState_ACTIVE;
+                break;
+        }
+        Recount(building, push);
+    }
+
+    /// The builders stay to guard a citadel. There is nothing to guard in other buildings.
+    void Finish(MapThingRow building, AllianceSite site, PushQueue push)
+    {
+        site.State = AllianceBuildingState_ACTIVE;
+        news.RefreshBonuses(building);
+        foreach (var march in armies.Inside(building).ToArray())
+        {
+            if (AllianceBuildingBook.IsCitadel(building)) Guard(march, push);
+            else course.GoHome(march, push);
+        }
+    }
+
+    void Guard(MarchRow march, PushQueue push)
+    {
+        marches.Edit(march).Errand = Shr.MarchType.MarchType_GARRISON;
+        course.Stay(march, new(Shr.MarchType.MarchType_GARRISON, -1), push);
+    }
+
+    /// Brings points and stock up to the present.
+    AllianceSite Settle(MapThingRow building)
+    {
+        var site = buildings.Edit(building);
+        var level = buildings.LevelOf(building);
+        long seconds = world.Now - site.UpdatedAt;
+        site.Points = Math.Clamp(site.Points + site.PointsPerSecond * seconds, 0, level.constructionPoints);
+        site.Stock = Math.Clamp(site.Stock + site.StockPerSecond * seconds, 0, level.resourcesTotal);
+        site.UpdatedAt = world.Now;
+        return site;
+    }
+
+    void PlanChange(MapThingRow building, AllianceSite site)
+    {
+        world.Unplan(JOB, 0, TargetOf(building));
+        var level = buildings.LevelOf(building);
+        double seconds = Math.Min(
+            SecondsUntilEnd(site.Points, site.PointsPerSecond, level.constructionPoints), SecondsUntilEnd(site.Stock, site.StockPerSecond, level.resourcesTotal));
+        site.ChangesAt = double.IsFinite(seconds) ? world.Now + (long)Math.Ceiling(seconds) : 0;
+        if (site.ChangesAt != 0) world.Plan(site.ChangesAt, JOB, 0, TargetOf(building));
+    }
+
+    /// Until it is full or empty.
+    static double SecondsUntilEnd(double now, double perSecond, double full) =>
+        perSecond > 0 ? (full - now) / perSecond : perSecond < 0 ? now / -perSecond : double.PositiveInfinity;
+}

@@ -1,0 +1,52 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.ModifierTarget;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// How fast armies build, repair and tear down, how many a building holds, and how fast its stock changes.
+sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModifiers modifiers, GuardianBook guardians, StaticDataBook definitions)
+{
+    const int REGENERATION_SECONDS = 8 * 3600;
+    /// Gathering in a building is as fast as on a farming ground of so many levels for each level of the building.
+    const int GROUND_LEVELS = 3;
+
+    static readonly Dictionary<Shr.MarchType, Shr.ModifierTarget> s_bonuses = new()
+    {
+        [Shr.MarchType.MarchType_CONSTRUCT] = ModifierTarget_AB_CONSTRUCTION_SPEED,
+        [Shr.MarchType.MarchType_REPAIR] = ModifierTarget_AB_REPAIR_SPEED,
+        [Shr.MarchType.MarchType_DESTRUCT] = ModifierTarget_AB_DESTRUCTION_SPEED,
+    };
+
+    /// Construction points; 0 for armies that do something else.
+    public double PointsPerSecond(MarchRow march)
+    {
+        if (!s_bonuses.TryGetValue(march.Type, out var bonus)) return 0;
+        var leader = guardians.Find(march.Owner, march.Guardian);
+        double points = march.Troops.Sum(troop => troop.Ready * PointsOf(definitions.Troop(troop.Id).tier)) + (leader == null ? 0 : PointsOf(leader));
+        return modifiers.Sum(march.Owner, leader, bonus).Of(points) * world.Pace;
+    }
+
+    /// How many more troops of this player the building can take.
+    public long RoomFor(long player, MapThingRow building, IEnumerable<MarchRow> others) => Math.Max(0,
+        modifiers.Sum(player, leader: null, ModifierTarget_AB_BUILDING_CAPACITY).OfWhole(buildings.LevelOf(building).maxTroopCapacity)
+            - BuildingArmies.SizeOf(others));
+
+    public double GatheringSpeed(MarchRow march, MapThingRow building)
+    {
+        var resource = buildings.LevelOf(building).resourceName;
+        var grounds = definitions.Data.farmingGrounds.Where(data => data.resource == resource);
+        double speed = grounds.Last(data => data.level <= building.Level * GROUND_LEVELS).gatherSpeed;
+        return modifiers.Sum(march.Owner, guardians.Find(march.Owner, march.Guardian), ModifierTarget_PLUNDER_SPEED, ModifierTarget_AB_PLUNDER_SPEED).Of(speed);
+    }
+
+    public double Regeneration(MapThingRow building) => (double)buildings.LevelOf(building).resourcesTotal / REGENERATION_SECONDS * world.Pace;
+
+    double PointsOf(int tier) => definitions.Data.allianceBuildingTroopConstructionPoints.Find(data => data.troopTier == tier)?.pointsPerSecond ?? 0;
+
+    double PointsOf(GuardianRow guardian) => definitions.Data.allianceBuildingGuardianConstructionPoints.Find(data => data.guardianLevel == guardian.Level)
+        ?.pointsPerSecondByEvolution.ElementAtOrDefault(guardian.Evolution) ?? 0;
+}

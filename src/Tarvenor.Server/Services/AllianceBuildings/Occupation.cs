@@ -1,0 +1,41 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Maps;
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
+using static Tarvenor.Proto.Shared.ReportSummary;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// A building changes hands: invaders take it from its alliance, or lose it again.
+sealed class Occupation(AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, BuildingNews news, BuildingReports reports)
+{
+    /// The armies of whoever held the building so far have left it or are beaten.
+    /// <param name="leader">The player or bot who led the attack.</param>
+    public void Begin(MapThingRow building, int invader, long leader, PushQueue push)
+    {
+        Clear(building, push);
+        var site = buildings.Edit(building);
+        (site.InvaderId, site.State) = (invader, AllianceBuildingState_INVADED);
+        news.RefreshBonuses(building);
+        reports.Add(building, site.AllianceId, _ => ReportSummary_ALLIANCE_BUILDING_INVADED, push, leader);
+        progress.Recount(building, push);
+    }
+
+    /// What the invaders have torn down has to be repaired.
+    public void End(MapThingRow building, PushQueue push)
+    {
+        Clear(building, push);
+        var site = buildings.Edit(building);
+        int former = site.InvaderId;
+        bool isWhole = site.Points >= buildings.LevelOf(building).constructionPoints;
+        (site.InvaderId, site.State) = (0, isWhole ? AllianceBuildingState_ACTIVE : AllianceBuildingState_REPAIRING);
+        news.RefreshBonuses(building);
+        progress.Recount(building, push);
+        news.Tell(building, former, push);
+    }
+
+    void Clear(MapThingRow building, PushQueue push)
+    {
+        foreach (var march in armies.Inside(building).ToArray())
+            exits.SendHome(march, building, ReportSummary_ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_TROOPS_DISMISSED, push);
+    }
+}

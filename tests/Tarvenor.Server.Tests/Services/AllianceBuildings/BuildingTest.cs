@@ -1,0 +1,65 @@
+using Tarvenor.Server.Services.AlliancePowers;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Troops;
+using static Tarvenor.Proto.Shared.AllianceBuildingType;
+
+namespace Tarvenor.Server.Tests.Services.AllianceBuildings;
+
+/// A server test with two allies, whose alliance may build. The tiles east of the player's city are free.
+public abstract class BuildingTest : AllianceTest
+{
+    protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER;
+    protected const int WRONG_STATE = 1008, NOT_ALLOWED = 1005, WRONG_PLACE = 1011, DISTANCE = 10;
+
+    protected int Alliance { get; private set; }
+    protected Tile Home { get; private set; }
+
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Alliance = await FoundWithFriend();
+        Home = Tile.Of((await State()).city!.coordinates);
+        await Research(AllianceBuildingType_CITADEL, AllianceBuildingType_FOOD_MILL);
+        await Change(_ => Clear(Home.Around(2 * DISTANCE)));
+        foreach (int player in new[] { ME, FRIEND_ID }) await Give(player, 1000);
+    }
+
+    protected void Clear(TileArea area)
+    {
+        var map = Server.Get<MapBook>();
+        foreach (var thing in map.ThingsIn(area).ToArray()) map.Remove(thing);
+    }
+
+    protected Task Research(params Shr.AllianceBuildingType[] types) => Change(_ =>
+    {
+        var powers = Server.Get<AlliancePowerBook>();
+        foreach (var type in types) powers.Edit(Alliance, $"DP_AB_{type.ToString()["AllianceBuildingType_".Length..]}_1").Level = 1;
+    });
+
+    protected Task Give(long player, int spears) => Change(world =>
+        world.Table<TroopRow>().Add(player, SPEARS.ToString(), new() { Id = SPEARS, Ready = spears }));
+
+    /// A request for a footprint so many tiles to the east of the city.
+    protected Req.PlaceAllianceBuilding Footprint(Shr.AllianceBuildingType type, int distance = DISTANCE, int size = 3) => new()
+    {
+        buildingType = type,
+        coordinates = [.. (Home with { X = Home.X + distance }).Square(size).Tiles().Select(tile => tile.ToMessage())],
+    };
+
+    protected Task<Resp.AllianceBuildingInfo> PlaceCitadel() =>
+        Player.Ask<Resp.AllianceBuildingInfo>("alliance/building/place", Footprint(AllianceBuildingType_CITADEL));
+
+    protected static Task<Resp.AllianceBuildingInfo> Info(PlainPlayer player, long building) =>
+        player.Ask<Resp.AllianceBuildingInfo>("alliance/building/info", new Req.Placeable { id = building });
+
+    protected static Req.March Order(Shr.MarchType type, long building, int spears = 100) => new()
+    {
+        targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING,
+        targetObjectId = building,
+        marchType = type,
+        army = new() { troops = [new() { troopId = SPEARS, amount = spears }] },
+    };
+
+    protected static Task<Resp.ExtendedMarch> Send(PlainPlayer player, Shr.MarchType type, long building, int spears = 100) =>
+        player.Ask<Resp.ExtendedMarch>("march/send", Order(type, building, spears));
+}
