@@ -1,6 +1,7 @@
 using Tarvenor.Rules.Tables;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
 using static Tarvenor.Proto.Shared.ItemStoreType;
+using static Tarvenor.Proto.Shared.ModifierTarget;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.StaticData;
@@ -22,12 +23,13 @@ static class AllianceChapter
     /// A donation earns the alliance about this many tokens for each coin that it earns the donor.
     const int TOKENS_PER_COIN = 20;
 
-    static readonly (Shr.AllianceBuildingType Type, int Size, Shr.ResourceName Resource)[] s_buildings =
+    /// The bonus is for all members and grows by 2 % with each level.
+    static readonly (Shr.AllianceBuildingType Type, int Size, Shr.ResourceName Resource, Shr.ModifierTarget Bonus)[] s_buildings =
         [
-            (AllianceBuildingType_CITADEL, 3, ResourceName_INVALID),
-            (AllianceBuildingType_FOOD_MILL, 2, ResourceName_FOOD),
-            (AllianceBuildingType_CLAY_PIT, 2, ResourceName_BRICK),
-            (AllianceBuildingType_GOLD_MINE, 2, ResourceName_GOLD),
+            (AllianceBuildingType_CITADEL, 3, ResourceName_INVALID, ModifierTarget_TROOP_DEFENSE),
+            (AllianceBuildingType_FOOD_MILL, 2, ResourceName_FOOD, ModifierTarget_FOOD_PRODUCTION),
+            (AllianceBuildingType_CLAY_PIT, 2, ResourceName_BRICK, ModifierTarget_BRICK_PRODUCTION),
+            (AllianceBuildingType_GOLD_MINE, 2, ResourceName_GOLD, ModifierTarget_GOLD_PRODUCTION),
         ];
 
     public static void Write(Resp.StaticStartupData data)
@@ -59,7 +61,7 @@ static class AllianceChapter
     /// Only the citadel holds land.
     static void Buildings(Resp.StaticStartupData data)
     {
-        foreach (var (type, size, resource) in s_buildings)
+        foreach (var (type, size, resource, bonus) in s_buildings)
         {
             bool isCitadel = type == AllianceBuildingType_CITADEL;
             data.allianceBuildings.Add(new()
@@ -85,9 +87,8 @@ static class AllianceChapter
                     resourceName = resource,
                     resourcesTotal = isCitadel ? 0 : 1_000_000 * level,
                     maxTroopCapacity = 10_000 * level,
-                    territoryModifiers = isCitadel
-                        ? [new() { target = Shr.ModifierTarget.ModifierTarget_PLUNDER_SPEED, values = new() { factor = 0.1f * level } }]
-                        : [],
+                    globalModifiers = [new() { target = bonus, values = new() { factor = 0.02f * level } }],
+                    territoryModifiers = isCitadel ? [new() { target = ModifierTarget_PLUNDER_SPEED, values = new() { factor = 0.1f * level } }] : [],
                 });
         }
         data.allianceBuildingTroopConstructionPoints.AddRange(Enumerable.Range(1, TroopTable.TIERS)

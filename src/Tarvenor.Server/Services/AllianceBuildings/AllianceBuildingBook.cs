@@ -21,8 +21,9 @@ sealed class AllianceBuildingBook(World world, MapBook map, BotPopulation bots, 
         return [.. All.Where(building => building.Site!.AllianceId == alliance).OrderBy(building => building.Id)];
     }
 
-    public IEnumerable<MapThingRow> All =>
-        world.Table<MapThingRow>().All.Where(thing => thing.Kind == MapThingKind.AllianceBuilding).Select(Complete);
+    /// Those in the sectors that somebody has needed so far.
+    public IReadOnlyList<MapThingRow> All =>
+        [.. world.Table<MapThingRow>().All.Where(thing => thing.Kind == MapThingKind.AllianceBuilding).Select(Complete)];
 
     public MapThingRow? CitadelOf(int alliance) => Of(alliance).Find(IsCitadel);
 

@@ -14,7 +14,7 @@ sealed class BuildingMembers(
 
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
-        foreach (var building in buildings.All.Where(building => building.Site!.HolderId == alliance.Id).ToArray())
+        foreach (var building in buildings.All.Where(building => building.Site!.HolderId == alliance.Id))
         {
             var own = armies.Inside(building).Concat(armies.Coming(building)).Where(march => march.Owner == person).ToArray();
             if (own.Length == 0) continue;
@@ -25,7 +25,7 @@ sealed class BuildingMembers(
 
     public void Disband(AllianceRow alliance, PushQueue push)
     {
-        foreach (var invaded in buildings.All.Where(building => building.Site!.InvaderId == alliance.Id).ToArray()) occupation.End(invaded, push);
+        foreach (var invaded in buildings.All.Where(building => building.Site!.InvaderId == alliance.Id)) occupation.End(invaded, push);
         foreach (var building in buildings.Of(alliance.Id).OrderByDescending(AllianceBuildingBook.IsCitadel).ToArray())
             if (buildings.Find(building.Id) != null) removal.Remove(building, push);
     }

@@ -6,7 +6,8 @@ using Tarvenor.Server.Services.Maps;
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Keeps the members of the owning and of the invading alliance informed.
-sealed class BuildingNews(AllianceBuildingMessages messages, AllianceBook alliances, AllianceNews news, PlayerBook players)
+sealed class BuildingNews(
+    AllianceBuildingBook buildings, AllianceBuildingMessages messages, AllianceBook alliances, AllianceNews news, PlayerBook players)
 {
     /// <param name="except">The player who gets the building as an answer; 0 for none.</param>
     public void Tell(MapThingRow building, PushQueue push, long except = 0)
@@ -26,10 +27,13 @@ sealed class BuildingNews(AllianceBuildingMessages messages, AllianceBook allian
         foreach (long player in Audience(building)) push.Delete(player, messages.Info(building, player));
     }
 
-    /// Lets the follow-ups find what the building gives to its alliance, or no longer gives.
+    /// Call when a building has begun or ceased to help its alliance. The follow-ups then find the new modifiers.
     public void RefreshBonuses(MapThingRow building)
     {
-        foreach (long player in MembersOf(building.Site!.AllianceId)) players.Edit(player);
+        if (alliances.Find(building.Site!.AllianceId) is not { } alliance) return;
+        alliances.Edit(alliance).BuildingPower = buildings.All.Where(each => each.Site!.AllianceId == alliance.Id && each.Site.GivesBonuses)
+            .Sum(each => buildings.LevelOf(each).alliancePower);
+        foreach (long player in news.PlayersOf(alliance)) players.Edit(player);
     }
 
     List<long> Audience(MapThingRow building) => [.. MembersOf(building.Site!.AllianceId), .. MembersOf(building.Site.InvaderId)];

@@ -2,12 +2,14 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Services.AlliancePowers;
 
 /// Runs the research of alliances. Members hear of every change.
-sealed class AllianceResearch(World world, AlliancePowerBook powers, AllianceBook alliances, AllianceNews news, AllianceDetails details, PlayerBook players)
+sealed class AllianceResearch(
+    World world, AlliancePowerBook powers, AllianceBook alliances, AllianceNews news, AllianceDetails details, PlayerBook players, BuildingGrowth buildings)
     : IAlliancePart
 {
     const string JOB = "alliance_research";
@@ -89,6 +91,7 @@ sealed class AllianceResearch(World world, AlliancePowerBook powers, AllianceBoo
         row.Level++;
         row.Donated = 0;
         Tell(row, 0, push);
+        buildings.Follow(alliances.Find(row.AllianceId)!, push);
         foreach (long player in news.PlayersOf(alliances.Find(row.AllianceId)!)) players.Edit(player);        // lets the follow-ups find the new modifiers
     }
 

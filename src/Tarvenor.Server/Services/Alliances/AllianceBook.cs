@@ -65,7 +65,7 @@ sealed class AllianceBook(World world, BotPopulation bots)
             name = alliance.Name,
             tag = alliance.Tag,
             memberCount = members.Count,
-            power = members.Sum(member => PowerOf(member.Owner)),
+            power = members.Sum(member => PowerOf(member.Owner)) + alliance.BuildingPower,
             joinMode = alliance.IsLocked ? Shr.AllianceJoinMode.AllianceJoinMode_LOCKED : Shr.AllianceJoinMode.AllianceJoinMode_OPEN,
             languageFlag = alliance.Language,
         };

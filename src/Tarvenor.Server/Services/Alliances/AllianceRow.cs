@@ -16,4 +16,6 @@ public sealed class AllianceRow : Row
     /// For members only.
     public string InternalDescription { get; set; } = "";
     public long Experience { get; set; }
+    /// What its buildings add to the power of its members.
+    public long BuildingPower { get; set; }
 }

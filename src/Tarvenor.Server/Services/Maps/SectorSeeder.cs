@@ -1,5 +1,6 @@
 using Tarvenor.Rules;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
@@ -7,7 +8,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 namespace Tarvenor.Server.Services.Maps;
 
 /// Populates a sector when somebody needs it for the first time, so that starting a new world costs nothing.
-sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRoster bots, StaticDataBook definitions)
+sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRoster bots, AllianceBook alliances, StaticDataBook definitions)
 {
     /// In tiles: how far an alliance's cities lie from its centre, that centre from a player's city, and its buildings from the centre.
     const int SETTLEMENT_RADIUS = 12, NEIGHBOURHOOD_RADIUS = 14, BUILDING_RADIUS = 5;
@@ -58,10 +59,10 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
 
     void AddSettlement(Bot[] members, Tile centre, Random dice)
     {
-        if (members[0].IsLeader && s_builders.TryGetValue(members[0].AllianceId, out var resourceBuilding) && bots.Alliance(members[0].AllianceId) != null)
+        if (members[0].IsLeader && s_builders.TryGetValue(members[0].AllianceId, out var resourceBuilding)
+            && alliances.Find(members[0].AllianceId) is { } alliance)
         {
-            AddNear(Building(AllianceBuildingType_CITADEL, members[0]), centre, BUILDING_RADIUS, dice);
-            AddNear(Building(resourceBuilding, members[0]), centre, BUILDING_RADIUS, dice);
+            foreach (var type in new[] { AllianceBuildingType_CITADEL, resourceBuilding }) AddNear(Building(type, members[0], alliance), centre, BUILDING_RADIUS, dice);
         }
         foreach (var bot in members) AddNear(new() { Kind = MapThingKind.BotCity, Bot = bot.Id }, centre, SETTLEMENT_RADIUS, dice);
     }
@@ -76,9 +77,10 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
         }
     }
 
-    MapThingRow Building(Shr.AllianceBuildingType type, Bot leader)
+    MapThingRow Building(Shr.AllianceBuildingType type, Bot leader, AllianceRow alliance)
     {
         var level = definitions.Data.allianceBuildingLevels.Last(data => data.buildingType == type && data.level <= leader.Sector.Level);
+        alliances.Edit(alliance).BuildingPower += level.alliancePower;
         return new()
         {
             Kind = MapThingKind.AllianceBuilding,
@@ -88,7 +90,7 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
             Territory = level.territorySize,
             Site = new()
             {
-                AllianceId = leader.AllianceId,
+                AllianceId = alliance.Id,
                 State = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
                 IsConstructed = true,
                 Points = level.constructionPoints,

@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Guardians;
@@ -8,7 +9,7 @@ using static Tarvenor.Proto.Shared.PlaceableType;
 namespace Tarvenor.Server.Services.Watchtowers;
 
 /// Describes the targets that the watchtower proposes.
-sealed class Propositions(MarchBook marches, GuardianMessages people, BotRoster bots)
+sealed class Propositions(MarchBook marches, GuardianMessages people, BotRoster bots, AllianceBuildingBook buildings)
 {
     const string LAST_APOSTATE = "LAST_APOSTATE";
 
@@ -26,6 +27,15 @@ sealed class Propositions(MarchBook marches, GuardianMessages people, BotRoster 
         var target = At(PlaceableType_FARMINGGROUND, ground.Tile, ground.Level, ground.Resource.ToString()["ResourceName_".Length..]);
         target.secondaryTypeId = ground.Type;
         return marches.OccupierOf(ground.Id) is { } occupier ? OwnedBy(people.Info(occupier.Owner), target) : target;
+    }
+
+    /// Clients tell its type from the resource.
+    public Resp.Proposition ResourceBuilding(MapThingRow building)
+    {
+        string resource = buildings.LevelOf(building).resourceName.ToString()["ResourceName_".Length..];
+        var target = At(PlaceableType_ALLIANCE_BUILDING, building.Tile, building.Level, resource);
+        (target.secondaryTypeId, target.allianceId) = (building.Site!.State.ToString()["AllianceBuildingState_".Length..], building.Site.AllianceId);
+        return target;
     }
 
     public Resp.Proposition BotCity(MapThingRow city) => City(bots.Info(bots.Find(city.Bot)!), city.Tile);

@@ -1,4 +1,6 @@
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Stats;
@@ -8,7 +10,8 @@ namespace Tarvenor.Server.Services.Watchtowers;
 
 /// Proposes the nearest targets of one kind, the closest first.
 [GameService("watchtower")]
-sealed class WatchtowerService(MapBook map, CityBook cities, StatBook stats, Propositions propositions)
+sealed class WatchtowerService(
+    MapBook map, CityBook cities, StatBook stats, Propositions propositions, AllianceBuildingBook buildings, AllianceBook alliances)
 {
     const int FEWEST = 10, MOST = 40;
 
@@ -31,6 +34,10 @@ sealed class WatchtowerService(MapBook map, CityBook cities, StatBook stats, Pro
         return found.Length > 0 ? new Resp.Propositions { results = [.. found] } : Answer.Ack;
     }
 
+    /// True for a resource building of the player's alliance in which members can gather now.
+    bool IsFarmed(long player, MapThingRow thing) => thing.Kind == MapThingKind.AllianceBuilding && alliances.MemberOf(player) is { } member
+        && BuildingActions.For(buildings.Get(thing.Id), member.AllianceId).Contains(Shr.AllianceBuildingAction.AllianceBuildingAction_FARM);
+
     IEnumerable<Resp.Proposition> Find(long player, Shr.PlaceableType type, TileArea area)
     {
         var things = map.ThingsIn(area);
@@ -39,8 +46,8 @@ sealed class WatchtowerService(MapBook map, CityBook cities, StatBook stats, Pro
         {
             PlaceableType_MONSTER => things
                 .Where(thing => thing is { Kind: MapThingKind.Monster, Health: > 0 } && Math.Abs(thing.Level - highest) <= 1).Select(Propositions.Monster),
-            // STAND-IN(alliances): the resource buildings of the player's alliance belong among the farming grounds.
-            PlaceableType_FARMINGGROUND => things.Where(thing => thing.Kind == MapThingKind.FarmingGround).Select(propositions.FarmingGround),
+            PlaceableType_FARMINGGROUND => things.Where(thing => thing.Kind == MapThingKind.FarmingGround).Select(propositions.FarmingGround)
+                .Concat(things.Where(thing => IsFarmed(player, thing)).Select(propositions.ResourceBuilding)),
             PlaceableType_DUNGEON => things.Where(thing => thing.Kind == MapThingKind.Dungeon).Select(Propositions.Dungeon),
             PlaceableType_CITY => things.Where(thing => thing.Kind == MapThingKind.BotCity).Select(propositions.BotCity)
                 .Concat(map.CitiesIn(area).Where(city => city.Owner != player).Select(propositions.City)),

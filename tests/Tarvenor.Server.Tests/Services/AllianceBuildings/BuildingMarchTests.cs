@@ -1,4 +1,3 @@
-using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
@@ -46,7 +45,7 @@ public sealed class BuildingMarchTests : BuildingTest
     [Fact]
     public async Task Members_gather_in_a_resource_building_until_it_is_empty_and_has_to_refill()
     {
-        long mill = await FoodMill(stock: 2500);
+        long mill = await Build(AllianceBuildingType_FOOD_MILL, Alliance);
         var (mine, friends) = (await Send(Player, MarchType_FARM, mill), await Send(Friend, MarchType_FARM, mill));
         Clock.Advance(Math.Max(mine.march!.arrivalAt, friends.march!.arrivalAt) - START);
         var info = await Info(Player, mill);
@@ -56,7 +55,7 @@ public sealed class BuildingMarchTests : BuildingTest
         await Player.Ask("march/recall", new Req.MarchRecallRequest { id = mine.march.id });
         Clock.Advance(10_000);
         Assert.Equal(1000, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
-        await Change(_ => Server.Get<MapBook>().Edit(Server.Get<MapBook>().Find(mill)!).Site!.Stock = 100);
+        await ChangeSite(mill, site => site.Stock = 100);
         await Send(Player, MarchType_FARM, mill);
         Clock.Advance(1000);
         info = await Info(Player, mill);
@@ -84,23 +83,6 @@ public sealed class BuildingMarchTests : BuildingTest
         Clock.Advance(1000);
         Assert.Equal(1000, (await State()).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
     }
-
-    Task<long> FoodMill(double stock) => Server.Run(world => Server.Get<MapBook>().Add(new()
-    {
-        Kind = MapThingKind.AllianceBuilding,
-        Building = AllianceBuildingType_FOOD_MILL,
-        Level = 1,
-        Size = 2,
-        Site = new()
-        {
-            AllianceId = Alliance,
-            State = AllianceBuildingState_ACTIVE,
-            IsConstructed = true,
-            Points = WORK,
-            Stock = stock,
-            UpdatedAt = world.Now,
-        },
-    }, Home with { X = Home.X + DISTANCE }).Id);
 
     static Req.RecallAllianceBuildingMarches Recall(long building, Resp.ExtendedMarch march) =>
         new() { allianceBuildingId = building, marchIds = [march.march!.id] };

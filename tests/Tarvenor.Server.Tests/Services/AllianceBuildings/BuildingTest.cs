@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.AlliancePowers;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Troops;
@@ -48,6 +49,34 @@ public abstract class BuildingTest : AllianceTest
 
     protected Task<Resp.AllianceBuildingInfo> PlaceCitadel() =>
         Player.Ask<Resp.AllianceBuildingInfo>("alliance/building/place", Footprint(AllianceBuildingType_CITADEL));
+
+    /// Puts a finished building on the map, so many tiles to the east of the city.
+    protected Task<long> Build(Shr.AllianceBuildingType type, int alliance, int distance = DISTANCE, int level = 1) => Server.Run(world =>
+    {
+        var (data, definition) = (Server.Get<AllianceBuildingBook>().Level(type, level), Server.Get<AllianceBuildingBook>().Definition(type));
+        var building = Server.Get<MapBook>().Add(new()
+        {
+            Kind = MapThingKind.AllianceBuilding,
+            Building = type,
+            Level = level,
+            Size = definition.sizeX,
+            Territory = data.territorySize,
+            Site = new()
+            {
+                AllianceId = alliance,
+                State = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
+                IsConstructed = true,
+                Points = data.constructionPoints,
+                Stock = data.resourcesTotal,
+                UpdatedAt = world.Now,
+            },
+        }, Home with { X = Home.X + distance });
+        Server.Get<BuildingNews>().RefreshBonuses(building);
+        return building.Id;
+    });
+
+    protected Task ChangeSite(long building, Action<AllianceSite> change) =>
+        Change(_ => change(Server.Get<AllianceBuildingBook>().Edit(Server.Get<AllianceBuildingBook>().Get(building))));
 
     protected static Task<Resp.AllianceBuildingInfo> Info(PlainPlayer player, long building) =>
         player.Ask<Resp.AllianceBuildingInfo>("alliance/building/info", new Req.Placeable { id = building });

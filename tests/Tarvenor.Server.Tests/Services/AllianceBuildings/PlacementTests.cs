@@ -1,4 +1,3 @@
-using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
@@ -41,12 +40,12 @@ public sealed class PlacementTests : BuildingTest
         await Refused(1004, PLACE, Footprint(AllianceBuildingType_INVALID));
 
         var citadel = await PlaceCitadel();
-        await Change(_ => Server.Get<MapBook>().Edit(Server.Get<MapBook>().Find(citadel.buildingId)!).Site!.IsConstructed = true);
+        await ChangeSite(citadel.buildingId, site => site.IsConstructed = true);
         await Refused(WRONG_PLACE, PLACE, Footprint(AllianceBuildingType_FOOD_MILL, distance: DISTANCE + 11, size: 2));       // half outside the territory
         await Player.Ask<Resp.AllianceBuildingInfo>(PLACE, Footprint(AllianceBuildingType_FOOD_MILL, distance: DISTANCE + 9, size: 2));
         await Refused(721, PLACE, Footprint(AllianceBuildingType_FOOD_MILL, distance: DISTANCE + 4, size: 2));
 
-        await Change(_ => Server.Get<MapBook>().Edit(Server.Get<MapBook>().Find(citadel.buildingId)!).Site!.AllianceId = 1);
+        await ChangeSite(citadel.buildingId, site => site.AllianceId = 1);
         await Refused(WRONG_PLACE, PLACE, Footprint(AllianceBuildingType_CITADEL, distance: DISTANCE + 5));
     }
 }

@@ -1,0 +1,24 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Alliances;
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Raises the buildings of an alliance to the level that its research has reached.
+sealed class BuildingGrowth(AllianceBuildingBook buildings, BuildingResearch research, BuildingNews news)
+{
+    /// What stands already grows at once. Only what is unfinished or damaged has more work left than before.
+    public void Follow(AllianceRow alliance, PushQueue push)
+    {
+        foreach (var building in buildings.Of(alliance.Id).Where(building => building.Level < research.LevelOf(alliance, building.Building)))
+        {
+            var site = buildings.Edit(building);
+            building.Level = research.LevelOf(alliance, building.Building);
+            var level = buildings.LevelOf(building);
+            building.Territory = level.territorySize;
+            if (site.State is AllianceBuildingState_ACTIVE or AllianceBuildingState_REGENERATING) site.Points = level.constructionPoints;
+            news.RefreshBonuses(building);
+            news.Tell(building, push);
+        }
+    }
+}
