@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 [GameService("alliance/building")]
 sealed class AllianceBuildingService(
     World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingPlaces places, BuildingResearch research, BuildingNews news,
-    BuildingRemoval removal, AllianceBook alliances, AllianceGate gate, MapBook map, StaticDataBook definitions)
+    BuildingRemoval removal, BotGuards guards, AllianceBook alliances, AllianceGate gate, MapBook map, StaticDataBook definitions)
 {
     /// Empty for a player without alliance.
     [Method("list")]
@@ -20,7 +20,9 @@ sealed class AllianceBuildingService(
     {
         var list = new Resp.AllianceBuildingInfoList { forceMessage = true };
         if (alliances.Of(player) is not { } alliance) return list;
-        list.allianceBuildings.AddRange(buildings.Of(alliance.Id).Select(building => messages.Info(building, player)));
+        var own = buildings.Of(alliance.Id);
+        foreach (var citadel in own.Where(AllianceBuildingBook.IsCitadel)) guards.Man(citadel);
+        list.allianceBuildings.AddRange(own.Select(building => messages.Info(building, player)));
         list.unlockedBuildings.AddRange(definitions.Data.allianceBuildings
             .Select(data => new Resp.UnlockedAllianceBuilding { type = data.type, level = research.LevelOf(alliance, data.type) })
             .Where(unlocked => unlocked.level > 0));

@@ -20,6 +20,9 @@ public sealed class AllianceSite
     /// When the state changes if no army comes or goes; 0 if it does not.
     public long ChangesAt { get; set; }
 
+    /// When the bots who guarded the building last had to leave it.
+    public long GuardsLostAt { get; set; }
+
     /// The alliance whose armies are inside.
     internal int HolderId => InvaderId != 0 ? InvaderId : AllianceId;
     internal bool HasInvaders => InvaderId != 0;

@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 [GameService("alliance/building")]
 sealed class BuildingMarchService(
     AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, MarchMessages messages, AllianceBook alliances,
-    AllianceGate gate)
+    AllianceGate gate, BotGuards guards)
 {
     /// Others learn nothing about them.
     [Method("list_marches")]
@@ -45,6 +45,7 @@ sealed class BuildingMarchService(
     {
         foreach (var march in marches)
             exits.SendHome(march, building, ReportSummary_ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_TROOPS_DISMISSED, push);
+        if (marches.Any(march => alliances.IsBot(march.Owner))) guards.Lose(building);
         if (marches.Length > 0) progress.Recount(building, push);
         return Marches(building);
     }

@@ -1,6 +1,7 @@
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Battles;
@@ -25,6 +26,10 @@ sealed class BotArmies(GuardianBook guardians)
         if (bot.PalaceLevel >= FIRST_LEVEL_WITH_WALLS)
             yield return (s_walls[bot.Id % s_walls.Length].IdOf(Tier(bot)), (int)s_fortifications.At(bot.PalaceLevel));
     }
+
+    /// Troops for a march, of as many as a part of the bot's army.
+    public static List<MarchTroop> MarchOf(Bot bot, int part) =>
+        [.. Army(bot, (int)s_army.At(bot.PalaceLevel) / part).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
 
     /// Troops of the kinds that the bot has, without fortifications.
     public static IEnumerable<(Shr.TroopId Id, int Amount)> Army(Bot bot, int size) =>

@@ -12,8 +12,9 @@ sealed class BattleDrafts(SideReports sides)
     public Resp.Report ForAttacker(Fight fight) => Of(fight, AttackersSummary(fight), fight.Defender.Leader);
     public Resp.Report ForDefender(Fight fight) => Of(fight, DefendersSummary(fight), fight.Attacker.Leader);
 
-    Resp.Report Of(Fight fight, Shr.ReportSummary summary, Shr.PlayerInfo? enemy) =>
-        ReportDraft.Of(summary, new()
+    Resp.Report Of(Fight fight, Shr.ReportSummary summary, Shr.PlayerInfo? enemy)
+    {
+        var report = ReportDraft.Of(summary, new()
         {
             reportType = Shr.ReportType.ReportType_BATTLE_REPORT,
             battleReport = new()
@@ -31,8 +32,14 @@ sealed class BattleDrafts(SideReports sides)
                 battlePhaseResults = [.. fight.Outcome.Phases],
                 leadingAttacker = fight.Attacker.Leader,
                 leadingDefender = fight.Defender.Leader,
+                allianceBuildingInfo = fight.Building,
             },
         }, fight.Place, enemy, name: fight.Apostate == null ? "" : DUNGEON);
+        if (fight.Building is not { } building) return report;
+        var data = report.header!.summaryData!;
+        (data.placeableType, data.allianceBuildingType) = (Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING, building.type);
+        return report;
+    }
 
     Shr.BattleValues Values(SideOutcome outcome, FightSide side)
     {

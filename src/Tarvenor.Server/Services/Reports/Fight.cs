@@ -12,4 +12,6 @@ sealed record Fight(BattleOutcome Outcome, FightSide Attacker, FightSide Defende
     public Resp.Guardian? CapturedGuardian { get; init; }
     /// Whom the attacker has met in a dungeon.
     public Shr.DungeonApostateInfo? Apostate { get; init; }
+    /// The building of an alliance for which they have fought.
+    public Resp.AllianceBuildingInfo? Building { get; init; }
 }

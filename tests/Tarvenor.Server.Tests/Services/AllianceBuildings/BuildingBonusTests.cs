@@ -1,5 +1,4 @@
 using Tarvenor.Server.Services.AlliancePowers;
-using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 
@@ -11,7 +10,6 @@ public sealed class BuildingBonusTests : BuildingTest
     public async Task A_citadel_helps_all_members_and_most_of_all_those_who_live_on_its_land()
     {
         long power = (await State()).playerInfo!.alliance!.power;
-        await Change(_ => Server.Get<MapBook>().MoveCity(FRIEND_ID, Home with { X = Home.X - 2 * DISTANCE }));
         long citadel = await Build(AllianceBuildingType_CITADEL, Alliance, distance: 5);
         var state = await State();
         Assert.Equal((0.02f, 0.1f, power + 1000), (Bonus(state, ModifierTarget_TROOP_DEFENSE), Bonus(state, ModifierTarget_PLUNDER_SPEED),

@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
 namespace Tarvenor.Server.Tests.Services.AllianceBuildings;
 
-/// A server test with two allies, whose alliance may build. The tiles east of the player's city are free.
+/// A server test with two allies, whose alliance may build. The friend's city stands ten tiles to the west of the player's, and the tiles around are free.
 public abstract class BuildingTest : AllianceTest
 {
     protected const Shr.TroopId SPEARS = Shr.TroopId.TroopId_TROOP_T1_DAMAGER;
@@ -21,7 +21,11 @@ public abstract class BuildingTest : AllianceTest
         Alliance = await FoundWithFriend();
         Home = Tile.Of((await State()).city!.coordinates);
         await Research(AllianceBuildingType_CITADEL, AllianceBuildingType_FOOD_MILL);
-        await Change(_ => Clear(Home.Around(2 * DISTANCE)));
+        await Change(_ =>
+        {
+            Clear(Home.Around(2 * DISTANCE));
+            Server.Get<MapBook>().MoveCity(FRIEND_ID, Home with { X = Home.X - DISTANCE });
+        });
         foreach (int player in new[] { ME, FRIEND_ID }) await Give(player, 1000);
     }
 

@@ -22,7 +22,7 @@ public sealed class PlacementTests : BuildingTest
         var list = await Friend.Ask<Resp.AllianceBuildingInfoList>("alliance/building/list");
         Assert.Equal([placed.buildingId], list.allianceBuildings.Select(building => building.buildingId));
         Assert.Equal([(AllianceBuildingType_CITADEL, 1), (AllianceBuildingType_FOOD_MILL, 1)], list.unlockedBuildings.Select(each => (each.type, each.level)));
-        await Refused(714, PLACE, Footprint(AllianceBuildingType_CITADEL, distance: -DISTANCE));
+        await Refused(714, PLACE, Footprint(AllianceBuildingType_CITADEL, distance: -5));
 
         Assert.Equal(NOT_ALLOWED, await CodeOf(Friend, DEMOLISH, new Req.Placeable { id = placed.buildingId }));
         Assert.Null(await Player.Ask(DEMOLISH, new Req.Placeable { id = placed.buildingId }));

@@ -1,0 +1,53 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
+using static Tarvenor.Proto.Shared.AllianceBuildingAction;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Attacks on a building of another alliance, and on an own one that invaders hold. The winners go home; the building is theirs.
+sealed class BuildingAttack(
+    AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation, BotGuards guards,
+    Storm storm, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
+{
+    public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
+        (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_ALLIANCE_BUILDING);
+
+    public MarchGoal Aim(long player, Req.March order)
+    {
+        var building = buildings.Find(order.targetObjectId) ?? throw MarchRefusal.TargetGone();
+        if (!IsPossible(player, building)) throw Refusal.NotAllowed();
+        return new(building.Id, building.Tile) { Level = building.Level, IsHostile = true };
+    }
+
+    /// Turns back if an ally was faster, or if the attacker has left the alliance.
+    public MarchStay? Arrive(MarchRow march, PushQueue push)
+    {
+        var building = buildings.Get(march.TargetId);
+        if (!IsPossible(march.Owner, building)) return null;
+        guards.Man(building);
+        MarchRow[] holders = [.. armies.Inside(building)];
+        long[] owners = [.. holders.Select(holder => holder.Owner)];
+        int side = alliances.MemberOf(march.Owner)!.AllianceId;
+        var fight = storm.Fight(march, holders, push);
+        reports.Add(march.Owner, drafts.ForAttacker(fight with { Building = messages.Info(building, march.Owner) }), push);
+        foreach (long owner in owners) reports.Add(owner, drafts.ForDefender(fight with { Building = messages.Info(building, owner) }), push);
+
+        if (!fight.Outcome.AttackerWon)
+        {
+            progress.Recount(building, push);
+            return null;
+        }
+        guards.Lose(building);
+        if (side == building.Site!.AllianceId) occupation.End(building, push);
+        else occupation.Begin(building, side, march.Owner, push);
+        return null;
+    }
+
+    bool IsPossible(long person, MapThingRow building) => alliances.MemberOf(person)?.AllianceId is { } side && side != building.Site!.HolderId
+        && BuildingActions.For(building, side).Any(action => action is AllianceBuildingAction_ATTACK or AllianceBuildingAction_RECAPTURE);
+}

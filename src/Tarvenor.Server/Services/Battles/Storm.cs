@@ -1,0 +1,32 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
+
+namespace Tarvenor.Server.Services.Battles;
+
+/// Attacks on places that armies of several owners hold together: buildings of alliances, and the throne.
+sealed class Storm(MarchForces forces, Battlefield battlefield, Captures captures, MarchBook marches, MarchCourse course)
+{
+    static readonly Force s_nobody = new(Owner: 0, [], Guardian: null, Modifiers: [], FreeBeds: 0);
+
+    /// Takes the losses out of all armies. Those without survivors are gone afterwards.
+    public Fight Fight(MarchRow march, IReadOnlyList<MarchRow> holders, PushQueue push)
+    {
+        var attackers = forces.Of(march);
+        Force[] defenders = holders.Count > 0 ? [.. holders.Select(forces.Of)] : [s_nobody];
+        var fight = battlefield.Fight([attackers], defenders, march.Target, push);
+        forces.Suffer(march, fight.Outcome.Attacker.Troops);
+        foreach (var (index, holder) in holders.Index()) forces.Suffer(marches.Edit(holder), fight.Outcome.Defender.Of(index + 1));
+
+        int led = Array.FindIndex(defenders, force => force.Guardian != null);
+        if (!fight.Outcome.AttackerWon) fight = fight with { CapturedGuardian = captures.TryCapture(attackers.Guardian, march, holders[0].Owner, push) };
+        else if (led >= 0) fight = fight with { CapturedGuardian = captures.TryCapture(defenders[led].Guardian, holders[led], march.Owner, push) };
+
+        foreach (var holder in holders)
+        {
+            holder.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
+            if (holder is { Troops.Count: 0, Guardian: 0 }) course.End(holder, push);
+        }
+        return fight;
+    }
+}

@@ -1,0 +1,80 @@
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.AllianceBuildingAction;
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
+using static Tarvenor.Proto.Shared.AllianceBuildingType;
+using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.ReportSummary;
+
+namespace Tarvenor.Server.Tests.Services.AllianceBuildings;
+
+public sealed class BuildingAttackTests : BuildingTest
+{
+    const int BOTS = 1, ONE_WAY = 100;
+
+    [Fact]
+    public async Task An_alliance_takes_an_enemys_building_and_tears_it_down()
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, BOTS);
+        var info = await Info(Player, mine);
+        Assert.Equal((AllianceBuildingAction_ATTACK, 0), (info.possibleActions.Single(), info.currentTroopCapacity));
+        Assert.Equal(WRONG_STATE, await CodeOf(Player, "march/send", Order(MarchType_DESTRUCT, mine)));
+
+        await Attack(mine);
+        Assert.Contains(await Reports(Player), summary => summary is >= ReportSummary_FAILURE_ATTACKING_CITY_BY_DOMINANCE
+            or ReportSummary_FAILURE_ATTACKING_CITY_NO_SURVIVORS or ReportSummary_FAILURE_ATTACKING_CITY_BY_EXTREME_DOMINANCE);
+        Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, mine)).state);
+
+        await Give(ME, 1000);
+        await ChangeSite(mine, site => site.GuardsLostAt = (long)Clock.Exact);
+        await SendGuardsHome(mine);
+        await Attack(mine);
+        info = await Info(Friend, mine);
+        Assert.Equal((AllianceBuildingState_INVADED, Alliance, AllianceBuildingAction_DESTRUCT), (info.state, info.invaderAlliance!.id, info.possibleActions.Single()));
+
+        var order = Order(MarchType_DESTRUCT, mine);
+        order.confirmedShieldLoss = true;
+        await Friend.Ask<Resp.ExtendedMarch>("march/send", order);
+        Clock.Advance(ONE_WAY);
+        Assert.Equal(-1, (await Info(Player, mine)).constructionPointsPerSecond);
+        Clock.Advance(50_000);
+        Assert.Equal(1004, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = mine }));
+        Assert.Contains(ReportSummary_ALLIANCE_BUILDING_DESTROYED_RESOURCE_GROUND_FOR_DESTROYER, await Reports(Friend));
+        Assert.Contains(ReportSummary_ALLIANCE_BUILDING_DESTROYED_RESOURCE_GROUND_FOR_INVADER, await Reports(Player));
+        Clock.Advance(ONE_WAY);
+        Assert.Equal(1000, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
+    }
+
+    [Fact]
+    public async Task A_building_that_was_taken_back_has_to_be_repaired()
+    {
+        long citadel = await Build(AllianceBuildingType_CITADEL, Alliance);
+        await ChangeSite(citadel, site => (site.State, site.InvaderId, site.Points) = (AllianceBuildingState_INVADED, BOTS, 49_000));
+        Assert.Equal(AllianceBuildingAction_RECAPTURE, (await Info(Player, citadel)).possibleActions.Single());
+        Assert.Equal(WRONG_STATE, await CodeOf(Player, "alliance/building/demolish", new Req.Placeable { id = citadel }));
+        await Attack(citadel);
+        var info = await Info(Player, citadel);
+        Assert.Equal((AllianceBuildingState_REPAIRING, null, AllianceBuildingAction_REPAIR), (info.state, info.invaderAlliance, info.possibleActions.Single()));
+
+        await Send(Player, MarchType_REPAIR, citadel);
+        Clock.Advance(ONE_WAY + 1000);
+        Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, citadel)).state);
+        Assert.Equal(MarchType_GARRISON, (await State()).ownMarches.Single().march!.marchType);
+    }
+
+    async Task Attack(long building)
+    {
+        var order = Order(MarchType_RALLY_ATTACK, building);
+        order.confirmedShieldLoss = true;
+        await Player.Ask<Resp.ExtendedMarch>("march/send", order);
+        Clock.Advance(ONE_WAY);
+    }
+
+    Task SendGuardsHome(long building) => Change(world =>
+    {
+        foreach (var march in world.Table<MarchRow>().All.Where(march => march.TargetId == building && march.Owner != ME).ToArray())
+            world.Table<MarchRow>().Remove(march);
+    });
+
+    static async Task<List<Shr.ReportSummary>> Reports(PlainPlayer player) =>
+        [.. (await player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 10 })).headers.Select(header => header.summary)];
+}
