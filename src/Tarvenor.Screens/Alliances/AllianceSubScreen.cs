@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
@@ -7,6 +8,7 @@ public sealed class AllianceSubScreen
 {
     public AllianceSubScreenType m_screenType;
     public SceneObject m_screenRoot;
+    public UiServerDrivenView? m_screenView;
     public List<UiActionButtonType> m_actionBarItems = [];
     public UiActionButtonType m_selectedActionBarItem = UiActionButtonType.Invalid;
     /// `Invalid` shows a button that closes the dialog instead.

@@ -3,29 +3,29 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Screens.Alliances.Lists;
-using Tarvenor.Ui.Screens.Alliances.Members;
-using Tarvenor.Ui.Screens.Alliances.Overviews;
 
 namespace Tarvenor.Ui.Screens.Alliances;
 
-/// Builds the alliance dialog with its pages.
+/// Builds the alliance dialog: the list of alliances, and all pages for members.
 [SceneBuilder("Dialog.Alliances")]
 sealed class AlliancesScene : DialogScene
 {
     static readonly List<UiActionButtonType> s_outside =
         [UiActionButtonType.AllianceList, UiActionButtonType.AllianceSearch, UiActionButtonType.AllianceCreate];
-    // STAND-IN(alliances): the buttons for help, gifts and rallies belong between these.
-    static readonly List<UiActionButtonType> s_inside =
-        [UiActionButtonType.AllianceOverview, UiActionButtonType.AllianceSkills, UiActionButtonType.AllianceSearch];
+    static readonly UiActionButtonType[] s_inside =
+    [
+        UiActionButtonType.AllianceOverview, UiActionButtonType.AllianceHelp, UiActionButtonType.AllianceGifts,
+        UiActionButtonType.AllianceRally, UiActionButtonType.AllianceSkills, UiActionButtonType.AllianceSearch,
+    ];
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
         screen.Veil(bottom: Theme.BottomBar);
         var view = screen.Add<UiAlliancesDialog>(v => v.m_uiDialog = dialog);
-        SceneObject list = Page("List"), overview = Page("Overview"), members = Page("Members");
+        var pages = KnownTypes.CreateAll<IAlliancePage>();
+        List<UiActionButtonType> inside = [.. s_inside.Where(HasTarget)];
+        var list = Page("List");
         list.FullPanel().AllianceList(view, dialog);
-        overview.FullPanel().AllianceOverview(view);
-        members.FullPanel().AllianceMembers();
         view.m_subScreens =
         [
             new()
@@ -39,26 +39,30 @@ sealed class AlliancesScene : DialogScene
             {
                 m_screenType = AllianceSubScreenType.AllianceSearch,
                 m_screenRoot = list,
-                m_actionBarItems = s_inside,
+                m_actionBarItems = inside,
                 m_selectedActionBarItem = UiActionButtonType.AllianceSearch,
                 m_backButtonTarget = AllianceSubScreenType.AllianceOverview,
             },
-            new()
-            {
-                m_screenType = AllianceSubScreenType.AllianceOverview,
-                m_screenRoot = overview,
-                m_actionBarItems = s_inside,
-                m_selectedActionBarItem = UiActionButtonType.AllianceOverview,
-            },
-            new()
-            {
-                m_screenType = AllianceSubScreenType.AllianceMembers,
-                m_screenRoot = members,
-                m_actionBarItems = s_inside,
-                m_selectedActionBarItem = UiActionButtonType.AllianceOverview,
-                m_backButtonTarget = AllianceSubScreenType.AllianceOverview,
-            },
+            .. pages.Select(ToSubScreen),
         ];
+
+        // Research and search are no pages of their own.
+        bool HasTarget(UiActionButtonType button) =>
+            button is UiActionButtonType.AllianceSkills or UiActionButtonType.AllianceSearch || pages.Exists(page => page.Button == button);
+
+        AllianceSubScreen ToSubScreen(IAlliancePage page)
+        {
+            var root = Page(page.Type.ToString());
+            return new()
+            {
+                m_screenType = page.Type,
+                m_screenRoot = root,
+                m_screenView = page.Fill(root.FullPanel(), view),
+                m_actionBarItems = inside,
+                m_selectedActionBarItem = page.Button,
+                m_backButtonTarget = page.BackButtonTarget,
+            };
+        }
 
         SceneObject Page(string name)
         {

@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
@@ -13,7 +14,7 @@ static class AllianceMemberParts
 {
     const float FACE = 120, NUMBERS = 160, DISMISS = 264;
 
-    public static void AllianceMembers(this SceneObject panel)
+    public static UiServerDrivenView AllianceMembers(this SceneObject panel)
     {
         var column = panel.Column(name: "Members").Sized(width: Theme.Column);
         var head = column.Line(name: "Head").Sized(height: Theme.Button);
@@ -29,7 +30,8 @@ static class AllianceMemberParts
             scroll.m_scrollRect = list.GetInParents<ScrollView>(inactive: true)!;
         });
         Candidates(candidates);
-        column.Add<UiListMembers>(view =>
+        Details(panel.Card().Flexible(), list);
+        return column.Add<UiListMembers>(view =>
         {
             view.m_topButtons = head;
             view.m_members = members;
@@ -38,7 +40,6 @@ static class AllianceMemberParts
             view.m_candidatesTab = tabs.Transform.Child(1).Get<Toggle>()!;
             view.m_candidatesCount = view.m_candidatesTab.SceneObject.Badge();
         });
-        Details(panel.Card().Flexible(), list);
     }
 
     /// The members of any alliance.

@@ -11,7 +11,7 @@ static class AllianceOverviewParts
 {
     const float HEAD = 120, LEAVE = 264;
 
-    public static void AllianceOverview(this SceneObject panel, UiAlliancesDialog dialog)
+    public static UiAllianceOverview AllianceOverview(this SceneObject panel, UiAlliancesDialog dialog)
     {
         var about = panel.Column(name: "About").Flexible();
         var ways = panel.Column(name: "Ways").Sized(width: Theme.Column);
@@ -26,7 +26,7 @@ static class AllianceOverviewParts
         var search = Way(ways, "action/m_allianceSearch", "base.alliances.SEARCH", "base.alliances.search_hint");
         ways.Space();
         var leave = Leave(ways);
-        panel.Add<UiAllianceOverview>(view =>
+        return panel.Add<UiAllianceOverview>(view =>
         {
             view.m_dialog = dialog;
             view.m_showMembersBtn = members;
