@@ -2,11 +2,14 @@ using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.DailyLogins;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Model.TestGroups;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
@@ -27,9 +30,13 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public ICrmService CrmService { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     [Inject] public UiShowTargetedOfferSignal ShowTargetedOfferSignal { get; set; }
+    [Inject] public RallyOrders RallyOrders { get; set; }
 
     /// Between two scenes neither is loaded, and the player must not be sent home from there.
     bool HasOrGetsScene => ApplicationModel.InSceneTransition || Scenes.Find(GameConfig.SCENE_ORBIT) != null || Scenes.Find(GameConfig.SCENE_WORLDMAP) != null;
+
+    static bool IsRallyPageOpen => UiView.DialogManager?.GetCurrentDialogType() == DialogType.Alliances
+        && UiView.SelectionModel.SelectedAllianceSubScreen is AllianceSubScreenType.AllianceRally or AllianceSubScreenType.AllianceRallyDetail;
 
     public override void Execute()
     {
@@ -43,7 +50,7 @@ public sealed class LoginCompletedCommand : Command
         ChatConnectionManager.RequestToken();
         if (VipDataProvider.ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
         ServerDrivenViewManager.NotifyLogin();
-        // STAND-IN(rallies): if a rally screen is open, ask for the rally details again.
+        if (IsRallyPageOpen) RallyOrders.RequestAllDetails();
         // STAND-IN(events): if the affairs or an event's dialog is open, ask for the player's scores of the event and its stage again.
         // STAND-IN(alliances): if a dialog of the alliance's buildings is open, ask for the list or the building's info again.
     }

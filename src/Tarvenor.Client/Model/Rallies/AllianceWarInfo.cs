@@ -4,8 +4,17 @@ namespace Tarvenor.Model.Rallies;
 public sealed class AllianceWarInfo(long targetId, long rallyId, bool isSingleRally)
 {
     public long TargetId { get; } = targetId;
+    /// In the order of their arrival.
     public List<long> RalliesIds { get; } = [rallyId];
-    /// Only buildings of alliances are attacked by several rallies together.
+    /// Only rallies on buildings of alliances are grouped by their target.
     public bool IsSingleRally { get; } = isSingleRally;
-    public long FirstRally => RalliesIds[0];
+    /// -1 if there is none left.
+    public long FirstRally => RalliesIds.Count > 0 ? RalliesIds[0] : -1;
+
+    public void AddRallyId(long rallyId)
+    {
+        if (!RalliesIds.Contains(rallyId)) RalliesIds.Add(rallyId);
+    }
+
+    public void RemoveRallyId(long rallyId) => RalliesIds.Remove(rallyId);
 }

@@ -3,6 +3,20 @@ namespace Tarvenor.Model.Rallies;
 /// Rallies of the alliance.
 public sealed class RallyBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<ResponseRallyInfoSignal, RallyModelUpdateCommand>();
+        commands.Bind<ResponseRallyDetailListSignal, RallyDetailListUpdateCommand>();
+        commands.Bind<ResponseRallyDetailSignal, RallyDetailUpdateCommand>();
+        commands.Bind<RallyShowDetailScreenSignal, RallyShowDetailScreenCommand>();
+        commands.Bind<RallyOverviewIsShownSignal, RallyDetailsIsShownCommand>();
+    }
+
     public void MapModels(Binder binder) => binder.Single<RallyModel>();
-    public void MapServices(Binder binder) => binder.Single<IRallyService, RallyService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IRallyService, RallyService>();
+        binder.Single<RallyOrders>();
+    }
 }

@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Players;
@@ -24,6 +25,7 @@ public sealed class WmMarchDataProvider : IWmMarchDataProvider
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public IPlayerDataProvider Player { get; set; }
     [Inject] public IExtendedMarchDataProvider ExtendedMarches { get; set; }
+    [Inject] public RallyModel Rallies { get; set; }
 
     public bool IsAlly => Selected.IsAllied;
 
@@ -80,6 +82,6 @@ public sealed class WmMarchDataProvider : IWmMarchDataProvider
     public bool IsRallyAttack(MapDataMarch march) => Marches.IsRallyAttackMarch(march);
     public bool IsPendingRallyAttack(MapDataMarch march) => Marches.IsPendingRallyAttackMarch(march);
 
-    // STAND-IN(alliances): ask the rally model whether the player takes part in the rally that this march started.
-    public bool IsAlliedRallyAttackThatPlayerSupports(MapDataMarch march) => false;
+    public bool IsAlliedRallyAttackThatPlayerSupports(MapDataMarch march) =>
+        march.IsAllied && Rallies.GetRallyInfoByInitializedMarchId(march.Id) is { } rally && RallyModel.IsPlayerPartOfRally(rally, Player.GetId());
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Rallies;
@@ -6,5 +7,5 @@ namespace Tarvenor.Ui.Data.Rallies;
 public interface IPvPRallyDetailDataProvider : IRallyDetailDataProvider
 {
     UiPlayerInfo GetTargetPlayerInfo(long rallyId) => UiPlayerInfo.m_null;
-    Resp.AllianceBuildingInfo? GetAllianceBuildingInfo(long rallyId);
+    AllianceBuildingInfo? GetAllianceBuildingInfo(long rallyId);
 }

@@ -7,10 +7,9 @@ public sealed class RallyProviderBindings : IFeatureBindings
 {
     public void MapServices(Binder binder)
     {
-        // STAND-IN(rallies): providers bound with `None` give empty answers.
-        binder.None<IRallyInfoDataProvider>();
-        binder.None<IRallyDetailDataProvider>();
-        binder.None<IPvPRallyDetailDataProvider>();
-        binder.None<IDungeonRallyDetailDataProvider>();
+        binder.Single<IRallyInfoDataProvider, RallyInfoDataProvider>();
+        binder.Single<IRallyDetailDataProvider, RallyDetailDataProvider>();
+        binder.Single<IPvPRallyDetailDataProvider, PvPRallyDetailDataProvider>();
+        binder.Single<IDungeonRallyDetailDataProvider, DungeonRallyDetailDataProvider>();
     }
 }

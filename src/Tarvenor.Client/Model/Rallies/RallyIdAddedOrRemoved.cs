@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Rallies;
+
+/// There are other rallies than before.
+public sealed class RallyIdAddedOrRemoved : Signal;

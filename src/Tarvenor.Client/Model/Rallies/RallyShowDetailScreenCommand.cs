@@ -1,0 +1,28 @@
+using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Model.Rallies;
+
+/// Opens the alliance dialog with the page of a rally. If the dialog is open, it turns to that page by itself.
+public sealed class RallyShowDetailScreenCommand : Command
+{
+    [Inject] public long RallyId { get; set; }
+    [Inject] public RallyModel RallyModel { get; set; }
+    [Inject] public RallyOrders Orders { get; set; }
+    [Inject] public IRallyInfoDataProvider RallyInfo { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    public override void Execute()
+    {
+        if (UiView.DialogManager is not { } dialogs || dialogs.GetCurrentDialogType() == DialogType.Alliances) return;
+        if (!RallyModel.HasRallyDetail(RallyId)) Orders.RequestDetail(RallyId);
+        SelectionModel.RallySelectionData.Reset();
+        SelectionModel.RallySelectionData.SelectedRallyId = RallyId;
+        SelectionModel.RallySelectionData.SelectedRallyTargetType = RallyInfo.GetRallyTargetType(RallyId);
+        SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceRallyDetail;
+        SelectionModel.SelectedAllianceSubScreenForceCloseButton = true;
+        dialogs.OpenByType(DialogType.Alliances, closeOthers: true, overrideAddToHistory: false);
+    }
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Data.Reports.Records;
+
+namespace Tarvenor.Ui.Data.Rallies;
+
+/// Reads which player or which alliance's building a rally attacks.
+public sealed class PvPRallyDetailDataProvider : RallyDetailDataProvider, IPvPRallyDetailDataProvider
+{
+    public UiPlayerInfo GetTargetPlayerInfo(long rallyId) => new(GetInternalTargetPlayerInfo(rallyId));
+    public Shr.PlayerInfo? GetInternalTargetPlayerInfo(long rallyId) => GetTarget(rallyId)?.playerInfo;
+
+    public AllianceBuildingInfo? GetAllianceBuildingInfo(long rallyId) =>
+        GetTarget(rallyId)?.allianceBuildingInfo is { } building ? ReportDataConverters.ConvertAllianceBuilding(building) : null;
+}
