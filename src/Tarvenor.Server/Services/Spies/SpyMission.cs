@@ -1,4 +1,3 @@
-using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
@@ -7,22 +6,18 @@ using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
-using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Reports;
-using Tarvenor.Server.StaticData;
-using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Spies;
 
 /// Spies on their way to a city, or to an army that gathers. They look once and come home.
 sealed class SpyMission(
-    World world, MapBook map, MarchBook marches, Garrisons garrisons, MarchForces forces, SpyFindings findings, GuardianMessages people, ModifierBook modifiers,
-    ReportBook reports, NoFightLetters letters, StaticDataBook definitions) : IMarchKind
+    World world, MapBook map, MarchBook marches, Garrisons garrisons, MarchForces forces, SpyFindings findings, SpySkills skills, GuardianMessages people,
+    ReportBook reports, NoFightLetters letters) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         type == Shr.MarchType.MarchType_ESPIONAGE && target is Shr.TargetType.TargetType_CITY or Shr.TargetType.TargetType_FARMINGGROUND;
 
-    // STAND-IN(alliances): spies cannot be sent to alliance buildings.
     public MarchGoal Aim(long player, Req.March order)
     {
         if (order.army?.troops.Count > 0) throw Refusal.NotAllowed();
@@ -34,7 +29,7 @@ sealed class SpyMission(
         };
         if (owner == player) throw Refusal.NotAllowed();
         if (order.targetType == Shr.TargetType.TargetType_CITY && HasShield(owner)) throw MarchRefusal.TargetShielded();
-        return new(order.targetObjectId, map.TileOf(order.targetObjectId)!.Value) { Player = owner, IsHostile = true, Costs = [Cost(player, owner)] };
+        return new(order.targetObjectId, map.TileOf(order.targetObjectId)!.Value) { Player = owner, IsHostile = true, Costs = [skills.Cost(player, owner)] };
     }
 
     /// Finds nobody if the gathering army has left, and nothing behind a shield.
@@ -53,8 +48,7 @@ sealed class SpyMission(
 
         var (spy, owner, home) = (people.Info(march.Owner), people.Info(victim), map.CityOf(march.Owner)!.Value.Tile.ToMessage());
         var dice = world.Dice();
-        bool isSuccessful = dice.NextDouble() < SpyWork.SuccessChance(spy.palaceLevel, owner.palaceLevel);
-        bool isDetected = !isSuccessful || dice.NextDouble() < DetectionChance(march.Owner, victim);
+        var (isSuccessful, isDetected) = skills.Try(march.Owner, victim, dice);
         var report = new Shr.SpyReport
         {
             wasSuccessful = isSuccessful,
@@ -63,7 +57,7 @@ sealed class SpyMission(
             attackerCoordinates = home,
             defenderCoordinates = march.Target.ToMessage(),
         };
-        if (isSuccessful) Look(report, victim, owner, army, Accuracy(march.Owner), dice);
+        if (isSuccessful) Look(report, victim, owner, army, skills.Accuracy(march.Owner), dice);
         reports.Add(march.Owner, SpyDrafts.ForSender(report), push);
         if (isDetected)
             reports.Add(victim, SpyDrafts.ForVictim(isSuccessful, spy, owner, home, march.Target.ToMessage(), march.TargetType, march.TargetId), push);
@@ -78,20 +72,6 @@ sealed class SpyMission(
         if (army == null) findings.Fill(report, city.Of(victim), city.Plunder(victim), owner, accuracy, dice);
         else findings.Fill(report, forces.Of(army), new Dictionary<Shr.ResourceName, long>(), owner, accuracy, dice);
     }
-
-    Shr.Cost Cost(long player, long owner)
-    {
-        var data = definitions.Data;
-        long plain = SpyWork.PlainCost(
-            people.Info(player).palaceLevel, people.Info(owner).palaceLevel, data.spyBaseCost!.amount, data.spyDifferenceCost!.amount);
-        long cost = modifiers.Sum(player, ModifierTarget_DECREASE_SPY_COST).OfWhole(plain);
-        return Price.In(data.spyBaseCost.resourceName, Math.Clamp(cost, data.spyMinCost!.amount, int.MaxValue));
-    }
-
-    double DetectionChance(long spy, long victim) =>
-        SpyWork.DetectionChance(modifiers.Sum(victim, ModifierTarget_SPY_DETECTION), modifiers.Sum(spy, ModifierTarget_DECREASE_SPY_DETECTION));
-
-    double Accuracy(long player) => SpyWork.Accuracy(modifiers.Sum(player, ModifierTarget_SPY_ACCURACY));
 
     bool HasShield(long owner) => world.Table<CityRow>().Get(owner)?.ShieldUntil > world.Now;
 }

@@ -7,9 +7,13 @@ namespace Tarvenor.Server.Services.Spies;
 
 /// Sends out spies.
 [GameService("march")]
-sealed class SpyService(SpyMission mission, MarchOrders orders, MarchMessages messages, StaticDataBook definitions)
+sealed class SpyService(MarchProgress progress, MarchOrders orders, MarchMessages messages, StaticDataBook definitions)
 {
     [Method("spy")]
-    Answer Spy(long player, Req.March request, PushQueue push) => messages.Extended(orders.SendAlone(
-        player, Shr.MarchType.MarchType_ESPIONAGE, request, mission.Aim(player, request), (float)definitions.Data.spyMarchSpeed, push));
+    Answer Spy(long player, Req.March request, PushQueue push)
+    {
+        var mission = progress.KindOf(Shr.MarchType.MarchType_ESPIONAGE, request.targetType) ?? throw Refusal.NotAllowed();
+        return messages.Extended(orders.SendAlone(
+            player, Shr.MarchType.MarchType_ESPIONAGE, request, mission.Aim(player, request), (float)definitions.Data.spyMarchSpeed, push));
+    }
 }

@@ -61,6 +61,24 @@ public sealed class BuildingAttackTests : BuildingTest
         Assert.Equal(MarchType_GARRISON, (await State()).ownMarches.Single().march!.marchType);
     }
 
+    [Fact]
+    public async Task Spies_tell_who_guards_an_enemys_building()
+    {
+        long citadel = await Build(AllianceBuildingType_CITADEL, BOTS);
+        for (int i = 0; i < 10; i++)
+        {
+            await Player.Ask<Resp.ExtendedMarch>("march/spy",
+                new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = citadel, confirmedShieldLoss = true });
+            Clock.Advance(ONE_WAY);
+        }
+        var list = await Player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 10 });
+        var success = list.headers.First(header => header.summary is ReportSummary_SPY_SUCCESSFULLY_SPIED or ReportSummary_SPY_WAS_DETECTED);
+        var report = (await Player.Ask<Resp.Report>("reports/read", new Req.ReportId { id = success.id })).report!.spyReport!;
+        Assert.Equal((citadel, true), (report.allianceBuildingInfo!.buildingId, report.troops!.totalAmount > 0));
+        Assert.Equal(NOT_ALLOWED, await CodeOf(Player, "march/spy",
+            new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = await Build(AllianceBuildingType_CITADEL, Alliance, 5) }));
+    }
+
     async Task Attack(long building)
     {
         var order = Order(MarchType_RALLY_ATTACK, building);

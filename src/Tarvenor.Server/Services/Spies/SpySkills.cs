@@ -1,0 +1,32 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.ModifierTarget;
+
+namespace Tarvenor.Server.Services.Spies;
+
+/// What spies cost and how good they are. Both depend on whom they are sent to.
+sealed class SpySkills(GuardianMessages people, ModifierBook modifiers, StaticDataBook definitions)
+{
+    public Shr.Cost Cost(long player, long victim)
+    {
+        var data = definitions.Data;
+        long plain = SpyWork.PlainCost(
+            people.Info(player).palaceLevel, people.Info(victim).palaceLevel, data.spyBaseCost!.amount, data.spyDifferenceCost!.amount);
+        long cost = modifiers.Sum(player, ModifierTarget_DECREASE_SPY_COST).OfWhole(plain);
+        return Price.In(data.spyBaseCost.resourceName, Math.Clamp(cost, data.spyMinCost!.amount, int.MaxValue));
+    }
+
+    /// Spies who fail are always detected.
+    public (bool IsSuccessful, bool IsDetected) Try(long player, long victim, Random dice)
+    {
+        bool isSuccessful = dice.NextDouble() < SpyWork.SuccessChance(people.Info(player).palaceLevel, people.Info(victim).palaceLevel);
+        return (isSuccessful, !isSuccessful || dice.NextDouble() < DetectionChance(player, victim));
+    }
+
+    public double Accuracy(long player) => SpyWork.Accuracy(modifiers.Sum(player, ModifierTarget_SPY_ACCURACY));
+
+    double DetectionChance(long spy, long victim) =>
+        SpyWork.DetectionChance(modifiers.Sum(victim, ModifierTarget_SPY_DETECTION), modifiers.Sum(spy, ModifierTarget_DECREASE_SPY_DETECTION));
+}
