@@ -40,6 +40,9 @@ sealed class AllianceBuildingBook(World world, MapBook map, BotPopulation bots, 
 
     public Resp.AllianceBuildingLevelData LevelOf(MapThingRow building) => Level(building.Building, building.Level);
 
+    /// The resource of a building as loot and clients name it.
+    public string ResourceOf(MapThingRow building) => LevelOf(building).resourceName.ToString()["ResourceName_".Length..];
+
     /// Worlds from before alliances could build hold finished buildings of bots without a site.
     MapThingRow Complete(MapThingRow building)
     {

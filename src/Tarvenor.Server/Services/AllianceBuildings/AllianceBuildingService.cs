@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 [GameService("alliance/building")]
 sealed class AllianceBuildingService(
     World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingPlaces places, BuildingResearch research, BuildingNews news,
-    BuildingRemoval removal, BotGuards guards, AllianceBook alliances, AllianceGate gate, MapBook map, StaticDataBook definitions)
+    BuildingRemoval removal, BotGuards guards, BusyBots builders, AllianceBook alliances, AllianceGate gate, MapBook map, StaticDataBook definitions)
 {
     /// Empty for a player without alliance.
     [Method("list")]
@@ -20,9 +20,7 @@ sealed class AllianceBuildingService(
     {
         var list = new Resp.AllianceBuildingInfoList { forceMessage = true };
         if (alliances.Of(player) is not { } alliance) return list;
-        var own = buildings.Of(alliance.Id);
-        foreach (var citadel in own.Where(AllianceBuildingBook.IsCitadel)) guards.Man(citadel);
-        list.allianceBuildings.AddRange(own.Select(building => messages.Info(building, player)));
+        list.allianceBuildings.AddRange(buildings.Of(alliance.Id).Select(building => Look(player, building)));
         list.unlockedBuildings.AddRange(definitions.Data.allianceBuildings
             .Select(data => new Resp.UnlockedAllianceBuilding { type = data.type, level = research.LevelOf(alliance, data.type) })
             .Where(unlocked => unlocked.level > 0));
@@ -30,7 +28,7 @@ sealed class AllianceBuildingService(
     }
 
     [Method("info")]
-    Answer Info(long player, Req.Placeable request) => messages.Info(buildings.Get(request.id), player);
+    Answer Info(long player, Req.Placeable request) => Look(player, buildings.Get(request.id));
 
     /// It has to be constructed by marches afterwards.
     [Method("place")]
@@ -55,6 +53,7 @@ sealed class AllianceBuildingService(
             Territory = buildings.Level(type.type, level).territorySize,
             Site = new() { AllianceId = alliance.Id, State = Shr.AllianceBuildingState.AllianceBuildingState_CONSTRUCTING, UpdatedAt = world.Now },
         }, footprint.LowerLeft);
+        builders.Attract(building);
         news.Tell(building, push, except: player);
         return messages.Info(building, player);
     }
@@ -68,5 +67,12 @@ sealed class AllianceBuildingService(
         if (building.Site.HasInvaders) throw Refusal.WrongState();
         removal.Demolish(building, player, push);
         return Answer.Ack;
+    }
+
+    /// In resource buildings, the guards would stand among the gatherers. There they wait until enemies come.
+    Resp.AllianceBuildingInfo Look(long player, MapThingRow building)
+    {
+        if (AllianceBuildingBook.IsCitadel(building)) guards.Man(building);
+        return messages.Info(building, player);
     }
 }

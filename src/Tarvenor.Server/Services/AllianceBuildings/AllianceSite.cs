@@ -23,6 +23,9 @@ public sealed class AllianceSite
     /// When the bots who guarded the building last had to leave it.
     public long GuardsLostAt { get; set; }
 
+    /// When bots last set out against the building.
+    public long RaidedAt { get; set; }
+
     /// The alliance whose armies are inside.
     internal int HolderId => InvaderId != 0 ? InvaderId : AllianceId;
     internal bool HasInvaders => InvaderId != 0;

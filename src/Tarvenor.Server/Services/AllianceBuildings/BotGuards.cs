@@ -8,7 +8,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// The bots of an alliance guard its finished buildings. Nobody sees them come: they are there as soon as it matters.
+/// Bots guard the finished buildings that their alliance holds. Nobody sees them come: they are there as soon as it matters.
 sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances, BotRoster bots)
 {
     const int GUARDS = 4, SHARE_OF_ARMY = 2;
@@ -18,9 +18,9 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
     public void Man(MapThingRow building)
     {
         var site = building.Site!;
-        if (site.GuardsLostAt + RECOVERY > world.Now || site.HasInvaders || site.State != AllianceBuildingState_ACTIVE) return;
+        if (site.GuardsLostAt + RECOVERY > world.Now || site.State is not (AllianceBuildingState_ACTIVE or AllianceBuildingState_INVADED)) return;
         int missing = GUARDS - armies.Inside(building).Count(march => alliances.IsBot(march.Owner));
-        var free = alliances.MembersOf(site.AllianceId).Select(member => bots.Find(member.Owner)).OfType<Bot>()
+        var free = alliances.MembersOf(site.HolderId).Select(member => bots.Find(member.Owner)).OfType<Bot>()
             .Where(bot => marches.Of(bot.Id).Count == 0).OrderByDescending(bot => bot.PalaceLevel);
         foreach (var bot in free.Take(missing).ToArray()) Place(bot, building);
     }

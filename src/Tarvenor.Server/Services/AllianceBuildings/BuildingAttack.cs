@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// Attacks on a building of another alliance, and on an own one that invaders hold. The winners go home; the building is theirs.
 sealed class BuildingAttack(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation, BotGuards guards,
-    Storm storm, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
+    Landlords landlords, Storm storm, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_ALLIANCE_BUILDING);
@@ -24,11 +24,11 @@ sealed class BuildingAttack(
         return new(building.Id, building.Tile) { Level = building.Level, IsHostile = true };
     }
 
-    /// Turns back if an ally was faster, or if the attacker has left the alliance.
+    /// Turns back if an ally was faster, or if the attacker has left the alliance. Bots do not attack while no player is there to see it.
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
-        if (!IsPossible(march.Owner, building)) return null;
+        if (!IsPossible(march.Owner, building) || alliances.IsBot(march.Owner) && !landlords.AreOnline(building)) return null;
         guards.Man(building);
         MarchRow[] holders = [.. armies.Inside(building)];
         long[] owners = [.. holders.Select(holder => holder.Owner)];
@@ -42,7 +42,8 @@ sealed class BuildingAttack(
             progress.Recount(building, push);
             return null;
         }
-        guards.Lose(building);
+        // Bots who win leave guards behind at once.
+        if (!alliances.IsBot(march.Owner)) guards.Lose(building);
         if (side == building.Site!.AllianceId) occupation.End(building, push);
         else occupation.Begin(building, side, march.Owner, push);
         return null;

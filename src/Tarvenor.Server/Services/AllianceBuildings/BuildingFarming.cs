@@ -23,8 +23,7 @@ sealed class BuildingFarming(
         var building = buildings.Find(order.targetObjectId) ?? throw MarchRefusal.TargetGone();
         if (!IsPossible(player, building) || armies.Inside(building).Concat(armies.Coming(building)).Any(march => march.Owner == player))
             throw Refusal.WrongState();
-        string resource = buildings.LevelOf(building).resourceName.ToString()["ResourceName_".Length..];
-        return new(building.Id, building.Tile) { Name = resource, Level = building.Level };
+        return new(building.Id, building.Tile) { Name = buildings.ResourceOf(building), Level = building.Level };
     }
 
     public MarchStay? Arrive(MarchRow march, PushQueue push)

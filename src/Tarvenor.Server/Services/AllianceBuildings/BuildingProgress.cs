@@ -2,6 +2,7 @@ using System.Globalization;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
@@ -12,7 +13,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// Lets buildings grow, decay and refill as the armies inside work, and changes their state when they are done.
 sealed class BuildingProgress(
     World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingExits exits, BuildingRemoval removal, BuildingNews news,
-    BuildingReports reports, MarchCourse course, MarchBook marches)
+    BuildingReports reports, MarchCourse course, MarchBook marches, AllianceBook alliances)
 {
     public const string JOB = "alliance_building";
 
@@ -36,7 +37,12 @@ sealed class BuildingProgress(
     [Job(JOB)]
     void Change(JobRow job, PushQueue push)
     {
-        if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is not { } building || building.Site!.ChangesAt != job.Due) return;
+        if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { } building && building.Site!.ChangesAt == job.Due) Change(building, push);
+    }
+
+    /// The work in the building is done, or its stock is empty or full again.
+    public void Change(MapThingRow building, PushQueue push)
+    {
         var site = Settle(building);
         switch (site.State)
         {
@@ -63,14 +69,14 @@ sealed class BuildingProgress(
         Recount(building, push);
     }
 
-    /// The builders stay to guard a citadel. There is nothing to guard in other buildings.
+    /// Players' builders stay to guard a citadel. There is nothing to guard in other buildings, and bots take turns as guards.
     void Finish(MapThingRow building, AllianceSite site, PushQueue push)
     {
         site.State = AllianceBuildingState_ACTIVE;
         news.RefreshBonuses(building);
         foreach (var march in armies.Inside(building).ToArray())
         {
-            if (AllianceBuildingBook.IsCitadel(building)) Guard(march, push);
+            if (AllianceBuildingBook.IsCitadel(building) && !alliances.IsBot(march.Owner)) Guard(march, push);
             else course.GoHome(march, push);
         }
     }

@@ -1,4 +1,8 @@
+using System.Globalization;
 using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.ReportSummary;
@@ -6,8 +10,13 @@ using static Tarvenor.Proto.Shared.ReportSummary;
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// A building changes hands: invaders take it from its alliance, or lose it again.
-sealed class Occupation(AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, BuildingNews news, BuildingReports reports)
+sealed class Occupation(
+    World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingProgress progress, BuildingNews news,
+    BuildingReports reports, AllianceBook alliances)
 {
+    const string RETREAT_JOB = "alliance_building_retreat";
+    const int BOTS_STAY = 8 * 3600;
+
     /// The armies of whoever held the building so far have left it or are beaten.
     /// <param name="leader">The player or bot who led the attack.</param>
     public void Begin(MapThingRow building, int invader, long leader, PushQueue push)
@@ -17,12 +26,21 @@ sealed class Occupation(AllianceBuildingBook buildings, BuildingArmies armies, B
         (site.InvaderId, site.State) = (invader, AllianceBuildingState_INVADED);
         news.RefreshBonuses(building);
         reports.Add(building, site.AllianceId, _ => ReportSummary_ALLIANCE_BUILDING_INVADED, push, leader);
+        if (alliances.IsBot(leader)) world.Plan(world.Now + BOTS_STAY, RETREAT_JOB, 0, BuildingProgress.TargetOf(building));
         progress.Recount(building, push);
+    }
+
+    /// Bots never tear a building down, so nobody loses one while he is away.
+    [Job(RETREAT_JOB)]
+    void Retreat(JobRow job, PushQueue push)
+    {
+        if (buildings.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { Site.HasInvaders: true } building) End(building, push);
     }
 
     /// What the invaders have torn down has to be repaired.
     public void End(MapThingRow building, PushQueue push)
     {
+        world.Unplan(RETREAT_JOB, 0, BuildingProgress.TargetOf(building));
         Clear(building, push);
         var site = buildings.Edit(building);
         int former = site.InvaderId;

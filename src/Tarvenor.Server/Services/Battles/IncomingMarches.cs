@@ -2,6 +2,7 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Marches;
@@ -11,44 +12,48 @@ using static Tarvenor.Proto.Shared.MarchType;
 namespace Tarvenor.Server.Services.Battles;
 
 /// Warns players of marches that come to them. How much they learn about enemies depends on their watchtower.
-// STAND-IN(alliances): nobody is warned of marches against the buildings of an alliance.
 sealed class IncomingMarches(
-    World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, StaticDataBook definitions)
+    World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, Landlords landlords,
+    StaticDataBook definitions)
     : IPlayerPart, IWorldFollowUp
 {
     static readonly HashSet<Shr.MarchType> s_friendly = [MarchType_TRADE, MarchType_REINFORCEMENT, MarchType_RALLY_SUPPORT];
 
     /// What players have been told, by the ids of the marches. Whoever logs in later gets it with the player's state.
-    readonly Dictionary<long, (long Player, Shr.IncomingReport Report)> _told = [];
+    readonly Dictionary<(long March, long Player), Shr.IncomingReport> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state) =>
-        state.incomingReports = [.. marches.All.Where(march => march.TargetPlayer == player && IsIncoming(march)).Select(Message)];
+        state.incomingReports = [.. marches.All.Where(march => VictimsOf(march).Contains(player)).Select(march => Message(march, player))];
 
     /// Every change of a march passes here, whatever has caused it.
     public void Follow(PushQueue push)
     {
-        var incoming = marches.All.Where(IsIncoming).ToDictionary(march => march.Id);
-        foreach (var (id, (player, report)) in _told.Where(told => !incoming.ContainsKey(told.Key)).ToArray())
+        var incoming = marches.All.SelectMany(march => VictimsOf(march).Select(player => (March: march, Player: player)))
+            .ToDictionary(pair => (pair.March.Id, pair.Player), pair => pair.March);
+        foreach (var (key, report) in _told.Where(told => !incoming.ContainsKey(told.Key)).ToArray())
         {
-            push.Delete(player, report);
-            _told.Remove(id);
+            push.Delete(key.Player, report);
+            _told.Remove(key);
         }
-        foreach (var (id, march) in incoming)
+        foreach (var (key, march) in incoming)
         {
-            if (_told.TryGetValue(id, out var told) && told.Report.arrivalAt == march.ArrivalAt) continue;
-            var report = Message(march);
-            push.Save(march.TargetPlayer, report);
-            _told[id] = (march.TargetPlayer, report);
+            if (_told.TryGetValue(key, out var told) && told.arrivalAt == march.ArrivalAt) continue;
+            push.Save(key.Player, _told[key] = Message(march, key.Player));
         }
     }
 
-    bool IsIncoming(MarchRow march) =>
-        march.Stage == MarchStage.OnTheWay && march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null;
+    /// The players who expect the march: the one who lives at the target, or all members of the alliance that holds a building.
+    IEnumerable<long> VictimsOf(MarchRow march)
+    {
+        if (march.Stage != MarchStage.OnTheWay) return [];
+        if (march.TargetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING) return march.IsHostile ? landlords.Of(march) : [];
+        return march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null ? [march.TargetPlayer] : [];
+    }
 
-    Shr.IncomingReport Message(MarchRow march)
+    Shr.IncomingReport Message(MarchRow march, long player)
     {
         bool isFriend = s_friendly.Contains(march.Type);
-        string[] sights = Sights(march.TargetPlayer);
+        string[] sights = Sights(player);
         bool knowsSize = Knows("spy_size"), knowsOrigin = Knows("spy_origin"), knowsTroops = Knows("spy_troops"), knowsGuardian = Knows("spy_guardian");
         var force = forces.Of(march);
         return new()
@@ -59,7 +64,8 @@ sealed class IncomingMarches(
             arrivalAt = march.ArrivalAt,
             targetType = march.TargetType,
             coordinates = march.Target.ToMessage(),
-            directlyTargeted = true,
+            directlyTargeted = march.TargetType != Shr.TargetType.TargetType_ALLIANCE_BUILDING,
+            allianceBuildingType = landlords.BuildingOf(march),
             playerInfo = knowsOrigin ? people.Info(march.Owner) : new(),
             totalAmount = knowsSize ? force.Troops.Sum(troops => (long)troops.Amount) : 0,
             troops = knowsTroops ? [.. force.Troops.Select(troops => new Shr.TroopInfo { troopId = troops.Id, amount = troops.Amount })] : [],

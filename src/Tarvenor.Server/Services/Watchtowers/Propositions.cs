@@ -32,8 +32,7 @@ sealed class Propositions(MarchBook marches, GuardianMessages people, BotRoster 
     /// Clients tell its type from the resource.
     public Resp.Proposition ResourceBuilding(MapThingRow building)
     {
-        string resource = buildings.LevelOf(building).resourceName.ToString()["ResourceName_".Length..];
-        var target = At(PlaceableType_ALLIANCE_BUILDING, building.Tile, building.Level, resource);
+        var target = At(PlaceableType_ALLIANCE_BUILDING, building.Tile, building.Level, buildings.ResourceOf(building));
         (target.secondaryTypeId, target.allianceId) = (building.Site!.State.ToString()["AllianceBuildingState_".Length..], building.Site.AllianceId);
         return target;
     }

@@ -48,7 +48,8 @@ public sealed class BuildingAttackTests : BuildingTest
     public async Task A_building_that_was_taken_back_has_to_be_repaired()
     {
         long citadel = await Build(AllianceBuildingType_CITADEL, Alliance);
-        await ChangeSite(citadel, site => (site.State, site.InvaderId, site.Points) = (AllianceBuildingState_INVADED, BOTS, 49_000));
+        await ChangeSite(citadel, site =>
+            (site.State, site.InvaderId, site.Points, site.GuardsLostAt) = (AllianceBuildingState_INVADED, BOTS, 49_000, (long)START));
         Assert.Equal(AllianceBuildingAction_RECAPTURE, (await Info(Player, citadel)).possibleActions.Single());
         Assert.Equal(WRONG_STATE, await CodeOf(Player, "alliance/building/demolish", new Req.Placeable { id = citadel }));
         await Attack(citadel);

@@ -1,0 +1,44 @@
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Sends armies of bots to the buildings of alliances.
+sealed class BotMarches(
+    MapBook map, MarchBook marches, MarchCourse course, ArmyRules rules, AllianceBuildingBook buildings, AllianceBook alliances,
+    BotRoster bots)
+{
+    /// The nearest bot of the alliance who has no march out, however far away; null if there is none.
+    public Bot? Free(int alliance, MapThingRow building) => alliances.MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>()
+        .Where(bot => marches.Of(bot.Id).Count == 0 && map.CityOf(bot.Id) != null)
+        .MinBy(bot => DistanceOf(bot, building));
+
+    /// The nearest bot who has no march out and whose alliance may attack the building. If an alliance has lost it, only its own members do.
+    public Bot? Enemy(MapThingRow building)
+    {
+        var site = building.Site!;
+        if (site.HasInvaders) return Free(site.AllianceId, building);
+        return bots.All.Where(bot => marches.Of(bot.Id).Count == 0 && alliances.MemberOf(bot.Id) is { } member && member.AllianceId != site.AllianceId)
+            .OrderBy(bot => MapSector.Of(building.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft)).FirstOrDefault(bot => map.CityOf(bot.Id) != null);
+    }
+
+    /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
+    public MarchRow SetOut(Bot bot, MapThingRow building, Shr.MarchType type, List<MarchTroop> troops, int seconds = 0) => course.SetOut(bot.Id, new()
+    {
+        Type = type,
+        TargetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING,
+        TargetId = building.Id,
+        TargetName = type == Shr.MarchType.MarchType_FARM ? buildings.ResourceOf(building) : "",
+        TargetLevel = building.Level,
+        IsHostile = type == Shr.MarchType.MarchType_RALLY_ATTACK,
+        Origin = map.CityOf(bot.Id)!.Value.Tile,
+        Target = building.Tile,
+        TravelSeconds = seconds > 0 ? seconds
+            : rules.TravelSeconds(DistanceOf(bot, building), rules.Speed(bot.Id, leader: null, troops.Select(troop => troop.Id))),
+        Troops = troops,
+    });
+
+    double DistanceOf(Bot bot, MapThingRow building) => map.CityOf(bot.Id)!.Value.Tile.DistanceTo(building.Tile);
+}

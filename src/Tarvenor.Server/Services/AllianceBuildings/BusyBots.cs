@@ -1,0 +1,62 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Maps;
+using static Tarvenor.Proto.Shared.AllianceBuildingAction;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Bots work on the buildings of the players' alliances: they construct and repair them, and gather there.
+sealed class BusyBots(
+    World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BotMarches bots, AllianceBook alliances, MemberActivity activity)
+    : IFollowUp
+{
+    const string JOB = "alliance_building_bots";
+    /// In seconds: how soon the next bot comes where there is work, and to gather.
+    const int SOON = 60, LATER = 1200;
+    const int SHARE_OF_ARMY = 2, MOST_GATHERERS = 4;
+    const long PATIENCE = 86_400;
+
+    static readonly Dictionary<Shr.AllianceBuildingAction, (Shr.MarchType March, int Pause)> s_tasks = new()
+    {
+        [AllianceBuildingAction_CONSTRUCT] = (Shr.MarchType.MarchType_CONSTRUCT, SOON),
+        [AllianceBuildingAction_REPAIR] = (Shr.MarchType.MarchType_REPAIR, SOON),
+        [AllianceBuildingAction_FARM] = (Shr.MarchType.MarchType_FARM, LATER),
+    };
+
+    public int Rank => 20;
+
+    /// They pause when no player has come for a day.
+    public void Follow(long player, PushQueue push)
+    {
+        if (alliances.MemberOf(player) is not { } member || activity.LastOf(player) < world.Now - PATIENCE) return;
+        foreach (var building in buildings.All.Where(building => building.Site!.AllianceId == member.AllianceId)) Attract(building);
+    }
+
+    /// Lets them come if there is anything to do.
+    public void Attract(MapThingRow building)
+    {
+        string target = BuildingProgress.TargetOf(building);
+        if (TaskAt(building) is var (_, pause) && !world.IsPlanned(JOB, 0, target)) world.Plan(world.Now + pause, JOB, 0, target);
+    }
+
+    [Job(JOB)]
+    void Help(JobRow job, PushQueue push)
+    {
+        if (buildings.Find(long.Parse(job.Target)) is not { } building || TaskAt(building) is not var (march, _)) return;
+        int alliance = building.Site!.AllianceId;
+        Marches.MarchRow[] others = [.. armies.Inside(building), .. armies.Coming(building)];
+        bool isFull = march == Shr.MarchType.MarchType_FARM && others.Length >= MOST_GATHERERS;
+        if (!isFull && bots.Free(alliance, building) is { } bot)
+        {
+            var troops = BotArmies.MarchOf(bot, SHARE_OF_ARMY);
+            if (troops.Sum(troop => (long)troop.Ready) <= work.RoomFor(bot.Id, building, others)) bots.SetOut(bot, building, march, troops);
+        }
+        foreach (var member in alliances.MembersOf(alliance).Where(member => !alliances.IsBot(member.Owner))) Follow(member.Owner, push);
+    }
+
+    static (Shr.MarchType March, int Pause)? TaskAt(MapThingRow building) =>
+        BuildingActions.For(building, building.Site!.AllianceId) is [var action, ..] && s_tasks.TryGetValue(action, out var task) ? task : null;
+}

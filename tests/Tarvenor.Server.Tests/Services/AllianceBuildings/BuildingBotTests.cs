@@ -1,0 +1,44 @@
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
+using static Tarvenor.Proto.Shared.AllianceBuildingType;
+
+namespace Tarvenor.Server.Tests.Services.AllianceBuildings;
+
+public sealed class BuildingBotTests : BuildingTest
+{
+    const int HOUR = 3600;
+
+    [Fact]
+    public async Task Bots_construct_the_buildings_of_their_alliance_and_gather_there()
+    {
+        await Server.Developer.Run(ME, "alliance/fill", ("members", 12));
+        long citadel = (await PlaceCitadel()).buildingId;
+        Clock.Advance(HOUR);
+        var info = await Info(Player, citadel);
+        Assert.InRange(info.constructionPointsPerSecond, 1, 1000);
+        Clock.Advance(24 * HOUR);
+        info = await Info(Player, citadel);
+        Assert.Equal((AllianceBuildingState_ACTIVE, true), (info.state, info.currentTroopCapacity > 0));
+
+        long mill = (await Player.Ask<Resp.AllianceBuildingInfo>("alliance/building/place", Footprint(AllianceBuildingType_FOOD_MILL, distance: 5, size: 2))).buildingId;
+        Clock.Advance(12 * HOUR);
+        await State();
+        for (int i = 0; i < 10 && (await Info(Player, mill)).resourceInfo!.amountChangePerSecond == 0; i++) Clock.Advance(HOUR / 4);
+        Assert.True((await Info(Player, mill)).resourceInfo!.amountChangePerSecond < 0);
+    }
+
+    [Fact]
+    public async Task Bots_take_a_building_after_a_warning_but_never_tear_it_down()
+    {
+        long citadel = await Build(AllianceBuildingType_CITADEL, Alliance);
+        await Server.Developer.Run(ME, "alliance/attack_building", ("seconds", HOUR));
+        var warning = (await HearUntil<Shr.IncomingReport>(Friend)).Select(push => push.Message).OfType<Shr.IncomingReport>().Single();
+        Assert.Equal((AllianceBuildingType_CITADEL, false), (warning.allianceBuildingType, warning.directlyTargeted));
+        Assert.Single((await State()).incomingReports);
+
+        Clock.Advance(HOUR);
+        var info = await Info(Player, citadel);
+        Assert.Equal((AllianceBuildingState_INVADED, 0), (info.state, info.constructionPointsPerSecond));
+        Clock.Advance(8 * HOUR);
+        Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, citadel)).state);
+    }
+}
