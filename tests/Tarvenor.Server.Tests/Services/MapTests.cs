@@ -68,7 +68,7 @@ public sealed class MapTests : CityTest
     {
         var before = await Look(s_wilderness);
         Clock.Advance(seconds);
-        Assert.Empty(await Server.Run(world => world.Table<JobRow>().All.Where(job => job.Player == 0).ToList()));
+        Assert.Empty(await Server.Run(world => world.Table<JobRow>().All.Where(job => job.Kind == "map_renewal").ToList()));
 
         var after = await Look(s_wilderness);
         Assert.Empty(after.monsters.Select(monster => monster.id).Intersect(before.monsters.Select(monster => monster.id)));

@@ -3,12 +3,14 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Thrones;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Accounts;
 
 /// Who the players are, as they and others see them.
-sealed class PlayerBook(World world, BuildingBook buildings, StaticDataBook definitions, AllianceBook alliances, IReadOnlyList<IPowerSource> powers)
+sealed class PlayerBook(
+    World world, BuildingBook buildings, StaticDataBook definitions, AllianceBook alliances, TitleBook titles, IReadOnlyList<IPowerSource> powers)
     : IPlayerPart, IFollowUp
 {
     public int Rank => 3;
@@ -37,6 +39,7 @@ sealed class PlayerBook(World world, BuildingBook buildings, StaticDataBook defi
             vipPoints = row.VipPoints,
             vipActiveUntil = row.VipUntil,
             vipLoginStreakDay = row.VipStreakDay,
+            title = titles.Of(player),
         };
     }
 

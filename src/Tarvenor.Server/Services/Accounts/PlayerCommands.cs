@@ -9,8 +9,6 @@ namespace Tarvenor.Server.Services.Accounts;
 [DeveloperCommands]
 sealed class PlayerCommands(World world, PlayerBook players, StatBook stats)
 {
-    // STAND-IN(events): "player/set_title" is missing, because titles come from the throne wars.
-
     [Method("player/set_creation_date")]
     Answer SetCreationDate(long player, Req.GenericMessage request)
     {

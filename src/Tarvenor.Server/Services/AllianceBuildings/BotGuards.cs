@@ -8,27 +8,34 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Bots guard the finished buildings that their alliance holds. Nobody sees them come: they are there as soon as it matters.
+/// Bots guard the throne and the finished buildings that their alliance holds. Nobody sees them come: they are there as soon as it matters.
 sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances, BotRoster bots)
 {
     const int GUARDS = 4, SHARE_OF_ARMY = 2;
     const long RECOVERY = 3600;
 
-    /// Call before it counts who is inside. After a defeat, the guards need an hour to return.
+    /// Call before it counts who is inside.
     public void Man(MapThingRow building)
     {
         var site = building.Site!;
-        if (site.GuardsLostAt + RECOVERY > world.Now || site.State is not (AllianceBuildingState_ACTIVE or AllianceBuildingState_INVADED)) return;
-        int missing = GUARDS - armies.Inside(building).Count(march => alliances.IsBot(march.Owner));
-        var free = alliances.MembersOf(site.HolderId).Select(member => bots.Find(member.Owner)).OfType<Bot>()
+        if (site.State is AllianceBuildingState_ACTIVE or AllianceBuildingState_INVADED) Man(building, site.HolderId, site.GuardsLostAt);
+    }
+
+    /// <param name="alliance">The one that holds the place.</param>
+    /// <param name="lostAt">When the guards last had to leave. They need an hour to return.</param>
+    public void Man(MapThingRow place, int alliance, long lostAt)
+    {
+        if (lostAt + RECOVERY > world.Now) return;
+        int missing = GUARDS - armies.Inside(place).Count(march => alliances.IsBot(march.Owner));
+        var free = alliances.MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>()
             .Where(bot => marches.Of(bot.Id).Count == 0).OrderByDescending(bot => bot.PalaceLevel);
-        foreach (var bot in free.Take(missing).ToArray()) Place(bot, building);
+        foreach (var bot in free.Take(missing).ToArray()) Place(bot, place);
     }
 
     /// Enemies have beaten them, or their allies have sent them home.
     public void Lose(MapThingRow building) => map.Edit(building).Site!.GuardsLostAt = world.Now;
 
-    void Place(Bot bot, MapThingRow building)
+    void Place(Bot bot, MapThingRow place)
     {
         if (map.CityOf(bot.Id) is not { } home) return;
         marches.Add(bot.Id, new()
@@ -37,13 +44,13 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
             Errand = Shr.MarchType.MarchType_GARRISON,
             Stage = MarchStage.AtTarget,
             HasArrived = true,
-            TargetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING,
-            TargetId = building.Id,
+            TargetType = BotMarches.TargetOf(place),
+            TargetId = place.Id,
             Origin = home.Tile,
-            Target = building.Tile,
+            Target = place.Tile,
             StartAt = world.Now,
             ArrivalAt = -1,
-            TravelSeconds = (int)Math.Ceiling(home.Tile.DistanceTo(building.Tile)),
+            TravelSeconds = (int)Math.Ceiling(home.Tile.DistanceTo(place.Tile)),
             Troops = BotArmies.MarchOf(bot, SHARE_OF_ARMY),
         });
     }

@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends armies of bots to the buildings of alliances.
+/// Sends armies of bots to the buildings of alliances and to the throne.
 sealed class BotMarches(
     MapBook map, MarchBook marches, MarchCourse course, ArmyRules rules, AllianceBuildingBook buildings, AllianceBook alliances,
     BotRoster bots)
@@ -15,20 +15,23 @@ sealed class BotMarches(
         .Where(bot => marches.Of(bot.Id).Count == 0 && map.CityOf(bot.Id) != null)
         .MinBy(bot => DistanceOf(bot, building));
 
-    /// The nearest bot who has no march out and whose alliance may attack the building. If an alliance has lost it, only its own members do.
+    /// A bot who may attack the building. If an alliance has lost it to others, only its own members do.
     public Bot? Enemy(MapThingRow building)
     {
         var site = building.Site!;
-        if (site.HasInvaders) return Free(site.AllianceId, building);
-        return bots.All.Where(bot => marches.Of(bot.Id).Count == 0 && alliances.MemberOf(bot.Id) is { } member && member.AllianceId != site.AllianceId)
-            .OrderBy(bot => MapSector.Of(building.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft)).FirstOrDefault(bot => map.CityOf(bot.Id) != null);
+        return site.HasInvaders ? Free(site.AllianceId, building) : Enemy(building, site.AllianceId);
     }
+
+    /// The nearest bot who has no march out and belongs to another alliance than the holder.
+    public Bot? Enemy(MapThingRow place, int holder) => bots.All
+        .Where(bot => marches.Of(bot.Id).Count == 0 && alliances.MemberOf(bot.Id) is { } member && member.AllianceId != holder)
+        .OrderBy(bot => MapSector.Of(place.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft)).FirstOrDefault(bot => map.CityOf(bot.Id) != null);
 
     /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
     public MarchRow SetOut(Bot bot, MapThingRow building, Shr.MarchType type, List<MarchTroop> troops, int seconds = 0) => course.SetOut(bot.Id, new()
     {
         Type = type,
-        TargetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING,
+        TargetType = TargetOf(building),
         TargetId = building.Id,
         TargetName = type == Shr.MarchType.MarchType_FARM ? buildings.ResourceOf(building) : "",
         TargetLevel = building.Level,
@@ -39,6 +42,9 @@ sealed class BotMarches(
             : rules.TravelSeconds(DistanceOf(bot, building), rules.Speed(bot.Id, leader: null, troops.Select(troop => troop.Id))),
         Troops = troops,
     });
+
+    public static Shr.TargetType TargetOf(MapThingRow place) =>
+        place.Kind == MapThingKind.Throne ? Shr.TargetType.TargetType_THRONE_WARS_LOCATION : Shr.TargetType.TargetType_ALLIANCE_BUILDING;
 
     double DistanceOf(Bot bot, MapThingRow building) => map.CityOf(bot.Id)!.Value.Tile.DistanceTo(building.Tile);
 }

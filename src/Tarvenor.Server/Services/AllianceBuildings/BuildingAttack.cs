@@ -11,8 +11,8 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Attacks on a building of another alliance, and on an own one that invaders hold. The winners go home; the building is theirs.
 sealed class BuildingAttack(
-    AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation, BotGuards guards,
-    Landlords landlords, Storm storm, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
+    AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation,
+    BotGuards guards, Landlords landlords, Storm storm, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_ALLIANCE_BUILDING);

@@ -104,7 +104,8 @@ sealed class BuildingProgress(
         world.Unplan(JOB, 0, TargetOf(building));
         var level = buildings.LevelOf(building);
         double seconds = Math.Min(
-            SecondsUntilEnd(site.Points, site.PointsPerSecond, level.constructionPoints), SecondsUntilEnd(site.Stock, site.StockPerSecond, level.resourcesTotal));
+            SecondsUntilEnd(site.Points, site.PointsPerSecond, level.constructionPoints),
+            SecondsUntilEnd(site.Stock, site.StockPerSecond, level.resourcesTotal));
         site.ChangesAt = double.IsFinite(seconds) ? world.Now + (long)Math.Ceiling(seconds) : 0;
         if (site.ChangesAt != 0) world.Plan(site.ChangesAt, JOB, 0, TargetOf(building));
     }

@@ -12,8 +12,8 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Lets bots attack the buildings that players' alliances hold: only while one of the players is in the game, and with long pauses.
 sealed class BuildingRaids(
-    World world, AllianceBuildingBook buildings, BuildingArmies armies, BotMarches bots, Landlords landlords, AllianceBook alliances, StaticDataBook definitions,
-    ServerOptions options) : IFollowUp
+    World world, AllianceBuildingBook buildings, BuildingArmies armies, BotMarches bots, Landlords landlords, AllianceBook alliances,
+    StaticDataBook definitions, ServerOptions options) : IFollowUp
 {
     const string JOB = "alliance_building_raid";
     const int MINUTE = 60, LEAST_WARNING = 10 * MINUTE, FEWEST_TROOPS = 50;

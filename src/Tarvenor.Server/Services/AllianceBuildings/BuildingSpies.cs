@@ -13,8 +13,8 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Spies on their way to a building that another alliance holds. Its leader is as hard to deceive as in his own city.
 sealed class BuildingSpies(
-    World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BotGuards guards, MarchForces forces, SpySkills skills,
-    SpyFindings findings, AllianceBook alliances, GuardianMessages people, MapBook map, ReportBook reports) : IMarchKind
+    World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BotGuards guards, MarchForces forces,
+    SpySkills skills, SpyFindings findings, AllianceBook alliances, GuardianMessages people, MapBook map, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_ESPIONAGE, Shr.TargetType.TargetType_ALLIANCE_BUILDING);

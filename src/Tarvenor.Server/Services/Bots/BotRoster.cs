@@ -1,10 +1,11 @@
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Thrones;
 
 namespace Tarvenor.Server.Services.Bots;
 
 /// The computer-played neighbours as others see them.
-sealed class BotRoster(BotPopulation population, AllianceBook alliances)
+sealed class BotRoster(BotPopulation population, AllianceBook alliances, TitleBook titles)
 {
     public const int FIRST_ID = 1000, PER_SECTOR = 12, PER_ALLIANCE = 15;
 
@@ -25,6 +26,7 @@ sealed class BotRoster(BotPopulation population, AllianceBook alliances)
         alliance = alliances.InfoOf(bot.Id),
         allianceRank = alliances.RankOf(bot.Id),
         tutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED,
+        title = titles.Of(bot.Id),
     };
 
     /// Null if it has been disbanded.

@@ -4,13 +4,14 @@ using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Thrones;
 
 namespace Tarvenor.Server.Services.Maps;
 
 /// Turns what stands on the map into the wire's messages.
 sealed class MapMessages(
     MapBook map, CityBook cities, BotRoster bots, Wildlife wildlife, MarchBook marches, MarchMessages marchMessages, GuardianMessages people,
-    BotGarrisons botGarrisons, AllianceBuildingMessages buildings)
+    BotGarrisons botGarrisons, AllianceBuildingMessages buildings, ThroneWar war)
 {
     /// Echoes the request, by which the client recognises the answer.
     public Resp.Viewport Viewport(long viewer, Req.MapViewport request, TileArea area)
@@ -84,7 +85,7 @@ sealed class MapMessages(
         lastApostate = DungeonRules.HasOneApostateLeft(dungeon),
     };
 
-    static Resp.MapThroneWarsLocation Throne(MapThingRow throne) => new()
+    Resp.MapThroneWarsLocation Throne(MapThingRow throne) => new()
     {
         id = throne.Id,
         locationId = throne.Type,
@@ -94,6 +95,7 @@ sealed class MapMessages(
         deadzoneUpperRightCoordinate = MapStore.ThroneClearing.UpperRight.ToMessage(),
         battlegroundLowerLeftCoordinate = throne.Reach.LowerLeft.ToMessage(),
         battlegroundUpperRightCoordinate = throne.Reach.UpperRight.ToMessage(),
+        alliance = bots.Alliance(war.State.HolderId),
     };
 
     Resp.MapCity BotCity(MapThingRow city)

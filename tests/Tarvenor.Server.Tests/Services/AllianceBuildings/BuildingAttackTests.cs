@@ -29,7 +29,8 @@ public sealed class BuildingAttackTests : BuildingTest
         await SendGuardsHome(mine);
         await Attack(mine);
         info = await Info(Friend, mine);
-        Assert.Equal((AllianceBuildingState_INVADED, Alliance, AllianceBuildingAction_DESTRUCT), (info.state, info.invaderAlliance!.id, info.possibleActions.Single()));
+        Assert.Equal((AllianceBuildingState_INVADED, Alliance, AllianceBuildingAction_DESTRUCT),
+            (info.state, info.invaderAlliance!.id, info.possibleActions.Single()));
 
         var order = Order(MarchType_DESTRUCT, mine);
         order.confirmedShieldLoss = true;
@@ -65,7 +66,7 @@ public sealed class BuildingAttackTests : BuildingTest
     [Fact]
     public async Task Spies_tell_who_guards_an_enemys_building()
     {
-        long citadel = await Build(AllianceBuildingType_CITADEL, BOTS);
+        long citadel = await Build(AllianceBuildingType_CITADEL, BOTS), own = await Build(AllianceBuildingType_CITADEL, Alliance, distance: 5);
         for (int i = 0; i < 10; i++)
         {
             await Player.Ask<Resp.ExtendedMarch>("march/spy",
@@ -77,7 +78,7 @@ public sealed class BuildingAttackTests : BuildingTest
         var report = (await Player.Ask<Resp.Report>("reports/read", new Req.ReportId { id = success.id })).report!.spyReport!;
         Assert.Equal((citadel, true), (report.allianceBuildingInfo!.buildingId, report.troops!.totalAmount > 0));
         Assert.Equal(NOT_ALLOWED, await CodeOf(Player, "march/spy",
-            new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = await Build(AllianceBuildingType_CITADEL, Alliance, 5) }));
+            new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = own }));
     }
 
     async Task Attack(long building)

@@ -19,7 +19,8 @@ public sealed class BuildingBotTests : BuildingTest
         info = await Info(Player, citadel);
         Assert.Equal((AllianceBuildingState_ACTIVE, true), (info.state, info.currentTroopCapacity > 0));
 
-        long mill = (await Player.Ask<Resp.AllianceBuildingInfo>("alliance/building/place", Footprint(AllianceBuildingType_FOOD_MILL, distance: 5, size: 2))).buildingId;
+        var place = Footprint(AllianceBuildingType_FOOD_MILL, distance: 5, size: 2);
+        long mill = (await Player.Ask<Resp.AllianceBuildingInfo>("alliance/building/place", place)).buildingId;
         Clock.Advance(12 * HOUR);
         await State();
         for (int i = 0; i < 10 && (await Info(Player, mill)).resourceInfo!.amountChangePerSecond == 0; i++) Clock.Advance(HOUR / 4);

@@ -1,0 +1,49 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
+
+namespace Tarvenor.Server.Services.Thrones;
+
+/// Attacks on the throne, which are possible only during a war and from its battleground. The winners go home; the throne is their alliance's.
+sealed class ThroneAttack(
+    ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, MarchCourse course, MapBook map, CityBook cities, AllianceBook alliances,
+    BattleDrafts drafts, ReportBook reports) : IMarchKind
+{
+    public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
+        (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_THRONE_WARS_LOCATION);
+
+    public MarchGoal Aim(long player, Req.March order)
+    {
+        if (map.Find(order.targetObjectId) is not { Kind: MapThingKind.Throne } throne) throw MarchRefusal.TargetGone();
+        if (!war.IsRunning) throw ThroneRefusal.NoWar();
+        if (!IsRival(player)) throw Refusal.NotAllowed();
+        if (!throne.Reach.Contains(cities.Get(player).Tile)) throw ThroneRefusal.OutsideBattleground();
+        return new(throne.Id, throne.Tile) { IsHostile = true };
+    }
+
+    /// Turns back if the war is over, or if an ally was faster.
+    public MarchStay? Arrive(MarchRow march, PushQueue push)
+    {
+        if (!war.IsRunning || !IsRival(march.Owner)) return null;
+        var throne = map.Find(march.TargetId)!;
+        guards.Man(throne, war.State.HolderId, war.State.GuardsLostAt);
+        MarchRow[] holders = [.. armies.Inside(throne)];
+        long[] owners = [.. holders.Select(holder => holder.Owner)];
+        var fight = storm.Fight(march, holders, push);
+        reports.Add(march.Owner, drafts.ForAttacker(fight), push);
+        foreach (long owner in owners) reports.Add(owner, drafts.ForDefender(fight), push);
+        if (!fight.Outcome.AttackerWon) return null;
+
+        foreach (var holder in armies.Inside(throne).ToArray()) course.GoHome(holder, push);
+        war.SetHolder(alliances.MemberOf(march.Owner)!.AllianceId);
+        return null;
+    }
+
+    bool IsRival(long person) => alliances.MemberOf(person)?.AllianceId is { } side && side != war.State.HolderId;
+}

@@ -1,0 +1,34 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+
+namespace Tarvenor.Server.Services.Thrones;
+
+/// Armies that guard the throne for the alliance that holds it.
+sealed class ThroneGuard(ThroneWar war, BuildingArmies armies, MarchCourse course, MapBook map, AllianceBook alliances) : IMarchKind, IAlliancePart
+{
+    public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
+        (type, target) == (Shr.MarchType.MarchType_GARRISON, Shr.TargetType.TargetType_THRONE_WARS_LOCATION);
+
+    public MarchGoal Aim(long player, Req.March order)
+    {
+        if (map.Find(order.targetObjectId) is not { Kind: MapThingKind.Throne } throne) throw MarchRefusal.TargetGone();
+        if (!IsHolder(player)) throw Refusal.NotAllowed();
+        if (armies.Inside(throne).Concat(armies.Coming(throne)).Any(march => march.Owner == player)) throw Refusal.WrongState();
+        return new(throne.Id, throne.Tile);
+    }
+
+    /// Turns back if the alliance has lost the throne meanwhile.
+    public MarchStay? Arrive(MarchRow march, PushQueue push) => IsHolder(march.Owner) ? new(march.Errand, -1) : null;
+
+    public void Leave(long person, AllianceRow alliance, PushQueue push)
+    {
+        if (war.State.HolderId != alliance.Id || war.Throne is not { } throne) return;
+        foreach (var march in armies.Inside(throne).Where(march => march.Owner == person).ToArray()) course.GoHome(march, push);
+    }
+
+    bool IsHolder(long person) => alliances.MemberOf(person)?.AllianceId is { } side && side == war.State.HolderId;
+}

@@ -1,0 +1,10 @@
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Thrones;
+
+/// Refusals that only marches to the throne have.
+static class ThroneRefusal
+{
+    public static Refusal NoWar() => new(3, 1085);
+    public static Refusal OutsideBattleground() => new(3, 1086);
+}

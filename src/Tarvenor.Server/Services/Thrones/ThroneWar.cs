@@ -1,0 +1,79 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.Thrones;
+
+/// Once a week alliances fight a day long for the throne. The leader of the one that holds it in the end rules until the next war is over.
+sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews news, AllianceBook alliances, BotPopulation bots) : IWorldFollowUp, IAlliancePart
+{
+    const string JOB = "throne_war";
+    const long DAY = 86_400, WEEK = 7 * DAY;
+    /// The first Saturday in the count of Unix seconds, which begins on a Thursday.
+    const long FIRST_SATURDAY = 2 * DAY;
+
+    public ThroneRow State => world.Table<ThroneRow>().Get(0) ?? new();
+    public bool IsRunning => world.Now >= State.WarStartsAt && world.Now < State.WarEndsAt;
+
+    /// In a new world, the throne belongs to the alliance of the bots who live around it.
+    public void Follow(PushQueue push)
+    {
+        if (world.Table<ThroneRow>().Get(0) != null || alliances.All.Count == 0) return;
+        var centre = MapSector.Of(MapStore.ThroneClearing.LowerLeft);
+        var state = world.Table<ThroneRow>().Add(0, "", new() { HolderId = bots.All.First(bot => bot.Sector == centre).AllianceId });
+        Crown(push);
+        PlanNext(state);
+    }
+
+    /// <param name="alliance">0 for none.</param>
+    public void SetHolder(int alliance)
+    {
+        var state = world.Table<ThroneRow>().Edit(0)!;
+        (state.HolderId, state.GuardsLostAt) = (alliance, world.Now);
+        if (Throne is { } throne) map.Edit(throne);         // shows it to those who are looking
+    }
+
+    /// Null if the map cannot be read.
+    public MapThingRow? Throne => map.ThingsIn(MapStore.ThroneClearing).FirstOrDefault(thing => thing.Kind == MapThingKind.Throne);
+
+    public void Begin(long seconds)
+    {
+        var state = world.Table<ThroneRow>().Edit(0)!;
+        (state.WarStartsAt, state.WarEndsAt) = (world.Now, world.Now + seconds);
+        world.Unplan(JOB, 0, "");
+        world.Plan(state.WarEndsAt, JOB, 0, "");
+    }
+
+    public void Disband(AllianceRow alliance, PushQueue push)
+    {
+        if (State.HolderId == alliance.Id) SetHolder(0);
+    }
+
+    [Job(JOB)]
+    void End(JobRow job, PushQueue push)
+    {
+        Crown(push);
+        PlanNext(world.Table<ThroneRow>().Edit(0)!);
+    }
+
+    /// A ruler who stays keeps his court.
+    void Crown(PushQueue push)
+    {
+        long ruler = alliances.Find(State.HolderId) is { } holder ? alliances.LeaderOf(holder.Id).Owner : 0;
+        if (ruler != 0 && titles.IsRuler(ruler)) return;
+        long[] former = [.. titles.All.Values];
+        foreach (long person in former) titles.Take(person);
+        if (ruler != 0) titles.Give(titles.RulersTitle, ruler);
+        news.Tell(former.Append(ruler), push);
+    }
+
+    void PlanNext(ThroneRow state)
+    {
+        state.WarStartsAt = FIRST_SATURDAY + (world.Now - FIRST_SATURDAY + WEEK - 1) / WEEK * WEEK;
+        state.WarEndsAt = state.WarStartsAt + DAY;
+        world.Plan(state.WarEndsAt, JOB, 0, "");
+    }
+}

@@ -1,0 +1,38 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Thrones;
+
+/// The titles of the throne wars, and what they bring to those who have them.
+sealed class TitleBook(World world, StaticDataBook definitions) : IModifierSource, IPowerSource
+{
+    public string RulersTitle => definitions.Data.playerTitles.First(title => title.isRuler).title;
+
+    /// All that are given away, with their holders.
+    public IReadOnlyDictionary<string, long> All => world.Table<ThroneRow>().Get(0)?.Titles ?? [];
+
+    /// Empty for persons without a title.
+    public string Of(long person) => All.FirstOrDefault(held => held.Value == person).Key ?? "";
+    public bool IsRuler(long person) => Of(person) == RulersTitle;
+
+    public Resp.PlayerTitleData? Find(string title) => definitions.Data.playerTitles.Find(data => data.title == title);
+
+    /// The person loses any other title.
+    public void Give(string title, long person)
+    {
+        Take(person);
+        world.Table<ThroneRow>().Edit(0)!.Titles[title] = person;
+    }
+
+    public void Take(long person)
+    {
+        if (Of(person) is { Length: > 0 } title) world.Table<ThroneRow>().Edit(0)!.Titles.Remove(title);
+    }
+
+    public IEnumerable<IModifierSource.Grant> Grants(long player) => Find(Of(player)) is not { } title ? [] : title.modifiers.Select(bonus =>
+        new IModifierSource.Grant(Shr.ModifierSource.ModifierSource_PLAYER_TITLE, bonus.target, title.title, bonus.values!.factor, bonus.values.summand));
+
+    public long Power(long player) => Find(Of(player))?.power ?? 0;
+}

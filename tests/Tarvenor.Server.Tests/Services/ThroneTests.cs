@@ -1,0 +1,106 @@
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Thrones;
+using Tarvenor.Server.Tests.Services.AllianceBuildings;
+using static Tarvenor.Proto.Shared.MarchType;
+
+namespace Tarvenor.Server.Tests.Services;
+
+public sealed class ThroneTests : BuildingTest
+{
+    const string CHANGE = "player/title/change", RULER = "River king", COMMANDER = "Commander", BUILDER = "Master builder";
+    const int HOUR = 3600, WEEK = 7 * 24 * HOUR, NO_WAR = 1085, OUTSIDE = 1086;
+
+    [Fact]
+    public async Task Whoever_holds_the_throne_at_the_end_of_a_war_rules_until_the_next_one()
+    {
+        var throne = await Throne();
+        Assert.NotEqual(Alliance, throne.alliance!.id);
+        Assert.Equal(RULER, (await Titles()).Single().Title);
+
+        Assert.Equal(NO_WAR, await CodeOf(Player, "march/send", March(MarchType_RALLY_ATTACK, throne)));
+        await Server.Developer.Run(ME, "throne/start_war", ("seconds", HOUR));
+        Assert.Equal(OUTSIDE, await CodeOf(Player, "march/send", March(MarchType_RALLY_ATTACK, throne)));
+        Assert.Equal(NOT_ALLOWED, await CodeOf(Player, "march/send", March(MarchType_GARRISON, throne)));
+        await MoveToBattleground();
+        await Attack(throne);
+        Assert.NotEqual(Alliance, (await Throne()).alliance!.id);       // the guards were stronger
+
+        await GuardsLeave(throne);
+        await Give(ME, 1000);
+        await Attack(throne);
+        Assert.Equal(Alliance, (await Throne()).alliance!.id);
+        await Friend.Ask<Resp.ExtendedMarch>("march/send", March(MarchType_GARRISON, throne));
+        Clock.Advance(HOUR);
+        var state = await State();
+        Assert.Equal((RULER, 0.1f), (state.playerInfo!.title, Bonus(state, Shr.ModifierTarget.ModifierTarget_TROOP_FIELD_DAMAGE)));
+        Assert.Equal([(RULER, ME)], await Titles());
+
+        await Player.Ask("alliance/management/transfer_leadership", new Shr.PlayerInfo { id = FRIEND_ID });
+        Clock.Advance(WEEK);
+        Assert.Equal([(RULER, FRIEND_ID)], await Titles());
+        Assert.Equal("", (await State()).playerInfo!.title);
+    }
+
+    [Fact]
+    public async Task The_ruler_gives_each_title_to_one_person()
+    {
+        await Refused(NOT_ALLOWED, CHANGE, new Req.ChangePlayerTitle { playerId = FRIEND_ID, title = COMMANDER });
+        await Server.Developer.Run(ME, "player/set_title", ("title", RULER));
+        await Refused(NOT_ALLOWED, CHANGE, new Req.ChangePlayerTitle { playerId = ME, title = COMMANDER });
+        await Refused(1012, CHANGE, new Req.ChangePlayerTitle { playerId = FRIEND_ID, title = RULER });
+        await Refused(1004, CHANGE, new Req.ChangePlayerTitle { playerId = 99, title = COMMANDER });
+
+        await Player.Ask(CHANGE, new Req.ChangePlayerTitle { playerId = FRIEND_ID, title = COMMANDER });
+        await HearUntil<Shr.PlayerInfo>(Friend, info => info.title == COMMANDER);
+        Assert.Equal(0.1f, Bonus(await Friend.Ask<Resp.DynamicStartupData>("load/current"), Shr.ModifierTarget.ModifierTarget_MARCH_SIZE));
+        const int BOT = 1000;
+        await Refused(WRONG_STATE, CHANGE, new Req.ChangePlayerTitle { playerId = BOT, title = COMMANDER });
+        await Player.Ask(CHANGE, new Req.ChangePlayerTitle { playerId = BOT, title = COMMANDER, confirmed = true });
+        await Player.Ask(CHANGE, new Req.ChangePlayerTitle { playerId = BOT, title = BUILDER });
+        Assert.Equal([(RULER, ME), (BUILDER, BOT)], await Titles());
+        await Player.Ask(CHANGE, new Req.ChangePlayerTitle { playerId = BOT });
+        Assert.Equal([(RULER, ME)], await Titles());
+    }
+
+    async Task<Resp.MapThroneWarsLocation> Throne()
+    {
+        var middle = MapStore.ThroneClearing;
+        var request = new Req.MapViewport { minX = middle.MinX, minY = middle.MinY, maxX = middle.MaxX, maxY = middle.MaxY };
+        return (await Player.Ask<Resp.Viewport>("map/get", request)).throneWarsLocations.Single();
+    }
+
+    async Task<List<(string Title, int Holder)>> Titles() =>
+        [.. (await Player.Ask<Resp.PlayerTitleList>("player/title/list")).assignedTitles.Select(held => (held.player!.title, held.player.id))];
+
+    Task MoveToBattleground() => Change(_ =>
+    {
+        var map = Server.Get<MapBook>();
+        foreach (int player in new[] { ME, FRIEND_ID })
+            map.MoveCity(player, MapStore.ThroneClearing.Grown(3) is var area ? new Tile(area.MinX, area.MinY + player) : default);
+    });
+
+    async Task Attack(Resp.MapThroneWarsLocation throne)
+    {
+        await Player.Ask<Resp.ExtendedMarch>("march/send", March(MarchType_RALLY_ATTACK, throne));
+        Clock.Advance(HOUR / 10);
+    }
+
+    Task GuardsLeave(Resp.MapThroneWarsLocation throne) => Change(world =>
+    {
+        world.Table<ThroneRow>().Edit(0)!.GuardsLostAt = world.Now;
+        var marches = world.Table<MarchRow>();
+        foreach (var guard in marches.All.Where(march => march.TargetId == throne.id && march.Owner != ME).ToArray()) marches.Remove(guard);
+    });
+
+    static Req.March March(Shr.MarchType type, Resp.MapThroneWarsLocation throne)
+    {
+        var order = Order(type, throne.id);
+        (order.targetType, order.confirmedShieldLoss) = (Shr.TargetType.TargetType_THRONE_WARS_LOCATION, true);
+        return order;
+    }
+
+    static float Bonus(Resp.DynamicStartupData state, Shr.ModifierTarget target) => state.modifiers
+        .Where(modifier => modifier.appliesTo == target && modifier.source == Shr.ModifierSource.ModifierSource_PLAYER_TITLE)
+        .Sum(modifier => modifier.value!.factor);
+}
