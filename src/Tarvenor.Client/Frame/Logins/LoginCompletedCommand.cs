@@ -1,7 +1,9 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Chats;
 using Tarvenor.Model.DailyLogins;
+using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Model.TestGroups;
 using Tarvenor.Services.Campaigns;
@@ -29,6 +31,8 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public ICrmService CrmService { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+    [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
     [Inject] public UiShowTargetedOfferSignal ShowTargetedOfferSignal { get; set; }
     [Inject] public RallyOrders RallyOrders { get; set; }
 
@@ -52,6 +56,13 @@ public sealed class LoginCompletedCommand : Command
         ServerDrivenViewManager.NotifyLogin();
         if (IsRallyPageOpen) RallyOrders.RequestAllDetails();
         // STAND-IN(events): if the affairs or an event's dialog is open, ask for the player's scores of the event and its stage again.
-        // STAND-IN(alliances): if a dialog of the alliance's buildings is open, ask for the list or the building's info again.
+        if (UiView.DialogManager is { } dialogs) RefreshAllianceBuildings(dialogs.GetCurrentDialogType());
+    }
+
+    void RefreshAllianceBuildings(DialogType openDialog)
+    {
+        if (openDialog == DialogType.AllianceBuildingsOverview && PlayerModel.HasAlliance) AllianceBuildingsService.GetAllBuildings();
+        if (openDialog == DialogType.AllianceBuildingMain && UiView.SelectionModel.SelectedAllianceBuilding is { HasInstance: true } building)
+            AllianceBuildingsService.GetBuildingInfo(building.Id);
     }
 }

@@ -39,6 +39,7 @@ using Tarvenor.Model.Troops;
 using Tarvenor.Model.Vip;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
+using Tarvenor.Ui.Data.AllianceBuildings.States;
 
 namespace Tarvenor.Frame.StartupData;
 
@@ -72,6 +73,8 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public VisitorModel VisitorModel { get; set; }
     [Inject] public MissionsModel MissionsModel { get; set; }
     [Inject] public AlliancesDataModel AlliancesDataModel { get; set; }
+    [Inject] public AllianceBuildingUiStateModelManager AllianceBuildingUiStateModelManager { get; set; }
+    [Inject] public AllianceBuildingUiStateProvider AllianceBuildingUiStateProvider { get; set; }
     [Inject] public AllianceGiftsDataModel AllianceGiftsDataModel { get; set; }
     [Inject] public AllianceItemsModel AllianceItemsModel { get; set; }
     [Inject] public ContinuousEventsModel ContinuousEventsModel { get; set; }

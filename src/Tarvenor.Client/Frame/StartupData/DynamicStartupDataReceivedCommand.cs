@@ -84,7 +84,8 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         MissionsModel.Initialize(Data.missions);
         AlliancesDataModel.Initialize(
             Data.allianceRank, Data.openInvitationsCount?.count ?? 0, player.id, player.alliance?.id ?? -1, Data.allianceDivinePowerDonationLeaderBoardReward);
-        // STAND-IN(alliances): the state of the alliance buildings' screens is not reset here.
+        AllianceBuildingUiStateModelManager.ResetCache();
+        AllianceBuildingUiStateProvider.Init();
         AllianceGiftsDataModel.Initialize(Data.allianceGifts, Data.expiredAllianceGifts);
         ContinuousEventsModel.Initialize(Data.events);
     }

@@ -2,9 +2,21 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// What a kind of alliance building is like.
+/// The definition of one type of alliance building.
 public sealed record AllianceBuildingData
 {
+    public AllianceBuildingData() { }
+
+    public AllianceBuildingData(Resp.AllianceBuildingData message)
+    {
+        Type = (AllianceBuildingType)message.type;
+        Category = (AllianceBuildingCategory)message.category;
+        Size = new(message.sizeX, message.sizeY);
+        RequiredBuildingTypes = [.. message.requiredBuildingTypes.Select(type => (AllianceBuildingType)type)];
+        RequiredDivinePowerId = message.requiredDivinePowerId;
+        MaxAmountPerCategory = message.maxAmountPerCategory;
+    }
+
     public AllianceBuildingType Type { get; init; }
     public AllianceBuildingCategory Category { get; init; }
     /// In tiles.

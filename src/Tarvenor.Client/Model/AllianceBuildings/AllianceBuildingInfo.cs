@@ -5,6 +5,33 @@ namespace Tarvenor.Model.AllianceBuildings;
 /// An alliance building with all that the player may know of it.
 public sealed record AllianceBuildingInfo : AllianceBuildingStateInfo
 {
+    public AllianceBuildingInfo() { }
+
+    public AllianceBuildingInfo(Resp.AllianceBuildingInfo message)
+    {
+        BuildingId = message.buildingId;
+        Type = (AllianceBuildingType)message.type;
+        Level = message.level;
+        Coordinates = [.. message.coordinates.Select(tile => new IntVector2(tile.x, tile.y))];
+        State = (AllianceBuildingState)message.state;
+        ConstructionPoints = message.constructionPoints;
+        ConstructionPointsPerSecond = message.constructionPointsPerSecond;
+        IsConstructed = message.isConstructed;
+        CurrentTroopCapacity = message.currentTroopCapacity;
+        MarchingTroopCapacity = message.marchingTroopCapacity;
+        GuardianCount = message.guardianCount;
+        LastUpdated = message.lastUpdated;
+        AllianceId = message.alliance?.id ?? -1;
+        AllianceName = message.alliance?.name ?? "";
+        AllianceTag = message.alliance?.tag ?? "";
+        InvaderAllianceId = message.invaderAlliance?.id ?? -1;
+        InvaderAllianceName = message.invaderAlliance?.name ?? "";
+        InvaderAllianceTag = message.invaderAlliance?.tag ?? "";
+        PossibleActions = [.. message.possibleActions.Select(action => (AllianceBuildingAction)action)];
+        ResourceAmountRemaining = message.resourceInfo?.amountRemaining ?? 0;
+        ResourceAmountChangePerSecond = message.resourceInfo?.amountChangePerSecond ?? 0;
+    }
+
     /// All of its tiles.
     public IntVector2[] Coordinates { get; init; } = [];
     public long CurrentTroopCapacity { get; init; }
@@ -15,7 +42,7 @@ public sealed record AllianceBuildingInfo : AllianceBuildingStateInfo
     public string AllianceTag { get; init; } = "";
     public string InvaderAllianceName { get; init; } = "";
     public string InvaderAllianceTag { get; init; } = "";
-    /// What the player can do there.
+    /// What marches can do there, whoever they belong to.
     public AllianceBuildingAction[] PossibleActions { get; init; } = [];
 
     public bool IsActionPossible(AllianceBuildingAction action) => PossibleActions.Contains(action);

@@ -1,10 +1,26 @@
 using Tarvenor.WorldMap.Data;
+using static Tarvenor.Model.AllianceBuildings.AllianceBuildingsModel;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// What a level of an alliance building is like.
+/// The definition of one level of an alliance building.
 public sealed record AllianceBuildingLevelData
 {
+    public AllianceBuildingLevelData() { }
+
+    public AllianceBuildingLevelData(Resp.AllianceBuildingLevelData message)
+    {
+        Level = message.level;
+        ConstructionPoints = message.constructionPoints;
+        AlliancePower = message.alliancePower;
+        TerritorySize = message.territorySize;
+        ResourceType = (WmResourceType)message.resourceName;
+        ResourcesTotal = message.resourcesTotal;
+        MaxTroopsCapacity = message.maxTroopCapacity;
+        GlobalModifiers = [.. message.globalModifiers.Select(modifier => new AllianceBuildingLevelModifierData(modifier.target, modifier.values))];
+        TerritoryModifiers = [.. message.territoryModifiers.Select(modifier => new AllianceBuildingLevelModifierData(modifier.target, modifier.values))];
+    }
+
     public int Level { get; init; }
     /// Work until it stands.
     public long ConstructionPoints { get; init; }
@@ -14,4 +30,8 @@ public sealed record AllianceBuildingLevelData
     public WmResourceType ResourceType { get; init; }
     public long ResourcesTotal { get; init; }
     public long MaxTroopsCapacity { get; init; }
+    /// Bonuses of the whole alliance.
+    public AllianceBuildingLevelModifierData[] GlobalModifiers { get; init; } = [];
+    /// Bonuses inside the territory.
+    public AllianceBuildingLevelModifierData[] TerritoryModifiers { get; init; } = [];
 }

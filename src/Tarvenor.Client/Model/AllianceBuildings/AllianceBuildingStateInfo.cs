@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// How an alliance building stood when the server last told. Work and stocks have changed since, each at its own speed.
+/// The state of an alliance building at `LastUpdated`. Construction points and resources have changed since, each at its own rate.
 public record AllianceBuildingStateInfo
 {
     public long BuildingId { get; init; } = -1;

@@ -1,21 +1,39 @@
 using Tarvenor.Frame;
+using Tarvenor.Model.Players;
 
 namespace Tarvenor.Model.AllianceBuildings;
 
-// STAND-IN(alliances): nothing fills the model.
-/// What the buildings of alliances are like.
-public sealed class AllianceBuildingsModel : TvModel
+/// The definitions of alliance buildings, the buildings that the client knows on the map, and the levels that the player's alliance has unlocked.
+/// Records are replaced, never changed.
+public sealed partial class AllianceBuildingsModel : TvModel
 {
-    Dictionary<Shr.AllianceBuildingType, Resp.AllianceBuildingData> m_buildingsData = [];
-    ILookup<Shr.AllianceBuildingType, Resp.AllianceBuildingLevelData> m_buildingsLevelData =
-        Array.Empty<Resp.AllianceBuildingLevelData>().ToLookup(level => level.buildingType);
+    readonly Dictionary<AllianceBuildingType, AllianceBuildingData> m_buildingsData = [];
+    readonly Dictionary<AllianceBuildingType, Dictionary<int, AllianceBuildingLevelData>> m_buildingsLevelData = [];
+    /// In the order in which they became known.
+    readonly List<AllianceBuildingInfo> m_buildingInfos = [];
+    readonly Dictionary<long, AllianceBuildingInfo> m_buildingInfosById = [];
+    readonly Dictionary<AllianceBuildingType, int> m_buildingToLevel = [];
 
-    public void Initialize(List<Resp.AllianceBuildingData> buildings, List<Resp.AllianceBuildingLevelData> levels)
-    {
-        m_buildingsData = buildings.DistinctBy(building => building.type).ToDictionary(building => building.type);
-        m_buildingsLevelData = levels.ToLookup(level => level.buildingType);
-    }
+    [Inject] public AllianceBuildingsModelChangedSignal AllianceBuildingsModelChangedSignal { get; set; }
+    [Inject] public AllianceBuildingsModelDeletedSignal AllianceBuildingsModelDeletedSignal { get; set; }
+    [Inject] public AllianceBuildingStateChangedSignal AllianceBuildingStateChangedSignal { get; set; }
+    [Inject] public AllianceBuildingInvadedSignal AllianceBuildingInvadedSignal { get; set; }
+    [Inject] public AllianceBuildingDestroyedSignal AllianceBuildingDestroyedSignal { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
 
-    public Resp.AllianceBuildingData? GetBuildingData(AllianceBuildingType type) => m_buildingsData.GetValueOrDefault((Shr.AllianceBuildingType)type);
-    public int GetBuildingLevelCount(AllianceBuildingType type) => m_buildingsLevelData[(Shr.AllianceBuildingType)type].Count();
+    public AllianceBuildingData? GetBuildingData(AllianceBuildingType type) => m_buildingsData.GetValueOrDefault(type);
+    public int GetBuildingLevelCount(AllianceBuildingType type) => m_buildingsLevelData.GetValueOrDefault(type)?.Count ?? 0;
+    public AllianceBuildingLevelData? GetBuildingLevelData(AllianceBuildingType type, int level) =>
+        m_buildingsLevelData.GetValueOrDefault(type)?.GetValueOrDefault(level);
+    /// The level at which the player's alliance would build it.
+    public int GetBuildingLevel(AllianceBuildingType type) => m_buildingToLevel.GetValueOrDefault(type, 1);
+
+    /// The model's own list.
+    public List<AllianceBuildingInfo> GetAllianceBuildingInfos() => m_buildingInfos;
+    public bool TryGetBuildingInfo(long buildingId, out AllianceBuildingInfo? info) => m_buildingInfosById.TryGetValue(buildingId, out info);
+    /// <param name="allianceId">-1 for any.</param>
+    public List<AllianceBuildingInfo> GetBuildingInfos(AllianceBuildingType type, int allianceId) =>
+        m_buildingInfos.FindAll(info => info.Type == type && (allianceId == -1 || info.AllianceId == allianceId));
+    public List<AllianceBuildingInfo> GetBuildingInfos(AllianceBuildingCategory category) =>
+        m_buildingInfos.FindAll(info => GetBuildingData(info.Type)?.Category == category);
 }

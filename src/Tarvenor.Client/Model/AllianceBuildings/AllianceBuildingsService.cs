@@ -1,18 +1,70 @@
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+using Tarvenor.WorldMap.Geometry;
+
 namespace Tarvenor.Model.AllianceBuildings;
 
-// STAND-IN(alliances): the service drops its answers and pushes, and most of its requests are missing.
-/// Asks for buildings of alliances.
-public sealed class AllianceBuildingsService() : ComingService(
-    "alliance/building", typeof(Resp.AllianceBuildingInfoList), typeof(Resp.AllianceBuildingInfo), typeof(Resp.AllianceBuildingMarches)),
-    IAllianceBuildingsService
+/// Sends the requests about alliance buildings, and raises a signal for each answer and push.
+public sealed class AllianceBuildingsService : TvService, IAllianceBuildingsService
 {
-    readonly Req.Placeable m_request = new();
+    public const string SERVICE_NAME = "alliance/building";
+    public const string METHOD_NAME_PLACE_BUILDING = "place";
+    public const string METHOD_NAME_DEMOLISH_BUILDING = "demolish";
+    public const string METHOD_NAME_LIST_BUILDINGS = "list";
+    public const string METHOD_NAME_GET_INFO = "info";
+    public const string METHOD_NAME_GET_MARCHES = "list_marches";
+    public const string METHOD_NAME_RECALL_ALL_MARCHES = "recall_all_marches";
+    public const string METHOD_NAME_RECALL_MARCHES = "recall_marches";
 
-    public Promise GetAllBuildings() => SendRequest("list");
+    static readonly Type[] s_associatedResponses =
+        [typeof(Resp.AllianceBuildingInfoList), typeof(Resp.AllianceBuildingInfo), typeof(Resp.AllianceBuildingMarches)];
 
-    public Promise GetBuildingInfo(long allianceBuildingId)
+    public AllianceBuildingsService() => AllowedConcurrentMethods = [METHOD_NAME_LIST_BUILDINGS, METHOD_NAME_GET_INFO, METHOD_NAME_GET_MARCHES];
+
+    [Inject] public ResponseAllianceBuildingsListAllSignal ResponseAllianceBuildingsListAllSignal { get; set; }
+    [Inject] public ResponseAllianceBuildingsGetInfoSignal ResponseAllianceBuildingsGetInfoSignal { get; set; }
+    [Inject] public ResponseAllianceBuildingsGetMarchesSignal ResponseAllianceBuildingsGetMarchesSignal { get; set; }
+
+    public override string ServiceName => SERVICE_NAME;
+    public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public Promise PlaceBuilding(AllianceBuildingType type, WmRect area)
     {
-        m_request.id = allianceBuildingId;
-        return SendRequest("info", m_request);
+        var request = new Req.PlaceAllianceBuilding { buildingType = (Shr.AllianceBuildingType)type };
+        for (int x = area.X; x <= area.X2; x++)
+            for (int y = area.Y; y <= area.Y2; y++) request.coordinates.Add(new() { x = x, y = y });
+        return SendRequest(METHOD_NAME_PLACE_BUILDING, request);
     }
+
+    public Promise DemolishBuilding(long allianceBuildingId) => SendFor(METHOD_NAME_DEMOLISH_BUILDING, allianceBuildingId);
+    public Promise GetAllBuildings() => SendRequest(METHOD_NAME_LIST_BUILDINGS);
+    public Promise GetBuildingInfo(long allianceBuildingId) => SendFor(METHOD_NAME_GET_INFO, allianceBuildingId);
+    public Promise GetMarches(long allianceBuildingId) => SendFor(METHOD_NAME_GET_MARCHES, allianceBuildingId);
+    public Promise RecallAllMarches(long allianceBuildingId) => SendFor(METHOD_NAME_RECALL_ALL_MARCHES, allianceBuildingId);
+
+    public Promise RecallMarches(long allianceBuildingId, List<long> marchIds)
+    {
+        var request = new Req.RecallAllianceBuildingMarches { allianceBuildingId = allianceBuildingId };
+        request.marchIds.AddRange(marchIds);
+        return SendRequest(METHOD_NAME_RECALL_MARCHES, request);
+    }
+
+    protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
+    {
+        switch (response)
+        {
+            case Resp.AllianceBuildingInfoList list:
+                ResponseAllianceBuildingsListAllSignal.Dispatch(list);
+                break;
+            case Resp.AllianceBuildingInfo info:
+                ResponseAllianceBuildingsGetInfoSignal.Dispatch(info, action);
+                break;
+            case Resp.AllianceBuildingMarches marches:
+                ResponseAllianceBuildingsGetMarchesSignal.Dispatch(marches);
+                break;
+        }
+        ResolvePromise();
+    }
+
+    Promise SendFor(string method, long buildingId) => SendRequest(method, new Req.Placeable { id = buildingId });
 }

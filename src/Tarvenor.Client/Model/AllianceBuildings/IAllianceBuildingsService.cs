@@ -1,8 +1,17 @@
+using Tarvenor.Net;
+using Tarvenor.WorldMap.Geometry;
+
 namespace Tarvenor.Model.AllianceBuildings;
 
-/// Buildings of alliances on the map.
-public interface IAllianceBuildingsService
+/// Requests about the buildings of alliances on the map.
+public interface IAllianceBuildingsService : IService
 {
+    /// <param name="area">From the lower left tile to the upper right one, so its size is one less than the building's.</param>
+    Promise PlaceBuilding(AllianceBuildingType type, WmRect area);
+    Promise DemolishBuilding(long allianceBuildingId);
     Promise GetAllBuildings();
     Promise GetBuildingInfo(long allianceBuildingId);
+    Promise GetMarches(long allianceBuildingId);
+    Promise RecallMarches(long allianceBuildingId, List<long> marchIds);
+    Promise RecallAllMarches(long allianceBuildingId);
 }

@@ -1,6 +1,7 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Ui.Data.Affairs;
+using Tarvenor.Ui.Data.AllianceBuildings.States;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Ceremonies;
@@ -96,6 +97,7 @@ public interface IUiLogicData
     IWmWorldMapAreaOfInterestDataProvider<MapDataThroneWarsLocation> WmThroneWarsAreaOfInterestsDataProvider { get; set; }
     IWmWorldMapAreaOfInterestDataProvider<MapDataAllianceBuilding> WmAllianceAreaOfInterestsDataProvider { get; set; }
     IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }
+    AllianceBuildingUiStateProvider AllianceBuildingUiStateProvider { get; set; }
     IThroneWarsDataProvider ThroneWarsDataProvider { get; set; }
     IChatDataProvider ChatDataProvider { get; set; }
     IPlayerProfileDataProvider PlayerProfileDataProvider { get; set; }

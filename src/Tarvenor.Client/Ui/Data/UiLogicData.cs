@@ -1,6 +1,7 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Ui.Data.Affairs;
+using Tarvenor.Ui.Data.AllianceBuildings.States;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Ceremonies;
@@ -106,6 +107,7 @@ public sealed class UiLogicData : IUiLogicData
         set;
     }
     public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get => field ??= Binder.Get<IAllianceBuildingsDataProvider>(); set; }
+    public AllianceBuildingUiStateProvider AllianceBuildingUiStateProvider { get => field ??= Binder.Get<AllianceBuildingUiStateProvider>(); set; }
     public IThroneWarsDataProvider ThroneWarsDataProvider { get => field ??= Binder.Get<IThroneWarsDataProvider>(); set; }
     public IChatDataProvider ChatDataProvider { get => field ??= Binder.Get<IChatDataProvider>(); set; }
     public IPlayerProfileDataProvider PlayerProfileDataProvider { get => field ??= Binder.Get<IPlayerProfileDataProvider>(); set; }

@@ -11,7 +11,6 @@ public sealed class AllianceProviderBindings : IFeatureBindings
         binder.Single<IAllianceDataProvider, AllianceDataProvider>();
         binder.Single<IAllianceItemsDataProvider, AllianceItemsDataProvider>();
         binder.Single<IAllianceResourcesDataProvider, AllianceResourcesDataProvider>();
-        // STAND-IN(alliances): a provider bound with `None` gives empty answers.
-        binder.None<IAllianceBuildingsDataProvider>();
+        binder.Single<IAllianceBuildingsDataProvider, AllianceBuildingsDataProvider>();
     }
 }

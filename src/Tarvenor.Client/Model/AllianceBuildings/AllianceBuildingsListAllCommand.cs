@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.AllianceBuildings;
+
+/// Stores the list of buildings.
+public sealed class AllianceBuildingsListAllCommand : Command
+{
+    [Inject] public Resp.AllianceBuildingInfoList List { get; set; }
+    [Inject] public AllianceBuildingsModel AllianceBuildingsModel { get; set; }
+
+    public override void Execute() => AllianceBuildingsModel.Update(List);
+}

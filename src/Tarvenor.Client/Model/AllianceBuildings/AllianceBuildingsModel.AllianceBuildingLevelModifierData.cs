@@ -1,0 +1,7 @@
+namespace Tarvenor.Model.AllianceBuildings;
+
+public sealed partial class AllianceBuildingsModel
+{
+    /// A bonus that a level of a building gives.
+    public sealed record AllianceBuildingLevelModifierData(Shr.ModifierTarget m_modifierTarget, Shr.ModifierValues? m_modifierValues);
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Alliances;
+
+namespace Tarvenor.Ui.Data.AllianceBuildings;
+
+/// The state that previews of a building show.
+public static class AllianceBuildingStateInfoExtensions
+{
+    extension(AllianceBuildingStateInfo)
+    {
+        /// A building that is unknown or demolished looks like a finished citadel.
+        public static AllianceBuildingStateInfo GetFromBuildingId(IAllianceBuildingsDataProvider buildings, long buildingId) =>
+            buildings.GetAllianceBuildingInfo(buildingId) is { State: not AllianceBuildingState.Demolished } info ? info : new();
+    }
+}

@@ -1,0 +1,16 @@
+using Tarvenor.Frame;
+using Tarvenor.Ui.Data.AllianceBuildings.States;
+
+namespace Tarvenor.Ui.Data.AllianceBuildings;
+
+/// Binds what decides how alliance buildings are shown.
+public sealed class AllianceBuildingViewBindings : IFeatureBindings
+{
+    public void MapModels(Binder binder) => binder.Single<AllianceBuildingsUiStateCache>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<AllianceBuildingUiStateModelManager>();
+        binder.Single<AllianceBuildingUiStateProvider>();
+    }
+}

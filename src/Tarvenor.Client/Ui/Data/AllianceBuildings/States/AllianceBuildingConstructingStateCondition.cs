@@ -1,0 +1,7 @@
+using Tarvenor.Model.AllianceBuildings;
+
+namespace Tarvenor.Ui.Data.AllianceBuildings.States;
+
+/// Troops are building it.
+public sealed class AllianceBuildingConstructingStateCondition() : AllianceBuildingInfoCondition(
+    info => info is { State: AllianceBuildingState.Constructing, CurrentTroopCapacity: > 0 });

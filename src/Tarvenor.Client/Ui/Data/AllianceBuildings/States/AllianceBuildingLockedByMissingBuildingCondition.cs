@@ -1,0 +1,13 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Alliances;
+
+namespace Tarvenor.Ui.Data.AllianceBuildings.States;
+
+/// The alliance lacks a finished building that the type needs.
+public sealed class AllianceBuildingLockedByMissingBuildingCondition : IAllianceBuildingUiStateCondition
+{
+    [Inject] public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }
+
+    public bool IsValid(AllianceBuildingFullData building) =>
+        !building.HasBuildingInstance && AllianceBuildingsDataProvider.GetMissingRequiredBuildingTypes(building.Type).Count > 0;
+}

@@ -1,0 +1,13 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Powers;
+
+namespace Tarvenor.Ui.Data.AllianceBuildings.States;
+
+/// Holds for a type that is not placed yet, depending on the research that unlocks it. One of the given states is enough.
+public abstract class AllianceBuildingResearchCondition(DivinePowerState states) : IAllianceBuildingUiStateCondition
+{
+    [Inject] public IDivinePowersDataProvider DivinePowersDataProvider { get; set; }
+
+    public bool IsValid(AllianceBuildingFullData building) => !building.HasBuildingInstance
+        && (DivinePowersDataProvider.GetDivinePowerState(building.StaticData.RequiredDivinePowerId, UiDivinePowerGroup.AllianceBuilding) & states) != 0;
+}

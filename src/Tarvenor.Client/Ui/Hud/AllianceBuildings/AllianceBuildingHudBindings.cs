@@ -1,0 +1,10 @@
+using Tarvenor.Frame;
+using Tarvenor.Model.AllianceBuildings;
+
+namespace Tarvenor.Ui.Hud.AllianceBuildings;
+
+/// Binds what the buttons of the alliance buildings do.
+public sealed class AllianceBuildingHudBindings : IFeatureBindings
+{
+    public void MapCommands(CommandBinder commands) => commands.Bind<AllianceBuildingPlaceSignal, AllianceBuildingsPlaceCommand>();
+}
