@@ -121,21 +121,14 @@ public sealed class UiChatDialog : UiServerDrivenView
         if (on) TvChatService.SetActiveChannel(type);
     }
 
-    /// The key of why the player cannot write here, or null.
-    string? FindObstacle() => this switch
-    {
-        { ApplicationModel.IsChatConnected: false } => "base.chat.chat_is_connecting",
-        _ when ActiveType == ChatChannelType.Alliance && !Data.PlayerDataProvider.InAlliance() => "base.chat.join_alliance_to_chat_hint",
-        _ when ActiveType == ChatChannelType.Global && !Data.FeatureFlagDataProvider.IsGlobalChatEnabled() => "base.chat.global_chat_infotext",
-        _ => null,
-    };
+    string? FindObstacle() => ChatObstacles.Find(ApplicationModel, Data);
 
     void UpdateState()
     {
         string? obstacle = FindObstacle();
         m_inputLine.SetActive(obstacle == null);
         m_disabledLine.SetActive(obstacle != null);
-        m_joinAlliance.SceneObject.SetActive(obstacle == "base.chat.join_alliance_to_chat_hint");
+        m_joinAlliance.SceneObject.SetActive(obstacle == ChatObstacles.NO_ALLIANCE);
         if (obstacle != null) m_disabledInfo.Value = UiTextTools.Localize(obstacle);
     }
 

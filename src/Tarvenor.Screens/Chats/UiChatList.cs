@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Application;
 using Tarvenor.Model.Chats;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
@@ -20,6 +21,8 @@ public sealed class UiChatList : UiListBase
     string? m_channel;
     bool m_isStale;
 
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+
     float ViewHeight => m_scrollRect.Viewport!.Size.Y;
     float Offset => m_scrollRect.Content!.AnchoredPosition.Y;
     float ContentHeight => m_rows.Count == 0 ? 0 : m_tops[^1] + m_rows[^1].Height;
@@ -35,7 +38,7 @@ public sealed class UiChatList : UiListBase
     /// Whoever reads older lines goes on seeing them; whoever is at the newest one stays there.
     public void RetrieveChatMessages(bool scrollToBottom)
     {
-        var channel = Data.ChatDataProvider.ActiveChatChannel;
+        var channel = FindChannel();
         bool toEnd = scrollToBottom || channel?.Name != m_channel || Offset + ViewHeight >= ContentHeight - AT_END;
         m_channel = channel?.Name;
         int first = FindFirstInView();
@@ -43,7 +46,7 @@ public sealed class UiChatList : UiListBase
         float beside = anchor == null ? 0 : Offset - m_tops[first];
 
         Fill(channel?.History ?? []);
-        m_emptyListHint.SetActive(m_rows.Count == 0);
+        m_emptyListHint.SetActive(m_rows.Count == 0 && ChatObstacles.Find(ApplicationModel, Data) == null);
         m_height.PreferredHeight = ContentHeight;
         Layouts.CompleteNow();
         int at = m_rows.FindIndex(row => row.Message == anchor);
@@ -72,6 +75,10 @@ public sealed class UiChatList : UiListBase
 
     /// Late, so that the rows follow this frame's scrolling.
     protected override void OnLateFrame() => ShowRows();
+
+    /// Without an alliance, the model keeps the world's channel active. Its lines do not belong on the alliance's page.
+    static ITvChatChannel? FindChannel() =>
+        Data.ChatDataProvider is { ActiveChatChannel: { } channel } chat && channel.Type == chat.ActiveChatChannelType ? channel : null;
 
     void ShowRows()
     {

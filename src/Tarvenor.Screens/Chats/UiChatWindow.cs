@@ -105,12 +105,7 @@ public sealed class UiChatWindow : UiFloater
     void OnHistorySet(ITvChatChannel channel) => NotifyDirty();
     void OnMessageUpdated(ITvChatMessage message) => NotifyDirty();
 
-    string? FindHint(int messages) =>
-        !Application.IsChatConnected ? "base.chat.chat_is_connecting"
-        : ActiveType == ChatChannelType.Alliance && !Data.PlayerDataProvider.InAlliance() ? "base.chat.join_alliance_to_chat_hint"
-        : ActiveType == ChatChannelType.Global && !Data.FeatureFlagDataProvider.IsGlobalChatEnabled() ? "base.chat.global_chat_infotext"
-        : messages == 0 ? "base.chat.empty_chat_hint"
-        : null;
+    string? FindHint(int messages) => ChatObstacles.Find(Application, Data) ?? (messages == 0 ? "base.chat.empty_chat_hint" : null);
 
     bool ChangeChannel()
     {

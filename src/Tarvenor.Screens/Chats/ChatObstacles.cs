@@ -1,0 +1,20 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Chats;
+using Tarvenor.Ui.Data;
+
+namespace Tarvenor.Ui.Screens.Chats;
+
+/// Why the player cannot write in the channel that is chosen.
+static class ChatObstacles
+{
+    public const string NO_ALLIANCE = "base.chat.join_alliance_to_chat_hint";
+
+    /// The key of the reason, or null if nothing prevents it.
+    public static string? Find(ApplicationModel application, IUiLogicData data) => data.ChatDataProvider.ActiveChatChannelType switch
+    {
+        _ when !application.IsChatConnected => "base.chat.chat_is_connecting",
+        ChatChannelType.Alliance when !data.PlayerDataProvider.InAlliance() => NO_ALLIANCE,
+        ChatChannelType.Global when !data.FeatureFlagDataProvider.IsGlobalChatEnabled() => "base.chat.global_chat_infotext",
+        _ => null,
+    };
+}
