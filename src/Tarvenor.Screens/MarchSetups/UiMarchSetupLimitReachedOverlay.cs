@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Unlocks;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary.Converters;
 
@@ -72,11 +73,10 @@ public sealed class UiMarchSetupLimitReachedOverlay : UiServerDrivenView
         return true;
     }
 
-    // STAND-IN(vip): open the page with what each level brings.
     bool OnVipClick()
     {
         Close();
-        return DialogType.Vip.OpenDialog(closeOthers: true);
+        return DialogType.Vip.OpenDialog(new VipContext(VipTabType.VipFeatures), closeOthers: true);
     }
 
     static bool Close()

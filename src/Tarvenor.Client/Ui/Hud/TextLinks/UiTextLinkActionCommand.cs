@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Unlocks;
 
 namespace Tarvenor.Ui.Hud.TextLinks;
 
@@ -53,9 +54,8 @@ public sealed class UiTextLinkActionCommand : Command
             case (OPEN_RALLY_ATTACK, _) when Number(0) is { } id && Data.RallyInfoDataProvider.ExistsRally(id):
                 OpenRallyDetailSignal.Dispatch(id);
                 break;
-            case (OPEN_VIP_LEVEL, _) when Number(0) != null:
-                // STAND-IN(vip): the dialog cannot be told yet which level to show.
-                DialogType.Vip.OpenDialog(closeOthers: true);
+            case (OPEN_VIP_LEVEL, _) when Number(0) is { } level:
+                DialogType.Vip.OpenDialog(new VipContext(VipTabType.VipFeatures, level), closeOthers: true);
                 break;
         }
     }
