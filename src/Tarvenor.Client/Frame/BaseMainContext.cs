@@ -181,6 +181,7 @@ public abstract class BaseMainContext : Context
         Binder.Value<ICoroutineService>(routineRunner);
         Binder.Value<CreateWebSocket>(CreateWebSocket);
         Binder.Value<CreateHttpConnectionProvider>(CreateHttpConnectionProvider);
+        Binder.Single<ICoreNetworkHttp, NetworkHttp>();
         ConfigureServerGateway();
         ConfigureMasterServerGateway();
         MapGatewayCommands();

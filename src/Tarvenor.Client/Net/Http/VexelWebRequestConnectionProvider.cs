@@ -65,7 +65,7 @@ public sealed class VexelWebRequestConnectionProvider(
     {
         var content = new ByteArrayContent(body);
         if (contentType.Length > 0) content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);
-        var request = new WebRequest(AppendPermanentParameters(url), content);
+        var request = new WebRequest(AppendPermanentParameters(url), content, HttpMethod.Post);
         request.AddHeader("USER-AGENT", userAgent);
         request.AddHeader("COOKIE", m_cookie);
         request.AddHeader("API-VERSION", apiVersion);

@@ -2,8 +2,8 @@ using System.Net;
 
 namespace Tarvenor.Net.Http;
 
-/// One POST on its way. The network works in the background; the main thread looks whether the answer is there. Disposing ends it.
-sealed class WebRequest(string url, HttpContent content) : IDisposable
+/// One request on its way. The network works in the background; the main thread looks whether the answer is there. Disposing ends it.
+sealed class WebRequest(string url, HttpContent? content, HttpMethod method) : IDisposable
 {
     /// More than any answer of ours. Whoever sends more sends without end.
     const int MOST_BYTES = 64 << 20;
@@ -50,8 +50,9 @@ sealed class WebRequest(string url, HttpContent content) : IDisposable
         {
             var address = new Uri(url);
             PlainConnections.Check(address);
-            using var message = new HttpRequestMessage(HttpMethod.Post, address) { Content = content };
-            foreach (var (name, value) in m_headers) message.Headers.TryAddWithoutValidation(name, value);
+            using var message = new HttpRequestMessage(method, address) { Content = content };
+            foreach (var (name, value) in m_headers)
+                if (!message.Headers.TryAddWithoutValidation(name, value)) content?.Headers.TryAddWithoutValidation(name, value);
             using var response = await s_client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, m_end.Token);
             byte[] body = await ReadBody(response.Content);
             string error = IsFailure(response) ? WebErrors.Describe(response.StatusCode, response.ReasonPhrase) : "";

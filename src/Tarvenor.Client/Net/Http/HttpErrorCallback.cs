@@ -1,0 +1,3 @@
+namespace Tarvenor.Net.Http;
+
+public delegate void HttpErrorCallback(string errorMessage, HttpResponse httpResponse);
