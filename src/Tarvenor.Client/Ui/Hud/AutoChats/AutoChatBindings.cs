@@ -1,6 +1,7 @@
 using Tarvenor.Model.Alliances;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Model.Stats;
 using Tarvenor.Model.Vip;
 
@@ -9,7 +10,6 @@ namespace Tarvenor.Ui.Hud.AutoChats;
 /// Chat lines that the game writes for the player.
 public sealed class AutoChatBindings : IComponentMapping
 {
-    // STAND-IN(rallies): no line yet for a rally that the player starts.
     public void MapCommands(CommandBinder commands)
     {
         commands.Bind<AllianceJoinedSignal, AutoChatAllianceJoinedCommand>();
@@ -21,6 +21,7 @@ public sealed class AutoChatBindings : IComponentMapping
         commands.Bind<GuardianSummonedSignal, AutoChatGuardianSummonedCommand>();
         commands.Bind<GuardianEvolvedSignal, AutoChatGuardianEvolvedCommand>();
         commands.Bind<GuardianSacrificedSignal, AutoChatGuardianSacrificedCommand>();
+        commands.Bind<RallyIdAddedSignal, AutoChatRallyMarchStartedCommand>();
         commands.Bind<ShareSelectedWmEntitySignal, AutoChatShareSelectedWmEntityCommand>();
         commands.Bind<ShareBookmarkSignal, AutoChatShareBookmarkCommand>();
         commands.Bind<VipLevelUpSignal, AutoChatVipLevelupCommand>();
