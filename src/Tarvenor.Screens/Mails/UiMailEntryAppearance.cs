@@ -66,6 +66,7 @@ public sealed class UiMailEntryAppearance : UiView
         m_rightIcon.SceneObject.SetActive(hasResource || hasBeast);
         if (header.shrineSpawned) m_rightIcon.Set(UiResourceType.Worship);
         else if (hasResource) m_rightIcon.Set(header.resourceType);
+        else if (header.collectedGuardianMaterial != UiResourceType.Invalid) m_rightIcon.Set(header.collectedGuardianMaterial);
         else if (hasBeast) m_rightIcon.SetGuardian(header.guardianType!);
         m_subjectResourceAmount.SceneObject.SetActive(hasResource && header.resourceAmount > 0);
         m_subjectResourceAmount.Value = UiTextTools.FormatResourceValue(header.resourceAmount);

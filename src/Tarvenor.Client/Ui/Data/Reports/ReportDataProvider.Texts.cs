@@ -35,6 +35,9 @@ public sealed partial class ReportDataProvider
         if (IsDungeonBattle(header)) return TextOrNone(SUBJECTS, IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost");
         if (header.summary == ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED)
             return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetName(header.summaryData?.name ?? ""));
+        if (header.summary is ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER or ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_KILLED_MONSTER
+            && GetHeaderInfo(id, out var info) && info.collectedGuardianMaterial != UiResourceType.Invalid)
+            return TextOrNone(SUBJECTS, "collected_guardian_material");
         return s_buildingTexts.TryGetValue(header.summary, out var texts)
             ? FillBuilding(SUBJECTS, texts.Subject, header) : TextOrNone(SUBJECTS, $"{header.summary}");
     }

@@ -56,7 +56,8 @@ public sealed partial class ReportDataProvider : IReportDataProvider
         headerInfo.locationType = GetLocationType(reportId);
         headerInfo.allianceBuildingType = GetAllianceBuildingTypeOf(header);
         if (header.reportType == Shr.ReportType.ReportType_MONSTER_BATTLE_REPORT) headerInfo.guardianType = GetSenderOf(header).name;
-        headerInfo.shrineSpawned = Body(reportId)?.monsterBattleReport?.shrineSpawned ?? false;
+        if (Body(reportId)?.monsterBattleReport is { } hunt)
+            (headerInfo.shrineSpawned, headerInfo.collectedGuardianMaterial) = (hunt.shrineSpawned, FindGuardianMaterial(hunt));
         if (header.reportType == Shr.ReportType.ReportType_FARMING_REPORT)
         {
             headerInfo.resourceType = GetResource(header.summaryData?.name ?? "");
@@ -83,6 +84,9 @@ public sealed partial class ReportDataProvider : IReportDataProvider
             ? (AllianceBuildingType)type
             : AllianceBuildingType.Invalid;
     }
+
+    static UiResourceType FindGuardianMaterial(Shr.MonsterBattleReport hunt) => hunt.loot.Select(item => item.resourceName)
+        .Concat(hunt.lootItem.Select(reward => RESOURCE_PREFIX + reward.type)).Select(GetResource).FirstOrDefault(UiEnumHelper.IsMonsterMaterial);
 
     /// `Invalid` for a name that this version of the game does not know.
     static UiResourceType GetResource(string name) =>
