@@ -12,7 +12,11 @@ sealed class Caller(string url) : IDisposable
     {
         using var account = await _http.PostAsync($"{url}/master/direct-play?deviceId=benchmark", new ByteArrayContent("{ }"u8.ToArray()));
         var names = JsonDocument.Parse(await account.Content.ReadAsStringAsync()).RootElement;
-        var form = new Dictionary<string, string> { ["username"] = names.GetProperty("name").GetString()!, ["password"] = names.GetProperty("password").GetString()! };
+        var form = new Dictionary<string, string>
+        {
+            ["username"] = names.GetProperty("name").GetString()!,
+            ["password"] = names.GetProperty("password").GetString()!,
+        };
         using var login = await _http.PostAsync($"{url}/login", new FormUrlEncodedContent(form));
         _cookie = login.Headers.GetValues("Set-Cookie").Single();
     }

@@ -28,7 +28,7 @@ sealed class BuildingAttack(
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
-        if (!IsPossible(march.Owner, building) || alliances.IsBot(march.Owner) && !landlords.AreOnline(building)) return null;
+        if (!IsPossible(march.Owner, building) || alliances.IsBot(march.Owner) && !landlords.AreOnline(building.Site!.HolderId)) return null;
         guards.Man(building);
         MarchRow[] holders = [.. armies.Inside(building)];
         long[] owners = [.. holders.Select(holder => holder.Owner)];
@@ -48,6 +48,10 @@ sealed class BuildingAttack(
         else occupation.Begin(building, side, march.Owner, push);
         return null;
     }
+
+    /// An ally may have been faster.
+    public Shr.ReportSummary? ObstacleTo(MarchRow march) =>
+        IsPossible(march.Owner, buildings.Get(march.TargetId)) ? null : Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_EXPIRED;
 
     bool IsPossible(long person, MapThingRow building) => alliances.MemberOf(person)?.AllianceId is { } side && side != building.Site!.HolderId
         && BuildingActions.For(building, side).Any(action => action is AllianceBuildingAction_ATTACK or AllianceBuildingAction_RECAPTURE);

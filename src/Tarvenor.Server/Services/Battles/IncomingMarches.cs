@@ -42,11 +42,11 @@ sealed class IncomingMarches(
         }
     }
 
-    /// The players who expect the march: the one who lives at the target, or all members of the alliance that holds a building.
+    /// The players who expect the march: the one who lives at the target, or all members of the alliance that holds it.
     IEnumerable<long> VictimsOf(MarchRow march)
     {
         if (march.Stage != MarchStage.OnTheWay) return [];
-        if (march.TargetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING) return march.IsHostile ? landlords.Of(march) : [];
+        if (Landlords.IsAgainstAlliance(march)) return landlords.ThreatenedBy(march);
         return march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null ? [march.TargetPlayer] : [];
     }
 
@@ -64,7 +64,7 @@ sealed class IncomingMarches(
             arrivalAt = march.ArrivalAt,
             targetType = march.TargetType,
             coordinates = march.Target.ToMessage(),
-            directlyTargeted = march.TargetType != Shr.TargetType.TargetType_ALLIANCE_BUILDING,
+            directlyTargeted = !Landlords.IsAgainstAlliance(march),
             allianceBuildingType = landlords.BuildingOf(march),
             playerInfo = knowsOrigin ? people.Info(march.Owner) : new(),
             totalAmount = knowsSize ? force.Troops.Sum(troops => (long)troops.Amount) : 0,

@@ -12,8 +12,8 @@ namespace Tarvenor.Server.Services.Thrones;
 
 /// Attacks on the throne, which are possible only during a war and from its battleground. The winners go home; the throne is their alliance's.
 sealed class ThroneAttack(
-    ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, MarchCourse course, MapBook map, CityBook cities, AllianceBook alliances,
-    BattleDrafts drafts, ReportBook reports) : IMarchKind
+    ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, MarchCourse course, MapBook map, CityBook cities,
+    AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_THRONE_WARS_LOCATION);
@@ -27,10 +27,13 @@ sealed class ThroneAttack(
         return new(throne.Id, throne.Tile) { IsHostile = true };
     }
 
-    /// Turns back if the war is over, or if an ally was faster.
+    /// The war may be over, or an ally may have been faster.
+    public Shr.ReportSummary? ObstacleTo(MarchRow march) =>
+        war.IsRunning && IsRival(march.Owner) ? null : Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_EXPIRED;
+
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
-        if (!war.IsRunning || !IsRival(march.Owner)) return null;
+        if (ObstacleTo(march) != null) return null;
         var throne = map.Find(march.TargetId)!;
         guards.Man(throne, war.State.HolderId, war.State.GuardsLostAt);
         MarchRow[] holders = [.. armies.Inside(throne)];

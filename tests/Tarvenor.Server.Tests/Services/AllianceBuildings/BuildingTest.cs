@@ -29,10 +29,18 @@ public abstract class BuildingTest : AllianceTest
         foreach (int player in new[] { ME, FRIEND_ID }) await Give(player, 1000);
     }
 
-    protected void Clear(TileArea area)
+    /// Bots who lived there move to the other end of their sector.
+    void Clear(TileArea area)
     {
         var map = Server.Get<MapBook>();
-        foreach (var thing in map.ThingsIn(area).ToArray()) map.Remove(thing);
+        foreach (var thing in map.ThingsIn(area).ToArray())
+        {
+            map.Remove(thing);
+            if (thing.Kind != MapThingKind.BotCity) continue;
+            var sector = MapSector.Of(thing.Tile).Area;
+            bool isWest = area.MinX - sector.MinX < sector.MaxX - area.MaxX;
+            map.Add(thing, map.RandomFreeTile(isWest ? sector with { MinX = area.MaxX + 1 } : sector with { MaxX = area.MinX - 1 })!.Value);
+        }
     }
 
     protected Task Research(params Shr.AllianceBuildingType[] types) => Change(_ =>

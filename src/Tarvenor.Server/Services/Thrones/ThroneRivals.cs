@@ -1,0 +1,33 @@
+using Tarvenor.Server.Core;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Alliances;
+
+namespace Tarvenor.Server.Services.Thrones;
+
+/// While a war lasts, bots try to take the throne from the players' alliances, as long as one of the players is in the game.
+sealed class ThroneRivals(
+    World world, ThroneWar war, BotMarches bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options) : IFollowUp
+{
+    const string JOB = "throne_rivals";
+    const int MINUTE = 60;
+
+    public int Rank => 20;
+
+    public void Follow(long player, PushQueue push)
+    {
+        if (!IsContested() || alliances.MemberOf(player)?.AllianceId != war.State.HolderId || world.IsPlanned(JOB, 0, "")) return;
+        world.Plan(world.Now + world.Dice().Next(60 * MINUTE, 240 * MINUTE), JOB, 0, "");
+    }
+
+    [Job(JOB)]
+    void Attack(JobRow job, PushQueue push)
+    {
+        if (!IsContested() || war.Throne is not { } throne || bots.Enemy(throne, war.State.HolderId) is not { } bot) return;
+        raids.SetOut(bot, throne);
+    }
+
+    bool IsContested() => options.HostileBots && war.IsRunning && landlords.AreOnline(war.State.HolderId);
+}
