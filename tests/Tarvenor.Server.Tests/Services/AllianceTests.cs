@@ -59,6 +59,10 @@ public sealed class AllianceTests : AllianceTest
     }
 
     [Fact]
+    public async Task Players_without_an_alliance_have_no_allies() =>
+        Assert.Empty((await Player.Ask<Resp.AllianceMemberList>("alliance/list_members", new Req.AllianceRange { limit = 10 })).members);
+
+    [Fact]
     public async Task A_new_member_hears_of_the_own_record_first_and_is_welcomed_with_gifts_once()
     {
         int id = await Found();

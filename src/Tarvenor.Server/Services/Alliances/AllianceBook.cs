@@ -71,8 +71,10 @@ sealed class AllianceBook(World world, BotPopulation bots)
         };
     }
 
+    /// Nobody for 0, although those who have left an alliance are stored under that number.
     IEnumerable<MemberRow> Members(int alliance)
     {
+        if (alliance == 0) return [];
         var changed = world.Table<MemberRow>();
         return bots.FoundersOf(alliance).Where(bot => changed.Get(bot.Id) == null).Select(Founder)
             .Concat(changed.All.Where(member => member.AllianceId == alliance));

@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
@@ -25,6 +26,22 @@ public sealed class BuildingBotTests : BuildingTest
         await State();
         for (int i = 0; i < 10 && (await Info(Player, mill)).resourceInfo!.amountChangePerSecond == 0; i++) Clock.Advance(HOUR / 4);
         Assert.True((await Info(Player, mill)).resourceInfo!.amountChangePerSecond < 0);
+    }
+
+    [Fact]
+    public async Task Buildings_of_bots_from_before_alliances_could_build_are_finished()
+    {
+        const int BOT = 1000;
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, alliance: 1);
+        await Change(_ =>
+        {
+            var row = Server.Get<MapBook>().Edit(Server.Get<MapBook>().Find(mine)!);
+            (row.Site, row.Bot, row.Amount) = (null, BOT, 500);
+        });
+        await Restart();
+        await Player.Enter();
+        var info = await Info(Player, mine);
+        Assert.Equal((AllianceBuildingState_ACTIVE, 1, 500), (info.state, info.alliance!.id, info.resourceInfo!.amountRemaining));
     }
 
     [Fact]
