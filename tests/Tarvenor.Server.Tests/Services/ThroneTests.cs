@@ -19,7 +19,7 @@ public sealed class ThroneTests : BuildingTest
         Assert.Equal(RULER, (await Titles()).Single().Title);
 
         Assert.Equal(NO_WAR, await CodeOf(Player, "march/send", March(MarchType_RALLY_ATTACK, throne)));
-        await Server.Developer.Run(ME, "throne/start_war", ("seconds", HOUR));
+        await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
         Assert.Equal(OUTSIDE, await CodeOf(Player, "march/send", March(MarchType_RALLY_ATTACK, throne)));
         Assert.Equal(NOT_ALLOWED, await CodeOf(Player, "march/send", March(MarchType_GARRISON, throne)));
         await MoveToBattleground();
@@ -40,6 +40,23 @@ public sealed class ThroneTests : BuildingTest
         Clock.Advance(WEEK);
         Assert.Equal([(RULER, FRIEND_ID)], await Titles());
         Assert.Equal("", (await State()).playerInfo!.title);
+    }
+
+    [Fact]
+    public async Task Developers_can_lead_a_throne_war()
+    {
+        const string LOCATION = "base.thronewars.location_throne";
+        await Server.Developer.Run(ME, "throne_wars/remove_locations");
+        await Server.Developer.Run(ME, "throne_wars/spawn_locations");
+        await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
+        await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
+        await Server.Developer.Run(ME, "throne_wars/leave_location", ("locationId", LOCATION));
+        Assert.Null((await Throne()).alliance);
+        await Server.Developer.Run(ME, "throne_wars/occupy_location", ("locationId", LOCATION));
+        Clock.Advance(HOUR);
+        Assert.DoesNotContain((RULER, ME), await Titles());
+        await Server.Developer.Run(ME, "throne_wars/end_event");
+        Assert.Equal([(RULER, ME)], await Titles());
     }
 
     [Fact]

@@ -3,31 +3,82 @@ using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Developer commands for the buildings of the player's alliance.
+/// Developer commands for the buildings of alliances. They work on those of other alliances, too.
 [DeveloperCommands]
-sealed class BuildingCommands(AllianceBuildingBook buildings, BuildingProgress progress, BuildingRaids raids, AllianceGate gate)
+sealed class BuildingCommands(
+    AllianceBuildingBook buildings, BuildingProgress progress, BuildingRemoval removal, Occupation occupation, BuildingNews news, BuildingRaids raids,
+    AllianceGate gate)
 {
     const int DAY = 86_400;
 
-    /// Ends all construction and repair, and fills the stocks.
-    [Method("alliance/finish_buildings")]
-    Answer Finish(long player, PushQueue push)
+    /// A damaged building has lost half of its points.
+    [Method("alliance_building/set_state")]
+    Answer SetState(long player, Req.GenericMessage request, PushQueue push)
     {
-        foreach (var building in buildings.Of(gate.Own(player).Id).Where(building => !building.Site!.HasInvaders))
+        if (!Enum.TryParse<Shr.AllianceBuildingState>(request.Text("state"), out var state) || state == AllianceBuildingState_INVALID) throw Refusal.BadText();
+        var building = Building(request);
+        if (state == AllianceBuildingState_INVADED) return TakeOver(player, request, push);
+        if (state == AllianceBuildingState_DEMOLISHED)
         {
-            var (site, level) = (buildings.Edit(building), buildings.LevelOf(building));
-            bool isIdle = site.State == Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE;
-            (site.Points, site.Stock) = (level.constructionPoints, level.resourcesTotal);
-            if (!isIdle) progress.Change(building, push);
+            removal.Demolish(building, player, push);
+            return Answer.Ack;
         }
+        if (building.Site!.HasInvaders) occupation.End(building, push);
+        var (site, level) = (buildings.Edit(building), buildings.LevelOf(building));
+        (site.State, site.IsConstructed) = (state, state != AllianceBuildingState_CONSTRUCTING);
+        site.Points = state switch
+        {
+            AllianceBuildingState_CONSTRUCTING => 0,
+            AllianceBuildingState_REPAIRING => level.constructionPoints / 2,
+            _ => level.constructionPoints,
+        };
+        site.Stock = state == AllianceBuildingState_ACTIVE ? level.resourcesTotal : 0;
+        news.RefreshBonuses(building);
+        progress.Recount(building, push);
         return Answer.Ack;
     }
 
-    /// Bots reach a building that the alliance holds after so many seconds.
-    [Method("alliance/attack_building")]
+    /// How many points are left to construct, to repair or to tear down. 0 ends the work at once.
+    [Method("alliance_building/set_progress_amount_left")]
+    Answer SetAmountLeft(Req.GenericMessage request, PushQueue push)
+    {
+        var building = Building(request);
+        if (building.Site!.State is not (AllianceBuildingState_CONSTRUCTING or AllianceBuildingState_REPAIRING or AllianceBuildingState_INVADED))
+            throw Refusal.WrongState();
+        long all = buildings.LevelOf(building).constructionPoints, left = request.Number("amountLeft", most: all);
+        var site = buildings.Edit(building);
+        site.Points = site.HasInvaders ? left : all - left;
+        if (left == 0) progress.Change(building, push);
+        else progress.Recount(building, push);
+        return Answer.Ack;
+    }
+
+    /// The player's alliance holds the building from now on, without a fight.
+    [Method("alliance_building/take_over")]
+    Answer TakeOver(long player, Req.GenericMessage request, PushQueue push)
+    {
+        var (building, alliance) = (Building(request), gate.Own(player));
+        if (!building.Site!.IsConstructed || building.Site.HolderId == alliance.Id) throw Refusal.WrongState();
+        if (building.Site.AllianceId == alliance.Id) occupation.End(building, push);
+        else occupation.Begin(building, alliance.Id, player, push);
+        return Answer.Ack;
+    }
+
+    [Method("alliance_building/give_back")]
+    Answer GiveBack(Req.GenericMessage request, PushQueue push)
+    {
+        var building = Building(request);
+        if (!building.Site!.HasInvaders) throw Refusal.WrongState();
+        occupation.End(building, push);
+        return Answer.Ack;
+    }
+
+    /// Bots reach a building that the player's alliance holds after so many seconds.
+    [Method("alliance_building/attack")]
     Answer Attack(long player, Req.GenericMessage request)
     {
         int alliance = gate.Own(player).Id;
@@ -35,4 +86,6 @@ sealed class BuildingCommands(AllianceBuildingBook buildings, BuildingProgress p
             ?? throw Refusal.UnknownId();
         return raids.SetOut(building, (int)request.Number("seconds", least: 1, most: DAY)) != null ? Answer.Ack : throw Refusal.WrongState();
     }
+
+    MapThingRow Building(Req.GenericMessage request) => buildings.Get(request.Number("buildingId", most: long.MaxValue));
 }

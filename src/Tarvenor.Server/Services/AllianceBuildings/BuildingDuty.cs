@@ -9,7 +9,8 @@ using static Tarvenor.Proto.Shared.MarchType;
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Marches that stay in a building of an alliance to construct, repair, guard or tear it down.
-sealed class BuildingDuty(AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingProgress progress, AllianceBook alliances) : IMarchKind
+sealed class BuildingDuty(
+    AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BuildingProgress progress, AllianceBook alliances) : IMarchKind
 {
     static readonly Dictionary<Shr.MarchType, Shr.AllianceBuildingAction> s_actions = new()
     {

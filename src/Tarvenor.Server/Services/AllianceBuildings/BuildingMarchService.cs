@@ -19,7 +19,8 @@ sealed class BuildingMarchService(
     Answer List(long player, Req.Placeable request)
     {
         var building = buildings.Get(request.id);
-        return alliances.MemberOf(player)?.AllianceId == building.Site!.HolderId ? Marches(building) : new Resp.AllianceBuildingMarches { buildingId = building.Id };
+        bool isInside = alliances.MemberOf(player)?.AllianceId == building.Site!.HolderId;
+        return isInside ? Marches(building) : new Resp.AllianceBuildingMarches { buildingId = building.Id };
     }
 
     /// Members can always call their own armies back.

@@ -54,8 +54,11 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
     {
         var tile = Tile.Of(location.coordinates);
         if (!sector.Area.Contains(tile)) return;
-        store.Add(new() { Kind = MapThingKind.Throne, Type = location.locationId, Size = location.locationSizeX, Territory = location.battleGroundSize }, tile);
+        store.Add(Throne(location), tile);
     }
+
+    public static MapThingRow Throne(Resp.ThroneWarsLocationData location) =>
+        new() { Kind = MapThingKind.Throne, Type = location.locationId, Size = location.locationSizeX, Territory = location.battleGroundSize };
 
     void AddSettlement(Bot[] members, Tile centre, Random dice)
     {

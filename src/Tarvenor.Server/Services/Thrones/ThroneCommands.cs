@@ -1,16 +1,19 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Developer;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Thrones;
 
 /// Developer commands for the throne wars.
 [DeveloperCommands]
-sealed class ThroneCommands(ThroneWar war, TitleBook titles, TitleNews news)
+sealed class ThroneCommands(ThroneWar war, TitleBook titles, TitleNews news, MapBook map, AllianceGate gate, StaticDataBook definitions)
 {
     const int WEEK = 7 * 86_400;
 
-    /// Gives the player any title, also the ruler's. Whoever had it loses it.
+    /// Gives the player any title, also the ruler's. Whoever had it loses it. An empty title takes the present one away.
     [Method("player/set_title")]
     Answer SetTitle(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -23,11 +26,56 @@ sealed class ThroneCommands(ThroneWar war, TitleBook titles, TitleNews news)
         return Answer.Ack;
     }
 
-    /// A throne war begins at once and lasts for so many seconds.
-    [Method("throne/start_war")]
-    Answer StartWar(Req.GenericMessage request)
+    /// In seconds.
+    [Method("throne_wars/start_or_extend_event")]
+    Answer StartOrExtend(Req.GenericMessage request)
     {
-        war.Begin(request.Number("seconds", least: 1, most: WEEK));
+        war.StartOrExtend(request.Number("duration", least: 1, most: WEEK));
         return Answer.Ack;
+    }
+
+    [Method("throne_wars/end_event")]
+    Answer End(PushQueue push)
+    {
+        if (!war.IsRunning) throw Refusal.WrongState();
+        war.End(push);
+        return Answer.Ack;
+    }
+
+    [Method("throne_wars/occupy_location")]
+    Answer Occupy(long player, Req.GenericMessage request)
+    {
+        Location(request);
+        war.SetHolder(gate.Own(player).Id);
+        return Answer.Ack;
+    }
+
+    [Method("throne_wars/leave_location")]
+    Answer Leave(Req.GenericMessage request)
+    {
+        Location(request);
+        war.SetHolder(0);
+        return Answer.Ack;
+    }
+
+    [Method("throne_wars/remove_locations")]
+    Answer Remove()
+    {
+        if (war.Throne is { } throne) map.Remove(throne);
+        return Answer.Ack;
+    }
+
+    /// Puts it back where it was.
+    [Method("throne_wars/spawn_locations")]
+    Answer Spawn()
+    {
+        if (war.Throne != null) return Answer.Ack;
+        foreach (var location in definitions.Data.throneWarsLocations) map.Add(SectorSeeder.Throne(location), Tile.Of(location.coordinates));
+        return Answer.Ack;
+    }
+
+    void Location(Req.GenericMessage request)
+    {
+        if (!definitions.Data.throneWarsLocations.Exists(location => location.locationId == request.Text("locationId"))) throw Refusal.UnknownId();
     }
 }

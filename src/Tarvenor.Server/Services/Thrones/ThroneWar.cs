@@ -23,9 +23,9 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     {
         if (world.Table<ThroneRow>().Get(0) != null || alliances.All.Count == 0) return;
         var centre = MapSector.Of(MapStore.ThroneClearing.LowerLeft);
-        var state = world.Table<ThroneRow>().Add(0, "", new() { HolderId = bots.All.First(bot => bot.Sector == centre).AllianceId });
+        world.Table<ThroneRow>().Add(0, "", new() { HolderId = bots.All.First(bot => bot.Sector == centre).AllianceId });
         Crown(push);
-        PlanNext(state);
+        PlanNext();
     }
 
     /// <param name="alliance">0 for none.</param>
@@ -39,12 +39,17 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     /// Null if the map cannot be read.
     public MapThingRow? Throne => map.ThingsIn(MapStore.ThroneClearing).FirstOrDefault(thing => thing.Kind == MapThingKind.Throne);
 
-    public void Begin(long seconds)
+    public void StartOrExtend(long seconds)
     {
-        var state = world.Table<ThroneRow>().Edit(0)!;
-        (state.WarStartsAt, state.WarEndsAt) = (world.Now, world.Now + seconds);
-        world.Unplan(JOB, 0, "");
-        world.Plan(state.WarEndsAt, JOB, 0, "");
+        if (IsRunning) Plan(State.WarStartsAt, State.WarEndsAt + seconds);
+        else Plan(world.Now, world.Now + seconds);
+    }
+
+    /// The next war is on the next Saturday.
+    public void End(PushQueue push)
+    {
+        Crown(push);
+        PlanNext();
     }
 
     public void Disband(AllianceRow alliance, PushQueue push)
@@ -53,11 +58,7 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
     }
 
     [Job(JOB)]
-    void End(JobRow job, PushQueue push)
-    {
-        Crown(push);
-        PlanNext(world.Table<ThroneRow>().Edit(0)!);
-    }
+    void End(JobRow job, PushQueue push) => End(push);
 
     /// A ruler who stays keeps his court.
     void Crown(PushQueue push)
@@ -70,10 +71,17 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
         news.Tell(former.Append(ruler), push);
     }
 
-    void PlanNext(ThroneRow state)
+    void PlanNext()
     {
-        state.WarStartsAt = FIRST_SATURDAY + (world.Now - FIRST_SATURDAY + WEEK - 1) / WEEK * WEEK;
-        state.WarEndsAt = state.WarStartsAt + DAY;
-        world.Plan(state.WarEndsAt, JOB, 0, "");
+        long start = FIRST_SATURDAY + (world.Now - FIRST_SATURDAY + WEEK - 1) / WEEK * WEEK;
+        Plan(start, start + DAY);
+    }
+
+    void Plan(long start, long end)
+    {
+        var state = world.Table<ThroneRow>().Edit(0)!;
+        (state.WarStartsAt, state.WarEndsAt) = (start, end);
+        world.Unplan(JOB, 0, "");
+        world.Plan(end, JOB, 0, "");
     }
 }

@@ -64,6 +64,28 @@ public sealed class BuildingAttackTests : BuildingTest
     }
 
     [Fact]
+    public async Task Developers_can_put_a_building_into_any_state()
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, BOTS);
+        (string Command, string Key, object Value, Shr.AllianceBuildingState State)[] steps =
+        [
+            ("take_over", "", "", AllianceBuildingState_INVADED),
+            ("set_progress_amount_left", "amountLeft", 100, AllianceBuildingState_INVADED),
+            ("give_back", "", "", AllianceBuildingState_REPAIRING),
+            ("set_progress_amount_left", "amountLeft", 0, AllianceBuildingState_ACTIVE),
+            ("set_state", "state", AllianceBuildingState_REGENERATING, AllianceBuildingState_REGENERATING),
+            ("set_state", "state", AllianceBuildingState_CONSTRUCTING, AllianceBuildingState_CONSTRUCTING),
+        ];
+        foreach (var (command, key, value, state) in steps)
+        {
+            await Server.Developer.Run(ME, $"alliance_building/{command}", ("buildingId", mine), (key, value));
+            Assert.Equal((command, state), (command, (await Info(Player, mine)).state));
+        }
+        await Server.Developer.Run(ME, "alliance_building/set_state", ("buildingId", mine), ("state", AllianceBuildingState_DEMOLISHED));
+        Assert.Equal(1004, await CodeOf(Player, "alliance/building/info", new Req.Placeable { id = mine }));
+    }
+
+    [Fact]
     public async Task Spies_tell_who_guards_an_enemys_building()
     {
         long citadel = await Build(AllianceBuildingType_CITADEL, BOTS), own = await Build(AllianceBuildingType_CITADEL, Alliance, distance: 5);

@@ -48,7 +48,7 @@ public sealed class BuildingBotTests : BuildingTest
     public async Task Bots_take_a_building_after_a_warning_but_never_tear_it_down()
     {
         long citadel = await Build(AllianceBuildingType_CITADEL, Alliance);
-        await Server.Developer.Run(ME, "alliance/attack_building", ("seconds", HOUR));
+        await Server.Developer.Run(ME, "alliance_building/attack", ("seconds", HOUR));
         var warning = (await HearUntil<Shr.IncomingReport>(Friend)).Select(push => push.Message).OfType<Shr.IncomingReport>().Single();
         Assert.Equal((AllianceBuildingType_CITADEL, false), (warning.allianceBuildingType, warning.directlyTargeted));
         Assert.Single((await State()).incomingReports);
