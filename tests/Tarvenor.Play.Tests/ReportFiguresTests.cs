@@ -67,9 +67,9 @@ public sealed class ReportFiguresTests : IDisposable
     public void An_attacked_city_tells_who_has_fallen(int spears, string outcome)
     {
         _play.Command("troops/kill_all");
-        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = spears }] });
         _play.Change(_ => _play.Server.Get<CityBook>().Shield(_player, 0));
-        _play.Command("march/attack_me", ("seconds", 5));
+        _play.Command("march/attack_me", ("seconds", 5)); // as few troops as the empty city deserves
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = spears }] });
         _play.RunUntil(() => UiView.Data.ReportDataProvider.GetCount() > 0, 20, "attacked");
         _play.OpenNewestReport(UiMailType.BattleReport);
         Assert.True(_play.Sees(outcome));
