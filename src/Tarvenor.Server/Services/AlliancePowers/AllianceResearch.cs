@@ -86,10 +86,15 @@ sealed class AllianceResearch(
     void Finish(JobRow job, PushQueue push)
     {
         if (world.Table<AlliancePowerRow>().Get(0, job.Target) is not { DoneAt: > 0 } known) return;
+        SetLevel(known, known.Level + 1, push);
+    }
+
+    /// Ends running research of the power. Members get its modifiers at once.
+    public void SetLevel(AlliancePowerRow known, int level, PushQueue push)
+    {
         var row = powers.Edit(known.AllianceId, known.Power);
         Stop(row);
-        row.Level++;
-        row.Donated = 0;
+        (row.Level, row.Donated) = (level, 0);
         Tell(row, 0, push);
         buildings.Follow(alliances.Find(row.AllianceId)!, push);
         foreach (long player in news.PlayersOf(alliances.Find(row.AllianceId)!)) players.Edit(player);        // lets the follow-ups find the new modifiers

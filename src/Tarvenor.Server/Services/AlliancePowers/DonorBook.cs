@@ -32,6 +32,16 @@ sealed class DonorBook(World world, AllianceBook alliances, StaticDataBook defin
         donor.IsLocked |= donor.CooldownUntil - world.Now > definitions.Data.allianceDivinePowerDonationCooldownTimeLockThreshold;
     }
 
+    /// Makes the present scores of the members those of last week.
+    public void CloseWeek(AllianceRow alliance)
+    {
+        foreach (var (person, score) in Ranking(alliance, Week))
+        {
+            var donor = Edit(person);
+            (donor.LastScore, donor.Score, donor.Week, donor.ClaimedWeek) = (score, 0, Week, 0);
+        }
+    }
+
     /// All members with their scores, the best first.
     public List<(long Person, long Score)> Ranking(AllianceRow alliance, long week) =>
         [.. alliances.MembersOf(alliance.Id).Select(member => (member.Owner, ScoreOf(Get(member.Owner), week))).OrderByDescending(entry => entry.Item2)];

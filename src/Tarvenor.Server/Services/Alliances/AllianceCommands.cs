@@ -1,3 +1,4 @@
+using Tarvenor.Rules.Alliances;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
@@ -10,7 +11,9 @@ namespace Tarvenor.Server.Services.Alliances;
 
 /// Developer commands for alliances.
 [DeveloperCommands]
-sealed class AllianceCommands(World world, AllianceBook alliances, Membership membership, AlliancePowerBook powers, BotPopulation bots)
+sealed class AllianceCommands(
+    World world, AllianceBook alliances, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate, AllianceNews news,
+    AllianceDetails details)
 {
     /// Lets bots join until the player's alliance has so many members. A player without alliance founds one.
     [Method("alliance/fill")]
@@ -25,6 +28,41 @@ sealed class AllianceCommands(World world, AllianceBook alliances, Membership me
         var willing = bots.All.Where(bot => alliances.RankOf(bot.Id) != AllianceRank_LEADER && !alliances.AreAllies(player, bot.Id))
             .Take((int)Math.Max(0, missing)).ToList();
         foreach (var bot in willing) membership.Enter(bot.Id, alliance, AllianceRank_RANK_1, push);
+        return Answer.Ack;
+    }
+
+    /// The player's own rank rises. Whoever led the alliance before joins the council.
+    [Method("alliance/promote")]
+    Answer Promote(long player, PushQueue push)
+    {
+        var alliance = gate.Own(player);
+        var rank = alliances.RankOf(player);
+        if (rank == AllianceRank_LEADER) throw Refusal.WrongState();
+        long leader = alliances.LeaderOf(alliance.Id).Owner;
+        membership.SetRank(player, AllianceRights.Next(rank, 1), leader, push);
+        if (alliances.RankOf(player) == AllianceRank_LEADER) membership.SetRank(leader, AllianceRank_COUNCIL, player, push);
+        return Answer.Ack;
+    }
+
+    /// The player's own rank falls. The next in rank takes the place of a leader.
+    [Method("alliance/demote")]
+    Answer Demote(long player, PushQueue push)
+    {
+        var alliance = gate.Own(player);
+        var rank = alliances.RankOf(player);
+        var heir = alliances.MembersOf(alliance.Id).Find(member => member.Owner != player);
+        if (rank == AllianceRank_RANK_1 || heir == null) throw Refusal.WrongState();
+        if (rank == AllianceRank_LEADER) membership.SetRank(heir.Owner, AllianceRank_LEADER, player, push);
+        membership.SetRank(player, AllianceRights.Next(rank, -1), heir.Owner, push);
+        return Answer.Ack;
+    }
+
+    [Method("alliance/addexperience")]
+    Answer AddExperience(long player, Req.GenericMessage request, PushQueue push)
+    {
+        var alliance = gate.Own(player);
+        alliances.Edit(alliance).Experience += request.Number("experience");
+        foreach (long member in news.PlayersOf(alliance)) push.Save(member, details.Message(alliance, member));
         return Answer.Ack;
     }
 }

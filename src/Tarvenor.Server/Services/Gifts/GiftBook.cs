@@ -37,21 +37,26 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
         if (alliances.Of(hunter) is not { } alliance) return;
         int size = Math.Clamp((level - 1) / 7, 0, s_contents.Length - 1);
         foreach (long player in news.PlayersOf(alliance).Where(player => player != hunter))
+            Add(player, $"ALLIANCEGIFT_KILLREWARD_{beast}_{size + 1}", size, LIFETIME, push);
+    }
+
+    /// <param name="type">By this name, clients know its picture.</param>
+    /// <param name="size">0 for small gifts to 2 for great ones.</param>
+    public void Add(long player, string type, int size, long lifetime, PushQueue push)
+    {
+        var content = s_contents[size][world.Dice().Next(s_contents[size].Length)];
+        if (Of(player) is { Count: >= MOST } all) world.Table<GiftRow>().Remove(all.First());
+        long id = world.NextId();
+        var gift = world.Table<GiftRow>().Add(player, id, new()
         {
-            var content = s_contents[size][world.Dice().Next(s_contents[size].Length)];
-            if (Of(player) is { Count: >= MOST } all) world.Table<GiftRow>().Remove(all.First());
-            long id = world.NextId();
-            var gift = world.Table<GiftRow>().Add(player, id, new()
-            {
-                Id = id,
-                Type = $"ALLIANCEGIFT_KILLREWARD_{beast}_{size + 1}",
-                ExpiresAt = world.Now + LIFETIME,
-                Category = content.IsItem ? "ITEM" : "RESOURCE",
-                Content = content.Type,
-                Amount = content.Amount,
-            });
-            push.Save(player, Message(gift));
-        }
+            Id = id,
+            Type = type,
+            ExpiresAt = world.Now + lifetime,
+            Category = content.IsItem ? "ITEM" : "RESOURCE",
+            Content = content.Type,
+            Amount = content.Amount,
+        });
+        push.Save(player, Message(gift));
     }
 
     public Resp.AllianceGiftReward Claim(GiftRow gift, PushQueue push)

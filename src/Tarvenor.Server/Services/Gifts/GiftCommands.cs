@@ -1,0 +1,22 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Developer;
+using Tarvenor.Server.Services.Alliances;
+
+namespace Tarvenor.Server.Services.Gifts;
+
+/// Developer commands for gifts in an alliance.
+[DeveloperCommands]
+sealed class GiftCommands(GiftBook gifts, AllianceGate gate)
+{
+    const int DAY = 86_400;
+
+    /// Gives the player a small gift, whatever its name promises.
+    [Method("alliance/addgift")]
+    Answer Add(long player, Req.GenericMessage request, PushQueue push)
+    {
+        gate.Own(player);
+        gifts.Add(player, request.Text("giftName"), size: 0, request.Number("expiresInSeconds", least: 1, most: DAY), push);
+        return Answer.Ack;
+    }
+}
