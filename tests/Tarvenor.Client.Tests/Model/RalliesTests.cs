@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Application;
 using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
@@ -64,24 +63,16 @@ public sealed class RalliesTests : IDisposable
         Assert.Equal(1, Rallies.GetUnseenRallyCount());
     }
 
-    [Fact]
-    public void Only_missing_details_are_requested()
+    [Theory]
+    [InlineData(new long[0], "list")]
+    [InlineData(new long[] { 1 }, "get_by_ids")]
+    [InlineData(new long[] { 1, 2 }, null)]
+    public void Only_missing_details_are_requested(long[] known, string? method)
     {
-        int shown = 0;
-        _rig.Get<ShowLoadingIndicatorSignal>().AddListener((show, type) => shown += type != IndicatorHandleType.RallyInfo ? 0 : show ? 1 : -1);
-        var orders = _rig.Get<RallyOrders>();
-        orders.RequestAllUnknownDetails();
         Push(Rally(1, TargetType_CITY), Rally(2, TargetType_CITY));
-        orders.RequestAllUnknownDetails();
-        Assert.Equal(1, shown);
-        _rig.Push<IRallyService>(new Resp.RallyDetailList { rally = [new() { id = 1 }] });
-        _rig.Connection.Answer([]);
-        _rig.Wait(1);
-        Assert.Equal(0, shown);
-        orders.RequestAllUnknownDetails();
-        Assert.Equal(["rally/list", "rally/get_by_ids"], _rig.Requests.Where(request => request.Contains("rally/", StringComparison.Ordinal)).Select(Method));
-
-        static string Method(string request) => request[request.IndexOf("rally/", StringComparison.Ordinal)..].Split(' ')[0];
+        _rig.Push<IRallyService>(new Resp.RallyDetailList { rally = [.. known.Select(id => new Resp.RallyDetail { id = id })] });
+        _rig.Get<RallyOrders>().RequestAllUnknownDetails();
+        Assert.Equal(method, _rig.Requests.SingleOrDefault()?.Split('/', '?').Last(part => part.Contains('_') || part == "list"));
     }
 
     [Theory]

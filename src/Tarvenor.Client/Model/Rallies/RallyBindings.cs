@@ -8,7 +8,6 @@ public sealed class RallyBindings : IComponentMapping
         commands.Bind<ResponseRallyInfoSignal, RallyModelUpdateCommand>();
         commands.Bind<ResponseRallyDetailListSignal, RallyDetailListUpdateCommand>();
         commands.Bind<ResponseRallyDetailSignal, RallyDetailUpdateCommand>();
-        commands.Bind<RallyShowDetailScreenSignal, RallyShowDetailScreenCommand>();
         commands.Bind<RallyOverviewIsShownSignal, RallyDetailsIsShownCommand>();
     }
 

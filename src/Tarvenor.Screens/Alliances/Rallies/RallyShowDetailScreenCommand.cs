@@ -1,9 +1,10 @@
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 
-namespace Tarvenor.Model.Rallies;
+namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 
 /// Opens the alliance dialog with the page of a rally. If the dialog is open, it turns to that page by itself.
 public sealed class RallyShowDetailScreenCommand : Command
