@@ -27,7 +27,8 @@ sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works, March
     {
         foreach (var work in works)
             foreach (string target in work.Targets(player).ToArray()) work.Hurry(player, target, work.Rest(player, target), push);
-        foreach (var march in marches.Of(player).Where(march => march.Stage != MarchStage.AtTarget).ToArray()) course.Hurry(march, share: 1, push);
+        foreach (var march in marches.Of(player).Where(march => march.Stage is MarchStage.OnTheWay or MarchStage.Returning).ToArray())
+            course.Hurry(march, share: 1, push);
         return Answer.Ack;
     }
 }

@@ -1,19 +1,18 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
-using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Rallies;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.Services.Stats;
 using static Tarvenor.Proto.Shared.ReportSummary;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Marches against one of the apostates in a dungeon. The dungeon goes with its last apostate.
-// STAND-IN(rallies): several players cannot go together yet.
+/// Rallies against one of the apostates in a dungeon. The dungeon goes with its last apostate.
 sealed class DungeonAttack(
-    World world, MapBook map, MarchForces forces, Battlefield battlefield, GuardianMessages people, StatBook stats, BattleDrafts drafts, ReportBook reports)
-    : IMarchKind
+    World world, MapBook map, MarchForces forces, Battlefield battlefield, Spoils spoils, StatBook stats, BattleDrafts drafts, ReportBook reports,
+    RallyReports rallyReports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_DUNGEON);
@@ -25,38 +24,44 @@ sealed class DungeonAttack(
         return apostate?.killedAt == 0 ? new(dungeon.Id, dungeon.Tile) { Costs = apostate.costs } : throw MarchRefusal.TargetGone();
     }
 
+    public Shr.ReportSummary? ObstacleTo(MarchRow march) => EnemyOf(march).killedAt != 0 ? ReportSummary_RALLY_CANCELLED_APOSTATE_KILLED : null;
+
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
-        var dungeon = map.Find(march.TargetId)!;
-        var enemy = DungeonRules.Info(dungeon).apostates.Find(apostate => apostate.id == march.TargetChildId)!;
-        if (enemy.killedAt != 0)
+        var party = forces.PartyOf(march);
+        if (ObstacleTo(march) is { } obstacle)
         {
-            ReportNoFight(march, ReportSummary_RALLY_CANCELLED_APOSTATE_KILLED, push);
+            foreach (var army in party) rallyReports.Add(army.Owner, march, obstacle, push);
             return null;
         }
 
+        var enemy = EnemyOf(march);
         var inhabitants = new Force(
             Owner: 0, [.. enemy.army!.troops.Select(troop => (troop.troopId, troop.amount))], Guardian: null, Modifiers: [], FreeBeds: 0);
-        var fight = battlefield.Fight([forces.Of(march)], [inhabitants], march.Target, push);
-        forces.Suffer(march, fight.Outcome.Attacker.Troops);
-        if (fight.Outcome.AttackerWon)
+        var fight = battlefield.Fight([.. party.Select(forces.Of)], [inhabitants], march.Target, push) with { Apostate = enemy };
+        forces.Suffer(party, fight.Outcome);
+        bool hasWon = fight.Outcome.AttackerWon;
+        if (hasWon) Kill(map.Find(march.TargetId)!, march.TargetChildId);
+        var loot = hasWon ? spoils.Divide(enemy.rewards, party, fight.Outcome, roundsUp: true) : [];
+        foreach (var (index, army) in party.Index())
         {
-            Kill(dungeon, march.TargetChildId);
-            stats.Add(march.Owner, "APOSTATES_KILLED");
-            foreach (var reward in enemy.rewards) march.Take(reward.category, reward.type, (long)reward.amount);
+            if (hasWon) stats.Add(army.Owner, "APOSTATES_KILLED");
+            reports.Add(army.Owner, drafts.ForAttacker(fight with { Loot = hasWon ? loot[index] : [] }), push);
         }
-        reports.Add(march.Owner, drafts.ForAttacker(fight with { Apostate = enemy, Loot = fight.Outcome.AttackerWon ? enemy.rewards : [] }), push);
         return null;
     }
 
-    public void Miss(MarchRow march, PushQueue push) => ReportNoFight(march, ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED, push);
+    public void Miss(MarchRow march, PushQueue push)
+    {
+        foreach (var army in forces.PartyOf(march)) rallyReports.Add(army.Owner, march, ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED, push);
+    }
+
+    Shr.DungeonApostateInfo EnemyOf(MarchRow march) =>
+        DungeonRules.Info(map.Find(march.TargetId)!).apostates.Find(apostate => apostate.id == march.TargetChildId)!;
 
     void Kill(MapThingRow dungeon, long apostate)
     {
         if (DungeonRules.HasOneApostateLeft(dungeon)) map.Remove(dungeon);
         else map.Edit(dungeon).Apostates.Find(each => each.Id == apostate)!.KilledAt = world.Now;
     }
-
-    void ReportNoFight(MarchRow march, Shr.ReportSummary reason, PushQueue push) =>
-        reports.Add(march.Owner, OtherDrafts.RallyCancelled(reason, march.Target.ToMessage(), new() { initiator = people.Info(march.Owner) }), push);
 }

@@ -16,6 +16,15 @@ sealed class MarchForces(
         // The wounded of other marches have no bed yet, but they will need one.
         garrisons.BookOf(march.Owner).FreeBeds(march.Owner) - marches.Of(march.Owner).Sum(each => each.Troops.Sum(troop => (long)troop.Wounded)));
 
+    /// The army of a march and, in a rally, those that go with it.
+    public IReadOnlyList<MarchRow> PartyOf(MarchRow march) => [march, .. marches.CompanionsOf(march)];
+
+    /// Takes the losses out of armies that have attacked together.
+    public void Suffer(IReadOnlyList<MarchRow> party, BattleOutcome outcome)
+    {
+        foreach (var (index, army) in party.Index()) Suffer(marches.Edit(army), outcome.Attacker.Of(index));
+    }
+
     /// Takes the dead out of the army. The wounded and the undead go along.
     public void Suffer(MarchRow march, IEnumerable<TroopFate> fates)
     {

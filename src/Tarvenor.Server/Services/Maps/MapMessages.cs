@@ -39,7 +39,7 @@ sealed class MapMessages(
 
     /// Guards and builders cannot be seen on the map. A rally that has not left yet can.
     static bool IsIndoors(MarchRow march) =>
-        march is { Stage: MarchStage.AtTarget, ArrivalAt: -1 } && march.Type is not Shr.MarchType.MarchType_RALLY_ATTACK;
+        march is { Stage: MarchStage.AtTarget or MarchStage.Following, ArrivalAt: -1 } && march.Type is not Shr.MarchType.MarchType_RALLY_ATTACK;
 
     /// While a march gathers, the amount is that of its beginning: clients work out what is left.
     public Resp.MapFarmingGround FarmingGround(MapThingRow ground)

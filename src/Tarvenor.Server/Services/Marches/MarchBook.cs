@@ -17,6 +17,10 @@ sealed class MarchBook(World world, MapChanges changes)
     public MarchRow? OccupierOf(long ground) =>
         All.FirstOrDefault(march => march.Type == Shr.MarchType.MarchType_OCCUPIER && march.TargetId == ground);
 
+    /// The armies of allies that a rally brings to its target.
+    public IEnumerable<MarchRow> CompanionsOf(MarchRow leader) => leader.RallyId == 0 ? []
+        : All.Where(march => march.RallyId == leader.RallyId && march.Stage == MarchStage.Following).OrderBy(march => march.Id);
+
     /// The marches whose way crosses the area.
     public IEnumerable<MarchRow> Crossing(TileArea area) => All.Where(march => area.IsCrossedBy(march.Origin, march.Target));
 

@@ -46,6 +46,38 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
     /// Sends an army home from its target.
     public void GoHome(MarchRow march, PushQueue push) => GoHome(march, march.Target, march.TravelSeconds, push);
 
+    /// Sends home what a fight has left of an army.
+    public void Withdraw(MarchRow march, PushQueue push)
+    {
+        marches.Edit(march).Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
+        if (march is { Troops.Count: 0, Guardian: 0 }) End(march, push);
+        else GoHome(march, push);
+    }
+
+    /// An army that was about to set out waits in its city, until `Depart`.
+    public void Gather(MarchRow march, PushQueue push)
+    {
+        Begin(march, MarchStage.Gathering, march.Errand, until: -1);
+        messages.Push(march, push);
+    }
+
+    public void Depart(MarchRow march, int travelSeconds, PushQueue push)
+    {
+        marches.Edit(march).TravelSeconds = travelSeconds;
+        Begin(march, MarchStage.OnTheWay, march.Errand, world.Now + travelSeconds);
+        messages.Push(march, push);
+    }
+
+    /// The army goes to the leader's target from now on.
+    /// <param name="secondsHome">How long it needs from there to its own city.</param>
+    public void Follow(MarchRow march, MarchRow leader, int secondsHome, PushQueue push)
+    {
+        marches.Edit(march).TravelSeconds = secondsHome;
+        (march.Origin, march.Target, march.TargetId, march.TargetChildId) = (leader.Origin, leader.Target, leader.TargetId, leader.TargetChildId);
+        Begin(march, MarchStage.Following, march.Errand, until: -1);
+        messages.Push(march, push);
+    }
+
     /// Sends an army home that has not reached its target. The way back takes as long as the way so far.
     public void TurnBack(MarchRow march, PushQueue push)
     {
@@ -59,7 +91,7 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
     /// Takes a share of the time that is left off the present way. Refuses armies that stay somewhere.
     public void Hurry(MarchRow march, double share, PushQueue push)
     {
-        if (march.Stage == MarchStage.AtTarget) throw Refusal.WrongState();
+        if (march.Stage is not (MarchStage.OnTheWay or MarchStage.Returning)) throw Refusal.WrongState();
         SetArrival(march, world.Now + (long)Math.Ceiling((march.ArrivalAt - world.Now) * (1 - share)));
         messages.Push(march, push);
     }

@@ -11,6 +11,8 @@ sealed record MarchGoal(long Id, Tile Tile)
     public int Level { get; init; }
     /// The player or bot who owns the target; 0 for none.
     public long Player { get; init; }
+    /// The rally that the march joins; 0 for none.
+    public long Rally { get; init; }
     public IReadOnlyCollection<Shr.Cost> Costs { get; init; } = [];
     /// True if the march ends the shield of its owner's city.
     public bool IsHostile { get; init; }

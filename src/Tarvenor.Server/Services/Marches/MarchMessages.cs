@@ -65,7 +65,7 @@ sealed class MarchMessages(World world, MarchBook marches, CityBook cities, Guar
     };
 
     /// Everybody sees the guardian walk, but only the owner knows the troops.
-    Shr.Army Army(MarchRow march, long viewer) => new()
+    public Shr.Army Army(MarchRow march, long viewer) => new()
     {
         troops = march.Owner != viewer ? [] : [.. march.Troops.Select(Message)],
         guardians = guardians.Find(march.Owner, march.Guardian) is { } leader ? [guardianMessages.Message(leader)] : [],

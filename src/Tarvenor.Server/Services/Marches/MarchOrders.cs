@@ -35,7 +35,8 @@ sealed class MarchOrders(
     MarchRow SetOut(
         long player, Shr.MarchType type, Req.March order, MarchGoal goal, float speed, List<MarchTroop> troops, GuardianRow? leader, PushQueue push)
     {
-        if (goal.IsHostile && alliances.AreAllies(player, goal.Player)) throw MarchRefusal.TargetIsAlly();
+        // Whoever joins a rally marches to an ally first.
+        if (goal.IsHostile && goal.Rally == 0 && alliances.AreAllies(player, goal.Player)) throw MarchRefusal.TargetIsAlly();
         var city = cities.Get(player);
         double distance = city.Tile.DistanceTo(goal.Tile);
         if (marches.Of(player).Count(march => march.Type != Shr.MarchType.MarchType_RETURNING_GUARDIAN) >= MostMarches(player))
@@ -59,6 +60,7 @@ sealed class MarchOrders(
             TargetName = goal.Name,
             TargetLevel = goal.Level,
             TargetPlayer = goal.Player,
+            RallyId = goal.Rally,
             IsHostile = goal.IsHostile,
             Origin = city.Tile,
             Target = goal.Tile,

@@ -3,20 +3,28 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Rallies;
 
 namespace Tarvenor.Server.Services.Marches;
 
 /// Decides what comes next for a march: what its army does at the target, when it leaves, and what it brings home.
-sealed class MarchProgress(MarchBook marches, MarchCourse course, MarchReturn homecoming, MapBook map, IReadOnlyList<IMarchKind> kinds)
+sealed class MarchProgress(
+    MarchBook marches, MarchCourse course, MarchReturn homecoming, RallyBook rallies, RallyCourse rallyCourse, MapBook map, IReadOnlyList<IMarchKind> kinds)
 {
     /// Null if there are no marches of this kind.
     public IMarchKind? KindOf(Shr.MarchType type, Shr.TargetType target) => kinds.FirstOrDefault(kind => kind.Handles(type, target));
 
-    /// Sends an army home from where it is. Refuses one that is on its way home already.
+    /// False for armies on their way home, and for a rally that has set out.
+    public static bool MayRecall(MarchRow march) => march.Stage is not (MarchStage.Returning or MarchStage.Following)
+        && march is not { Stage: MarchStage.OnTheWay, RallyId: > 0, Errand: Shr.MarchType.MarchType_RALLY_ATTACK };
+
+    /// Sends an army home from where it is. A rally that has not set out ends with the army of the one who has called it.
     public void Recall(MarchRow march, PushQueue push)
     {
-        if (march.Stage == MarchStage.Returning) throw Refusal.WrongState();
-        if (march.Stage == MarchStage.OnTheWay) course.TurnBack(march, push);
+        if (!MayRecall(march)) throw Refusal.WrongState();
+        if (march.Stage == MarchStage.Gathering)
+            rallyCourse.CallOff(rallies.Find(march.RallyId)!, Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_BY_REQUEST, push);
+        else if (march.Stage == MarchStage.OnTheWay) course.TurnBack(march, push);
         else Leave(march, isRecalled: true, push);
     }
 
@@ -48,6 +56,7 @@ sealed class MarchProgress(MarchBook marches, MarchCourse course, MarchReturn ho
         MarchStay? stay = null;
         if (map.TileOf(march.TargetId) == march.Target) stay = kind?.Arrive(march, push);
         else kind?.Miss(march, push);
+        if (march is { RallyId: > 0, Errand: Shr.MarchType.MarchType_RALLY_ATTACK }) rallyCourse.Disperse(march, push);
 
         march.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
         if (hadTroops && march is { Troops.Count: 0, Guardian: 0 }) course.End(march, push);

@@ -29,6 +29,9 @@ public sealed class MarchRow : Row
     /// The player or bot who owned the target when the army set out; 0 for none.
     public long TargetPlayer { get; set; }
 
+    /// 0 for marches outside of rallies.
+    public long RallyId { get; set; }
+
     /// The ends of the present way. On the way home, the origin is the tile where the army turned back.
     public Tile Origin { get; set; }
     public Tile Target { get; set; }

@@ -19,11 +19,11 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         return messages.Extended(march);
     }
 
-    /// Leaves those alone that are on their way home.
+    /// Leaves those alone that are on their way home, and rallies that have set out.
     [Method("recall_all")]
     Answer RecallAll(long player, PushQueue push)
     {
-        foreach (var march in marches.Of(player).Where(march => march.Stage != MarchStage.Returning).ToArray()) progress.Recall(march, push);
+        foreach (var march in marches.Of(player).Where(MarchProgress.MayRecall).ToArray()) progress.Recall(march, push);
         return Answer.Ack;
     }
 
@@ -40,11 +40,6 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
     // STAND-IN(alliances): goods can only be sent to members of the own alliance, which is not possible yet.
     [Method("trade")]
     Answer Trade() => throw Refusal.RequirementMissing();
-
-    // STAND-IN(rallies): rallies need an alliance, too.
-    [Method("rally/start")]
-    [Method("rally/join")]
-    Answer Rally() => throw Refusal.RequirementMissing();
 
     MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();
 

@@ -1,0 +1,28 @@
+using Tarvenor.Rules;
+using Tarvenor.Rules.Battles;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Battles;
+
+/// Divides what several armies take together, by the power of the troops that each has brought. Clients show that share in the reports.
+sealed class Spoils(StaticDataBook definitions)
+{
+    /// Puts its part on each march.
+    /// <param name="roundsUp">True if everybody gets at least one of each thing.</param>
+    /// <returns>The parts, in the order of the armies.</returns>
+    public List<Resp.Reward>[] Divide(IReadOnlyList<Resp.Reward> loot, IReadOnlyList<MarchRow> party, BattleOutcome outcome, bool roundsUp)
+    {
+        double[] powers = [.. party.Select((_, index) => outcome.Attacker.Of(index).Sum(fate => (double)fate.Initial * definitions.Troop(fate.Troop).power))];
+        return [.. party.Select((march, index) => Give(march, Share.Of(powers[index], powers.Sum())))];
+
+        List<Resp.Reward> Give(MarchRow march, double share)
+        {
+            var part = loot.Select(reward => new MarchLoot(reward.category, reward.type, Part((double)reward.amount * share))).Where(loot => loot.Amount > 0).ToList();
+            foreach (var each in part) march.Take(each.Category, each.Type, each.Amount);
+            return [.. part.Select(each => each.ToReward())];
+        }
+
+        long Part(double amount) => roundsUp ? GameRound.Up(amount) : GameRound.Down(amount);
+    }
+}

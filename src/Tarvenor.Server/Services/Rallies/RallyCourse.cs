@@ -1,0 +1,103 @@
+using System.Globalization;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.ReportSummary;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// Leads rallies from the call to the target. The armies of allies gather in the city of the one who has called, and leave with him.
+sealed class RallyCourse(
+    World world, RallyBook rallies, RallyRules rules, RallyReports reports, MarchBook marches, MarchCourse course, MarchReturn homecoming, ArmyRules armies,
+    GuardianBook guardians, MapBook map, IReadOnlyList<IMarchKind> kinds)
+{
+    const string JOB = "rally";
+
+    /// The army, which has just been sent, waits in its city for others.
+    public RallyRow Call(MarchRow leader, int alliance, int delay, PushQueue push)
+    {
+        var rally = rallies.Add(leader.Owner, new()
+        {
+            AllianceId = alliance,
+            MarchId = leader.Id,
+            StartedAt = world.Now,
+            DepartsAt = world.Now + delay,
+            Capacity = rules.Capacity(leader.Owner, leader.TargetType),
+        });
+        marches.Edit(leader).RallyId = rally.Id;
+        course.Gather(leader, push);
+        world.Plan(rally.DepartsAt, JOB, rally.Owner, rally.Key);
+        return rally;
+    }
+
+    /// Before the departure: everybody goes home.
+    public void CallOff(RallyRow rally, Shr.ReportSummary reason, PushQueue push)
+    {
+        var leader = rallies.LeaderOf(rally);
+        foreach (var supporter in rallies.SupportersOf(rally).ToArray()) SendHome(supporter, leader, reason, push);
+        if (reason != ReportSummary_RALLY_CANCELLED_BY_REQUEST) reports.Add(leader.Owner, leader, reason, push);
+        Remove(rally);
+        course.End(leader, push);
+        homecoming.Unload(leader, push);
+    }
+
+    /// Before the departure: an ally's army leaves the rally.
+    /// <param name="reason">For the report; none if the ally wants it himself.</param>
+    public void SendHome(MarchRow supporter, MarchRow leader, Shr.ReportSummary? reason, PushQueue push)
+    {
+        if (supporter.Stage == MarchStage.OnTheWay) course.TurnBack(supporter, push);
+        else course.GoHome(supporter, push);
+        if (reason is { } told) reports.Add(supporter.Owner, leader, told, push);
+    }
+
+    /// The armies have been at the target. The caller looks after the leader's.
+    public void Disperse(MarchRow leader, PushQueue push)
+    {
+        foreach (var companion in marches.CompanionsOf(leader).ToArray()) course.Withdraw(companion, push);
+        if (rallies.Find(leader.RallyId) is { } rally) Remove(rally);
+    }
+
+    /// Armies that have not arrived by now turn back.
+    [Job(JOB)]
+    void Depart(JobRow job, PushQueue push)
+    {
+        if (rallies.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is not { } rally) return;
+        var leader = rallies.LeaderOf(rally);
+        if (ObstacleTo(leader) is { } obstacle)
+        {
+            CallOff(rally, obstacle, push);
+            return;
+        }
+        float speed = SpeedOf(leader);
+        foreach (var supporter in rallies.SupportersOf(rally).ToArray())
+        {
+            if (supporter.Stage == MarchStage.OnTheWay)
+            {
+                course.TurnBack(supporter, push);
+                continue;
+            }
+            float own = SpeedOf(supporter);
+            speed = Math.Min(speed, own);
+            double wayHome = map.CityOf(supporter.Owner)?.Tile.DistanceTo(leader.Target) ?? 0;
+            course.Follow(supporter, leader, armies.TravelSeconds(wayHome, own), push);
+        }
+        course.Depart(leader, armies.TravelSeconds(leader.Origin.DistanceTo(leader.Target), speed), push);
+    }
+
+    Shr.ReportSummary? ObstacleTo(MarchRow leader)
+    {
+        if (map.TileOf(leader.TargetId) == leader.Target) return kinds.First(kind => kind.Handles(leader.Errand, leader.TargetType)).ObstacleTo(leader);
+        return leader.TargetType == Shr.TargetType.TargetType_DUNGEON ? ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED : ReportSummary_RALLY_CANCELLED_EXPIRED;
+    }
+
+    float SpeedOf(MarchRow march) => armies.Speed(march.Owner, guardians.Find(march.Owner, march.Guardian), march.Troops.Select(troop => troop.Id));
+
+    void Remove(RallyRow rally)
+    {
+        world.Unplan(JOB, rally.Owner, rally.Key);
+        rallies.Remove(rally);
+    }
+}

@@ -1,0 +1,53 @@
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.TargetType;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// Starts rallies, and sends armies that join them.
+[GameService("march")]
+sealed class RallyMarchService(
+    World world, RallyBook rallies, RallyCourse course, RallyRules rules, MarchOrders orders, MarchMessages messages, AllianceGate gate, MapBook map,
+    RallyingBots bots)
+{
+    [Method("rally/start")]
+    Answer Start(long player, Req.RallyAttack request, PushQueue push)
+    {
+        var order = request.march ?? throw Refusal.UnknownId();
+        var alliance = gate.Own(player);
+        if (!RallyWork.Delays.Contains(order.startDelay)) throw Refusal.LimitReached();
+        // Clients name the owner of a city, but send the city's id.
+        if (order.targetType == TargetType_PLAYER) order.targetType = TargetType_CITY;
+        if (rallies.Of(alliance.Id).Any(rally => IsSame(player, rally, order))) throw RallyRefusal.Duplicate();
+        if (order.army?.troops.Sum(troop => (long)troop.amount) >= rules.Capacity(player, order.targetType)) throw RallyRefusal.TooManyTroops();
+
+        var march = orders.Send(player, MarchType_RALLY_ATTACK, order, push);
+        if (map.Find(march.TargetId) is { Kind: MapThingKind.Dungeon } dungeon && dungeon.ExpiresAt < world.Now + order.startDelay + march.TravelSeconds)
+            throw RallyRefusal.DungeonClosesBefore();
+        bots.Join(course.Call(march, alliance.Id, order.startDelay, push));
+        return messages.Extended(march);
+    }
+
+    [Method("rally/join")]
+    Answer Join(long player, Req.RallyAttack request, PushQueue push)
+    {
+        var order = request.march ?? throw Refusal.UnknownId();
+        var rally = rallies.Find(order.rallyId) ?? throw RallyRefusal.Gone();
+        order.targetType = rallies.LeaderOf(rally).TargetType;
+        return messages.Extended(orders.Send(player, MarchType_RALLY_SUPPORT, order, push));
+    }
+
+    /// An alliance fights each apostate with one rally. Other targets can be attacked by one rally of each member.
+    bool IsSame(long player, RallyRow rally, Req.March order)
+    {
+        var leader = rallies.LeaderOf(rally);
+        return (leader.TargetId, leader.TargetChildId) == (order.targetObjectId, order.targetChildId)
+            && (rally.Owner == player || order.targetType == TargetType_DUNGEON);
+    }
+}

@@ -1,0 +1,19 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Alliances;
+using static Tarvenor.Proto.Shared.ReportSummary;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// Whoever leaves an alliance also leaves its rallies, as long as they have not set out. His own ones are called off.
+sealed class RallyMembers(RallyBook rallies, RallyCourse course) : IAlliancePart
+{
+    public void Leave(long person, AllianceRow alliance, PushQueue push)
+    {
+        foreach (var rally in rallies.Of(alliance.Id).Where(rallies.IsWaiting).ToArray())
+        {
+            if (rally.Owner == person) course.CallOff(rally, ReportSummary_RALLY_CANCELLED_BY_REQUEST, push);
+            else if (rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person) is { } own)
+                course.SendHome(own, rallies.LeaderOf(rally), reason: null, push);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.TargetType;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// Turns rallies into the wire's messages.
+sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMessages people, MapBook map, AllianceBuildingMessages buildings)
+{
+    /// As the members of the alliance see it.
+    public Resp.RallyInfo Info(RallyRow rally)
+    {
+        var leader = rallies.LeaderOf(rally);
+        bool isWaiting = leader.Stage == MarchStage.Gathering;
+        var supporters = rallies.SupportersOf(rally).ToList();
+        return new()
+        {
+            id = rally.Id,
+            startedAt = rally.StartedAt,
+            expiresAt = rally.DepartsAt,
+            // Before the departure these are an estimate, so that clients know the state also in the moment between the two.
+            marchStartedAt = rally.DepartsAt,
+            marchArrivalAt = isWaiting ? rally.DepartsAt + leader.TravelSeconds : leader.ArrivalAt,
+            marchId = leader.Id,
+            targetId = leader.TargetId,
+            targetChildId = leader.TargetChildId,
+            targetType = leader.TargetType,
+            targetCoordinates = leader.Target.ToMessage(),
+            initiator = Participant(leader),
+            initiatorCoordinates = leader.Origin.ToMessage(),
+            participants = [.. supporters.Select(Participant)],
+            participantPlayerIds = [.. supporters.Prepend(leader).Select(march => (int)march.Owner)],
+            currentTroopCapacity = rallies.TroopsIn(rally),
+            maxTroopCapacity = rally.Capacity,
+        };
+    }
+
+    public Resp.RallyDetail Detail(RallyRow rally, long viewer)
+    {
+        var leader = rallies.LeaderOf(rally);
+        var thing = map.Find(leader.TargetId);
+        return new()
+        {
+            id = rally.Id,
+            target = new()
+            {
+                type = leader.TargetType,
+                coordinates = leader.Target.ToMessage(),
+                dungeonApostateInfo = ApostateOf(leader),
+                playerInfo = leader.TargetType == TargetType_CITY ? people.Info(leader.TargetPlayer) : null,
+                allianceBuildingInfo = thing is { Kind: MapThingKind.AllianceBuilding } ? buildings.Info(thing, viewer) : null,
+            },
+            costs = CostsOf(rally),
+        };
+    }
+
+    /// What each participant pays.
+    public List<Shr.Cost> CostsOf(RallyRow rally) => ApostateOf(rallies.LeaderOf(rally))?.costs ?? [];
+
+    Shr.DungeonApostateInfo? ApostateOf(MarchRow leader) => map.Find(leader.TargetId) is { Kind: MapThingKind.Dungeon } dungeon
+        ? DungeonRules.Info(dungeon).apostates.Find(apostate => apostate.id == leader.TargetChildId) : null;
+
+    Resp.RallyParticipant Participant(MarchRow march) => new()
+    {
+        playerInfo = people.Info(march.Owner),
+        army = marches.Army(march, viewer: march.Owner),
+        marchStartedAt = march.StartAt,
+        marchArrivalAt = march.Stage == MarchStage.OnTheWay && march.Errand == Shr.MarchType.MarchType_RALLY_SUPPORT ? march.ArrivalAt : -1,
+        marchId = march.Id,
+    };
+}

@@ -1,0 +1,42 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Marches;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// Tells the members of an alliance how its rallies change, whatever has caused it.
+sealed class RallyNews(RallyBook rallies, RallyMessages messages, AllianceBook alliances, AllianceNews members) : IPlayerPart, IWorldFollowUp
+{
+    /// What players have been told. Whoever logs in later gets it with the player's state.
+    readonly Dictionary<long, (List<long> Players, string State)> _told = [];
+
+    public void Tell(long player, Resp.DynamicStartupData state)
+    {
+        if (alliances.MemberOf(player) is not { } member) return;
+        state.rallies = [.. rallies.Of(member.AllianceId).Select(messages.Info)];
+        state.rallyCount = new() { count = state.rallies.Count };
+    }
+
+    public void Follow(PushQueue push)
+    {
+        var present = rallies.All.ToDictionary(rally => rally.Id);
+        foreach (var (id, (players, _)) in _told.Where(told => !present.ContainsKey(told.Key)).ToArray())
+        {
+            foreach (long player in players) push.Delete(player, new Resp.RallyInfo { id = id });
+            _told.Remove(id);
+        }
+        foreach (var (id, rally) in present)
+        {
+            var players = alliances.Find(rally.AllianceId) is { } alliance ? members.PlayersOf(alliance) : [];
+            string state = StateOf(rally);
+            var (informed, old) = _told.GetValueOrDefault(id, ([], ""));
+            foreach (long player in state == old ? players.Except(informed) : players) push.Save(player, messages.Info(rally));
+            _told[id] = (players, state);
+        }
+    }
+
+    /// Changes with everything that the message tells, apart from names and ranks.
+    string StateOf(RallyRow rally) => string.Join(
+        ' ', rallies.SupportersOf(rally).Prepend(rallies.LeaderOf(rally)).Select(march => $"{march.Id}/{march.Stage}/{march.ArrivalAt}"));
+}

@@ -1,0 +1,25 @@
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Modifiers;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.BuildingType;
+using static Tarvenor.Proto.Shared.ModifierTarget;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// How large a rally can be. That depends on who calls it.
+sealed class RallyRules(BuildingBook buildings, BotRoster bots, ModifierBook modifiers, StaticDataBook definitions)
+{
+    /// Comes from the alliance hall; 0 without one. A bot has one of the same level as its palace.
+    public long Capacity(long owner, Shr.TargetType target)
+    {
+        int hall = bots.Find(owner)?.PalaceLevel ?? (buildings.IsLocked(owner, BuildingType_ALLIANCE_HALL) ? 0 : buildings.Highest(owner, BuildingType_ALLIANCE_HALL));
+        var sum = target == Shr.TargetType.TargetType_ALLIANCE_BUILDING
+            ? modifiers.Sum(owner, ModifierTarget_RALLY_ATTACK_CAPACITY, ModifierTarget_AB_RALLY_ATTACK_CAPACITY)
+            : modifiers.Sum(owner, ModifierTarget_RALLY_ATTACK_CAPACITY);
+        return sum.OfWhole(definitions.Building(BuildingType_ALLIANCE_HALL, hall)?.supported?.amount ?? 0);
+    }
+
+    /// How many allies can join the owner.
+    public long MostSupporters(long owner) => modifiers.Sum(owner, ModifierTarget_MAX_RALLY_PARTICIPANTS).OfWhole(definitions.Data.maximumRallyParticipants);
+}

@@ -1,0 +1,59 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Marches;
+using static Tarvenor.Proto.Shared.ReportSummary;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// Answers what rallies are about, and lets players call them off, leave them, or send others home.
+[GameService("rally")]
+sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages messages, AllianceBook alliances)
+{
+    [Method("list")]
+    Answer List(long player) => new Resp.RallyDetailList { rally = [.. OfAlliance(player).Select(rally => messages.Detail(rally, player))] };
+
+    /// Of rallies that are gone, only the id comes back.
+    [Method("get_by_ids")]
+    Answer List(long player, Req.RallyIds request) => new Resp.RallyDetailList { rally = [.. request.ids.Distinct().Select(id => Detail(player, id))] };
+
+    [Method("get")]
+    Answer Get(long player, Req.RallyId request) => Detail(player, request.id);
+
+    [Method("stop")]
+    Answer Stop(long player, Req.RallyId request, PushQueue push)
+    {
+        course.CallOff(Own(player, request.id), ReportSummary_RALLY_CANCELLED_BY_REQUEST, push);
+        return Answer.Ack;
+    }
+
+    [Method("leave")]
+    Answer Leave(long player, Req.RallyId request, PushQueue push)
+    {
+        var rally = Waiting(player, request.id);
+        course.SendHome(ArmyOf(rally, player), rallies.LeaderOf(rally), reason: null, push);
+        return Answer.Ack;
+    }
+
+    [Method("kick")]
+    Answer Kick(long player, Req.KickRallyParticipant request, PushQueue push)
+    {
+        var rally = Own(player, request.rallyId?.id ?? 0);
+        course.SendHome(ArmyOf(rally, request.playerId), rallies.LeaderOf(rally), ReportSummary_RALLY_CANCELLED_PLAYER_KICKED, push);
+        return Answer.Ack;
+    }
+
+    Resp.RallyDetail Detail(long player, long id) =>
+        OfAlliance(player).FirstOrDefault(rally => rally.Id == id) is { } rally ? messages.Detail(rally, player) : new() { id = id };
+
+    /// A rally that has set out cannot be changed any more.
+    RallyRow Waiting(long player, long id) =>
+        OfAlliance(player).FirstOrDefault(rally => rally.Id == id && rallies.IsWaiting(rally)) ?? throw RallyRefusal.Gone();
+
+    RallyRow Own(long player, long id) => Waiting(player, id) is { } rally && rally.Owner == player ? rally : throw Refusal.NotAllowed();
+
+    MarchRow ArmyOf(RallyRow rally, long person) =>
+        rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person) ?? throw Refusal.UnknownId();
+
+    IEnumerable<RallyRow> OfAlliance(long player) => alliances.MemberOf(player) is { } member ? rallies.Of(member.AllianceId) : [];
+}

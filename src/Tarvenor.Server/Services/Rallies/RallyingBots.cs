@@ -1,0 +1,56 @@
+using System.Globalization;
+using Tarvenor.Rules;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+
+namespace Tarvenor.Server.Services.Rallies;
+
+/// When bots start rallies and join them. They start none while no player of their alliance has come for a day.
+sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, AllianceBook alliances, MemberActivity activity) : IFollowUp
+{
+    const string CALL_JOB = "rally_call", JOIN_JOB = "rally_join";
+    const int SECONDS_BETWEEN_RALLIES = 7200, SECONDS_BEFORE_FIRST = 600;
+    const int FEWEST_JOINING = 2, MOST_JOINING = 4, FASTEST_ANSWER = 20, SLOWEST_ANSWER = 150;
+    const long PATIENCE = 86_400;
+
+    public int Rank => 20;
+
+    /// Runs after each change of the player's state, so a player who comes back soon finds a rally.
+    public void Follow(long player, PushQueue push)
+    {
+        if (alliances.MemberOf(player) is { } member && activity.LastOf(player) >= world.Now - PATIENCE) Plan(member.AllianceId, SECONDS_BEFORE_FIRST);
+    }
+
+    /// Two to four allies follow the call of a player, one after another.
+    public void Join(RallyRow rally)
+    {
+        var dice = world.Dice();
+        for (int i = dice.Next(FEWEST_JOINING, MOST_JOINING + 1); i > 0; i--)
+            world.Plan(world.Now + dice.Next(FASTEST_ANSWER, SLOWEST_ANSWER), JOIN_JOB, rally.Owner, rally.Key);
+    }
+
+    [Job(CALL_JOB)]
+    void Call(JobRow job, PushQueue push)
+    {
+        int alliance = int.Parse(job.Target, CultureInfo.InvariantCulture);
+        var players = alliances.MembersOf(alliance).Where(member => !alliances.IsBot(member.Owner)).ToList();
+        if (!players.Exists(player => activity.LastOf(player.Owner) >= world.Now - PATIENCE)) return;
+        // The second delay leaves players time to see the rally and to join it.
+        if (party.Call(alliance, RallyWork.Delays[1], push) is { } rally) party.Join(rally);
+        Plan(alliance, SECONDS_BETWEEN_RALLIES);
+    }
+
+    [Job(JOIN_JOB)]
+    void Join(JobRow job, PushQueue push)
+    {
+        if (rallies.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { } rally && rallies.IsWaiting(rally)) party.Join(rally);
+    }
+
+    void Plan(int alliance, int seconds)
+    {
+        string target = alliance.ToString(CultureInfo.InvariantCulture);
+        if (!world.IsPlanned(CALL_JOB, 0, target)) world.Plan(world.Now + seconds, CALL_JOB, 0, target);
+    }
+}

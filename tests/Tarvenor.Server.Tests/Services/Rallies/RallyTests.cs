@@ -1,0 +1,146 @@
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Modifiers;
+using static Tarvenor.Proto.Shared.MarchType;
+using static Tarvenor.Proto.Shared.ReportSummary;
+using static Tarvenor.Proto.Shared.ReportType;
+
+namespace Tarvenor.Server.Tests.Services.Rallies;
+
+/// Rallies from the call to the way home.
+public sealed class RallyTests : RallyTest
+{
+    const int WAY = 20;
+
+    [Fact]
+    public async Task Allies_leave_together_fight_one_battle_and_share_what_they_find()
+    {
+        var rally = await StartOnDungeon();
+        Assert.Equal((ME, (long)START + DELAY, 60L), (rally.initiator!.playerInfo!.id, rally.expiresAt, rally.currentTroopCapacity));
+        var support = await Join(Friend, rally);
+        Assert.Equal((MarchType_RALLY_SUPPORT, (long)START + WAY), (support.march!.marchType, support.march.arrivalAt));
+        await HearUntil<Resp.RallyInfo>(Player, told => told.participants.Exists(participant => participant.playerInfo!.id == FRIEND_ID));
+
+        Clock.Advance(DELAY);
+        rally = await RallyOf(Player);
+        Assert.Equal((long)START + DELAY + WAY, rally.marchArrivalAt);
+        Clock.Advance(WAY);
+        Assert.Empty((await StateOf(Friend)).rallies);
+        var (mine, theirs) = (Assert.Single(await ReportsOf(Player, ReportType_BATTLE_REPORT)), Assert.Single(await ReportsOf(Friend, ReportType_BATTLE_REPORT)));
+        var battle = mine.report!.battleReport!;
+        Assert.Equal([ME, FRIEND_ID], battle.troopOwners.Take(2).Select(owner => owner.id));
+        Assert.All(battle.lootItem.Zip(theirs.report!.battleReport!.lootItem), parts => Assert.True(parts.First.amount >= parts.Second.amount && parts.Second.amount > 0));
+
+        Clock.Advance(3 * WAY);
+        foreach (var (player, owner) in new[] { (Player, 0), (Friend, 1) })
+        {
+            Assert.Empty((await StateOf(player)).ownMarches);
+            int lost = battle.attacker!.statistics.Where(kind => kind.troopOwnerIndex == owner).Sum(kind => kind.summary!.initialAmount - kind.summary.survivingAmount);
+            Assert.InRange(await ReadyIn(player), 200 - lost, 200);                     // some of the dead have risen
+        }
+    }
+
+    [Theory]
+    [InlineData("rally/stop", ReportSummary_RALLY_CANCELLED_BY_REQUEST)]
+    [InlineData("rally/kick", ReportSummary_RALLY_CANCELLED_PLAYER_KICKED)]
+    [InlineData("rally/leave", null)]
+    [InlineData("march/recall", null)]
+    [InlineData("alliance/membership/leave", null)]
+    [InlineData("the dungeon closes", ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED)]
+    [InlineData("the apostate dies", ReportSummary_RALLY_CANCELLED_APOSTATE_KILLED)]
+    public async Task Whatever_ends_it_everybody_comes_home(string end, Shr.ReportSummary? told)
+    {
+        var rally = await StartOnDungeon();
+        var support = await Join(Friend, rally);
+        Clock.Advance(WAY + 1);
+        switch (end)
+        {
+            case "rally/stop":
+                await Player.Ask(end, new Req.RallyId { id = rally.id });
+                break;
+            case "rally/kick":
+                await Player.Ask(end, new Req.KickRallyParticipant { rallyId = new() { id = rally.id }, playerId = FRIEND_ID });
+                break;
+            case "rally/leave":
+                await Friend.Ask(end, new Req.RallyId { id = rally.id });
+                break;
+            case "march/recall":
+                await Friend.Ask(end, new Req.MarchRecallRequest { id = support.march!.id });
+                break;
+            case "alliance/membership/leave":
+                await Friend.Ask(end);
+                break;
+            default:
+                await Change(_ =>
+                {
+                    var map = Server.Get<MapBook>();
+                    if (end == "the dungeon closes") map.Remove(map.Find(Dungeon)!);
+                    else map.Edit(map.Find(Dungeon)!).Apostates[0].KilledAt = 1;
+                });
+                Clock.Advance(DELAY);
+                break;
+        }
+        Clock.Advance(WAY);
+        Assert.Equal(200, await ReadyIn(Friend));
+        Assert.Equal(told, (await ReportsOf(Friend, ReportType_RALLY_CANCEL_REPORT)).SingleOrDefault()?.header!.summary);
+        if (told is null or ReportSummary_RALLY_CANCELLED_PLAYER_KICKED) await Player.Ask("rally/stop", new Req.RallyId { id = rally.id });
+        Assert.Equal(200, await ReadyIn(Player));
+        Assert.Empty((await State()).rallies);
+    }
+
+    [Fact]
+    public async Task Who_comes_too_late_turns_back()
+    {
+        var rally = await StartOnDungeon();
+        Clock.Advance(DELAY - WAY / 2);
+        await Join(Friend, rally);
+        Clock.Advance(WAY / 2);
+        Assert.Equal(MarchType_RETURNING_RALLY, Assert.Single((await StateOf(Friend)).ownMarches).march!.marchType);
+        Assert.Empty((await RallyOf(Player)).participants);
+    }
+
+    [Fact]
+    public async Task A_rally_on_its_way_cannot_be_changed()
+    {
+        var rally = await StartOnDungeon();
+        var support = await Join(Friend, rally);
+        Clock.Advance(DELAY);
+        await Refused(801, "rally/stop", new Req.RallyId { id = rally.id });
+        await Refused(1008, "march/recall", new Req.MarchRecallRequest { id = rally.marchId });
+        Assert.Equal(1008, await CodeOf(Friend, "march/recall", new Req.MarchRecallRequest { id = support.march!.id }));
+        Assert.Equal(801, await CodeOf(Friend, "march/rally/join", Order(SPEARS, 1, rally: rally.id)));
+    }
+
+    [Fact]
+    public async Task Orders_against_the_rules_change_nothing()
+    {
+        const string start = "march/rally/start", join = "march/rally/join";
+        await Refused(1006, start, Order(SPEARS, 10, Dungeon, APOSTATE, delay: 10));
+        await Refused(10002, start, Order(SPEARS, 10, Dungeon, 77));
+        await Refused(801, join, Order(SPEARS, 10, rally: 77));
+        var rally = await StartOnDungeon();
+        await Refused(802, join, Order(SPEARS, 10, rally: rally.id));
+        Assert.Equal(800, await CodeOf(Friend, start, Order(SPEARS, 10, Dungeon, APOSTATE)));
+        Assert.Equal(1005, await CodeOf(Friend, "rally/stop", new Req.RallyId { id = rally.id }));
+        Assert.Equal(1005, await CodeOf(Friend, "rally/kick", new Req.KickRallyParticipant { rallyId = new() { id = rally.id }, playerId = ME }));
+
+        using var stranger = new PlainPlayer(Server.Url, "device-3");
+        await stranger.Enter();
+        Assert.Equal(1005, await CodeOf(stranger, start, Order(SPEARS, 10, Dungeon, 502)));
+        Assert.Equal(801, await CodeOf(stranger, join, Order(SPEARS, 10, rally: rally.id)));
+        Assert.Null((await stranger.Ask<Resp.RallyDetail>("rally/get", new Req.RallyId { id = rally.id })).target);
+    }
+
+    [Fact]
+    public async Task The_hall_and_its_bonuses_decide_how_many_can_come()
+    {
+        long plain = (await StartOnDungeon(SPEARS, 10)).maxTroopCapacity;
+        await Player.Ask("rally/stop", new Req.RallyId { id = (await RallyOf(Player)).id });
+        await Change(world => world.Table<ModifierRow>().Add(ME, "test",
+            new() { Target = Shr.ModifierTarget.ModifierTarget_RALLY_ATTACK_CAPACITY, Factor = 0.1f, ExpiresAt = (long)START + 1000 }));
+        var rally = await StartOnDungeon(SPEARS, 10);
+        Assert.Equal(plain * 11 / 10, rally.maxTroopCapacity);
+        await Change(_ => Server.Get<Tarvenor.Server.Services.Rallies.RallyBook>().Find(rally.id)!.Capacity = 20);
+        Assert.Equal(806, await CodeOf(Friend, "march/rally/join", Order(SPEARS, 11, rally: rally.id)));
+        await Join(Friend, rally, 10, SPEARS);
+    }
+}
