@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// Attacks on a building of another alliance, and on an own one that invaders hold. The winners go home; the building is theirs.
 sealed class BuildingAttack(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation,
-    BotGuards guards, Landlords landlords, Storm storm, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
+    BotGuards guards, Landlords landlords, Storm storm, MarchForces forces, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_ALLIANCE_BUILDING);
@@ -34,7 +34,8 @@ sealed class BuildingAttack(
         long[] owners = [.. holders.Select(holder => holder.Owner)];
         int side = alliances.MemberOf(march.Owner)!.AllianceId;
         var fight = storm.Fight(march, holders, push);
-        reports.Add(march.Owner, drafts.ForAttacker(fight with { Building = messages.Info(building, march.Owner) }), push);
+        foreach (var army in forces.PartyOf(march))
+            reports.Add(army.Owner, drafts.ForAttacker(fight with { Building = messages.Info(building, army.Owner) }), push);
         foreach (long owner in owners) reports.Add(owner, drafts.ForDefender(fight with { Building = messages.Info(building, owner) }), push);
 
         if (!fight.Outcome.AttackerWon)

@@ -5,6 +5,8 @@ using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.AlliancePowers;
 using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
 using static Tarvenor.Proto.Shared.AllianceRank;
 
 namespace Tarvenor.Server.Services.Alliances;
@@ -15,7 +17,7 @@ sealed class AllianceCommands(
     World world, AllianceBook alliances, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate, AllianceNews news,
     AllianceDetails details)
 {
-    /// Lets bots join until the player's alliance has so many members. A player without alliance founds one.
+    /// Lets bots join, neighbours first, until the player's alliance has so many members. A player without alliance founds one.
     [Method("alliance/fill")]
     Answer Fill(long player, Req.GenericMessage request, PushQueue push)
     {
@@ -25,7 +27,8 @@ sealed class AllianceCommands(
             membership.Enter(player, alliance, AllianceRank_LEADER, push);
         }
         long missing = request.Number("members", most: powers.MostMembers(alliance)) - alliances.MembersOf(alliance.Id).Count;
-        var willing = bots.All.Where(bot => alliances.RankOf(bot.Id) != AllianceRank_LEADER && !alliances.AreAllies(player, bot.Id))
+        var home = MapSector.Of(world.Table<CityRow>().Get(player)!.Tile);
+        var willing = bots.All.OrderBy(bot => bot.Sector.DistanceTo(home)).Where(bot => alliances.RankOf(bot.Id) != AllianceRank_LEADER && !alliances.AreAllies(player, bot.Id))
             .Take((int)Math.Max(0, missing)).ToList();
         foreach (var bot in willing) membership.Enter(bot.Id, alliance, AllianceRank_RANK_1, push);
         return Answer.Ack;

@@ -2,6 +2,8 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
 
 namespace Tarvenor.Server.Services.Alliances;
 
@@ -29,9 +31,10 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
     void Apply(JobRow job, PushQueue push)
     {
         if (alliances.Find(long.Parse(job.Target)) is not { } alliance || !IsAttractive(alliance)) return;
-        Bot[] willing = [.. bots.All.Where(IsWilling)];
-        if (willing.Length == 0) return;
-        invites.Add(willing[world.Dice().Next(willing.Length)].Id, alliance, push);
+        // Neighbours first, because allies who live far away can neither help each other nor join rallies.
+        var home = MapSector.Of(world.Table<CityRow>().Get(alliances.LeaderOf(alliance.Id).Owner)!.Tile);
+        if (bots.All.Where(IsWilling).GroupBy(bot => bot.Sector).MinBy(sector => sector.Key.DistanceTo(home)) is not { } willing) return;
+        invites.Add(willing.ElementAt(world.Dice().Next(willing.Count())).Id, alliance, push);
         Attract(alliance);
     }
 

@@ -16,9 +16,9 @@ sealed class BattleStats(StatBook stats)
                 Killed(outcome.Attacker.Troops) / defenders.Count);
     }
 
-    public void CountCity(long attacker, long defender)
+    public void CountCity(IEnumerable<long> attackers, long defender)
     {
-        stats.Add(attacker, "CITIES_DEFEATED");
+        foreach (long attacker in attackers) stats.Add(attacker, "CITIES_DEFEATED");
         stats.Add(defender, "OWN_CITY_DEFEATED");
     }
 

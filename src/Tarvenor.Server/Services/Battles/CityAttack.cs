@@ -11,13 +11,14 @@ using Tarvenor.Server.Services.Reports;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Marches against the cities of other players. The winner takes what he can carry, and the city burns.
+/// Marches and rallies against the cities of other players. The winners take what they can carry, and the city burns.
 // STAND-IN(alliances): reinforcements do not fight for the city.
 sealed class CityAttack(
-    World world, MapBook map, Garrisons garrisons, MarchForces forces, Battlefield battlefield, ArmyRules army, Captures captures, BattleStats stats,
+    World world, MapBook map, Garrisons garrisons, MarchForces forces, Battlefield battlefield, Spoils spoils, ArmyRules army, Captures captures, BattleStats stats,
     BattleDrafts drafts, ReportBook reports, NoFightLetters letters, FireHelp help, BotRoster bots, Sessions sessions) : IMarchKind
 {
-    public bool Handles(Shr.MarchType type, Shr.TargetType target) => (type, target) == (Shr.MarchType.MarchType_PLUNDER, Shr.TargetType.TargetType_CITY);
+    public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
+        target == Shr.TargetType.TargetType_CITY && type is Shr.MarchType.MarchType_PLUNDER or Shr.MarchType.MarchType_RALLY_ATTACK;
 
     public MarchGoal Aim(long player, Req.March order)
     {
@@ -31,47 +32,51 @@ sealed class CityAttack(
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var (attacker, defender) = (march.Owner, march.TargetPlayer);
+        var party = forces.PartyOf(march);
         if (HasShield(defender))
         {
-            letters.AddShielded(march, push);
+            foreach (var each in party) letters.AddShielded(each, push);
             return null;
         }
         if (bots.Find(attacker) != null && sessions.ConnectionOf(defender) == null) return null;
-        var (army, city) = (forces.Of(march), garrisons.BookOf(defender));
+        var city = garrisons.BookOf(defender);
         var garrison = city.Of(defender);
-        var fight = battlefield.Fight([army], [garrison], march.Target, push);
-        forces.Suffer(march, fight.Outcome.Attacker.Troops);
+        var fight = battlefield.Fight([.. party.Select(forces.Of)], [garrison], march.Target, push);
+        forces.Suffer(party, fight.Outcome);
         city.Suffer(defender, fight.Outcome.Defender.Troops, push);
 
+        List<Resp.Reward> loot = fight.Outcome.AttackerWon ? Plunder(party, defender, city) : [];
         if (fight.Outcome.AttackerWon)
         {
-            fight = fight with { Loot = Plunder(march, city), CapturedGuardian = captures.TryCapture(garrison.Guardian, march: null, attacker, push) };
+            fight = fight with { CapturedGuardian = captures.TryCapture(garrison.Guardian, march: null, attacker, push) };
             captures.Rescue(attacker, defender, push);
             city.Burn(defender, push);
-            stats.CountCity(attacker, defender);
+            stats.CountCity(party.Select(each => each.Owner), defender);
         }
         else
         {
-            fight = fight with { CapturedGuardian = captures.TryCapture(army.Guardian, march, defender, push) };
+            fight = fight with { CapturedGuardian = captures.TryCapture(forces.Of(march).Guardian, march, defender, push) };
         }
-        reports.Add(attacker, drafts.ForAttacker(fight), push);
-        reports.Add(defender, drafts.ForDefender(fight), push);
+        var parts = spoils.Divide(loot, party, fight.Outcome, roundsUp: false);
+        foreach (var (index, each) in party.Index()) reports.Add(each.Owner, drafts.ForAttacker(fight with { Loot = parts[index] }), push);
+        reports.Add(defender, drafts.ForDefender(fight with { Loot = loot }), push);
         if (fight.Outcome.AttackerWon) help.Give(defender, push);
         return null;
     }
 
-    public void Miss(MarchRow march, PushQueue push) => letters.AddGone(march, push);
-
-    /// The same share of all goods, so that the army can carry it.
-    List<Resp.Reward> Plunder(MarchRow march, IGarrisonBook city)
+    public void Miss(MarchRow march, PushQueue push)
     {
-        var goods = city.Plunder(march.TargetPlayer);
-        double share = Math.Min(1, army.Capacity(march) / (double)Math.Max(1, goods.Values.Sum()));
+        foreach (var each in forces.PartyOf(march)) letters.AddGone(each, push);
+    }
+
+    /// The same share of all goods, so that the armies can carry it.
+    List<Resp.Reward> Plunder(IReadOnlyList<MarchRow> party, long victim, IGarrisonBook city)
+    {
+        var goods = city.Plunder(victim);
+        double share = Math.Min(1, party.Sum(army.Capacity) / (double)Math.Max(1, goods.Values.Sum()));
         var loot = goods.ToDictionary(part => part.Key, part => (long)(part.Value * share));
-        city.Rob(march.TargetPlayer, loot);
-        List<Resp.Reward> rewards = [.. loot.Where(part => part.Value > 0).Select(part => Gift.Of(part.Key, part.Value).ToReward())];
-        foreach (var reward in rewards) march.Take(reward.category, reward.type, (long)reward.amount);
-        return rewards;
+        city.Rob(victim, loot);
+        return [.. loot.Where(part => part.Value > 0).Select(part => Gift.Of(part.Key, part.Value).ToReward())];
     }
 
     bool HasShield(long owner) => world.Table<CityRow>().Get(owner)?.ShieldUntil > world.Now;

@@ -42,11 +42,11 @@ sealed class DungeonAttack(
         forces.Suffer(party, fight.Outcome);
         bool hasWon = fight.Outcome.AttackerWon;
         if (hasWon) Kill(map.Find(march.TargetId)!, march.TargetChildId);
-        var loot = hasWon ? spoils.Divide(enemy.rewards, party, fight.Outcome, roundsUp: true) : [];
+        var loot = spoils.Divide(hasWon ? enemy.rewards : [], party, fight.Outcome, roundsUp: true);
         foreach (var (index, army) in party.Index())
         {
             if (hasWon) stats.Add(army.Owner, "APOSTATES_KILLED");
-            reports.Add(army.Owner, drafts.ForAttacker(fight with { Loot = hasWon ? loot[index] : [] }), push);
+            reports.Add(army.Owner, drafts.ForAttacker(fight with { Loot = loot[index] }), push);
         }
         return null;
     }

@@ -12,14 +12,15 @@ sealed class Storm(MarchForces forces, Battlefield battlefield, Captures capture
     /// Takes the losses out of all armies. Those without survivors are gone afterwards.
     public Fight Fight(MarchRow march, IReadOnlyList<MarchRow> holders, PushQueue push)
     {
-        var attackers = forces.Of(march);
+        var party = forces.PartyOf(march);
+        var leader = forces.Of(march).Guardian;
         Force[] defenders = holders.Count > 0 ? [.. holders.Select(forces.Of)] : [s_nobody];
-        var fight = battlefield.Fight([attackers], defenders, march.Target, push);
-        forces.Suffer(march, fight.Outcome.Attacker.Troops);
-        foreach (var (index, holder) in holders.Index()) forces.Suffer(marches.Edit(holder), fight.Outcome.Defender.Of(index + 1));
+        var fight = battlefield.Fight([.. party.Select(forces.Of)], defenders, march.Target, push);
+        forces.Suffer(party, fight.Outcome);
+        foreach (var (index, holder) in holders.Index()) forces.Suffer(marches.Edit(holder), fight.Outcome.Defender.Of(party.Count + index));
 
         int led = Array.FindIndex(defenders, force => force.Guardian != null);
-        if (!fight.Outcome.AttackerWon) fight = fight with { CapturedGuardian = captures.TryCapture(attackers.Guardian, march, holders[0].Owner, push) };
+        if (!fight.Outcome.AttackerWon) fight = fight with { CapturedGuardian = captures.TryCapture(leader, march, holders[0].Owner, push) };
         else if (led >= 0) fight = fight with { CapturedGuardian = captures.TryCapture(defenders[led].Guardian, holders[led], march.Owner, push) };
 
         foreach (var holder in holders)

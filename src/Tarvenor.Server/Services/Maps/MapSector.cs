@@ -19,5 +19,8 @@ readonly record struct MapSector(int Index)
     /// The tile must lie inside the world.
     public static MapSector Of(Tile tile) => new(tile.X / WorldLayout.SectorSide + tile.Y / WorldLayout.SectorSide * WorldLayout.Sectors);
 
+    /// In sectors: 1 for all neighbours.
+    public int DistanceTo(MapSector other) => Math.Max(Math.Abs(X - other.X), Math.Abs(Y - other.Y));
+
     public static IEnumerable<MapSector> Under(TileArea area) => All.Where(sector => sector.Area.Intersects(area));
 }

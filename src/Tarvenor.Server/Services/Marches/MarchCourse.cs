@@ -73,7 +73,8 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
     public void Follow(MarchRow march, MarchRow leader, int secondsHome, PushQueue push)
     {
         marches.Edit(march).TravelSeconds = secondsHome;
-        (march.Origin, march.Target, march.TargetId, march.TargetChildId) = (leader.Origin, leader.Target, leader.TargetId, leader.TargetChildId);
+        (march.Origin, march.Target) = (leader.Origin, leader.Target);
+        (march.TargetId, march.TargetChildId, march.TargetPlayer) = (leader.TargetId, leader.TargetChildId, leader.TargetPlayer);
         Begin(march, MarchStage.Following, march.Errand, until: -1);
         messages.Push(march, push);
     }

@@ -23,15 +23,17 @@ sealed class BotRallies(
     const double IN_TIME = 0.8;
 
     /// A bot of the alliance calls a rally on an apostate who lives nearby.
+    /// <param name="player">The member who should be able to join.</param>
     /// <returns>Null if all bots are busy, or if there is no dungeon.</returns>
-    public RallyRow? Call(int alliance, int delay, PushQueue push)
+    public RallyRow? Call(int alliance, long player, int delay, PushQueue push)
     {
         var dice = world.Dice();
         Bot[] free = [.. FreeBots(alliance)];
         dice.Shuffle(free);
-        foreach (var bot in free.DistinctBy(bot => bot.Sector))
+        var neighbourhood = MapSector.Of(map.CityOf(player)!.Value.Tile);
+        foreach (var bot in free.DistinctBy(bot => bot.Sector).OrderBy(bot => bot.Sector.DistanceTo(neighbourhood)))
         {
-            var (city, home) = map.CityOf(bot.Id)!.Value;
+            var home = map.CityOf(bot.Id)!.Value.Tile;
             if (FindApostate(bot, home, alliance, delay) is not var (dungeon, apostate)) continue;
             double power = apostate.army!.troops.Sum(troop => (double)troop.amount * definitions.Troop(troop.troopId).power);
             var troops = Troops(bot, (long)(power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / PowerOfOne(bot)),

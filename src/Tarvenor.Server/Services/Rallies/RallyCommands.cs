@@ -11,5 +11,6 @@ sealed class RallyCommands(BotRallies party, AllianceGate gate)
 {
     /// A bot of the player's alliance calls a rally on a dungeon.
     [Method("rally/call")]
-    Answer Call(long player, PushQueue push) => party.Call(gate.Own(player).Id, RallyWork.Delays[1], push) != null ? Answer.Ack : throw Refusal.WrongState();
+    Answer Call(long player, PushQueue push) =>
+        party.Call(gate.Own(player).Id, player, RallyWork.Delays[1], push) != null ? Answer.Ack : throw Refusal.WrongState();
 }

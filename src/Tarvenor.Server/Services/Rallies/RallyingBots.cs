@@ -35,10 +35,10 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
     void Call(JobRow job, PushQueue push)
     {
         int alliance = int.Parse(job.Target, CultureInfo.InvariantCulture);
-        var players = alliances.MembersOf(alliance).Where(member => !alliances.IsBot(member.Owner)).ToList();
-        if (!players.Exists(player => activity.LastOf(player.Owner) >= world.Now - PATIENCE)) return;
+        long[] players = [.. alliances.MembersOf(alliance).Select(member => member.Owner).Where(IsActivePlayer)];
+        if (players.Length == 0) return;
         // The second delay leaves players time to see the rally and to join it.
-        if (party.Call(alliance, RallyWork.Delays[1], push) is { } rally) party.Join(rally);
+        if (party.Call(alliance, players[world.Dice().Next(players.Length)], RallyWork.Delays[1], push) is { } rally) party.Join(rally);
         Plan(alliance, SECONDS_BETWEEN_RALLIES);
     }
 
@@ -47,6 +47,8 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
     {
         if (rallies.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { } rally && rallies.IsWaiting(rally)) party.Join(rally);
     }
+
+    bool IsActivePlayer(long person) => !alliances.IsBot(person) && activity.LastOf(person) >= world.Now - PATIENCE;
 
     void Plan(int alliance, int seconds)
     {
