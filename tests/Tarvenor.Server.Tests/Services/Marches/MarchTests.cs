@@ -29,7 +29,7 @@ public sealed class MarchTests : MarchTest
             (GONE, Gather(beast)),
             (TOO_FAR, Hunt(far)),
             (LOCKED, Hunt(strong)),
-            (LOCKED, garrison),
+            (GONE, garrison),
             (UNKNOWN, led),
             (UNKNOWN, Order(Shr.TargetType.TargetType_INVALID, beast, (SPEARS, 1))),
             (UNKNOWN, Order(Shr.TargetType.TargetType_MONSTER, beast, (Shr.TroopId.TroopId_INVALID, 1))),
