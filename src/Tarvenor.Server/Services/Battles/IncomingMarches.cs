@@ -55,7 +55,13 @@ sealed class IncomingMarches(
         bool isFriend = s_friendly.Contains(march.Type);
         string[] sights = Sights(player);
         bool knowsSize = Knows("spy_size"), knowsOrigin = Knows("spy_origin"), knowsTroops = Knows("spy_troops"), knowsGuardian = Knows("spy_guardian");
-        var force = forces.Of(march);
+        // A rally brings the armies of several players. Only the first one has a guardian.
+        var leader = forces.Of(march).Guardian;
+        List<Shr.TroopInfo> army =
+        [
+            .. forces.PartyOf(march).SelectMany(each => forces.Of(each).Troops).GroupBy(
+                troops => troops.Id, (id, all) => new Shr.TroopInfo { troopId = id, amount = all.Sum(troops => troops.Amount) }),
+        ];
         return new()
         {
             id = march.Id,
@@ -67,9 +73,9 @@ sealed class IncomingMarches(
             directlyTargeted = !Landlords.IsAgainstAlliance(march),
             allianceBuildingType = landlords.BuildingOf(march),
             playerInfo = knowsOrigin ? people.Info(march.Owner) : new(),
-            totalAmount = knowsSize ? force.Troops.Sum(troops => (long)troops.Amount) : 0,
-            troops = knowsTroops ? [.. force.Troops.Select(troops => new Shr.TroopInfo { troopId = troops.Id, amount = troops.Amount })] : [],
-            guardians = knowsGuardian && force.Guardian is { } guardian
+            totalAmount = knowsSize ? army.Sum(troops => (long)troops.amount) : 0,
+            troops = knowsTroops ? army : [],
+            guardians = knowsGuardian && leader is { } guardian
                 ? [new() { name = guardian.Key, level = guardian.Level, evolution = guardian.Evolution, owner = people.Info(march.Owner) }]
                 : [],
             loot = isFriend ? [.. march.Loot.Select(loot => loot.ToReward())] : [],

@@ -28,12 +28,8 @@ sealed class BotRallies(
     public RallyRow? Call(int alliance, long player, int delay, PushQueue push)
     {
         var dice = world.Dice();
-        Bot[] free = [.. FreeBots(alliance)];
-        dice.Shuffle(free);
-        var neighbourhood = MapSector.Of(map.CityOf(player)!.Value.Tile);
-        foreach (var bot in free.DistinctBy(bot => bot.Sector).OrderBy(bot => bot.Sector.DistanceTo(neighbourhood)))
+        foreach (var (bot, home) in FreeBots(alliance, map.CityOf(player)!.Value.Tile).DistinctBy(free => free.Bot.Sector))
         {
-            var home = map.CityOf(bot.Id)!.Value.Tile;
             if (FindApostate(bot, home, alliance, delay) is not var (dungeon, apostate)) continue;
             double power = apostate.army!.troops.Sum(troop => (double)troop.amount * definitions.Troop(troop.troopId).power);
             var troops = Troops(bot, (long)(power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / PowerOfOne(bot)),
@@ -54,16 +50,13 @@ sealed class BotRallies(
         return null;
     }
 
-    /// The nearest bot of the alliance who has time joins the rally, and leaves room for others.
+    /// A bot of the alliance who has time joins the rally, and leaves room for others.
     public void Join(RallyRow rally)
     {
         long seats = rules.MostSupporters(rally.Owner) - rallies.SupportersOf(rally).Count();
         long room = rally.Capacity - rallies.TroopsIn(rally);
         var (city, meeting) = map.CityOf(rally.Owner)!.Value;
-        var bot = FreeBots(rally.AllianceId).MinBy(bot => map.CityOf(bot.Id)!.Value.Tile.DistanceTo(meeting));
-        if (bot == null || seats <= 0 || room / seats < FEWEST_TROOPS) return;
-
-        var home = map.CityOf(bot.Id)!.Value.Tile;
+        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot, Home: var home }) return;
         var leader = rallies.LeaderOf(rally);
         var troops = Troops(bot, BotArmies.Troops(bot).Sum(kind => (long)kind.Amount), most: room / seats);
         course.SetOut(bot.Id, new()
@@ -81,16 +74,22 @@ sealed class BotRallies(
         });
     }
 
-    IEnumerable<Bot> FreeBots(int alliance) =>
-        alliances.MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>().Where(bot => marches.Of(bot.Id).Count == 0);
+    /// Those from the nearest sectors first, in random order. A bot whose sector had no room for a city has none.
+    IEnumerable<(Bot Bot, Tile Home)> FreeBots(int alliance, Tile near)
+    {
+        Bot[] free = [.. alliances.MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>().Where(bot => marches.Of(bot.Id).Count == 0)];
+        world.Dice().Shuffle(free);
+        foreach (var bot in free.OrderBy(bot => bot.Sector.DistanceTo(MapSector.Of(near))))
+            if (map.CityOf(bot.Id) is { Tile: var home }) yield return (bot, home);
+    }
 
     /// One whom the alliance does not fight yet, in a dungeon that stays open long enough.
     (MapThingRow Dungeon, Shr.DungeonApostateInfo Apostate)? FindApostate(Bot bot, Tile home, int alliance, int delay)
     {
         var fought = rallies.Of(alliance).Select(rally => rallies.LeaderOf(rally).TargetChildId).ToHashSet();
-        foreach (var dungeon in map.ThingsIn(bot.Sector.Area).Where(thing => thing.Kind == MapThingKind.Dungeon).OrderBy(dungeon => dungeon.Tile.DistanceTo(home)))
+        var dungeons = map.ThingsIn(bot.Sector.Area).Where(thing => thing.Kind == MapThingKind.Dungeon && thing.ExpiresAt > world.Now + 2 * delay);
+        foreach (var dungeon in dungeons.OrderBy(dungeon => dungeon.Tile.DistanceTo(home)))
         {
-            if (dungeon.ExpiresAt < world.Now + 2 * delay) continue;
             if (DungeonRules.Info(dungeon).apostates.Find(apostate => apostate.killedAt == 0 && !fought.Contains(apostate.id)) is { } apostate)
                 return (dungeon, apostate);
         }

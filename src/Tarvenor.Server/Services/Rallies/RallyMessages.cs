@@ -9,8 +9,8 @@ namespace Tarvenor.Server.Services.Rallies;
 /// Turns rallies into the wire's messages.
 sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMessages people, MapBook map, AllianceBuildingMessages buildings)
 {
-    /// As the members of the alliance see it.
-    public Resp.RallyInfo Info(RallyRow rally)
+    /// <param name="isAlly">Only allies of the one who has called the rally see its armies.</param>
+    public Resp.RallyInfo Info(RallyRow rally, bool isAlly)
     {
         var leader = rallies.LeaderOf(rally);
         bool isWaiting = leader.Stage == MarchStage.Gathering;
@@ -28,9 +28,9 @@ sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMes
             targetChildId = leader.TargetChildId,
             targetType = leader.TargetType,
             targetCoordinates = leader.Target.ToMessage(),
-            initiator = Participant(leader),
+            initiator = Participant(leader, isAlly),
             initiatorCoordinates = leader.Origin.ToMessage(),
-            participants = [.. supporters.Select(Participant)],
+            participants = [.. supporters.Select(supporter => Participant(supporter, isAlly))],
             participantPlayerIds = [.. supporters.Prepend(leader).Select(march => (int)march.Owner)],
             currentTroopCapacity = rallies.TroopsIn(rally),
             maxTroopCapacity = rally.Capacity,
@@ -62,10 +62,10 @@ sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMes
     Shr.DungeonApostateInfo? ApostateOf(MarchRow leader) => map.Find(leader.TargetId) is { Kind: MapThingKind.Dungeon } dungeon
         ? DungeonRules.Info(dungeon).apostates.Find(apostate => apostate.id == leader.TargetChildId) : null;
 
-    Resp.RallyParticipant Participant(MarchRow march) => new()
+    Resp.RallyParticipant Participant(MarchRow march, bool isAlly) => new()
     {
         playerInfo = people.Info(march.Owner),
-        army = marches.Army(march, viewer: march.Owner),
+        army = marches.Army(march, viewer: isAlly ? march.Owner : 0),
         marchStartedAt = march.StartAt,
         marchArrivalAt = march.Stage == MarchStage.OnTheWay && march.Errand == Shr.MarchType.MarchType_RALLY_SUPPORT ? march.ArrivalAt : -1,
         marchId = march.Id,

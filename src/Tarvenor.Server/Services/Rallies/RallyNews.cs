@@ -1,20 +1,18 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
-using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Rallies;
 
-/// Tells the members of an alliance how its rallies change, whatever has caused it.
-sealed class RallyNews(RallyBook rallies, RallyMessages messages, AllianceBook alliances, AllianceNews members) : IPlayerPart, IWorldFollowUp
+/// Tells players how the rallies change that they know of, whatever has caused it.
+sealed class RallyNews(RallyBook rallies, RallyMessages messages, RallyViewers viewers) : IPlayerPart, IWorldFollowUp
 {
     /// What players have been told. Whoever logs in later gets it with the player's state.
     readonly Dictionary<long, (List<long> Players, string State)> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state)
     {
-        if (alliances.MemberOf(player) is not { } member) return;
-        state.rallies = [.. rallies.Of(member.AllianceId).Select(messages.Info)];
+        state.rallies = [.. viewers.VisibleTo(player).Select(rally => Info(rally, player))];
         state.rallyCount = new() { count = state.rallies.Count };
     }
 
@@ -28,13 +26,15 @@ sealed class RallyNews(RallyBook rallies, RallyMessages messages, AllianceBook a
         }
         foreach (var (id, rally) in present)
         {
-            var players = alliances.Find(rally.AllianceId) is { } alliance ? members.PlayersOf(alliance) : [];
+            var players = viewers.PlayersOf(rally);
             string state = StateOf(rally);
             var (informed, old) = _told.GetValueOrDefault(id, ([], ""));
-            foreach (long player in state == old ? players.Except(informed) : players) push.Save(player, messages.Info(rally));
+            foreach (long player in state == old ? players.Except(informed) : players) push.Save(player, Info(rally, player));
             _told[id] = (players, state);
         }
     }
+
+    Resp.RallyInfo Info(RallyRow rally, long player) => messages.Info(rally, viewers.IsAlly(player, rally));
 
     /// Changes with everything that the message tells, apart from names and ranks.
     string StateOf(RallyRow rally) => string.Join(

@@ -13,7 +13,8 @@ sealed class RallyRules(BuildingBook buildings, BotRoster bots, ModifierBook mod
     /// Comes from the alliance hall; 0 without one. A bot has one of the same level as its palace.
     public long Capacity(long owner, Shr.TargetType target)
     {
-        int hall = bots.Find(owner)?.PalaceLevel ?? (buildings.IsLocked(owner, BuildingType_ALLIANCE_HALL) ? 0 : buildings.Highest(owner, BuildingType_ALLIANCE_HALL));
+        int hall = bots.Find(owner)?.PalaceLevel
+            ?? (buildings.IsLocked(owner, BuildingType_ALLIANCE_HALL) ? 0 : buildings.Highest(owner, BuildingType_ALLIANCE_HALL));
         var sum = target == Shr.TargetType.TargetType_ALLIANCE_BUILDING
             ? modifiers.Sum(owner, ModifierTarget_RALLY_ATTACK_CAPACITY, ModifierTarget_AB_RALLY_ATTACK_CAPACITY)
             : modifiers.Sum(owner, ModifierTarget_RALLY_ATTACK_CAPACITY);

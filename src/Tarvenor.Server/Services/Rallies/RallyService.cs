@@ -1,6 +1,5 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
-using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.ReportSummary;
 
@@ -8,10 +7,10 @@ namespace Tarvenor.Server.Services.Rallies;
 
 /// Answers what rallies are about, and lets players call them off, leave them, or send others home.
 [GameService("rally")]
-sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages messages, AllianceBook alliances)
+sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages messages, RallyViewers viewers)
 {
     [Method("list")]
-    Answer List(long player) => new Resp.RallyDetailList { rally = [.. OfAlliance(player).Select(rally => messages.Detail(rally, player))] };
+    Answer List(long player) => new Resp.RallyDetailList { rally = [.. viewers.VisibleTo(player).Select(rally => messages.Detail(rally, player))] };
 
     /// Of rallies that are gone, only the id comes back.
     [Method("get_by_ids")]
@@ -44,16 +43,14 @@ sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages m
     }
 
     Resp.RallyDetail Detail(long player, long id) =>
-        OfAlliance(player).FirstOrDefault(rally => rally.Id == id) is { } rally ? messages.Detail(rally, player) : new() { id = id };
+        viewers.VisibleTo(player).FirstOrDefault(rally => rally.Id == id) is { } rally ? messages.Detail(rally, player) : new() { id = id };
 
     /// A rally that has set out cannot be changed any more.
     RallyRow Waiting(long player, long id) =>
-        OfAlliance(player).FirstOrDefault(rally => rally.Id == id && rallies.IsWaiting(rally)) ?? throw RallyRefusal.Gone();
+        rallies.Find(id) is { } rally && viewers.IsAlly(player, rally) && rallies.IsWaiting(rally) ? rally : throw RallyRefusal.Gone();
 
     RallyRow Own(long player, long id) => Waiting(player, id) is { } rally && rally.Owner == player ? rally : throw Refusal.NotAllowed();
 
     MarchRow ArmyOf(RallyRow rally, long person) =>
         rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person) ?? throw Refusal.UnknownId();
-
-    IEnumerable<RallyRow> OfAlliance(long player) => alliances.MemberOf(player) is { } member ? rallies.Of(member.AllianceId) : [];
 }

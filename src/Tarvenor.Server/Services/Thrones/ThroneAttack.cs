@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.Thrones;
 
 /// Attacks on the throne, which are possible only during a war and from its battleground. The winners go home; the throne is their alliance's.
 sealed class ThroneAttack(
-    ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, MarchCourse course, MapBook map, CityBook cities,
+    ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, MarchForces forces, MarchCourse course, MapBook map, CityBook cities,
     AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
@@ -39,7 +39,7 @@ sealed class ThroneAttack(
         MarchRow[] holders = [.. armies.Inside(throne)];
         long[] owners = [.. holders.Select(holder => holder.Owner)];
         var fight = storm.Fight(march, holders, push);
-        reports.Add(march.Owner, drafts.ForAttacker(fight), push);
+        foreach (var army in forces.PartyOf(march)) reports.Add(army.Owner, drafts.ForAttacker(fight), push);
         foreach (long owner in owners) reports.Add(owner, drafts.ForDefender(fight), push);
         if (!fight.Outcome.AttackerWon) return null;
 

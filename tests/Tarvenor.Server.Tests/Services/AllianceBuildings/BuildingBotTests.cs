@@ -22,10 +22,8 @@ public sealed class BuildingBotTests : BuildingTest
 
         var place = Footprint(AllianceBuildingType_FOOD_MILL, distance: 5, size: 2);
         long mill = (await Player.Ask<Resp.AllianceBuildingInfo>("alliance/building/place", place)).buildingId;
-        Clock.Advance(12 * HOUR);
-        await State();
-        for (int i = 0; i < 10 && (await Info(Player, mill)).resourceInfo!.amountChangePerSecond == 0; i++) Clock.Advance(HOUR / 4);
-        Assert.True((await Info(Player, mill)).resourceInfo!.amountChangePerSecond < 0);
+        Clock.Advance(24 * HOUR);
+        Assert.InRange((await Info(Player, mill)).resourceInfo!.amountRemaining, 1, 999_999);
     }
 
     [Fact]
