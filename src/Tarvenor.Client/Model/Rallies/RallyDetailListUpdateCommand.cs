@@ -1,11 +1,18 @@
+using Tarvenor.Model.AllianceBuildings;
+
 namespace Tarvenor.Model.Rallies;
 
-/// Stores the details of several rallies.
+/// Stores the details of several rallies, and of the alliances' buildings that they attack.
 public sealed class RallyDetailListUpdateCommand : Command
 {
     [Inject] public Resp.RallyDetailList RallyDetailList { get; set; }
     [Inject] public RallyModel RallyModel { get; set; }
+    [Inject] public AllianceBuildingsModel AllianceBuildingsModel { get; set; }
 
-    // STAND-IN(alliances): the model of the alliances' buildings does not learn of the buildings that rallies attack.
-    public override void Execute() => RallyModel.UpdateDetails(RallyDetailList.rally);
+    public override void Execute()
+    {
+        RallyModel.UpdateDetails(RallyDetailList.rally);
+        foreach (var detail in RallyDetailList.rally)
+            if (detail.target?.allianceBuildingInfo is { } building) AllianceBuildingsModel.Update(building, recycle: false);
+    }
 }

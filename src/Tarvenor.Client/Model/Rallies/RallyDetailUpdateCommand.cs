@@ -1,11 +1,17 @@
+using Tarvenor.Model.AllianceBuildings;
+
 namespace Tarvenor.Model.Rallies;
 
-/// Stores the details of a rally.
+/// Stores the details of a rally, and of the alliance's building that it attacks.
 public sealed class RallyDetailUpdateCommand : Command
 {
     [Inject] public Resp.RallyDetail RallyDetail { get; set; }
     [Inject] public RallyModel RallyModel { get; set; }
+    [Inject] public AllianceBuildingsModel AllianceBuildingsModel { get; set; }
 
-    // STAND-IN(alliances): the model of the alliances' buildings does not learn of the building that the rally attacks.
-    public override void Execute() => RallyModel.UpdateDetails([RallyDetail]);
+    public override void Execute()
+    {
+        RallyModel.UpdateDetails([RallyDetail]);
+        if (RallyDetail.target?.allianceBuildingInfo is { } building) AllianceBuildingsModel.Update(building, recycle: false);
+    }
 }

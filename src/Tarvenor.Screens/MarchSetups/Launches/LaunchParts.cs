@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -83,8 +84,8 @@ static class LaunchParts
             l.m_entry = entry;
             l.m_secondsLocaMapping = new UiMappingSecondsToLocaKey
             {
-                m_keyList = [300, 900, 1800, 3600],
-                m_valList = ["base.setuparmy.rally_delay_5", "base.setuparmy.rally_delay_15", "base.setuparmy.rally_delay_30", "base.setuparmy.rally_delay_60"],
+                m_keyList = [.. RallyWork.Delays],
+                m_valList = ["base.setuparmy.rally_delay_5", "base.setuparmy.rally_delay_15", "base.setuparmy.rally_delay_60", "base.setuparmy.rally_delay_480"],
             };
         });
         var foot = panel.Content.Shares(Theme.PriceButton, name: "Foot");

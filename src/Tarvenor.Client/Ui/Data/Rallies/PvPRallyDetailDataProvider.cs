@@ -1,6 +1,5 @@
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Data.Players;
-using Tarvenor.Ui.Data.Reports.Records;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
@@ -11,5 +10,5 @@ public sealed class PvPRallyDetailDataProvider : RallyDetailDataProvider, IPvPRa
     public Shr.PlayerInfo? GetInternalTargetPlayerInfo(long rallyId) => GetTarget(rallyId)?.playerInfo;
 
     public AllianceBuildingInfo? GetAllianceBuildingInfo(long rallyId) =>
-        GetTarget(rallyId)?.allianceBuildingInfo is { } building ? ReportDataConverters.ConvertAllianceBuilding(building) : null;
+        GetTarget(rallyId)?.allianceBuildingInfo is { } building ? new(building) : null;
 }

@@ -1,0 +1,82 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Rallies;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Dungeons;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Vocabulary.UiLogicEventType;
+
+namespace Tarvenor.Ui.Screens.Alliances.Rallies;
+
+/// The war for a building: what it is, and the rallies of both sides.
+public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
+{
+    const string MAP_ACTION_BUTTON_KEY = "base.alliance_buildings.overview_button_goto";
+
+    IntVector2 m_place = IntVector2.s_invalid;
+
+    [Authored] public UiAllianceBuildingHeaderBase m_building;
+    [Authored] public UiButton m_actionButton;
+    [Authored] public Text m_actionButtonText;
+    [Authored] public UiAllianceBuildingRallyContainer m_friendlyRallyContainer, m_enemyRallyContainer;
+
+    [Inject] public UiGoToMapCoordsSelectEntitySignal GotoMapSignal { get; set; }
+
+    /// -1 for none.
+    public long TargetId
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+            field = value;
+            NotifyDirty(delayedUpdate: false);
+        }
+    } = -1;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var rallies = Data.RallyInfoDataProvider;
+        if (!rallies.TryGetWarInfoByTarget(TargetId, out AllianceWarInfo? war)) return;
+        if (Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(war!.FirstRally) is not { } building) return;
+        // The model of the own buildings is newer than the details of a rally.
+        if (Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(building.BuildingId) is { } own) building = own;
+        m_building.SetData(building);
+        m_place = building.Coordinates.FirstOrDefault(IntVector2.s_invalid);
+        m_actionButtonText.Value = UiTextTools.Fill(MAP_ACTION_BUTTON_KEY, m_place.x, m_place.y);
+
+        bool isOwn = building.IsOwner(Data.PlayerDataProvider.GetAllianceId());
+        Show(m_friendlyRallyContainer, rallies.GetFriendlyRalliesByTarget(TargetId), isOwn);
+        Show(m_enemyRallyContainer, rallies.GetEnemyRalliesByTarget(TargetId), isOwn);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_actionButton.SetClickCallback(OnClickGoTo);
+        m_building.m_infoButton.SetClickCallback(OnClickGoTo);
+        UpdateEventType(RallyData | AllianceBuildingData | AllianceBuildingUiStateData);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        TargetId = -1;
+    }
+
+    static void Show(UiAllianceBuildingRallyContainer container, List<long> rallies, bool isOwnBuilding)
+    {
+        container.SceneObject.SetActive(rallies.Count > 0);
+        if (rallies.Count > 0) container.Initialize(rallies, isOwnBuilding);
+    }
+
+    bool OnClickGoTo(UiButton button)
+    {
+        if (m_place == IntVector2.s_invalid) return false;
+        GotoMapSignal.Dispatch(m_place, WmEntityType.AllianceBuilding);
+        return true;
+    }
+}
