@@ -15,5 +15,6 @@ sealed class RallyViewers(RallyBook rallies, AllianceBook alliances, AllianceNew
     public bool IsAlly(long player, RallyRow rally) => alliances.MemberOf(player)?.AllianceId == rally.AllianceId;
 
     IReadOnlyList<long> VictimsOf(RallyRow rally) =>
-        rallies.LeaderOf(rally) is { Stage: MarchStage.OnTheWay, TargetType: Shr.TargetType.TargetType_ALLIANCE_BUILDING } leader ? landlords.ThreatenedBy(leader) : [];
+        rallies.LeaderOf(rally) is { Stage: MarchStage.OnTheWay, TargetType: Shr.TargetType.TargetType_ALLIANCE_BUILDING } leader
+            ? landlords.ThreatenedBy(leader) : [];
 }
