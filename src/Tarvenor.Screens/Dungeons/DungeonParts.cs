@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
@@ -10,6 +11,7 @@ namespace Tarvenor.Ui.Screens.Dungeons;
 static class DungeonParts
 {
     const int SLOTS = 5;
+    const float BUILDING_WIDTH = 108;
 
     public static UiApostateBanner ApostateBanner(this SceneObject parent, float size = 56)
     {
@@ -51,7 +53,7 @@ static class DungeonParts
     /// Fills a row of height 88.
     public static UiAllianceBuildingHeaderBase AllianceBuildingHeader(this SceneObject row)
     {
-        var icon = row.Box("Picture").Sized(Theme.Row72, Theme.Row72).GameIcon(Theme.Row72);
+        var preview = row.Box("Picture").Sized(BUILDING_WIDTH, Theme.Row72).BuildingPreview();
         var (name, level) = row.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
         var invaded = row.Text(UiTextTools.Localize("enums.UiAllianceBuildingState.InvadedState"), Theme.Strong.In(Theme.Warning), name: "Invaded");
@@ -59,7 +61,7 @@ static class DungeonParts
         var button = row.Add<UiButton>();
         return row.Add<UiAllianceBuildingHeaderBase>(h =>
         {
-            h.m_buildingPreview = icon;
+            h.m_buildingPreview = preview;
             h.m_name = name;
             h.m_levelText = level;
             h.m_invadedBanderole = invaded.SceneObject;

@@ -3,24 +3,24 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Dungeons;
 
 /// The picture, name and level of an alliance building that is the target of a rally.
-// STAND-IN(alliances): the picture is the type's icon; the 3D preview that also shows the building's state is missing.
 public sealed class UiAllianceBuildingHeaderBase : UiView
 {
     [Authored] public Text m_name, m_levelText;
     [Authored] public UiButton m_infoButton;
-    [Authored] public UiIcon m_buildingPreview;
+    [Authored] public UiAllianceBuildingPreview m_buildingPreview;
     [Authored] public SceneObject m_invadedBanderole;
 
     public void SetData(AllianceBuildingInfo building)
     {
         bool isOwn = building.AllianceId > 0 && building.AllianceId == Data.PlayerDataProvider.GetAllianceId();
         SetDetailsAvailable(true);
-        m_buildingPreview.SetAllianceBuilding(building.Type);
+        m_buildingPreview.SetBuildingType(building.Type);
+        m_buildingPreview.SetData(building);
         m_name.Value = UiTextTools.FormatPlayerName(building.AllianceTag, UiTextTools.GetAllianceBuildingName(building.Type));
         m_name.Color = Theme.Of(isOwn ? Relation.Ally : Relation.Hostile);
         m_levelText.Value = UiTextTools.Fill("base.label.level_x", building.Level);

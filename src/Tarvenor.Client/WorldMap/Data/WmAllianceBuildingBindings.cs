@@ -1,10 +1,16 @@
 using Tarvenor.WorldMap.Entities;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.WorldMap.Data;
 
 /// Binds the alliance buildings of the world map.
 public sealed class WmAllianceBuildingBindings : IComponentMapping
 {
-    public void MapModels(Binder binder) => binder.Single<WmAllianceBuildingDataModel>();
+    public void MapModels(Binder binder)
+    {
+        binder.Single<WmAllianceBuildingDataModel>();
+        binder.Single<AllianceBuildingSceneManager>();
+    }
+
     public void MapViews(MediationBinder views) => views.Bind<WmAllianceBuildingView, WmAllianceBuildingMediator>();
 }

@@ -30,7 +30,8 @@ static class WmEntityCatalogue
     static IEnumerable<WmGfxManager.SFarmingGroundElement> Looks(WmResourceType resource) => PlaceAssets.FarmingGroundLevels.Select(
         (level, i) => new WmGfxManager.SFarmingGroundElement(level, Batch(PlaceAssets.FarmingGround(resource, i + 1)), new(s_farmingGroundScales[i])));
 
-    static SceneObject AllianceBuilding(SceneObject parent, AllianceBuildingType type)
+    /// An inactive building.
+    public static SceneObject AllianceBuilding(SceneObject parent, AllianceBuildingType type)
     {
         var root = Model(parent, type.ToString(), PlaceAssets.AllianceBuilding(type), WorldMaterials.Construction);
         root.SetActive(false);

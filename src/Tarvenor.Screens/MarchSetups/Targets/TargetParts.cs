@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Previews;
 using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel.UiMarchSetupType;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
@@ -31,7 +32,7 @@ static class TargetParts
         apostate.m_apostateImage = apostate.SceneObject.GameIcon(PICTURE);
         var building = Content<UiTargetBannerAllianceBuildingContent>(banner, "base.setuparmy.target_construct", Theme.Of(Relation.Ally));
         building.m_statusIcon = building.SceneObject.Icon("march/Farm", Theme.Row56);
-        building.m_entityImage = EntityImage(building);
+        building.m_allianceBuildingPreview = building.SceneObject.Box("Picture").Sized(PICTURE * 1.2f, PICTURE).BuildingPreview();
         var throne = Content<UiTargetBannerContentThroneWars>(banner, "base.setuparmy.target_attack", Theme.Gold400);
         throne.m_name.Value = UiTextTools.Localize("base.setuparmy.target_throne");
         throne.SceneObject.Icon("other/military_might", PICTURE);

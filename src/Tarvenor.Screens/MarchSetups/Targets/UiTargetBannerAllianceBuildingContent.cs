@@ -3,12 +3,13 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
+using Tarvenor.WorldMap.Previews;
 using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel;
 
 namespace Tarvenor.Ui.Screens.MarchSetups.Targets;
 
 /// A building of an alliance, and the work that the troops do there.
-public sealed class UiTargetBannerAllianceBuildingContent : UiTargetBannerContentWmEntityBase
+public sealed class UiTargetBannerAllianceBuildingContent : UiTargetBannerContentBase
 {
     /// The text key and the icon of each work.
     static readonly Dictionary<AllianceBuildingAction, (string Key, string Icon)> s_actions = new()
@@ -22,6 +23,7 @@ public sealed class UiTargetBannerAllianceBuildingContent : UiTargetBannerConten
         [AllianceBuildingAction.Destruct] = ("base.setuparmy.target_destruct", "alliancebuilding/march_destruct"),
     };
 
+    [Authored] public UiAllianceBuildingPreview m_allianceBuildingPreview;
     [Authored] public Image m_statusIcon;
 
     public override void Initialize(UiMarchSetupViewModel viewModel)
@@ -32,7 +34,8 @@ public sealed class UiTargetBannerAllianceBuildingContent : UiTargetBannerConten
         m_targetBanner.SetOverlayColor(Theme.Of(relation));
         m_targetBanner.SetTargetActionLabel(UiTextTools.Localize(key));
         m_statusIcon.Show(icon);
-        m_entityImage.SetAllianceBuildingType(target.m_allianceBuildingType);
+        m_allianceBuildingPreview.SetBuildingType(target.m_allianceBuildingType);
+        if (Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(target.m_allianceBuildingId) is { } building) m_allianceBuildingPreview.SetData(building);
         m_name.Value = UiTextTools.FormatPlayerName(target.m_allianceTag ?? "", UiTextTools.GetAllianceBuildingName(target.m_allianceBuildingType));
         ShowLevel(target.m_level);
     }

@@ -11,13 +11,14 @@ using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.Places;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
 /// Builds the modules of reports that are not about participants and their troops.
 static class ModuleParts
 {
-    const float LINE = 48, GOOD = 56, GOOD_WIDTH = 176, REWARD = 96, POWER = 160;
+    const float LINE = 48, GOOD = 56, GOOD_WIDTH = 176, REWARD = 96, POWER = 160, BUILDING = 96, BUILDING_WIDTH = 144;
     const int MOST_LINES = 4;
 
     public static UiReportResources Resources(this SceneObject parent)
@@ -140,8 +141,8 @@ static class ModuleParts
     public static UiReportAllianceBuildingTarget AllianceBuildingTarget(this SceneObject parent)
     {
         var card = parent.Card();
-        var line = card.Line(name: "Building").Sized(height: GOOD);
-        var icon = line.GameIcon(GOOD);
+        var line = card.Line(name: "Building").Sized(height: BUILDING);
+        var preview = line.Box("Picture").Sized(BUILDING_WIDTH, BUILDING).BuildingPreview();
         var (name, level) = line.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
         var place = line.LocationLink(withDistance: false);
@@ -150,7 +151,7 @@ static class ModuleParts
         var style = card.Add<UiStyleSwitcher>(s => s.m_selectors = [selector]);
         return card.Add<UiReportAllianceBuildingTarget>(target =>
         {
-            target.m_allianceBuildingPreview = icon;
+            target.m_allianceBuildingPreview = preview;
             (target.m_buildingName, target.m_levelText) = (name, level);
             target.m_location = place;
             target.m_ownBuildingStyleSwitcher = style;

@@ -1,16 +1,15 @@
 using Tarvenor.Rules;
-using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.Places;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
 /// The alliance building that a report is about.
 public sealed class UiReportAllianceBuildingTarget : UiReportView
 {
-    [Authored] public UiIcon m_allianceBuildingPreview;
+    [Authored] public UiAllianceBuildingPreview m_allianceBuildingPreview;
     [Authored] public Text m_buildingName, m_levelText;
     [Authored] public UiMapLocationLink m_location;
     /// Selected for a building of the reader's alliance.
@@ -22,7 +21,8 @@ public sealed class UiReportAllianceBuildingTarget : UiReportView
         if (ReportData.GetAllianceBuildingInfo(ReportId) is not { } building) return;
         var leader = ReportData.GetLeader(ReportId, ReportData.IsAttackReport(ReportId));
         m_ownBuildingStyleSwitcher.Selected = building.IsOwner((int)leader.allianceId);
-        m_allianceBuildingPreview.ShowSprite(Art.Icon($"alliancebuilding/{building.Type}")!);
+        m_allianceBuildingPreview.SetBuildingType(building.Type);
+        m_allianceBuildingPreview.SetData(building);
         string owner = building.AllianceTag == "" ? building.AllianceName : building.AllianceTag;
         m_buildingName.Value = $"{UiTextTools.GetAllianceBuildingName(building.Type)} [{ForeignText.Clean(owner)}]";
         m_levelText.Value = UiTextTools.Fill("base.label.level_x", building.Level);

@@ -1,0 +1,32 @@
+using Tarvenor.CityScene.Pictures;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Loops;
+
+namespace Tarvenor.WorldMap.Previews;
+
+/// Adds previews of alliance buildings to screens.
+public static class BuildingPreviewParts
+{
+    /// Of each pixel: a still picture is taken only once.
+    const int SAMPLES = 4;
+
+    static readonly Color s_alarm = Color.Hex("#FF8A7A");
+
+    /// Fills the box.
+    public static UiAllianceBuildingPreview BuildingPreview(this SceneObject box, bool showTerrain = true)
+    {
+        var picture = box.Add<RawImage>();
+        var alarm = box.Add<UiColorAnim>(a => (a.m_color1, a.m_color2, a.m_targets) = (Color.White, s_alarm, [picture]));
+        alarm.Enabled = false;
+        return box.Add<UiAllianceBuildingPreview>(p =>
+        {
+            p.m_image = picture;
+            p.m_displayMaterial = Graphic.DefaultMaterial;
+            p.m_displayMaterialGrey = Art.Grey;
+            p.m_renderTextureController = box.Add<SceneRenderTextureControllerDynamic>(t =>
+                (t.m_uiTargetTexture, t.m_uiTargetImage, t.m_antialiasing) = (picture, box.Rect, SAMPLES));
+            p.m_underAttackColorAnim = alarm;
+            p.m_showTerrain = showTerrain;
+        });
+    }
+}

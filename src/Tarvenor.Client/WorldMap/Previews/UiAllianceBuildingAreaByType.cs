@@ -1,0 +1,6 @@
+using Tarvenor.Model.AllianceBuildings;
+
+namespace Tarvenor.WorldMap.Previews;
+
+/// Where in a preview the buildings of one type are framed.
+public sealed record UiAllianceBuildingAreaByType(AllianceBuildingType Type, RectTransform Transform);
