@@ -1,4 +1,5 @@
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Placements;
 using Tarvenor.WorldMap.Selection;
 using Tarvenor.WorldMap.Tasks;
 using Tarvenor.WorldMap.Views;
@@ -16,6 +17,8 @@ public sealed class WorldMapBindings : IComponentMapping
         commands.Bind<WmFarmingGroundUpdatedSignal, UpdateEnemyMarchesAssociatedWithFarmingGroundCommand>();
         commands.Bind<MapDataSetSelectionSignal, MapDataSetSelectionCommand>();
         commands.Bind<MapDataClearSelectionSignal, MapDataClearSelectionCommand>();
+        commands.Bind<WmGoToBuildModeSignal, GoToBuildModeCommand>();
+        commands.Bind<WmBuildModeModelChangedSignal, UpdateRegionModelBuildmodeDummy>();
     }
 
     public void MapModels(Binder binder)
@@ -28,6 +31,8 @@ public sealed class WorldMapBindings : IComponentMapping
         binder.Single<WmSectorManagerModel>();
         binder.Single<WmSectorCacheManagerModel>();
         binder.Single<WmQuadTreeModel>();
+        binder.Single<WmBuildModeModel>();
+        binder.Single<IPlaceBuildingValidator, PlaceBuildingValidator>();
         binder.Single<WmAllianceRegionsModel>();
         binder.Single<WmThroneWarsLocationRegionsModel>();
     }

@@ -9,6 +9,7 @@ using Tarvenor.WorldMap.Cameras;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
 using Tarvenor.WorldMap.Marches;
+using Tarvenor.WorldMap.Placements;
 using Tarvenor.WorldMap.Selection;
 using Tarvenor.WorldMap.Views;
 
@@ -46,8 +47,8 @@ public sealed class WorldMapScene : ISceneBuilder
             v.m_allianceBuildingViewData = [.. Enum.GetValues<AllianceBuildingType>().Select(ViewDataOf)];
             v.m_throneWarsLocationViewData = new(m_indicatorSize: 3.6f, m_buildingMarkerOffset: 1);
         });
-        WmRegionView.Build(b, root, view);
-        WmSelectionRig.Build(b, root, view, markers);
+        var moveMode = WmPlacementSceneParts.Build(b, root, view, WmRegionView.Build(b, root, view));
+        WmSelectionRig.Build(b, root, view, markers, moveMode);
         root.Ambience(GameTrack.River);
         yield return 1;
     }

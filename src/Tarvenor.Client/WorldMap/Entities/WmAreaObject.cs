@@ -17,11 +17,13 @@ public abstract class WmAreaObject(EntityFlags type, WmEntityType entityType, fl
     public override float GetOffsetZ() => m_dimension.y / 2f - 1;
     public override WmEntityType GetEntityType() => entityType;
 
+    protected static float ScaleFor(IntVector2 dimension, float modelSide) => Math.Min(dimension.x, dimension.y) / modelSide;
+
     public void Initialize(SceneObject template, IntVector2 dimension, in WmTilePlace place, IPoolMgr poolMgr)
     {
         m_dimension = dimension;
         m_gameObject = Life.Clone(template, poolMgr.Transform);
-        m_gameObject.Transform.LocalScale = new(Math.Min(dimension.x, dimension.y) / modelSide);
+        m_gameObject.Transform.LocalScale = new(ScaleFor(dimension, modelSide));
         UpdatePosition(place);
     }
 

@@ -1,8 +1,10 @@
 using Tarvenor.CityScene.Pictures;
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Services.Assets;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Loops;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.WorldMap.Previews;
 
@@ -78,7 +80,7 @@ public sealed partial class UiAllianceBuildingPreview : UiServerDrivenView
 
     void InitScene()
     {
-        if (m_buildingType is not { } type) return;
+        if (m_buildingType is not { } type || !AssetLoader.Instance.IsAssetBundleLoaded(WmSerializer.ASSETBUNDLE_WORLDMAP)) return;
         SetBuildingAreaTransform(type);
         m_sceneSlot = Manager.GetSceneForBuilding(SceneObject, type, m_showTerrain);
         m_framing = default;

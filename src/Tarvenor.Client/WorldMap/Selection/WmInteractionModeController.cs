@@ -1,18 +1,25 @@
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Placements;
 
 namespace Tarvenor.WorldMap.Selection;
 
-/// Holds the components that handle taps on the map, one for each interaction mode.
-// STAND-IN(alliances): the move mode, which places alliance buildings, is the component of the build mode.
+/// Holds the components that handle the pointer on the map, one for each interaction mode.
 public sealed class WmInteractionModeController : View
 {
     [Authored] public WmScenePicker m_wmScenePicker;
+    [Authored] public WmMoveMode m_wmMoveMode;
 
     /// Connects the components to the taps on the picture of the scene.
     public void Initialize()
     {
-        if (UiView.UiManagerExists && UiView.UiManager.SceneImage.OrNone() is { } image) m_wmScenePicker.SetDragAndTapHandler(image.DragAndTapHandler);
+        if (!UiView.UiManagerExists || UiView.UiManager.SceneImage.OrNone() is not { } image) return;
+        m_wmScenePicker.SetDragAndTapHandler(image.DragAndTapHandler);
+        m_wmMoveMode.SetDragAndTapHandler(image.DragAndTapHandler);
     }
 
-    public void SetMode(WmInteractionMode mode) => m_wmScenePicker.Enabled = mode == WmInteractionMode.Default;
+    public void SetMode(WmInteractionMode mode)
+    {
+        m_wmScenePicker.Enabled = mode == WmInteractionMode.Default;
+        m_wmMoveMode.Enabled = mode == WmInteractionMode.Build;
+    }
 }

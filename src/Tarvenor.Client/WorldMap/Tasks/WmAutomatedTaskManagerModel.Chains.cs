@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Marches;
@@ -6,7 +7,6 @@ using Tarvenor.WorldMap.Marches;
 namespace Tarvenor.WorldMap.Tasks;
 
 /// Builders of the chains that the rest of the client uses. Each returns the first task.
-// STAND-IN(alliances): the task that enters build mode and its two chains need the model of the build mode.
 public sealed partial class WmAutomatedTaskManagerModel
 {
     public WmAutomatedTaskBase CreateJumpToEntityAnimatedSequence(int x, int z, WmGridPointType gridPointType, WmEntityType entityType) =>
@@ -44,6 +44,18 @@ public sealed partial class WmAutomatedTaskManagerModel
         var close = CreateCloseDialogTask(DialogType.MarchInfo);
         return runningMarch is IWmMarchMarker marker ? close.Then(CreateShowHideMarkerTask(marker, WmAutomatedShowHideMarkerTask.Operation.Show)) : close;
     }
+
+    public WmAutomatedTaskBase CreateJumpToBuildModeInstantSequence(
+        AllianceBuildingType type, AllianceBuildingData buildingData, AllianceBuildingLevelData buildingLevelData, IntVector2 coordinates) =>
+        CreateCoordTask(coordinates.x, coordinates.y, WmGridPointType.LowerLeft, useCameraOffset: true, keepCameraDistance: false)
+            .Then(CreateViewportUpdateTask(coordinates.x, coordinates.y))
+            .Then(CreateEnterBuildMode(type, buildingData, buildingLevelData, coordinates));
+
+    public WmAutomatedTaskBase CreateJumpToBuildModeAnimatedSequence(
+        AllianceBuildingType type, AllianceBuildingData buildingData, AllianceBuildingLevelData buildingLevelData, IntVector2 coordinates) =>
+        CreateCoordAnimatedTask(coordinates.x, coordinates.y, WmGridPointType.LowerLeft, useCameraOffset: true)
+            .Then(CreateViewportUpdateTask(coordinates.x, coordinates.y))
+            .Then(CreateEnterBuildMode(type, buildingData, buildingLevelData, coordinates));
 
     /// The screen is faded out when this chain starts, so every way out of it fades the screen in.
     public WmAutomatedTaskBase CreateRandomTeleportSequence(IntVector2 newLocation)

@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Marches;
@@ -126,6 +127,14 @@ public sealed partial class WmAutomatedTaskManagerModel
 
     public WmAutomatedResetRandomTeleportLocationTask CreateResetRandomTeleportLocationTask() =>
         GetAutomatedTask<WmAutomatedResetRandomTeleportLocationTask>(WmAutomatedTaskType.WmAutomatedResetRandomTeleportLocation);
+
+    public WmAutomatedEnterBuildModeTask CreateEnterBuildMode(
+        AllianceBuildingType buildingType, AllianceBuildingData buildingData, AllianceBuildingLevelData buildingLevelData, IntVector2 coordinates)
+    {
+        var task = GetAutomatedTask<WmAutomatedEnterBuildModeTask>(WmAutomatedTaskType.WmAutomatedEnterBuildModeTask);
+        task.Initialize(buildingType, buildingData, buildingLevelData, coordinates);
+        return task;
+    }
 
     public WmAutomatedCheckForPlayerCityInModelTask CreateCheckForPlayerCityInModelTask() =>
         GetAutomatedTask<WmAutomatedCheckForPlayerCityInModelTask>(WmAutomatedTaskType.WmAutomatedCheckForPlayerCityInModelTask);

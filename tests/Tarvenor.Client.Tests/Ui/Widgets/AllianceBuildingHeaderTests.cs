@@ -1,4 +1,3 @@
-using Tarvenor.Frame.SceneSwitches;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Players;
 using Tarvenor.Ui.Framework.Kit;
@@ -14,7 +13,6 @@ public sealed class AllianceBuildingHeaderTests
     public void Only_the_owners_are_warned_of_an_invasion(int ownAlliance, string texts)
     {
         using var rig = new WidgetRig().WithPlayer();
-        AssetBundleHelper.LoadAllNow();
         WidgetRig.Get<PlayerModel>().PlayerInfo!.alliance = new() { id = ownAlliance };
         var header = rig.Canvas.Line().AllianceBuildingHeader();
 

@@ -24,16 +24,18 @@ public sealed class WmRegionView : View, ICellOverlayRenderer, IPostConstruct
     [Inject] public MapDataSectorInitializedSignal SectorInitializedSignal { get; set; }
 
     /// Adds the view and its overlay to the map's scene.
-    public static void Build(SceneBuild b, SceneObject root, WmView worldMap)
+    public static WmCellOverlayView Build(SceneBuild b, SceneObject root, WmView worldMap)
     {
         var regions = b.Object("Regions", root);
+        var cellOverlay = regions.Add<WmCellOverlayView>();
         regions.Add<MeshFilter>();
         regions.Add<WmRegionView>(v =>
         {
             v.m_worldMap = worldMap;
-            v.m_cellOverlay = regions.Add<WmCellOverlayView>();
+            v.m_cellOverlay = cellOverlay;
             v.m_renderer = regions.Add<MeshRenderer>(r => r.SharedMaterial = new(Shader.Find("World/Border")));
         });
+        return cellOverlay;
     }
 
     public void PostConstruct()

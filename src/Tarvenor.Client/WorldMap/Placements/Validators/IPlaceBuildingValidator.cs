@@ -1,0 +1,11 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.WorldMap.Geometry;
+
+namespace Tarvenor.WorldMap.Placements;
+
+/// Decides whether an alliance building may stand somewhere.
+public interface IPlaceBuildingValidator
+{
+    /// <param name="buildingPosition">From the first tile to the last one, so its size is one less than the building's.</param>
+    bool Validate(AllianceBuildingCategory buildingCategory, WmRect buildingPosition);
+}

@@ -1,0 +1,106 @@
+using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Players;
+using Tarvenor.Server.Services.AlliancePowers;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
+using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Placements;
+
+namespace Tarvenor.Play.Tests;
+
+/// The leader of an alliance chooses the place of a citadel with the mouse.
+public sealed class BuildModeTests : IDisposable
+{
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public BuildModeTests()
+    {
+        _play.PlayUntilCity();
+        _map = new(_play);
+        _play.Command("alliance/fill", ("members", 3));
+        _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
+        int alliance = Alliance;
+        _play.Ask(_ => _play.Server.Get<AlliancePowerBook>().Edit(alliance, "DP_AB_CITADEL_1").Level = 1);
+    }
+
+    WmBuildModeModel Build => _play.Get<WmBuildModeModel>();
+    int Alliance => _play.Get<PlayerModel>().AllianceId;
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void A_citadel_is_dragged_over_the_grid_and_stands_where_it_was_confirmed()
+    {
+        Enter();
+        Assert.True(Build.CanBePlaced);
+        var (free, blocked) = (Build.BuildingPosition, BlockedTileInView());
+
+        Drag(to: blocked);
+        Assert.True(Build.IsGridPositionOccupied(blocked));
+        Assert.False(Build.CanBePlaced);
+        _play.Click("Place");
+        _play.Run(1);
+        Assert.True(Build.IsActive);
+
+        Drag(to: free + new IntVector2(1, 1));
+        Assert.Equal((free, true), (Build.BuildingPosition, Build.CanBePlaced));
+        var regions = _play.Get<WmAllianceRegionsModel>();
+        Assert.Equal(Alliance, regions.GetRegionAtCoordinate(free.x, free.y)?.m_objectWithRegion.OwnerId);
+
+        _play.Click("Place");
+        var buildings = _play.Get<WmAllianceBuildingDataModel>();
+        _play.Until(() => buildings.GetAllianceBuilding(free.x, free.y) is { Type: AllianceBuildingType.Citadel }, "shown the citadel on the map");
+        Assert.False(Build.IsActive);
+        Assert.Null(regions.BuildModeDummy);
+        Assert.Equal(Alliance, regions.GetRegionAtCoordinate(free.x - 1, free.y)?.m_objectWithRegion.OwnerId);
+    }
+
+    [Fact]
+    public void Cancelling_and_opening_a_dialog_end_the_build_mode()
+    {
+        Enter();
+        _play.Click("Cancel");
+        Assert.False(Build.IsActive);
+        _map.Tap(Build.BuildingPosition + new IntVector2(1, 1));
+        Assert.True(_play.Sees("Move here"));
+
+        Enter();
+        DialogType.Inventory.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Inventory);
+        Assert.False(Build.IsActive);
+    }
+
+    void Enter()
+    {
+        var citadel = _play.Get<IAllianceBuildingsDataProvider>().GetBuildingFullData(AllianceBuildingType.Citadel, -1);
+        _play.Get<AllianceBuildingPlaceSignal>().Dispatch(citadel!);
+        _play.Until(() => Build.IsActive, "choosing a place");
+        _map.WaitForCamera();
+    }
+
+    IntVector2 BlockedTileInView()
+    {
+        var middle = _map.LookAt;
+        var tile = _play.Ask(_ => new TileArea(middle.x - 4, middle.y - 2, middle.x + 4, middle.y + 3).Tiles()
+            .First(each => !_play.Server.Get<MapBook>().IsFree(each)));
+        return new(tile.X, tile.Y);
+    }
+
+    /// By its middle.
+    void Drag(IntVector2 to)
+    {
+        _play.Rig.Press(_map.PointOf(Build.BuildingPosition + new IntVector2(1, 1)));
+        for (int i = 0; i < 100; i++)       // near the edges of the screen, the map scrolls below the mouse
+        {
+            _play.Rig.MoveTo(_map.PointOf(to));
+            _play.Step();
+        }
+        _play.Rig.Release();
+        _map.WaitForCamera();
+    }
+}
