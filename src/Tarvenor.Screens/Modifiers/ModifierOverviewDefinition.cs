@@ -76,7 +76,7 @@ public static class ModifierOverviewDefinition
             .. Absolute(AllianceHelpMax),
             new(ModifierEntryType.AbsoluteEndValueAlliance, MaxAllianceMembers),
             new(ModifierEntryType.AbsoluteEndValueAlliance, MaxRallyParticipants),
-            .. Relative(AbConstructionSpeed, AbRepairSpeed, AbGarrisonCapacity, AbPlunderSpeed),
+            .. Relative(AbConstructionSpeed, AbRepairSpeed, AbBuildingCapacity, AbPlunderSpeed),
         ]),
         new("sacrifice", "building/Cage", []) { ContentType = CategoryContentType.SacrificeBoosts },
     ];
