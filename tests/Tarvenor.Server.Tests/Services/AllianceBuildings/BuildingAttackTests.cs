@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
@@ -9,7 +10,7 @@ namespace Tarvenor.Server.Tests.Services.AllianceBuildings;
 
 public sealed class BuildingAttackTests : BuildingTest
 {
-    const int BOTS = 1, ONE_WAY = 100;
+    const int BOTS = 1, ONE_WAY = 100, WAIT = 300;
 
     [Fact]
     public async Task An_alliance_takes_an_enemys_building_and_tears_it_down()
@@ -86,6 +87,26 @@ public sealed class BuildingAttackTests : BuildingTest
     }
 
     [Fact]
+    public async Task Allies_storm_a_building_together()
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, BOTS);
+        await ChangeSite(mine, site => site.GuardsLostAt = (long)START);
+        await SetLevel(Shr.BuildingType.BuildingType_PALACE, 5);
+        await Change(_ => Server.Get<BuildingBook>().Add(ME, 20, Shr.BuildingType.BuildingType_ALLIANCE_HALL, 1));
+        await Player.Ask<Resp.ExtendedMarch>("march/rally/start", Rally(mine, spears: 30));
+        long rally = (await Friend.Ask<Resp.DynamicStartupData>("load/current")).rallies.Single().id;
+        await Friend.Ask<Resp.ExtendedMarch>("march/rally/join", Rally(0, spears: 10, rally));
+        Clock.Advance(WAIT + ONE_WAY);
+        Assert.Equal((AllianceBuildingState_INVADED, Alliance), (await Info(Player, mine) is var info ? (info.state, info.invaderAlliance!.id) : default));
+        Clock.Advance(ONE_WAY);
+        foreach (var player in new[] { Player, Friend })
+        {
+            Assert.Contains(ReportSummary_SUCCESS_ATTACKING_CITY_BY_EXTREME_DOMINANCE, await Reports(player));
+            Assert.Equal(1000, (await player.Ask<Resp.DynamicStartupData>("load/current")).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
+        }
+    }
+
+    [Fact]
     public async Task Spies_tell_who_guards_an_enemys_building()
     {
         long citadel = await Build(AllianceBuildingType_CITADEL, BOTS), own = await Build(AllianceBuildingType_CITADEL, Alliance, distance: 5);
@@ -101,6 +122,13 @@ public sealed class BuildingAttackTests : BuildingTest
         Assert.Equal((citadel, true), (report.allianceBuildingInfo!.buildingId, report.troops!.totalAmount > 0));
         Assert.Equal(NOT_ALLOWED, await CodeOf(Player, "march/spy",
             new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = own }));
+    }
+
+    static Req.RallyAttack Rally(long building, int spears, long rally = 0)
+    {
+        var march = Order(MarchType_RALLY_ATTACK, building, spears);
+        (march.startDelay, march.rallyId, march.confirmedShieldLoss) = (WAIT, rally, true);
+        return new() { march = march };
     }
 
     async Task Attack(long building)

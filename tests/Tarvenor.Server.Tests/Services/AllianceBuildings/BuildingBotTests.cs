@@ -57,4 +57,15 @@ public sealed class BuildingBotTests : BuildingTest
         Clock.Advance(8 * HOUR);
         Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, citadel)).state);
     }
+
+    [Fact]
+    public async Task Bots_take_their_own_building_back()
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, alliance: 1);
+        await Server.Developer.Run(ME, "alliance_building/take_over", ("buildingId", mine));
+        await Server.Developer.Run(ME, "alliance_building/attack", ("seconds", 60));
+        Assert.Equal(AllianceBuildingState_INVADED, (await Info(Player, mine)).state);
+        Clock.Advance(60);
+        Assert.Equal((AllianceBuildingState_ACTIVE, null), (await Info(Player, mine) is var info ? (info.state, info.invaderAlliance) : default));
+    }
 }
