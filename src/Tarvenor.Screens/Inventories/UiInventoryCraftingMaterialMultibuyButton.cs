@@ -54,7 +54,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
     {
         base.OnFirstFrame();
         m_goToButton.SetClickCallback(OnClick);
-        UpdateEventType(UiLogicEventType.CityResources);
+        UpdateEventType(UiLogicEventType.RequiredResourceChanged | UiLogicEventType.CityResources);
     }
 
     /// The row may show another kind of item next.
