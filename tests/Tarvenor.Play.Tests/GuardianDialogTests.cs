@@ -2,6 +2,7 @@ using Tarvenor.CityScene.Guardians;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Admin;
 using Tarvenor.Frame.Logouts;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -190,6 +191,18 @@ public sealed class GuardianDialogTests : IDisposable
         _play.Rig.Click(Celebration.m_continueButton);
         _play.Run(2);
         AssertFree();
+    }
+
+    [Fact]
+    public void The_music_of_the_city_is_silent_while_a_stage_plays_its_own()
+    {
+        Open();
+        Assert.True(_play.Rig.FindAll<MusicView>().Single(music => music.m_track == GameTrack.Guardians).m_audio.IsPlaying);
+        Assert.Equal(-80, GameSounds.GetVolume(GameSounds.SceneMusic));
+        DialogType.Inventory.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Run(1);
+        Assert.Equal(0, GameSounds.GetVolume(GameSounds.SceneMusic));
     }
 
     [Fact]

@@ -50,6 +50,7 @@ public sealed class WorldMapScene : ISceneBuilder
         var moveMode = WmPlacementSceneParts.Build(b, root, view, WmRegionView.Build(b, root, view));
         WmSelectionRig.Build(b, root, view, markers, moveMode);
         root.Ambience(GameTrack.River);
+        root.Music(GameTrack.WorldMap, delaySeconds: 2, GameSounds.SceneMusic);
         yield return 1;
     }
 

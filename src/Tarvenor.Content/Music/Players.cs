@@ -26,6 +26,19 @@ sealed class Players(Tape tape)
                 Play(_instruments.Pluck(Pitch.Step(Chords[bar] + tone - 7), 1.3f, 0.8f), bar * BeatsPerBar + beat, loudness * strength, -0.1f);
     }
 
+    /// Metal bowls that ring on in a hall: a deep one with each bar, and a high one that answers it in every other.
+    public void Bowls(float loudness)
+    {
+        for (int bar = 0; bar < Chords.Length; bar++)
+        {
+            Ring(Chords[bar] - 7, bar * BeatsPerBar, loudness, -0.3f);
+            if (bar % 2 == 1) Ring(Chords[bar] + 11, (bar + 0.625f) * BeatsPerBar, loudness * 0.25f, 0.5f);
+        }
+
+        void Ring(int step, float beat, float strength, float side) =>
+            Play(_instruments.Strike(Pitch.Step(step), 4, (1, 1, 0.9f), (2.71f, 0.35f, 0.6f), (5.15f, 0.12f, 0.3f)), beat, strength, side);
+    }
+
     /// "Dum" in the middle of the skin, "tek" at its edge, and a rattle between them.
     public void Drums(float loudness)
     {

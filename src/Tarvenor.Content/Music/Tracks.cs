@@ -9,7 +9,7 @@ static class Tracks
     const int Rate = 32000;
     const float Loudness = -20, WorldLoudness = -30;
 
-    /// Who leads. In the city the others play along.
+    /// Who leads. In the city and on the map the others play along.
     static readonly Dictionary<GameTrack, Action<Players>> s_leaders = new()
     {
         [GameTrack.Login] = static p =>
@@ -17,10 +17,21 @@ static class Tracks
             p.Ground(0.12f);
             p.Harp(0.5f);
         },
+        [GameTrack.Guardians] = static p =>
+        {
+            p.Ground(0.16f);
+            p.Horn(0.12f);
+            p.Bowls(0.3f);
+        },
         [GameTrack.Palace] = static p => p.Flute(0.3f),
         [GameTrack.War] = static p => p.Horn(0.3f),
         [GameTrack.Protection] = static p => p.Lute(0.5f),
         [GameTrack.Wealth] = static p => p.Harp(0.42f),
+        [GameTrack.WorldMap] = static p =>
+        {
+            p.Flute(0.16f);
+            p.Harp(0.34f);
+        },
     };
 
     static readonly Lazy<Tape> s_others = new(static () =>
@@ -48,8 +59,8 @@ static class Tracks
         }
         var tape = Empty();
         s_leaders[track](new(tape));
-        if (track != GameTrack.Login) tape.Add(s_others.Value);
-        Room.AddTo(tape, 0.4f, 1.8f);
+        if (track is not (GameTrack.Login or GameTrack.Guardians)) tape.Add(s_others.Value);
+        Room.AddTo(tape, 0.4f, track == GameTrack.Guardians ? 3 : 1.8f);
         Synthesis.Loudness.Set(tape, Loudness);
         return tape;
     }

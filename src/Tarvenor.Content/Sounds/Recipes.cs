@@ -253,6 +253,19 @@ static class Recipes
             t.Add(0.8f, Gong(i, D2, 2.4f), 0.35f);
             Room.AddTo(t, 0.5f, 1.6f);
         }),
+        [GameSound.GuardianStep] = new(0.4f, -13, static (t, i) =>
+        {
+            t.Add(0, i.Slide(95, 48, 0.3f, 0.05f));
+            t.Add(0.01f, i.Rush(700, 260, 0.8f, 0.14f, 0.1f), 0.5f);
+        }),
+        [GameSound.GuardianStrikes] = new(0.9f, -8, static (t, i) =>
+        {
+            t.Add(0, i.Slide(110, 75, 0.45f, 0.25f, attack: 0.06f, overtone: 0.8f), 0.7f);
+            t.Add(0, i.Rush(420, 900, 2, 0.35f, 0.5f, seed: 7), 0.6f);
+            t.Add(0.28f, i.Slide(140, 50, 0.3f, 0.05f));
+            t.Add(0.28f, i.Rush(1500, 400, 0.8f, 0.2f, 0.05f), 0.6f);
+            Room.AddTo(t, 0.2f, 0.5f);
+        }),
         [GameSound.GuardianBurns] = new(2.2f, -6, static (t, i) =>
         {
             t.Add(0, i.Rush(300, 1500, 0.7f, 1.9f, 0.35f, seed: 3), 0.9f);

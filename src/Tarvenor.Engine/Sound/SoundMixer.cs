@@ -3,21 +3,35 @@ namespace Tarvenor.Engine;
 /// Volumes for kinds of sounds, in decibels: 0 leaves them as they are, −80 is silence.
 public sealed class SoundMixer : EngineObject
 {
-    public const string Effects = "volFX", Music = "volMusic", Environment = "vol3DEnvironment";
+    public const string Effects = "volFX", Music = "volMusic", SceneMusic = "volSceneMusic", Environment = "vol3DEnvironment";
     const float SILENCE = -80;
 
-    readonly Dictionary<string, float> _decibels = new() { [Effects] = 0, [Music] = 0, [Environment] = 0 };
+    readonly Dictionary<string, Level> _levels = new() { [Effects] = default, [Music] = default, [SceneMusic] = default, [Environment] = default };
+
+    /// <param name="GainBefore">Where the fade to the new volume begins.</param>
+    readonly record struct Level(float Decibel, float GainBefore, double ChangedAt, float FadeSeconds);
 
     /// False if there is no such volume.
-    public bool SetVolume(string parameter, float decibel)
+    public bool SetVolume(string parameter, float decibel, float fadeSeconds = 0)
     {
-        if (!_decibels.ContainsKey(parameter) || float.IsNaN(decibel)) return false;
-        _decibels[parameter] = decibel;
+        if (!_levels.ContainsKey(parameter) || float.IsNaN(decibel)) return false;
+        _levels[parameter] = new(decibel, Gain(parameter), Time.UnscaledNow, fadeSeconds);
         return true;
     }
 
-    public bool GetVolume(string parameter, out float decibel) => _decibels.TryGetValue(parameter, out decibel);
+    /// The volume that was set, also while the sounds still fade to it.
+    public bool GetVolume(string parameter, out float decibel)
+    {
+        bool known = _levels.TryGetValue(parameter, out var level);
+        decibel = level.Decibel;
+        return known;
+    }
 
-    internal float Gain(string parameter) =>
-        GetVolume(parameter, out float decibel) && decibel > SILENCE ? MathF.Pow(10, decibel / 20) : 0;
+    internal float Gain(string parameter)
+    {
+        if (!_levels.TryGetValue(parameter, out var level)) return 0;
+        float gain = level.Decibel > SILENCE ? MathF.Pow(10, level.Decibel / 20) : 0;
+        if (level.FadeSeconds <= 0) return gain;
+        return Maths.Lerp(level.GainBefore, gain, Maths.Clamp01((float)(Time.UnscaledNow - level.ChangedAt) / level.FadeSeconds));
+    }
 }

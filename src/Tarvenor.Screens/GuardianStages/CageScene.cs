@@ -1,5 +1,6 @@
 using Tarvenor.CityScene.Pictures;
 using Tarvenor.CityScene.Stages;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -45,6 +46,7 @@ sealed class CageScene : DialogScene
         var swipes = picture.Add<SwipeController>();
         var texture = picture.Add<SceneRenderTextureControllerDynamic>(t => (t.m_uiTargetTexture, t.m_uiTargetImage) = (picture, picture.SceneObject.Rect));
         picture.Add<Guardian3dSceneAudioHandler>(a => (a.m_camera, a.m_dialog) = (cage.Camera, dialog));
+        picture.SceneObject.StageMusic(GameTrack.Guardians);
         picture.Add<GuardianSelector>(s =>
         {
             (s.m_cage, s.m_palace) = (cage, palace);

@@ -1,5 +1,6 @@
 using Tarvenor.CityScene.Pictures;
 using Tarvenor.CityScene.Stages;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -41,6 +42,7 @@ class GuardianScene : DialogScene
         var selector = AddSelector(picture, stage, director, celebration);
         celebration.m_guardian3DSceneSelector = selector;
         picture.Add<Guardian3dSceneAudioHandler>(a => (a.m_camera, a.m_dialog) = (stage.Camera, dialog));
+        picture.SceneObject.StageMusic(GameTrack.Guardians);
         screen.Add<GuardianView>(view =>
         {
             view.m_beastSelector = strip;

@@ -8,6 +8,8 @@ public sealed class MusicTests(ITestOutputHelper output)
 {
     [Theory]
     [InlineData(GameTrack.Palace)]
+    [InlineData(GameTrack.WorldMap)]
+    [InlineData(GameTrack.Guardians)]
     [InlineData(GameTrack.Login)]
     public void Music_goes_round_without_a_seam(GameTrack track)
     {

@@ -62,6 +62,22 @@ public sealed class SoundTests : RigTest
     }
 
     [Fact]
+    public void A_volume_can_fade_and_turn_back_half_way()
+    {
+        var mixer = new SoundMixer();
+        _source.Group = new(mixer, SoundMixer.Music);
+        mixer.SetVolume(SoundMixer.Music, -80, fadeSeconds: 2);
+        Rig.Step(1, 1);
+        Assert.Equal(0.5f, _source.Gain, 0.001f);
+        mixer.SetVolume(SoundMixer.Music, 0, fadeSeconds: 2);
+        Assert.Equal(0.5f, _source.Gain, 0.001f);
+        Rig.Step(1, 1);
+        Assert.Equal(0.75f, _source.Gain, 0.001f);
+        Rig.Step(5, 1);
+        Assert.Equal(1, _source.Gain);
+    }
+
+    [Fact]
     public void Wave_files_are_read_and_damaged_ones_refused()
     {
         byte[] file =

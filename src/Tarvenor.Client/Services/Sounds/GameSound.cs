@@ -62,6 +62,9 @@ public enum GameSound
     Welcome,
     /// A guardian stirs and roars, because it was summoned or has evolved.
     GuardianAwakes,
+    /// A guardian sets down a foot on the world map; it strikes.
+    GuardianStep,
+    GuardianStrikes,
     /// The flames take a sacrificed guardian.
     GuardianBurns,
     /// The smith begins.

@@ -16,11 +16,13 @@ public static class GameSounds
 
     public static SoundGroup Effects { get; private set; }
     public static SoundGroup Music { get; private set; }
+    /// The music of city and world map. It fades away while a dialog plays its own.
+    public static SoundGroup SceneMusic { get; private set; }
     /// What sounds in the scenes. It falls silent while they are not drawn.
     public static SoundGroup Environment { get; private set; }
 
     /// <param name="decibel">0 leaves sounds as they are, −80 is silence.</param>
-    public static void SetVolume(SoundGroup group, float decibel) => s_mixer.SetVolume(group.Parameter, decibel);
+    public static void SetVolume(SoundGroup group, float decibel, float fadeSeconds = 0) => s_mixer.SetVolume(group.Parameter, decibel, fadeSeconds);
 
     public static float GetVolume(SoundGroup group) => s_mixer.GetVolume(group.Parameter, out float decibel) ? decibel : 0;
 
@@ -35,11 +37,12 @@ public static class GameSounds
         if (UiManager.InstanceExists && Clip(sound) is { } clip) UiManager.Instance!.PlayAudio(clip, volume);
     }
 
-    [MemberNotNull(nameof(s_mixer), nameof(Effects), nameof(Music), nameof(Environment))]
+    [MemberNotNull(nameof(s_mixer), nameof(Effects), nameof(Music), nameof(SceneMusic), nameof(Environment))]
     static void Begin()
     {
         s_mixer = new();
         (Effects, Music) = (new(s_mixer, SoundMixer.Effects), new(s_mixer, SoundMixer.Music));
+        SceneMusic = new(s_mixer, SoundMixer.SceneMusic, within: Music);
         Environment = new(s_mixer, SoundMixer.Environment, within: Effects);
     }
 }

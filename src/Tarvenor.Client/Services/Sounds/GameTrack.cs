@@ -9,6 +9,9 @@ public enum GameTrack
     War,
     Protection,
     Wealth,
+    WorldMap,
+    /// On the stage where the player looks at his guardians, or at captives.
+    Guardians,
 
     /// Water at the shore, and birds.
     River,

@@ -10,12 +10,13 @@ static class MusicParts
     static readonly (GameTrack Track, float Angle)[] s_sides =
         [(GameTrack.Palace, 180), (GameTrack.War, 270), (GameTrack.Protection, 0), (GameTrack.Wealth, 90)];
 
-    public static SoundSource Music(this SceneObject scene, GameTrack track, float delaySeconds)
+    /// <param name="group">Without one, no dialog silences it.</param>
+    public static SoundSource Music(this SceneObject scene, GameTrack track, float delaySeconds, SoundGroup? group = null)
     {
         var music = new SceneObject($"Music {track}", scene);
         var source = music.Add<SoundSource>(s =>
         {
-            s.Group = GameSounds.Music;
+            s.Group = group ?? GameSounds.Music;
             s.Loop = true;
             s.FadeSeconds = FadeSeconds;
         });
@@ -27,6 +28,10 @@ static class MusicParts
         });
         return source;
     }
+
+    /// Music of a dialog, instead of that of the scene behind it.
+    public static void StageMusic(this SceneObject stage, GameTrack track) =>
+        stage.Music(track, StageMusicView.FADE_SECONDS / 2).Add<StageMusicView>();
 
     /// The river, or a fire: everywhere in the city alike.
     public static void Ambience(this SceneObject thing, GameTrack track)
@@ -47,7 +52,7 @@ static class MusicParts
     /// All sides begin together, so that they stay in step.
     public static void CityMusic(this SceneObject city, CameraOrbital camera)
     {
-        CityMusicMixer.Side[] sides = [.. s_sides.Select(s => new CityMusicMixer.Side(city.Music(s.Track, delaySeconds: 2), s.Angle))];
+        CityMusicMixer.Side[] sides = [.. s_sides.Select(s => new CityMusicMixer.Side(city.Music(s.Track, delaySeconds: 2, GameSounds.SceneMusic), s.Angle))];
         city.Add<CityMusicMixer>(m =>
         {
             m.m_sides = sides;

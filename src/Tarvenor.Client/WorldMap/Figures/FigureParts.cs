@@ -20,14 +20,18 @@ static class FigureParts
     }
 
     /// One state for each clip. The integer "AnimState" chooses among the three that loop; others are entered by name.
-    public static AnimatorController Controller(string type, IEnumerable<FigureClip> clips, Func<FigureClip, PoseClip> load)
+    /// <param name="addEvents">Adds what else happens during a clip.</param>
+    public static AnimatorController Controller(string type, IEnumerable<FigureClip> clips, Func<FigureClip, PoseClip> load,
+        Action<FigureClip, AnimationClip>? addEvents = null)
     {
         var controller = new AnimatorController(type);
         var states = Enum.GetValues<WmAnimationState>();
         foreach (var clip in clips)
         {
             bool loops = Enum.IsDefined((WmAnimationState)clip);
-            controller.Add(clip.ToString(), load(clip).ToAnimation(clip.ToString(), SkinName, loops));
+            var animation = load(clip).ToAnimation(clip.ToString(), SkinName, loops);
+            addEvents?.Invoke(clip, animation);
+            controller.Add(clip.ToString(), animation);
         }
         foreach (var to in states)
         {

@@ -1,4 +1,5 @@
 using Tarvenor.CityScene.Environment;
+using Tarvenor.Services.Sounds;
 using Tarvenor.WorldMap.Entities;
 
 namespace Tarvenor.WorldMap.Figures;
@@ -11,6 +12,11 @@ sealed class MonsterTemplate : ITemplateBuilder
     const float MaxHeight = 1.3f, MaxLength = 2.5f;
     /// Keeps stout beasts, which are neither tall nor long, from dwarfing the cities.
     const float MaxScale = 0.38f;
+
+    /// At these distances from the camera it is heard best, and no more.
+    const float NearEnough = 5, TooFar = 18;
+    /// When the feet come down and when a blow begins, as shares of their clips.
+    const float FirstStep = 0.25f, SecondStep = 0.75f, Blow = 0.18f;
 
     static readonly FigureClip[] s_clips = [FigureClip.Idle, FigureClip.Walk, FigureClip.Attack, FigureClip.Hit, FigureClip.Die];
 
@@ -37,13 +43,33 @@ sealed class MonsterTemplate : ITemplateBuilder
 
         var monster = root.Add<WmMonster>();
         monster.m_animator = root.Add<Animator>(a => a.Controller =
-            FigureParts.Controller(type, s_clips, clip => b.Load<PoseClip>(FigureAssets.Clip(type, clip))));
+            FigureParts.Controller(type, s_clips, clip => b.Load<PoseClip>(FigureAssets.Clip(type, clip)),
+                (clip, animation) => AddSounds(clip, animation, hasFeet: walkSpeed > 0)));
         monster.m_collider = collider;
         monster.m_renderer = renderer;
         monster.m_defaultMaterial = WorldMaterials.Figure;
         monster.m_playRandomAnimation = heading;
         monster.m_walkSpeed = walkSpeed * scale;
         root.Add<WmMonsterCollider>().m_monsterData = monster;
+        AddVoice(root);
         return root;
+    }
+
+    static void AddVoice(SceneObject root)
+    {
+        var source = root.Add<SoundSource>(s =>
+        {
+            s.Group = GameSounds.Environment;
+            (s.Spatial, s.Rolloff, s.MinDistance, s.MaxDistance) = (1, Rolloff.Linear, NearEnough, TooFar);
+        });
+        root.Add<FigureVoice>(v => v.m_source = source);
+    }
+
+    static void AddSounds(FigureClip clip, AnimationClip animation, bool hasFeet)
+    {
+        if (clip == FigureClip.Attack) animation.At<FigureVoice>(Blow * animation.Length, static v => v.Play(GameSound.GuardianStrikes));
+        if (clip != FigureClip.Walk || !hasFeet) return;
+        foreach (float step in new[] { FirstStep, SecondStep })
+            animation.At<FigureVoice>(step * animation.Length, static v => v.Play(GameSound.GuardianStep));
     }
 }

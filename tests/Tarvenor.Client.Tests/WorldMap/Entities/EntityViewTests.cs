@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
+using Tarvenor.WorldMap.Figures;
 using static Tarvenor.Client.Tests.WorldMap.Entities.MapEntityRig;
 
 namespace Tarvenor.Client.Tests.WorldMap.Entities;
@@ -180,6 +181,19 @@ public sealed class EntityViewTests : IDisposable
         var figure = Assert.Single(_map.Shown<WmMonster>());
         Assert.Equal((WmMonster.TROOP_TAG, Animator.Hash("Walk")), (figure.SceneObject.Tag, figure.Animator.CurrentState));
         Assert.True(Maths.SamePoint(Vector3.UnitX, figure.Transform.Forward));
+    }
+
+    [Theory]
+    [InlineData(Crocodile, WmAnimationState.Walk, true)]
+    [InlineData(Crocodile, WmAnimationState.Attack, true)]
+    [InlineData(Crocodile, WmAnimationState.Idle, false)]
+    [InlineData("MONSTER_ELEMENTAL_ICE_GENIE", WmAnimationState.Walk, false)]       // floats
+    public void Steps_and_blows_of_guardians_are_heard(string guardian, WmAnimationState state, bool isHeard)
+    {
+        var pools = Assert.Single(_map.Shown<WmPoolMgr>());
+        pools.GetMonsterRenderable().InitializeAsMarchGuardian(pools, new(), guardian, evolutionLevel: 0, Vector2.UnitX, state);
+        _map.Rig.Step(60, dt: 0.05f);
+        Assert.Equal(isHeard, Assert.Single(_map.Shown<FigureVoice>()).m_source.Pitch != 1);        // each sound has its own pitch
     }
 
     [Theory]
