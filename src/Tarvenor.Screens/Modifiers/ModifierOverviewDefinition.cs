@@ -67,9 +67,8 @@ public static class ModifierOverviewDefinition
         ]),
         new("guardians", "building/Pit",
         [
-            .. Absolute(FireDamage, IceDamage, EarthDamage, ThunderDamage),
-            .. Relative(FireProtection, IceProtection, EarthProtection, ThunderProtection, IncreaseImprisonChance),
-            .. Absolute(DecreaseSacrificeTimer),
+            .. Relative(FireDamage, IceDamage, EarthDamage, ThunderDamage, FireProtection, IceProtection, EarthProtection, ThunderProtection),
+            .. Relative(IncreaseImprisonChance, DecreaseSacrificeTimer),
         ]),
         new("alliance", "action/m_alliances",
         [

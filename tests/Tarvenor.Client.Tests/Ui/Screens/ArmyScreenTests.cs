@@ -50,6 +50,18 @@ public sealed class ArmyScreenTests
         Assert.Distinct(listed);
     }
 
+    /// A row for amounts shows nothing of a bonus that is given in percent.
+    [Fact]
+    public void The_overview_shows_the_shares_that_guardians_give()
+    {
+        var data = StaticDataBuilder.Build(new(1));
+        var shares = data.guardian.SelectMany(kind => kind.skills).Select(skill => skill.target)
+            .Concat(data.guardianGearDefinitions.SelectMany(plan => plan.gearModifierRanges).Select(range => range.modifierTarget))
+            .Select(UiEnumHelper.Convert).ToHashSet();
+        Assert.Empty(ModifierOverviewDefinition.Categories.SelectMany(category => category.Entries)
+            .Where(entry => entry.EntryType == ModifierOverviewDefinition.ModifierEntryType.AbsoluteModifier && shares.Contains(entry.Target)));
+    }
+
     /// 100 spears with an attack of 10 each, and a guardian with an attack of 50 whose two skills add 10 and 4 for each troop.
     [Theory]
     [InlineData(false, 1000 + 50 + 400 + 200)]
