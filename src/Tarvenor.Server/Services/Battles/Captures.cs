@@ -29,7 +29,8 @@ sealed class Captures(World world, GuardianBook guardians, GuardianMessages mess
         foreach (var captive in guardians.CaptivesOf(captor).Where(captive => captive.Owner == owner).ToArray()) captivity.Rescue(captive, push);
     }
 
-    double Chance(long loser, long winner)
+    /// The chance that the winner captures a guardian of the loser.
+    public double Chance(long loser, long winner)
     {
         double protection = modifiers.Sum(loser, ModifierTarget_DECREASE_CAPTURING_CHANCE).Of(1) - 1;
         return modifiers.Sum(winner, ModifierTarget_CAPTURING_CHANCE).Of(CHANCE) * (1 - protection);

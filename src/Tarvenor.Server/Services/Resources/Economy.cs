@@ -29,8 +29,13 @@ sealed class Economy(World world, BuildingBook buildings, ModifierBook modifiers
         // The obelisk gathers no energy while it holds up the shield.
         if (resource == ResourceName_ENERGY && world.Table<CityRow>().Get(player)!.ShieldUntil > world.Now) return 0;
         var bonus = modifiers.Sum(player, s_targets.GetValueOrDefault(resource).Production);
-        return Levels(player).SelectMany(l => l.production).Where(p => p.resourceName == resource).Sum(p => GameRound.Down(bonus.Of(p.outputPerHour))) / 3600.0;
+        return Levels(player).SelectMany(l => l.production).Where(p => p.resourceName == resource)
+            .Sum(p => PerHour(resource, bonus.Of(p.outputPerHour))) / 3600;
     }
+
+    /// Production is counted in whole units. Energy and stamina recover so slowly that this would swallow most bonuses.
+    static double PerHour(Shr.ResourceName resource, double modified) =>
+        resource is ResourceName_ENERGY or ResourceName_STAMINA ? modified : GameRound.Down(modified);
 
     public double SubPerSecond(long player, Shr.ResourceName resource) =>
         resource == ResourceName_FOOD ? Math.Max(0, modifiers.Sum(player, ModifierTarget_UPKEEP_REDUCTION).Of(troops.UpkeepPerHour(player))) / 3600 : 0;

@@ -27,6 +27,7 @@ sealed class SpySkills(GuardianMessages people, ModifierBook modifiers, StaticDa
 
     public double Accuracy(long player) => SpyWork.Accuracy(modifiers.Sum(player, ModifierTarget_SPY_ACCURACY));
 
-    double DetectionChance(long spy, long victim) =>
+    /// How likely successful spies are seen.
+    public double DetectionChance(long spy, long victim) =>
         SpyWork.DetectionChance(modifiers.Sum(victim, ModifierTarget_SPY_DETECTION), modifiers.Sum(spy, ModifierTarget_DECREASE_SPY_DETECTION));
 }
