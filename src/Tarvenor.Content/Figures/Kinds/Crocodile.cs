@@ -14,6 +14,7 @@ sealed class Crocodile(int look) : FourLeggedFigure(look, s_palette, s_body)
     {
         Rig.Stride = 0.8f;
         Rig.Gape = 13;
+        Rig.Bow = 0.35f;
         TrunkAndLegs(Feet.Paws);
         Tail(TailRoot, length: 2.9f, girth: 0.34f, rise: 0.12f, tip: 0.3f);
         Armour();

@@ -50,9 +50,9 @@ sealed class FloatingMotion : Motion
         p.Scale(Extra, 1 + 0.6f * roar);
     }
 
-    protected override void Bow(Pose p)
+    protected override void Bow(Pose p, float depth)
     {
-        base.Bow(p);
+        base.Bow(p, depth);
         p.MoveBody(0, -0.12f, 0);
         p.TurnBoth(ArmR, -10, 0, -6);
     }

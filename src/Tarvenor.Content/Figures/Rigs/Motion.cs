@@ -53,11 +53,12 @@ abstract class Motion
     /// <param name="roar">Rises and falls after that, while it stands at its tallest.</param>
     protected abstract void Rouse(Pose p, float gather, float roar);
     /// The bowed posture of a captive.
-    protected virtual void Bow(Pose p)
+    /// <param name="depth">1 for a figure whose head has room below.</param>
+    protected virtual void Bow(Pose p, float depth)
     {
-        p.Turn(Chest, 6);
-        p.Turn(Neck, 16);
-        p.Turn(Head, 18);
+        p.Turn(Chest, 6 * depth);
+        p.Turn(Neck, 16 * depth);
+        p.Turn(Head, 18 * depth);
         p.Turn(Tail1, -14);
         p.Turn(Tail2, -10);
     }
@@ -123,7 +124,7 @@ abstract class Motion
                 break;
             case FigureClip.Captive:
                 Breathe(p, t, 0.5f);
-                Bow(p);
+                Bow(p, rig.Bow);
                 PlantFeet(p, 0);
                 break;
             case FigureClip.Walk:
@@ -141,7 +142,7 @@ abstract class Motion
                 Die(p, t, sink: Smooth(t, 0.1f, 0.45f), fall: Smooth(t, 0.35f, 0.75f));
                 break;
         }
-        p.Turn(Jaw, rig.Gape);
+        p.Turn(Jaw, clip == FigureClip.Captive ? 0 : rig.Gape);
         if (clip == FigureClip.Die) return p;
         p.TurnBoth(ArmR, -rig.Carry * 0.3f);
         p.TurnBoth(ForeR, -rig.Carry * 0.7f);

@@ -29,6 +29,8 @@ sealed class Rig
     public float Stride { get; set; } = 1;
     /// Degrees that the jaw hangs open.
     public float Gape { get; set; } = 2;
+    /// Scales how far a captive bows its head: long jaws would reach into the ground.
+    public float Bow { get; set; } = 1;
     /// Degrees that the arms are lifted to carry something.
     public float Carry { get; set; }
 
