@@ -9,6 +9,7 @@ namespace Tarvenor.Server.Services.Alliances;
 /// Tells the members of an alliance what has changed in it, and shows it on the map.
 sealed class AllianceNews(AllianceBook alliances, PlayerBook players, BotRoster bots, MapBook map, MapChanges changes)
 {
+    public bool Exists(long person) => players.Exists(person) || bots.Find(person) != null;
     public Shr.PlayerInfo Info(long person) => bots.Find(person) is { } bot ? bots.Info(bot) : players.Info(person);
 
     /// The members who are no bots.

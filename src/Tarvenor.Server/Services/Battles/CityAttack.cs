@@ -12,10 +12,10 @@ using Tarvenor.Server.Services.Reports;
 namespace Tarvenor.Server.Services.Battles;
 
 /// Marches and rallies against the cities of other players. The winners take what they can carry, and the city burns.
-// STAND-IN(alliances): reinforcements do not fight for the city.
+/// Reinforcements of allies defend it, too.
 sealed class CityAttack(
-    World world, MapBook map, Garrisons garrisons, MarchForces forces, Battlefield battlefield, Spoils spoils, ArmyRules army, Captures captures, BattleStats stats,
-    BattleDrafts drafts, ReportBook reports, NoFightLetters letters, FireHelp help, BotRoster bots, Sessions sessions) : IMarchKind
+    World world, MapBook map, Garrisons garrisons, Guests guests, MarchForces forces, Battlefield battlefield, Spoils spoils, ArmyRules army, Captures captures,
+    BattleStats stats, BattleDrafts drafts, ReportBook reports, NoFightLetters letters, FireHelp help, BotRoster bots, Sessions sessions) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         target == Shr.TargetType.TargetType_CITY && type is Shr.MarchType.MarchType_PLUNDER or Shr.MarchType.MarchType_RALLY_ATTACK;
@@ -41,9 +41,11 @@ sealed class CityAttack(
         if (bots.Find(attacker) != null && sessions.ConnectionOf(defender) == null) return null;
         var city = garrisons.BookOf(defender);
         var garrison = city.Of(defender);
-        var fight = battlefield.Fight([.. party.Select(forces.Of)], [garrison], march.Target, push);
+        var allies = guests.Of(defender);
+        var fight = battlefield.Fight([.. party.Select(forces.Of)], [garrison, .. allies.Select(forces.Of)], march.Target, push);
         forces.Suffer(party, fight.Outcome);
-        city.Suffer(defender, fight.Outcome.Defender.Troops, push);
+        city.Suffer(defender, fight.Outcome.Defender.Of(party.Count), push);
+        foreach (var (index, ally) in allies.Index()) guests.Suffer(ally, fight.Outcome.Defender.Of(party.Count + 1 + index), push);
 
         List<Resp.Reward> loot = fight.Outcome.AttackerWon ? Plunder(party, defender, city) : [];
         if (fight.Outcome.AttackerWon)
@@ -59,7 +61,7 @@ sealed class CityAttack(
         }
         var parts = spoils.Divide(loot, party, fight.Outcome, roundsUp: false);
         foreach (var (index, each) in party.Index()) reports.Add(each.Owner, drafts.ForAttacker(fight with { Loot = parts[index] }), push);
-        reports.Add(defender, drafts.ForDefender(fight with { Loot = loot }), push);
+        foreach (long owner in allies.Select(ally => ally.Owner).Prepend(defender)) reports.Add(owner, drafts.ForDefender(fight with { Loot = loot }), push);
         if (fight.Outcome.AttackerWon) help.Give(defender, push);
         return null;
     }

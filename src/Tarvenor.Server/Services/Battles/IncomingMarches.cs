@@ -37,7 +37,7 @@ sealed class IncomingMarches(
         }
         foreach (var (key, march) in incoming)
         {
-            if (_told.TryGetValue(key, out var told) && told.arrivalAt == march.ArrivalAt) continue;
+            if (_told.TryGetValue(key, out var told) && IsUpToDate(told, march)) continue;
             push.Save(key.Player, _told[key] = Message(march, key.Player));
         }
     }
@@ -45,10 +45,17 @@ sealed class IncomingMarches(
     /// The players who expect the march: the one who lives at the target, or all members of the alliance that holds it.
     IEnumerable<long> VictimsOf(MarchRow march)
     {
-        if (march.Stage != MarchStage.OnTheWay) return [];
+        if (march.Stage != MarchStage.OnTheWay && march is not { Stage: MarchStage.AtTarget, Type: MarchType_REINFORCEMENT }) return [];
         if (Landlords.IsAgainstAlliance(march)) return landlords.ThreatenedBy(march);
         return march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null ? [march.TargetPlayer] : [];
     }
+
+    /// -1 for reinforcements that are there.
+    static long ArrivalOf(MarchRow march) => march.Stage == MarchStage.AtTarget ? -1 : march.ArrivalAt;
+
+    /// Reinforcements may lose troops while they defend the city.
+    static bool IsUpToDate(Shr.IncomingReport told, MarchRow march) => told.arrivalAt == ArrivalOf(march)
+        && (march.Stage == MarchStage.OnTheWay || told.totalAmount == march.Troops.Sum(troop => troop.Ready));
 
     Shr.IncomingReport Message(MarchRow march, long player)
     {
@@ -67,7 +74,7 @@ sealed class IncomingMarches(
             id = march.Id,
             marchType = march.Type,
             startedAt = march.StartAt,
-            arrivalAt = march.ArrivalAt,
+            arrivalAt = ArrivalOf(march),
             targetType = march.TargetType,
             coordinates = march.Target.ToMessage(),
             directlyTargeted = !Landlords.IsAgainstAlliance(march),

@@ -21,6 +21,10 @@ sealed class MarchBook(World world, MapChanges changes)
     public IEnumerable<MarchRow> CompanionsOf(MarchRow leader) => leader.RallyId == 0 ? []
         : All.Where(march => march.RallyId == leader.RallyId && march.Stage == MarchStage.Following).OrderBy(march => march.Id);
 
+    /// The reinforcements that stay in somebody's city.
+    public IEnumerable<MarchRow> GuestsOf(long host) => All.Where(march =>
+        march is { Type: Shr.MarchType.MarchType_REINFORCEMENT, Stage: MarchStage.AtTarget } && march.TargetPlayer == host);
+
     /// The marches whose way crosses the area.
     public IEnumerable<MarchRow> Crossing(TileArea area) => All.Where(march => area.IsCrossedBy(march.Origin, march.Target));
 

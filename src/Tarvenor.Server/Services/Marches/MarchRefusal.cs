@@ -12,4 +12,9 @@ static class MarchRefusal
     public static Refusal OwnShieldActive() => new(3, 1072);
     public static Refusal TargetShielded() => new(3, 1073);
     public static Refusal TargetIsAlly() => new(3, 1079);
+    /// Goods go to allies only.
+    public static Refusal TargetIsNoAlly() => new(3, 1078);
+    public static Refusal HostHasNoRoom() => new(15, 47);
+    /// Reinforcements go to allies only.
+    public static Refusal WrongHost() => new(15, 48);
 }

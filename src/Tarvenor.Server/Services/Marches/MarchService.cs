@@ -11,9 +11,15 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
     [Method("send")]
     Answer Send(long player, Req.March request, PushQueue push) => messages.Extended(orders.Send(player, TypeOf(player, request), request, push));
 
+    /// Hosts can send reinforcements home.
     [Method("recall")]
     Answer Recall(long player, Req.MarchRecallRequest request, PushQueue push)
     {
+        if (marches.GuestsOf(player).FirstOrDefault(march => march.Id == request.id) is { } guest)
+        {
+            progress.Recall(guest, push);
+            return Answer.Ack;
+        }
         var march = Own(player, request.id);
         progress.Recall(march, push);
         return messages.Extended(march);
@@ -36,10 +42,6 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         if (march?.Owner == player) return messages.Extended(march);
         return march?.Type == MarchType_OCCUPIER ? messages.Gathering(march, player) : throw Refusal.UnknownId();
     }
-
-    // STAND-IN(alliances): goods can only be sent to members of the own alliance, which is not possible yet.
-    [Method("trade")]
-    Answer Trade() => throw Refusal.RequirementMissing();
 
     MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();
 

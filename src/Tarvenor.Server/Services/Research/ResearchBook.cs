@@ -36,7 +36,6 @@ sealed class ResearchBook(World world, BuildingBook buildings, StaticDataBook de
     /// Every researched level adds its own power.
     public long Power(long player) => Known(player).Sum(known => known.Power.Definition.levels.Take(known.Row.Level).Sum(level => (long)level.power));
 
-    // STAND-IN(alliances): bonuses to trade are granted and shown, but nothing reads them yet.
     /// The modifier of a level replaces that of the level before.
     public IEnumerable<IModifierSource.Grant> Grants(long player)
     {

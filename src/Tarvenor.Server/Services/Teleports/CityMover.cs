@@ -9,8 +9,8 @@ using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Teleports;
 
-/// Moves a player's city to another tile, by the rules that all kinds of teleport share.
-sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, MarchBook marches, StaticDataBook definitions)
+/// Moves a player's city to another tile, by the rules that all kinds of teleport share. Reinforcements stay behind and go home.
+sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, MarchBook marches, MarchProgress progress, StaticDataBook definitions)
 {
     /// A throne's battleground is closed to cities with a low palace.
     public bool MayEnter(long player, Tile tile) => !definitions.Data.throneWarsLocations.Any(
@@ -21,6 +21,7 @@ sealed class CityMover(MapBook map, CityBook cities, PlayerBook players, MarchBo
         if (marches.Of(player).Count > 0) throw Refusal.TroopsAway();
         if (!map.IsFree(tile)) throw Refusal.NoFreeTile();
         if (!MayEnter(player, tile)) throw Refusal.RequirementMissing();
+        foreach (var guest in marches.GuestsOf(player).ToArray()) progress.Recall(guest, push);
         map.MoveCity(player, tile);
         push.Save(player, cities.Message(player));
     }

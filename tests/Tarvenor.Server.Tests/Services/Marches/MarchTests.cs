@@ -42,7 +42,7 @@ public sealed class MarchTests : MarchTest
             (TOO_LARGE, Order(Shr.TargetType.TargetType_MONSTER, beast, (RIDERS, 101))),
         ];
         foreach (var (code, order) in orders) await Refused(code, "march/send", order);
-        await Refused(LOCKED, "march/trade", new Req.Trade());
+        await Refused(LIMIT, "march/trade", new Req.Trade());
         await SetAmount("STAMINA", 4);
         await Refused(TOO_POOR, "march/send", Hunt(beast));
     }

@@ -1,0 +1,21 @@
+using Tarvenor.Rules.Battles;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Services.Marches;
+
+namespace Tarvenor.Server.Services.Battles;
+
+/// The reinforcements of allies that defend a city beside its own garrison.
+sealed class Guests(MarchBook marches, MarchCourse course, MarchForces forces, MarchMessages messages)
+{
+    public MarchRow[] Of(long host) => [.. marches.GuestsOf(host)];
+
+    /// Takes the dead out of the army. It goes home when nobody is left who can fight.
+    public void Suffer(MarchRow guest, IEnumerable<TroopFate> fates, PushQueue push)
+    {
+        forces.Suffer(marches.Edit(guest), fates);
+        guest.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
+        if (guest.Troops.Count == 0) course.End(guest, push);
+        else if (guest.Troops.All(troop => troop.Ready == 0)) course.GoHome(guest, push);
+        else messages.Push(guest, push);
+    }
+}

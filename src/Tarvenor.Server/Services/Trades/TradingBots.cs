@@ -1,0 +1,54 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Core.Doors;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
+using Tarvenor.Server.Services.Bots;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.ResourceName;
+
+namespace Tarvenor.Server.Services.Trades;
+
+/// Now and then, a bot sends food to a player of its alliance who is in the game.
+sealed class TradingBots(
+    World world, Sessions sessions, AllianceBook alliances, BotPopulation bots, MapBook map, MarchCourse course, ArmyRules rules, StaticDataBook definitions)
+    : IFollowUp
+{
+    const string JOB = "bot_trade";
+    const int SHORTEST_PAUSE = 3600, LONGEST_PAUSE = 3 * 3600, SHARE_OF_STOCK = 10;
+
+    public int Rank => 20;
+
+    /// Runs after each change of the player's state, so nothing has to wait for players who are away.
+    public void Follow(long player, PushQueue push)
+    {
+        if (sessions.ConnectionOf(player) == null || alliances.MemberOf(player) == null || world.IsPlanned(JOB, player, "")) return;
+        world.Plan(world.Now + world.Dice().Next(SHORTEST_PAUSE, LONGEST_PAUSE), JOB, player, "");
+    }
+
+    [Job(JOB)]
+    void Send(JobRow job, PushQueue push)
+    {
+        if (sessions.ConnectionOf(job.Player) == null || alliances.Of(job.Player) is not { } alliance || map.CityOf(job.Player) is not { } city) return;
+        Bot[] allies = [.. alliances.MembersOf(alliance.Id).Select(member => bots.Find(member.Owner)).OfType<Bot>()];
+        if (allies.Length == 0) return;
+        var sender = allies[world.Dice().Next(allies.Length)];
+        var home = map.CityOf(sender.Id)!.Value.Tile;
+        var gift = Gift.Of(ResourceName_FOOD, BotArmies.Goods(sender)[ResourceName_FOOD] / SHARE_OF_STOCK).ToReward();
+        course.SetOut(sender.Id, new()
+        {
+            Type = Shr.MarchType.MarchType_TRADE,
+            TargetType = Shr.TargetType.TargetType_CITY,
+            TargetId = city.Id,
+            TargetPlayer = job.Player,
+            Origin = home,
+            Target = city.Tile,
+            TravelSeconds = rules.TravelSeconds(home.DistanceTo(city.Tile), definitions.Data.tradeMarchSpeed),
+            Loot = [new(gift.category, gift.type, (long)gift.amount)],
+        });
+    }
+}
