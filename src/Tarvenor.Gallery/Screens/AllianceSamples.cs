@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances;
 using Tarvenor.Ui.Screens.Alliances.Lists;
+using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
 
@@ -27,7 +28,39 @@ class AllianceSample(AllianceSubScreenType page, bool leads) : WindowSample<Alli
 sealed class AllianceOfMemberSample() : AllianceSample(AllianceSubScreenType.AllianceOverview, leads: false);
 
 [SceneBuilder("Dialog.Alliances.Members")]
-sealed class AllianceMembersSample() : AllianceSample(AllianceSubScreenType.AllianceMembers, leads: true);
+class AllianceMembersSample(bool leads) : AllianceSample(AllianceSubScreenType.AllianceMembers, leads)
+{
+    public AllianceMembersSample() : this(leads: true) { }
+}
+
+/// With another member selected, by the leader and by a member of the lowest rank.
+[SceneBuilder("Dialog.Alliances.Ally")]
+class AllySample(bool leads) : AllianceMembersSample(leads)
+{
+    public AllySample() : this(leads: true) { }
+
+    protected override void Act(SceneObject window)
+    {
+        var list = window.GetInChildren<UiAllianceMembersList>()!;
+        list.UpdateContent(UiLogicEventType.AllianceMemberData);
+        list.SetSelectedEntry(4, notify: true);
+    }
+}
+
+[SceneBuilder("Dialog.Alliances.AllyOfMember")]
+sealed class AllyOfMemberSample() : AllySample(leads: false);
+
+[SceneBuilder("Dialog.Alliances.Requests")]
+sealed class JoinRequestsSample : AllianceMembersSample
+{
+    protected override void Act(SceneObject window)
+    {
+        window.GetInChildren<UiListMembers>()!.m_candidatesTab.IsOn = true;
+        var list = window.GetInChildren<UiAllianceInfoJoinRequests>()!;
+        list.UpdateContent(UiLogicEventType.AllianceData);
+        list.SetSelectedEntry(0, notify: true);
+    }
+}
 
 /// The dialog of a player without an alliance.
 [SceneBuilder("Dialog.Alliances.None")]

@@ -56,7 +56,7 @@ public sealed class CityDialogView : UiServerDrivenView
         m_buttonSpy.SetClickCallback(Always(SetupSpy.Dispatch));
         m_buttonEnter.SetClickCallback(Always(() => SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT)));
         m_buttonObelisk.SetClickCallback(Always(UseObeliskSignal.Dispatch));
-        m_buttonTrade.SetClickCallback(Always(() => OverlayStack?.Push(OverlayType.Trade, null)));
+        m_buttonTrade.SetClickCallback(Always(Trade));
         m_buttonReinforce.SetClickCallback(Always(Reinforce));
         m_buttonPlayerProfile.SetClickCallback(Always(OpenProfile));
         UpdateEventType(OneSecondUpdate | CityInformationData | ReinforcementsData | PlayerData | BuildingData);
@@ -116,6 +116,13 @@ public sealed class CityDialogView : UiServerDrivenView
     {
         MarchTargets.StartRally(SelectionModel, WmEntityType.City, Cities.CityId);
         SetupArmy.Dispatch();
+    }
+
+    /// Goods go to the selected city only while no player is selected.
+    static void Trade()
+    {
+        SelectionModel.SelectedPlayerId = -1;
+        OverlayStack?.Push(OverlayType.Trade, null);
     }
 
     void Reinforce()

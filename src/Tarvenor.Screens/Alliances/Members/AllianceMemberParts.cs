@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Members;
 /// Builds the page with the members of the player's alliance.
 static class AllianceMemberParts
 {
-    const float FACE = 120, NUMBERS = 160, DISMISS = 264;
+    const float NUMBERS = 160;
 
     public static UiServerDrivenView AllianceMembers(this SceneObject panel)
     {
@@ -29,13 +29,13 @@ static class AllianceMemberParts
             scroll.m_list = list;
             scroll.m_scrollRect = list.GetInParents<ScrollView>(inactive: true)!;
         });
-        Candidates(candidates);
-        Details(panel.Card().Flexible(), list);
+        var requests = Candidates(candidates);
+        var (member, candidate) = (panel.MemberCard(list), panel.CandidateCard(requests));
         return column.Add<UiListMembers>(view =>
         {
             view.m_topButtons = head;
-            view.m_members = members;
-            view.m_candidates = candidates;
+            view.m_members = [members, member];
+            view.m_candidates = [candidates, candidate];
             view.m_membersTab = tabs.Transform.Child(0).Get<Toggle>()!;
             view.m_candidatesTab = tabs.Transform.Child(1).Get<Toggle>()!;
             view.m_candidatesCount = view.m_candidatesTab.SceneObject.Badge();
@@ -54,23 +54,23 @@ static class AllianceMemberParts
 
     static UiAllianceInfoMemberEntry PlayerRow(SceneObject rows)
     {
-        var entry = rows.Row(Theme.Row72, "Player").SceneObject.Add<UiAllianceInfoMemberEntry>();
+        var entry = rows.EntryRow<UiAllianceInfoMemberEntry>(Theme.Row72);
         entry.m_profileImage = entry.SceneObject.Face(Theme.Row56, "avatar_1", Theme.Of(Relation.Neutral));
         (entry.m_name, entry.m_power) = entry.SceneObject.Pair("", "");
         entry.m_name.Transform.Parent!.SceneObject.Flexible();
         return entry;
     }
 
-    static void Candidates(SceneObject column)
+    static UiAllianceInfoJoinRequests Candidates(SceneObject column)
     {
         var count = column.Text("", Theme.Quiet, name: "Count");
         var none = column.Empty("action/m_alliances", UiTextTools.Localize("base.alliances.no_join_requests")).Free();
         none.Rect!.Stretch();
         var rows = column.Scroll(Theme.Tight);
         var entry = PlayerRow(rows);
-        entry.m_btDecline = entry.SceneObject.Tool(Sign.Close, ButtonKind.Red).Add<UiButton>();
-        entry.m_btAccept = entry.SceneObject.Tool(Sign.Check, ButtonKind.Green).Add<UiButton>();
-        rows.Add<UiAllianceInfoJoinRequests>(list =>
+        entry.m_flavor = UiAllianceInfoMemberEntry.Flavor.JoinRequest;
+        entry.m_candidateInfoButton = entry.SceneObject.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
+        return rows.Add<UiAllianceInfoJoinRequests>(list =>
         {
             list.m_entry = entry;
             list.m_candidateCount = count;
@@ -102,36 +102,5 @@ static class AllianceMemberParts
             name.MemberValue(DataType.Name), role.MemberValue(DataType.MemberRole), rankName.MemberValue(DataType.Rank), power.MemberValue(DataType.Power),
         ];
         return entry;
-    }
-
-    static void Details(SceneObject card, UiAllianceMembersList list)
-    {
-        var content = card.Column(name: "Selected").Flexible(height: 1);
-        var head = content.Line(name: "Head").Sized(height: FACE);
-        var face = head.Face(FACE, "avatar_1", Theme.Of(Relation.Ally));
-        var (name, rank) = head.Pair("", "", Theme.Subtitle, Theme.Strong.In(Theme.Positive));
-        name.Transform.Parent!.SceneObject.Flexible();
-        var stats = content.Column(0, name: "Values");
-        var power = stats.Stat(UiTextTools.Localize("base.label.power"), "", "symbol/power");
-        var palace = stats.Stat(UiTextTools.GetBuildingName(UiBuildingType.Palace), "", "symbol/home");
-        var vip = stats.Stat(UiTextTools.Localize("base.alliances.vip_level"), "", "symbol/star");
-        var write = content.Shares(Theme.Button, name: "Actions")
-            .Button(ButtonKind.LightBlue, UiTextTools.Localize("base.label.write_message"), Sign.Mail).SceneObject.Share().Add<UiButton>();
-        content.Space();
-        var foot = content.Line(align: Align.MiddleRight, name: "Foot").Sized(height: Theme.FootButton);
-        var kick = foot.Button(ButtonKind.Red, UiTextTools.Localize("base.alliances.confirm_kick"), height: Theme.FootButton).SceneObject.Sized(width: DISMISS);
-        card.Add<UiAllianceMemberDetails>(details =>
-        {
-            details.m_list = list;
-            details.m_content = content;
-            details.m_face = face;
-            details.m_name = name;
-            details.m_rank = rank;
-            details.m_power = power;
-            details.m_palace = palace;
-            details.m_vip = vip;
-            details.m_btMail = write;
-            details.m_btKick = kick.Add<UiButton>();
-        });
     }
 }

@@ -24,9 +24,12 @@ public sealed class UiAllianceInfoJoinRequests : UiAllianceInfoMemberListBase
     [Inject] public IAlliancesService Service { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
 
+    /// The selected request stays selected as long as it exists.
     public override void UpdateContent(UiLogicEventType updateType)
     {
+        long selected = (GetSelectedEntry() as UiAllianceInfoMemberEntry)?.PlayerOrJoinRequestId ?? -1;
         base.UpdateContent(updateType);
+        SetSelectedEntry(m_activeEntryObjects.FindIndex(row => ((UiAllianceInfoMemberEntry)row).PlayerOrJoinRequestId == selected), notify: true);
         int count = GetMemberCount();
         m_noJoinRequests.SetActive(count == 0);
         m_candidateCount.Value = UiTextTools.Fill("base.alliances.JoinRequestsHeadline", count);

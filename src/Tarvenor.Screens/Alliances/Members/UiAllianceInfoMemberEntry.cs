@@ -1,4 +1,4 @@
-using Tarvenor.Model.Alliances;
+using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
@@ -8,20 +8,27 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Alliances.Members;
 
-/// A member of an alliance, or a player who wants to join the own one and can be answered here.
+/// A member of an alliance, or a player who wants to join the own one.
 public sealed class UiAllianceInfoMemberEntry : UiListEntry
 {
-    // STAND-IN(alliances): the way to the player's profile.
+    public enum Flavor
+    {
+        /// Opens the player's profile when it is selected.
+        MemberEntry = 0,
+        JoinRequest = 1,
+    }
+
     [Authored] public Text m_name, m_power;
     [Authored] public FacePart m_profileImage;
     [Authored] public UiAllianceRankImage? m_rankImage;
     [Authored] public Text? m_rank;
-    [Authored] public UiButton? m_btAccept, m_btDecline;
+    /// Opens the profile without selecting the row.
+    [Authored] public UiButton? m_candidateInfoButton;
+    [Authored] public Flavor m_flavor;
 
     IAlliancePlayerData? m_data;
 
-    [Inject] public AllianceOrders Orders { get; set; }
-    [Inject] public AllianceApplicationAcceptedSignal ApplicationAcceptedSignal { get; set; }
+    [Inject] public UiOpenPlayerProfileByNameSignal OpenPlayerProfileSignal { get; set; }
 
     public long PlayerOrJoinRequestId => m_data?.Id ?? -1;
 
@@ -33,21 +40,27 @@ public sealed class UiAllianceInfoMemberEntry : UiListEntry
         m_profileImage.Show($"avatar_{player.Avatar}", Theme.Of(Relation.Neutral));
         m_rankImage?.SetRank(player.Rank);
         m_rank?.Value = UiTextTools.GetAllianceRank(player.Rank);
-        m_btAccept?.SetOrder(AllianceOrders.KeyOfRequest(player.Id));
-        m_btDecline?.SetOrder(AllianceOrders.KeyOfRequest(player.Id));
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_btAccept?.SetClickCallback(_ => Accept());
-        m_btDecline?.SetClickCallback(_ => Orders.AnswerRequest(PlayerOrJoinRequestId, accept: false));
+        m_candidateInfoButton?.SetClickCallback(_ => OpenProfile());
     }
 
-    /// The row may show another player by the time the answer comes.
-    bool Accept()
+    protected override void OnSelectedStateChanged(bool selected)
     {
-        string name = m_data!.Name;
-        return Orders.AnswerRequest(m_data.Id, accept: true, done: () => ApplicationAcceptedSignal.Dispatch(name));
+        base.OnSelectedStateChanged(selected);
+        var list = (UiAllianceInfoMemberListBase)List;
+        if (selected && m_flavor == Flavor.MemberEntry) OpenProfile();
+        if (selected) list.OnEntrySelected(m_data!);
+        else list.OnSelectionCleared();
+    }
+
+    bool OpenProfile()
+    {
+        if (m_data is not { Name: { Length: > 0 } name }) return false;
+        OpenPlayerProfileSignal.Dispatch(name);
+        return true;
     }
 }

@@ -7,6 +7,9 @@ public abstract class UiAllianceInfoMemberListBase : UiList
 {
     int m_allianceId = -1;
 
+    public event Action<IAlliancePlayerData>? m_onSelectionChanged;
+    public event Action? m_onSelectionCleared;
+
     /// -1 for none.
     public int AllianceId
     {
@@ -29,6 +32,9 @@ public abstract class UiAllianceInfoMemberListBase : UiList
         FillMemberList();
         base.UpdateContent(updateType);
     }
+
+    public void OnEntrySelected(IAlliancePlayerData player) => m_onSelectionChanged?.Invoke(player);
+    public void OnSelectionCleared() => m_onSelectionCleared?.Invoke();
 
     protected virtual void OnAllianceIdChanged() => NotifyDirty();
 

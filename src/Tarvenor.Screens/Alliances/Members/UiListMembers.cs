@@ -5,7 +5,9 @@ namespace Tarvenor.Ui.Screens.Alliances.Members;
 /// The tabs for members and requests to join. Only those who may answer requests see them.
 public sealed class UiListMembers : UiAllianceView
 {
-    [Authored] public SceneObject m_topButtons, m_members, m_candidates;
+    [Authored] public SceneObject m_topButtons;
+    /// The list and the selected player, for each of the two tabs.
+    [Authored] public SceneObject[] m_members = [], m_candidates = [];
     [Authored] public Toggle m_membersTab, m_candidatesTab;
     [Authored] public BadgePart m_candidatesCount;
 
@@ -34,7 +36,7 @@ public sealed class UiListMembers : UiAllianceView
 
     void Show(bool candidates)
     {
-        m_members.SetActive(!candidates);
-        m_candidates.SetActive(candidates);
+        foreach (var part in m_members) part.SetActive(!candidates);
+        foreach (var part in m_candidates) part.SetActive(candidates);
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Vocabulary.UiTroopAttribute;
 
@@ -19,6 +20,10 @@ public sealed class UiMarchSetupViewModelReinforcement : UiMarchSetupViewModel
             base.GetMarchSizeLimit());
 
     public override WmEntityType GetTargetType() => WmEntityType.City;
+
+    /// The ally may have been chosen in a list, while nothing is selected on the map.
+    public override IntVector2 GetMarchTargetPos() =>
+        SelectionModel.ReinforcementsSelectionData is { IsValid: true } ally ? ally.CityPosition : base.GetMarchTargetPos();
 
     public override MarchTargetData GetMarchTargetData()
     {

@@ -1,0 +1,20 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Gallery.Samples.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Trades;
+
+namespace Tarvenor.Gallery.Screens;
+
+/// Goods for another member of the alliance.
+[Preview("Overlay.Trade")]
+class TradeSample : WindowSample<TradeScene>
+{
+    const int MEMBER = 103;
+
+    protected override void Choose()
+    {
+        SampleMembership.Join(Context.Root!.Binder, leads: false);
+        UiView.SelectionModel.SelectedPlayerId = MEMBER;
+    }
+}

@@ -1,0 +1,155 @@
+using Tarvenor.Core;
+using Tarvenor.Model.Marches;
+using Tarvenor.Net;
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.WorldMap.Data;
+using Event = Tarvenor.Vocabulary.UiLogicEventType;
+
+namespace Tarvenor.Ui.Screens.Trades;
+
+/// Sends goods to an ally: to the selected player or, if there is none, to the selected city. It closes when its target is no ally any more.
+public sealed class UiTradeDialog : UiServerDrivenView
+{
+    /// What was chosen last, until the program ends.
+    static UiResourceType s_lastSelectedResource;
+    static long s_lastSelectedAmount;
+
+    [Authored] public UiTradeResource[] m_resources = [];
+    [Authored] public AmountPart m_slider;
+    [Authored] public UiButton m_btCancel, m_btSend;
+    [Authored] public StatPart m_tradeFee, m_maximum, m_marchDuration;
+    [Authored] public SceneObject m_errorContainer;
+    [Authored] public Animator[] m_flashAnimators = [];
+
+    UiResourceType m_selectedResource;
+
+    [Inject] public MarchOrders Orders { get; set; }
+    [Inject] public IDynamicMapDataService MapService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public WmCityUpdatedSignal CityUpdatedSignal { get; set; }
+    [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectWorldmapEntity { get; set; }
+
+    static int PlayerId => SelectionModel.SelectedPlayerId;
+    static double Fee => Data.BuildingDataProvider.GetTradeFeePercent();
+    static double StockOf(UiResourceType resource) => Data.CityResourcesDataProvider.GetValue(resource);
+
+    public void SelectResource(UiResourceType resource)
+    {
+        m_selectedResource = s_lastSelectedResource = resource;
+        foreach (var each in m_resources) each.Selected = each.ResourceType == resource;
+        UpdateRange();
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (!IsTargetAlly())
+        {
+            Close();
+            return;
+        }
+        if (!updateType.HasFlag(Event.WasDirty))
+        {
+            UpdateRange();
+            return;
+        }
+        SelectResource(m_selectedResource != 0 ? m_selectedResource : s_lastSelectedResource != 0 ? s_lastSelectedResource
+            : m_resources.Reverse().MaxBy(resource => StockOf(resource.ResourceType))!.ResourceType);
+        m_slider.SetSilently(s_lastSelectedAmount);
+        UpdateAmount();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(Event.OneSecondUpdate | Event.CityResources | Event.BuildingData | Event.ModifiersData
+            | Event.CityInformationData | Event.AllianceMemberData | Event.AllianceData);
+        m_slider.Changed += _ => UpdateAmount();
+        m_btCancel.SetClickCallback(_ => Close());
+        m_btSend.SetClickCallback(OnBtSend);
+        m_btSend.SetOrder(MarchOrders.SendKey);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        CityUpdatedSignal.AddListener(OnCityUpdated);
+        foreach (var animator in m_flashAnimators) OverlayStack?.AddFlashAnimator(animator);
+        ShowDuration(PlayerId > 0
+            ? Data.AllianceDataProvider.GetMemberCityPosition(Data.AllianceDataProvider.GetMemberIndex(PlayerId))
+            : Data.CityDataProvider.SelectedCityPos);
+        // The city may have moved since the list of members was loaded.
+        if (PlayerId > 0) AnswerWatch.Run<Resp.PlaceableCoordinates>("map", () => MapService.PlayerCoordinates(PlayerId), OnPlayerCoordinates, _ => { });
+        NotifyDirty();
+    }
+
+    protected override void RemoveListeners()
+    {
+        s_lastSelectedAmount = m_slider.Value;
+        foreach (var animator in m_flashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
+        CityUpdatedSignal.RemoveListener(OnCityUpdated);
+        base.RemoveListeners();
+    }
+
+    static bool IsTargetAlly() => Data.AllianceDataProvider.IsPartOfAlliance()
+        && (PlayerId > 0 ? Data.AllianceDataProvider.GetMemberIndex(PlayerId) != -1 : Data.CityDataProvider.IsAlly());
+
+    void OnCityUpdated(MapDataCity city, int changes, bool isNewFigure) => NotifyDirty();
+
+    void OnPlayerCoordinates(Resp.PlaceableCoordinates? answer)
+    {
+        if (answer?.coordinates is { } city) ShowDuration(new(city.x, city.y));
+    }
+
+    void ShowDuration(IntVector2 city)
+    {
+        var marches = Data.MarchDataProvider;
+        int seconds = marches.GetMarchDurationSecs(marches.GetTradeMarchSpeed(), Data.CityDataProvider.GetDistanceFromPlayerCity(city.x, city.y));
+        m_marchDuration.Show(UiTextTools.FormatRemainingTime((uint)seconds, twoParts: true));
+    }
+
+    void UpdateRange()
+    {
+        long most = TradeWork.Most(StockOf(m_selectedResource), Fee, Data.BuildingDataProvider.GetMaximumTradeAmount());
+        m_slider.SetRange(Math.Min(1, most), most);
+        m_maximum.Show(UiTextTools.FormatResourceValue(most));
+        UpdateAmount();
+    }
+
+    void UpdateAmount()
+    {
+        m_tradeFee.Show(UiTextTools.FormatResourceValue(TradeWork.Fee(m_slider.Value, Fee)));
+        m_errorContainer.SetActive(m_slider.Value == 0);
+        m_btSend.SetEnabled(m_slider.Value > 0);
+    }
+
+    bool OnBtSend(UiButton button)
+    {
+        if (Data.ExtendedMarchDataProvider.IsMarchCountMaxReached())
+        {
+            MessageBoxTools.ShowMarchLimitReached();
+            return true;
+        }
+        var (player, city, resource, amount) = (PlayerId, Data.CityDataProvider.CityId, m_selectedResource, m_slider.Value);
+        return player > 0
+            ? Orders.Send(march => march.SendTradeToPlayer(player, resource, amount), () => Close())
+            : Orders.Send(march => march.SendTradeToCity(city, resource, amount), () =>
+            {
+                Close();
+                UnselectWorldmapEntity.Dispatch();
+            });
+    }
+
+    static bool Close()
+    {
+        OverlayStack?.Close(OverlayType.Trade, immediate: false);
+        return true;
+    }
+}
