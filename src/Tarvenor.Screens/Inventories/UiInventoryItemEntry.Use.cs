@@ -107,11 +107,9 @@ public partial class UiInventoryItemEntry
         if (context != UiInventoryContext.Invalid || category is UiItemCategory.Chest or UiItemCategory.Resource or UiItemCategory.BoostChest) return true;
         return Data.ItemsDataProvider.GetItemEffectType(itemId) switch
         {
-            // STAND-IN(options): the overlay for a new name and the dialog for a new avatar; until then these items cannot be used.
-            UiItemEffectType.ChangeNickName => OverlayStack?.Exists(OverlayType.ChangeName) == true,
-            UiItemEffectType.ChangeAvatar => DialogManager?.Exists(DialogType.ChangeAvatar) == true,
-            UiItemEffectType.AddTroops or UiItemEffectType.Boost or UiItemEffectType.ActivateShield or UiItemEffectType.AddBuildingQueue
-                or UiItemEffectType.AddVipPoints or UiItemEffectType.ActivateVipMode or UiItemEffectType.AddExtraMarch => true,
+            UiItemEffectType.ChangeNickName or UiItemEffectType.ChangeAvatar or UiItemEffectType.AddTroops or UiItemEffectType.Boost
+                or UiItemEffectType.ActivateShield or UiItemEffectType.AddBuildingQueue or UiItemEffectType.AddVipPoints
+                or UiItemEffectType.ActivateVipMode or UiItemEffectType.AddExtraMarch => true,
             _ => false,
         };
     }

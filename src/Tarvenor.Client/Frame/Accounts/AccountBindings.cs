@@ -1,5 +1,7 @@
 namespace Tarvenor.Frame.Accounts;
 
-// STAND-IN(options): the account service: changing the name and linking sign-ins.
 /// Name and linked sign-ins of the account.
-public sealed class AccountBindings : IComponentMapping;
+public sealed class AccountBindings : IComponentMapping
+{
+    public void MapServices(Binder binder) => binder.Single<IAccountService, AccountService>();
+}

@@ -3,16 +3,22 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.PlayerProfiles;
 
-// STAND-IN(alliances): the commands that ask for a profile by id or name and open its dialog.
-/// Hears of profiles.
+/// Asks for profiles, and passes on those that arrive.
 public sealed class PlayerProfileService : TvService, IPlayerProfileService
 {
+    public const string SERVICE_NAME = "player/profile";
+    public const string METHODE_NAME_GET = "get";
+    public const string METHODE_NAME_GET_BY_NAME = "get_by_name";
+
     static readonly Type[] s_associatedResponses = [typeof(Resp.PlayerProfile)];
 
     [Inject] public PlayerProfileReceivedSignal PlayerProfileReceivedSignal { get; set; }
 
-    public override string ServiceName => "player/profile";
+    public override string ServiceName => SERVICE_NAME;
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
+
+    public Promise Get(int id) => SendRequest(METHODE_NAME_GET, new Req.PlayerId { id = id });
+    public Promise GetByNickName(string nickname) => SendRequest(METHODE_NAME_GET_BY_NAME, new Req.Player { username = nickname });
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {

@@ -64,10 +64,15 @@ static class TopBarBuilder
         var room = player.Box("Room for the face").Sized(FACE, Theme.TopBar);
         face.Transform.SetParent(room.Transform);
         face.SceneObject.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -10), new(FACE));
+        face.Add<EmptyGraphic>();
+        face.Add<Button>();
+        var portrait = face.Add<UiButton>();
+        var profile = face.Add<UiOpenPlayerProfileButton>(b => b.m_button = portrait);
         var name = player.Text("", Theme.Title, name: "Name");
         player.Add<UiTopBarPlayer>(p =>
         {
             p.m_face = face;
+            p.m_profile = profile;
             p.m_name = name;
         });
 

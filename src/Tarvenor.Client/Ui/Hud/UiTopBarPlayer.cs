@@ -2,19 +2,22 @@ using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The player's face, name and palace in the corner of the screen.
+/// The player's face, name and palace in the corner of the screen. The face leads to his profile.
 public sealed class UiTopBarPlayer : UiServerDrivenView
 {
     [Authored] public FacePart m_face;
+    [Authored] public UiOpenPlayerProfileButton m_profile;
     [Authored] public Text m_name;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         var player = Data.PlayerDataProvider.GetPlayerInfo();
+        m_profile.PlayerId = player.id;
         m_name.Value = ForeignText.Clean(player.name);
         m_face.Show($"avatar_{player.avatar}", Theme.Gold400, player.palaceLevel);
     }

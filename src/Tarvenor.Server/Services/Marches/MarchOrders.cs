@@ -18,7 +18,6 @@ sealed class MarchOrders(
     /// Sends out an army.
     public MarchRow Send(long player, Shr.MarchType type, Req.March order, PushQueue push)
     {
-        // STAND-IN(alliances): marches to alliance buildings have no class yet.
         var kind = progress.KindOf(type, order.targetType) ?? throw Refusal.RequirementMissing();
         var goal = kind.Aim(player, order);
         var (troops, leader) = muster.Check(player, order.army);

@@ -28,7 +28,8 @@ sealed class StatBook(World world) : IPlayerPart, IFollowUp
         foreach (var row in world.Table<StatRow>().ChangedOf(player)) push.Save(player, Message(row));
     }
 
-    public void Tell(long player, Resp.DynamicStartupData state) => state.stats = [.. world.Table<StatRow>().Of(player).Select(Message)];
+    public List<Shr.PlayerStat> Of(long player) => [.. world.Table<StatRow>().Of(player).Select(Message)];
+    public void Tell(long player, Resp.DynamicStartupData state) => state.stats = Of(player);
 
     /// For a bot, a row that is not stored.
     StatRow Edit(long player, string stat)

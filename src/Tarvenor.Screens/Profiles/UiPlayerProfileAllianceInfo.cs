@@ -1,0 +1,22 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Screens.Alliances;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Profiles;
+
+/// The alliance of the player whose profile is shown, and the way to it.
+public sealed class UiPlayerProfileAllianceInfo : Component
+{
+    [Authored] public Text m_tag, m_name;
+    [Authored] public UiAllianceRankImage m_rank;
+    [Authored] public UiButton m_detailsButton;
+
+    public void SetContent(string? tag, string? name, UiAllianceRank rank)
+    {
+        m_tag.Value = ForeignText.Clean(tag ?? "");
+        m_name.Value = ForeignText.Clean(name ?? "");
+        m_rank.SetRank(rank);
+    }
+
+    public void SeDetailsButtonCallback(UiButton.CbClick callback) => m_detailsButton.SetClickCallback(callback);
+}

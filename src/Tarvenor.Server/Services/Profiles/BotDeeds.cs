@@ -1,0 +1,19 @@
+using Tarvenor.Rules.Tables;
+using Tarvenor.Server.Services.Bots;
+
+namespace Tarvenor.Server.Services.Profiles;
+
+/// What bots have done in their lives, as it follows from their level and id.
+static class BotDeeds
+{
+    /// At level 1, and how it grows with the level.
+    static readonly (string Stat, Growth Amount)[] s_deeds =
+    [
+        ("BATTLES_WON", new(2, 1.25)), ("BATTLES_LOST", new(2, 1.2)), ("ATTACKS_WON", new(1, 1.25)), ("DEFENSES_WON", new(1, 1.25)),
+        ("TROOPS_KILLED", new(40, 1.5)), ("TROOPS_LOST", new(40, 1.45)), ("MONSTERS_KILLED", new(6, 1.3)), ("CITIES_DEFEATED", new(1, 1.2)),
+        ("RESOURCES_TRADED", new(500, 1.4)), ("ALLIANCE_HELP_GIVEN", new(15, 1.3)), ("APOSTATES_KILLED", new(1, 1.15)),
+    ];
+
+    public static List<Shr.PlayerStat> Of(Bot bot) =>
+        [.. s_deeds.Select((deed, index) => new Shr.PlayerStat { type = deed.Stat, value = deed.Amount.At(bot.PalaceLevel) * (80 + (bot.Id + index) * 7 % 41) / 100 })];
+}
