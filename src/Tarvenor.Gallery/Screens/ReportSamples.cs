@@ -1,5 +1,6 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
+using Tarvenor.Model.Cities;
 using Tarvenor.Model.Reports;
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework;
@@ -10,6 +11,7 @@ using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.Reports.Troops;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Gallery.Screens;
 
@@ -18,6 +20,8 @@ abstract class ReportSample(long id, UiReportMoreInfo.Mode? more = null) : Windo
 {
     protected override void Choose()
     {
+        Get<PlayerCityModel>().Update(new Resp.MapCity { coordinates = SampleReports.Home }, serverTime: 0);
+        Get<WmMonsterDataModel>().InitializeStaticData(SampleWorld.Definitions());      // the power that each beast needs
         Get<IReportService>().List(0, 20);
         UiView.SelectionModel.SetSelectedMail(id, UiView.Data.ReportDataProvider.GetType(id));
     }

@@ -16,7 +16,8 @@ sealed class SampleReports(Shr.PlayerInfo me)
 
     static readonly Shr.PlayerInfo s_enemy =
         new() { id = 12, name = "Khalid", avatar = 7, power = 184_000, palaceLevel = 14, alliance = new() { id = 3, tag = "SET", name = "Red Dunes" } };
-    static readonly Shr.Coordinates s_home = new() { x = 210, y = 96 }, s_place = new() { x = 118, y = 104 };
+    public static readonly Shr.Coordinates Home = new() { x = 210, y = 96 };
+    static readonly Shr.Coordinates s_place = new() { x = 118, y = 104 };
     static readonly List<Resp.Reward> s_gifts =
         [Reward("GOLD", 4_120), Reward("BRICK", 9_800), Reward("FOOD", 12_350), new() { category = "ITEM", type = "ITEM_SPEEDUP_300", amount = 14 }];
 
@@ -34,12 +35,12 @@ sealed class SampleReports(Shr.PlayerInfo me)
         Of(CAUGHT, ReportSummary_ENEMY_SPY_FAILED, s_enemy.name, new()
         {
             reportType = ReportType_SPY_DETECTED_REPORT,
-            spyDetectedReport = new() { attackingPlayer = s_enemy, defendingPlayer = me, attackerCoordinates = s_place, defenderCoordinates = s_home },
+            spyDetectedReport = new() { attackingPlayer = s_enemy, defendingPlayer = me, attackerCoordinates = s_place, defenderCoordinates = Home },
         }),
         Of(TRADE, ReportSummary_TRADE_RECEIVED, s_enemy.name, new()
         {
             reportType = ReportType_TRADE_REPORT,
-            tradeReport = new() { sender = s_enemy, receiver = me, senderCoordinates = s_place, receiverCoordinates = s_home,
+            tradeReport = new() { sender = s_enemy, receiver = me, senderCoordinates = s_place, receiverCoordinates = Home,
                 resources = [Item("BRICK", 2_000)] },
         }),
         Of(GIFT, ReportSummary_SAFETY_NET_REWARD_RECEIVED_CITY_BURNED, "",
@@ -47,7 +48,7 @@ sealed class SampleReports(Shr.PlayerInfo me)
         Of(CAPTURED, ReportSummary_OWN_GUARDIAN_CAPTURED, s_enemy.name, new()
         {
             reportType = ReportType_GUARDIAN_CAPTURED_REPORT,
-            guardianReport = new() { owner = me, captor = s_enemy, ownerCoordinates = s_home, captorCoordinates = s_place, guardian = [Guardian(me)] },
+            guardianReport = new() { owner = me, captor = s_enemy, ownerCoordinates = Home, captorCoordinates = s_place, guardian = [Guardian(me)] },
         }),
         Of(EVENT, ReportSummary_SCHEDULED_EVENT_STAGE_RANK_REWARD, "", new()
         {
@@ -96,7 +97,7 @@ sealed class SampleReports(Shr.PlayerInfo me)
         attackedMonster = new() { monsterIdentifier = BEAST, level = 6, healthPercentage = 0, coordinates = s_place },
         causedDamage = 45,
         lootItem = s_gifts,
-        origin = s_home,
+        origin = Home,
         shrineSpawned = true,
         spawnedShrineLevel = 2,
         attacker = new()
@@ -119,9 +120,9 @@ sealed class SampleReports(Shr.PlayerInfo me)
             leadingAttacker = attacker,
             leadingDefender = defender,
             troopOwners = [attacker, defender],
-            attackerCity = isVictory ? s_home : s_place,
-            defenderCity = isVictory ? s_place : s_home,
-            battleGround = isVictory ? s_place : s_home,
+            attackerCity = isVictory ? Home : s_place,
+            defenderCity = isVictory ? s_place : Home,
+            battleGround = isVictory ? s_place : Home,
             lootItem = isVictory ? s_gifts : [.. s_gifts.Take(3)],
             battlePhaseResults =
             [
@@ -156,7 +157,7 @@ sealed class SampleReports(Shr.PlayerInfo me)
     {
         wasSuccessful = true,
         defendingPlayer = s_enemy,
-        attackerCoordinates = s_home,
+        attackerCoordinates = Home,
         defenderCoordinates = s_place,
         resources = new() { item = [Item("GOLD", 12_400), Item("BRICK", 9_870), Item("FOOD", 31_050)] },
         troops = new() { troops = [new() { troopId = TroopId_TROOP_T2_DAMAGER, amount = 900 }, new() { troopId = TroopId_TROOP_T1_RANGED, amount = 760 }] },
