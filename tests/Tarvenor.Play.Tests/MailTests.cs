@@ -123,6 +123,17 @@ public sealed class MailTests : IDisposable
         _play.WaitFor(DialogType.Invalid);
     }
 
+    [Fact]
+    public void Swipes_over_a_mail_lead_to_its_neighbours()
+    {
+        _play.Command("mail/seed", ("count", 3));
+        OpenMailbox();
+        OpenFirst(DialogType.Mail);
+        Swipe(_play.Seen<UiMail>(), -600, "Mail (2/3)");
+        Swipe(_play.Seen<UiMailList>(), 600, "Mail (2/3)");             // the rows beside it have swipes of their own
+        Swipe(_play.Seen<UiMail>(), 600, "Mail (1/3)");
+    }
+
     [Theory]
     [InlineData(200)]           // refused
     [InlineData(500)]           // lost
@@ -244,5 +255,12 @@ public sealed class MailTests : IDisposable
         field.SelectAll();
         _play.Rig.Type(text);
         _play.Run(0.3);
+    }
+
+    void Swipe(Component target, float distance, string title)
+    {
+        _play.Rig.Drag(target, new(distance, 0));
+        _play.Run(1);
+        Assert.True(_play.Sees(title));
     }
 }

@@ -124,7 +124,7 @@ public sealed class TempleTests : IDisposable
     }
 
     [Fact]
-    public void Buttons_lead_round_the_three_temples_and_to_the_table_of_levels()
+    public void Buttons_and_swipes_lead_round_the_three_temples()
     {
         Open(WEALTH, FOOD);
         foreach (var group in new[] { UiDivinePowerGroup.War, UiDivinePowerGroup.Protection, UiDivinePowerGroup.Wealth })
@@ -132,6 +132,10 @@ public sealed class TempleTests : IDisposable
             Click(Temple.m_btSwipeRight);
             Assert.Equal((group, group), (Temple.PowerGroup, Powers.GetGroup(UiView.SelectionModel.SelectedDivinePowerId)));
         }
+        _play.Rig.Drag(Temple.m_divinePowerList, new(600, 0));
+        _play.Run(0.5);
+        Assert.Equal(UiDivinePowerGroup.Protection, Temple.PowerGroup);
+        Click(Temple.m_btSwipeRight);
         Click(Temple.m_btLevels);
         _play.WaitFor(DialogType.DivinePower);
         Click(_play.Seen<UiTempleSelection>().m_btResearch);

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -27,6 +28,7 @@ sealed class ReportScene : DialogScene
         var list = panel.MailList(dialog);
         list.m_isBesideMessage = true;
         var card = panel.Card().Flexible().Column(name: "Message").Flexible(height: 1);
+        card.Add<TouchSwipeView>();
         screen.Add<UiReportDialog>(view =>
         {
             view.m_dialog = dialog;

@@ -78,6 +78,7 @@ public sealed partial class UiReportDialog
 
     void OnSwipe(SwipeDirection direction)
     {
+        if (MessageBox?.Box.IsOpen == true) return;
         if (direction == SwipeDirection.Left) ShowNextMail();
         else ShowPrevMail();
     }

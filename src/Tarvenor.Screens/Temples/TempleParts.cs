@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Pictures;
 using static Tarvenor.Ui.Screens.Temples.TreeLayout;
@@ -22,6 +23,7 @@ static class TempleParts
         screen.Veil();
         var panel = screen.FullPanel(tabs);
         var left = panel.Card().Flexible();
+        left.Add<TouchSwipeView>();
         var head = left.Line(name: "Trees");
         var previous = Neighbour(head, Sign.Back, "Previous tree");
         var level = head.Text("", Theme.Subtitle, Align.MiddleCenter, "Level");

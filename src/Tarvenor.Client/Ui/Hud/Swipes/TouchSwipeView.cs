@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Watches the first finger on the screen for swipes, wherever it goes.
+/// Watches the first finger on the screen, or the mouse, for swipes that begin on this object. They may end anywhere.
 public sealed class TouchSwipeView : View
 {
     [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }
@@ -20,7 +20,7 @@ public sealed class TouchSwipeView : View
     {
         if (!IsTouchEnabled || Input.TouchCount == 0) return;
         var touch = Input.GetTouch(0);
-        if (touch.Phase == TouchPhase.Began) m_stroke.Begin(touch.Position);
+        if (touch.Phase == TouchPhase.Began && Rects.Contains(SceneObject.Rect!, touch.Position, null)) m_stroke.Begin(touch.Position);
         else if (touch.Phase == TouchPhase.Ended && m_stroke.End(touch.Position) is { } direction) TouchSwipeSignal.Dispatch(direction);
     }
 }
