@@ -47,7 +47,6 @@ public sealed partial class UiReportDialog : UiServerDrivenView
         if (id > 0 && Provider.IsHeaderOnly(id)) ReadMailSignal.Dispatch(id, type);
         foreach (var resetter in m_scrollerResetters)
             if (resetter.SceneObject.ActiveInHierarchy) resetter.ResetDelayed();
-        m_appearance.Apply(Provider, id, read: false);
         m_list.RefreshRows();
         NotifyDirty();
     }
@@ -64,6 +63,7 @@ public sealed partial class UiReportDialog : UiServerDrivenView
             }
             if (Provider.GetType(m_messageId) == UiMailType.Invalid) DialogManager?.GoBack();
         }
+        m_appearance.Apply(Provider, m_messageId, read: false);
         ShowContent();
         string type = UiTextTools.FormatMailType(m_messageType);
         m_dialog.SetTopBarTitle($"{type} ({Provider.GetIndex(m_messageId) + 1}/{Provider.GetCount()})", localize: false);

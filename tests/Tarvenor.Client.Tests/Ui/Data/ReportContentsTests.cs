@@ -100,6 +100,18 @@ public sealed class ReportContentsTests : IDisposable
     }
 
     [Fact]
+    public void Guardian_material_is_the_news_of_a_hunt()
+    {
+        Add(ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER, new()
+        {
+            reportType = Shr.ReportType.ReportType_MONSTER_BATTLE_REPORT,
+            monsterBattleReport = new() { lootItem = [new() { type = "GOLD" }, new() { type = "MONSTERMATERIAL_MONSTER_SIEGE_RHINO" }] },
+        });
+        Reports.GetHeaderInfo(ID, out var header);
+        Assert.Equal((UiResourceType.MonsterMaterialSiegeRhino, "You have found guardian material!"), (header.collectedGuardianMaterial, Reports.GetSubject(ID)));
+    }
+
+    [Fact]
     public void An_owner_who_rescues_his_guardian_is_its_rescuer()
     {
         Add(ReportSummary_OWN_GUARDIAN_RESCUED, new()

@@ -97,11 +97,12 @@ public sealed partial class UiMailValue : UiTextValue
 
     bool ShowSender() => Show(Box.GetTitle(m_messageId), isFinal: m_messageType != UiMailType.Mail || !Box.IsHeaderOnly(m_messageId));
 
-    /// Before the header has arrived there is nothing to show.
+    /// Before the header has arrived there is nothing to show. What a hunt has found is known only with its whole report.
     bool ShowSubject()
     {
         bool isKnown = Box.NeedsLocalization(m_messageId) || Box.GetType(m_messageId) != UiMailType.Invalid;
-        return Show(isKnown ? Clean(Box.GetSubject(m_messageId)) : "", isKnown);
+        bool canChange = Box.GetType(m_messageId) == UiMailType.MonsterReport && Box.IsHeaderOnly(m_messageId);
+        return Show(isKnown ? Clean(Box.GetSubject(m_messageId)) : "", isKnown && !canChange);
     }
 
     bool ShowTarget()
