@@ -171,6 +171,8 @@ public sealed class UiAllianceRallyDetailList : UiList
         if (state == m_lastRallyState) return;
         m_lastRallyState = state;
         UpdateRallyData();
+        // What the rows offer depends on the state, which changes with the time alone.
+        for (int i = 0; i < GetEntryCount(); i++) GetEntry(i)!.NotifyDirty();
     }
 
     bool OnClickHeader(UiButton button)

@@ -36,6 +36,11 @@ public sealed class UiAllianceRallyOverviewList : UiList
         UpdateEventType(UiLogicEventType.RallyData);
     }
 
-    protected override void AddListeners() => RallyIdAddedOrRemoved.AddListener(Orders.RequestAllUnknownDetails);
+    protected override void AddListeners()
+    {
+        RallyIdAddedOrRemoved.AddListener(Orders.RequestAllUnknownDetails);
+        Orders.RequestAllUnknownDetails();
+    }
+
     protected override void RemoveListeners() => RallyIdAddedOrRemoved.RemoveListener(Orders.RequestAllUnknownDetails);
 }

@@ -38,7 +38,8 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
         long[] players = [.. alliances.MembersOf(alliance).Select(member => member.Owner).Where(IsActivePlayer)];
         if (players.Length == 0) return;
         // The second delay leaves players time to see the rally and to join it.
-        if (party.Call(alliance, players[world.Dice().Next(players.Length)], RallyWork.Delays[1], push) is { } rally) party.Join(rally);
+        bool isBusy = rallies.Of(alliance).Any(rally => alliances.IsBot(rally.Owner));
+        if (!isBusy && party.Call(alliance, players[world.Dice().Next(players.Length)], RallyWork.Delays[1], push) is { } rally) party.Join(rally);
         Plan(alliance, SECONDS_BETWEEN_RALLIES);
     }
 

@@ -1,0 +1,146 @@
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Reports;
+using Tarvenor.Ui.Data.Rallies;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Screens.Alliances.Rallies;
+using Tarvenor.Ui.Screens.MarchSetups.Launches;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// Rallies with the allies, by clicks and against the real server.
+public sealed class RallyTests : IDisposable
+{
+    const int MEMBERS = 10, LONGEST_WAY = 600;
+
+    readonly PlayRig _play = new();
+
+    public RallyTests()
+    {
+        _play.PlayUntilCity();
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", MEMBERS));
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    static IRallyInfoDataProvider Rallies => UiView.Data.RallyInfoDataProvider;
+    static long OnlyRally
+    {
+        get
+        {
+            List<long> ids = [];
+            UiView.Data.RallyDetailDataProvider.GetRallyIds(ids);
+            return Assert.Single(ids);
+        }
+    }
+    UiAllianceRallyDetailEntry[] Rows =>
+        [.. _play.Rig.FindAll<UiAllianceRallyDetailEntry>().Where(row => row.SceneObject.ActiveInHierarchy).OrderBy(row => row.Index)];
+
+    [Fact]
+    public void An_allys_rally_is_joined_left_joined_again_and_won()
+    {
+        _play.Command("rally/call");
+        _play.Until(() => Rallies.GetUnseenRallyCount() == 1, "told of a new rally");
+        UiView.SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceRally;
+        DialogType.Alliances.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Until(() => _play.Sees("Rally gathering") && Rallies.GetUnseenRallyCount() == 0, "shown the rally");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiAllianceFriendlyRallyOverviewInfo>().m_backgroundButton);
+        _play.Until(() => Rows.Length > 1, "on the page of the rally");
+
+        Join();
+        var own = Rows.Single(row => row.DisplayedPlayerId == _play.PlayerId);
+        Assert.True(own.m_speedUpButton.SceneObject.ActiveInHierarchy);
+        _play.Rig.Click(own.m_actionButton);
+        _play.Until(() => !Rallies.AlreadyJoinedRally(OnlyRally), "on the way home");
+        _play.Command("clock/finish_all");
+        Join();
+
+        _play.Command("clock/advance", ("seconds", Rallies.GetRemainingExpiryDuration(OnlyRally) + LONGEST_WAY));
+        _play.Until(() => _play.Sees("No rally is gathering. Call one from a dungeon or an enemy city."), "led back to the list, which is empty");
+        long player = _play.PlayerId;
+        Assert.Single(_play.Ask(world => world.Table<ReportRow>().Of(player).ToList()));
+    }
+
+    [Fact]
+    public void A_rally_of_the_player_is_joined_by_another_player_who_can_be_sent_home()
+    {
+        var map = new MapPlayer(_play);
+        map.Enter();
+        map.Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
+        _play.Click("Attack");
+        _play.WaitFor(DialogType.DungeonDetails);
+        _play.Run(1);
+        _play.Click("Rally");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Until(() => _play.Sees("When do you set out?"), "asked for the time");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiInitRallyMessageBox>().m_staminaButton);
+        _play.Until(() => Rallies.GetRallyCount() == 1, "at the head of a rally");
+
+        long friend = LetFriendJoin(OnlyRally);
+        _play.Until(() => Rallies.GetParticipantInfo(OnlyRally, (int)friend, out _, out _), "joined by the friend");
+        _play.Get<Model.Rallies.RallyShowDetailScreenSignal>().Dispatch(OnlyRally);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Until(() => Rows.Any(row => row.DisplayedPlayerId == friend) && _play.Sees("Dismiss"), "shown the friend");
+        _play.Run(1);
+        _play.Rig.Click(Rows.Single(row => row.DisplayedPlayerId == friend).m_actionButton);
+        _play.Until(() => _play.Sees("Send this ally home?"), "asked");
+        _play.Run(1);
+        _play.Click("Yes");
+        _play.Until(() => Rows.All(row => row.DisplayedPlayerId != friend), "without the friend");
+
+        _play.Run(1);
+        _play.Rig.Click(Rows[0].m_actionButton);
+        _play.Until(() => _play.Sees("Disband the rally?"), "asked again");
+        _play.Run(1);
+        _play.Click("Yes");
+        _play.Until(() => Rallies.GetRallyCount() == 0 && UiView.Data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_play.PlayerId) == 0, "at home again");
+    }
+
+    void Join()
+    {
+        _play.Run(1);
+        var free = Rows.First(row => row.DisplayedPlayerId == UiAllianceRallyDetailEntry.ID_MARKER_FREE_SLOT);
+        _play.Rig.Click(free.m_joinButton);
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.WaitFor(DialogType.Alliances);
+        _play.Until(() => Rallies.AlreadyJoinedRally(OnlyRally) && Rows.Any(row => row.DisplayedPlayerId == _play.PlayerId), "listed in the rally");
+        _play.Run(1);
+    }
+
+    /// Another person of the same world, who joins with the troops of a new city.
+    long LetFriendJoin(long rally)
+    {
+        long friend = 0, player = _play.PlayerId;
+        _play.Let(push =>
+        {
+            var server = _play.Server;
+            var map = server.Get<MapBook>();
+            friend = server.Get<AccountBook>().OfDevice("friend").Account.Player;
+            map.MoveCity(friend, map.RandomFreeTile(map.CityOf(player)!.Value.Tile.Around(20))!.Value);
+            server.Get<Membership>().Enter(friend, server.Get<AllianceBook>().Of(player)!, Shr.AllianceRank.AllianceRank_RANK_1, push);
+            server.Get<MarchOrders>().Send(friend, Shr.MarchType.MarchType_RALLY_SUPPORT, new()
+            {
+                rallyId = rally,
+                targetType = Shr.TargetType.TargetType_DUNGEON,
+                army = new() { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 10 }] },
+            }, push);
+        });
+        return friend;
+    }
+}
