@@ -36,7 +36,7 @@ sealed class ChangeAvatarScene : DialogScene
             view.m_entriesParent = grid;
             view.m_baseEntry = Entry(grid);
             view.m_confirmation = question;
-            view.m_newAvatarImage = chosen.Add<UiPlayerProfileImage>(image => image.m_image = chosen);
+            view.m_newAvatarImage = chosen.Portrait();
             view.m_availableItemAmount = items;
             view.m_cancelButton = ItemHead.FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");
             view.m_confirmButton = ItemHead.FootButton(foot, ButtonKind.Green, "base.ui.confirm");
@@ -56,7 +56,7 @@ sealed class ChangeAvatarScene : DialogScene
         return face.Add<UiChangePlayerAvatarEntry>(entry =>
         {
             entry.m_button = face.Add<UiButton>();
-            entry.m_image = face.Add<UiPlayerProfileImage>(image => image.m_image = face);
+            entry.m_image = face.Portrait();
             entry.m_isCurrentAvatarIndicator = current.SceneObject;
         });
     }

@@ -41,7 +41,7 @@ sealed class PlayerProfileScene : DialogScene
     {
         var head = column.Line(name: "Head").Sized(height: FACE);
         var face = head.Face(FACE, "avatar_1", Theme.Of(Relation.Neutral));
-        view.m_image = face.Add<UiPlayerProfileImage>(image => image.m_image = face);
+        view.m_image = face.Portrait();
         var names = head.Column(0, name: "Names").Flexible();
         view.m_playerName = names.Text("", Theme.Subtitle, name: "Name");
         view.m_playerTitle = names.Text("", Theme.Strong.In(Theme.Gold400), name: "Title");

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -88,15 +89,16 @@ static class AllianceMemberParts
         var first = names.Line(Theme.Tight, name: "First").Sized(height: Theme.Heading.Line);
         var (name, role) = (first.Text("", Theme.Heading, name: "Name"), first.Text("", Theme.Small.In(Theme.Sky), name: "Role"));
         first.Space();
-        var rankName = names.Text("", Theme.Small, name: "Rank");
+        var second = names.Line(Theme.Tight, name: "Second").Sized(height: Theme.Small.Line);
+        var (rankName, vip) = (second.Text("", Theme.Small, name: "Rank"), second.Text("", Theme.Small.In(Theme.Gold400), name: "VIP"));
+        second.Space();
         var power = loaded.Text("", Theme.Value, Align.MiddleRight, "Power");
         power.SceneObject.Sized(width: NUMBERS);
         var loading = entry.SceneObject.Column(0, name: "Loading").Flexible();
         loading.Box("Ghost").Sized(height: Theme.Gap).Plate(Looks.Ghost);
         entry.m_loadedState = loaded;
         entry.m_loadingIndicator = loading;
-        entry.m_profileImage = face;
-        entry.m_rankImage = rank;
+        entry.m_profileImage = face.Decorated(rank, vip);
         entry.m_allianceMemberValues =
         [
             name.MemberValue(DataType.Name), role.MemberValue(DataType.MemberRole), rankName.MemberValue(DataType.Rank), power.MemberValue(DataType.Power),

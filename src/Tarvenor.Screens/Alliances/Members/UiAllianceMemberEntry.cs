@@ -1,5 +1,4 @@
-using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Values;
 
@@ -16,8 +15,7 @@ public sealed class UiAllianceMemberEntry : UiPooledListEntry<UiAllianceMemberEn
 
     [Authored] public UiAllianceMemberValue[] m_allianceMemberValues = [];
     [Authored] public SceneObject m_loadingIndicator, m_loadedState;
-    [Authored] public FacePart m_profileImage;
-    [Authored] public UiAllianceRankImage m_rankImage;
+    [Authored] public UiDecoratableProfilePicture m_profileImage;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -29,9 +27,8 @@ public sealed class UiAllianceMemberEntry : UiPooledListEntry<UiAllianceMemberEn
         m_loadingIndicator.SetActive(!isLoaded);
         m_loadedState.SetActive(isLoaded);
         if (!isLoaded) return;
-        bool isPlayer = member.m_id == Data.PlayerDataProvider.GetId();
-        m_profileImage.Show($"avatar_{member.m_avatar}", Theme.Of(isPlayer ? Relation.Own : Relation.Ally));
-        m_rankImage.SetRank(member.m_rank);
+        // The player's own record may tell an older rank than the list of members.
+        m_profileImage.Initialize(Data.AllianceDataProvider.GetMemberInfoByIdx(index) with { allianceRank = member.m_rank }, isEnemy: false);
         foreach (var value in m_allianceMemberValues) (value.m_playerIndex, value.AllianceId) = (index, Data.AllianceDataProvider.GetAllianceId());
     }
 

@@ -33,11 +33,12 @@ sealed class AllianceCatalogue(
     Answer Detail(long player, Req.Alliance request) => details.Message(alliances.Find(request.id) ?? throw AllianceRefusal.Gone(), player);
 
     /// Of the player's own alliance, if the request names none. Empty for a player who has just lost it.
+    /// No promotion changes the order, so clients can load a single member again by his place.
     [Method("list_members")]
     Answer ListMembers(long player, Req.AllianceRange request)
     {
         int alliance = request.allianceId != 0 ? request.allianceId : alliances.MemberOf(player)?.AllianceId ?? 0;
-        var members = alliances.MembersOf(alliance).Skip(request.offset).Take(request.limit);
+        var members = alliances.MembersOf(alliance).OrderBy(member => member.Owner).Skip(request.offset).Take(request.limit);
         return new Resp.AllianceMemberList { offset = Math.Max(0, request.offset), members = [.. members.Select(messages.Message)] };
     }
 

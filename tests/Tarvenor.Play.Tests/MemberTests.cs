@@ -1,0 +1,175 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Alliances.Members;
+using Tarvenor.Ui.Screens.Alliances.Overlays;
+using Tarvenor.Ui.Screens.Trades;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Proto.Shared.AllianceRank;
+
+namespace Tarvenor.Play.Tests;
+
+/// What members of an alliance do for and with each other, by clicks and against the real server.
+public sealed class MemberTests : IDisposable
+{
+    const int MEMBERS = 4;
+
+    static readonly Shr.AllianceRank[] s_ranks = [AllianceRank_RANK_1, AllianceRank_RANK_2, AllianceRank_RANK_3, AllianceRank_COUNCIL, AllianceRank_LEADER];
+
+    readonly PlayRig _play = new();
+
+    public MemberTests()
+    {
+        _play.PlayUntilCity();
+        _play.Command("alliance/fill", ("members", MEMBERS));
+        _play.Until(() => Alliances.IsPartOfAlliance(), "a leader");
+    }
+
+    static IAllianceDataProvider Alliances => UiView.Data.AllianceDataProvider;
+    UiAllianceMemberCommands Commands => _play.Seen<UiAllianceMemberCommands>();
+    int Selected => Alliances.GetCurrentAllianceMemberId(_play.Seen<UiAllianceMembersList>().GetSelectedMemberIndex());
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void A_leader_changes_ranks_dismisses_a_member_and_hands_over()
+    {
+        OpenMembers();
+        int member = SelectOther();
+        Click(Commands.m_btPromote);
+        _play.Until(() => RankOf(member) == UiAllianceRank.Rank2, "promoted");
+        _play.Until(() => _play.Sees("Companion"), "shown the new rank");
+        Click(Commands.m_btDemote);
+        _play.Until(() => RankOf(member) == UiAllianceRank.Rank1, "demoted");
+        Click(Commands.m_btKick);
+        Click(_play.Seen<UiAllianceOverlay>().m_confirmButton);
+        _play.Until(() => Alliances.GetMemberCount(Alliances.GetAllianceId()) == MEMBERS - 1, "rid of the member");
+
+        int heir = SelectOther();
+        Click(Commands.m_btTransferLeadership);
+        Click(_play.Seen<UiAllianceOverlay>().m_confirmButton);
+        _play.Until(() => RankOf(heir) == UiAllianceRank.Leader && Alliances.GetOwnRank() == UiAllianceRank.Council, "one of the council");
+        _play.Run(1);
+        Assert.False(Commands.m_btTransferLeadership.SceneObject.ActiveInHierarchy || Commands.m_btKick.SceneObject.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void Goods_and_troops_go_to_an_ally_and_can_be_called_back()
+    {
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<BuildingBook>().Add(player, 20, Shr.BuildingType.BuildingType_MARKETPLACE, 3));
+        _play.Reload();
+        OpenMembers();
+        int ally = SelectOther();
+        Click(Commands.m_btSendResources);
+        var trade = _play.Seen<UiTradeDialog>();
+        _play.Rig.Click(trade.m_slider.More.Control);
+        Click(trade.m_btSend);
+        _play.Until(() => March(Shr.MarchType.MarchType_TRADE) is { Loot: [{ Amount: 2 }] }, "trading");
+        _play.Until(() => !_play.Rig.FindAll<UiTradeDialog>().Any(dialog => dialog.SceneObject.ActiveInHierarchy), "back at the list");
+
+        Click(Commands.m_btSendReinforcements);
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Until(() => March(Shr.MarchType.MarchType_REINFORCEMENT)?.TargetPlayer == ally, "helping");
+        _play.Run(1);
+        _play.Command("clock/finish_all");
+        _play.Until(() => March(Shr.MarchType.MarchType_REINFORCEMENT)?.Stage == MarchStage.AtTarget, "with the ally");
+        Assert.True(UiView.Data.ReinforcementsDataProvider.AlreadyReinforcingPlayer(ally));
+        _play.Get<Tarvenor.Model.Marches.MarchOrders>().Recall(March(Shr.MarchType.MarchType_REINFORCEMENT)!.Id);
+        _play.Until(() => March(Shr.MarchType.MarchType_RETURNING_REINFORCEMENT) != null, "on the way home");
+    }
+
+    /// For every pair of ranks.
+    [Fact]
+    public void Members_are_offered_exactly_what_the_server_allows()
+    {
+        var (player, alliance) = (_play.PlayerId, Alliances.GetAllianceId());
+        int[] bots = _play.Ask(world =>
+            world.Table<MemberRow>().All.Where(member => member.Owner != player && member.AllianceId == alliance).Select(member => (int)member.Owner).ToArray());
+        int bot = bots[0];
+        (UiAlliancePermission Permission, Action<IAlliancesService> Send)[] onMembers =
+        [
+            (UiAlliancePermission.Promote, service => service.PromoteMember(bot)), (UiAlliancePermission.Demote, service => service.DemoteMember(bot)),
+            (UiAlliancePermission.Kick, service => service.KickMember(bot, "")),
+            (UiAlliancePermission.TransferLeadership, service => service.TransferLeadership(bot)),
+        ];
+        (UiAlliancePermission Permission, Action<IAlliancesService> Send)[] others =
+        [
+            (UiAlliancePermission.EditInfo, service => service.EditDescription("Friends")),
+            (UiAlliancePermission.EditInternalDescription, service => service.EditInternalDescription("Friends")),
+            (UiAlliancePermission.EditLanguage, service => service.EditLanguage("INT")), (UiAlliancePermission.EditJoinType, service => service.SetLocked(true)),
+            (UiAlliancePermission.EditName, service => service.Edit("Nile-Friends", "NIL")),
+        ];
+        var differences = new List<string>();
+        foreach (var own in s_ranks)
+            foreach (var target in s_ranks)
+                foreach (var (permission, send) in target == AllianceRank_RANK_1 ? [.. onMembers, .. others] : onMembers)
+                {
+                    SetRanks(bot, bots[1], own, target);
+                    bool isOffered = Alliances.HasPermission(permission, Alliances.GetMemberIndex(bot), alliance);
+                    bool? isAllowed = null;
+                    _play.Get<AllianceOrders>().Edit(send, () => isAllowed = true, _ => isAllowed = false);
+                    _play.Until(() => isAllowed != null, "answered");
+                    if (isOffered != isAllowed) differences.Add($"{own} {permission} {target}: offered {isOffered}, allowed {isAllowed}");
+                }
+        Assert.Empty(differences);
+    }
+
+    /// A third member leads the alliance if neither of the two does.
+    void SetRanks(int bot, int third, Shr.AllianceRank own, Shr.AllianceRank target)
+    {
+        var (player, alliance) = (_play.PlayerId, Alliances.GetAllianceId());
+        _play.Change(world =>
+        {
+            Set(player, own);
+            Set(bot, target);
+            Set(third, own == AllianceRank_LEADER || target == AllianceRank_LEADER ? AllianceRank_RANK_1 : AllianceRank_LEADER);
+
+            void Set(long person, Shr.AllianceRank rank) => world.Table<MemberRow>().Add(person, "", new() { AllianceId = alliance, Rank = rank });
+        });
+        bool isLoaded = false;
+        _play.Get<AllianceOrders>().Load(service => service.ListMembers(0, int.MaxValue, forceNewData: true), () => isLoaded = true);
+        _play.Until(() => isLoaded, "shown the ranks");
+    }
+
+    void OpenMembers()
+    {
+        UiView.SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceMembers;
+        DialogType.Alliances.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Until(() => Alliances.GetMemberCount(Alliances.GetAllianceId()) > 1, "shown the members");
+        _play.Run(1);
+    }
+
+    /// Clicks the last row, which is never the leader's.
+    int SelectOther()
+    {
+        _play.Rig.Click(_play.Rig.FindAll<UiAllianceMemberEntry>().Where(row => row.SceneObject.ActiveInHierarchy).MaxBy(row => row.Index)!);
+        _play.Run(1);
+        Assert.NotEqual(_play.PlayerId, Selected);
+        return Selected;
+    }
+
+    void Click(Component button)
+    {
+        _play.Until(() => button.SceneObject.ActiveInHierarchy, "able to click");
+        _play.Run(0.5);
+        _play.Rig.Click(button);
+        _play.Run(1);
+    }
+
+    UiAllianceRank RankOf(int member) => Alliances.GetCurrentAllianceMemberRank(Alliances.GetMemberIndex(member));
+
+    MarchRow? March(Shr.MarchType type)
+    {
+        long player = _play.PlayerId;
+        return _play.Ask(world => world.Table<MarchRow>().Of(player).FirstOrDefault(march => march.Type == type));
+    }
+}
