@@ -11,7 +11,7 @@ using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// Warns players of marches that come to them. How much they learn about enemies depends on their watchtower.
+/// Tells players of marches that come to them, and of reinforcements while these stay. How much they learn about enemies depends on their watchtower.
 sealed class IncomingMarches(
     World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, Landlords landlords,
     StaticDataBook definitions)
