@@ -69,7 +69,7 @@ public sealed class GuardianBonusTests : MarchTest
             .Distinct().Except(s_march).Except(GuardianTable.All.Select(kind => kind.CityBoost)).ToList();
         Assert.Contains(ModifierTarget_FORTIFICATION_DEFENSE, bonuses);
         string plain = Fight(0, 0);
-        Assert.Empty(bonuses.Where(bonus => Fight(bonus, 0) == plain && Fight(0, bonus) == plain));
+        Assert.DoesNotContain(bonuses, bonus => Fight(bonus, 0) == plain && Fight(0, bonus) == plain);
     }
 
     static IEnumerable<Shr.ModifierTarget> Skills(string kind) =>

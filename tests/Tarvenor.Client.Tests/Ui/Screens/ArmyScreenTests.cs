@@ -58,8 +58,9 @@ public sealed class ArmyScreenTests
         var shares = data.guardian.SelectMany(kind => kind.skills).Select(skill => skill.target)
             .Concat(data.guardianGearDefinitions.SelectMany(plan => plan.gearModifierRanges).Select(range => range.modifierTarget))
             .Select(UiEnumHelper.Convert).ToHashSet();
-        Assert.Empty(ModifierOverviewDefinition.Categories.SelectMany(category => category.Entries)
-            .Where(entry => entry.EntryType == ModifierOverviewDefinition.ModifierEntryType.AbsoluteModifier && shares.Contains(entry.Target)));
+        Assert.DoesNotContain(
+            ModifierOverviewDefinition.Categories.SelectMany(category => category.Entries),
+            entry => entry.EntryType == ModifierOverviewDefinition.ModifierEntryType.AbsoluteModifier && shares.Contains(entry.Target));
     }
 
     /// 100 spears with an attack of 10 each, and a guardian with an attack of 50 whose two skills add 10 and 4 for each troop.
