@@ -4,4 +4,5 @@ namespace Tarvenor.Model.ThroneWars;
 public sealed class ThroneWarsBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<ThroneWarsModel>();
+    public void MapServices(Binder binder) => binder.Single<TitleOrders>();
 }

@@ -2,7 +2,6 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.ThroneWars;
 
-// STAND-IN(events): nothing fills the model.
 /// Titles, who bears them, and the contested places.
 public sealed class ThroneWarsModel : TvModel
 {

@@ -86,7 +86,6 @@ public sealed class UiWmView : UiView
         Open(DialogType.AllianceBuildingInfo);
     }
 
-    // STAND-IN(alliances): the throne has no card yet, so the player is told that it comes later.
     static void OnThroneWarsLocationSelected(int x, int y)
     {
         if (Data.WmThroneWarsAreaOfInterestsDataProvider.GetMapBuilding(x, y) is not { } location) return;

@@ -1,0 +1,64 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Model.Players;
+using Tarvenor.Model.ThroneWars;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Screens.Thrones;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Gallery.Maps.SampleMapSelection;
+
+namespace Tarvenor.Gallery.Screens;
+
+[Preview("Dialog.ThroneWarsLocationInfo")]
+sealed class ThroneCardSample : WindowSample<ThroneCardScene>
+{
+    protected override void Choose()
+    {
+        JoinAlliance();
+        Titles.Fill(isRuler: false);
+        SelectTile(new(318, 318), WmEntityType.ThroneWarsLocation);
+        var throne = FakeMapThings.Throne(1, new(318, 318, 4, 4));
+        throne.alliance = Enemy.alliance;
+        Get<WmThroneWarsLocationDataModel>().Refresh(new(300, 300, 40, 40), new() { throneWarsLocations = [throne] }, increaseUpdateIndex: false);
+    }
+}
+
+[Preview("Dialog.KingMenu")]
+sealed class KingMenuSample : WindowSample<KingMenuScene>;
+
+[Preview("Dialog.KingTitlesMenu")]
+sealed class KingTitlesMenuSample : WindowSample<KingTitlesMenuScene>
+{
+    protected override void Choose() => Titles.Fill(isRuler: true);
+}
+
+[Preview("Overlay.TitleInfo")]
+sealed class TitleInfoSample : WindowSample<TitleInfoScene>
+{
+    protected override void Choose() => Titles.Fill(isRuler: true);
+    protected override IDialogContext OpenWith() => new UiTitleInfoData(Titles.Healer, ThroneWarsTitleEntry.GetTitleEffectInfo(Titles.Healer), Ally);
+}
+
+[Preview("Overlay.AssignTitle")]
+sealed class AssignTitleSample : WindowSample<AssignTitleScene>
+{
+    protected override IDialogContext OpenWith() => new UiConfirmTitleReassignmentData(Enemy.id, Ally.name, "High healer");
+}
+
+/// The titles of the sample world, one of which an ally bears.
+static class Titles
+{
+    public static Resp.PlayerTitleData Healer => SampleWorld.Definitions().playerTitles.First(title => title.title == "High healer");
+
+    public static void Fill(bool isRuler)
+    {
+        var data = SampleWorld.Definitions();
+        var model = Get<ThroneWarsModel>();
+        model.Initialize(data.playerTitles, data.throneWarsLocations);
+        var ally = Ally;
+        ally.title = Healer.title;
+        if (isRuler) Self.title = data.playerTitles.First(title => title.isRuler).title;
+        model.SetAssignedPlayerTitles(new() { assignedTitles = [new() { player = ally }, .. isRuler ? [new Resp.AssignedPlayerTitle { player = Self }] : (Resp.AssignedPlayerTitle[])[]] });
+    }
+
+    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
+}

@@ -1,0 +1,5 @@
+namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
+
+/// The buttons from top to bottom.
+public sealed record UiPointOfInterestInfoDialogButtonsViewModel(params IReadOnlyList<UiButtonViewModel> ButtonViewModels)
+    : IUiPointOfInterestInfoDialogButtonsViewModel;

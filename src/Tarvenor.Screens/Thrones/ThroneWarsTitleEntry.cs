@@ -1,0 +1,45 @@
+using Tarvenor.Rules;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary.Converters;
+
+namespace Tarvenor.Ui.Screens.Thrones;
+
+/// A title, what it gives, and who bears it.
+public sealed class ThroneWarsTitleEntry : UiView
+{
+    [Authored] public Text m_titleText, m_effectText, m_nameText;
+    [Authored] public FacePart m_profileImage;
+    /// Opens the title.
+    [Authored] public UiButton? m_titlesTooltipButton;
+
+    /// The bonuses that the title's data name, in one line.
+    public static string GetTitleEffectInfo(Resp.PlayerTitleData title) => string.Join(", ", title.modifiers.Select(modifier =>
+    {
+        string name = UiTextTools.GetModifierTargetName(UiEnumHelper.Convert(modifier.target));
+        float factor = modifier.values?.factor ?? 0, added = modifier.values?.summand ?? 0;
+        return $"{name}{(factor == 0 ? "" : $" +{factor:0.#%}")}{(added == 0 ? "" : $" +{added:0.#}")}";
+    }));
+
+    public void Setup(Resp.PlayerTitleData title, Shr.PlayerInfo? holder, bool enableButtons)
+    {
+        string effect = GetTitleEffectInfo(title);
+        m_titleText.Value = title.title;
+        m_titleText.Color = title.isRuler ? Theme.Gold400 : Theme.Sand100;
+        m_effectText.Value = effect;
+        m_nameText.Value = holder == null
+            ? UiTextTools.Localize("base.thronewars.title_free")
+            : UiTextTools.FormatPlayerName(ForeignText.Clean(holder.alliance?.tag ?? ""), ForeignText.Clean(holder.name));
+        m_profileImage.SceneObject.SetActive(holder != null);
+        if (holder != null) m_profileImage.Show($"avatar_{holder.avatar}", Theme.Of(holder.id == Data.PlayerDataProvider.GetId() ? Relation.Own : Relation.Neutral));
+        m_titlesTooltipButton?.SetClickCallback(!enableButtons ? null : _ =>
+        {
+            OverlayStack?.Push(OverlayType.TitleInfo, new UiTitleInfoData(title, effect, holder));
+            return true;
+        });
+    }
+}

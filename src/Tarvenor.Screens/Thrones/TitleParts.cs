@@ -1,0 +1,27 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Thrones;
+
+/// Builds the parts that the screens about titles share.
+static class TitleParts
+{
+    const float BEARER = 240;
+
+    public static ThroneWarsTitleEntry TitleEntry(this SceneObject parent, bool isButton)
+    {
+        var row = isButton ? parent.Row<Button>(Theme.Row72, "Title").SceneObject : parent.Row(Theme.Row72, "Title").SceneObject;
+        row.Sign(Sign.Crown, Theme.Gold400);
+        var (title, effect) = row.Pair("", "");
+        title.Transform.Parent!.SceneObject.Flexible();
+        var name = row.Text("", Theme.Small, Align.MiddleRight, "Bearer");
+        name.SceneObject.Sized(width: BEARER);
+        var face = row.Face(Theme.Row56, "avatar_1", Theme.Of(Relation.Neutral));
+        return row.Add<ThroneWarsTitleEntry>(entry =>
+        {
+            (entry.m_titleText, entry.m_effectText, entry.m_nameText, entry.m_profileImage) = (title, effect, name, face);
+            if (isButton) entry.m_titlesTooltipButton = row.Add<UiButton>();
+        });
+    }
+}

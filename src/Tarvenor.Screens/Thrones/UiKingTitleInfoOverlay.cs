@@ -1,0 +1,71 @@
+using Tarvenor.Model.PlayerProfiles;
+using Tarvenor.Model.ThroneWars;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Thrones;
+
+/// One title. The ruler gives it to the player whose profile was opened last, or takes it away.
+public sealed class UiKingTitleInfoOverlay : UiServerDrivenView
+{
+    [Authored] public ThroneWarsTitleEntry m_throneWarsTitleEntry;
+    [Authored] public UiButton m_assignButton, m_removeButton, m_gotoProfileButton, m_closeButton;
+    /// Tells the ruler how to choose a player.
+    [Authored] public SceneObject m_chooseHint;
+
+    [Inject] public TitleOrders Orders { get; set; }
+    [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
+
+    static int ChosenPlayer => SelectionModel.SelectedPlayerId;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (LocalContext is not UiTitleInfoData { Title: var title } data) return;
+        m_throneWarsTitleEntry.Setup(title, data.PlayerInfo, enableButtons: false);
+        bool isRuler = Data.PlayerDataProvider.IsRuler() && !title.isRuler, isAssigned = data.PlayerInfo != null;
+        bool canAssign = isRuler && ChosenPlayer >= 1 && ChosenPlayer != Data.PlayerDataProvider.GetId() && ChosenPlayer != data.PlayerInfo?.id;
+        m_assignButton.SceneObject.SetActive(canAssign);
+        m_chooseHint.SetActive(isRuler && !canAssign && !isAssigned);
+        m_removeButton.SceneObject.SetActive(isRuler && isAssigned);
+        m_gotoProfileButton.SceneObject.SetActive(isAssigned && !isRuler);
+    }
+
+    protected override void OnContextChanged() => NotifyDirty();
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_assignButton.SetOrder(TitleOrders.ChangeKey);
+        m_removeButton.SetOrder(TitleOrders.ChangeKey);
+        m_assignButton.SetClickCallback(OnAssign);
+        m_removeButton.SetClickCallback(_ => LocalContext is UiTitleInfoData { PlayerInfo: { } bearer } && Change(bearer.id, title: null));
+        m_gotoProfileButton.SetClickCallback(_ => LocalContext is UiTitleInfoData { PlayerInfo: { } bearer } && ShowProfile(bearer.id));
+        m_closeButton.SetClickCallback(_ => Close());
+    }
+
+    static bool Close()
+    {
+        OverlayStack?.Close(OverlayType.TitleInfo, immediate: false);
+        return true;
+    }
+
+    bool OnAssign(UiButton button)
+    {
+        if (LocalContext is not UiTitleInfoData { Title.title: var title }) return false;
+        if (!Data.ThroneWarsDataProvider.IsTitleAlreadyAssigned(title)) return Change(ChosenPlayer, title);
+        OverlayStack?.Push(
+            OverlayType.AssignTitle, new UiConfirmTitleReassignmentData(ChosenPlayer, Data.ThroneWarsDataProvider.GetPlayerNameForTitle(title), title));
+        return true;
+    }
+
+    bool Change(int playerId, string? title) => Orders.Change(playerId, title, confirmed: false, done: () => ShowProfile(playerId));
+
+    bool ShowProfile(int playerId)
+    {
+        Close();
+        OpenPlayerProfileSignal.Dispatch(playerId);
+        return true;
+    }
+}
