@@ -1,4 +1,6 @@
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Marches;
+using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -34,6 +36,8 @@ public sealed class UiWmView : UiView
     [Inject] public UiRecallMarchSignal RecallMarchSignal { get; set; }
     [Inject] public WmMonsterDataModel MonsterDataModel { get; set; }
     [Inject] public MarchOrders MarchOrders { get; set; }
+    [Inject] public IAllianceBuildingsService BuildingsService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     public override void PostConstruct()
     {
@@ -78,12 +82,19 @@ public sealed class UiWmView : UiView
     /// A slain beast is a place to gather worship.
     void OnMonsterSelected(int x, int y) => Open(MonsterDataModel.GetMonster(x, y) is { IsDead: true } ? DialogType.FarmingGround : DialogType.Monster);
 
-    // STAND-IN(alliances): ask for the building's marches and its info, and open the card only on the answer to the info request.
-    static void OnAllianceBuildingSelected(int x, int y)
+    /// The card opens once the server has told about the building, unless the player has selected something else by then.
+    void OnAllianceBuildingSelected(int x, int y)
     {
-        if (Data.WmAllianceAreaOfInterestsDataProvider.GetMapBuilding(x, y) is not { } building) return;
-        SelectionModel.SetSelectedAllianceBuilding(building.Type, building.Id);
-        Open(DialogType.AllianceBuildingInfo);
+        if (Data.WmAllianceAreaOfInterestsDataProvider.GetMapBuilding(x, y) is not { Id: var id } building) return;
+        SelectionModel.SetSelectedAllianceBuilding(building.Type, id);
+        BuildingsService.GetMarches(id);
+        AnswerWatch.Run<Resp.AllianceBuildingInfo>(AllianceBuildingsService.SERVICE_NAME, AllianceBuildingsService.METHOD_NAME_GET_INFO,
+            () => BuildingsService.GetBuildingInfo(id),
+            _ =>
+            {
+                if (Data.WmAllianceAreaOfInterestsDataProvider.GetSelectedEntity()?.Id == id) Open(DialogType.AllianceBuildingInfo);
+            },
+            _ => { });
     }
 
     static void OnThroneWarsLocationSelected(int x, int y)

@@ -1,0 +1,22 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.Powers;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
+
+/// Buttons that several screens offer for a type of building.
+static class AllianceBuildingButtons
+{
+    public static UiButtonViewModel Research => new(UiTextTools.Localize("base.temple.GOTO_DIVINEPOWER"), ButtonKind.LightBlue,
+        () => DialogType.AllianceTemple.OpenDialog(new UiTempleContext(UiDivinePowerGroup.AllianceBuilding), closeOthers: true));
+
+    public static UiButtonViewModel Place(string key, AllianceBuildingPlaceSignal signal, AllianceBuildingFullData building) =>
+        new(UiTextTools.Localize(key), ButtonKind.Green, () =>
+        {
+            signal.Dispatch(building);
+            return true;
+        });
+}

@@ -1,0 +1,10 @@
+namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
+
+/// Why a building cannot be used yet, or what to do next.
+public sealed record UiAllianceBuildingMainDialogBottomActionViewModel(string HintText)
+{
+    public static readonly UiAllianceBuildingMainDialogBottomActionViewModel Hidden = new("") { IsVisible = false };
+
+    public bool IsVisible { get; init; } = true;
+    public UiButtonViewModel Button { get; init; } = UiButtonViewModel.Hidden;
+}
