@@ -55,11 +55,11 @@ sealed class AllianceBuildingMainScene : DialogScene
         view.m_buildingName = title.Text("", Theme.Subtitle, name: "Name");
         view.m_buildingName.SceneObject.Flexible();
         view.m_infoButton = title.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
-        view.m_buildingLevel = texts.Text("", Theme.Strong.In(Theme.Sky), name: "Level");
+        var progress = texts.Line(name: "Progress");
+        view.m_buildingLevel = progress.Text("", Theme.Strong.In(Theme.Sky), name: "Level");
+        view.m_timerComponent = progress.BuildingTimer();
         view.m_allianceTag = texts.Text("", Theme.Strong.In(Theme.Of(Relation.Hostile)), name: "Owner");
-        var state = texts.Line(name: "State");
-        view.m_statusComponent = state.BuildingStatus();
-        view.m_timerComponent = state.BuildingTimer();
+        view.m_statusComponent = texts.BuildingStatus();
         view.m_additionalInfo = texts.BuildingInfo();
     }
 

@@ -15,6 +15,9 @@ static class AllianceBuildingParts
 {
     const float ICON = 32;
 
+    /// Lets the button grow with its caption.
+    public static void AtLeast(this SceneObject button, float width) => button.GetOrAdd<LayoutElement>().MinWidth = width;
+
     public static UiAllianceBuildingViewModelDrivenStatusComponent BuildingStatus(this SceneObject line)
     {
         var status = line.Line(Theme.Tight, name: "Status");

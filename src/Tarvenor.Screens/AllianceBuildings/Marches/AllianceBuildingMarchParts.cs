@@ -93,7 +93,7 @@ static class AllianceBuildingMarchParts
     static UiButton Action(SceneObject row, ButtonKind kind, string caption = " ")
     {
         var button = row.Button(kind, caption);
-        button.SceneObject.Sized(width: ACTION);
+        button.SceneObject.AtLeast(ACTION);
         return button.Add<UiButton>();
     }
 

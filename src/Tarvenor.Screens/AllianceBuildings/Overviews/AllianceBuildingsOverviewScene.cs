@@ -76,7 +76,7 @@ sealed class AllianceBuildingsOverviewScene : DialogScene
             var foot = texts.Line(name: "Foot");
             foot.Box("Space").Sized(0, 0).Flexible();
             entry.m_overviewButton = foot.Button(ButtonKind.LightBlue, " ").Add<UiButton>();
-            entry.m_overviewButton.SceneObject.Sized(width: BUTTON);
+            entry.m_overviewButton.SceneObject.AtLeast(BUTTON);
             entry.m_entryClickArea = card.Add<UiButton>();
         });
     }

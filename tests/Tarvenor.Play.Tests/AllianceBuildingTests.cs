@@ -1,0 +1,99 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Marches;
+using Tarvenor.Model.Players;
+using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.AlliancePowers;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The leader of an alliance builds a citadel, from the overview to its end, with clicks against the real server.
+public sealed class AllianceBuildingTests : IDisposable
+{
+    const int REACH = 25, SIZE = 3;
+
+    readonly PlayRig _play = new();
+    readonly MapPlayer _map;
+
+    public AllianceBuildingTests()
+    {
+        _play.PlayUntilCity();
+        _map = new(_play);
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    IAllianceBuildingsDataProvider Buildings => _play.Get<IAllianceBuildingsDataProvider>();
+
+    [Fact]
+    public void A_citadel_is_built_guarded_and_torn_down()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
+        long citadel = PlaceCitadel();
+
+        DialogType.AllianceBuildingsOverview.OpenDialog(closeOthers: true);
+        _play.Until(() => _play.Sees("Waiting for builders"), "told what the citadel waits for");
+        var tile = Buildings.GetAllianceBuildingInfo(citadel)!.Coordinates[0];
+        _play.Click($"Go to {tile.x}:{tile.y}");
+        _play.WaitFor(DialogType.AllianceBuildingInfo);
+        _map.WaitForCamera();
+
+        _play.Click("Build");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(0.5);
+        _play.Until(() => _play.Sees("30 of 100 troops"), "shown the army");
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.WaitFor(DialogType.Invalid);
+        _play.RunUntil(() => Buildings.GetAllianceBuildingInfo(citadel)!.CurrentTroopCapacity > 0, 300, "at work");
+
+        _map.FlyTo(tile, WmEntityType.AllianceBuilding);
+        _play.WaitFor(DialogType.AllianceBuildingInfo);
+        _play.Click("Enter");
+        _play.Until(() => _play.Sees("Under construction") && _play.Sees("Leave"), "shown the builders");
+        Finish(citadel);
+        _play.Until(() => _play.Sees("Guarded"), "told that the builders stay as guards");
+
+        _play.Click("Leave");
+        _play.Until(() => _play.Sees("Without guards") && _play.Sees("Send troops"), "shown that they have left");
+        _play.Click("Tear down");
+        _play.Until(() => _play.Sees("Tear it down?"), "asked");
+        _play.Rig.Click(_play.Seen<Ui.Framework.Boxes.UiMessageBox>().m_btOptionA);
+        _play.WaitFor(DialogType.Invalid);
+        Assert.Null(Buildings.GetAllianceBuildingInfo(citadel));
+    }
+
+    /// On the nearest free ground, once the alliance has the plans.
+    long PlaceCitadel()
+    {
+        int alliance = _play.Get<PlayerModel>().AllianceId;
+        var home = new Tile(_map.Home.x, _map.Home.y);
+        var corner = _play.Ask(_ =>
+        {
+            _play.Server.Get<AlliancePowerBook>().Edit(alliance, "DP_AB_CITADEL_1").Level = 1;
+            return home.Around(REACH).Tiles().OrderBy(tile => tile.DistanceTo(home)).First(tile =>
+                _play.Server.Get<MapBook>().HasRoom(tile.Square(SIZE)) && tile.Square(SIZE).Tiles().All(IsNobodys));
+        });
+        bool isPlaced = false;
+        _play.Get<AllianceBuildingOrders>().Place(
+            AllianceBuildingType.Citadel, new(corner.X, corner.Y, SIZE - 1, SIZE - 1), done: () => isPlaced = true);
+        _play.Until(() => isPlaced, "told that the citadel is placed");
+        return Buildings.GetBuildingIdForPlayerAlliance(AllianceBuildingType.Citadel);
+
+        bool IsNobodys(Tile tile) => _play.Server.Get<BuildingPlaces>().LandlordOf(tile) == 0;
+    }
+
+    /// Adds the work that is missing.
+    void Finish(long citadel) => _play.Let(push =>
+    {
+        var book = _play.Server.Get<AllianceBuildingBook>();
+        var building = book.Get(citadel);
+        book.Edit(building).Points = book.LevelOf(building).constructionPoints;
+        _play.Server.Get<BuildingProgress>().Recount(building, push);
+    });
+}
