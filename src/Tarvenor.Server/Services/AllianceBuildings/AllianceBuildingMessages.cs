@@ -8,12 +8,13 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingArmies armies, AllianceBook alliances)
 {
     /// As the viewer sees it: only the alliance that holds the building knows who is inside, and the actions depend on the viewer's side.
-    public Resp.AllianceBuildingInfo Info(MapThingRow building, long viewer)
+    /// <param name="leaving">An army that is about to go, and does not count any more.</param>
+    public Resp.AllianceBuildingInfo Info(MapThingRow building, long viewer, MarchRow? leaving = null)
     {
         var site = building.Site!;
         int side = alliances.MemberOf(viewer)?.AllianceId ?? 0;
         bool isInside = side == site.HolderId;
-        MarchRow[] inside = isInside ? [.. armies.Inside(building)] : [], coming = isInside ? [.. armies.Coming(building)] : [];
+        MarchRow[] inside = isInside ? [.. armies.Inside(building).Where(march => march != leaving)] : [], coming = isInside ? [.. armies.Coming(building)] : [];
         return new()
         {
             buildingId = building.Id,

@@ -2,6 +2,7 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
@@ -10,9 +11,10 @@ sealed class BuildingNews(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, AllianceBook alliances, AllianceNews news, PlayerBook players)
 {
     /// <param name="except">The player who gets the building as an answer; 0 for none.</param>
-    public void Tell(MapThingRow building, PushQueue push, long except = 0)
+    /// <param name="leaving">An army that is about to go.</param>
+    public void Tell(MapThingRow building, PushQueue push, long except = 0, MarchRow? leaving = null)
     {
-        foreach (long player in Audience(building).Where(player => player != except)) push.Save(player, messages.Info(building, player));
+        foreach (long player in Audience(building).Where(player => player != except)) push.Save(player, messages.Info(building, player, leaving));
     }
 
     /// Also tells an alliance that has nothing to do with the building any more.

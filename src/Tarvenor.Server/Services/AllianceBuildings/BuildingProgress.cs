@@ -31,7 +31,7 @@ sealed class BuildingProgress(
         site.PointsPerSecond = site.HasInvaders ? -points : points;
         site.StockPerSecond = site.State == AllianceBuildingState_REGENERATING ? work.Regeneration(building) : -inside.Sum(march => march.GatheringSpeed);
         PlanChange(building, site);
-        news.Tell(building, push);
+        news.Tell(building, push, leaving: leaving);
     }
 
     [Job(JOB)]
