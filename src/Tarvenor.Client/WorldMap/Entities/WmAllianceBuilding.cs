@@ -30,7 +30,6 @@ public sealed class WmAllianceBuilding : View
     bool m_calculateLight;
     Relation m_paintedFor;
 
-    // STAND-IN(alliances): no provider answers yet, so the progress of an unfinished building is always 0, here and on its plate.
     [Inject] public IAllianceBuildingsDataProvider AllianceBuildingsDataProvider { get; set; }
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
 
