@@ -35,18 +35,20 @@ public sealed class UiAllianceBuildingInfoDialog : UiServerDrivenView
 
     static IAllianceBuildingsDataProvider Buildings => Data.AllianceBuildingsDataProvider;
 
-    /// Null before the server has told about it.
+    /// Null if it is gone.
     static AllianceBuildingFullData? SelectedBuilding => SelectionModel.SelectedAllianceBuilding is { } selected
         && Buildings.GetBuildingFullData(selected.Type, selected.Id) is { HasBuildingInstance: true } building ? building : null;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (SelectedBuilding is not { Info: { } info } building) return;
+        if (SelectedBuilding is not { Info: { State: not (AllianceBuildingState.Invalid or AllianceBuildingState.Demolished) } info } building)
+        {
+            DialogManager?.CloseCurrent(DialogType.AllianceBuildingInfo);
+            return;
+        }
         m_uiColorAnim.Enabled = Buildings.IsUnderAttack(building.BuildingId);
-        if (updateType == RallyData) return;
-        if (info.State is AllianceBuildingState.Invalid or AllianceBuildingState.Demolished) DialogManager?.CloseCurrent(DialogType.AllianceBuildingInfo);
-        else ShowBuilding(building, info);
+        if (updateType != RallyData) ShowBuilding(building, info);
     }
 
     protected override void OnFirstFrame()

@@ -42,12 +42,13 @@ static class AllianceBuildingMarchParts
     static UiAllianceBuildingMarchesListTopArea TopArea(SceneObject rows)
     {
         var area = rows.Column(Theme.Tight, name: "Leader");
-        area.Text(UiTextTools.Localize("base.alliance_buildings.march_leader"), Theme.Label, name: "Headline");
+        var headline = area.Text(UiTextTools.Localize("base.alliance_buildings.march_leader"), Theme.Label, name: "Headline");
         var warning = area.Lines(UiTextTools.Localize("base.alliance_buildings.march_leader_missing"), Theme.Small.In(Theme.Warning), name: "No guardian");
         var master = March(area);
         return rows.Add<UiAllianceBuildingMarchesListTopArea>(t =>
         {
             t.m_guardianMasterContainer = area;
+            t.m_headline = headline.SceneObject;
             t.m_missingGuardianWarning = warning.SceneObject;
             t.m_guardianMasterMarchView = master;
         });

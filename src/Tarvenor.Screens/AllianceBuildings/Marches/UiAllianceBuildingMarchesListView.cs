@@ -49,7 +49,7 @@ public sealed class UiAllianceBuildingMarchesListView : UiServerDrivenView
     void UpdateList()
     {
         if (Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(BuildingId) == null) return;
-        var marches = new UiAllianceBuildingMarchEntryListViewModel(BuildingId, Data);
+        var marches = new UiAllianceBuildingAllianceBuildingMarchEntryListViewModel(BuildingId, Data);
         m_marchesContainer.SetActive(marches.HasMarchEntry);
         m_noMarchesContainer.SetActive(!marches.HasMarchEntry);
         m_topArea.SetViewModel(marches);

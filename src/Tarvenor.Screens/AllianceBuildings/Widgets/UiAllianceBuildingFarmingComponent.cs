@@ -43,6 +43,6 @@ public sealed class UiAllianceBuildingFarmingComponent : UiServerDrivenView
         Data.AllianceBuildingsDataProvider.GetLoadInformationIfLoaded(m_marchId, m_allianceBuildingId, out long current, out long maximum);
         m_load.Value = UiTextTools.FormatXofY(UiTextTools.FormatResourceValue(current), UiTextTools.FormatResourceValue(maximum));
         m_progressBar.SetProgress(
-            Data.AffairMarchDataProvider.GetRemainingDuration(m_marchId), Data.AffairMarchDataProvider.GetDurationProgress(m_marchId), showAchieved: false);
+            Data.AffairMarchDataProvider.GetRemainingDuration(m_marchId), 1 - Data.AffairMarchDataProvider.GetDurationProgress(m_marchId), showAchieved: false);
     }
 }

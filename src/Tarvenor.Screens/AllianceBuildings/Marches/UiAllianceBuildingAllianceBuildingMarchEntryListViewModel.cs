@@ -4,11 +4,11 @@ using Tarvenor.Ui.Data;
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 
 /// The marches at a building: the player's own first, then those that a guardian leads, and later ones before earlier ones.
-public sealed class UiAllianceBuildingMarchEntryListViewModel
+public sealed class UiAllianceBuildingAllianceBuildingMarchEntryListViewModel
 {
     readonly List<UiAllianceBuildingMarchViewModel> m_marches;
 
-    public UiAllianceBuildingMarchEntryListViewModel(long buildingId, IUiLogicData data)
+    public UiAllianceBuildingAllianceBuildingMarchEntryListViewModel(long buildingId, IUiLogicData data)
     {
         var ids = data.AllianceBuildingMarchDataProvider.GetMarchIdsForAllianceBuilding(buildingId);
         m_marches = [.. ids.Select(id => new UiAllianceBuildingMarchViewModel(id, buildingId, data)).Reverse()
