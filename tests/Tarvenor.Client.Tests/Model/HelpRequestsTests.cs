@@ -44,6 +44,15 @@ public sealed class HelpRequestsTests : IDisposable
         Assert.Equal([3L], Model.GetIncoming().Keys);
     }
 
+    [Fact]
+    public void A_new_request_of_an_ally_is_announced_once()
+    {
+        _rig.Push<IHelpRequestsService>(Request(2, ALLY, 3));
+        _rig.Push<IHelpRequestsService>(Request(2, ALLY, 2, 50));
+        _rig.Push<IHelpRequestsService>(Request(3, ALLY, 2, 50));       // known from before the player's last help
+        Assert.Equal(["43 asks"], _rig.Journal);
+    }
+
     static Resp.HelpRequest Request(long id, int requester, int remaining, params int[] helpers) => new()
     {
         id = id,

@@ -10,6 +10,7 @@ public sealed class AllianceOrders
     /// The keys for joining, applying, leaving, founding and disbanding; for the alliance's name, texts and settings; and for lists that a screen loads.
     public static readonly OrderKey MembershipKey = new("alliance membership"), EditKey = new("edit alliance"), LoadKey = new("load alliances");
     public static readonly OrderKey ClaimGiftsKey = new("claim gifts"), ClearGiftsKey = new("clear gifts");
+    public static readonly OrderKey ClaimDonationRewardKey = new("claim donation reward");
 
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public IAlliancesService Service { get; set; }
@@ -47,6 +48,8 @@ public sealed class AllianceOrders
         Send(ClaimGiftsKey, service => service.ClaimAllGifts(), done, failed);
     public bool ClearExpiredGifts(Action? done = null, Action<AnswerFailure>? failed = null) =>
         Send(ClearGiftsKey, service => service.ClearExpiredGifts(), done, failed);
+    public bool ClaimDonationReward(Action? done = null, Action<AnswerFailure>? failed = null) =>
+        Send(ClaimDonationRewardKey, service => service.ClaimDpDonationLeaderBoardReward(), done, failed);
 
     bool Send(OrderKey key, Action<IAlliancesService> send, Action? done, Action<AnswerFailure>? failed) =>
         Sender.Send(key, Service, () => send(Service), done, failed);

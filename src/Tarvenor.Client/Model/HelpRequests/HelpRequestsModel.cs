@@ -34,6 +34,7 @@ public sealed class HelpRequestsModel : TvModel
     public void Update(Resp.HelpRequest request, bool incoming)
     {
         if (!incoming) DispatchHelpReceivedSignal(request);
+        else if (request.helpers.Count == 0 && !m_incomingRequests.ContainsKey(request.id)) DispatchHelpSentSignal(request);
         (incoming ? m_incomingRequests : m_sentRequests)[request.id] = request;
         UpdateSignal.Dispatch();
     }

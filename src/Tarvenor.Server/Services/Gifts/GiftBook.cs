@@ -62,10 +62,10 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
     public Resp.AllianceGiftReward Claim(GiftRow gift, PushQueue push)
     {
         if (HasExpired(gift)) throw Refusal.WrongState();
-        var reward = new Resp.Reward { category = gift.Category, type = gift.Content, amount = gift.Amount };
+        var reward = Content(gift);
         world.Table<GiftRow>().Remove(gift);
-        rewards.Give(gift.Owner, [reward], push);
-        return new() { giftId = gift.Id, reward = reward };
+        rewards.Give(gift.Owner, [reward.reward!], push);
+        return reward;
     }
 
     public void RemoveExpired(long player)
@@ -75,12 +75,14 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
 
     public Resp.AllianceGiftCount Count(long player) => new() { open = Of(player).Count(gift => !HasExpired(gift)), expired = Of(player).Count(HasExpired) };
 
+    /// What the player has missed is no secret any more.
     public Resp.AllianceGift Message(GiftRow gift) => new()
     {
         id = gift.Id,
         giftType = gift.Type,
         expiresAt = gift.ExpiresAt,
         status = HasExpired(gift) ? AllianceGiftStatus_EXPIRED : AllianceGiftStatus_OPEN,
+        reward = HasExpired(gift) ? Content(gift) : null,
     };
 
     public void Tell(long player, Resp.DynamicStartupData state)
@@ -96,4 +98,7 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
     {
         foreach (var gift in Of(person).ToArray()) world.Table<GiftRow>().Remove(gift);
     }
+
+    static Resp.AllianceGiftReward Content(GiftRow gift) =>
+        new() { giftId = gift.Id, reward = new() { category = gift.Category, type = gift.Content, amount = gift.Amount } };
 }

@@ -18,13 +18,12 @@ sealed class GiftService(GiftBook gifts, ModifierBook modifiers)
     [Method("claim_gift")]
     Answer Claim(long player, Req.ClaimGift request, PushQueue push) => gifts.Claim(gifts.Own(player, request.id), push);
 
-    /// A privilege of VIPs.
+    /// A privilege of VIPs. Clients count the rewards that are pushed; a count would make them forget the gifts that they show.
     [Method("claim_gifts")]
     Answer ClaimAll(long player, PushQueue push)
     {
         if (modifiers.Sum(player, Shr.ModifierTarget.ModifierTarget_ALLIANCE_GIFT_MULTI_COLLECT).Of(0) < 1) throw Refusal.RequirementMissing();
         foreach (var gift in gifts.Of(player).Where(gift => !gifts.HasExpired(gift)).ToArray()) push.Save(player, gifts.Claim(gift, push));
-        push.Save(player, gifts.Count(player));
         return Answer.Ack;
     }
 
