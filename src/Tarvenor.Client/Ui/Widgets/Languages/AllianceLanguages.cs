@@ -1,0 +1,14 @@
+using Tarvenor.Frame.Locales;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Languages;
+
+/// The languages that an alliance can choose for itself: those of the game, and none in particular.
+public static class AllianceLanguages
+{
+    public const string INTERNATIONAL = "INT";
+
+    public static readonly string[] All = [INTERNATIONAL, .. Enum.GetValues<Locale>().Where(locale => locale != Locale.None).Select(locale => locale.ToString())];
+
+    public static IEnumerable<string> Names => All.Select(id => UiTextTools.Localize($"base.language.{id}"));
+}

@@ -1,0 +1,24 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Widgets.Languages;
+
+/// The flag of a language, and its name if there is room.
+public sealed class UiLanguageComponent : Component
+{
+    [Authored] public Image m_image;
+    [Authored] public Text? m_text;
+
+    string m_currentLanguage = "";
+
+    /// <param name="id">One of `AllianceLanguages`. An unknown one changes nothing.</param>
+    /// <returns>Whether there is something new to see.</returns>
+    public bool SetLanguage(string id)
+    {
+        if (id == m_currentLanguage || !AllianceLanguages.All.Contains(id)) return false;
+        m_currentLanguage = id;
+        m_image.Sprite = Art.Icon($"language/{id}");
+        m_text?.Value = UiTextTools.Localize($"base.language.{id}");
+        return true;
+    }
+}
