@@ -4,10 +4,14 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances;
+using Tarvenor.Ui.Screens.Alliances.Donations;
 using Tarvenor.Ui.Screens.Alliances.Lists;
 using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
+using Tarvenor.Ui.Screens.Alliances.Shops;
+using DonorPage = Tarvenor.Ui.Screens.Alliances.Donations.UiAllianceLeaderboard.AllianceLeaderboardTabType;
+using AllianceSubPage = Tarvenor.Ui.Screens.Alliances.Shops.UiAllianceShop.AllianceSubScreenType;
 
 namespace Tarvenor.Gallery.Screens;
 
@@ -62,6 +66,12 @@ sealed class JoinRequestsSample : AllianceMembersSample
     }
 }
 
+[SceneBuilder("Dialog.Alliances.Help")]
+sealed class AllianceHelpSample() : AllianceSample(AllianceSubScreenType.AllianceHelp, leads: false);
+
+[SceneBuilder("Dialog.Alliances.Gifts")]
+sealed class AllianceGiftsSample() : AllianceSample(AllianceSubScreenType.AllianceGifts, leads: false);
+
 /// The dialog of a player without an alliance.
 [SceneBuilder("Dialog.Alliances.None")]
 class NoAllianceSample : WindowSample<AlliancesScene>;
@@ -76,6 +86,33 @@ sealed class SelectedAllianceSample : NoAllianceSample
         list.SetSelectedEntry(1, notify: true);
     }
 }
+
+[Preview("Dialog.AllianceShop")]
+class AllianceShopSample(AllianceSubPage page, bool leads = false) : WindowSample<AllianceShopScene>
+{
+    public AllianceShopSample() : this(AllianceSubPage.AlliancePlayerShop) { }
+
+    protected override void Choose() => SampleMembership.Join(Context.Root!.Binder, leads);
+    protected override IDialogContext OpenWith() => new UiAllianceShop.UiAllianceDialogParams { m_selectedScreenType = page };
+}
+
+[SceneBuilder("Dialog.AllianceShop.Supply")]
+sealed class AllianceSupplierShopSample() : AllianceShopSample(AllianceSubPage.AllianceSupplierShop, leads: true);
+
+[SceneBuilder("Dialog.AllianceShop.History")]
+sealed class AllianceShopHistorySample() : AllianceShopSample(AllianceSubPage.AllianceShopHistory);
+
+[Preview("Dialog.AllianceLeaderboard")]
+class AllianceLeaderboardSample(DonorPage page) : WindowSample<AllianceLeaderboardScene>
+{
+    public AllianceLeaderboardSample() : this(DonorPage.Rankings) { }
+
+    protected override void Choose() => SampleMembership.Join(Context.Root!.Binder, leads: false);
+    protected override IDialogContext OpenWith() => new AllianceLeaderboardContext { m_tabToShow = page };
+}
+
+[SceneBuilder("Dialog.AllianceLeaderboard.Rewards")]
+sealed class AllianceLeaderboardRewardsSample() : AllianceLeaderboardSample(DonorPage.Rewards);
 
 [Preview("Dialog.AllianceInfo")]
 sealed class OtherAllianceSample : WindowSample<AllianceInfoScene>

@@ -18,6 +18,9 @@ public sealed partial class UiAlliancesDialog
             case UiActionButtonType.AllianceList: OpenMainScreen(m_partOfAlliance); break;
             case UiActionButtonType.AllianceSearch: OpenAllianceSearch(); break;
             case UiActionButtonType.AllianceOverview: OpenSubScreen(AllianceSubScreenType.AllianceOverview); break;
+            case UiActionButtonType.AllianceHelp: OpenSubScreen(AllianceSubScreenType.AllianceHelp); break;
+            case UiActionButtonType.AllianceGifts: OpenSubScreen(AllianceSubScreenType.AllianceGifts); break;
+            case UiActionButtonType.AllianceRally: OpenSubScreen(AllianceSubScreenType.AllianceRally); break;
         }
     }
 
@@ -31,6 +34,17 @@ public sealed partial class UiAlliancesDialog
 
     void ExecuteActionAllianceLeave() => MessageBox?.ShowDialog(
         "base.alliances.title_leaveAllianceConfirmation", "base.alliances.body_leaveAllianceConfirmation", _ => Orders.Leave(), _ => true, negative: false);
+
+    /// A command opens the dialog itself, if it is closed.
+    void OnRallyShowDetailScreenSignal(long rallyId)
+    {
+        if (!RallyModel.HasRallyDetail(rallyId)) RallyOrders.RequestDetail(rallyId);
+        SelectionModel.RallySelectionData.Reset();
+        SelectionModel.RallySelectionData.SelectedRallyId = rallyId;
+        SelectionModel.RallySelectionData.SelectedRallyTargetType = Data.RallyInfoDataProvider.GetRallyTargetType(rallyId);
+        if (m_currentOpenedSubscreen != AllianceSubScreenType.AllianceRallyDetail) OpenSubScreen(AllianceSubScreenType.AllianceRallyDetail);
+        else m_subScreenDict[m_currentOpenedSubscreen].m_screenView?.NotifyDirty();
+    }
 
     static void OpenResearch()
     {

@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Frame.Prefs;
 using Tarvenor.Model.Alliances;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
@@ -22,10 +23,14 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
 
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
     [Inject] public AllianceOrders Orders { get; set; }
+    [Inject] public RallyOrders RallyOrders { get; set; }
+    [Inject] public RallyModel RallyModel { get; set; }
     [Inject] public UiExecuteBottomBarActionSignal ExecuteBottomBarActionSignal { get; set; }
+    [Inject] public RallyShowDetailScreenSignal RallyShowDetailScreenSignal { get; set; }
 
     public void OpenSubScreen(AllianceSubScreenType type)
     {
+        if (type == AllianceSubScreenType.AllianceRally) RallyOrders.RequestAllDetails();
         foreach (var screen in m_subScreens) screen.m_screenRoot.SetActive(false);
         SetScreenActive(type, m_subScreenDict.GetValueOrDefault(type) ?? m_subScreens[0]);
         m_currentOpenedSubscreen = type;
@@ -62,6 +67,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
     {
         base.AddListeners();
         ExecuteBottomBarActionSignal.AddListener(OnExecuteBottomBarAction);
+        RallyShowDetailScreenSignal.AddListener(OnRallyShowDetailScreenSignal);
         m_partOfAlliance = Data.AllianceDataProvider.IsPartOfAlliance();
         OpenMainScreen(m_partOfAlliance);
     }
@@ -69,6 +75,7 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
     protected override void RemoveListeners()
     {
         ExecuteBottomBarActionSignal.RemoveListener(OnExecuteBottomBarAction);
+        RallyShowDetailScreenSignal.RemoveListener(OnRallyShowDetailScreenSignal);
         base.RemoveListeners();
     }
 
@@ -79,9 +86,17 @@ public sealed partial class UiAlliancesDialog : UiServerDrivenView
         SelectionModel.SelectedAllianceSubScreenForceCloseButton = closes;
     }
 
-    // STAND-IN(alliances): the pages for help, gifts and rallies are missing. Until then the overview opens in their place.
-    AllianceSubScreenType GetInsideTargetScreen() => m_subScreenDict.ContainsKey(SelectionModel.SelectedAllianceSubScreen)
-        ? SelectionModel.SelectedAllianceSubScreen : AllianceSubScreenType.AllianceOverview;
+    /// The page that was left or chosen last, else the first with news. The list of alliances is for players without one.
+    AllianceSubScreenType GetInsideTargetScreen()
+    {
+        var last = SelectionModel.SelectedAllianceSubScreen;
+        var target = last is not (AllianceSubScreenType.Invalid or AllianceSubScreenType.AllianceList) ? last
+            : Data.AllianceDataProvider.GetClaimableGiftCount() > 0 ? AllianceSubScreenType.AllianceGifts
+            : Data.HelpRequestsDataProvider.GetIncomingHelpRequestCount() > 0 ? AllianceSubScreenType.AllianceHelp
+            : Data.RallyInfoDataProvider.GetUnseenRallyCount() > 0 ? AllianceSubScreenType.AllianceRally
+            : AllianceSubScreenType.AllianceOverview;
+        return m_subScreenDict.ContainsKey(target) ? target : AllianceSubScreenType.AllianceOverview;
+    }
 
     void SetScreenActive(AllianceSubScreenType type, AllianceSubScreen screen)
     {

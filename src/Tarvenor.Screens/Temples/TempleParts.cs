@@ -20,7 +20,7 @@ static class TempleParts
     public static T Temple<T>(this SceneObject screen, UiDialog dialog, bool tabs) where T : UiTemple, new()
     {
         dialog.m_hideBottomBar = !tabs;
-        screen.Veil();
+        screen.Veil(bottom: tabs ? Theme.BottomBar : 0);
         var panel = screen.FullPanel(tabs);
         var left = panel.Card().Flexible();
         left.Add<TouchSwipeView>();

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Hud.Swipes;
+using Tarvenor.Ui.Screens.Alliances.Donations;
 
 namespace Tarvenor.Ui.Screens.Temples;
 
 /// The alliance's two research trees, as tabs beside its donation leaderboard. It closes when the player has no alliance.
 public sealed class UiAllianceTemple : UiTemple
 {
-    // STAND-IN(alliances): the tabs AllianceLeaderBoard and AllianceLeaderBoardRewards, which open the leaderboard dialog.
-    static readonly UiActionButtonType[] s_actionButtons = [UiActionButtonType.AllianceDivinePowers, UiActionButtonType.AllianceBuildingsDivinePowers];
+    readonly AllianceLeaderboardContext m_allianceLeaderboardContext = new();
 
     [Inject] public IAlliancesService AlliancesService { get; set; }
     [Inject] public OrderSender Orders { get; set; }
@@ -21,7 +21,8 @@ public sealed class UiAllianceTemple : UiTemple
     protected override UiLogicEventType EventUpdateType =>
         UiLogicEventType.DivinePowersData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData;
 
-    UiActionButtonType ShownTab => s_actionButtons[PowerGroup == UiDivinePowerGroup.Alliance ? 0 : 1];
+    UiActionButtonType ShownTab =>
+        PowerGroup == UiDivinePowerGroup.Alliance ? UiActionButtonType.AllianceDivinePowers : UiActionButtonType.AllianceBuildingsDivinePowers;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -44,7 +45,7 @@ public sealed class UiAllianceTemple : UiTemple
     {
         base.AddListeners();
         ExecuteAction.AddListener(OnExecuteAction);
-        m_dialog.SetActionButtons(s_actionButtons);
+        m_dialog.SetActionButtons(UiAllianceLeaderboard.m_actionButtonsWithBuildings);
         int alliance = Data.AllianceDataProvider.GetAllianceId();
         if (alliance >= 1) Orders.Send(new("alliance detail"), AlliancesService, () => AlliancesService.Detail(alliance));
     }
@@ -57,6 +58,14 @@ public sealed class UiAllianceTemple : UiTemple
 
     void OnExecuteAction(UiActionButtonType action)
     {
-        if (s_actionButtons.Contains(action) && action != ShownTab) SelectNextTemple(SwipeDirection.Right);
+        if (action == UiActionButtonType.AllianceLeaderBoard) OpenLeaderboard(UiAllianceLeaderboard.AllianceLeaderboardTabType.Rankings);
+        else if (action == UiActionButtonType.AllianceLeaderBoardRewards) OpenLeaderboard(UiAllianceLeaderboard.AllianceLeaderboardTabType.Rewards);
+        else if (UiAllianceLeaderboard.m_actionButtonsWithBuildings.Contains(action) && action != ShownTab) SelectNextTemple(SwipeDirection.Right);
+    }
+
+    void OpenLeaderboard(UiAllianceLeaderboard.AllianceLeaderboardTabType tab)
+    {
+        m_allianceLeaderboardContext.m_tabToShow = tab;
+        DialogManager?.OpenWithParameters(DialogType.AllianceLeaderboard, m_allianceLeaderboardContext, closeOthers: true, overrideAddToHistory: false);
     }
 }

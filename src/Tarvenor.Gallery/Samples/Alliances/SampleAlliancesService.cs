@@ -92,11 +92,6 @@ sealed partial class SampleAlliancesService : FakeService, IAlliancesService
     });
     public Promise ClearExpiredGifts() => AnswerEmpty();
 
-    public Promise GetDpDonationLeaderBoard(int start, int count) => AnswerEmpty();
-    public Promise GetDpDonationLeaderBoardPlayerData() => AnswerEmpty();
-    public Promise ClaimDpDonationLeaderBoardReward() => Do(Alliances.RemoveDivinePowerDonationLeaderBoardReward);
-    public Promise GetDpDonationLeaderBoardHistory(int maxRank, int start, int count) => AnswerEmpty();
-
     Promise EditInfo(Action<Shr.AllianceInfo> change) => Do(() =>
     {
         var info = Player.PlayerInfo!.alliance!.Copy();

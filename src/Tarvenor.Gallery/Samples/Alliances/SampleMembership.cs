@@ -33,6 +33,8 @@ static class SampleMembership
         model.UpdateDetail(Detail(alliance, leader: rank == AllianceRank_LEADER ? player : Person(1, alliance)));
         model.ResetMembers();
         model.AddMembers(Members(player, now), offset: 0);
+        model.UpdateDivinePowerDonationLeaderBoardReward(new() { rank = 2, generatedProgress = 7_350, validUntil = now + 80_000 });
+        SampleHelp.FillRequests(binder, Members(player, now));
         model.UpdateInviteRequests(new()
         {
             requests =
@@ -93,6 +95,13 @@ static class SampleMembership
     [
         new() { id = 1, status = AllianceGiftStatus_OPEN, giftType = "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_FELINE_1", expiresAt = now + 5_400 },
         new() { id = 2, status = AllianceGiftStatus_OPEN, giftType = "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_CROCODILE_3", expiresAt = now + 80_000 },
-        new() { id = 3, status = AllianceGiftStatus_EXPIRED, giftType = "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_FELINE_1", expiresAt = now - 600 },
+        new()
+        {
+            id = 3,
+            status = AllianceGiftStatus_EXPIRED,
+            giftType = "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_FELINE_1",
+            expiresAt = now - 600,
+            reward = new() { giftId = 3, reward = new() { category = "RESOURCE", type = "BRICK", amount = 1_000 } },
+        },
     ];
 }

@@ -8,6 +8,7 @@ sealed class SampleFlags : ISampleData
     static readonly string[] s_active =
     [
         FeatureFlags.ENABLE_CRAFTING, FeatureFlags.GLOBAL_CHAT, FeatureFlags.SUPPORT_MULTIPLE_MAIL_ACTIONS, FeatureFlags.ALL_MAIL_SELECTION_REFACTORING,
+        FeatureFlags.ENABLE_ADP_DONATION_LEADERBOARDS, FeatureFlags.ALLIANCE_LANGUAGE_FLAGS,
     ];
 
     public void Fill(Binder binder, long now) =>

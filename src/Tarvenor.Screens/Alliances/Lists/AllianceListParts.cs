@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Languages;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
 using static Tarvenor.Ui.Widgets.Values.UiAllianceValueBase;
@@ -34,10 +35,12 @@ static class AllianceListParts
         name.Transform.Parent!.SceneObject.Flexible();
         var sent = o.Sign(Sign.Mail, Theme.Turquoise400, Theme.SmallSign);
         var locked = o.Sign(Sign.Lock, Theme.Mist400, Theme.SmallSign);
+        var flag = o.Icon("language/INT", Theme.Sign);
         var (power, members) = o.Pair("", "", Theme.Value, Theme.Label, Align.MiddleRight);
         power.Transform.Parent!.SceneObject.Sized(width: 160);
         entry.m_applicationSent = sent.SceneObject;
         entry.m_locked = locked.SceneObject;
+        entry.m_languageComponent = o.Add<UiLanguageComponent>(language => language.m_image = flag);
         entry.m_allianceValues =
         [
             name.Value(DataType.Name), tag.Value(DataType.Tag, "[", "]"), power.Value(DataType.Power), members.Value(DataType.MembersOfMaxMembers),

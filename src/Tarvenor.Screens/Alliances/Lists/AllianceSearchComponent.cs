@@ -2,14 +2,16 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Languages;
 
 namespace Tarvenor.Ui.Screens.Alliances.Lists;
 
 /// Takes the name or tag that the player looks for. One search runs at a time; input meanwhile leads to one more.
 public sealed class AllianceSearchComponent : UiServerDrivenView
 {
-    // STAND-IN(alliances): the button that limits the search to a language.
     [Authored] public InputField m_searchInputField;
+    /// Limits the results to a language. The first option is any.
+    [Authored] public Dropdown m_language;
     /// It keeps its place while it is empty. Otherwise the buttons below would move away from a click that ends the input.
     [Authored] public Text m_error;
 
@@ -33,6 +35,8 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
         base.OnWake();
         m_searchInputField.Validator = UiTextTools.ValidateAllianceTag;
         m_searchInputField.Ended += OnInput;
+        m_language.SetOptions(AllianceLanguages.Names.Prepend(UiTextTools.Localize("base.alliances.any_language")));
+        m_language.Changed += OnLanguage;
         m_searchModel.Answered += OnAnswered;
     }
 
@@ -40,6 +44,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
     {
         base.AddListeners();
         m_searchInputField.CharacterLimit = Data.StartupDataModel.GetAllianceNameCharLimit();
+        m_language.SceneObject.SetActive(Data.FeatureFlagDataProvider.IsAllianceLanguageFlagsEnabled());
         ShowError("");
         m_searchInputField.SetSilently(m_searchModel.m_input);
         m_searchInputField.Activate();
@@ -55,6 +60,12 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
         m_searchModel.m_input = query;
         if (IsValid(query)) Send();
         else ShowError(UiTextTools.Fill("base.errors.alliance_error_search_name_too_short", ShortestQuery));
+    }
+
+    void OnLanguage(int option)
+    {
+        m_searchModel.m_language = option == 0 ? "" : AllianceLanguages.All[option - 1];
+        if (IsValid(m_searchModel.m_input)) Send();
     }
 
     void Send()

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Widgets.Languages;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Values;
 
@@ -6,9 +7,9 @@ namespace Tarvenor.Ui.Screens.Alliances.Lists;
 /// An alliance in the list, and whether the player has applied to it.
 public sealed class UiAllianceEntry : UiPooledListEntry<UIAllianceListEntryData>
 {
-    // STAND-IN(alliances): the flag of the alliance's language.
     [Authored] public UiAllianceValue[] m_allianceValues = [];
     [Authored] public SceneObject m_locked, m_applicationSent;
+    [Authored] public UiLanguageComponent m_languageComponent;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -16,6 +17,7 @@ public sealed class UiAllianceEntry : UiPooledListEntry<UIAllianceListEntryData>
         if (GetEntryData(Index) is not { m_allianceId: var alliance }) return;
         foreach (var value in m_allianceValues)
             if (value.AllianceId != alliance) value.AllianceId = alliance;
+        m_languageComponent.SetLanguage(Data.AllianceDataProvider.GetAllianceLanguage(alliance));
         m_locked.SetActive(Data.AllianceDataProvider.IsLocked(alliance));
         m_applicationSent.SetActive(Data.AllianceDataProvider.HasAppliedTo(alliance));
     }

@@ -88,8 +88,14 @@ sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
         var form = forms.Column(name: "Search");
         form.Section(UiTextTools.Localize("base.alliances.search_for"));
         var field = form.Input(sign: Sign.Search);
+        var language = form.Drop();
         var error = form.Text("", Theme.Small.In(Theme.Negative), name: "Error");
-        var search = form.Add<AllianceSearchComponent>(s => (s.m_searchInputField, s.m_error) = (field, error));
+        var search = form.Add<AllianceSearchComponent>(s =>
+        {
+            s.m_searchInputField = field;
+            s.m_language = language;
+            s.m_error = error;
+        });
         return form.Add<UiAllianceOverlayDialogSearch>(dialog => dialog.m_search = search);
     }
 

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Languages;
 using static Tarvenor.Ui.Widgets.Values.UiAllianceValueBase;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
@@ -9,7 +10,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 /// Builds the page about the player's own alliance.
 static class AllianceOverviewParts
 {
-    const float HEAD = 120, LEAVE = 264;
+    const float HEAD = 120, LEAVE = 264, LANGUAGE = 264, FLAG = 40;
 
     public static UiAllianceOverview AllianceOverview(this SceneObject panel, UiAlliancesDialog dialog)
     {
@@ -23,6 +24,8 @@ static class AllianceOverviewParts
 
         var members = Way(ways, "action/m_allianceOverview", "base.alliances.screen_AllianceMembers", "base.alliances.members_hint");
         var mail = Way(ways, "action/m_alliancesMailToMembers", "enums.UiActionButtonType.AllianceMailToMembers", "base.alliances.mail_to_all_hint");
+        var shop = Way(ways, "action/m_alliancePlayerShop", "base.allianceshop.headline_player_shop", "base.allianceshop.hint_player_shop");
+        var buildings = Way(ways, "action/m_allianceBuildingsTerritory", "base.alliances.buildings", "base.alliances.buildings_hint");
         var search = Way(ways, "action/m_allianceSearch", "base.alliances.SEARCH", "base.alliances.search_hint");
         ways.Space();
         var leave = Leave(ways);
@@ -32,6 +35,8 @@ static class AllianceOverviewParts
             view.m_showMembersBtn = members;
             view.m_memberCandidatesCount = members.SceneObject.Badge();
             view.m_mailMembersBtn = mail;
+            view.m_shopBtn = shop;
+            view.m_buildingsBtn = buildings;
             view.m_searchBtn = search;
             view.m_allianceViews = [top, description, news, leave];
         });
@@ -44,21 +49,25 @@ static class AllianceOverviewParts
         var head = top.Line(name: "Head").Sized(height: HEAD);
         head.Icon("action/m_alliances", HEAD);
         var texts = head.Column(Theme.Tight, name: "Texts").Flexible();
-        var title = texts.Line(name: "Title").Sized(height: Theme.Subtitle.Line);
-        var name = title.Text("", Theme.Subtitle, name: "Name");
-        var tag = title.Text("", Theme.Strong, name: "Tag");
-        title.Space();
-        var joinMode = texts.Text("", Theme.Small, name: "Join mode");
+        var name = texts.Text("", Theme.Subtitle, name: "Name");
+        var second = texts.Line(Theme.Tight, name: "Tag and join mode").Sized(height: Theme.Strong.Line);
+        var tag = second.Text("", Theme.Strong, name: "Tag");
+        var joinMode = second.Text("", Theme.Small, name: "Join mode");
+        joinMode.SceneObject.Flexible();
         var level = texts.Bar(0, Theme.Positive);
         UiAllianceInfoEditIcon[] icons = editable
             ? [EditIcon(head, Sign.Edit, UiAllianceInfoEditIcon.EditMode.NameAndTag), EditIcon(head, Sign.Lock, UiAllianceInfoEditIcon.EditMode.JoinType)]
             : [];
+        var ranking = head.Tool(Sign.Trophy);
         var stats = top.Column(0, name: "Values");
+        var language = Language(top);
         return top.Add<UiAllianceTopArea>(view =>
         {
             view.m_joinMode = joinMode;
             view.m_level = level;
             view.m_editIcons = icons;
+            view.m_language = language;
+            view.m_leaderboardsLink = ranking.Add<UiLeaderboardsLink>(link => link.m_optionalButton = ranking.Add<UiButton>());
             view.m_allianceValues =
             [
                 name.Value(DataType.Name),
@@ -67,6 +76,22 @@ static class AllianceOverviewParts
                 stats.AllianceStat(UiTextTools.Localize("base.label.power"), "symbol/power", DataType.Power),
                 stats.AllianceStat(UiTextTools.Localize("base.alliances.leader"), "symbol/player", DataType.LeaderName),
             ];
+        });
+    }
+
+    /// The view lies on the line, so that it sees changes while its list is hidden.
+    static UiAllianceLanguageEdit Language(SceneObject column)
+    {
+        var line = column.Line(name: "Language").Sized(height: Theme.Button);
+        line.Text(UiTextTools.Localize("base.label.language"), Theme.Body).SceneObject.Flexible();
+        var flag = line.Icon("language/INT", FLAG);
+        var name = line.Text("", Theme.Value, Align.MiddleRight, "Name");
+        var drop = line.Drop();
+        drop.SceneObject.Sized(width: LANGUAGE);
+        return line.Add<UiAllianceLanguageEdit>(edit =>
+        {
+            edit.m_language = line.Add<UiLanguageComponent>(language => (language.m_image, language.m_text) = (flag, name));
+            edit.m_dropdown = drop;
         });
     }
 

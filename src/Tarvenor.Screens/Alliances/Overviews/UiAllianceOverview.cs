@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Alliances.Shops;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
@@ -11,11 +12,12 @@ namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 /// The page about the player's own alliance, and the ways to its other pages.
 public sealed class UiAllianceOverview : UiServerDrivenView
 {
-    // STAND-IN(alliances): the ways to the alliance's shop and buildings.
     [Authored] public UiAlliancesDialog m_dialog;
-    [Authored] public UiButton m_showMembersBtn, m_mailMembersBtn, m_searchBtn;
+    [Authored] public UiButton m_showMembersBtn, m_mailMembersBtn, m_shopBtn, m_buildingsBtn, m_searchBtn;
     [Authored] public BadgePart m_memberCandidatesCount;
     [Authored] public UiAllianceView[] m_allianceViews = [];
+
+    readonly UiAllianceShop.UiAllianceDialogParams m_shopDialogParams = new();
 
     [Inject] public IAlliancesService AlliancesService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
@@ -35,6 +37,8 @@ public sealed class UiAllianceOverview : UiServerDrivenView
         m_showMembersBtn.SetClickCallback(_ => Open(AllianceSubScreenType.AllianceMembers));
         m_searchBtn.SetClickCallback(_ => Open(AllianceSubScreenType.AllianceSearch));
         m_mailMembersBtn.SetClickCallback(OnMailMembersClicked);
+        m_shopBtn.SetClickCallback(OnShopClicked);
+        m_buildingsBtn.SetClickCallback(_ => DialogType.AllianceBuildingsOverview.OpenDialog(closeOthers: true));
     }
 
     protected override void AddListeners()
@@ -47,6 +51,12 @@ public sealed class UiAllianceOverview : UiServerDrivenView
     {
         m_dialog.OpenSubScreen(type);
         return true;
+    }
+
+    bool OnShopClicked(UiButton button)
+    {
+        m_shopDialogParams.m_selectedScreenType = UiAllianceShop.AllianceSubScreenType.AlliancePlayerShop;
+        return DialogType.AllianceShop.OpenDialog(m_shopDialogParams, closeOthers: true);
     }
 
     static bool OnMailMembersClicked(UiButton button)

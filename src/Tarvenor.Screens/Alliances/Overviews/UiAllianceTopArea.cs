@@ -1,15 +1,17 @@
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
 /// The head of an alliance's page: its values, its level, and who may join it.
 public sealed class UiAllianceTopArea : UiAllianceValues
 {
-    // STAND-IN(alliances): the language, and the link to the ranking of alliances.
     [Authored] public Text m_joinMode;
     [Authored] public BarPart m_level;
     [Authored] public UiAllianceInfoEditIcon[] m_editIcons = [];
+    [Authored] public UiAllianceLanguageEdit m_language;
+    [Authored] public UiLeaderboardsLink m_leaderboardsLink;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -32,6 +34,8 @@ public sealed class UiAllianceTopArea : UiAllianceValues
     protected override void OnAllianceIdChanged()
     {
         foreach (var icon in m_editIcons) icon.AllianceId = AllianceId;
+        m_language.AllianceId = AllianceId;
+        m_leaderboardsLink.SetTarget(UiLeaderboardContext.Alliance, UiLeaderboardType.ByPower, AllianceId);
         base.OnAllianceIdChanged();
     }
 }

@@ -1,0 +1,55 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.Ui.Screens.Leaderboards;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Alliances.Donations;
+
+/// All members by what they have given this week. A row between them tells from which score on there are ranks.
+public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
+{
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public AllianceDPDonationLeaderBoardReceivedSignal LeaderBoardReceivedSignal { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int entries = Data.AllianceDataProvider.GetLeaderBoardEntryCount(useHistory: false);
+        int rows = entries + (Data.AllianceDataProvider.GetLeaderBoardFirstNotRankedIndex() >= 0 ? 1 : 0);
+        if (rows != GetEntryCount())
+        {
+            BeginRefill();
+            for (int i = 0; i < rows; i++) AddEntry(new UiIndexedListEntryData(i));
+            EndRefill();
+        }
+        else if (rows == 0)
+        {
+            RequestLeaderboardEntries(force: true);
+        }
+        for (int i = 0; i < NumVisibleObjectsRequired; i++) SetEntryDirty(EntryOffset + i, delayedUpdate: true);
+    }
+
+    protected override void SendLeaderboardRequest(int offset, int count) =>
+        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.GetDpDonationLeaderBoard(offset, count));
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceData);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        LeaderBoardReceivedSignal.AddListener(OnReceived);
+    }
+
+    protected override void RemoveListeners()
+    {
+        LeaderBoardReceivedSignal.RemoveListener(OnReceived);
+        base.RemoveListeners();
+    }
+
+    void OnReceived(Resp.AllianceDivinePowerDonationLeaderBoard board) => ProcessLeaderboardEvent();
+}

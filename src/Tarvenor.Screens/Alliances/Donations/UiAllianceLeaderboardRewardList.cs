@@ -1,0 +1,15 @@
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Alliances.Donations;
+
+/// What each rank earns.
+public sealed class UiAllianceLeaderboardRewardList : UiList
+{
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        BeginRefill();
+        for (int rank = 1; rank <= Data.StartupDataModel.MaxAllianceLeaderBoardRewardRank; rank++) ((UiAllianceLeaderboardRewardEntry)AddEntry()).Show(rank);
+        EndRefill();
+    }
+}

@@ -1,0 +1,72 @@
+using Tarvenor.Frame.ServerTime;
+using Tarvenor.Model.Alliances;
+using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Leaderboards;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Alliances.Donations;
+
+/// This week's donors. The player's own row stays above the list, and a click on it shows its place there.
+public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
+{
+    const int REQUEST_WAIT_TIME = 4;
+    /// Rows that are shown above the player's own one.
+    const int SCROLL_TO_OWN_OFFSET = 2;
+
+    [Authored] public UiTimeFormatter m_weeklyResetTimer;
+    [Authored] public UiGenericLeaderboardEntry m_ownEntry;
+    [Authored] public UiScrollToListIndex m_scrollToListIndex;
+
+    long m_lastOwnDataRequestTime;
+    int m_ownRankIndex = -1;
+
+    [Inject] public IAlliancesService AlliancesService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public ServerTimeModel ServerTime { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (updateType != UiLogicEventType.OneSecondUpdate) ShowOwnRank();
+        int remaining = Data.AllianceDataProvider.GetLeaderBoardRemainingTime();
+        m_weeklyResetTimer.RemainingSeconds = remaining;
+        if (remaining < 0) RequestOwnRankInfo();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.AllianceData | UiLogicEventType.OneSecondUpdate);
+        m_ownEntry.CustomButtonClickHandler = _ => GoToOwnRank();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        RequestOwnRankInfo();
+    }
+
+    void ShowOwnRank()
+    {
+        Data.AllianceDataProvider.GetOwnLeaderBoardData(out long score, out int rank, out m_ownRankIndex);
+        if (score < Data.StartupDataModel.AllianceLeaderBoardMinScore) rank = UiGenericLeaderboardEntry.NO_RANK;
+        m_ownEntry.SetData(Data.PlayerDataProvider.GetId(), "", Data.PlayerDataProvider.GetName(), rank, score, isAllianceEntry: false);
+    }
+
+    void RequestOwnRankInfo()
+    {
+        if (ServerTime.CurrentTime - m_lastOwnDataRequestTime <= REQUEST_WAIT_TIME) return;
+        m_lastOwnDataRequestTime = ServerTime.CurrentTime;
+        AnswerWatch.RunWhenFree(AlliancesService, () => AlliancesService.GetDpDonationLeaderBoardPlayerData());
+    }
+
+    bool GoToOwnRank()
+    {
+        if (m_ownRankIndex < 0) return false;
+        m_scrollToListIndex.ScrollRect.Stop();
+        m_scrollToListIndex.ScrollToAnimated(m_ownRankIndex - SCROLL_TO_OWN_OFFSET);
+        return true;
+    }
+}

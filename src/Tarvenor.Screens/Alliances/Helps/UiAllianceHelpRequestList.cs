@@ -1,0 +1,41 @@
+using Tarvenor.Model.HelpRequests;
+using Tarvenor.Net;
+using Tarvenor.Ui.Hud.SmallWidgets;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Alliances.Helps;
+
+/// The members whom the player can still help.
+public sealed class UiAllianceHelpRequestList : UiList
+{
+    [Authored] public UiClearAllButton m_helpAllButton;
+    [Authored] public SceneObject m_emptyInfo;
+
+    [Inject] public HelpRequestsModel HelpRequestModel { get; set; }
+    [Inject] public IHelpRequestsService HelpRequestService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        BeginRefill();
+        foreach (var (id, request) in HelpRequestModel.GetIncoming())
+            if (Data.HelpRequestsDataProvider.CanHelp(id)) ((UiAllianceHelpRequestEntry)AddEntry()).Initialize(request);
+        EndRefill();
+        m_emptyInfo.SetActive(GetEntryCount() == 0);
+        m_helpAllButton.SceneObject.SetActive(GetEntryCount() > 0);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.HelpRequestsData);
+    }
+
+    /// The other list of the page shows the player's own requests.
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        AnswerWatch.RunWhenFree(HelpRequestService, () => HelpRequestService.ListSent());
+    }
+}
