@@ -1,0 +1,165 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Tasks;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.AlliancePowers;
+using Tarvenor.Server.Services.AllianceShops;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Gifts;
+using Tarvenor.Server.Services.Helps;
+using Tarvenor.Ui.Data.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Alliances.Donations;
+using Tarvenor.Ui.Screens.Alliances.Gifts;
+using Tarvenor.Ui.Screens.Alliances.Shops;
+using Tarvenor.Ui.Screens.Temples;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Proto.Shared.AllianceRank;
+
+namespace Tarvenor.Play.Tests;
+
+/// What members do for each other, by clicks on the pages of the alliance, with its bots as the others.
+public sealed class AllianceLifeTests : IDisposable
+{
+    const int FARM = 25, WEEK = 7 * 86_400;
+
+    readonly PlayRig _play = new();
+    readonly long _player;
+
+    public AllianceLifeTests()
+    {
+        _play.PlayUntilCity();
+        _player = _play.PlayerId;
+        _play.Command("alliance/fill", ("members", 5));
+    }
+
+    public void Dispose() => _play.Dispose();
+
+    static IAllianceDataProvider Alliances => UiView.Data.AllianceDataProvider;
+    Resp.Building Farm => _play.Get<BuildingsModel>().GetBySlotId(FARM)!;
+    T Server<T>() => _play.Server.Get<T>();
+
+    [Fact]
+    public void Allies_shorten_the_player_s_work_and_he_helps_them()
+    {
+        long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
+        _play.Get<BuildingOrders>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
+        _play.Until(() => Farm.levelChange != null, "at work");
+        _play.EditBuilding(FARM, farm => farm.DoneAt += 7200);
+        _play.Reload();
+        _play.ClickBuilding(FARM);
+        long end = Farm.levelChange!.doneAt;
+        _play.Until(() => _play.Sees("Get help"), "offered help");
+        _play.Click("Get help");
+        _play.RunUntil(() => Farm.levelChange!.doneAt < end, seconds: 30, "helped");
+        _play.LookAtCity();
+
+        long ally = Bot();
+        _play.Let(push => Server<HelpBook>().Add(ally, new() { Type = Shr.HelpRequestType.HelpRequestType_HealingTask, Remaining = 2 }, push));
+        ClickTab(UiActionButtonType.Alliances);
+        _play.Until(() => _play.Sees("Heal troops") && _play.Sees("Your allies need you"), "shown who needs help");
+        _play.Click("Help all");
+        _play.Until(() => _play.Sees("Nobody needs help right now"), "thanked");
+        Assert.Contains(_play.Ask(world => world.Table<HelpRow>().Of(ally).ToArray()), help => help.Helpers.Contains(_player));
+    }
+
+    [Fact]
+    public void Gifts_are_claimed_alone_and_by_a_VIP_all_at_once()
+    {
+        long hunter = Bot();
+        for (int i = 0; i < 3; i++) _play.Let(push => Server<GiftBook>().ShareKill(hunter, "MONSTER_ASSASSIN_FELINE", level: 1, push));
+        ClickTab(UiActionButtonType.Alliances);
+        _play.Until(() => Gifts.Count(row => row.m_claimableState.ActiveSelf) == 3, "shown three gifts");
+        _play.Rig.Click(Gifts[0].m_claimButton);
+        _play.Until(() => _play.Sees("Claimed"), "told that it is his");
+        Assert.Equal(2, Alliances.GetClaimableGiftCount());
+
+        _play.Command("vip/points", ("points", 100_000));
+        _play.Command("vip/active_until", ("activeUntil", (long)_play.Clock.Exact + 86_400));
+        _play.Run(2);
+        _play.Click("Claim all");
+        _play.Until(() => Alliances.GetClaimableGiftCount() == 0 && _play.Sees("All gifts claimed"), "given the rest");
+        Assert.Equal(0, _play.Ask(world => world.Table<GiftRow>().Of(_player).Count));
+    }
+
+    [Fact]
+    public void A_leader_restocks_the_shop_and_buys_there()
+    {
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_ALLIANCE_COIN", amount = 1000 }] });
+        _play.Let(push => Server<ShopBook>().AddTokens(Server<AllianceBook>().Of(_player)!, 100_000, push));
+        ClickTab(UiActionButtonType.Alliances);
+        _play.Click("Alliance shop");
+        _play.WaitFor(DialogType.AllianceShop);
+        ClickTab(UiActionButtonType.AllianceSupplierShop);
+        _play.Rig.Click(Goods[0].m_btBuy);
+        _play.Run(3);
+        ClickTab(UiActionButtonType.AlliancePlayerShop);
+        _play.Until(() => _play.Sees("1 in stock"), "offered what he has brought");
+        _play.Rig.Click(Goods.Single(row => row.m_availability.Value == "1 in stock").m_btBuy);
+        _play.Until(() => !_play.Sees("1 in stock"), "given the last one");
+        ClickTab(UiActionButtonType.AllianceShopHistory);
+        _play.Until(() => _play.Sees("has bought") && _play.Sees("has restocked"), "shown both deeds");
+
+        // The shop closes behind a player whose alliance is gone.
+        _play.Let(push => Server<Membership>().Disband(Server<AllianceBook>().Of(_player)!, push));
+        _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.AllianceShop, "out of the shop");
+    }
+
+    [Fact]
+    public void A_donor_finds_himself_on_the_board_and_is_rewarded_on_Monday()
+    {
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_GOLD", amount = 100_000 }] });
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        _play.WaitFor(DialogType.AllianceTemple);
+        UiDivinePowerDonationEntry[] Options() => [.. _play.Rig.FindAll<UiDivinePowerDonationEntry>().Where(row => row.SceneObject.ActiveInHierarchy)];
+        _play.Until(() => Options().Length > 0, "offered donations");
+        _play.Rig.Click(Options()[0].m_btDonate);
+        _play.Run(2);
+        ClickTab(UiActionButtonType.AllianceLeaderBoard);
+        _play.WaitFor(DialogType.AllianceLeaderboard);
+        string name = UiView.Data.PlayerDataProvider.GetName();
+        _play.Until(() => _play.Rig.VisibleTexts().Count(text => text == name) == 2, "on the board");
+
+        _play.Change(world => world.Table<DonorRow>().Edit(_player)!.Score = 50_000);
+        _play.Command("clock/advance", ("seconds", WEEK));
+        _play.Reload();
+        Assert.True(Alliances.IsLeaderBoardRewardClaimable());
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        ClickTab(UiActionButtonType.AllianceLeaderBoardRewards);
+        _play.Until(() => _play.Sees("Last week's winners") && _play.Sees(name), "shown on the podium");
+        _play.Rig.Click(_play.Seen<UiAllianceLeaderboardClaimRewardContainer>().m_claimButton);
+        _play.Until(() => UiView.OverlayStack!.IsOpen(OverlayType.Unboxing) && !Alliances.IsLeaderBoardRewardClaimable(), "rewarded");
+    }
+
+    [Fact]
+    public void A_page_of_the_alliance_gives_way_when_its_leader_dismisses_the_player()
+    {
+        long leader = Bot();
+        _play.Let(push => Server<Membership>().SetRank(leader, AllianceRank_LEADER, leader, push));
+        _play.Let(push => Server<Membership>().SetRank(_player, AllianceRank_RANK_1, leader, push));
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceGifts);
+        _play.Let(push => Server<Membership>().Leave(_player, push));
+        _play.Until(() => _play.Sees("Find new friends"), "among the alliances");
+        _play.Until(() => UiView.ActionBar!.GetButton(UiActionButtonType.AllianceGifts) == null, "without the members' buttons");
+    }
+
+    UiAllianceGiftEntry[] Gifts => Rows<UiAllianceGiftEntry>();
+    UiAllianceShopEntry[] Goods => Rows<UiAllianceShopEntry>();
+
+    T[] Rows<T>() where T : Ui.Widgets.Lists.UiListEntry =>
+        [.. _play.Rig.FindAll<T>().Where(row => row.SceneObject.ActiveInHierarchy).OrderBy(row => row.Index)];
+
+    long Bot() => _play.Ask(world => Server<AllianceBook>().MembersOf(Server<AllianceBook>().Of(_player)!.Id)
+        .Select(member => member.Owner).First(member => member != _player));
+
+    void ClickTab(UiActionButtonType tab)
+    {
+        _play.Until(() => UiView.ActionBar!.GetButton(tab) != null, $"offered {tab}");
+        _play.Run(0.5);
+        _play.Rig.Click(UiView.ActionBar!.GetButton(tab)!);
+        _play.Run(1);
+    }
+}
