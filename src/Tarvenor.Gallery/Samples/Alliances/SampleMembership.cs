@@ -54,7 +54,7 @@ static class SampleMembership
         description = "We farm, we share, and we answer every call for help.",
         internalDescription = "Rally tonight. Bring shields.",
         level = ALLIANCE_LEVEL,
-        experience = 23_400,
+        experience = 1_500,
     };
 
     public static List<Resp.AllianceMember> Members(Shr.PlayerInfo player, long now)

@@ -2,7 +2,6 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.SmallWidgets;
@@ -106,7 +105,7 @@ sealed class AllianceGiftsPage : IAlliancePage
             entry.m_claimableState = claimable;
             entry.m_claimButton = claim.Add<UiButton>();
             entry.m_claimState = state;
-            entry.m_styleSwitcher = row.Add<UiStyleSwitcher>();
+            entry.m_row = row.Get<RowPart>()!;
             entry.m_loading = loading;
             entry.m_loaded = loaded;
         });

@@ -1,8 +1,9 @@
 using System.Collections;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
-using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
@@ -27,7 +28,7 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
     [Authored] public SceneObject m_claimableState;
     [Authored] public UiButton m_claimButton;
     [Authored] public Text m_claimState;
-    [Authored] public UiStyleSwitcher m_styleSwitcher;
+    [Authored] public RowPart m_row;
     [Authored] public SceneObject m_loading, m_loaded;
 
     long m_giftId = -1;
@@ -74,7 +75,8 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
     /// Returns false for an open or lost gift whose content has not arrived.
     bool Show(Resp.AllianceGift gift)
     {
-        m_styleSwitcher.Selected = gift.giftType.StartsWith(PREMIUM_PREFIX, StringComparison.Ordinal);
+        m_row.Mark = gift.giftType.StartsWith(PREMIUM_PREFIX, StringComparison.Ordinal) ? Theme.Gold400 : null;
+        Disabled = gift.status == AllianceGiftStatus_EXPIRED;
         bool isOpen = gift.status == AllianceGiftStatus_OPEN;
         m_claimableState.SetActive(isOpen);
         m_claimState.SceneObject.SetActive(!isOpen);
@@ -88,7 +90,6 @@ public sealed class UiAllianceGiftEntry : UiPooledListEntry<UiIndexedListEntryDa
             m_claimState.Value = UiTextTools.Localize($"base.alliances.{gift.status}");
             if (gift.reward?.reward is not { } reward) return false;
             m_icon.SetReward(reward.category, reward.type, (int)reward.amount);
-            m_styleSwitcher.Disabled = gift.status == AllianceGiftStatus_EXPIRED;
             if (gift.status == AllianceGiftStatus_CLAIMED && m_lastGiftState == AllianceGiftStatus_OPEN) Celebrate();
         }
         m_lastGiftState = gift.status;

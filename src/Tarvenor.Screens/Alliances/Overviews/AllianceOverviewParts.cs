@@ -54,7 +54,8 @@ static class AllianceOverviewParts
         var tag = second.Text("", Theme.Strong, name: "Tag");
         var joinMode = second.Text("", Theme.Small, name: "Join mode");
         joinMode.SceneObject.Flexible();
-        var level = texts.Bar(0, Theme.Positive);
+        var level = second.Text("", Theme.Strong, Align.MiddleRight, "Level");
+        var bar = texts.Bar(0, Theme.Positive);
         UiAllianceInfoEditIcon[] icons = editable
             ? [EditIcon(head, Sign.Edit, UiAllianceInfoEditIcon.EditMode.NameAndTag), EditIcon(head, Sign.Lock, UiAllianceInfoEditIcon.EditMode.JoinType)]
             : [];
@@ -65,6 +66,7 @@ static class AllianceOverviewParts
         {
             view.m_joinMode = joinMode;
             view.m_level = level;
+            view.m_allianceXpProgressBar = bar.Add<UiAllianceXpProgress>(progress => progress.m_xpProgress = bar);
             view.m_editIcons = icons;
             view.m_language = language;
             view.m_leaderboardsLink = ranking.Add<UiLeaderboardsLink>(link => link.m_optionalButton = ranking.Add<UiButton>());
