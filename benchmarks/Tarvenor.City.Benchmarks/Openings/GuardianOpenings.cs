@@ -14,7 +14,6 @@ sealed class GuardianOpenings : IOpenings
         new("Dialog.PitInfo", () => Show(DialogType.PitInfo)),
         new("Building.Pit", () => Enter(UiBuildingType.Pit)),
         new("Building.Cage", () => Enter(UiBuildingType.Cage)),
-        new("Dialog.Guardian", () => Show(DialogType.Guardian)),
         new("Dialog.PremiumGuardianMaterialAdded", () => Show(DialogType.PremiumGuardianMaterialAdded),
             () => UiView.SelectionModel.SelectedGuardian = new("MONSTER_HEALER_PHOENIX", UiView.Data.PlayerDataProvider.GetId())),
     ];
