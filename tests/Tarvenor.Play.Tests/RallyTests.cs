@@ -110,6 +110,35 @@ public sealed class RallyTests : IDisposable
         _play.Until(() => Rallies.GetRallyCount() == 0 && UiView.Data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_play.PlayerId) == 0, "at home again");
     }
 
+    [Fact]
+    public void A_rally_plunders_an_enemy_city()
+    {
+        var map = new MapPlayer(_play);
+        map.Enter();
+        long player = _play.PlayerId;
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 2000 }] });
+        map.Open(DialogType.City, thing => thing.Kind == MapThingKind.BotCity && !_play.Server.Get<AllianceBook>().AreAllies(player, thing.Bot));
+        _play.Run(1);
+        _play.Click("Rally");
+        _play.Until(() => _play.Sees("You lose your shield!"), "warned");
+        _play.Run(1);
+        _play.Click("Yes");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiMarchSetupStartButton>());
+        _play.Until(() => _play.Sees("When do you set out?"), "asked for the time");
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiInitRallyMessageBox>().m_attackButton);
+        _play.Until(() => Rallies.GetRallyCount() == 1, "at the head of a rally");
+
+        long rally = OnlyRally;
+        _play.Command("clock/advance", ("seconds", Rallies.GetRemainingExpiryDuration(rally) + LONGEST_WAY));
+        _play.Until(() => !Rallies.ExistsRally(rally), "told that it is over");
+        var report = Assert.Single(_play.Ask(world => world.Table<ReportRow>().Of(player).ToList()));
+        var battle = Proto.WireMessage.Read<Shr.Report>(report.Body).battleReport!;
+        Assert.True(battle.troopOwners.Count > 2 && battle.lootItem.Count > 0);
+    }
+
     void Join()
     {
         _play.Run(1);

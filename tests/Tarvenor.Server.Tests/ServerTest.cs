@@ -2,6 +2,7 @@ using Tarvenor.Rules;
 using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Clocks;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Tests;
 
@@ -43,6 +44,10 @@ public abstract class ServerTest : IAsyncLifetime
         change(world);
         return true;
     });
+
+    /// Sends an attack that players can only begin with a rally, without the others and the time that these need.
+    protected Task AttackAlone(long player, Req.March order) => Server.Step(push =>
+        Server.Get<MarchOrders>().Send(player, Shr.MarchType.MarchType_RALLY_ATTACK, order, push));
 
     /// Ends the server without a good-bye, as a crash does, and starts it again over the same file.
     protected async Task Restart(int hoursLater = 0)

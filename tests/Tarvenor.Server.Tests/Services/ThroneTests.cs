@@ -18,9 +18,9 @@ public sealed class ThroneTests : BuildingTest
         Assert.NotEqual(Alliance, throne.alliance!.id);
         Assert.Equal(RULER, (await Titles()).Single().Title);
 
-        Assert.Equal(NO_WAR, await CodeOf(Player, "march/send", March(MarchType_RALLY_ATTACK, throne)));
+        Assert.Equal(NO_WAR, await CodeOf(Player, "march/rally/start", Rally(throne)));
         await Server.Developer.Run(ME, "throne_wars/start_or_extend_event", ("duration", HOUR));
-        Assert.Equal(OUTSIDE, await CodeOf(Player, "march/send", March(MarchType_RALLY_ATTACK, throne)));
+        Assert.Equal(OUTSIDE, await CodeOf(Player, "march/rally/start", Rally(throne)));
         Assert.Equal(NOT_ALLOWED, await CodeOf(Player, "march/send", March(MarchType_GARRISON, throne)));
         await MoveToBattleground();
         await Attack(throne);
@@ -97,9 +97,16 @@ public sealed class ThroneTests : BuildingTest
             map.MoveCity(player, MapStore.ThroneClearing.Grown(3) is var area ? new Tile(area.MinX, area.MinY + player) : default);
     });
 
+    static Req.RallyAttack Rally(Resp.MapThroneWarsLocation throne)
+    {
+        var order = March(MarchType_RALLY_ATTACK, throne);
+        order.startDelay = 300;
+        return new() { march = order };
+    }
+
     async Task Attack(Resp.MapThroneWarsLocation throne)
     {
-        await Player.Ask<Resp.ExtendedMarch>("march/send", March(MarchType_RALLY_ATTACK, throne));
+        await AttackAlone(ME, March(MarchType_RALLY_ATTACK, throne));
         Clock.Advance(HOUR / 10);
     }
 

@@ -9,7 +9,12 @@ namespace Tarvenor.Server.Services.Marches;
 sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook marches, MarchMessages messages)
 {
     [Method("send")]
-    Answer Send(long player, Req.March request, PushQueue push) => messages.Extended(orders.Send(player, TypeOf(player, request), request, push));
+    Answer Send(long player, Req.March request, PushQueue push)
+    {
+        // These begin with "rally/start" and "rally/join".
+        if (TypeOf(player, request) is var type && type is MarchType_RALLY_ATTACK or MarchType_RALLY_SUPPORT) throw Refusal.NotAllowed();
+        return messages.Extended(orders.Send(player, type, request, push));
+    }
 
     /// Hosts can send reinforcements home.
     [Method("recall")]

@@ -25,9 +25,9 @@ sealed class RallyMarchService(
         // Clients name the owner of a city, but send the city's id.
         if (order.targetType == TargetType_PLAYER) order.targetType = TargetType_CITY;
         if (rallies.Of(alliance.Id).Any(rally => IsSame(player, rally, order))) throw RallyRefusal.Duplicate();
-        if (order.army?.troops.Sum(troop => (long)troop.amount) >= rules.Capacity(player, order.targetType)) throw RallyRefusal.TooManyTroops();
 
         var march = orders.Send(player, MarchType_RALLY_ATTACK, order, push);
+        if (march.Troops.Sum(troop => (long)troop.Ready) >= rules.Capacity(player, march.TargetType)) throw RallyRefusal.TooManyTroops();
         if (map.Find(march.TargetId) is { Kind: MapThingKind.Dungeon } dungeon && dungeon.ExpiresAt < world.Now + order.startDelay + march.TravelSeconds)
             throw RallyRefusal.DungeonClosesBefore();
         bots.Join(course.Call(march, alliance.Id, order.startDelay, push));

@@ -135,7 +135,7 @@ public sealed class BuildingAttackTests : BuildingTest
     {
         var order = Order(MarchType_RALLY_ATTACK, building);
         order.confirmedShieldLoss = true;
-        await Player.Ask<Resp.ExtendedMarch>("march/send", order);
+        await AttackAlone(ME, order);
         Clock.Advance(ONE_WAY);
     }
 

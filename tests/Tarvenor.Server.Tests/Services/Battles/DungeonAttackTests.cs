@@ -20,7 +20,6 @@ public sealed class DungeonAttackTests : MarchTest
         var reward = apostates[1].rewards.First(reward => reward.category == "ITEM");
         Assert.Contains((await State()).inventoryItem, item => item.itemId == reward.type && item.amount >= reward.amount);
 
-        await Refused(10002, "march/send", Order(dungeon, apostates[1].id, 1));
         await Fight(dungeon, apostates[0].id);
         Assert.Null(await Thing(dungeon));
         var list = await Player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 10 });
@@ -32,7 +31,7 @@ public sealed class DungeonAttackTests : MarchTest
     async Task Fight(long dungeon, long apostate)
     {
         int ready = (await State()).cityTroops.Single(troop => troop.troopId == STRONG).amount;
-        await Send(Order(dungeon, apostate, ready));
+        await AttackAlone(Me, Order(dungeon, apostate, ready));
         Clock.Advance(2 * WAY);
     }
 
