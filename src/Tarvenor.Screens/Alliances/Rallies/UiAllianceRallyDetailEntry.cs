@@ -21,7 +21,8 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
     const string LOCA_KEY_RECALL = "base.marchinfo.recall";
     const string LOCA_KEY_ARRIVED = "base.rallies.arrived", LOCA_KEY_ARRIVES_IN = "base.rallies.arrives_in";
     const string LOCA_KEY_ARRIVES_TOO_LATE = "base.rallies.arrives_too_late";
-    const string LOCA_KEY_HINT_NO_MORE_TROOPS_CAN_BE_ADDED = "base.rallies.hint_no_more_troops", LOCA_KEY_HINT_RALLY_STARTED = "base.rallies.hint_rally_started";
+    const string LOCA_KEY_HINT_NO_MORE_TROOPS_CAN_BE_ADDED = "base.rallies.hint_no_more_troops";
+    const string LOCA_KEY_HINT_RALLY_STARTED = "base.rallies.hint_rally_started";
 
     readonly Dictionary<UiTroopId, int> m_troopBuffer = [];
 

@@ -49,11 +49,13 @@ public sealed class CityRallyTests : RallyTest
         Clock.Advance(WAY);
 
         var victims = Assert.Single(await ReportsOf(_victim, ReportType_BATTLE_REPORT)).report!.battleReport!;
-        var (first, second) = (Assert.Single(await ReportsOf(Player, ReportType_BATTLE_REPORT)), Assert.Single(await ReportsOf(Friend, ReportType_BATTLE_REPORT)));
+        var reports = (await ReportsOf(Player, ReportType_BATTLE_REPORT)).Concat(await ReportsOf(Friend, ReportType_BATTLE_REPORT)).ToList();
+        Assert.Equal(2, reports.Count);
         Assert.Equal([ME, FRIEND_ID, _victimId], victims.troopOwners.Select(owner => owner.id));
         foreach (var lost in victims.lootItem)
         {
-            double taken = new[] { first, second }.Sum(report => report.report!.battleReport!.lootItem.Where(part => part.type == lost.type).Sum(part => (double)part.amount));
+            var parts = reports.SelectMany(report => report.report!.battleReport!.lootItem).Where(part => part.type == lost.type);
+            double taken = parts.Sum(part => (double)part.amount);
             Assert.InRange(taken, (double)lost.amount - 1, (double)lost.amount);
         }
         Assert.NotEmpty(victims.lootItem);

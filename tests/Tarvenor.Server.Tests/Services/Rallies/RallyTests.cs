@@ -25,16 +25,17 @@ public sealed class RallyTests : RallyTest
         Assert.Equal((long)START + DELAY + WAY, rally.marchArrivalAt);
         Clock.Advance(WAY);
         Assert.Empty((await StateOf(Friend)).rallies);
-        var (mine, theirs) = (Assert.Single(await ReportsOf(Player, ReportType_BATTLE_REPORT)), Assert.Single(await ReportsOf(Friend, ReportType_BATTLE_REPORT)));
-        var battle = mine.report!.battleReport!;
+        var battle = Assert.Single(await ReportsOf(Player, ReportType_BATTLE_REPORT)).report!.battleReport!;
+        var theirs = Assert.Single(await ReportsOf(Friend, ReportType_BATTLE_REPORT)).report!.battleReport!;
         Assert.Equal([ME, FRIEND_ID], battle.troopOwners.Take(2).Select(owner => owner.id));
-        Assert.All(battle.lootItem.Zip(theirs.report!.battleReport!.lootItem), parts => Assert.True(parts.First.amount >= parts.Second.amount && parts.Second.amount > 0));
+        Assert.All(battle.lootItem.Zip(theirs.lootItem), parts => Assert.True(parts.First.amount >= parts.Second.amount && parts.Second.amount > 0));
 
         Clock.Advance(3 * WAY);
         foreach (var (player, owner) in new[] { (Player, 0), (Friend, 1) })
         {
             Assert.Empty((await StateOf(player)).ownMarches);
-            int lost = battle.attacker!.statistics.Where(kind => kind.troopOwnerIndex == owner).Sum(kind => kind.summary!.initialAmount - kind.summary.survivingAmount);
+            var armies = battle.attacker!.statistics.Where(kind => kind.troopOwnerIndex == owner);
+            int lost = armies.Sum(kind => kind.summary!.initialAmount - kind.summary.survivingAmount);
             Assert.InRange(await ReadyIn(player), 200 - lost, 200);                     // some of the dead have risen
         }
     }
