@@ -1,6 +1,7 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -26,10 +27,9 @@ public sealed class MissionScreenTests : IDisposable
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
         _play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
         _play.RunUntil(() => _play.Sees("Finished"), seconds: 60, "finished");
-        _play.Rig.Click(_play.Rig.Label("Finished"));
         double before = Bricks;
         int flying = UiView.ItemAnimator!.Transform.ChildCount;
-        _play.Click("Claim");
+        _play.Rig.Click(((UiAffairsMissionsEntry)_play.Seen<UiAffairsMissions>().m_completedMissions.GetEntry(0)!).m_claimButton);
         Assert.Equal(flying, UiView.ItemAnimator.Transform.ChildCount);
         _play.Until(() => UiView.ItemAnimator.Transform.ChildCount > flying, "shown the rewards flying, once the server has agreed");
         _play.Until(() => Bricks >= before + REWARD, "paid");

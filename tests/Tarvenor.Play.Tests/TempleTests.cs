@@ -188,7 +188,7 @@ public sealed class TempleTests : IDisposable
         Assert.True(missions.IsMissionInProgress(mission));
         Assert.Equal("building/TempleOfWealth", UiAffairsMissionsEntry.PictureOf(mission));
         _play.Command("clock/finish_all");
-        _play.Until(() => UiAffairsMissionsEntry.IsDone(mission), "done with the mission");
+        _play.Until(() => UiView.Data.MissionsDataProvider.GetState(mission.id) == UiMissionState.Claimable, "done with the mission");
     }
 
     static double Stock(UiResourceType type) => UiView.Data.CityResourcesDataProvider.GetValue(type);

@@ -1,98 +1,123 @@
 using Tarvenor.Model.Missions;
-using Tarvenor.Ui.Framework;
-using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Framework.Wording;
-using Tarvenor.Ui.Screens.Rewards;
-using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Vocabulary.Converters;
+using Tarvenor.Ui.Hud.Navigation;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Affairs;
 
-/// The player's missions, what the chosen one brings, and the way to it.
+/// The player's missions: those whose reward waits, the recommended one, and the others by kind.
 public sealed class UiAffairsMissions : UiServerDrivenView
 {
-    [Inject] public MissionOrders Orders { get; set; }
-    [Inject] public UiGoToMissionSignal GoToMissionSignal { get; set; }
+    const int MAX_COMPLETED_ENTRY_COUNT = 3;
 
-    [Authored] public UiMissionList m_list;
-    /// About the chosen mission.
-    [Authored] public SceneObject m_details;
-    [Authored] public Image m_picture;
-    [Authored] public Text m_name, m_description;
-    [Authored] public UiRewardList m_rewards;
-    [Authored] public UiSpeedUpButton m_speedUpButton;
-    /// Claims the reward, or leads to the mission.
-    [Authored] public ButtonPart m_button;
+    readonly List<Resp.MissionData> m_buffer = new(4);
+    readonly MissionComparer m_comparer = new();
+    Resp.MissionData? m_recommendedMission;
+
+    [Inject] public MissionOrders Orders { get; set; }
+
+    [Authored] public UiDialog m_dialog;
+    [Authored] public SceneObject m_recommendedSection, m_completedSection, m_armySection, m_buildingSection, m_researchSection, m_huntSection;
+    [Authored] public UiAffairsMissionsEntry m_recommendedMissionEntry;
+    [Authored] public UiList m_completedMissions, m_armyMissions, m_buildingMissions, m_researchMissons, m_huntMissions;
+    [Authored] public UiScrollToListObject m_scrollToListObject;
+
+    UiList[] KindLists => [m_armyMissions, m_buildingMissions, m_researchMissons, m_huntMissions];
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_list.Fill();
-        ShowDetails();
+        m_recommendedMission = Data.MissionsDataProvider.GetNextGuidedMission(recommendedOnly: true);
+        if (m_recommendedMission != null) m_recommendedMissionEntry.Initialize(m_recommendedMission, isCompleted: false, HandleClaimClicked);
+        FillCompleted();
+        FillOpen();
+        m_recommendedSection.SetActive(m_recommendedMission != null);
+        m_completedSection.SetActive(m_completedMissions.GetEntryCount() > 0);
+        m_armySection.SetActive(m_armyMissions.GetEntryCount() > 0);
+        m_buildingSection.SetActive(m_buildingMissions.GetEntryCount() > 0);
+        m_researchSection.SetActive(m_researchMissons.GetEntryCount() > 0);
+        m_huntSection.SetActive(m_huntMissions.GetEntryCount() > 0);
+        ActionBar?.SelectedAction = UiActionButtonType.AffairsMissions;
+        if (SetSelectedMission(SelectionModel.SelectedMissionId)) SelectionModel.SelectedMissionId = "";
+    }
+
+    /// Marks the mission's row and scrolls to it. Returns false if no list holds the mission.
+    public bool SetSelectedMission(string? missionId)
+    {
+        if (string.IsNullOrEmpty(missionId)) return false;
+        foreach (var list in KindLists) list.SetSelectedEntry(-1, notify: false);
+        foreach (var list in KindLists)
+        {
+            for (int i = 0; i < list.GetEntryCount(); i++)
+            {
+                var entry = (UiAffairsMissionsEntry)list.GetEntry(i)!;
+                if (entry.MissionData.id != missionId) continue;
+                list.SetSelectedEntry(i, notify: false);
+                m_scrollToListObject.ScrollTo(entry.SceneObject.Rect!);
+                return true;
+            }
+        }
+        return false;
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_list.Chosen += ShowDetails;
-        m_button.Get<UiButton>()!.SetClickCallback(OnClick);
         UpdateEventType(UiLogicEventType.MissionsData | UiLogicEventType.BuildingData | UiLogicEventType.DivinePowersData | UiLogicEventType.TroopData);
     }
 
-    void ShowDetails()
+    protected override void AddListeners()
     {
-        var mission = m_list.ChosenMission;
-        m_details.SetActive(mission != null);
-        if (mission == null) return;
-        m_picture.Sprite = Art.Icon(UiAffairsMissionsEntry.PictureOf(mission));
-        m_name.Value = Data.MissionsDataProvider.GetMissionName(mission);
-        m_description.Value = Data.MissionsDataProvider.GetMissionSubline(mission);
-        m_rewards.SetRewards(mission.rewards);
-        bool isDone = UiAffairsMissionsEntry.IsDone(mission), isRunning = !isDone && ShowWork(mission);
-        m_speedUpButton.SceneObject.SetActive(isRunning);
-        m_button.SceneObject.SetActive(!isRunning);
-        m_button.Get<UiButton>()!.SetOrder(MissionOrders.KeyOf(mission.id));
-        m_button.Kind = isDone ? ButtonKind.Yellow : ButtonKind.LightBlue;
-        m_button.Caption!.Value = UiTextTools.Localize(isDone ? "base.ui.claim" : "base.affairs.button_goto");
+        base.AddListeners();
+        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Missions;
+        m_dialog.SetTopBarTitle("base.title.AffairsMissions", localize: true);
+        m_dialog.ClearTopBarCustomResources();
+        LuminaAnswers.LogAffairsViewTab("affairs");
     }
 
-    /// False if nothing is being done for it.
-    bool ShowWork(Resp.MissionData mission)
+    void FillCompleted()
     {
-        if (!Data.MissionsDataProvider.IsMissionInProgress(mission)) return false;
-        switch (Data.MissionsDataProvider.GetType(mission))
+        Data.MissionsDataProvider.GetCompletedMissons(m_buffer);
+        m_buffer.Sort(m_comparer);
+        m_completedMissions.BeginRefill();
+        foreach (var mission in m_buffer.Take(MAX_COMPLETED_ENTRY_COUNT)) Add(m_completedMissions, mission, isCompleted: true);
+        m_completedMissions.EndRefill();
+    }
+
+    void FillOpen()
+    {
+        Data.MissionsDataProvider.GetAllActiveMissions(m_buffer);
+        foreach (var list in KindLists) list.BeginRefill();
+        foreach (var mission in m_buffer)
         {
-            case UiMissionType.Research:
-                m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpDivinePower, divinePowerId: mission.target);
-                m_speedUpButton.SetTargetTime(Data.DivinePowersDataProvider.GetFinishedTime(mission.target));
-                break;
-            case UiMissionType.Train:
-                var troop = UiEnumHelper.GetEnumForTroopName(mission.target);
-                m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpTrain, troopId: troop);
-                m_speedUpButton.SetTargetTime(Data.TroopProgressProvider.GetFinishedTime(troop));
-                break;
-            default:
-                int slot = Data.MissionsDataProvider.GetBuildingSlotOfRunningBuildMission(mission);
-                m_speedUpButton.SetInventoryContext(UiInventoryContext.SpeedUpBuilding, slot);
-                m_speedUpButton.SetTargetTime(Data.BuildingProgressProvider.GetFinishedTime(slot));
-                break;
+            if (mission.id == m_recommendedMission?.id || Data.MissionsDataProvider.GetState(mission.id) != UiMissionState.Open) continue;
+            if (MissionPlaces.Exists(mission) && ListOf(mission) is { } list) Add(list, mission, isCompleted: false);
         }
-        return true;
+        foreach (var list in KindLists) list.EndRefill();
     }
 
-    bool OnClick(UiButton button)
+    UiList? ListOf(Resp.MissionData mission) => Data.MissionsDataProvider.GetType(mission) switch
     {
-        if (m_list.ChosenMission is not { } mission) return false;
-        if (UiAffairsMissionsEntry.IsDone(mission)) return Orders.Claim(mission.id, () => ShowClaimed(mission));
-        GoToMissionSignal.Dispatch(mission, false);
-        return true;
-    }
+        UiMissionType.Build => m_buildingMissions,
+        UiMissionType.Research => m_researchMissons,
+        UiMissionType.Train => m_armyMissions,
+        UiMissionType.Hunt => m_huntMissions,
+        _ => null,
+    };
 
-    /// By the time the answer comes, the panel may show the rewards of another mission.
-    void ShowClaimed(Resp.MissionData mission)
+    void Add(UiList list, Resp.MissionData mission, bool isCompleted) =>
+        ((UiAffairsMissionsEntry)list.AddEntry()).Initialize(mission, isCompleted, HandleClaimClicked);
+
+    /// By the time the answer comes, the row may show another mission.
+    bool HandleClaimClicked(UiAffairsMissionsEntry entry)
     {
-        if (IsActiveAndEnabled && m_list.ChosenMission == mission) m_rewards.AnimatedToInventory();
+        var mission = entry.MissionData;
+        return Orders.Claim(mission.id, () =>
+        {
+            if (IsActiveAndEnabled && entry.MissionData == mission) entry.m_rewards.AnimateToInventory(ItemAnimator);
+        });
     }
 }

@@ -13,7 +13,7 @@ public static partial class Parts
     /// <param name="tabs">Leaves room for the tabs below.</param>
     public static SceneObject FullPanel(this SceneObject screen, bool tabs = true)
     {
-        screen.Get<UiOpenCloseAnimator>()?.m_disableSceneRendering = true;
+        screen.GetInParents<UiOpenCloseAnimator>(inactive: true)?.m_disableSceneRendering = true;
         float height = tabs ? Theme.HeightAboveTabs : Theme.HeightWithoutTabs;
         var room = screen.Box("Frame");
         room.Add<HorizontalLayout>(l =>

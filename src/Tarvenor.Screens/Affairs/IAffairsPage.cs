@@ -1,0 +1,12 @@
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Screens.Affairs;
+
+/// A page of the affairs dialog. The dialog finds all classes that implement this interface.
+public interface IAffairsPage
+{
+    AffairsSubscreen Type { get; }
+
+    /// Fills the panel of a full screen, whose children stand side by side. The page's views are enabled while it is shown.
+    void Fill(SceneObject panel, UiDialog dialog);
+}

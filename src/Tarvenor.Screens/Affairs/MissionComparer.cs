@@ -1,0 +1,7 @@
+namespace Tarvenor.Ui.Screens.Affairs;
+
+/// Sorts missions as the game's definitions number them.
+public sealed class MissionComparer : IComparer<Resp.MissionData>
+{
+    public int Compare(Resp.MissionData? first, Resp.MissionData? second) => (first?.order ?? 0).CompareTo(second?.order ?? 0);
+}
