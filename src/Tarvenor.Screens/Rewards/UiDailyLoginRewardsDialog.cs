@@ -1,6 +1,8 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
@@ -12,7 +14,10 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
 {
     const int SECONDS_PER_DAY = 86400;
 
+    bool m_wasReady;
+
     [Inject] public IDailyLoginService DailyLoginService { get; set; }
+    [Inject] public UiOverlayClosedSignal OverlayClosedSignal { get; set; }
     [Inject] public ApplicationModel Application { get; set; }
 
     [Authored] public Text m_hint;
@@ -26,6 +31,8 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
         long rest = login.GetNextRewardClaimableAt() + (isReady ? SECONDS_PER_DAY : 0) - Data.ServerTimeDataProvider.CurrentTime;
         m_hint.Value = UiTextTools.Localize(isReady ? "base.daily_login.reward_unclaimed_claim_within" : "base.daily_login.locked_next_reward_pre_time")
             + " " + UiTextTools.FormatRemainingTime((uint)Math.Max(0, rest), twoParts: true);
+        if (isReady != m_wasReady || rest < 0) RequestStatus();
+        m_wasReady = isReady;
         if (updateType == UiLogicEventType.OneSecondUpdate && m_list.GetEntryCount() == login.GetDaysCount()) return;
         m_list.BeginRefill();
         for (int day = 1; day <= login.GetDaysCount(); day++) ((UiDailyLoginRewardEntry)m_list.AddEntry()).SetDay(day);
@@ -38,11 +45,30 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
         UpdateEventType(UiLogicEventType.DailyLoginData | UiLogicEventType.OneSecondUpdate);
     }
 
-    /// The server tells how far the player is only when asked.
     protected override void AddListeners()
     {
         base.AddListeners();
+        OverlayClosedSignal.AddListener(OnOverlayClosed);
         LuminaAnswers.LogDailyLoginRewardsOpened();
+        m_wasReady = Data.DailyLoginDataProvider.IsCurrentDayClaimable();
+        RequestStatus();
+    }
+
+    protected override void RemoveListeners()
+    {
+        OverlayClosedSignal.RemoveListener(OnOverlayClosed);
+        base.RemoveListeners();
+    }
+
+    /// Shows a gift that was a chest, and has been opened.
+    static void OnOverlayClosed(OverlayType overlay)
+    {
+        if (overlay == OverlayType.Unboxing) DialogManager?.CloseCurrent(DialogType.DailyLoginRewards);
+    }
+
+    /// The server tells how far the player is only when asked. At the end of a day, a new week may begin.
+    void RequestStatus()
+    {
         if (Application.IsHttpConnected) DailyLoginService.Status();
     }
 }

@@ -55,6 +55,19 @@ public sealed class RewardTests : ServerTest
     }
 
     [Fact]
+    public async Task Gift_of_a_missed_day_waits_until_the_next_midnight()
+    {
+        await Player.Ask("dailylogin/claim", new Req.RewardClaimDaily { day = 1 });
+        Clock.Advance(3 * 86_400);
+        var status = await Player.Ask<Resp.DailyLogin>("dailylogin/status");
+        long today = (long)(START + 3 * 86_400) / 86_400 * 86_400;
+        Assert.Equal((1, today), (status.claimedDay, status.nextRewardClaimableAt));
+        Assert.Equal(1008, (await Player.Ask<Resp.GameError>("dailylogin/claim", new Req.RewardClaimDaily { day = 3 })).errorCode);
+        status = await Player.Ask<Resp.DailyLogin>("dailylogin/claim", new Req.RewardClaimDaily { day = 2 });
+        Assert.Equal((2, today + 86_400), (status.claimedDay, status.nextRewardClaimableAt));
+    }
+
+    [Fact]
     public async Task Obelisk_shields_the_city_for_its_energy()
     {
         var city = await Player.Ask<Resp.MapCity>("city/activateshield");

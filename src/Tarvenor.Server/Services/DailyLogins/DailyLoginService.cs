@@ -53,11 +53,14 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         state.nextVipDailyRewardClaimableAt = players.Get(player).NextVipDay;
     }
 
-    /// A new week begins when the old one is full and the next day has come.
+    /// A new week begins when the old one is full and the next day has come. The gift of a missed day waits for the next one.
     DailyLoginRow Current(long player)
     {
         var row = world.Table<DailyLoginRow>().Get(player)!;
-        if (row.ClaimedDay == definitions.Data.dailyLoginRewards.Count && row.NextAt <= world.Now) world.Table<DailyLoginRow>().Edit(row).ClaimedDay = 0;
+        if (row.NextAt > world.Now) return row;
+        long today = Midnight() - DAY;
+        if (row.NextAt < today) world.Table<DailyLoginRow>().Edit(row).NextAt = today;
+        if (row.ClaimedDay == definitions.Data.dailyLoginRewards.Count) world.Table<DailyLoginRow>().Edit(row).ClaimedDay = 0;
         return row;
     }
 
