@@ -10,11 +10,28 @@ namespace Tarvenor.Ui.Hud.Visitors;
 /// The chest that visitors bring now and then: how long until it comes, and then a click opens it.
 public sealed class UiMysteryChestFloater : UiChestFloater
 {
+    public enum OpenBehaviour
+    {
+        VisitIngameSales = 0,
+        OpenChest = 1,
+    }
+
     [Inject] public VisitorRewardReceivedSignal VisitorRewardReceived { get; set; }
     [Inject] public VisitorOrders Orders { get; set; }
 
+    /// True for a chest that is part of a dialog, which always shows it.
+    [Authored] public bool m_useInDialog;
+    [Authored] public OpenBehaviour m_openBehaviour = OpenBehaviour.OpenChest;
+
+    public override bool ShouldBeActive => m_useInDialog || base.ShouldBeActive;
+
+    /// Without the sales dialog, the chest has to be opened here.
+    bool HasClaimingFunctionality => m_openBehaviour == OpenBehaviour.OpenChest
+        || !Data.FeatureFlagDataProvider.IngameSalesEnabled() || DialogManager?.Exists(DialogType.IngameSales) != true;
+
     public override bool IsEnabled() => Data.VisitorDataProvider.GetVisitorId() != 0;
     public override bool CanBeOpened() => Data.VisitorDataProvider.GetRemainingTime() < 1;
+    public override bool CanBeClicked() => !HasClaimingFunctionality || base.CanBeClicked();
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -27,14 +44,16 @@ public sealed class UiMysteryChestFloater : UiChestFloater
 
     public override bool OnClick(UiButton button)
     {
-        base.OnClick(button);
-        return Orders.ClaimReward(Data.VisitorDataProvider.GetVisitorId());
+        bool claims = HasClaimingFunctionality;
+        m_dialogType = claims ? DialogType.Invalid : DialogType.IngameSales;
+        bool isOpening = base.OnClick(button);
+        return claims ? Orders.ClaimReward(Data.VisitorDataProvider.GetVisitorId()) : isOpening;
     }
 
     public override void PostConstruct()
     {
         base.PostConstruct();
-        VisitorRewardReceived.AddListener(OnRewardReceived);
+        if (!m_useInDialog) VisitorRewardReceived.AddListener(OnRewardReceived);
     }
 
     protected override void PreDestruct()
@@ -49,7 +68,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
         UpdateEventType(UiLogicEventType.VisitorChanged | UiLogicEventType.OneSecondUpdate);
     }
 
-    /// The next visitor is known by then.
+    /// Wherever the chest was claimed, the floater of the in-game screen shows what was in it. The next visitor is known by then.
     static void OnRewardReceived()
     {
         var visitor = Data.VisitorDataProvider;

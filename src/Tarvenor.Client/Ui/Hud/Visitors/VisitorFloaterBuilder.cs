@@ -13,7 +13,9 @@ sealed class VisitorFloaterBuilder : IHudPiece
 
     public void AddTo(SceneObject parent)
     {
-        var floater = parent.Floater<UiMysteryChestFloater>("action/m_inventoryCategoryChest", "Chest");
+        var floater = parent.Floater<UiMysteryChestFloater>("reward/visitor_1", "Chest");
+        var picture = floater.GetInChildren<Image>(inactive: true)!;
+        picture.Add<UiMysteryChestIcon>(icon => icon.m_target = picture);
         floater.m_dialogType = DialogType.Invalid;
         floater.m_activeOnWorldmap = false;
         floater.m_showWhenDialogOpen = false;
