@@ -16,7 +16,7 @@ namespace Tarvenor.Ui.Screens.Inventories;
 [SceneBuilder("Dialog.Inventory")]
 sealed class InventoryScene : DialogScene
 {
-    const float ROW_BUTTON = 144, PRICES = 176, BANNER_BUTTON = 40, PICTURE = 72, LARGE_PICTURE = 120;
+    const float PRICES = 176, BANNER_BUTTON = 40, PICTURE = 72, LARGE_PICTURE = 120;
     const int DESCRIPTION_LINES = 3, CONTENTS_IN_A_LINE = 4;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
@@ -70,7 +70,7 @@ sealed class InventoryScene : DialogScene
         UiButton Buy(UiRarity rarity)
         {
             var button = banner.Button(ButtonKind.Instant, UiTextTools.GetLocalizedRarity(rarity), height: BANNER_BUTTON);
-            button.SceneObject.Sized(width: ROW_BUTTON);
+            button.SceneObject.Sized(width: ItemRowParts.BUTTON);
             return button.Add<UiButton>();
         }
     }
@@ -92,25 +92,16 @@ sealed class InventoryScene : DialogScene
 
     static UiInventoryItemEntry Row(SceneObject list, UiInventoryProgress progress)
     {
-        var row = list.Row<Button>(name: "Item").SceneObject;
-        var entry = row.Add<UiButton>();
-        var icon = row.GameIcon(PICTURE);
-        var (name, description) = row.Pair(" ", " ");
-        name.Transform.Parent!.SceneObject.Flexible();
-        var count = row.Text("", Theme.Value, Align.MiddleRight, "Count");
-        count.Get<LayoutElement>()!.MinWidth = -1;
-        var use = row.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.use_item_btn"));
-        use.SceneObject.Sized(width: ROW_BUTTON).Name = "Use";
-        var useButton = use.Add<UiButton>(b => b.m_isSubmitButton = true);
-        var buy = ItemHead.InstantButton(row, "");
-        buy.SceneObject.Sized(width: ROW_BUTTON);
+        var entry = list.ItemRow<UiInventoryItemEntry>();
+        var row = entry.SceneObject;
         var (missing, price) = row.Pair("", "", Theme.Strong.In(Theme.Negative), Theme.Label, Align.MiddleRight);
         var prices = missing.Transform.Parent!.SceneObject.Sized(width: PRICES);
         prices.SetActive(false);
         var material = ItemHead.PriceButton(row, "");
-        material.SceneObject.Sized(width: ROW_BUTTON).Name = "Buy material";
+        material.SceneObject.Sized(width: ItemRowParts.BUTTON).Name = "Buy material";
         var materialButton = material.Get<UiButton>()!;
-        var buySeveral = material.Add<UiInventoryCraftingMaterialMultibuyButton>(b =>
+        entry.m_progress = progress;
+        entry.m_multibuyButton = material.Add<UiInventoryCraftingMaterialMultibuyButton>(b =>
         {
             b.m_goToButton = materialButton;
             b.m_look = material;
@@ -118,24 +109,7 @@ sealed class InventoryScene : DialogScene
             b.m_detailCountText = missing;
             b.m_detailPerItemPrice = price;
         });
-        var slot = row.Add<UiItemSlot>(s =>
-        {
-            s.m_icon = icon;
-            s.m_name = name;
-            s.m_description = description;
-            s.m_itemCount = count;
-            s.m_countFormat = "× {0}";
-        });
-        return row.Add<UiInventoryItemEntry>(e =>
-        {
-            e.m_progress = progress;
-            e.m_icon = slot;
-            e.m_btEntry = entry;
-            e.m_btUse = useButton;
-            e.m_btUseLook = use;
-            e.m_btInstant = buy;
-            e.m_multibuyButton = buySeveral;
-        });
+        return entry;
     }
 
     /// What the item is stands above the purpose, what can be done with it below.

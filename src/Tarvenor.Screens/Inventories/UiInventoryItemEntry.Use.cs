@@ -86,7 +86,7 @@ public partial class UiInventoryItemEntry
     }
 
     /// The picture of what the item gives flies to its stock.
-    void StartResourceAddedEffect(string item)
+    protected virtual void StartResourceAddedEffect(string item)
     {
         var resource = Data.ItemsDataProvider.GetResourceType(item);
         if (resource == UiResourceType.Invalid) return;

@@ -9,30 +9,35 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Screens.LevelUps;
 
-/// What the two level-up screens share: the building in rays of light above a stage, and one button below it.
+/// What the level-up screens share: a picture in rays of light above a stage, and one button below it.
 static class LevelUpParts
 {
     const float PICTURE = 200, RAYS = 1500, BUTTON = 264;
 
     /// <param name="stage">Holds the title; the caller adds what the level brings.</param>
-    public static UiButton Celebration(this SceneObject window, UiBuildingType building, string titleKey, bool stopsPointer, out SceneObject stage)
+    public static UiButton Celebration(this SceneObject window, UiBuildingType building, string titleKey, bool stopsPointer, out SceneObject stage) =>
+        window.Celebration($"building/{building}", titleKey, "base.ui.claim", stopsPointer, out stage);
+
+    /// <param name="icon">Group and key, such as "action/m_map".</param>
+    /// <param name="stage">Holds the title; the caller adds what the level brings.</param>
+    public static UiButton Celebration(
+        this SceneObject window, string icon, string titleKey, string buttonKey, bool stopsPointer, out SceneObject stage)
     {
         var room = window.Column(Theme.Pad, name: "Frame");
         room.Get<VerticalLayout>()!.ChildAlign = Align.MiddleCenter;
         room.Plate(Looks.Dimmer, stopsPointer);
 
-        var picture = room.Box("Building").Sized(height: PICTURE);
+        var picture = room.Box("Picture").Sized(height: PICTURE);
         picture.Rays().SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(RAYS));
-        var icon = picture.Icon($"building/{building}", PICTURE).Transform.Parent!.SceneObject;
-        var sparks = Glitter.On(icon, perSecond: 14, new(PICTURE));
+        var place = picture.Icon(icon, PICTURE).Transform.Parent!.SceneObject;
+        var sparks = Glitter.On(place, perSecond: 14, new(PICTURE));
         sparks.PlayOnWake = false;
-        icon.Add<UiViewParticleSystem>(view => view.m_particleSystem = sparks);
+        place.Add<UiViewParticleSystem>(view => view.m_particleSystem = sparks);
 
         stage = room.Stage();
         stage.Text(UiTextTools.Localize(titleKey), Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
-        var claim = room.Line(align: Align.MiddleCenter, name: "Foot")
-            .Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.claim"), height: Theme.FootButton);
-        claim.SceneObject.Sized(width: BUTTON).CanFlash();
-        return claim.Add<UiButton>();
+        var button = room.Line(align: Align.MiddleCenter, name: "Foot").Button(ButtonKind.Yellow, UiTextTools.Localize(buttonKey), height: Theme.FootButton);
+        button.SceneObject.Sized(width: BUTTON).CanFlash();
+        return button.Add<UiButton>();
     }
 }

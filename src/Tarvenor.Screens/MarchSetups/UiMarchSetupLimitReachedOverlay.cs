@@ -13,7 +13,6 @@ public sealed class UiMarchSetupLimitReachedOverlay : UiServerDrivenView
 {
     const string LOCA_DIVINE_POWER_HINT = "base.setuparmy.marchLimitReached_goto_temple_text";
     const string LOCA_VIP_HINT = "base.setuparmy.marchLimitReached_goto_vip_text";
-    const string LOCA_VIP_LEVEL_PREFIX = "base.vip.level_prefix";
 
     [Inject] public UiGoToBuildingSignal GoToBuildingSignal { get; set; }
 
@@ -39,7 +38,7 @@ public sealed class UiMarchSetupLimitReachedOverlay : UiServerDrivenView
 
         int vip = GetNeededVipLevel();
         m_vipContainer.SetActive(vip > 0 && Data.ExtendedMarchDataProvider.ShouldPromotePremiumMarches() && DialogManager?.Exists(DialogType.Vip) == true);
-        if (vip > 0) m_vipText.Value = UiTextTools.Fill(LOCA_VIP_HINT, $"{UiTextTools.Localize(LOCA_VIP_LEVEL_PREFIX)} {UiTextTools.FormatVipLevel(vip)}");
+        if (vip > 0) m_vipText.Value = UiTextTools.Fill(LOCA_VIP_HINT, UiTextTools.GetVipLevelName(vip));
         m_marchLimitOverdrawnWarning.SetActive(Running > Limit);
     }
 

@@ -11,6 +11,6 @@ public sealed class VipLevelDecorator : PlayerProfileImageDecorator
     public override void Init(UiPlayerInfo player)
     {
         m_level.SceneObject.SetActive(player.vipLevel > 0);
-        m_level.Value = $"{UiTextTools.Localize("base.vip.level_prefix")} {UiTextTools.FormatVipLevel(player.vipLevel)}";
+        m_level.Value = UiTextTools.GetVipLevelName(player.vipLevel);
     }
 }

@@ -6,7 +6,6 @@ using Tarvenor.Ui.Framework.Popups;
 
 namespace Tarvenor.Model.Vip;
 
-// STAND-IN(vip): the login streak dialog does not exist, so the popup is skipped.
 /// Shows the rewards for logins once for each that a VIP can claim.
 public sealed class VipCheckToShowLoginStreakCommand : Command
 {

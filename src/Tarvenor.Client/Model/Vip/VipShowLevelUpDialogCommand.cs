@@ -3,7 +3,6 @@ using Tarvenor.Ui.Framework.Popups;
 
 namespace Tarvenor.Model.Vip;
 
-// STAND-IN(vip): the level-up dialog does not exist, so the popup is skipped.
 /// Shows a new VIP level when the player has time for it.
 public sealed class VipShowLevelUpDialogCommand : Command
 {

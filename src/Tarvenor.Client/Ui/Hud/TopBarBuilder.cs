@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Tweens;
 using Tarvenor.Ui.Widgets.Values;
+using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Hud;
 
@@ -13,6 +14,8 @@ namespace Tarvenor.Ui.Hud;
 static class TopBarBuilder
 {
     const float FACE = 72, POWER = 36;
+    static readonly Look s_vipGlow = new(Looks.Fill(0,
+        Paint.Across((0, Theme.Gold400.Faded(0)), (0.5f, Theme.Gold400.Faded(0.6f)), (1, Theme.Gold400.Faded(0)))));
 
     /// With the premium currency last. It stands outside of the strip.
     static readonly UiResourceType[] s_resources =
@@ -99,13 +102,17 @@ static class TopBarBuilder
         var level = content.Text("", Theme.Value.In(Theme.Gold400), name: "Value");
         var fading = content.Add<CanvasGroup>();
         var button = content.Add<UiButton>();
+        var window = content.Box("Glow").Free();
+        window.Add<RectMask>();
+        var glow = window.Box("Light").Plate(s_vipGlow);
+        glow.SceneObject.SetActive(false);
         place.Add<UiTopBarVipButton>(b =>
         {
             b.m_content = content;
             b.m_level = level;
             b.m_fading = fading;
             b.m_button = button;
-            b.m_highlight = content.CanFlash();
+            b.m_highlightGlow = glow.SceneObject.Rect!;
         });
     }
 

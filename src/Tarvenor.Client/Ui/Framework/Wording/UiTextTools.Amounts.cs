@@ -52,6 +52,8 @@ public static partial class UiTextTools
     public static string FormatAbsoluteStat(float statValue) => FormatResourceValue((long)(statValue + 0.5));
     public static string FormatNumberValue(int number) => number.ToString(VexelCultureInfo.CurrentCulture);
     public static string FormatVipLevel(int level) => FormatNumberValue(level);
+    /// The number behind the word, like "VIP 3".
+    public static string GetVipLevelName(int level) => $"{Localize("base.vip.level_prefix")} {FormatVipLevel(level)}";
     public static string FormatVipPoints(int value) => FormatResourceValue((long)value);
     public static string FormatItemCount(int value) => FormatResourceValue((long)value);
     public static string FormatTroopAmount(long value) => FormatResourceValue(value);

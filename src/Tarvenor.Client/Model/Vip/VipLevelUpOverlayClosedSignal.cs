@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.Vip;
+
+/// The player has closed the celebration of his new VIP level.
+public sealed class VipLevelUpOverlayClosedSignal : Signal;

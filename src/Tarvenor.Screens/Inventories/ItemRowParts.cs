@@ -1,0 +1,48 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Inventories;
+
+/// Makes the rows of lists of items.
+static class ItemRowParts
+{
+    public const float BUTTON = 144;
+    const float PICTURE = 72;
+
+    /// An item with its amount, and a button that uses it or, if the player has none, buys it.
+    public static T ItemRow<T>(this SceneObject list) where T : UiInventoryItemEntry, new()
+    {
+        var row = list.Row<Button>(name: "Item").SceneObject;
+        var entry = row.Add<UiButton>();
+        var icon = row.GameIcon(PICTURE);
+        var (name, description) = row.Pair(" ", " ");
+        name.Transform.Parent!.SceneObject.Flexible();
+        var count = row.Text("", Theme.Value, Align.MiddleRight, "Count");
+        count.Get<LayoutElement>()!.MinWidth = -1;
+        var use = row.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.use_item_btn"));
+        use.SceneObject.Sized(width: BUTTON).Name = "Use";
+        var useButton = use.Add<UiButton>(b => b.m_isSubmitButton = true);
+        var buy = ItemHead.InstantButton(row, "");
+        buy.SceneObject.Sized(width: BUTTON);
+        var slot = row.Add<UiItemSlot>(s =>
+        {
+            s.m_icon = icon;
+            s.m_name = name;
+            s.m_description = description;
+            s.m_itemCount = count;
+            s.m_countFormat = "× {0}";
+        });
+        return row.Add<T>(e =>
+        {
+            e.m_icon = slot;
+            e.m_btEntry = entry;
+            e.m_btUse = useButton;
+            e.m_btUseLook = use;
+            e.m_btInstant = buy;
+        });
+    }
+}

@@ -1,0 +1,68 @@
+using Tarvenor.Model.DailyLogins;
+using Tarvenor.Model.Vip;
+using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.VipLevels;
+
+/// Celebrates a new VIP level and lists what it brings.
+public sealed class UiVipOverlay : UiServerDrivenView
+{
+    const int FIRST_LEVEL = 1;
+
+    [Inject] public VipLevelUpOverlayClosedSignal ClosedSignal { get; set; }
+    [Inject] public IDailyLoginService DailyLoginService { get; set; }
+
+    [Authored] public Text m_vipLevelText, m_headline, m_activeTime;
+    [Authored] public UiSimpleVipFeatureList m_vipFeatureList;
+    [Authored] public UiButton m_closeButton;
+    [Authored] public UiOpenCloseAnimator m_dialog;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        bool isActive = Data.VipDataProvider.IsActive();
+        m_activeTime.SceneObject.SetActive(isActive);
+        if (isActive) m_activeTime.Value = UiTextTools.FormatRemainingTime((uint)Math.Max(0, Data.VipDataProvider.GetRemainingTime()), twoParts: true);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_closeButton.SetClickCallback(OnCloseBtn);
+        UpdateEventType(UiLogicEventType.OneSecondUpdate);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        GameSounds.Play(GameSound.LevelUp);
+        int level = Data.PlayerDataProvider.GetVipLevel();
+        m_vipLevelText.Value = UiTextTools.GetVipLevelName(level);
+        m_headline.Value = UiTextTools.Localize(level == FIRST_LEVEL ? "base.vip.vip_unlocked" : "base.vip.new_vip_level");
+        m_vipFeatureList.SetData(level, showLocked: false);
+        if (level == FIRST_LEVEL) AskForFirstLoginReward();
+    }
+
+    /// Until then nobody else may, or the reward would be shown before the level that brings it.
+    void AskForFirstLoginReward()
+    {
+        DailyLoginService.VipStatus();
+        Data.StateModel.LastVipLoginStreakRequestTime = Data.ServerTimeDataProvider.CurrentTime;
+    }
+
+    bool OnCloseBtn(UiButton button)
+    {
+        m_dialog.FadeOutFinishedListeners += OnFadeFinished;
+        return DialogManager?.CloseCurrent(DialogType.VipLevelUp) ?? true;
+    }
+
+    void OnFadeFinished(UiOpenCloseAnimator animator)
+    {
+        m_dialog.FadeOutFinishedListeners -= OnFadeFinished;
+        ClosedSignal.Dispatch();
+    }
+}

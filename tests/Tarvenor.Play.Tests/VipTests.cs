@@ -1,0 +1,74 @@
+using Tarvenor.Model.CityResources;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Screens.VipLevels;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+public sealed class VipTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void New_level_is_celebrated_before_the_points_for_the_visit_and_its_bonus_works_when_activated()
+    {
+        _play.PlayUntilCity();
+        _play.Command("items/add", new Req.ItemBuy { itemId = "ITEM_VIP_TIME_24", amount = 1 });
+        _play.Command("vip/points", ("points", 150));
+        _play.WaitFor(DialogType.VipLevelUp);
+        Assert.True(_play.Sees("Welcome to VIP!"));
+        _play.Click("OK");
+        _play.WaitFor(DialogType.VipLoginStreak);
+        Assert.True(_play.Sees("VIP points for today's visit"));
+        _play.Click("OK");
+        _play.WaitFor(DialogType.Invalid);
+
+        double before = FoodPerSecond();
+        _play.Rig.Click(_play.Seen<UiTopBarVipButton>().m_button);
+        _play.WaitFor(DialogType.Vip);
+        _play.Click("Activate");
+        _play.Run(1);
+        _play.Rig.Click(_play.Rig.FindAll<UiVipItemEntry>().Single(item => item.m_btUse.SceneObject.ActiveInHierarchy).m_btUse);
+        _play.Until(() => _play.Sees("Extend"), "active");
+        Assert.Equal(before * 1.02, FoodPerSecond(), 3);
+    }
+
+    [Fact]
+    public void Next_day_brings_more_points_once_also_while_the_game_stays_open()
+    {
+        _play.PlayUntilCity();
+        _play.Command("vip/points", ("points", 100));
+        _play.WaitFor(DialogType.VipLevelUp);
+        _play.Click("OK");
+        _play.WaitFor(DialogType.VipLoginStreak);
+        _play.Click("OK");
+        _play.WaitFor(DialogType.Invalid);
+        Assert.Equal(110, Points());
+
+        _play.Run(13 * 3600, step: 60);
+        _play.WaitFor(DialogType.VipLoginStreak);
+        Assert.Equal(130, Points());
+        _play.Click("OK");
+        _play.Run(30);
+        Assert.False(UiView.DialogManager!.HasOpenDialogs);
+        Assert.Equal(130, Points());
+    }
+
+    int Points()
+    {
+        long player = _play.PlayerId;
+        return _play.Ask(world => world.Table<PlayerRow>().Get(player)!.VipPoints);
+    }
+
+    double FoodPerSecond()
+    {
+        var resources = _play.Get<CityResourcesModel>();
+        long now = (long)_play.Clock.Exact;
+        return (resources.GetValue("ResourceName_FOOD", now + 3600) - resources.GetValue("ResourceName_FOOD", now)) / 3600;
+    }
+}
