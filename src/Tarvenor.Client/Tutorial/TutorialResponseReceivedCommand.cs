@@ -1,10 +1,10 @@
 namespace Tarvenor.Tutorial;
 
-/// Takes in how far the player is with the tutorial.
+/// Hands a state of the tutorial from the server to the model.
 public sealed class TutorialResponseReceivedCommand : Command
 {
     [Inject] public Resp.TutorialState TutorialState { get; set; }
     [Inject] public TutorialModel TutorialModel { get; set; }
 
-    public override void Execute() => TutorialModel.Initialize(TutorialState);
+    public override void Execute() => TutorialModel.Update(TutorialState);
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Tutorial;
 
-/// The player is being shown something, or no longer.
+/// True when a step begins, false when it ends.
 public sealed class TutorialStepActiveSignal : Signal<bool>;

@@ -8,8 +8,6 @@ namespace Tarvenor.CityScene.Shields;
 /// Shows the shield over the player's city. The dome fades in when the shield goes up, and out when it is dropped or runs out.
 public sealed class ObeliskShield : UiServerDrivenView
 {
-    const string TUTORIAL_BLOCK = "TUTO_BLOCK_OBELISK";
-
     static readonly int s_transparency = Shader.Id("_Transparency");
 
     bool m_shieldActive, m_lightingLinesActive;
@@ -18,7 +16,7 @@ public sealed class ObeliskShield : UiServerDrivenView
     float m_alphaStart, m_alphaCurrent;
 
     [Inject] public ITutorialDataProvider TutorialDataProvider { get; set; }
-    [Inject] public TutorialFinishedBlocksChangedSignal TutorialFinishedBlocksChanged { get; set; }
+    [Inject] public TutorialFinishedBlocksChanged TutorialFinishedBlocksChanged { get; set; }
 
     /// Seconds.
     [Authored] public float m_fadeTime = 2;
@@ -29,7 +27,7 @@ public sealed class ObeliskShield : UiServerDrivenView
     [Authored] public LightningFX m_lightningFx;
     [Authored] public ParticleSystem[] m_particles = [];
 
-    bool IsObeliskTutorialBlockFinished => TutorialDataProvider.TutorialDisabled() || TutorialDataProvider.BlockIsFinished(TUTORIAL_BLOCK);
+    bool IsObeliskTutorialBlockFinished => TutorialDataProvider.TutorialDisabled() || TutorialDataProvider.BlockIsFinished(TutorialBlockNames.OBELISK);
 
     public override void UpdateContent(UiLogicEventType updateType)
     {

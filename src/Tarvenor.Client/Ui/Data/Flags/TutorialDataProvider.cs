@@ -10,7 +10,7 @@ public sealed class TutorialDataProvider : ITutorialDataProvider
     [Inject] public TutorialModel TutorialModel { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
 
-    public bool InOnboardingTutorial => TutorialModel.IsTutorialActive() && PlayerModel.PlayerInfo?.tutorialStatus == PlayerTutorialStatus_ONBOARDING;
+    public bool InOnboardingTutorial => TutorialModel.InOnboardingTutorial;
     public bool BlockIsFinished(string name) => TutorialModel.BlockIsFinished(name);
     public bool TutorialDisabled() => PlayerModel.PlayerInfo?.tutorialStatus == PlayerTutorialStatus_DISABLED;
 }

@@ -1,0 +1,11 @@
+namespace Tarvenor.Tutorial;
+
+/// Steps at which the client enters or leaves a block.
+public static class TutorialStepNames
+{
+    public const string
+        GEAR_CLAIM_WELCOME = "TUTO_STEP_CLAIM_WELCOME",
+        CRAFTING_WELCOME = "TUTO_STEP_CRAFTING_WELCOME",
+        HUNT_SELECT_GUARDIAN = "TUTO_STEP_HUNT_SELECT_GUARDIAN",
+        HUNT_GOTO_HUNT = "TUTO_STEP_HUNT_GOTO_HUNT";
+}
