@@ -3,11 +3,11 @@ using Tarvenor.Ui.Framework.Tooltips;
 
 namespace Tarvenor.Tutorial;
 
-/// Points at a thing of the scene until the player's next touch. It lies over the whole picture, and follows after the camera has moved.
+/// Points at a control, or at a thing of the scene, and follows it while it moves.
 [LateOrder(30)]
 public sealed class TutorialIndicatorArrow : Component
 {
-    const float FADE_SECONDS = 1f / 6;
+    const float FADE_SECONDS = 1f / 6, PULSE = 0.15f;
 
     /// With its pivot at the tip, and pointing down.
     [Authored] public RectTransform m_rectTransform;
@@ -24,15 +24,29 @@ public sealed class TutorialIndicatorArrow : Component
     Action? m_disabledCallBack;
     float m_timer;
 
-    /// <param name="onDisabled">Told once: after the touch, or when the arrow is wanted elsewhere, or when the target is gone.</param>
+    public bool IsSeen => IsActiveAndEnabled && m_timer >= m_delay + FADE_SECONDS;
+
+    /// Points at the target until the player's next touch.
+    /// <param name="onDisabled">Called once: after the touch, or when the arrow is wanted elsewhere, or when the target is gone.</param>
     public void IndicateNextClick(Transform target, Camera camera, Action? onDisabled)
+    {
+        Indicate(target, camera, angle: 0);
+        m_touchNotifier.Enabled = true;
+        m_disabledCallBack = onDisabled;
+    }
+
+    /// Points at the target until `Disable`, or until the target is gone.
+    /// <param name="angle">In degrees, clockwise. At 0 the arrow hangs over the target, at 90 it stands on its right.</param>
+    public void Indicate(Transform target, Camera camera, int angle)
     {
         Disable();
         m_target = target;
-        m_targetCollider = target.SceneObject.GetInChildren<Collider>();
+        m_targetCollider = target is RectTransform ? null : target.SceneObject.GetInChildren<Collider>();
         m_targetCamera = camera;
-        (m_disabledCallBack, m_timer) = (onDisabled, 0);
+        m_timer = 0;
         m_image.Color = Color.Clear;
+        m_rectTransform.LocalAngles = new(0, 0, -angle);
+        m_touchNotifier.Enabled = false;
         SceneObject.SetActive(true);
     }
 
@@ -55,8 +69,13 @@ public sealed class TutorialIndicatorArrow : Component
         }
         m_timer += Time.Delta;
         m_image.Color = Color.White.Faded(Maths.Clamp01((m_timer - m_delay) / FADE_SECONDS));
-        var place = m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position;
-        float bounce = m_amplitude * (1 - MathF.Cos(MathF.Tau * m_speed * m_timer)) / 2;
-        m_rectTransform.AnchoredPosition = UiSceneImage.ConvertWorldPosToUiPos(SceneObject.Rect!, m_targetCamera!, place) + new Vector2(0, bounce);
+        float phase = MathF.Tau * m_speed * m_timer;
+        var up = Vector3.Transform(Vector3.UnitY, m_rectTransform.LocalRotation);
+        var place = UiSceneImage.ConvertWorldPosToUiPos(SceneObject.Rect!, m_targetCamera!, GetTargetPoint());
+        m_rectTransform.AnchoredPosition = place + new Vector2(up.X, up.Y) * m_amplitude * (1 - MathF.Cos(phase)) / 2;
+        m_rectTransform.LocalScale = new(1 + PULSE * MathF.Sin(phase), 1, 1);
     }
+
+    Vector3 GetTargetPoint() =>
+        m_target is RectTransform rect ? rect.ToWorld(new(rect.Rect.Center, 0)) : m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position;
 }

@@ -30,6 +30,8 @@ public sealed class TutorialModel : TvModel
     public bool IsCurrentBlock(string blockId) => CurrentBlock?.id == blockId;
     /// True also for blocks that the game data no longer define.
     public bool BlockIsFinished(string blockId) => m_finishedBlocks.Contains(blockId) || StartupDataProvider.GetTutorialBlock(blockId) == null;
+    /// Also true as long as the server has not confirmed it.
+    public bool WasPlayed(string blockId) => m_endedBlocks.Contains(blockId) || BlockIsFinished(blockId);
     public Resp.TutorialStep? GetCurrentStep() => CurrentBlock?.steps.ElementAtOrDefault(m_currentStepIndex);
 
     /// Takes the state from the server at each login; the message is recycled.
@@ -43,8 +45,7 @@ public sealed class TutorialModel : TvModel
     public void Update(Resp.TutorialState state)
     {
         UpdateFinishedBlocks(state.finishedBlocks);
-        if (!BlockIsFinished(state.currentBlockId) && !m_endedBlocks.Contains(state.currentBlockId))
-            Begin(StartupDataProvider.GetTutorialBlock(state.currentBlockId)!);
+        if (!WasPlayed(state.currentBlockId)) Begin(StartupDataProvider.GetTutorialBlock(state.currentBlockId)!);
         RecycleResponseObject(state);
     }
 
@@ -117,7 +118,7 @@ public sealed class TutorialModel : TvModel
             m_pendingBlocks.Remove(next);
             return next;
         }
-        m_pendingBlocks.RemoveAll(block => block == CurrentBlock || m_endedBlocks.Contains(block.id) || BlockIsFinished(block.id));
+        m_pendingBlocks.RemoveAll(block => block == CurrentBlock || WasPlayed(block.id));
         var first = m_pendingBlocks.FirstOrDefault();
         if (first != null) m_pendingBlocks.RemoveAt(0);
         return first;

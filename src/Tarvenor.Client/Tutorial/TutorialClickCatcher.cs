@@ -1,0 +1,156 @@
+using Tarvenor.Core;
+using Tarvenor.Frame.Application;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.SceneImages;
+using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Cameras;
+
+namespace Tarvenor.Tutorial;
+
+/// Takes all input while it is active, and passes the touches on one target on to it. The player may still drag and zoom the world map.
+public sealed class TutorialClickCatcher : UiView, IClickCatcher, IPointerClick, IPointerShape
+{
+    /// A touch that begins earlier was not meant for the target: it may be the second half of a double click.
+    const double SECONDS_UNTIL_READY = 0.3;
+
+    readonly PointerEvent m_simulatedEventData = new();
+    SceneObject? m_target;
+    Canvas? m_targetCanvas;
+    bool m_isUi, m_isMeant, m_wasTouch, m_wasInputWasInsideTarget, m_hitSceneImageOnTouchdown;
+    double m_targetSince;
+    Vector2 m_lastTouchPosition;
+    WmMoveCamera? m_wmMoveCamera;
+    LoadingIndicator? m_loadingIndicator;
+
+    [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+
+    /// What the player picks in the city or on the map.
+    [Authored] public UiScenePicker m_scenePicker;
+    [Authored] public UiImageStyle m_color;
+    /// Covers the screen.
+    [Authored] public Image m_image;
+
+    public bool IsHighlighting => m_target != null;
+    bool IsLoading => m_loadingIndicator.OrNone()?.SceneObject.ActiveSelf == true;
+    bool IsReady => Time.Now >= m_targetSince + SECONDS_UNTIL_READY;
+
+    /// Darkens the screen, or lets it be seen as it is.
+    public void UseColor(bool show) => m_image.Color = show ? m_color.Color ?? Color.Clear : Color.Clear;
+
+    /// The first target of a step counts.
+    /// <param name="isUi">False for a thing of the city or the map.</param>
+    public void SetTarget(SceneObject target, bool isUi)
+    {
+        if (m_target != null) return;
+        (m_target, m_isUi, m_targetSince) = (target, isUi, Time.Now);
+        m_targetCanvas = isUi ? target.GetInParents<Canvas>(inactive: true) : null;
+    }
+
+    public void Disable()
+    {
+        m_target = null;
+        m_isMeant = m_wasInputWasInsideTarget = m_wasTouch = false;
+        SceneObject.SetActive(false);
+    }
+
+    /// A tap on a thing of the scene counts as picking it.
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (m_isUi || !IsReady || !IsOnSceneTarget(e.Position)) return;
+        m_scenePicker.CallbackScenodePicked?.Invoke(m_target);
+    }
+
+    public PointerShape ShapeAt(PointerEvent e) =>
+        m_target.Exists() && (m_isUi ? IsInsideBounds(e.Position) : IsOnSceneTarget(e.Position)) ? PointerShape.Hand : PointerShape.Arrow;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_loadingIndicator = Transform.Root.SceneObject.GetInChildren<LoadingIndicator>(inactive: true);
+    }
+
+    protected override void OnFrame()
+    {
+        bool isPressed = ReadTouch();
+        CheckMoveWmCamera();
+        if (m_target != null && m_isUi)
+        {
+            if (!m_target.Exists() || !m_target.ActiveInHierarchy || m_targetCanvas.OrNone() is { Enabled: false })
+            {
+                TutorialStepCompletedSignal.Dispatch();         // its dialog was closed, for instance
+                return;
+            }
+            PassOn(m_target, isPressed);
+        }
+        m_wasTouch = isPressed;
+    }
+
+    /// Whether a finger or the mouse button is down. The mouse wheel makes touches, too, but presses nothing.
+    bool ReadTouch()
+    {
+        if (Input.TouchCount == 0 || Input.GetTouch(0) is not { Synthetic: false } touch) return false;
+        m_simulatedEventData.Position = m_lastTouchPosition = touch.Position;
+        if (touch.Phase == TouchPhase.Began) m_isMeant = IsReady;
+        return m_isMeant && touch.Phase < TouchPhase.Ended && !IsLoading;
+    }
+
+    void PassOn(SceneObject target, bool isPressed)
+    {
+        if (EventSystem.Current is not { } events) return;
+        bool isInside = !IsLoading && IsInsideBounds(m_lastTouchPosition);
+        if (isInside != m_wasInputWasInsideTarget)
+        {
+            m_wasInputWasInsideTarget = isInside;
+            if (isInside) events.Send<IPointerEnter>(target, m_simulatedEventData);
+            else events.Send<IPointerExit>(target, m_simulatedEventData);
+        }
+        if (isPressed == m_wasTouch) return;
+        if (isPressed)
+        {
+            if (isInside) events.Send<IPointerDown>(target, m_simulatedEventData);
+            return;
+        }
+        m_wasTouch = false;                 // the click may end the step, and with it this touch
+        events.Send<IPointerUp>(target, m_simulatedEventData);
+        if (isInside) events.Send<IPointerClick>(target, m_simulatedEventData);
+    }
+
+    bool IsInsideBounds(Vector2 point) => m_target.OrNone()?.Rect is { } rect && this.IsClickInsideBounds(point, GetTargetsBounds(rect));
+
+    /// In pixels of the window.
+    RectangularBounds<SceneObject> GetTargetsBounds(RectTransform rect) => this.WorldToScreenBounds(
+        new RectangularBounds<SceneObject>(
+            rect.ToWorld(new(rect.Rect.Min, 0)).AsVector2(), rect.ToWorld(new(rect.Rect.Max, 0)).AsVector2(), rect.SceneObject),
+        rect.Position.Z, UiManager.m_uiCamera);
+
+    bool IsOnSceneTarget(Vector2 point)
+    {
+        if (!m_target.Exists() || UiManager.GetSceneCamera() is not { } camera) return false;
+        if (!Picking.Cast(camera.ScreenPointToRayResolutionInvariant(point), float.PositiveInfinity, out var hit)) return false;
+        for (var t = hit.Collider.Transform; t != null; t = t.Parent)
+            if (t.SceneObject == m_target) return true;
+        return false;
+    }
+
+    /// A touch that began while a window was open does not move the map.
+    void CheckMoveWmCamera()
+    {
+        if (DialogManager is { HasOpenDialogs: true } || OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true || GetMoveCamera() is not { } mover) return;
+        if (Input.TouchCount == 0) m_hitSceneImageOnTouchdown = false;
+        else if (!m_wasTouch) m_hitSceneImageOnTouchdown = true;
+        mover.Update(m_hitSceneImageOnTouchdown ? Input.TouchCount : 0, PositionOf(0), PositionOf(1));
+    }
+
+    WmMoveCamera? GetMoveCamera()
+    {
+        if (!ApplicationModel.OnMap || UiManager.GetSceneCamera()?.Get<IWmCameraControllerExtended>() is not { } controller) return null;
+        if (m_wmMoveCamera != null) return m_wmMoveCamera;
+        m_wmMoveCamera = new();
+        m_wmMoveCamera.Initialize(controller);
+        return m_wmMoveCamera;
+    }
+
+    static Vector2 PositionOf(int touch) => touch < Input.TouchCount ? Input.GetTouch(touch).Position : Vector2.Zero;
+}
