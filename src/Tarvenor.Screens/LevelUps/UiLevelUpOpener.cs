@@ -13,7 +13,7 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
 
     [Inject] public ApplicationModel Application { get; set; }
 
-    bool IsPlayerFree => Application.InsideCity && !Application.InSceneTransition
+    bool IsPlayerFree => Application.InsideCity && !Application.InSceneTransition && Ingame is not { TutorialStepActive: true }
         && DialogManager is { HasOpenFullscreenDialog: false } && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false };
 
     /// Only a rise by one level counts. A jump is a login or a developer's command, and brings no rewards.
@@ -32,6 +32,7 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
 
     protected override void OnFrame()
     {
+        if (OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true) m_isPalaceDue = false;        // the tutorial celebrates it, too
         if (!m_isPalaceDue && !m_isForgeDue || !IsPlayerFree) return;
         if (m_isPalaceDue)
         {

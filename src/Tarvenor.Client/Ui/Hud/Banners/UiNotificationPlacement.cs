@@ -16,10 +16,10 @@ public sealed class UiNotificationPlacement : UiView
 
     Rect? m_place;
 
-    /// Moves the banner to the area that is free now. If there is none, hides it and returns false.
+    /// Moves the banner to the area that is free now. If there is none, or while the tutorial shows something, hides it and returns false.
     public bool Place()
     {
-        var place = DialogManager?.HasOpenFullscreenDialog == true ? OverTitle() : BelowTopBar();
+        var place = Ingame?.TutorialStepActive == true ? null : DialogManager?.HasOpenFullscreenDialog == true ? OverTitle() : BelowTopBar();
         if (place == m_place) return place != null;
         m_place = place;
         var group = Get<CanvasGroup>()!;

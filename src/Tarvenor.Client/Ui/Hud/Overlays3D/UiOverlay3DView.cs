@@ -42,6 +42,11 @@ public sealed class UiOverlay3DView : UiView
         if (m_visibleLockSymbols.Remove(slot, out var symbol)) Life.Destroy(symbol.SceneObject);
     }
 
+    public void ShowLocks(bool show)
+    {
+        foreach (var symbol in m_visibleLockSymbols.Values) symbol.SceneObject.SetActive(show);
+    }
+
     public void HideHelpRequests()
     {
         UiOverlay3DHelpRequests.PlayHelpAllSound();

@@ -1,0 +1,17 @@
+using Tarvenor.Tutorial;
+
+namespace Tarvenor.Ui.Screens.Tutorials.Actions;
+
+/// Hides the bottom bar until the step ends.
+public sealed class HideBottomBarAction : ITutorialAction
+{
+    [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }
+
+    public void PerformAction(TutorialView view, Resp.TutorialAction action)
+    {
+        TutorialFinishAllActionsSignal.AddOnce(OnStepFinished);
+        TutorialView.Ingame?.BottomBar?.DisabledByTutorial = true;
+    }
+
+    void OnStepFinished() => TutorialView.Ingame?.BottomBar?.DisabledByTutorial = false;
+}

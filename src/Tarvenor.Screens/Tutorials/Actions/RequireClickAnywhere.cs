@@ -1,0 +1,24 @@
+using Tarvenor.Tutorial;
+
+namespace Tarvenor.Ui.Screens.Tutorials.Actions;
+
+/// Completes the step at the end of the next touch, wherever that is.
+public sealed class RequireClickAnywhere : ITutorialAction
+{
+    TutorialView? m_tutorialView;
+
+    [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
+    [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }
+
+    public void PerformAction(TutorialView view, Resp.TutorialAction action)
+    {
+        RemoveListener();
+        m_tutorialView = view;
+        TutorialFinishAllActionsSignal.AddOnce(RemoveListener);
+        view.m_touchNotifier.OnClick += OnClickedAnywhere;
+        view.m_touchNotifier.SceneObject.SetActive(true);
+    }
+
+    void OnClickedAnywhere() => TutorialStepCompletedSignal.Dispatch();
+    void RemoveListener() => m_tutorialView?.m_touchNotifier.OnClick -= OnClickedAnywhere;
+}

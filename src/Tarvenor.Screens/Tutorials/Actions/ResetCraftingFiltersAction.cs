@@ -1,0 +1,15 @@
+using Tarvenor.Ui.Framework.Selections;
+
+namespace Tarvenor.Ui.Screens.Tutorials.Actions;
+
+/// Lets the crafting book show all weapons.
+public sealed class ResetCraftingFiltersAction : ITutorialAction
+{
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+
+    public void PerformAction(TutorialView view, Resp.TutorialAction action)
+    {
+        SelectionModel.SelectedGuardianGearSlot = UiGuardianGearSlot.Weapon;
+        SelectionModel.SelectedGuardianGearCategory = UiGuardianGearCategory.None;
+    }
+}

@@ -1,0 +1,28 @@
+using System.Collections;
+using Tarvenor.Services;
+using Tarvenor.Ui.Screens.GuardianStages;
+
+namespace Tarvenor.Ui.Screens.Tutorials.Actions;
+
+/// Shows the guardian that parameter 0 names, once the guardians' dialog has opened, or another one if the player does not have it.
+public sealed class SelectAvailableGuardianAction : ITutorialAction
+{
+    string m_guardianId = "";
+    Routine? m_selecting;
+
+    [Inject] public ICoroutineService RoutineRunner { get; set; }
+
+    public void PerformAction(TutorialView view, Resp.TutorialAction action)
+    {
+        m_guardianId = action.Text(0).ToUpperInvariant();
+        RoutineRunner.StopCoroutine(m_selecting);
+        m_selecting = RoutineRunner.StartCoroutine(SelectGuardianWhenViewIsInitialized(view));
+    }
+
+    IEnumerator SelectGuardianWhenViewIsInitialized(TutorialView view)
+    {
+        GuardianView? guardianView;
+        while ((guardianView = view.GetCurrentDialog()?.GetInChildren<GuardianView>()) is not { IsInitialized: true }) yield return null;
+        guardianView.SelectAvailableGuardian(m_guardianId);
+    }
+}

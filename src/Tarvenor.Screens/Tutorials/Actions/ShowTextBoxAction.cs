@@ -1,0 +1,20 @@
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Tutorials.Actions;
+
+/// Shows a text without the speaker. Parameter 0 is "top" or "bottom", 1 the end of the text's key, 2 the distance from there.
+public sealed class ShowTextBoxAction : ITutorialAction
+{
+    const string TOP = "top";
+    /// Distances count lines of a screen that is 1440 high, and those from below begin above the bottom bar.
+    const float SCREEN_HEIGHT = 1440, ABOVE_BOTTOM = 300;
+
+    public void PerformAction(TutorialView view, Resp.TutorialAction action)
+    {
+        view.m_tutorialText.Value = UiTextTools.Localize($"base.tutorial.{action.Text(1)}");
+        view.m_tutorialTextBox.SceneObject.SetActive(true);
+        int offset = action.NumberOrZero(2);
+        float y = action.Text(0) == TOP ? SCREEN_HEIGHT - offset : offset + ABOVE_BOTTOM;
+        view.m_tutorialTextBox.AnchoredPosition = view.m_tutorialTextBox.AnchoredPosition with { Y = y / SCREEN_HEIGHT * Canvas.WorldHeight };
+    }
+}

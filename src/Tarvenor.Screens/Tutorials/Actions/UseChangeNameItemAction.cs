@@ -1,0 +1,18 @@
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Framework.Dialogs;
+
+namespace Tarvenor.Ui.Screens.Tutorials.Actions;
+
+/// Lets the player choose a name. Without the item for it, the step is completed.
+public sealed class UseChangeNameItemAction : ITutorialAction
+{
+    [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
+    [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
+
+    public void PerformAction(TutorialView view, Resp.TutorialAction action)
+    {
+        if (ItemsDataProvider.GetAmountForEffectType(UiItemEffectType.ChangeNickName) < 1) TutorialStepCompletedSignal.Dispatch();
+        else TutorialView.OverlayStack?.Push(OverlayType.ChangeName, null);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tarvenor.Ui.Screens.Tutorials.Searches;
+
+/// Blocks all input, and lets only one element be touched once it is found.
+public sealed class BlockAllInputExceptAction : ITutorialAction
+{
+    readonly SearchingAction m_searchingAction;
+    readonly bool m_isUi;
+
+    /// <param name="isUi">False for a thing of the city.</param>
+    public BlockAllInputExceptAction(SearchingAction searchingAction, bool isUi)
+    {
+        (m_searchingAction, m_isUi) = (searchingAction, isUi);
+        searchingAction.OnFoundCallback += OnFound;
+    }
+
+    public void PerformAction(TutorialView view, Resp.TutorialAction action)
+    {
+        view.BlockAllInput(showClickCatcherWithColor: false);
+        m_searchingAction.PerformAction(view, action);
+    }
+
+    void OnFound(SceneObject element, TutorialView view, int angle) => view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: false);
+}

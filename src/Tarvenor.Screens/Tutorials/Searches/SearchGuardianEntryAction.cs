@@ -1,0 +1,8 @@
+namespace Tarvenor.Ui.Screens.Tutorials.Searches;
+
+/// Looks for a guardian in the pit.
+public sealed class SearchGuardianEntryAction : SearchingAction
+{
+    protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) =>
+        view.ScrollTo(view.GuardianGrid?.GetEntryAndIndexIfVisible(action.Text(0)).Entry?.SceneObject);
+}

@@ -1,0 +1,10 @@
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Tutorials.Searches;
+
+/// Looks for a guardian among those that can guard the city.
+public sealed class SearchGuardianQuickSelectionEntry : SearchingAction
+{
+    protected override SceneObject? SearchElement(TutorialView view, Resp.TutorialAction action) =>
+        view.ScrollTo(view.GuardianQuickSelection?.GetGuardianByName(action.Text(0))?.GetInChildren<UiButton>()?.SceneObject);
+}

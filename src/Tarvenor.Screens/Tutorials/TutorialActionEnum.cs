@@ -1,0 +1,46 @@
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// What a step of the tutorial can do, by the names that the server sends in any letter case.
+public enum TutorialActionEnum
+{
+    None = 0,
+    SystemShowCharacterDialog = 1,
+    SystemShowTextDialog = 2,
+    SystemBlockAllInput = 3,
+    SystemHighlightButton = 4,
+    SystemBlockAllInputExceptButton = 5,
+    SystemHighlightBuildingSlot = 6,
+    SystemBlockAllInputExceptBuildingSlot = 7,
+    SystemHighlightConstructionEntry = 8,
+    SystemBlockAllInputExceptConstructionEntry = 9,
+    SystemHighlightTroopEntry = 10,
+    SystemBlockAllInputExceptTroopEntry = 11,
+    SystemHighlightGuardian = 12,
+    SystemBlockAllInputExceptGuardian = 13,
+    SystemHighlightQuickSelectionGuardian = 14,
+    SystemBlockAllInputExceptQuickSelectionGuardian = 15,
+    SystemHighlightDivinePowerEntry = 16,
+    SystemBlockAllInputExceptDivinePowerEntry = 17,
+    SystemResetCamera = 18,
+    /// Does nothing.
+    SystemHideInfoDialog = 19,
+    /// Does nothing: locks are hidden during every step.
+    SystemShowLocksAndChestOverlay = 20,
+    SystemDisableActionBar = 21,
+    SystemOpenDialog = 22,
+    SystemSelectBuilding = 23,
+    SystemHideTopBar = 24,
+    SystemHideBottomBar = 25,
+    SystemHideRecommendedMissionBar = 26,
+    SystemPalaceLevelUpgrade = 27,
+    SystemUseChangeNameItem = 28,
+    SystemSelectMonsterTarget = 29,
+    SystemResetCraftingFilters = 30,
+    SystemSelectAvailableGuardian = 31,
+    UserWait = 32,
+    UserSelectButton = 33,
+    UserSelectBuildingSlot = 34,
+    UserClickAnywhere = 35,
+    UserOpenAnyDialog = 36,
+    UserCloseDialogs = 37,
+}

@@ -1,0 +1,43 @@
+using Tarvenor.Tutorial;
+
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// What happens if a step does not find what it points at, so that the player is never stuck behind blocked input.
+public sealed partial class TutorialController
+{
+    enum Remedy { LetThePlayerMove, RestartBlock, LetThePlayerMoveAgain, SkipBlock }
+
+    Remedy m_nextRemedy;
+    string m_failingBlock = "";
+    double m_lastFailure;
+
+    /// Raised every five seconds by each search of the step.
+    void OnStepFailed()
+    {
+        if (TutorialModel.CurrentBlock is not { } block || Time.Now < m_lastFailure + 1) return;
+        m_lastFailure = Time.Now;
+        if (m_failingBlock != block.id) (m_failingBlock, m_nextRemedy) = (block.id, Remedy.LetThePlayerMove);
+        switch (m_nextRemedy++)
+        {
+            case Remedy.LetThePlayerMove or Remedy.LetThePlayerMoveAgain: View.m_clickCatcher.Disable(); break;
+            case Remedy.RestartBlock: RestartBlock(block); break;
+            default: OnSkipBlock(); break;
+        }
+    }
+
+    /// The first step starts from the city or the map, not from a dialog.
+    void RestartBlock(Resp.TutorialBlock block)
+    {
+        AbandonStep();
+        TutorialView.DialogManager?.CloseAll(immediate: false);
+        TutorialModel.SetCurrentBlockImmediate(block.id, block.steps[0].id, insertCurrentBlock: false);
+    }
+
+    /// Completes all steps that are left, so that the server hears of each of them.
+    void OnSkipBlock()
+    {
+        var block = TutorialModel.CurrentBlock;
+        for (int left = block?.steps.Count ?? 0; left > 0 && TutorialModel.CurrentBlock == block; left--) TutorialStepCompletedSignal.Dispatch();
+        if (block != null && TutorialModel.CurrentBlock == block && TutorialModel.GetCurrentStep() == null) FinishBlock();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Collections;
+using Tarvenor.Services;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// A block with requirements waits until the player is free: in the city, with no dialog open but a building's own.
+public sealed partial class TutorialController
+{
+    /// Such blocks may start on the world map, too.
+    const string PALACE_LEVEL_BLOCK = "TUTO_BLOCK_PALACE_LVL";
+
+    static readonly WaitEndOfFrame s_waitForEndOfFrame = new();
+
+    Routine? m_checkRequirementsCo;
+
+    [Inject] public ICoroutineService RoutineRunner { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public UiAllDialogsClosedSignal UiAllDialogsClosedSignal { get; set; }
+    [Inject] public UiGameObjectDeselectedSignal ScenodeDeselectedSignal { get; set; }
+
+    bool IsCameraZoomedIn => SelectionModel.IsValidSlot
+        && UiView.DialogManager?.GetCurrentDialogType() is DialogType.Upgrade or DialogType.Upgrading or DialogType.ProductionInfo or DialogType.Info;
+
+    bool CheckBlockRequirements =>
+        (ApplicationModel.InsideCity || TutorialModel.CurrentBlock?.id.StartsWith(PALACE_LEVEL_BLOCK, StringComparison.Ordinal) == true)
+        && (UiView.DialogManager is not { HasOpenDialogs: true } || IsCameraZoomedIn)
+        && !ApplicationModel.InSceneTransition;
+
+    /// The requirements themselves are not read: any of them means that the player has to be free.
+    void OnCurrentBlockChanged()
+    {
+        StopWaitingForRequirements();
+        AbandonStep();
+        UiTutorialActiveSignal.Dispatch(false);
+        if (TutorialModel.CurrentBlock is not { requirements.Count: > 0 })
+        {
+            StartBlock();
+            return;
+        }
+        SceneSwitchedSignal.AddListener(OnRequirementsChanged);
+        UiAllDialogsClosedSignal.AddListener(OnRequirementsChanged);
+        ScenodeDeselectedSignal.AddListener(OnScenodeDeselected);
+        OnRequirementsChanged();
+    }
+
+    void OnScenodeDeselected(SceneObject? deselected) => OnRequirementsChanged();
+
+    void OnRequirementsChanged() => m_checkRequirementsCo ??= RoutineRunner.StartCoroutine(CheckBlockRequirementAtEndOfFrame());
+
+    IEnumerator CheckBlockRequirementAtEndOfFrame()
+    {
+        yield return s_waitForEndOfFrame;
+        m_checkRequirementsCo = null;
+        if (CheckBlockRequirements) StartBlock();
+    }
+
+    void StopWaitingForRequirements()
+    {
+        RoutineRunner.StopCoroutine(m_checkRequirementsCo);
+        m_checkRequirementsCo = null;
+        SceneSwitchedSignal.RemoveListener(OnRequirementsChanged);
+        UiAllDialogsClosedSignal.RemoveListener(OnRequirementsChanged);
+        ScenodeDeselectedSignal.RemoveListener(OnScenodeDeselected);
+    }
+}

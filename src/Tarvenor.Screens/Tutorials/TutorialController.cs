@@ -1,0 +1,173 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Model.Notifications;
+using Tarvenor.Net;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// Runs the tutorial: starts each step of the current block, reports it to the server when it is finished, and goes on to the next one.
+public sealed partial class TutorialController : UiMediator<TutorialController, TutorialView>
+{
+    /// Each step gets another number when it starts and when it ends. Whatever belongs to a step checks that the number is still the same.
+    int m_stepNumber;
+    bool m_isStepRunning, m_isViewReady;
+
+    [Inject] public ITutorialService TutorialService { get; set; }
+    [Inject] public TutorialModel TutorialModel { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public NotificationsManager NotificationsManager { get; set; }
+    [Inject] public TutorialTriggers Triggers { get; set; }
+    [Inject] public TutorialHuntRestart HuntRestart { get; set; }
+    [Inject] public TutorialViewIsReadySignal TutorialViewIsReadySignal { get; set; }
+    [Inject] public TutorialModelInitialized TutorialModelInitialized { get; set; }
+    [Inject] public TutorialCurrentBlockChangedSignal TutorialCurrentBlockChangedSignal { get; set; }
+    [Inject] public TutorialCurrentStepChangedSignal TutorialCurrentStepChangedSignal { get; set; }
+    [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
+    [Inject] public TutorialStepFinishedSignal TutorialStepFinishedSignal { get; set; }
+    [Inject] public TutorialActionSignal TutorialActionSignal { get; set; }
+    [Inject] public TutorialSkipBlockSignal TutorialSkipBlockSignal { get; set; }
+    [Inject] public TrackTutorialStepFailedSignal TrackTutorialStepFailedSignal { get; set; }
+    [Inject] public TutorialShowLocksAndChestSignal TutorialShowLocksAndChestSignal { get; set; }
+    [Inject] public TutorialStepActiveSignal TutorialStepActiveSignal { get; set; }
+    [Inject] public UiTutorialActiveSignal UiTutorialActiveSignal { get; set; }
+    [Inject] public OnboardingTutorialFinishedSignal OnboardingTutorialFinishedSignal { get; set; }
+    [Inject] public FinishFreeFinishableTasksSignal FinishFreeFinishableTasksSignal { get; set; }
+    [Inject] public GatewayRequestFailedSignal RequestFailed { get; set; }
+    [Inject] public LogoutPlayerSignal LogoutPlayerSignal { get; set; }
+    [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+
+    /// The gear that this block is about lies in an overlay that does not come back after a restart of the game.
+    bool CheckBlockSkip =>
+        TutorialModel.GetCurrentStep()?.id == TutorialStepNames.GEAR_CLAIM_WELCOME && UiView.OverlayStack?.IsOpen(OverlayType.Unboxing) != true;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        TutorialViewIsReadySignal.AddOnce(WaitForTutorialView);
+        TutorialModelInitialized.AddListener(StartCurrentBlock);
+        TutorialCurrentBlockChangedSignal.AddListener(OnCurrentBlockChanged);
+        TutorialCurrentStepChangedSignal.AddListener(StartNextStep);
+        TutorialStepFinishedSignal.AddListener(OnStepFinished);
+        TutorialSkipBlockSignal.AddListener(OnSkipBlock);
+        TrackTutorialStepFailedSignal.AddListener(OnStepFailed);
+        OnboardingTutorialFinishedSignal.AddListener(NotificationsManager.EnableService);
+        RequestFailed.AddListener(OnRequestFailed);
+        Triggers.Add();
+        HuntRestart.Add(View);
+    }
+
+    public override void OnRemove()
+    {
+        HuntRestart.Remove();
+        Triggers.Remove();
+        StopWaitingForRequirements();
+        TutorialViewIsReadySignal.RemoveListener(WaitForTutorialView);
+        TutorialModelInitialized.RemoveListener(StartCurrentBlock);
+        TutorialCurrentBlockChangedSignal.RemoveListener(OnCurrentBlockChanged);
+        TutorialCurrentStepChangedSignal.RemoveListener(StartNextStep);
+        TutorialStepFinishedSignal.RemoveListener(OnStepFinished);
+        TutorialSkipBlockSignal.RemoveListener(OnSkipBlock);
+        TrackTutorialStepFailedSignal.RemoveListener(OnStepFailed);
+        OnboardingTutorialFinishedSignal.RemoveListener(NotificationsManager.EnableService);
+        RequestFailed.RemoveListener(OnRequestFailed);
+        SceneSwitchedSignal.RemoveListener(StartNextStep);
+        base.OnRemove();
+    }
+
+    void WaitForTutorialView()
+    {
+        m_isViewReady = true;
+        StartCurrentBlock();
+    }
+
+    /// The view is there before the login. The block that the player left at his last visit starts when both are there.
+    void StartCurrentBlock()
+    {
+        if (m_isViewReady && TutorialModel.CurrentBlock != null) StartBlock();
+    }
+
+    void StartBlock()
+    {
+        StopWaitingForRequirements();
+        if (TutorialModel.CurrentBlock is not { } block) return;
+        if (TutorialModel.InOnboardingTutorial) FinishFreeFinishableTasksSignal.Dispatch();
+        if (TutorialModel.BlockIsFinished(block.id) || CheckBlockSkip) FinishBlock();
+        else StartNextStep();
+    }
+
+    /// Without a report to the server.
+    void FinishBlock()
+    {
+        TutorialModel.FinishCurrentBlock();
+        if (TutorialModel.CurrentBlock == null) UiTutorialActiveSignal.Dispatch(true);
+    }
+
+    void StartNextStep()
+    {
+        if (ApplicationModel.InSceneTransition || ApplicationModel.IsBeforeFirstScene)
+        {
+            SceneSwitchedSignal.AddOnce(StartNextStep);
+            return;
+        }
+        AbandonStep();
+        if (TutorialModel.GetCurrentStep() is not { } step)
+        {
+            if (TutorialModel.CurrentBlock != null) FinishBlock();
+            return;
+        }
+        int number = ++m_stepNumber;
+        m_isStepRunning = true;
+        TutorialShowLocksAndChestSignal.Dispatch(false);
+        UiTutorialActiveSignal.Dispatch(false);
+        TutorialStepActiveSignal.Dispatch(true);
+        foreach (var action in step.systemActions)
+        {
+            TutorialActionSignal.Dispatch(action);
+            if (m_stepNumber != number) return;         // the action has completed the step
+        }
+        if (step.userAction != null) TutorialActionSignal.Dispatch(step.userAction);
+        else TutorialStepCompletedSignal.Dispatch();
+    }
+
+    /// Another block, or another step of this one, takes the place of a step that runs.
+    void AbandonStep()
+    {
+        if (!m_isStepRunning) return;
+        View.EndActions();
+        EndStep();
+    }
+
+    void EndStep()
+    {
+        m_stepNumber++;
+        m_isStepRunning = false;
+        TutorialShowLocksAndChestSignal.Dispatch(true);
+        UiTutorialActiveSignal.Dispatch(true);
+        TutorialStepActiveSignal.Dispatch(false);
+    }
+
+    /// Does not wait for the answer: it only updates the model.
+    void OnStepFinished()
+    {
+        EndStep();
+        if (TutorialModel.GetCurrentStep() is not { } step) return;
+        string blockId = TutorialModel.CurrentBlock!.id;
+        LuminaAnswers.LogTutorialStepFinished(blockId, step.id);
+        ErrorTracking.LogFormat("Finished tutorial block {0}, step {1}", blockId, step.id);
+        TutorialService.StepFinished(step.id);
+        TutorialModel.FinishCurrentStep();
+    }
+
+    /// The onboarding relies on what the server has answered, so the player starts the block again after a new login.
+    void OnRequestFailed(GatewayRequestFailedData data)
+    {
+        if (!TutorialModel.InOnboardingTutorial) return;
+        RequestFailed.RemoveListener(OnRequestFailed);
+        LogoutPlayerSignal.Dispatch();
+    }
+}

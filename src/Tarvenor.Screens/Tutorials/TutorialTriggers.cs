@@ -1,0 +1,97 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Players;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Data.Buildings;
+using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Maps;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.WorldMap.Data;
+using static Tarvenor.Tutorial.TutorialBlockNames;
+
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// Starts a block of the tutorial when the player meets for the first time what it explains.
+public sealed class TutorialTriggers
+{
+    [Inject] public ITutorialService TutorialService { get; set; }
+    [Inject] public TutorialModel TutorialModel { get; set; }
+    [Inject] public PlayerModel PlayerModel { get; set; }
+    [Inject] public ApplicationModel ApplicationModel { get; set; }
+    [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public IFarmingGroundDataProvider FarmingGroundDataProvider { get; set; }
+    [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
+    [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }
+    [Inject] public UiOverlayOpenedSignal UiOverlayOpenedSignal { get; set; }
+    [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
+    [Inject] public UiSetupArmySignal SetupArmySignal { get; set; }
+    [Inject] public UiSetupSpySignal SetupSpySignal { get; set; }
+
+    bool IsInIngameTutorial => PlayerModel.PlayerInfo?.tutorialStatus == Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME;
+
+    public void Add()
+    {
+        OpenedDialogChangedSignal.AddListener(OnDialogOpened);
+        UiOverlayOpenedSignal.AddListener(CheckClaimAndEquipGearBlockTrigger);
+        SceneSwitchedSignal.AddListener(CheckWorldMapBlockTrigger);
+        SetupArmySignal.AddListener(CheckMarchTriggers);
+        SetupSpySignal.AddListener(CheckSpyBlockTrigger);
+    }
+
+    public void Remove()
+    {
+        OpenedDialogChangedSignal.RemoveListener(OnDialogOpened);
+        UiOverlayOpenedSignal.RemoveListener(CheckClaimAndEquipGearBlockTrigger);
+        SceneSwitchedSignal.RemoveListener(CheckWorldMapBlockTrigger);
+        SetupArmySignal.RemoveListener(CheckMarchTriggers);
+        SetupSpySignal.RemoveListener(CheckSpyBlockTrigger);
+    }
+
+    void OnDialogOpened(DialogType type)
+    {
+        if (type == DialogType.Alliances) TriggerBlock(JOIN_ALLIANCE);
+        else if (type == DialogType.Building && SelectionModel.BuildingType == UiBuildingType.Palace) TriggerBlock(PALACE_ENTERED);
+        else if (type == DialogType.Building && SelectionModel.BuildingType == UiBuildingType.Barracks) TriggerBlock(BARRACKS_ENTERED);
+        else CheckForgeBlockTrigger(type);
+    }
+
+    /// From the crafting book, the player need not be led there any more.
+    void CheckForgeBlockTrigger(DialogType type)
+    {
+        if (BuildingDataProvider.IsLocked(UiBuildingType.Forge) || GuardianGearDataProvider.IsCraftingInProgress()) return;
+        if (SelectionModel.BuildingType == UiBuildingType.Forge) TriggerBlock(FORGE_ENTERED);
+        else if (type == DialogType.CraftingBook) TriggerBlock(FORGE_ENTERED, TutorialStepNames.CRAFTING_WELCOME);
+    }
+
+    void CheckWorldMapBlockTrigger()
+    {
+        if (ApplicationModel.OnMap) TriggerBlock(WORLD_MAP);
+    }
+
+    void CheckMarchTriggers()
+    {
+        if (SelectionModel.SelectedWmEntityType == WmEntityType.Monster) TriggerBlock(MONSTER);
+        else if (SelectionModel.SelectedWmEntityType == WmEntityType.City) TriggerBlock(ATTACK_CITY);
+        else if (SelectionModel.SelectedWmEntityType != WmEntityType.FarmingGround) return;
+        else if (FarmingGroundDataProvider.IsOccupiedByEnemy()) TriggerBlock(ATTACK_FARMING_GROUND);
+        else if (FarmingGroundDataProvider.IsNotOccupied()) TriggerBlock(FARMING_GROUND);
+    }
+
+    void CheckSpyBlockTrigger() => TriggerBlock(TutorialModel.WasPlayed(PRESENT_SPY) ? EXPLAIN_SPY : PRESENT_SPY);
+
+    void CheckClaimAndEquipGearBlockTrigger(OverlayType type, IDialogContext? context)
+    {
+        if (type == OverlayType.Unboxing && context is UiUnboxingData { GuardianGear: not null }) TriggerBlock(CRAFTING_CLAIM_AND_EQUIP);
+    }
+
+    void TriggerBlock(string blockId, string stepId = "")
+    {
+        if (!IsInIngameTutorial || TutorialModel.IsCurrentBlock(blockId) || TutorialModel.WasPlayed(blockId)) return;
+        TutorialModel.SetCurrentBlockImmediate(blockId, stepId, insertCurrentBlock: true);
+        TutorialService.BlockTriggered(blockId);
+    }
+}

@@ -1,0 +1,148 @@
+using Tarvenor.Services.Logging;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.SceneImages;
+using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Tooltips;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Overlays3D;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// The tutorial's layer above the other screens: the speaker, the arrow, and what keeps the player from clicking elsewhere.
+/// It performs the actions of each step, and ends what they left running when the step is completed.
+public sealed partial class TutorialView : UiView
+{
+    [Inject] public TutorialViewIsReadySignal TutorialViewIsReadySignal { get; set; }
+    [Inject] public TutorialStepFinishedSignal TutorialStepFinishedSignal { get; set; }
+    [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
+    [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }
+    [Inject] public TutorialActionSignal TutorialActionSignal { get; set; }
+    [Inject] public TutorialShowLocksAndChestSignal ShowLocksAndChestSignal { get; set; }
+    [Inject] public FinishFreeFinishableTasksSignal FinishFreeFinishableTasksSignal { get; set; }
+    [Inject] public TutorialActionsMapping TutorialActionsMapping { get; set; }
+    [Inject] public TutorialModel TutorialModel { get; set; }
+
+    [Authored] public TouchNotifier m_touchNotifier;
+    [Authored] public TutorialClickCatcher m_clickCatcher;
+    [Authored] public TutorialCharacterDialog m_tutorialDialog;
+    /// Shown only for steps that wait for it.
+    [Authored] public SceneObject m_tutorialDialogButton;
+    [Authored] public Text m_tutorialDialogText;
+    [Authored] public RectTransform m_tutorialTextBox;
+    [Authored] public Text m_tutorialText;
+    [Authored] public TutorialIndicatorArrow m_tutorialIndicator;
+    [Authored] public UiScrollToListObject m_scrollToObject;
+    [Authored] public UiScenePicker m_scenePicker;
+    [Authored] public UiOverlay3DView m_overlay3D;
+
+    /// The player cannot scroll it until the step ends.
+    ScrollView? m_currentScrollRect;
+
+    public static Camera? SceneCamera => UiManager.GetSceneCamera();
+
+    public override void PostConstruct()
+    {
+        base.PostConstruct();
+        TutorialActionSignal.AddListener(PerformTutorialAction);
+        TutorialStepCompletedSignal.AddListener(OnStepCompleted);
+        ShowLocksAndChestSignal.AddListener(HideInterferingUi);
+    }
+
+    public void BlockAllInput(bool showClickCatcherWithColor)
+    {
+        m_clickCatcher.UseColor(showClickCatcherWithColor);
+        m_clickCatcher.SceneObject.SetActive(true);
+    }
+
+    public void BlockAllInputExcept(SceneObject exception, bool isUi, bool showClickCatcherWithColor)
+    {
+        m_clickCatcher.UseColor(showClickCatcherWithColor);
+        AllowClickOnlyFor(exception, isUi);
+    }
+
+    public void AllowClickOnlyFor(SceneObject target, bool isUi)
+    {
+        m_clickCatcher.SetTarget(target, isUi);
+        m_clickCatcher.SceneObject.SetActive(true);
+    }
+
+    /// <param name="angle">See `TutorialIndicatorArrow.Indicate`.</param>
+    public void Highlight(SceneObject target, bool isUi, int angle)
+    {
+        if ((isUi ? UiManager.m_uiCamera : SceneCamera) is { } camera) m_tutorialIndicator.Indicate(target.Transform, camera, angle);
+    }
+
+    public void ShowDialog(string text, bool updateOnlyText)
+    {
+        m_tutorialDialogText.Value = text;
+        if (updateOnlyText) m_tutorialDialog.FadeInText();
+        else m_tutorialDialog.FadeIn();
+    }
+
+    public void OpenScreen(DialogType type) => DialogManager?.OpenByType(type, closeOthers: true, overrideAddToHistory: false);
+
+    /// Shows the entry of a list, which stays in its place until the step ends.
+    /// <returns>The entry.</returns>
+    public SceneObject? ScrollTo(SceneObject? entry)
+    {
+        if (entry?.GetInParents<ScrollView>() is not { } scrollView) return entry;
+        m_scrollToObject.m_scrollRect = m_currentScrollRect = scrollView;
+        m_scrollToObject.ScrollTo(entry.Rect!);
+        scrollView.Enabled = false;
+        return entry;
+    }
+
+    /// Ends everything that the running step has started, without finishing the step.
+    public void EndActions()
+    {
+        m_currentScrollRect.OrNone()?.Enabled = true;
+        m_currentScrollRect = null;
+        TutorialFinishAllActionsSignal.Dispatch();
+        TutorialFinishAllActionsSignal.RemoveAllListeners();
+        m_tutorialTextBox.SceneObject.SetActive(false);
+        m_tutorialDialog.Disable();
+        m_tutorialDialogButton.SetActive(false);
+        m_tutorialIndicator.Disable();
+        m_touchNotifier.SceneObject.SetActive(false);
+        m_clickCatcher.Disable();
+    }
+
+    protected override void PreDestruct()
+    {
+        TutorialActionSignal.RemoveListener(PerformTutorialAction);
+        TutorialStepCompletedSignal.RemoveListener(OnStepCompleted);
+        ShowLocksAndChestSignal.RemoveListener(HideInterferingUi);
+        base.PreDestruct();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        TutorialViewIsReadySignal.Dispatch();
+    }
+
+    /// An action that is unknown or lacks its parameters is skipped. If the player had to do it, the step is completed: nothing else would end it.
+    void PerformTutorialAction(Resp.TutorialAction action)
+    {
+        try
+        {
+            TutorialActionsMapping.GetAction(Enum.Parse<TutorialActionEnum>(action.action, ignoreCase: true))?.PerformAction(this, action);
+        }
+        catch (Exception e) when (e is ArgumentException or FormatException or OverflowException)
+        {
+            Logger.Exception(this, $"Tutorial action {action.action}", e);
+            if (TutorialModel.GetCurrentStep()?.userAction == action) TutorialStepCompletedSignal.Dispatch();
+        }
+    }
+
+    void OnStepCompleted()
+    {
+        EndActions();
+        TutorialStepFinishedSignal.Dispatch();
+    }
+
+    /// Lock symbols would distract from a step. News waits by itself.
+    void HideInterferingUi(bool show) => m_overlay3D.ShowLocks(show);
+}
