@@ -14,6 +14,7 @@ public sealed partial class LayerTests
         "Model/Alliances/AllianceDPDonationLeaderBoardUnboxingRewardsReceivedCommand.cs",
         "Model/Alliances/AllianceJoinRewardsReceivedCommand.cs",
         "Model/Buildings/BuildingsModelUpdateCommand.cs",
+        "Model/DailyRewards/DailyRewardsRewardsReceivedCommand.cs",
         "Model/Gear/GuardianGearClaimedMessageReceivedCommand.cs",
         "Model/Guardians/GuardiansModelUpdateCommand.cs",
         "Model/Items/ItemsChestUnboxedCommand.cs",

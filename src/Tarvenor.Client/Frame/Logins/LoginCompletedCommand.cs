@@ -5,9 +5,11 @@ using Tarvenor.Model.Chats;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
+using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Model.TestGroups;
 using Tarvenor.Services.Campaigns;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -35,6 +37,9 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
     [Inject] public UiShowTargetedOfferSignal ShowTargetedOfferSignal { get; set; }
     [Inject] public RallyOrders RallyOrders { get; set; }
+    [Inject] public IScheduledEventService ScheduledEventService { get; set; }
+    [Inject] public IScheduledEventDataProvider ScheduledEventDataProvider { get; set; }
+    [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
 
     /// Between two scenes neither is loaded, and the player must not be sent home from there.
     bool HasOrGetsScene => ApplicationModel.InSceneTransition || Scenes.Find(GameConfig.SCENE_ORBIT) != null || Scenes.Find(GameConfig.SCENE_WORLDMAP) != null;
@@ -55,8 +60,17 @@ public sealed class LoginCompletedCommand : Command
         if (VipDataProvider.ShouldShowLoginStreakPopup()) DailyLoginService.VipStatus();
         ServerDrivenViewManager.NotifyLogin();
         if (IsRallyPageOpen) RallyOrders.RequestAllDetails();
-        // STAND-IN(events): if the affairs or an event's dialog is open, ask for the player's scores of the event and its stage again.
-        if (UiView.DialogManager is { } dialogs) RefreshAllianceBuildings(dialogs.GetCurrentDialogType());
+        if (UiView.DialogManager is not { } dialogs) return;
+        RefreshScheduledEvent(dialogs.GetCurrentDialogType());
+        RefreshAllianceBuildings(dialogs.GetCurrentDialogType());
+    }
+
+    void RefreshScheduledEvent(DialogType openDialog)
+    {
+        if (openDialog is not (DialogType.Affairs or DialogType.ScheduledEvent) || ScheduledEventDataProvider.GetUniqueId() is not (> 0 and var run)) return;
+        ScheduledEventService.GlobalPlayerData(run);
+        int stage = openDialog == DialogType.ScheduledEvent ? ViewModel.SelectedStage : ScheduledEventDataProvider.GetCurrentStageIndex();
+        if (ScheduledEventDataProvider.GetUniqueStageId(stage) is > 0 and var stageId) ScheduledEventService.StagePlayerData(run, stageId);
     }
 
     void RefreshAllianceBuildings(DialogType openDialog)

@@ -3,6 +3,14 @@ namespace Tarvenor.Model.DailyRewards;
 /// Tasks and rewards of each day.
 public sealed class DailyRewardsBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<DailyRewardsActivityReceivedSignal, DailyRewardsActivityReceivedCommand>();
+        commands.Bind<DailyRewardsDynamicDataReceivedSignal, DailyRewardsDynamicDataReceivedCommand>();
+        commands.Bind<DailyRewardsMilestoneReceivedSignal, DailyRewardsMilestoneReceivedCommand>();
+        commands.Bind<DailyRewardsRewardsReceivedSignal, DailyRewardsRewardsReceivedCommand>();
+    }
+
     public void MapModels(Binder binder) => binder.Single<DailyRewardsModel>();
     public void MapServices(Binder binder) => binder.Single<IDailyRewardsService, DailyRewardsService>();
 }

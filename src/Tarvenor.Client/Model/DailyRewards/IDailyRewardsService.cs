@@ -1,4 +1,8 @@
 namespace Tarvenor.Model.DailyRewards;
 
 /// Claims daily rewards.
-public interface IDailyRewardsService;
+public interface IDailyRewardsService
+{
+    /// <param name="tier">From 0.</param>
+    Promise ClaimTier(int tier);
+}

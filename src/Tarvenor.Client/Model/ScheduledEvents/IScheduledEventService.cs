@@ -1,8 +1,14 @@
 namespace Tarvenor.Model.ScheduledEvents;
 
-/// The player's standing in an event, and its leaderboards.
+/// Asks for standings and leaderboards of events. Runs and stages are named by the ids that the server gave them; leagues count from 0.
 public interface IScheduledEventService
 {
-    Promise GlobalPlayerData(long eventId);
-    Promise StagePlayerData(long eventId, long stageId);
+    Promise StageLeaderboard(long runId, long stageId, int league, int start, int count);
+    /// The total ranking over all stages.
+    Promise GlobalLeaderboard(long runId, int league, int start, int count);
+    Promise GlobalPlayerData(long runId);
+    Promise StagePlayerData(long runId, long stageId);
+    /// <param name="eventId">Names the definition, not a run.</param>
+    Promise HistoryTimeframes(string eventId);
+    Promise HistoryLeaderboard(string eventId, int league, long startTime, long endTime, int start, int count);
 }

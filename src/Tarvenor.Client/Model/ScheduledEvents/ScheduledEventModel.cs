@@ -1,44 +1,100 @@
-using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Frame.ServerTime;
+using Tarvenor.Frame.StartupData;
 
 namespace Tarvenor.Model.ScheduledEvents;
 
-// STAND-IN(events): the model is filled at the login only; answers and pushes do not update it.
-/// The events that the server has announced. The one that ends first is the current one.
-public sealed class ScheduledEventModel : TvModel
+/// The events that the server has announced, the player's standing in them, and their leaderboards as far as they are loaded.
+public sealed partial class ScheduledEventModel : TvModel
 {
-    readonly ProtobufDictionary<long, Resp.ScheduledEvent> m_events;
-    (long Id, bool IsRunning) m_lastState;
+    readonly Dictionary<long, ScheduledEvent> m_events = [];
+    readonly Dictionary<string, Resp.ScheduledEventData> m_staticEventData = [];
+    readonly Dictionary<string, Resp.ScheduledEventStageData> m_staticEventStageData = [];
+    bool m_wasRunning;
+    long m_lastScheduledUniqueId;
+    int m_lastStageIndex = -1;
 
-    public ScheduledEventModel() => m_events = new(this);
+    public ScheduledEventModel() => m_historyTimeframes = new(this, 4);
 
     [Inject] public ServerTimeModel TimeModel { get; set; }
+    [Inject] public StartupDataModel StartupData { get; set; }
     [Inject] public ScheduledEventModelChangedSignal ChangedSignal { get; set; }
 
-    public void Initialize(List<Resp.ScheduledEvent> events)
+    public ScheduledEventPointTables Points { get; } = new();
+
+    /// The one that runs now, else the one that starts first. An ended run counts until the server removes it.
+    ScheduledEvent? Current
+    {
+        get
+        {
+            ScheduledEvent? first = null;
+            foreach (var run in m_events.Values)
+            {
+                if (run.IsRunning(TimeModel.CurrentTime)) return run;
+                if (first == null || run.StartTime < first.StartTime) first = run;
+            }
+            return first;
+        }
+    }
+
+    public void Initialize(List<Resp.ScheduledEvent> runs)
     {
         m_events.Clear();
-        Records.Apply(this, events, planned => m_events[planned.id] = planned);
-        m_lastState = State();
+        m_staticEventData.Clear();
+        m_staticEventStageData.Clear();
+        foreach (var data in StartupData.GetScheduledEventsData()) Records.AddOnce(this, m_staticEventData, data.eventId, data);
+        foreach (var data in StartupData.GetScheduledEventsStages()) Records.AddOnce(this, m_staticEventStageData, data.stageId, data);
+        Records.Apply(this, runs, Store);
+        Points.Initialize(StartupData.GetScheduledEventsPointsData());
+        RememberState();
         ChangedSignal.Dispatch();
     }
 
-    /// Once a second: nobody else tells that an event begins or ends.
+    public void Update(Resp.ScheduledEvent run)
+    {
+        Store(run);
+        RecycleResponseObject(run);
+        RememberState();
+        ChangedSignal.Dispatch();
+    }
+
+    public void Remove(Resp.ScheduledEvent run)
+    {
+        if (!m_events.Remove(run.id)) return;
+        RememberState();
+        ChangedSignal.Dispatch();
+    }
+
+    public void Update(Resp.ScheduledEventGlobalPlayerData standing) => NotifyIf(Current?.Update(standing) == true);
+    public void Update(Resp.ScheduledEventStagePlayerData standing) => NotifyIf(Current?.GetByUniqueStageId(standing.stageId)?.Update(standing) == true);
+    public void Update(Resp.ScheduledEventLeaderboard page) => NotifyIf(Current?.Update(page) == true);
+
+    /// Once a second: the server does not tell when an event or a stage begins or ends.
     public void CheckIfStateChanged()
     {
-        var state = State();
-        if (state == m_lastState) return;
-        m_lastState = state;
-        ChangedSignal.Dispatch();
+        var current = Current;
+        long id = current?.UniqueId ?? 0;
+        bool isRunning = current?.IsRunning(TimeModel.CurrentTime) == true;
+        int stage = current?.GetCurrentStageIndex(TimeModel.CurrentTime) ?? -1;
+        bool hasChanged = (id, isRunning, stage) != (m_lastScheduledUniqueId, m_wasRunning, m_lastStageIndex);
+        (m_lastScheduledUniqueId, m_wasRunning, m_lastStageIndex) = (id, isRunning, stage);
+        NotifyIf(hasChanged);
     }
 
-    (long Id, bool IsRunning) State()
+    void Store(Resp.ScheduledEvent run)
     {
-        long now = TimeModel.CurrentTime;
-        Resp.ScheduledEvent? current = null;
-        foreach (var (_, planned) in m_events)
-            if (planned.endTime > now && (current == null || planned.endTime < current.endTime)) current = planned;
-        return current == null ? default : (current.id, current.startTime <= now);
+        if (!m_events.TryGetValue(run.id, out var stored)) m_events[run.id] = stored = new();
+        stored.Initialize(run, m_staticEventData.GetValueOrDefault(run.eventId), m_staticEventStageData);
+    }
+
+    void RememberState()
+    {
+        m_lastScheduledUniqueId = Current?.UniqueId ?? 0;
+        m_wasRunning = IsRunning();
+    }
+
+    void NotifyIf(bool hasChanged)
+    {
+        if (hasChanged) ChangedSignal.Dispatch();
     }
 }

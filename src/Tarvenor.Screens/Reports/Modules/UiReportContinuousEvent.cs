@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -13,7 +12,7 @@ public sealed class UiReportContinuousEvent : UiReportEvent
     {
         ReportData.GetContinuousEventData(ReportId, ref m_eventData);
         int count = m_eventData.rewards?.Count ?? 0;
-        m_name.Value = Data.ContinuousEventsDataProvider.GetName(m_eventData.id.m_eventId ?? "");
+        m_name.Value = Data.ContinuousEventsDataProvider.GetLocalizedShortName(m_eventData.id.m_eventId ?? "");
         m_headline.Value = UiTextTools.Fill("base.events.tier_completed", m_eventData.reachedTier);
         m_rewardsText.Value = count > 1 ? UiTextTools.Fill("base.events.rewards_unlocked", count) : UiTextTools.Localize("base.events.reward_unlocked");
         return m_eventData;

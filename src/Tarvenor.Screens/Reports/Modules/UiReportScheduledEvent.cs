@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Data.Reports;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
@@ -12,10 +11,10 @@ public sealed class UiReportScheduledEvent : UiReportEvent
     {
         ReportData.GetScheduledEventData(ReportId, ref m_eventData);
         var events = Data.ScheduledEventDataProvider;
-        m_name.Value = events.GetName(m_eventData.id);
+        m_name.Value = events.GetLocalizedEventName(m_eventData.id);
         m_headline.Value = m_eventData.rank < 1 ? ReportTexts.Fill("scheduledevent_tier_report_goldenheadline", m_eventData.reachedTier)
             : m_eventData.stageId == "" ? ReportTexts.Get("scheduledevent_completed_report_goldenheadline")
-            : ReportTexts.Fill("scheduledevent_stage_report_goldenheadline", events.GetStageName(m_eventData.stageId));
+            : ReportTexts.Fill("scheduledevent_stage_report_goldenheadline", events.GetLocalizedStageName(m_eventData.stageId));
         m_rewardsText.Value = ReportData.GetBody(ReportId);
         return m_eventData;
     }

@@ -8,9 +8,9 @@ public sealed class EventProviderBindings : IFeatureBindings
     public void MapServices(Binder binder)
     {
         binder.Single<IEventsTimeDataProvider, EventTimeDataProvider>();
-        // STAND-IN(events): providers bound with `None` give empty answers.
-        binder.None<IContinuousEventsDataProvider>();
+        binder.Single<IContinuousEventsDataProvider, ContinuousEventsDataProvider>();
+        binder.Single<IScheduledEventDataProvider, ScheduledEventDataProvider>();
+        // STAND-IN(rankings): providers bound with `None` give empty answers.
         binder.None<ILeaderboardsDataProvider>();
-        binder.None<IScheduledEventDataProvider>();
     }
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Events;

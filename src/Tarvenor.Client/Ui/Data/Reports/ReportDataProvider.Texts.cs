@@ -34,7 +34,7 @@ public sealed partial class ReportDataProvider
         if (Header(id) is not { } header) return "";
         if (IsDungeonBattle(header)) return TextOrNone(SUBJECTS, IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost");
         if (header.summary == ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED)
-            return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetName(header.summaryData?.name ?? ""));
+            return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetLocalizedShortName(header.summaryData?.name ?? ""));
         if (header.summary is ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER or ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_KILLED_MONSTER
             && GetHeaderInfo(id, out var info) && info.collectedGuardianMaterial != UiResourceType.Invalid)
             return TextOrNone(SUBJECTS, "collected_guardian_material");

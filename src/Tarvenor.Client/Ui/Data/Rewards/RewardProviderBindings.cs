@@ -9,7 +9,6 @@ public sealed class RewardProviderBindings : IFeatureBindings
     {
         binder.Single<IVipDataProvider, VipDataProvider>();
         binder.Single<IDailyLoginDataProvider, DailyLoginDataProvider>();
-        // STAND-IN(events): providers bound with `None` give empty answers.
-        binder.None<IDailyRewardsDataProvider>();
+        binder.Single<IDailyRewardsDataProvider, DailyRewardsDataProvider>();
     }
 }

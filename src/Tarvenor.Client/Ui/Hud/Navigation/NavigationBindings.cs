@@ -1,4 +1,7 @@
 using Tarvenor.Frame;
+using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Model.DailyRewards;
+using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
@@ -22,5 +25,8 @@ public sealed class NavigationBindings : IFeatureBindings
         commands.Bind<UiSwitchToWorldmapAndGoToMissionSignal, UiSwitchToWorldmapAndGoToMissionCommand>();
         commands.Bind<UiStepDownRequirementsStackSignal, UiStepDownRequirementsCommand>();
         commands.Bind<UiStepUpRequirementsStackSignal, UiStepUpRequirementsCommand>();
+        commands.Bind<ScheduledEventCallToActionSignal, ScheduledEventCallToActionCommand>();
+        commands.Bind<UiGoToContinuousEventSignal, GoToContinuousEventCommand>();
+        commands.Bind<DailyRewardsExcuteActionSignal, DailyRewardsExcuteActionCommand>();
     }
 }

@@ -1,4 +1,4 @@
-namespace Tarvenor.Ui.Data.Events;
+namespace Tarvenor.Vocabulary;
 
 /// How far the present event is.
 public enum ScheduledEventState

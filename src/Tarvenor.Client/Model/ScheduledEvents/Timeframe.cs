@@ -1,4 +1,4 @@
-namespace Tarvenor.Ui.Data.Events;
+namespace Tarvenor.Model.ScheduledEvents;
 
 /// A past event, on the server's clock.
 public readonly record struct Timeframe(long StartTime, long EndTime) : IComparable<Timeframe>

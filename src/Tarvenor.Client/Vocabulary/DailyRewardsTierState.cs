@@ -1,4 +1,4 @@
-namespace Tarvenor.Ui.Data.Rewards;
+namespace Tarvenor.Vocabulary;
 
 /// How far the player is with a step of the daily rewards.
 public enum DailyRewardsTierState

@@ -1,0 +1,4 @@
+namespace Tarvenor.Model.ContinuousEvents;
+
+/// The player wants to see this event.
+public sealed class UiGoToContinuousEventSignal : Signal<ContinuousEventIdentifier>;

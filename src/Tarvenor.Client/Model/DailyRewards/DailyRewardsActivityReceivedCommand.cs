@@ -1,0 +1,8 @@
+namespace Tarvenor.Model.DailyRewards;
+
+/// Stores how often the player has done a deed today.
+public sealed class DailyRewardsActivityReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivity>
+{
+    protected override void Update() => Model.Update(Data);
+    protected override void Remove() => Model.Remove(Data);
+}

@@ -1,0 +1,6 @@
+using Tarvenor.Net;
+
+namespace Tarvenor.Model.DailyRewards;
+
+/// The server has counted a deed.
+public sealed class DailyRewardsActivityReceivedSignal : Signal<Resp.DailyPlayerActivity, ServerActionType>;

@@ -1,0 +1,7 @@
+namespace Tarvenor.Model.DailyRewards;
+
+/// Begins the day anew.
+public sealed class DailyRewardsDynamicDataReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivityDynamicData>
+{
+    protected override void Update() => Model.Initialize(Data);
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Model.DailyRewards;
+
+/// Shows what a claimed tier has brought.
+public sealed class DailyRewardsRewardsReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivityRewards>
+{
+    const string LOCAKEY_UNBOXING_HEADLINE = "base.dailyrewards.unboxing_headline";
+
+    protected override void Update() => UiView.OverlayStack?.Push(
+        OverlayType.Unboxing, new UiUnboxingData(UiTextTools.Localize(LOCAKEY_UNBOXING_HEADLINE, useCache: false), [.. Data.rewards]));
+}

@@ -1,0 +1,6 @@
+using Tarvenor.Net;
+
+namespace Tarvenor.Model.ScheduledEvents;
+
+/// The server sent a page of a past run's leaderboard.
+public sealed class ScheduledEventHistoryLeaderboardReceivedSignal : Signal<Resp.ScheduledEventHistoryLeaderboard, ServerActionType>;

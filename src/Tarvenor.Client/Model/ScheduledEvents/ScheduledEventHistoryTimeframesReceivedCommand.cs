@@ -1,0 +1,10 @@
+namespace Tarvenor.Model.ScheduledEvents;
+
+/// Stores the list of past runs.
+public sealed class ScheduledEventHistoryTimeframesReceivedCommand : Command
+{
+    [Inject] public ScheduledEventModel Model { get; set; }
+    [Inject] public Resp.ScheduledEventHistoryTimeframes Timeframes { get; set; }
+
+    public override void Execute() => Model.Update(Timeframes);
+}

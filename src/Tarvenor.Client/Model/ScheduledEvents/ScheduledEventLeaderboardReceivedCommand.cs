@@ -1,0 +1,7 @@
+namespace Tarvenor.Model.ScheduledEvents;
+
+/// Stores a page of a leaderboard.
+public sealed class ScheduledEventLeaderboardReceivedCommand : ScheduledEventReceivedCommand<Resp.ScheduledEventLeaderboard>
+{
+    protected override void Update() => Model.Update(Data);
+}

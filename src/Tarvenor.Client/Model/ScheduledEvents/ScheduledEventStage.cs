@@ -1,0 +1,31 @@
+using Tarvenor.Vocabulary.Converters;
+
+namespace Tarvenor.Model.ScheduledEvents;
+
+/// A part of an event with deeds, milestones and leaderboards of its own.
+public sealed class ScheduledEventStage : ScheduledEventLeagues
+{
+    readonly HashSet<UiGameEventTriggerActionType> m_actionTypes;
+
+    public ScheduledEventStage(Resp.ScheduledEventStage stage, Resp.ScheduledEventStageData definition)
+    {
+        (StageId, UniqueId, StartTime, EndTime) = (stage.stageId, stage.id, stage.startTime, stage.endTime);
+        m_actionTypes = [.. definition.triggerActions.Select(UiEnumHelper.Convert)];
+        InitializeLeagues(definition);
+    }
+
+    /// Names the definition; the run's own id is `UniqueId`.
+    public string StageId { get; }
+    public long UniqueId { get; }
+    /// The place among the stages of the run; -1 until it is set.
+    public int Index { get; private set; } = -1;
+    /// On the server's clock, like the end, which no longer belongs to the stage.
+    public long StartTime { get; }
+    public long EndTime { get; }
+
+    public static int CompareStages(ScheduledEventStage a, ScheduledEventStage b) => a.StartTime.CompareTo(b.StartTime);
+
+    public bool IsRunning(long time) => StartTime <= time && time < EndTime;
+    public HashSet<UiGameEventTriggerActionType> GetTriggerActions() => m_actionTypes;
+    public void SetIndex(int index) => Index = index;
+}
