@@ -1,10 +1,11 @@
 using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Services.Activities;
 
 namespace Tarvenor.Server.Services.Accounts;
 
 /// Lets players into the game with what the master server gave them.
 [GameService("login")]
-sealed class LoginService(AccountBook accounts)
+sealed class LoginService(AccountBook accounts, ActivityBook activities)
 {
     const int ACCEPTED = 0, REFUSED = 1;
 
@@ -14,6 +15,7 @@ sealed class LoginService(AccountBook accounts)
         var account = accounts.Check(call.Form.GetValueOrDefault("username", ""), call.Form.GetValueOrDefault("password", ""));
         if (account == null) return new Resp.Login { status = REFUSED };
         accounts.NoteLogin(account);
+        activities.NoteLogin(account.Player);
         return new Answer(new Resp.Login { status = ACCEPTED }, account.Player);
     }
 }

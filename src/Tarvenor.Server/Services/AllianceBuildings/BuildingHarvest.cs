@@ -1,15 +1,15 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.Services.Reports;
-using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Gives armies what they have gathered in a resource building.
-sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, GuardianBook guardians, SideReports sides, StatBook stats, ReportBook reports)
+sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, GuardianBook guardians, SideReports sides, DeedBook deeds, ReportBook reports)
 {
     const int UNITS_PER_EXPERIENCE = 50;
 
@@ -20,7 +20,7 @@ sealed class BuildingHarvest(World world, AllianceBuildingBook buildings, Guardi
         long gathered = (long)Math.Min(march.Capacity, march.GatheringSpeed * (world.Now - march.StartAt));
         march.Take("RESOURCE", march.TargetName, gathered);
         march.GatheringSpeed = march.Capacity = 0;
-        stats.Add(march.Owner, $"{march.TargetName}_FARMED", gathered);
+        deeds.Gather(march.Owner, march.TargetName, gathered);
         int experience = (int)(gathered / UNITS_PER_EXPERIENCE);
         var leader = guardians.Find(march.Owner, march.Guardian);
         if (leader != null) guardians.AddExperience(leader, experience);

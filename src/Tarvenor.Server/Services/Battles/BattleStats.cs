@@ -1,19 +1,19 @@
 using Tarvenor.Rules.Battles;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Battles;
 
 /// Counts battles and losses for both sides.
-sealed class BattleStats(StatBook stats)
+sealed class BattleStats(StatBook stats, DeedBook deeds)
 {
     /// Those who fight on one side share the enemies that they have killed.
     public void Count(IReadOnlyList<Force> attackers, IReadOnlyList<Force> defenders, BattleOutcome outcome)
     {
         foreach (var (index, force) in attackers.Index())
-            Count(force.Owner, "ATTACKS", outcome.AttackerWon, Killed(outcome.Attacker.Of(index)), Killed(outcome.Defender.Troops) / attackers.Count);
+            Count(force.Owner, "ATTACKS", outcome.AttackerWon, Killed(outcome.Attacker.Of(index)), outcome.Defender, attackers.Count);
         foreach (var (index, force) in defenders.Index())
-            Count(force.Owner, "DEFENSES", !outcome.AttackerWon, Killed(outcome.Defender.Of(attackers.Count + index)),
-                Killed(outcome.Attacker.Troops) / defenders.Count);
+            Count(force.Owner, "DEFENSES", !outcome.AttackerWon, Killed(outcome.Defender.Of(attackers.Count + index)), outcome.Attacker, defenders.Count);
     }
 
     public void CountCity(IEnumerable<long> attackers, long defender)
@@ -22,13 +22,14 @@ sealed class BattleStats(StatBook stats)
         stats.Add(defender, "OWN_CITY_DEFEATED");
     }
 
-    void Count(long player, string deed, bool hasWon, int lost, int killed)
+    void Count(long player, string deed, bool hasWon, int lost, SideOutcome enemy, int partners)
     {
         string end = hasWon ? "WON" : "LOST";
         stats.Add(player, $"{deed}_{end}");
         stats.Add(player, $"BATTLES_{end}");
         stats.Add(player, "TROOPS_LOST", lost);
-        stats.Add(player, "TROOPS_KILLED", killed);
+        stats.Add(player, "TROOPS_KILLED", Killed(enemy.Troops) / partners);
+        foreach (var fate in enemy.Troops) deeds.Kill(player, fate.Troop, (fate.Killed + fate.Raised) / partners);
         stats.Set(player, "battles_won_lost_ratio", Ratio(player, "BATTLES_WON", "BATTLES_LOST"));
         stats.Set(player, "troops_kill_death_ratio", Ratio(player, "TROOPS_KILLED", "TROOPS_LOST"));
     }

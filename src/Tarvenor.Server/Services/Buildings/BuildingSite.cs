@@ -3,6 +3,7 @@ using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Queues;
@@ -16,7 +17,7 @@ namespace Tarvenor.Server.Services.Buildings;
 
 /// Work on buildings: starts it, ends it when its time has come, or earlier.
 sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues, ResourceBook resources,
-    ModifierBook modifiers, RewardBook rewards, StaticDataBook definitions) : IHurriedWork
+    ModifierBook modifiers, RewardBook rewards, DeedBook deeds, StaticDataBook definitions) : IHurriedWork
 {
     const string JOB = "building";
 
@@ -105,6 +106,7 @@ sealed class BuildingSite(World world, BuildingBook buildings, QueueBook queues,
 
     void Grow(BuildingRow building, PushQueue push)
     {
+        deeds.Build(building.Owner, isNew: building.Level == 0);
         building.Level++;
         rewards.Give(building.Owner, buildings.Definition(building)!.reward, push);
     }

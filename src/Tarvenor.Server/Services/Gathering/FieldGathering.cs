@@ -2,10 +2,10 @@ using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
-using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.MarchType;
 using static Tarvenor.Proto.Shared.ReportSummary;
@@ -14,7 +14,7 @@ namespace Tarvenor.Server.Services.Gathering;
 
 /// Marches that gather on the farming grounds of the map. The ground keeps its amount until they leave.
 sealed class FieldGathering(
-    World world, MapBook map, MarchBook marches, ArmyRules army, MarchModifiers modifiers, GuardianBook guardians, StatBook stats,
+    World world, MapBook map, MarchBook marches, ArmyRules army, MarchModifiers modifiers, GuardianBook guardians, DeedBook deeds,
     GatheringReports reports, StaticDataBook definitions) : IMarchKind
 {
     const int UNITS_PER_EXPERIENCE = 50;
@@ -67,7 +67,7 @@ sealed class FieldGathering(
         }
         march.Take("RESOURCE", march.TargetName, gathered);
         march.GatheringSpeed = march.Capacity = 0;
-        stats.Add(march.Owner, $"{march.TargetName}_FARMED", gathered);
+        deeds.Gather(march.Owner, march.TargetName, gathered);
         int experience = (int)gathered / UNITS_PER_EXPERIENCE;
         if (guardians.Find(march.Owner, march.Guardian) is { } leader) guardians.AddExperience(leader, experience);
         reports.Add(march, ground, gathered, experience, ending, push);

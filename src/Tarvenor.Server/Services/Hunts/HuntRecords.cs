@@ -1,6 +1,7 @@
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Gifts;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Reports;
@@ -11,7 +12,7 @@ using static Tarvenor.Proto.Shared.ResourceName;
 namespace Tarvenor.Server.Services.Hunts;
 
 /// Counts kills. The first one of each level opens the next level, and has a reward of its own.
-sealed class HuntRecords(World world, StatBook stats, RewardBook rewards, ReportBook reports, GiftBook gifts)
+sealed class HuntRecords(World world, StatBook stats, DeedBook deeds, RewardBook rewards, ReportBook reports, GiftBook gifts)
 {
     const int ANKHS_PER_LEVEL = 5;
 
@@ -25,7 +26,7 @@ sealed class HuntRecords(World world, StatBook stats, RewardBook rewards, Report
             rewards.Give(player, prize, push);
             reports.Add(player, HuntDrafts.FirstKill(beast.Level, beast.Tile.ToMessage(), prize), push);
         }
-        stats.Add(player, StatNames.MONSTERS_KILLED);
+        deeds.KillBeast(player, beast.Level);
         stats.Reach(player, StatNames.HIGHEST_MONSTER_LEVEL_KILLED, beast.Level);
         var table = world.Table<HuntRow>();
         var row = table.Edit(player, beast.Type) ?? table.Add(player, beast.Type, new());

@@ -1,4 +1,5 @@
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -7,7 +8,7 @@ using Tarvenor.Server.StaticData;
 namespace Tarvenor.Server.Services.Hunts;
 
 /// What hunters bring home, by the loot table of the beast's kind and level.
-sealed class HuntRewards(World world, GuardianBook guardians, StaticDataBook definitions)
+sealed class HuntRewards(World world, GuardianBook guardians, DeedBook deeds, StaticDataBook definitions)
 {
     /// How many entries of the table a kill yields, apart from the beast's material.
     const int FINDS = 2;
@@ -18,8 +19,11 @@ sealed class HuntRewards(World world, GuardianBook guardians, StaticDataBook def
     {
         var table = definitions.Data.monsterAttackLootByMonster.Find(kind => kind.monsterType == beast.Type)!.lootTable[beast.Level - 1];
         var dice = world.Dice();
-        string material = GuardianBook.Material(guardians.Kind(beast.Type)!).ToString()["ResourceName_".Length..];
-        march.Take("RESOURCE", material, table.materialAmount[dice.Next(table.materialAmount.Count)]);
+        var kind = guardians.Kind(beast.Type)!;
+        string material = GuardianBook.Material(kind).ToString()["ResourceName_".Length..];
+        int amount = table.materialAmount[dice.Next(table.materialAmount.Count)];
+        march.Take("RESOURCE", material, amount);
+        deeds.FindMaterial(march.Owner, kind.rarity, amount);
         Resp.Reward[] finds = [.. table.loot.Where(reward => reward.type != material)];
         dice.Shuffle(finds);
         foreach (var find in finds.Take(FINDS)) march.Take(find.category, find.type, (long)find.amount);

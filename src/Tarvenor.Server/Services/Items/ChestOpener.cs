@@ -2,11 +2,12 @@ using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Rewards;
+using Tarvenor.Server.Services.Stats;
 
 namespace Tarvenor.Server.Services.Items;
 
 /// Opens chests. Some need a key, and some give only a part of what they may hold.
-sealed class ChestOpener(World world, ItemBook items, RewardBook rewards)
+sealed class ChestOpener(World world, ItemBook items, RewardBook rewards, StatBook stats)
 {
     static readonly Dictionary<string, int> s_picks = ChestTable.All.ToDictionary(c => c.Id, c => c.Picks);
 
@@ -17,6 +18,7 @@ sealed class ChestOpener(World world, ItemBook items, RewardBook rewards)
             .GroupBy(r => (r.category, r.type))
             .Select(g => new Resp.Reward { category = g.Key.category, type = g.Key.type, amount = g.Sum(r => r.amount) }).ToList();
         rewards.Give(player, found, push);
+        stats.Add(player, StatNames.CHEST_OPENED, amount);
         return new() { openedChests = amount, chestType = chest.itemId, reward = found };
     }
 

@@ -25,8 +25,6 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             serverTime = world.Now,
             staticDataHash = definitions.Hash,
             serverInfo = ThisWorld(),
-            // STAND-IN(events): daily activities are not counted.
-            dailyPlayerActivityDynamicData = new() { nextDailyActivityResetAt = NextDay(world.Now) },
             featureFlags = FeatureFlags.All(),
         };
         foreach (var part in parts) part.Tell(player, state);
@@ -34,6 +32,4 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
     }
 
     public static Resp.ServerInfo ThisWorld() => new() { marketId = "eu", worldId = "1", worldDisplayName = "Tarvenor", worldNumericId = 1 };
-
-    static long NextDay(long now) => (now / 86_400 + 1) * 86_400;
 }

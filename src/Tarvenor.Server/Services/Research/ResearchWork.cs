@@ -1,17 +1,17 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
-using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Research;
 
 /// Running research: takes its price, ends it when its time is up, shortens and cancels it.
-sealed class ResearchWork(World world, ResearchBook research, ResourceBook resources, ModifierBook modifiers, StatBook stats) : IHurriedWork
+sealed class ResearchWork(World world, ResearchBook research, ResourceBook resources, ModifierBook modifiers, DeedBook deeds) : IHurriedWork
 {
     const string JOB = "research";
 
@@ -82,7 +82,7 @@ sealed class ResearchWork(World world, ResearchBook research, ResourceBook resou
     {
         Stop(row);
         row.Level++;
-        stats.Add(row.Owner, "DIVINE_POWER_FINISHED");
+        deeds.Research(row.Owner);
     }
 
     void Stop(ResearchRow row)

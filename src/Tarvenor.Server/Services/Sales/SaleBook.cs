@@ -2,12 +2,13 @@ using Tarvenor.Rules;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Sales;
 
 /// Some items are cheaper for a few hours, others for each player.
-sealed class SaleBook(World world, StaticDataBook definitions)
+sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 {
     const string JOB = "sale";
     const int SECONDS = 6 * 3600, OFFERS = 6, STOCK = 3, UNLIMITED = -1;
@@ -36,6 +37,7 @@ sealed class SaleBook(World world, StaticDataBook definitions)
         if (offer.IsLimited && amount > STOCK - Bought(player, item)) throw Refusal.LimitReached();
         world.Table<SaleRow>().Add(player, item, new() { EndsAt = EndsAt(), Bought = Bought(player, item) + amount });
         push.Save(player, Message(player, offer));
+        stats.Add(player, StatNames.PURCHASED_IN_BAZAAR, amount);
         return (long)offer.Price * amount;
     }
 

@@ -5,13 +5,14 @@ using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
+using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 
 namespace Tarvenor.Server.Services.Troops;
 
 /// The wounded of a city and their healing. One healing runs at a time, and all kinds of troops in it share its start and end.
-sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Economy economy, ModifierBook modifiers) : IHurriedWork
+sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Economy economy, ModifierBook modifiers, StatBook stats) : IHurriedWork
 {
     const string JOB = "healing";
 
@@ -53,7 +54,7 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         {
             var row = world.Table<TroopRow>().Edit(group.Row);
             row.Wounded -= group.Amount;
-            if (isAtOnce) row.Ready += group.Amount;
+            if (isAtOnce) Discharge(row, group.Amount);
             else row.Healing = TroopOrder.Begin(group.Amount, world.Now, seconds, group.Costs);
         }
         if (!isAtOnce) world.Plan(world.Now + seconds, JOB, player, "");
@@ -113,11 +114,17 @@ sealed class Hospital(World world, TroopBook troops, ResourceBook resources, Eco
         world.Unplan(JOB, player, "");
         foreach (var row in InHealing(player))
         {
-            if (isHealed) row.Ready += row.Healing!.Amount;
+            if (isHealed) Discharge(row, row.Healing!.Amount);
             else row.Wounded += row.Healing!.Amount;
             world.Table<TroopRow>().Edit(row).Healing = null;
             push.Save(player, TroopBook.Message(row));
         }
+    }
+
+    void Discharge(TroopRow row, int amount)
+    {
+        row.Ready += amount;
+        stats.Add(row.Owner, StatNames.TROOPS_HEALED, amount);
     }
 
     /// The troops of one kind that a player wants healed, with their share of the cost and the time.

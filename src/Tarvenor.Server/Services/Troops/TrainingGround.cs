@@ -3,6 +3,7 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Items;
 using Tarvenor.Server.Services.Modifiers;
 using Tarvenor.Server.Services.Resources;
@@ -14,7 +15,8 @@ namespace Tarvenor.Server.Services.Troops;
 
 /// Training in the barracks and building of fortifications in the stronghold. Each of the two runs one order at a time.
 sealed class TrainingGround(
-    World world, TroopBook troops, BuildingBook buildings, ResourceBook resources, Economy economy, ModifierBook modifiers, StaticDataBook definitions)
+    World world, TroopBook troops, BuildingBook buildings, ResourceBook resources, Economy economy, ModifierBook modifiers, DeedBook deeds,
+    StaticDataBook definitions)
     : IHurriedWork
 {
     const string JOB = "training";
@@ -91,8 +93,9 @@ sealed class TrainingGround(
         SetOrder(row, null);
     }
 
-    static void Graduate(TroopRow row, int amount)
+    void Graduate(TroopRow row, int amount)
     {
+        deeds.Train(row.Owner, Enum.Parse<Shr.TroopId>(row.Key), amount);
         row.Ready += amount;
         row.Trained += amount;
     }
