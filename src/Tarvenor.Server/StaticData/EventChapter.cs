@@ -7,19 +7,24 @@ namespace Tarvenor.Server.StaticData;
 /// Contests: the weekly timetable, and the long ones with several stages.
 static class EventChapter
 {
-    const int DAYS = 7, MILESTONES = 3, LEAGUES = 5, HOURS = 24;
+    public const int LEAGUES = 5;
+    const int DAYS = 7, MILESTONES = 3, HOURS = 24, LEVELS_PER_LEAGUE = 4;
+    /// The clock began on a Thursday, and timetables begin on Monday.
+    const int FIRST_WEEKDAY = 3;
 
     /// Clients find the texts of an event by how its id begins.
-    static readonly string[] s_families =
+    static readonly (string Id, Resp.GameEventTriggerActionType Action)[] s_families =
         [
-            "UNDER_CONSTRUCTION", "HUNT_BEASTS", "MILITARY_MIGHT", "PLUNDERING_PROSPERITY",
-            "DIVINE_ASSISTANCE", "FORTIFY", "OFFENSIVE_FURY", "WORSHIP_AT_SHRINES",
+            ("UNDER_CONSTRUCTION", GameEventTriggerActionType_BUILD), ("HUNT_BEASTS", GameEventTriggerActionType_KILL_MONSTER),
+            ("MILITARY_MIGHT", GameEventTriggerActionType_TRAIN_TROOPS), ("PLUNDERING_PROSPERITY", GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND),
+            ("DIVINE_ASSISTANCE", GameEventTriggerActionType_RESEARCH), ("FORTIFY", GameEventTriggerActionType_TRAIN_FORTIFICATIONS),
+            ("OFFENSIVE_FURY", GameEventTriggerActionType_KILL_ENEMY_TROOPS), ("WORSHIP_AT_SHRINES", GameEventTriggerActionType_COLLECT_FROM_SHRINE),
         ];
 
     static readonly (string Id, Resp.GameEventTriggerActionType[] Actions)[] s_stages =
     [
         ("STAGE_GROWTH", [GameEventTriggerActionType_BUILD, GameEventTriggerActionType_RESEARCH]),
-        ("STAGE_HARVEST", [GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND]),
+        ("STAGE_HARVEST", [GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND, GameEventTriggerActionType_COLLECT_FROM_SHRINE]),
         ("STAGE_TRAINING", [GameEventTriggerActionType_TRAIN_TROOPS, GameEventTriggerActionType_TRAIN_FORTIFICATIONS]),
         ("STAGE_HUNT", [GameEventTriggerActionType_KILL_MONSTER, GameEventTriggerActionType_MONSTER_MATERIAL_LOOT_FROM_MONSTER_ATTACK]),
         ("STAGE_BATTLE", [GameEventTriggerActionType_KILL_ENEMY_TROOPS]),
@@ -31,7 +36,7 @@ static class EventChapter
         var brackets = Enumerable.Range(1, Brackets.COUNT).ToArray();
         data.eventBracketDefinitions.AddRange(Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL)
             .Select(l => new Resp.GameEventPalaceLevelBracketDefinition { palaceLevel = l, bracket = Brackets.Of(l) }));
-        data.events.AddRange(brackets.SelectMany(b => s_families.Select(f => Event(f, b))));
+        data.events.AddRange(brackets.SelectMany(b => s_families.Select(f => Event(f.Id, b))));
         data.eventSchedule = new()
         {
             bracketSchedules =
@@ -58,6 +63,17 @@ static class EventChapter
         data.scheduledEventPointsData = Points();
     }
 
+    /// Players compete with others of similar palace levels. From 1.
+    public static int LeagueOf(int palaceLevel) => Math.Clamp((palaceLevel - 1) / LEVELS_PER_LEAGUE + 1, 1, LEAGUES);
+
+    /// What earns points in a contest of the timetable.
+    public static Resp.GameEventTriggerActionType ActionOf(string eventId) =>
+        Array.Find(s_families, family => eventId.StartsWith(family.Id, StringComparison.Ordinal)).Action;
+
+    /// The contests of a day.
+    public static List<Resp.GameEventScheduledItem> On(Resp.StaticStartupData data, int bracket, long time) =>
+        data.eventSchedule!.bracketSchedules[bracket - 1].daySchedule[(int)((time / 86_400 + FIRST_WEEKDAY) % DAYS)].events;
+
     static Resp.GameEventData Event(string family, int bracket) => new()
     {
         id = $"{family}_{bracket}",
@@ -79,7 +95,7 @@ static class EventChapter
         var weekday = (Resp.GameEventDayOfWeek)day;
         Resp.GameEventScheduledItem Item(int family, Resp.GameEventType type, Resp.GameEventScheduleSourceType schedule, int start, int end) => new()
         {
-            eventId = $"{s_families[family % s_families.Length]}_{bracket}",
+            eventId = $"{s_families[family % s_families.Length].Id}_{bracket}",
             type = type,
             scheduleType = schedule,
             dayOfWeek = weekday,
@@ -125,6 +141,7 @@ static class EventChapter
         resourcePoints =
         [
             .. new[] { ResourceName_GOLD, ResourceName_BRICK, ResourceName_FOOD }.Select(r => new Resp.ResourcePointData { resourceName = r, points = 1 }),
+            new() { resourceName = ResourceName_WORSHIP, points = 10 },
         ],
         economyPoints =
         [

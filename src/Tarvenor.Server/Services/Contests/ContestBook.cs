@@ -1,0 +1,43 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Events;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Contests;
+
+/// Counts points in the contests of the weekly timetable. A player takes part from the first deed on.
+sealed class ContestBook(World world, StaticDataBook definitions) : IDeedCounter
+{
+    public const string END_JOB = "contest_end";
+    const long DAY = 86_400, HOUR = 3600;
+
+    public void Count(long player, Resp.GameEventTriggerActionType action, long points)
+    {
+        long today = world.Now / DAY * DAY;
+        int bracket = Brackets.Of(world.Table<PlayerRow>().Get(player)!.PalaceLevel);
+        foreach (var item in EventChapter.On(definitions.Data, bracket, today))
+        {
+            var (start, end) = (today + item.startHour * HOUR, today + item.endHour * HOUR);
+            if (start <= world.Now && world.Now < end && EventChapter.ActionOf(item.eventId) == action) Edit(player, item, start, end).Points += points;
+        }
+    }
+
+    /// A player whose palace has grown stays in the contest in which he began.
+    ContestRow Edit(long player, Resp.GameEventScheduledItem item, long start, long end)
+    {
+        var table = world.Table<ContestRow>();
+        string key = $"{item.type} {item.scheduleType} {start}";
+        if (table.Edit(player, key) is { } row) return row;
+        world.Plan(end, END_JOB, player, key);
+        return table.Add(player, key, new()
+        {
+            Id = world.NextId(),
+            EventId = item.eventId,
+            Type = item.type,
+            Schedule = item.scheduleType,
+            Bracket = item.bracket,
+            StartAt = start,
+            EndAt = end,
+        });
+    }
+}

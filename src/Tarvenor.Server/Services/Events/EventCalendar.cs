@@ -1,0 +1,110 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Events;
+
+/// Holds one event a week: from Tuesday to Saturday, a stage each day. On Sunday players see how it ended, while the next one is announced.
+sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, StaticDataBook definitions) : IWorldFollowUp
+{
+    const string STAGE_JOB = "event_stage", RUN_JOB = "event_end", REMOVAL_JOB = "event_removal";
+    const long DAY = 86_400, WEEK = 7 * DAY;
+    /// The clock began on a Thursday.
+    const long FIRST_TUESDAY = 5 * DAY;
+    const int MOST_PAST_RUNS = 8;
+
+    /// A new world has a past: its neighbours have competed before.
+    public void Follow(PushQueue push)
+    {
+        if (events.Announced.Any()) return;
+        long week = (world.Now - FIRST_TUESDAY) / WEEK;
+        if (events.Runs.Count == 0) AddWeek(week - 1).IsPast = true;
+        Announce(AddWeek(StartOf(week) + StageCount * DAY <= world.Now ? week + 1 : week), push);
+    }
+
+    /// Ends what is on and begins a run at once, for developers.
+    public EventRunRow Restart(string eventId, long start, long stageSeconds, PushQueue push)
+    {
+        foreach (var run in events.Announced.ToArray())
+        {
+            Remove(run, push);
+            Forget(run);
+        }
+        return Announce(Add(eventId, [.. definitions.Data.scheduledEventStages.Select(data => data.stageId)], start, stageSeconds), push);
+    }
+
+    int StageCount => definitions.Data.scheduledEventStages.Count;
+
+    static long StartOf(long week) => FIRST_TUESDAY + week * WEEK;
+
+    /// Events take turns, and each week begins with another stage.
+    EventRunRow AddWeek(long week)
+    {
+        var kinds = definitions.Data.scheduledEvents;
+        var stages = definitions.Data.scheduledEventStages;
+        int first = (int)(week % stages.Count);
+        string[] order = [.. stages.Skip(first).Concat(stages.Take(first)).Select(data => data.stageId)];
+        return Add(kinds[(int)(week % kinds.Count)].eventId, order, StartOf(week), DAY);
+    }
+
+    EventRunRow Add(string eventId, string[] stages, long start, long stageSeconds)
+    {
+        EventStage Stage(string id, int index) => new(start + index * stageSeconds, id, start + index * stageSeconds, start + (index + 1) * stageSeconds);
+        return world.Table<EventRunRow>().Add(0, start, new()
+        {
+            Id = start,
+            EventId = eventId,
+            StartAt = start,
+            EndAt = start + stages.Length * stageSeconds,
+            Stages = [.. stages.Select(Stage)],
+        });
+    }
+
+    EventRunRow Announce(EventRunRow run, PushQueue push)
+    {
+        foreach (var stage in run.Stages.Where(stage => stage.EndAt > world.Now)) world.Plan(stage.EndAt, STAGE_JOB, 0, $"{run.Id} {stage.Id}");
+        world.Plan(run.EndAt, RUN_JOB, 0, $"{run.Id}");
+        foreach (var player in world.Table<PlayerRow>().All) push.Save(player.Owner, EventMessages.Run(run));
+        return run;
+    }
+
+    [Job(STAGE_JOB)]
+    void EndStage(JobRow job, PushQueue push)
+    {
+        long[] ids = [.. job.Target.Split(' ').Select(long.Parse)];
+        if (events.Find(ids[0]) is { IsPast: false } run) prizes.RewardStage(run, run.Stage(ids[1])!, push);
+    }
+
+    [Job(RUN_JOB)]
+    void End(JobRow job, PushQueue push)
+    {
+        if (events.Find(long.Parse(job.Target)) is not { IsPast: false } run) return;
+        prizes.RewardRun(run, push);
+        world.Plan(run.EndAt + DAY, REMOVAL_JOB, 0, job.Target);
+        Announce(AddWeek((run.EndAt - FIRST_TUESDAY) / WEEK + 1), push);
+    }
+
+    [Job(REMOVAL_JOB)]
+    void Remove(JobRow job, PushQueue push)
+    {
+        if (events.Find(long.Parse(job.Target)) is { IsPast: false } run) Remove(run, push);
+    }
+
+    /// An ended run would hide the next one from clients.
+    void Remove(EventRunRow run, PushQueue push)
+    {
+        world.Table<EventRunRow>().Edit(run).IsPast = true;
+        foreach (var stage in run.Stages) world.Unplan(STAGE_JOB, 0, $"{run.Id} {stage.Id}");
+        foreach (string job in new[] { RUN_JOB, REMOVAL_JOB }) world.Unplan(job, 0, $"{run.Id}");
+        foreach (var player in world.Table<PlayerRow>().All) push.Delete(player.Owner, EventMessages.Run(run));
+        foreach (var old in events.Runs.SkipLast(MOST_PAST_RUNS).Where(old => old.IsPast).ToArray()) Forget(old);
+    }
+
+    void Forget(EventRunRow run)
+    {
+        foreach (var score in events.ScoresOf(run).ToArray()) world.Table<EventScoreRow>().Remove(score);
+        world.Table<EventRunRow>().Remove(run);
+    }
+}

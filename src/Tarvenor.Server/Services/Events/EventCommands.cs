@@ -1,0 +1,23 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Developer;
+using Tarvenor.Server.StaticData;
+
+namespace Tarvenor.Server.Services.Events;
+
+/// Developer commands for scheduled events.
+[DeveloperCommands]
+sealed class EventCommands(World world, EventCalendar calendar, StaticDataBook definitions)
+{
+    /// Replaces the present event. The first stage is half over, so that the neighbours have scored.
+    [Method("events/start")]
+    Answer Start(Req.GenericMessage request, PushQueue push)
+    {
+        string id = request.Text("eventId");
+        if (!definitions.Data.scheduledEvents.Exists(data => data.eventId == id)) throw Refusal.UnknownId();
+        long stage = request.Number("stageSeconds", least: 10, most: 7 * 86_400);
+        calendar.Restart(id, world.Now - stage / 2, stage, push);
+        return Answer.Ack;
+    }
+}

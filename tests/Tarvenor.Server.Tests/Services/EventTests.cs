@@ -1,0 +1,151 @@
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Events;
+using Tarvenor.Server.Tests.Services.Marches;
+
+namespace Tarvenor.Server.Tests.Services;
+
+/// The tests begin on a Friday at 8:00, in the fourth stage of the week's event.
+public sealed class EventTests : MarchTest
+{
+    const string FLOOD = "EVENT_FLOOD_FESTIVAL";
+    const Shr.TroopId TOWERS = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
+    const int DAY = 86_400, HOUR = 3600;
+
+    /// All that a stage or a daily task names. A beast of level 1 is worth 50, and so is each of its one or two materials.
+    [Theory]
+    [InlineData("STAGE_GROWTH", "BUILDINGS_UPGRADED", 1, 100)]
+    [InlineData("STAGE_GROWTH", "DIVINE_POWER_FINISHED", 1, 100)]
+    [InlineData("STAGE_TRAINING", "TROOPS_TRAINED", 20, 20)]
+    [InlineData("STAGE_TRAINING", "FORTIFICATIONS_BUILT", 10, 10)]
+    [InlineData("STAGE_HARVEST", "GOLD_FARMED", 300, 300)]
+    [InlineData("STAGE_HUNT", "MONSTERS_KILLED", 1, 100, 50)]
+    [InlineData("STAGE_HARVEST", "MONSTERS_KILLED", 1, 0)]
+    public async Task Deeds_count_in_their_stage_and_for_their_task(string stage, string task, int actions, int points, int luck = 0)
+    {
+        await Hold(stage);
+        await Do(task);
+        Clock.Advance(HOUR);
+        Assert.InRange((await StageStanding()).points, points, points + luck);
+        Assert.Equal(actions, (await State()).dailyPlayerActivityDynamicData!.dailyPlayerActivities.Single(activity => activity.activityType == task).value);
+    }
+
+    [Fact]
+    public async Task Points_pass_milestones_and_neighbours_and_each_reward_comes_once()
+    {
+        await Hold("STAGE_GROWTH");
+        Assert.Equal((0L, 0), ((await StageStanding()).points, (await StageStanding()).rank));
+        await Earn(4500);
+        var early = await StageStanding();
+        Assert.Equal(2, await RewardReports());             // for 1000 and 4000 points
+        Clock.Advance(5 * DAY - HOUR);
+        var late = await StageStanding();
+        Assert.True(early.rank < late.rank, $"neighbours have not passed: {early.rank}, {late.rank}");
+
+        var page = new Req.Range { offset = late.rankOffset, limit = 1 };
+        var board = await Player.Ask<Resp.ScheduledEventLeaderboard>("events/leaderboards/list",
+            new Req.ScheduledEventLeaderBoardPageRequest { eventId = late.eventId, stageId = late.stageId, league = 1, pageInfo = page });
+        Assert.Equal((Me, 4500L), (board.entries.Single().playerInfo!.id, board.entries.Single().points));
+    }
+
+    /// Players meet the end of a stage and of the event in the game or away from it.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_week_ends_with_its_ranks_and_the_next_one_follows(bool isAway)
+    {
+        var run = Assert.Single((await State()).scheduledEvents);
+        await Earn(1_000_000);
+        int milestones = await RewardReports();
+        if (isAway) await Restart(hoursLater: 48);
+        else Clock.Advance(48 * HOUR);
+        if (isAway) await Player.Enter();
+        Assert.Equal(milestones + 2, await RewardReports());         // first in the stage, and first in the event
+        Assert.Equal([run.id, run.id + 7 * DAY], (await State()).scheduledEvents.Select(announced => announced.id));
+
+        Clock.Advance(DAY);
+        Assert.Equal(run.id + 7 * DAY, Assert.Single((await State()).scheduledEvents).id);
+        var history = await Player.Ask<Resp.ScheduledEventHistoryTimeframes>("events/leaderboards/history/timeframes",
+            new Req.ScheduledEventHistoryTimeframesRequest { eventId = FLOOD });
+        Assert.Equal([run.startTime - 7 * DAY, run.startTime], history.timeframes.Select(timeframe => timeframe.eventStartTime));
+        var board = await Player.Ask<Resp.ScheduledEventHistoryLeaderboard>("events/leaderboards/history/list",
+            new Req.ScheduledEventHistoryLeaderboardPageRequest
+            {
+                eventId = FLOOD,
+                league = 1,
+                eventStartTime = run.startTime,
+                pageInfo = new() { limit = 3 },
+            });
+        Assert.Equal((Me, 3), (board.entries[0].playerInfo!.id, board.entries.Count));
+    }
+
+    [Fact]
+    public async Task Developers_replace_the_event_without_paying_for_the_old_one()
+    {
+        await Earn(500);
+        await Server.Developer.Run(Me, "events/start", ("eventId", FLOOD), ("stageSeconds", 1000));
+        var run = Assert.Single((await State()).scheduledEvents);
+        Assert.Equal((FLOOD, (long)START - 500), (run.eventId, run.startTime));
+        Clock.Advance(3 * DAY);
+        Assert.Equal(0, await RewardReports());
+        Assert.True((await State()).scheduledEvents.Single().startTime > (long)Clock.Exact);
+    }
+
+    async Task Do(string task)
+    {
+        switch (task)
+        {
+            case "BUILDINGS_UPGRADED":
+                await Player.Ask("buildings/upgrade", new Req.Building { slotId = 25 });
+                break;
+            case "DIVINE_POWER_FINISHED":
+                await SetLevel(Shr.BuildingType.BuildingType_PALACE, 3);
+                await Player.Ask("divinepower/upgrade", new Req.DivinePower { id = "DP_FOOD_PRODUCTION_1" });
+                break;
+            case "TROOPS_TRAINED":
+                await Player.Ask("troops/produce", new Req.Troop { troopId = SPEARS, amount = 20 });
+                break;
+            case "FORTIFICATIONS_BUILT":
+                await SetLevel(Shr.BuildingType.BuildingType_PALACE, 5);
+                await Player.Ask("troops/produce", new Req.Troop { troopId = TOWERS, amount = 10 });
+                break;
+            case "GOLD_FARMED":
+                await Send(Gather(await PlaceGround()));
+                break;
+            case "MONSTERS_KILLED":
+                await Send(Hunt(await PlaceBeast()));
+                break;
+        }
+    }
+
+    /// Replaces the event by one with a single stage that has just begun.
+    Task Hold(string stage) => Change(world =>
+    {
+        foreach (var run in world.Table<EventRunRow>().Of(0).ToArray()) world.Table<EventRunRow>().Remove(run);
+        long start = world.Now;
+        world.Table<EventRunRow>().Add(0, start, new()
+        {
+            Id = start,
+            EventId = FLOOD,
+            StartAt = start,
+            EndAt = start + 5 * DAY,
+            Stages = [new(start, stage, start, start + 5 * DAY)],
+        });
+    });
+
+    Task Earn(long points) => Server.Step(_ =>
+    {
+        var events = Server.Get<EventBook>();
+        events.Count(Me, events.Definition(events.Announced.First().StageAt((long)Clock.Exact)!).triggerActions[0], points);
+    });
+
+    async Task<Resp.ScheduledEventStagePlayerData> StageStanding()
+    {
+        var run = (await State()).scheduledEvents[0];
+        return await Player.Ask<Resp.ScheduledEventStagePlayerData>("events/playerinfo/stage",
+            new Req.ScheduledEventPlayerDataRequest { eventId = run.id, stageId = run.stages[0].id });
+    }
+
+    async Task<int> RewardReports() =>
+        (await Player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 100 }))
+        .headers.Count(header => header.reportType == Shr.ReportType.ReportType_SCHEDULED_EVENT_REPORT);
+}
