@@ -1,4 +1,5 @@
 using Tarvenor.Server.Services.Stats;
+using Tarvenor.Server.Services.Troops;
 
 namespace Tarvenor.Server.Tests.Services;
 
@@ -9,13 +10,17 @@ public sealed class ActivityTests : CityTest
 
     /// Deeds that no event counts; the others are in `EventTests`.
     [Theory]
-    [InlineData("LOGIN", "")]
-    [InlineData("CHEST_OPENED", "ITEM_CHEST_WELCOME")]
-    [InlineData("BOOST_USED", "ITEM_BOOST_FOOD_PRODUCTION_8")]
-    public async Task Deeds_count_for_their_task(string task, string item)
+    [InlineData("LOGIN", 1)]
+    [InlineData("CHEST_OPENED", 1)]
+    [InlineData("BOOST_USED", 1)]
+    [InlineData("PURCHASED_IN_BAZAAR", 1)]
+    [InlineData("VISITOR_CHEST_CLAIMED", 1)]
+    [InlineData("CEREMONIES_CLAIMED", 1)]
+    [InlineData("TROOPS_HEALED", 5)]
+    public async Task Deeds_count_for_their_task(string task, int actions)
     {
-        if (item != "") await Player.Ask("items/consume", Consume(item));
-        Assert.Equal(1, (await Day()).dailyPlayerActivities.Single(activity => activity.activityType == task).value);
+        await Do(task);
+        Assert.Equal(actions, (await Day()).dailyPlayerActivities.Single(activity => activity.activityType == task).value);
     }
 
     [Fact]
@@ -33,6 +38,39 @@ public sealed class ActivityTests : CityTest
         var day = await Day();
         Assert.Equal((0, START + 40 * HOUR), (day.dailyPlayerActivityMilestones.Count, day.nextDailyActivityResetAt));
         Assert.Equal(["LOGIN"], day.dailyPlayerActivities.Where(activity => activity.value > 0).Select(activity => activity.activityType));
+    }
+
+    async Task Do(string task)
+    {
+        switch (task)
+        {
+            case "CHEST_OPENED":
+                await Player.Ask("items/consume", Consume("ITEM_CHEST_WELCOME"));
+                break;
+            case "BOOST_USED":
+                await Player.Ask("items/consume", Consume("ITEM_BOOST_FOOD_PRODUCTION_8"));
+                break;
+            case "PURCHASED_IN_BAZAAR":
+                var offer = (await Player.Ask<Resp.ItemDiscountList>("items/discounts")).discounts.MinBy(discount => discount.cost)!;
+                await Player.Ask<Resp.InventoryItem>("items/buy", new Req.ItemBuy { itemId = offer.itemId, discount = true });
+                break;
+            case "VISITOR_CHEST_CLAIMED":
+                Clock.Advance(HOUR);
+                await Player.Ask("visitor/claim", new Req.ClaimReward { id = (await State()).visitor!.id });
+                break;
+            case "CEREMONIES_CLAIMED":
+                await SetLevel(Shr.BuildingType.BuildingType_PALACE, 5);
+                var ceremony = (await State()).ceremony[0];
+                await Player.Ask("ceremony/start", new Req.Ceremony { id = ceremony.id });
+                Clock.Advance(ceremony.celebratingTime);
+                await Player.Ask("ceremony/request_worship", new Req.Ceremony { id = ceremony.id });
+                break;
+            case "TROOPS_HEALED":
+                await Change(world => world.Table<TroopRow>().Edit(2, $"{Shr.TroopId.TroopId_TROOP_T1_DAMAGER}")!.Wounded = 5);
+                await Player.Ask("troops/heal", new Req.Heal { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 5 }] });
+                Clock.Advance(HOUR);
+                break;
+        }
     }
 
     async Task<Resp.DailyPlayerActivityDynamicData> Day() => (await State()).dailyPlayerActivityDynamicData!;

@@ -1,11 +1,11 @@
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Events;
-using Tarvenor.Server.Tests.Services.Marches;
+using Tarvenor.Server.Tests.Services.Battles;
 
 namespace Tarvenor.Server.Tests.Services;
 
 /// The tests begin on a Friday at 8:00, in the fourth stage of the week's event.
-public sealed class EventTests : MarchTest
+public sealed class EventTests : BattleTest
 {
     const string FLOOD = "EVENT_FLOOD_FESTIVAL";
     const Shr.TroopId TOWERS = Shr.TroopId.TroopId_FORTIFICATION_T1_DAMAGER;
@@ -27,6 +27,19 @@ public sealed class EventTests : MarchTest
         Clock.Advance(HOUR);
         Assert.InRange((await StageStanding()).points, points, points + luck);
         Assert.Equal(actions, (await State()).dailyPlayerActivityDynamicData!.dailyPlayerActivities.Single(activity => activity.activityType == task).value);
+    }
+
+    [Fact]
+    public async Task Killed_enemies_count_by_their_tier()
+    {
+        await Hold("STAGE_BATTLE");
+        await Garrison(Me, (SPEARS, 100));
+        await Garrison(Them, (SPEARS, 50));
+        await Send(Attack(TheirCity, (SPEARS, 100)));
+        Clock.Advance(THERE);
+        double killed = (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value;
+        Assert.True(killed > 0);
+        Assert.Equal(2 * killed, (await StageStanding()).points);
     }
 
     [Fact]

@@ -1,0 +1,50 @@
+using Tarvenor.Model.DailyRewards;
+using Tarvenor.Ui.Data.Events;
+using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The player watches how the server's calendar goes on. The game begins on a Monday at noon.
+public sealed class EventTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    IScheduledEventDataProvider Event => _play.Get<IScheduledEventDataProvider>();
+    IDailyRewardsDataProvider Day => _play.Get<IDailyRewardsDataProvider>();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void An_event_goes_through_its_stages_and_makes_room_for_the_next()
+    {
+        _play.PlayUntilCity();
+        Assert.Equal(ScheduledEventState.Upcoming, Event.GetState());
+        long next = Event.GetUniqueId();
+        _play.Command("events/start", ("eventId", "EVENT_CROWN_TRIALS"), ("stageSeconds", 20));
+        _play.Until(() => Event.GetState() == ScheduledEventState.Running, "running");
+        Assert.Equal(("EVENT_CROWN_TRIALS", 0), (Event.GetEventId(), Event.GetCurrentStageIndex()));
+
+        _play.Until(() => Event.GetCurrentStageIndex() == 4, "in the last stage");
+        _play.Until(Event.IsEnded, "over");
+        Assert.Equal(5, Event.GetStageCount());
+        Skip(86_400);
+        _play.Until(() => Event.GetUniqueId() == next, "followed by the event of the week");
+    }
+
+    [Fact]
+    public void Midnight_begins_a_new_day_of_tasks_for_a_player_who_is_there()
+    {
+        _play.PlayUntilCity();
+        Skip(12 * 3600 - 20);
+        _play.Until(() => Day.GetRemainingSecondsUntilReset() is > 0 and < 20, "shortly before midnight");
+        _play.Until(() => Day.GetRemainingSecondsUntilReset() > 86_000, "the next day");
+        Assert.Equal(1, _play.Get<DailyRewardsModel>().GetReachedActions(DailyRewardsTaskType.Login));
+    }
+
+    void Skip(int seconds)
+    {
+        _play.Command("clock/advance", ("seconds", seconds));
+        _play.Reload();
+    }
+}
