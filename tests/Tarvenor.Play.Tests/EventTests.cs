@@ -26,6 +26,7 @@ public sealed class EventTests : IDisposable
         Assert.Equal(("EVENT_CROWN_TRIALS", 0), (Event.GetEventId(), Event.GetCurrentStageIndex()));
 
         _play.Until(() => Event.GetCurrentStageIndex() == 4, "in the last stage");
+        _play.Until(() => Event.GetCurrentMilestonePoints(4, Event.GetLeague()) == 0, "with nothing earned there");
         _play.Until(Event.IsEnded, "over");
         Assert.Equal(5, Event.GetStageCount());
         Skip(86_400);

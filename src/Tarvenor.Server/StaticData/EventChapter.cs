@@ -150,8 +150,8 @@ static class EventChapter
         ],
         huntPoints = [.. Enumerable.Range(1, 20).Select(l => new Resp.HuntPointData { monsterLevel = l, points = 50 * l })],
         materialPoints = [.. Enum.GetValues<Resp.GuardianRarity>().Select(r => new Resp.MaterialPointData { rarity = r, points = 50 * (1 + (int)r) })],
-        troopTrainPoints = [.. Troops(1)],
-        troopKillPoints = [.. Troops(2)],
+        troopTrainPoints = [.. Troops(3)],
+        troopKillPoints = [.. Troops(5)],
     };
 
     static IEnumerable<Resp.TroopPointData> Troops(int worth) =>

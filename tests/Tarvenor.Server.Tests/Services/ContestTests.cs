@@ -15,7 +15,7 @@ public sealed class ContestTests : AllianceTest
         await Player.Ask("troops/produce", new Req.Troop { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 20 });
         Clock.Advance(HOUR);
         var contest = Assert.Single((await State()).events);
-        Assert.Equal(("MILITARY_MIGHT_1", 20L, 0, (long)START - 2 * HOUR, (long)START + 4 * HOUR),
+        Assert.Equal(("MILITARY_MIGHT_1", 60L, 0, (long)START - 2 * HOUR, (long)START + 4 * HOUR),
             (contest.eventId, contest.achievedPoints, contest.currentMilestone, contest.startTime, contest.endTime));
 
         await Earn(ME, GameEventTriggerActionType_TRAIN_TROOPS, 2000);

@@ -15,8 +15,8 @@ public sealed class EventTests : BattleTest
     [Theory]
     [InlineData("STAGE_GROWTH", "BUILDINGS_UPGRADED", 1, 100)]
     [InlineData("STAGE_GROWTH", "DIVINE_POWER_FINISHED", 1, 100)]
-    [InlineData("STAGE_TRAINING", "TROOPS_TRAINED", 20, 20)]
-    [InlineData("STAGE_TRAINING", "FORTIFICATIONS_BUILT", 10, 10)]
+    [InlineData("STAGE_TRAINING", "TROOPS_TRAINED", 20, 60)]
+    [InlineData("STAGE_TRAINING", "FORTIFICATIONS_BUILT", 10, 30)]
     [InlineData("STAGE_HARVEST", "GOLD_FARMED", 300, 300)]
     [InlineData("STAGE_HUNT", "MONSTERS_KILLED", 1, 100, 50)]
     [InlineData("STAGE_HARVEST", "MONSTERS_KILLED", 1, 0)]
@@ -39,7 +39,7 @@ public sealed class EventTests : BattleTest
         Clock.Advance(THERE);
         double killed = (await State()).stats.Single(stat => stat.type == "TROOPS_KILLED").value;
         Assert.True(killed > 0);
-        Assert.Equal(2 * killed, (await StageStanding()).points);
+        Assert.Equal(5 * killed, (await StageStanding()).points);
     }
 
     [Fact]
@@ -134,6 +134,8 @@ public sealed class EventTests : BattleTest
     Task Hold(string stage) => Change(world =>
     {
         foreach (var run in world.Table<EventRunRow>().Of(0).ToArray()) world.Table<EventRunRow>().Remove(run);
+        foreach (var job in world.Table<JobRow>().Of(0).Where(job => job.Kind.StartsWith("event_", StringComparison.Ordinal)).ToArray())
+            world.Table<JobRow>().Remove(job);
         long start = world.Now;
         world.Table<EventRunRow>().Add(0, start, new()
         {

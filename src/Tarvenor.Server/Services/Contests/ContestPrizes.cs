@@ -38,6 +38,17 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
             push.Save(player, Message(row, Resp.GameEventUpdateNotificationSource.JOIN_ALLIANCE));
     }
 
+    /// Only the player's own points are left.
+    public void Leave(long person, AllianceRow alliance, PushQueue push)
+    {
+        foreach (var row in world.Table<ContestRow>().Of(person).Where(IsShared))
+        {
+            var message = Message(row);
+            message.achievedPoints = row.Points;
+            push.Save(person, message);
+        }
+    }
+
     /// What allies have done since the player's last deed can have reached another milestone.
     [Job(ContestBook.END_JOB)]
     void End(JobRow job, PushQueue push)

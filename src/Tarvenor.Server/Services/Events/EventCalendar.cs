@@ -7,9 +7,9 @@ using Tarvenor.Server.StaticData;
 namespace Tarvenor.Server.Services.Events;
 
 /// Holds one event a week: from Tuesday to Saturday, a stage each day. On Sunday players see how it ended, while the next one is announced.
-sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, StaticDataBook definitions) : IWorldFollowUp
+sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, EventMessages messages, StaticDataBook definitions) : IWorldFollowUp
 {
-    const string STAGE_JOB = "event_stage", RUN_JOB = "event_end", REMOVAL_JOB = "event_removal";
+    const string START_JOB = "event_stage_start", STAGE_JOB = "event_stage", RUN_JOB = "event_end", REMOVAL_JOB = "event_removal";
     const long DAY = 86_400, WEEK = 7 * DAY;
     /// The clock began on a Thursday.
     const long FIRST_TUESDAY = 5 * DAY;
@@ -64,39 +64,62 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, St
 
     EventRunRow Announce(EventRunRow run, PushQueue push)
     {
-        foreach (var stage in run.Stages.Where(stage => stage.EndAt > world.Now)) world.Plan(stage.EndAt, STAGE_JOB, 0, $"{run.Id} {stage.Id}");
+        foreach (var stage in run.Stages)
+        {
+            if (stage.StartAt > world.Now) world.Plan(stage.StartAt, START_JOB, 0, Target(run, stage));
+            if (stage.EndAt > world.Now) world.Plan(stage.EndAt, STAGE_JOB, 0, Target(run, stage));
+        }
         world.Plan(run.EndAt, RUN_JOB, 0, $"{run.Id}");
         foreach (var player in world.Table<PlayerRow>().All) push.Save(player.Owner, EventMessages.Run(run));
         return run;
     }
 
+    static string Target(EventRunRow run, EventStage stage) => $"{run.Id} {stage.Id}";
+
+    /// Clients whose event screen is open do not ask for the new stage themselves.
+    [Job(START_JOB)]
+    void StartStage(JobRow job, PushQueue push)
+    {
+        var (run, stage) = Find(job.Target);
+        foreach (var player in world.Table<PlayerRow>().All)
+        {
+            push.Save(player.Owner, messages.Standing(player.Owner, run));
+            push.Save(player.Owner, messages.Standing(player.Owner, run, stage));
+        }
+    }
+
     [Job(STAGE_JOB)]
     void EndStage(JobRow job, PushQueue push)
     {
-        long[] ids = [.. job.Target.Split(' ').Select(long.Parse)];
-        if (events.Find(ids[0]) is { IsPast: false } run) prizes.RewardStage(run, run.Stage(ids[1])!, push);
+        var (run, stage) = Find(job.Target);
+        prizes.RewardStage(run, stage, push);
     }
 
     [Job(RUN_JOB)]
     void End(JobRow job, PushQueue push)
     {
-        if (events.Find(long.Parse(job.Target)) is not { IsPast: false } run) return;
+        var run = events.Find(long.Parse(job.Target))!;
         prizes.RewardRun(run, push);
         world.Plan(run.EndAt + DAY, REMOVAL_JOB, 0, job.Target);
         Announce(AddWeek((run.EndAt - FIRST_TUESDAY) / WEEK + 1), push);
     }
 
     [Job(REMOVAL_JOB)]
-    void Remove(JobRow job, PushQueue push)
+    void Remove(JobRow job, PushQueue push) => Remove(events.Find(long.Parse(job.Target))!, push);
+
+    (EventRunRow Run, EventStage Stage) Find(string target)
     {
-        if (events.Find(long.Parse(job.Target)) is { IsPast: false } run) Remove(run, push);
+        long[] ids = [.. target.Split(' ').Select(long.Parse)];
+        var run = events.Find(ids[0])!;
+        return (run, run.Stage(ids[1])!);
     }
 
-    /// An ended run would hide the next one from clients.
+    /// An ended run would hide the next one from clients. What was planned for it must not happen.
     void Remove(EventRunRow run, PushQueue push)
     {
         world.Table<EventRunRow>().Edit(run).IsPast = true;
-        foreach (var stage in run.Stages) world.Unplan(STAGE_JOB, 0, $"{run.Id} {stage.Id}");
+        foreach (var stage in run.Stages)
+            foreach (string job in new[] { START_JOB, STAGE_JOB }) world.Unplan(job, 0, Target(run, stage));
         foreach (string job in new[] { RUN_JOB, REMOVAL_JOB }) world.Unplan(job, 0, $"{run.Id}");
         foreach (var player in world.Table<PlayerRow>().All) push.Delete(player.Owner, EventMessages.Run(run));
         foreach (var old in events.Runs.SkipLast(MOST_PAST_RUNS).Where(old => old.IsPast).ToArray()) Forget(old);
