@@ -8,8 +8,11 @@ using Tarvenor.Server.Services.Accounts;
 namespace Tarvenor.Server.Core.Doors;
 
 /// The server that knows the accounts and tells where each one plays. Speaks JSON.
-sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter writer, string gameUrl, string? listen, HelpDoor help, Action<Exception> log)
+sealed class MasterDoor(
+    WorldLoop loop, AccountBook accounts, LinkBook links, AnswerWriter writer, string gameUrl, string? listen, HelpDoor help, Action<Exception> log)
 {
+    const string NO_NETWORK = "NONE";
+
     static readonly Encoding s_utf16 = new UnicodeEncoding(bigEndian: false, byteOrderMark: false);
 
     public Task DirectPlay(HttpContext http) => Admit(http, async device => device.Length == 0 ? null : await loop.Run(_ =>
@@ -18,14 +21,10 @@ sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter write
         return Welcome(http, account, isNew);
     }));
 
-    /// Linked sign-ins prove nothing by themselves: they hold only on the device that made the link.
     public Task Play(HttpContext http) => Admit(http, async device =>
     {
         if (await Read<MasterPlayRequest>(http) is not { name: { } name } request) return null;
-        return await loop.Run(_ =>
-            (accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device)) is { } account
-                ? Welcome(http, account, isNew: false)
-                : null);
+        return await loop.Run(_ => Find(request, name, device) is { } account ? Welcome(http, account, isNew: false) : null);
     });
 
     public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", help.HelpUrl));
@@ -47,6 +46,11 @@ sealed class MasterDoor(WorldLoop loop, AccountBook accounts, AnswerWriter write
         if (welcome != null) await Write(http, welcome);
         else await Refuse(http, error);
     }
+
+    /// A linked sign-in comes with the provider's name, and without a password.
+    AccountRow? Find(MasterPlayRequest request, string name, string device) => request.network is { } network and not (NO_NETWORK or "")
+        ? links.Find(network, name, device)
+        : accounts.Check(name, request.password ?? "") ?? accounts.CheckRestored(name, device);
 
     /// A player on another machine goes on at the address by which they came. `DoorGuard` has checked that it is ours.
     string GameUrl(HttpContext http) => http.Request.Host.Host == listen ? $"http://{http.Request.Host}" : gameUrl;

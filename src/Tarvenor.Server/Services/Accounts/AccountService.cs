@@ -8,7 +8,8 @@ namespace Tarvenor.Server.Services.Accounts;
 
 /// Changes of the account itself.
 [GameService("account")]
-sealed class AccountService(PlayerBook players, PlayerNames names, ItemBook items, ResourceBook resources, StaticDataBook definitions)
+sealed class AccountService(
+    PlayerBook players, PlayerNames names, LinkBook links, ItemBook items, ResourceBook resources, StaticDataBook definitions)
 {
     const string NAME_ITEM = "ITEM_SPECIAL_NICKNAME";
 
@@ -20,6 +21,20 @@ sealed class AccountService(PlayerBook players, PlayerNames names, ItemBook item
         if (items.Count(player, NAME_ITEM) > 0) items.Take(player, NAME_ITEM, 1, push);
         else resources.Pay(player, definitions.Item(NAME_ITEM)!.cost!);
         push.Save(player, players.Info(player));
+        return Answer.Ack;
+    }
+
+    [Method("social_connect")]
+    Answer Connect(ServiceCall call, Req.Connect request)
+    {
+        links.Connect(call.Player, request.socialNetwork, request.socialAccountId, call.Query["deviceId"].ToString(), request.forceChangeConnection);
+        return Answer.Ack;
+    }
+
+    [Method("social_disconnect")]
+    Answer Disconnect(long player, Req.Disconnect request)
+    {
+        links.Disconnect(player, request.socialNetwork, request.socialAccountId);
         return Answer.Ack;
     }
 }
