@@ -18,6 +18,7 @@ sealed class CommandLine
         new("--quality", "N", "How much is drawn: 0 suits a computer without graphics card, 2 shows all.", (c, v) => c.Quality = Number(v, least: 0)),
         new("--pace", "N", "Building and training go N times as fast in a new world, 1 to 20.", (c, v) => c.Pace = Number(v)),
         new("--server", "URL", "Plays on a server that runs already, as http://localhost:21640, instead of starting one.", (c, v) => c.Server = ParseServer(v)),
+        new("--sign-on", "ACCOUNT", "The test account that the options can link to your city, as nefer@example.org.", (c, v) => c.SignOnAccount = v),
     ];
 
     public string? Scene { get; private set; }
@@ -29,6 +30,7 @@ sealed class CommandLine
     public int? Quality { get; private set; }
     public int Pace { get; private set; } = 1;
     public Uri? Server { get; private set; }
+    public string SignOnAccount { get; private set; } = "";
     public bool Developer { get; private set; }
     /// Without window, picture and sound.
     public bool Headless { get; private set; }

@@ -43,6 +43,7 @@ ClientSettings.Current = ClientSettings.Current with
 {
     Developer = line.Developer,
     ForcedQuality = line.Quality,
+    SignOnAccount = line.SignOnAccount,
     PictureFolder = line.Data == null ? null : Path.GetFullPath(Path.Combine(line.Data, "pictures")),
 };
 if (playsTheGame) PrivateDataFolder.Prepare(data);

@@ -10,6 +10,7 @@ using Tarvenor.Services.Logging;
 using Tarvenor.Services.Logging.Native;
 using Tarvenor.Services.Logging.Sinks;
 using Tarvenor.Services.Modules;
+using Tarvenor.Services.SignOns;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.Bootstrap;
@@ -64,7 +65,9 @@ public sealed class BootstrapCommand : Command
         if (modules.IsReady) return;
         CoreLogger.AddHandler(new CoreLoggerVexelHandler(EngineLog.Handler));
         modules.Install<CoreLoggerModule>();
+        modules.Install<SingleSignOnModule>();
         modules.Initialize();
+        SingleSignOnManager.Initialize();
     }
 
     void OnRestChannelStateChange(object sender, CommunicationStateChangeEventArgs args)
