@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Support;
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Wording;
@@ -12,7 +11,6 @@ namespace Tarvenor.Ui.Screens.Menus;
 public sealed class UiMoreOptionsGrid : UiList
 {
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
-    [Inject] public SupportPages SupportPages { get; set; }
 
     [Authored] public MoreOptionsDefinition m_optionsDefinition;
 
@@ -65,10 +63,10 @@ public sealed class UiMoreOptionsGrid : UiList
                 MessageBox?.ShowSelectLanguageMessageBox();
                 return;
             case OptionType.OpenSupportPage:
-                SupportPages.OpenSupportPage();
+                Ingame?.SupportToolManager?.OpenSupportPage();
                 break;
             case OptionType.OpenPrivacyPage:
-                SupportPages.OpenPrivacyPage();
+                Ingame?.SupportToolManager?.OpenPrivacyPage();
                 break;
             case OptionType.OpenWebLink:
                 UiTextTools.OpenWeblink(option.m_data);

@@ -13,6 +13,7 @@ using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Supports;
 using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Widgets.Flights;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -62,6 +63,7 @@ sealed class MainUiScene : ISceneBuilder
         screens.m_screenLogin.m_unloadOnDisable = true;      // The screen determines its purpose each time it is loaded.
         screens.m_ingame.m_messageBoxManager = canvas.MessageBoxManager();
         screens.m_ingame.m_toolTip = canvas.ToolTip();
+        screens.m_ingame.m_supportToolManager = canvas.Add<UiSupportToolManager>();
         screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
         main.m_loadingIndicator = AddLoadingIndicator(canvas);
         canvas.Add<DeveloperKeys>();

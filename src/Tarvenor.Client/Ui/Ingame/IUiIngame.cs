@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Supports;
 using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Ingame;
@@ -18,6 +19,7 @@ public interface IUiIngame
     UiItemAnimationController? GetItemAnimator { get; }
     IUiSceneLoader? StrategicMap { get; }
     IUiSceneLoader? Locator { get; }
+    UiSupportToolManager? SupportToolManager { get; }
     CanvasScaler? CanvasScaler { get; }
     /// Keeps the way back shut.
     bool TutorialStepActive { get; set; }

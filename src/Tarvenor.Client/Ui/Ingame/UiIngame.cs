@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Supports;
 using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Ingame;
@@ -20,6 +21,7 @@ public sealed class UiIngame : UiView, IUiIngame
     [Authored] public UiTopBar? m_topBar;
     [Authored] public UiBottomBar? m_bottomBar;
     [Authored] public UiItemAnimationController? m_itemAnimator;
+    [Authored] public UiSupportToolManager? m_supportToolManager;
     [Authored] public UiSceneLoader? m_strategicMap, m_locator;
 
     IUiDialogManager? IUiIngame.DialogManager => m_dialogManager;
@@ -31,6 +33,7 @@ public sealed class UiIngame : UiView, IUiIngame
     UiItemAnimationController? IUiIngame.GetItemAnimator => m_itemAnimator;
     IUiSceneLoader? IUiIngame.StrategicMap => m_strategicMap;
     IUiSceneLoader? IUiIngame.Locator => m_locator;
+    UiSupportToolManager? IUiIngame.SupportToolManager => m_supportToolManager;
     CanvasScaler? IUiIngame.CanvasScaler => GetInParents<CanvasScaler>();
     public bool TutorialStepActive { get; set; }
 
