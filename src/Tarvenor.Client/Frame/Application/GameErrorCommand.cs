@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Logins;
 using Tarvenor.Frame.Master;
 using Tarvenor.Frame.Prefs;
+using Tarvenor.Services.Markets;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.States;
 using static Tarvenor.Frame.Locales.LocalizationManager;
@@ -84,11 +85,11 @@ public sealed class GameErrorCommand : Command
 
     bool OnShowSupportTool(UiMessageBox box)
     {
-        Device.OpenWeb(ClientSettings.Current.SupportUrl);
+        UiScreenManager.Instance?.Ingame.SupportToolManager?.OpenSupportPage();
         return OnRetry(box);
     }
 
-    bool OnOpenAppStore(UiMessageBox box) => Device.OpenWeb(ClientSettings.Current.StoreUrl);
+    bool OnOpenAppStore(UiMessageBox box) => AppRatingService.Start();
 
     bool OnResetCredentials(UiMessageBox box)
     {

@@ -1,6 +1,12 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame;
+using Tarvenor.Frame.FeatureFlags;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Injection;
+using Tarvenor.Model.Guardians;
 using Tarvenor.Ui.Framework.Boxes;
+using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Client.Tests.Ui.Framework;
@@ -52,4 +58,38 @@ public sealed class SpecialBoxTests : IDisposable
         _rig.Step(30);
         Assert.Contains("Not enough ankhs", _rig.VisibleTexts());
     }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void Who_likes_the_game_enough_is_led_to_the_store(int stars, bool opensStore)
+    {
+        _rig.Load("Gallery.RatingBox");
+        _rig.Step(30);
+        Get<StartupDataModel>().Initialize(new() { ratingRequiredStarsForRedirection = 4 }, "");
+        ClientSettings.Current = ClientSettings.Current with { StoreUrl = "https://store.example.test/" };
+        var box = _rig.FindAll<UiRatingMessageBox>().Single();
+        _rig.Click(box.m_starButtons[stars - 1]);
+        _rig.Click(box.m_rateButton);
+        Assert.True(Get<ITvPlayerPrefs>().AlreadyRated);
+        Assert.Equal(opensStore ? ["https://store.example.test/"] : [], _rig.OpenedAddresses);
+    }
+
+    [Fact]
+    public void After_a_rare_summon_the_player_may_share_it_once_back_in_the_city()
+    {
+        _rig.Load("Gallery.PaidBox");
+        Get<FeatureFlagModel>().Update(new() { flag = FeatureFlags.SOCIAL_ALLOW_SHARE, isActive = true });
+        UiView.MessageBox!.Close();
+        foreach (var (guardian, opens) in new[] { ("MONSTER_ASSASSIN_CROCODILE", false), ("monster_healer_phoenix", true) })
+        {
+            Get<GuardianSummonedSignal>().Dispatch(guardian);
+            Assert.False(UiView.MessageBox.CloseFirstMessageBox());
+            Get<UiAllDialogsClosedSignal>().Dispatch();
+            _rig.Step(30);
+            Assert.Equal(opens, UiView.MessageBox.CloseFirstMessageBox());
+        }
+    }
+
+    static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();
 }

@@ -1,5 +1,5 @@
-using Tarvenor.Frame;
 using Tarvenor.Frame.Prefs;
+using Tarvenor.Services.Markets;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -39,7 +39,7 @@ public sealed class UiRatingMessageBox : UiSpecialMessageBox
 
     bool OnRateClicked()
     {
-        if (m_stars >= Data.StartupDataModel.GetRatingRequiredStarsForStoreRedirection()) Device.OpenWeb(ClientSettings.Current.StoreUrl);
+        if (m_stars >= Data.StartupDataModel.GetRatingRequiredStarsForStoreRedirection()) AppRatingService.Start();
         TvPlayerPrefs.AlreadyRated = true;
         LuminaAnswers.LogSuccessRating(m_stars);
         Close();
@@ -49,6 +49,7 @@ public sealed class UiRatingMessageBox : UiSpecialMessageBox
     bool DoCancel()
     {
         TvPlayerPrefs.RatingCancelledCount++;
+        TvPlayerPrefs.RatingGuardianCount = Data.GuardianDataProvider.GetOwnedGuardiansCount();
         LuminaAnswers.LogCancelledRating();
         Close();
         return true;
