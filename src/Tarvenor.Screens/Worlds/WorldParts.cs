@@ -1,0 +1,19 @@
+using Tarvenor.Ui.Framework.Kit;
+using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
+
+namespace Tarvenor.Ui.Screens.Worlds;
+
+/// Parts that both lists of worlds share.
+static class WorldParts
+{
+    public const float VISIBLE_ROWS = 5;
+
+    public static UiContinentIcon Globe(this SceneObject row, float size)
+    {
+        var image = row.Box("Globe").Sized(size, size).Add<RawImage>(i => i.PointerTarget = false);
+        return image.SceneObject.Add<UiContinentIcon>(icon => icon.m_image = image);
+    }
+
+    /// As "#4 Karnak".
+    public static string NameOf(WorldEntry world) => $"#{world.worldNumericId} {world.worldDisplayName}";
+}
