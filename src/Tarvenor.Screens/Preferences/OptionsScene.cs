@@ -1,15 +1,16 @@
-using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Options;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Builds the panel with what the player can set for this machine.
+/// Builds the sections of the options. One of them is shown at a time.
 [SceneBuilder("Dialog.Options")]
 sealed class OptionsScene : DialogScene
 {
@@ -22,21 +23,90 @@ sealed class OptionsScene : DialogScene
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
         dialog.HideEmptyTitle = true;
-        var content = screen.QuestionPanel(UiTextTools.GetActionText(UiActionButtonType.Settings)).Content;
+        var panel = screen.QuestionPanel(UiTextTools.GetActionText(UiActionButtonType.Settings));
+        var content = panel.Content;
+        screen.Add<UiOptionsDialog>(view =>
+        {
+            view.m_title = panel.Title;
+            view.m_sections =
+            [
+                new(OptionsSectionMode.Account, AddAccount(content, view)),
+                new(OptionsSectionMode.Options, AddOptions(content, view)),
+                new(OptionsSectionMode.ContactUs, AddContact(content)),
+                new(OptionsSectionMode.Legal, AddLegal(content)),
+                new(OptionsSectionMode.SocialMedia, AddSocialMedia(content)),
+            ];
+            var facts = content.Column(0, name: "Facts");
+            view.m_serverName = facts.Text("", Theme.Label, Align.MiddleCenter, "Server");
+            view.m_clientVersion = facts.Text("", Theme.Label, Align.MiddleCenter, "Version");
+        });
+    }
+
+    static SceneObject AddAccount(SceneObject content, UiOptionsDialog view)
+    {
+        var section = content.Column(name: "Account");
+        view.m_stateLoggedIn = section.Column(name: "Linked");
+        view.m_stateLoggedIn.Lines(UiTextTools.Localize("base.options.account_linked"), Theme.Body, most: 3);
+        view.m_mail = view.m_stateLoggedIn.Text("", Theme.Value, Align.MiddleCenter, "Mail");
+        view.m_stateLoggedOut = section.Lines(UiTextTools.Localize("base.options.account_not_linked"), Theme.Body, most: 4).SceneObject;
+        view.m_noSignIn = section.Lines(UiTextTools.Localize("base.options.account_no_sign_in"), Theme.Body, most: 4).SceneObject;
+        view.m_btConnect = Button(section, ButtonKind.Green, "base.options.connect");
+        view.m_btDisconnect = Button(section, ButtonKind.Red, "base.options.disconnect");
+        return section;
+    }
+
+    static SceneObject AddOptions(SceneObject content, UiOptionsDialog view)
+    {
+        var section = content.Column(name: "Options");
         foreach (var option in s_options)
         {
-            var toggle = content.Toggle(UiTextTools.Localize($"base.options.{option}"));
+            var toggle = section.Toggle(UiTextTools.Localize($"base.options.{option}"));
             toggle.Add<UiOptionsToggle>(t =>
             {
                 t.m_option = option;
                 t.m_toggle = toggle;
             });
         }
-        var more = content.Shares(Theme.Button, name: "More");
+        var more = section.Shares(Theme.Button, name: "More");
         LeadTo(more, "base.more_options.language", boxes => boxes.ShowSelectLanguageMessageBox());
-        LeadTo(more, "base.more_options.share", boxes => boxes.ShowSharingMessageBox());
-        content.Text($"{ApplicationInfo.Name} {ApplicationInfo.Version}", Theme.Label, Align.MiddleCenter, "Version");
+        LeadTo(more, "base.options.section_ContactUs", _ => view.ShowSection(OptionsSectionMode.ContactUs));
+        LeadTo(more, "base.options.section_SocialMedia", _ => view.ShowSection(OptionsSectionMode.SocialMedia));
+        return section;
     }
+
+    static SceneObject AddContact(SceneObject content)
+    {
+        var section = content.Column(name: "Contact");
+        section.Lines(UiTextTools.Localize("base.options.contact_description"), Theme.Body, most: 4);
+        AddPages(section, supports: true);
+        return section;
+    }
+
+    static SceneObject AddLegal(SceneObject content)
+    {
+        var section = content.Column(name: "Legal");
+        section.Lines(UiTextTools.Localize("base.options.legal_description"), Theme.Body, most: 6);
+        AddPages(section, supports: false);
+        return section;
+    }
+
+    static SceneObject AddSocialMedia(SceneObject content)
+    {
+        var section = content.Column(name: "Community");
+        section.Lines(UiTextTools.Localize("base.options.community_description"), Theme.Body, most: 4);
+        LeadTo(section.Shares(Theme.Button, name: "Ways"), "base.more_options.share", boxes => boxes.ShowSharingMessageBox());
+        return section;
+    }
+
+    static void AddPages(SceneObject section, bool supports)
+    {
+        var ways = section.Shares(Theme.Button, name: "Pages");
+        if (supports) LeadTo(ways, "base.more_options.support", _ => UiView.Ingame?.SupportToolManager?.OpenSupportPage());
+        LeadTo(ways, "base.more_options.privacy", _ => UiView.Ingame?.SupportToolManager?.OpenPrivacyPage());
+    }
+
+    static UiButton Button(SceneObject section, ButtonKind kind, string captionKey) =>
+        section.Button(kind, UiTextTools.Localize(captionKey), height: Theme.FootButton).Add<UiButton>();
 
     static void LeadTo(SceneObject line, string captionKey, Action<UiMessageBoxManager> show)
     {

@@ -2,6 +2,7 @@ using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Hud;
 
@@ -15,7 +16,7 @@ public sealed partial class UiActionBar
         [UiActionButtonType.Mails] = (DialogType.Mail, ChooseMailScreen),
         [UiActionButtonType.Affairs] = (DialogType.Affairs, ChooseAffairsScreen),
         [UiActionButtonType.Alliances] = (DialogType.Alliances, null),
-        [UiActionButtonType.Settings] = (DialogType.Options, null),
+        [UiActionButtonType.Settings] = (DialogType.Options, () => SelectionModel.SelectedOptionsSection = OptionsSectionMode.Options),
         [UiActionButtonType.ModifierOverview] = (DialogType.Modifiers, null),
         [UiActionButtonType.Leaderboards] = (DialogType.Leaderboards, null),
         [UiActionButtonType.MoreOptions] = (DialogType.MoreOptions, null),

@@ -20,7 +20,7 @@ public sealed partial class UiSelectionModel
     public UiActionButtonType SelectedActionButton { get; set; } = UiActionButtonType.Invalid;
     public UiBuildingType WantedBuildingType { get; set; }
     public AffairsSubscreen SelectedAffairsSubscreen { get; set; }
-    public OptionsSectionMode SelectedOptionsSection { get; set; }
+    public OptionsSectionMode SelectedOptionsSection { get; set; } = OptionsSectionMode.Options;
     public string SelectedMissionId { get; set; } = "";
     public ContinuousEventIdentifier SelectedEvent { get; set; }
     public string SelectedDivinePowerId { get; set; } = "";

@@ -35,7 +35,7 @@ public sealed class MoreOptionsDefinition : DataAsset
         public string m_data = "";
     }
 
-    const string CRAFTING_FLAG = "ENABLE_CRAFTING", KEYS = "base.more_options.";
+    const string CRAFTING_FLAG = "ENABLE_CRAFTING", WORLDS_FLAG = "MULTI_WORLD_SELECTION", KEYS = "base.more_options.";
 
     public List<OptionEntry> m_options =
     [
@@ -45,19 +45,14 @@ public sealed class MoreOptionsDefinition : DataAsset
         Dialog("guardians", "guardiantype/Elemental_Fire", DialogType.Guardian),
         Dialog("crafting_book", "action/m_craftingBook", DialogType.CraftingBook, CRAFTING_FLAG),
         Dialog("bonuses", "action/m_modifierOverview", DialogType.Modifiers),
-        Dialog("options", "action/m_settings", DialogType.Options),
+        Section("options", "action/m_settings", OptionsSectionMode.Options),
+        Section("account", "symbol/lock", OptionsSectionMode.Account),
+        Dialog("worlds", "action/m_map", DialogType.WorldSelection, WORLDS_FLAG),
         Entry(OptionType.SelectLanguage, "language", "symbol/language"),
         Dialog("quick_guide", "symbol/question", DialogType.QuickGuide),
         Entry(OptionType.OpenSupportPage, "support", "symbol/info"),
         Entry(OptionType.OpenPrivacyPage, "privacy", "symbol/eye"),
-        new()
-        {
-            m_optionType = OptionType.OpenOptionSection,
-            m_labelKey = KEYS + "legal",
-            m_sprite = "resource/m_warScroll",
-            m_optionsSectionMode = OptionsSectionMode.Legal,
-            m_hidden = true,
-        },
+        Section("legal", "resource/m_warScroll", OptionsSectionMode.Legal),
         Entry(OptionType.Share, "share", "symbol/share"),
     ];
 
@@ -69,6 +64,14 @@ public sealed class MoreOptionsDefinition : DataAsset
     static bool IsOn(string flag) => UiView.Data?.FeatureFlagDataProvider is not { FeatureFlagsInitialized: true } flags || flags.IsFeatureActive(flag);
 
     static OptionEntry Entry(OptionType type, string key, string icon) => new() { m_optionType = type, m_labelKey = KEYS + key, m_sprite = icon };
+    static OptionEntry Section(string key, string icon, OptionsSectionMode section) => new()
+    {
+        m_optionType = OptionType.OpenOptionSection,
+        m_labelKey = KEYS + key,
+        m_sprite = icon,
+        m_dialogToOpen = DialogType.Options,
+        m_optionsSectionMode = section,
+    };
     static OptionEntry Dialog(string key, string icon, DialogType dialog, string flag = "") =>
         new() { m_labelKey = KEYS + key, m_sprite = icon, m_dialogToOpen = dialog, m_featureFlag = flag };
 }

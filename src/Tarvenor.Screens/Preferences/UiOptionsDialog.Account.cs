@@ -1,0 +1,154 @@
+using Tarvenor.Frame.Accounts;
+using Tarvenor.Frame.Application;
+using Tarvenor.Frame.Logouts;
+using Tarvenor.Frame.Orders;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Frame.Services;
+using Tarvenor.Net;
+using Tarvenor.Services.SignOns;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Services.SignOns.SingleSignOnManager;
+
+namespace Tarvenor.Ui.Screens.Preferences;
+
+/// Links the player's account to a sign-in of another provider, by which the player finds it again.
+public sealed partial class UiOptionsDialog
+{
+    const int ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT = 602;
+    const string WARNINGS_HEADLINE = "base.errors.warning", LOAD = "base.options.load", OVERWRITE = "base.options.overwrite", ACCOUNT = "base.options.google_account_";
+    const Shr.SocialNetwork NETWORK = Shr.SocialNetwork.SocialNetwork_GOOGLE_PLAY;
+
+    static readonly OrderKey s_order = new("linked account");
+
+    [Authored] public UiButton m_btConnect, m_btDisconnect;
+    /// Shown where no provider can be reached.
+    [Authored] public SceneObject m_noSignIn;
+    [Authored] public SceneObject m_stateLoggedIn, m_stateLoggedOut;
+    [Authored] public Text m_mail;
+
+    [Inject] public IAccountService AccountService { get; set; }
+    [Inject] public OrderSender Orders { get; set; }
+    [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
+    [Inject] public LogoutPlayerSignal DoLogout { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
+
+    static SingleSignOnManager? SignOn => SingleSignOnManager.Instance;
+
+    void UpdateAccount()
+    {
+        bool isConnected = TvPlayerPrefs.IsAccountConnectedToGoogle, canConnect = SignOn?.IsAvailable == true;
+        m_stateLoggedIn.SetActive(isConnected);
+        m_btDisconnect.SceneObject.SetActive(isConnected);
+        m_stateLoggedOut.SetActive(!isConnected && canConnect);
+        m_btConnect.SceneObject.SetActive(!isConnected && canConnect);
+        m_noSignIn.SetActive(!isConnected && !canConnect);
+        m_mail.Value = TvPlayerPrefs.GoogleAccountEmail;
+    }
+
+    bool OnBtSocialConnect()
+    {
+        if (SignOn is not { } signOn) return false;
+        ShowIndicator(true);
+        signOn.ConnectAndSignIn(user => Connect(user, force: false), SignOnFailed);
+        return true;
+    }
+
+    void SignOnFailed(SingleSignOnErrorCode error)
+    {
+        ResetSSOAccountData();
+        ShowIndicator(false);
+        if (error == SingleSignOnErrorCode.Cancelled) LuminaAnswers.LogGoogleSignInFailed((int)error);
+        else MessageBox?.ShowInfo(UiTextTools.Localize(WARNINGS_HEADLINE), $"{UiTextTools.Localize(ACCOUNT + "sign_in_failed")}\n'{(int)error}'", localize: false);
+    }
+
+    /// The sign-in is remembered once the server has accepted it.
+    /// <param name="force">Takes it away from another account.</param>
+    void Connect(SignInUserData account, bool force)
+    {
+        ShowIndicator(true);
+        bool isSent = Orders.Send(s_order, AccountService, () => AccountService.SocialConnect(Data.PlayerDataProvider.GetId(), account.Id, NETWORK, force), () =>
+        {
+            ShowIndicator(false);
+            SaveAccountData(account);
+        }, failure =>
+        {
+            ShowIndicator(false);
+            OnConnectFailed(account, failure);
+        });
+        if (!isSent) ShowIndicator(false);
+    }
+
+    void OnConnectFailed(SignInUserData account, AnswerFailure failure)
+    {
+        if (failure.Error?.errorCode != ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT) ShowRefusal(failure, "could_not_connect_to_player_account");
+        else if (Data.FeatureFlagDataProvider.IsSocialIdOverwriteSupported())
+            MessageBox?.ShowTwoOptionsWithCancelDialog(WARNINGS_HEADLINE, ACCOUNT + "already_connected_to_other_account_load_or_overwrite", LOAD, OVERWRITE,
+                _ => OnConfirmConnectToOtherAccount(account), _ => OnOverwriteConnectionToOtherAccount(account), _ => OnCancelConnectToOtherAccount());
+        else
+            MessageBox?.ShowDialog(WARNINGS_HEADLINE, ACCOUNT + "already_connected_to_other_account",
+                _ => OnConfirmConnectToOtherAccount(account), _ => OnCancelConnectToOtherAccount(), negative: false);
+    }
+
+    /// The next login opens the account to which the sign-in belongs.
+    bool OnConfirmConnectToOtherAccount(SignInUserData account)
+    {
+        SaveAccountData(account);
+        DoLogout.Dispatch();
+        return true;
+    }
+
+    bool OnOverwriteConnectionToOtherAccount(SignInUserData account)
+    {
+        Connect(account, force: true);
+        return true;
+    }
+
+    bool OnCancelConnectToOtherAccount()
+    {
+        GoogleSignOut();
+        return true;
+    }
+
+    bool OnBtnSocialDisconnect()
+    {
+        string id = TvPlayerPrefs.GoogleAccountId;
+        ShowIndicator(true);
+        bool isSent = Orders.Send(s_order, AccountService, () => AccountService.SocialDisconnect(Data.PlayerDataProvider.GetId(), id, NETWORK), () =>
+        {
+            ShowIndicator(false);
+            GoogleSignOut();
+        }, failure =>
+        {
+            ShowIndicator(false);
+            ShowRefusal(failure, "could_not_disconnect_from_player_account");
+        });
+        if (!isSent) ShowIndicator(false);
+        return isSent;
+    }
+
+    /// The account service shows all refusals but those about accounts.
+    static void ShowRefusal(AnswerFailure failure, string text)
+    {
+        if (failure.Kind == AnswerFailureKind.LoggedOut || failure.Error is { } error && error.errorGroup != (int)GameErrorGroup.ACCOUNT) return;
+        MessageBox?.ShowInfo(WARNINGS_HEADLINE, ACCOUNT + text);
+    }
+
+    void GoogleSignOut()
+    {
+        ResetSSOAccountData();
+        SignOn?.SignOutAndDisconnect();
+    }
+
+    void ResetSSOAccountData() => SaveAccountData(new("", "", ""));
+
+    void SaveAccountData(SignInUserData account)
+    {
+        (TvPlayerPrefs.GoogleAccountId, TvPlayerPrefs.GoogleAccountDisplayName, TvPlayerPrefs.GoogleAccountEmail) = (account.Id, account.Name, account.Mail);
+        TvPlayerPrefs.Save();
+        NotifyDirty();
+    }
+
+    void ShowIndicator(bool shown) => ShowLoadingIndicatorSignal.Dispatch(shown, IndicatorHandleType.SocialNetworkSignIn);
+}

@@ -1,0 +1,72 @@
+using Tarvenor.Frame.Devices;
+using Tarvenor.Frame.Logins;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Menus;
+
+namespace Tarvenor.Ui.Screens.Preferences;
+
+/// Shows one section of the options: whoever opens the dialog has chosen it in the selection model.
+public sealed partial class UiOptionsDialog : UiServerDrivenView
+{
+    const string REQUEST_API_VERSION = "0.61.0";
+
+    /// The objects that are shown in one section only.
+    public readonly record struct OptionSection(OptionsSectionMode m_mode, params SceneObject[] m_objects);
+
+    [Authored] public OptionSection[] m_sections = [];
+    [Authored] public Text m_title, m_serverName, m_clientVersion;
+
+    [Inject] public LoginModel LoginModel { get; set; }
+    [Inject] public LoginModelChangedSignal LoginModelChanged { get; set; }
+
+    static OptionsSectionMode CurrentSectionMode => SelectionModel.SelectedOptionsSection;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        UpdateAccount();
+        SetServerInfo();
+        SetBuildVersion();
+    }
+
+    /// Goes on to another section of the open dialog.
+    public void ShowSection(OptionsSectionMode section)
+    {
+        SelectionModel.SelectedOptionsSection = section;
+        UpdateDisplayMode();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        LoginModelChanged.AddListener(OnLoginModelChanged);
+        UpdateDisplayMode();
+    }
+
+    protected override void RemoveListeners()
+    {
+        LoginModelChanged.RemoveListener(OnLoginModelChanged);
+        base.RemoveListeners();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btConnect.SetClickCallback(_ => OnBtSocialConnect());
+        m_btDisconnect.SetClickCallback(_ => OnBtnSocialDisconnect());
+    }
+
+    void UpdateDisplayMode()
+    {
+        m_title.Value = UiTextTools.Localize($"base.options.section_{CurrentSectionMode}");
+        foreach (var (mode, objects) in m_sections)
+            foreach (var part in objects) part.SetActive(mode == CurrentSectionMode);
+    }
+
+    /// The host's name without its domain.
+    void SetServerInfo() => m_serverName.Value = UiTextTools.Fill("base.options.server", LoginModel.HostName.Split('.')[0], REQUEST_API_VERSION);
+    void SetBuildVersion() => m_clientVersion.Value = $"{ApplicationInfo.Name} {ApplicationInfo.Version} {ApplicationInfo.BuildJobNumber}".TrimEnd();
+
+    void OnLoginModelChanged() => NotifyDirty();
+}

@@ -1,0 +1,151 @@
+using Tarvenor.Frame;
+using Tarvenor.Frame.FeatureFlags;
+using Tarvenor.Frame.Options;
+using Tarvenor.Frame.Prefs;
+using Tarvenor.Frame.WorldSelection;
+using Tarvenor.Injection;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Preferences;
+using Tarvenor.Ui.Screens.Profiles;
+using Tarvenor.Ui.Screens.Worlds;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Frame.Options.OptionsModel.Option;
+
+namespace Tarvenor.Play.Tests;
+
+/// What the player sets and finds about his account, by clicks and against the real server.
+public sealed class OptionsTests : IDisposable
+{
+    const string SIGN_IN = "nefer@example.test";
+
+    readonly PlayRig _play = new();
+
+    public OptionsTests() => _play.PlayUntilCity();
+
+    public void Dispose() => _play.Dispose();
+
+    [Fact]
+    public void Switched_options_are_there_again_after_a_restart()
+    {
+        OpenMore("Options", DialogType.Options);
+        string before = Switches;
+        foreach (var option in new[] { Music, NotificationGroupIngameAll, HighQuality })
+            _play.Rig.Click(_play.Rig.FindAll<UiOptionsToggle>().Single(row => row.m_option == option).m_toggle);
+        _play.Run(0.5);
+        string after = Switches;
+        Assert.NotEqual(before, after);
+        _play.Reload();
+        OpenMore("Options", DialogType.Options);
+        Assert.Equal(after, Switches);
+        Assert.False(_play.Get<OptionsModel>().GetOptionBool(Music));
+    }
+
+    [Fact]
+    public void A_linked_account_leads_back_to_the_city_until_it_is_unlinked()
+    {
+        long player = _play.PlayerId;
+        SignOnIs(SIGN_IN);
+        OpenMore("Account", DialogType.Options);
+        _play.Click("Link account");
+        _play.Until(() => _play.Sees(SIGN_IN), "linked");
+
+        _play.Reload();
+        Assert.Equal((player, true), (_play.PlayerId, _play.Get<ITvPlayerPrefs>().IsAccountConnectedToGoogle));
+        SignOnIs(SIGN_IN);
+        OpenMore("Account", DialogType.Options);
+        _play.Click("Remove link");
+        _play.Until(() => _play.Sees("Link account"), "unlinked");
+        Assert.Empty(_play.Ask(world => world.Table<LinkRow>().All.ToList()));
+        _play.Reload();
+        Assert.Equal(player, _play.PlayerId);
+    }
+
+    [Fact]
+    public void A_sign_in_that_belongs_to_another_city_changes_nothing_without_the_players_word()
+    {
+        _play.Change(world => world.Table<LinkRow>().Add(4711, $"GOOGLE_PLAY {SIGN_IN}", new() { Device = "another" }));
+        SignOnIs(SIGN_IN);
+        OpenMore("Account", DialogType.Options);
+        _play.Click("Link account");
+        _play.Until(() => _play.Sees("This Google account belongs to another city. Do you want to play that city?"), "asked");
+        _play.Click("No");
+        _play.Run(1);
+        Assert.True(_play.Sees("Link account"));
+        Assert.False(_play.Get<ITvPlayerPrefs>().IsAccountConnectedToGoogle);
+    }
+
+    [Fact]
+    public void Every_refusal_of_a_new_name_is_told_and_the_right_one_closes_the_window()
+    {
+        string neighbour = _play.Ask(world => world.Table<PlayerRow>().Get(_play.Server.Get<AccountBook>().OfDevice("neighbour").Account.Player)!.Name);
+        UiView.OverlayStack!.Push(OverlayType.ChangeName, null);
+        _play.Run(1);
+        var dialog = _play.Seen<UiChangeNameDialog>();
+        foreach (var (name, hint) in new[]
+        {
+            ("ab", "The name needs at least 3 characters."), (neighbour, "This name is taken. Try another one."),
+            ("Nefertari", ""),
+        })
+        {
+            dialog.m_newDisplayName.Text = name;
+            _play.Run(0.5);
+            _play.Rig.Click(dialog.m_confirmButton.SceneObject.ActiveSelf ? dialog.m_confirmButton : dialog.m_confirmWithAnkhsButton.m_button);
+            if (_play.Sees("Yes")) _play.Click("Yes");
+            if (hint != "") _play.Until(() => dialog.m_hint.SceneObject.ActiveInHierarchy && dialog.m_hint.Value == hint, $"told about {name}");
+        }
+        _play.Until(() => !dialog.SceneObject.ActiveInHierarchy, "done");
+        Assert.Equal("Nefertari", UiView.Data.PlayerDataProvider.GetName());
+    }
+
+    [Fact]
+    public void Support_and_privacy_pages_open_in_the_browser()
+    {
+        OpenMore("Options", DialogType.Options);
+        _play.Click("Contact");
+        _play.Click("Support");
+        _play.Until(() => _play.Rig.OpenedAddresses.Count == 1, "reading");
+        _play.Click("Privacy");
+        _play.Until(() => _play.Rig.OpenedAddresses.Count == 2, "reading");
+        Assert.Equal([$"{_play.Server.Url}/help", $"{_play.Server.Url}/privacy?inline=1"], _play.Rig.OpenedAddresses);
+    }
+
+    /// This server knows one world; the list of another one takes the place of its own.
+    [Fact]
+    public void Another_world_is_entered_after_a_question()
+    {
+        _play.Get<FeatureFlagModel>().Update(new() { flag = FeatureFlags.MULTI_WORLD_SELECTION, isActive = true });
+        OpenMore("Worlds", DialogType.WorldSelection);
+        _play.Until(() => _play.Sees("#1 Tarvenor"), "in the only world");
+        _play.Click("New worlds");
+        _play.WaitFor(DialogType.NewWorldSelection);
+        Assert.True(_play.Sees("There is no other world to start in."));
+
+        OpenMore("Worlds", DialogType.WorldSelection);
+        _play.Get<WorldSelectionModel>().UpdateRegisteredWorlds(new()
+        {
+            worlds = [new() { serverInfo = new() { worldId = "eu2", worldNumericId = 2, worldDisplayName = "Memphis" }, player = new() { name = "Nefer" } }],
+        });
+        _play.Run(0.5);
+        _play.Click("#2 Memphis");
+        _play.Until(() => _play.Sees("Go to Memphis?"), "asked");
+        _play.Click("Go there");
+        _play.Until(() => Context.Root == null, "out of this world");
+        _play.Until(() => Context.Root != null && _play.Application is { InsideCity: true, InSceneTransition: false }, "in the other");
+        Assert.Equal("", _play.Get<ITvPlayerPrefs>().HostToConnect);
+    }
+
+    string Switches => string.Join(' ', _play.Rig.FindAll<UiOptionsToggle>().Select(row => $"{row.m_option}={row.m_toggle.IsOn}"));
+
+    static void SignOnIs(string account) => ClientSettings.Current = ClientSettings.Current with { SignOnAccount = account };
+
+    void OpenMore(string entry, DialogType dialog)
+    {
+        DialogType.MoreOptions.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.MoreOptions);
+        _play.Click(entry);
+        _play.WaitFor(dialog);
+    }
+}
