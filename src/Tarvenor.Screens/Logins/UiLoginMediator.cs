@@ -73,6 +73,15 @@ public sealed class UiLoginMediator : UiMediator<UiLoginMediator, UiLogin>
         base.OnRemove();
     }
 
+    /// Says good-bye for good. The box comes back after each answer, since there is nothing left to play.
+    public void ShowSunsetScreen() => Ingame!.MessageBoxManager!.ShowSunsetMessageInfo(
+        "base.errors.SunsetMessageHeadline", "base.errors.SunsetMessage", "base.errors.SunsetButtonMessage", _ =>
+        {
+            Device.OpenWeb(ClientSettings.Current.SupportUrl);
+            ShowSunsetScreen();
+            return true;
+        });
+
     /// The player has chosen another world just before the game started anew.
     bool TryToSwitchWorld()
     {

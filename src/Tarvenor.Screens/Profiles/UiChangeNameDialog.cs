@@ -2,6 +2,7 @@ using Tarvenor.Frame.Accounts;
 using Tarvenor.Frame.Orders;
 using Tarvenor.Frame.Services;
 using Tarvenor.Net;
+using Tarvenor.Tutorial;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -31,6 +32,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
 
     [Inject] public IAccountService AccountService { get; set; }
     [Inject] public OrderSender Orders { get; set; }
+    [Inject] public TutorialModel Tutorial { get; set; }
 
     static int MinLength => Data.StartupDataModel.GetPlayerNickNameMinLength();
 
@@ -41,6 +43,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         base.UpdateContent(updateType);
         int amount = Data.ItemsDataProvider.GetAvailableAmount(GetNameChangeItemId());
         m_itemAmountAvailable.Show(UiTextTools.FormatItemCount(amount));
+        m_itemAmountAvailable.SceneObject.SetActive(!Tutorial.IsTutorialActive());
         m_itemAmountAvailable.Value.Color = amount > 0 ? Theme.Sand100 : Theme.Negative;
         m_confirmButton.SceneObject.SetActive(amount > 0);
         m_confirmWithAnkhsButton.SceneObject.SetActive(amount < 1);

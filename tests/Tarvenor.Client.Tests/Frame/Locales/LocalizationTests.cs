@@ -1,3 +1,4 @@
+using System.Globalization;
 using poSerializer;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Locales;
@@ -30,6 +31,19 @@ public sealed class LocalizationTests : IDisposable
     [InlineData(Locale.None, "0 0 0 0 0 0 0 0 0 0 0 0")]
     public void Plural_forms(Locale locale, string forms) =>
         Assert.Equal(forms, string.Join(' ', new[] { 0, 1, 2, 4, 5, 11, 12, 21, 22, 111, 112, -1 }.Select(PluralForms.GetPluralForm(locale))));
+
+    [Theory]
+    [InlineData("de-AT", Locale.de_DE)]
+    [InlineData("pt-BR", Locale.pt_PT)]
+    [InlineData("ja-JP", Locale.en_US)]
+    public void The_game_starts_in_the_language_of_the_system(string system, Locale locale)
+    {
+        var before = CultureInfo.CurrentUICulture;
+        CultureInfo.CurrentUICulture = new(system);
+        var found = LocaleHelper.OfDevice();
+        CultureInfo.CurrentUICulture = before;
+        Assert.Equal(locale, found);
+    }
 
     [Fact]
     public void Looking_texts_up()
