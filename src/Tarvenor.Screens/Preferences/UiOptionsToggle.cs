@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Options;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Frame.Options.OptionsModel;
 
@@ -49,6 +50,7 @@ public sealed class UiOptionsToggle : UiServerDrivenView
         if (on && m_option == Option.HighQuality) Options.SetOption(Option.SaveBattery, NOT_CHOSEN);
         if (on && m_option == Option.SaveBattery) Options.SetOption(Option.HighQuality, NOT_CHOSEN);
         Options.SetOption(m_option, on);
+        ErrorTracking.LogFormat("UiOptionsToggle.OnClick - Option: {0} - Value: {1}", m_option, on);
         if (m_option is not (Option.HighQuality or Option.SaveBattery)) return;
         QualitySettings.EndForcedQuality();
         Options.SetOption(Option.Shadows, NOT_CHOSEN);
