@@ -7,12 +7,17 @@ static class AnswerTimes
 {
     const int REQUESTS = 3000, GOAL = 20;
 
+    /// The ranking that takes most work: it adds up what the members of each alliance have done.
+    static readonly Shr.LeaderBoardIdentification s_bestAlliances =
+        new() { context = Shr.LeaderBoardContext.LeaderBoardContext_ALLIANCE, type = Shr.LeaderBoardType.LeaderBoardType_BY_KILLED_TROOPS };
+
     static readonly (string Address, WireMessage? Request)[] s_requests =
     [
         ("load/current", null), ("map/get", new Req.MapViewport { minX = 290, minY = 290, maxX = 350, maxY = 350 }), ("alliance/building/list", null),
         ("alliance/list_members", new Req.AllianceRange { limit = 50 }), ("alliance/list", new Req.AllianceRange { limit = 20 }),
         ("map/strategicmap_info", null), ("reports/list", new Req.ReportRange { limit = 20 }), ("helprequests/assist_all", null),
         ("watchtower/hunt", new Req.Proposition { placeableType = Shr.PlaceableType.PlaceableType_MONSTER }), ("player/title/list", null),
+        ("leaderboards/list", new Req.LeaderBoardPageRequest { identification = s_bestAlliances, count = 30 }),
     ];
 
     public static async Task<bool> Report(BusyWorld world)

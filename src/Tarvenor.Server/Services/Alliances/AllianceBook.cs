@@ -6,7 +6,7 @@ using static Tarvenor.Proto.Shared.AllianceRank;
 namespace Tarvenor.Server.Services.Alliances;
 
 /// The alliances, and which players and bots belong to them. `Membership` changes that and tells everybody concerned.
-sealed class AllianceBook(World world, BotPopulation bots)
+sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
 {
     /// The ranks of a bot alliance, by the order of its members' ids. The others have the lowest.
     static readonly Shr.AllianceRank[] s_botRanks =
@@ -80,7 +80,7 @@ sealed class AllianceBook(World world, BotPopulation bots)
             .Concat(changed.All.Where(member => member.AllianceId == alliance));
     }
 
-    long PowerOf(long person) => bots.Find(person)?.Power ?? world.Table<PlayerRow>().Get(person)?.Power ?? 0;
+    long PowerOf(long person) => bots.Find(person) is { } bot ? progress.PowerOf(bot) : world.Table<PlayerRow>().Get(person)?.Power ?? 0;
 
     static MemberRow Founder(Bot bot) => new()
     {

@@ -28,10 +28,10 @@ sealed class BattleStats(StatBook stats, DeedBook deeds)
         stats.Add(player, $"{deed}_{end}");
         stats.Add(player, $"BATTLES_{end}");
         stats.Add(player, "TROOPS_LOST", lost);
-        stats.Add(player, "TROOPS_KILLED", Killed(enemy.Troops) / partners);
+        stats.Add(player, StatNames.TROOPS_KILLED, Killed(enemy.Troops) / partners);
         foreach (var fate in enemy.Troops) deeds.Kill(player, fate.Troop, (fate.Killed + fate.Raised) / partners);
         stats.Set(player, "battles_won_lost_ratio", Ratio(player, "BATTLES_WON", "BATTLES_LOST"));
-        stats.Set(player, "troops_kill_death_ratio", Ratio(player, "TROOPS_KILLED", "TROOPS_LOST"));
+        stats.Set(player, "troops_kill_death_ratio", Ratio(player, StatNames.TROOPS_KILLED, "TROOPS_LOST"));
     }
 
     double Ratio(long player, string good, string bad) => stats.Value(player, good) / Math.Max(1, stats.Value(player, bad));

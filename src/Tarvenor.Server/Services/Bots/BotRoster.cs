@@ -5,7 +5,7 @@ using Tarvenor.Server.Services.Thrones;
 namespace Tarvenor.Server.Services.Bots;
 
 /// The computer-played neighbours as others see them.
-sealed class BotRoster(BotPopulation population, AllianceBook alliances, TitleBook titles)
+sealed class BotRoster(BotPopulation population, BotProgress progress, AllianceBook alliances, TitleBook titles)
 {
     public const int FIRST_ID = 1000, PER_SECTOR = 12, PER_ALLIANCE = 15;
 
@@ -22,7 +22,7 @@ sealed class BotRoster(BotPopulation population, AllianceBook alliances, TitleBo
         name = bot.Name,
         avatar = bot.Avatar,
         palaceLevel = bot.PalaceLevel,
-        power = bot.Power,
+        power = progress.PowerOf(bot),
         alliance = alliances.InfoOf(bot.Id),
         allianceRank = alliances.RankOf(bot.Id),
         tutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED,

@@ -3,8 +3,8 @@ using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Services.Profiles;
 
-/// What bots have done in their lives, as it follows from their level and id.
-static class BotDeeds
+/// What bots have done in their lives, as it follows from their level, id and the age of the world.
+sealed class BotDeeds(BotProgress progress)
 {
     /// At level 1, and how it grows with the level.
     static readonly (string Stat, Growth Amount)[] s_deeds =
@@ -14,6 +14,10 @@ static class BotDeeds
         ("RESOURCES_TRADED", new(500, 1.4)), ("ALLIANCE_HELP_GIVEN", new(15, 1.3)), ("APOSTATES_KILLED", new(1, 1.15)),
     ];
 
-    public static List<Shr.PlayerStat> Of(Bot bot) =>
-        [.. s_deeds.Select((deed, index) => new Shr.PlayerStat { type = deed.Stat, value = deed.Amount.At(bot.PalaceLevel) * (80 + (bot.Id + index) * 7 % 41) / 100 })];
+    public List<Shr.PlayerStat> Of(Bot bot) =>
+        [.. s_deeds.Select((deed, index) => new Shr.PlayerStat { type = deed.Stat, value = Value(bot, index) })];
+
+    public long Value(Bot bot, string stat) => Value(bot, Array.FindIndex(s_deeds, deed => deed.Stat == stat));
+
+    long Value(Bot bot, int deed) => progress.Of(bot, s_deeds[deed].Amount.At(bot.PalaceLevel) * (80 + (bot.Id + deed) * 7 % 41) / 100, kind: deed + 1);
 }

@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Services.Profiles;
 
 /// Shows players what others are and have done.
 [GameService("player/profile")]
-sealed class ProfileService(World world, AllianceBook alliances, AllianceNews people, StatBook stats, BotRoster bots)
+sealed class ProfileService(World world, AllianceBook alliances, AllianceNews people, StatBook stats, BotRoster bots, BotDeeds deeds)
 {
     [Method("get")]
     Answer Get(Req.PlayerId request) => people.Exists(request.id) ? Profile(request.id) : throw Refusal.UnknownId();
@@ -23,6 +23,6 @@ sealed class ProfileService(World world, AllianceBook alliances, AllianceNews pe
     {
         playerInfo = people.Info(person),
         allianceRank = alliances.RankOf(person),
-        stats = bots.Find(person) is { } bot ? BotDeeds.Of(bot) : stats.Of(person),
+        stats = bots.Find(person) is { } bot ? deeds.Of(bot) : stats.Of(person),
     };
 }
