@@ -1,5 +1,14 @@
 namespace Tarvenor.Model.Leaderboards;
 
-// STAND-IN(rankings): the model and service of the leaderboards.
-/// Rankings.
-public sealed class LeaderboardsDataBindings : IComponentMapping;
+/// The best players and alliances of the world.
+public sealed class LeaderboardsDataBindings : IComponentMapping
+{
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<LeaderboardsServiceListResponseSignal, LeaderboardsDataModelListUpdateCommand>();
+        commands.Bind<LeaderboardsServiceMetaResponseSignal, LeaderboardsDataModelMetaUpdateCommand>();
+    }
+
+    public void MapModels(Binder binder) => binder.Single<LeaderboardsDataModel>();
+    public void MapServices(Binder binder) => binder.Single<ILeaderboardsService, LeaderboardsService>();
+}

@@ -10,7 +10,6 @@ public sealed class EventProviderBindings : IFeatureBindings
         binder.Single<IEventsTimeDataProvider, EventTimeDataProvider>();
         binder.Single<IContinuousEventsDataProvider, ContinuousEventsDataProvider>();
         binder.Single<IScheduledEventDataProvider, ScheduledEventDataProvider>();
-        // STAND-IN(rankings): providers bound with `None` give empty answers.
-        binder.None<ILeaderboardsDataProvider>();
+        binder.Single<ILeaderboardsDataProvider, LeaderboardsDataProvider>();
     }
 }
