@@ -8,6 +8,9 @@ public static partial class ScreenFaults
     /// Glyphs are shorter than their line height, so neighbouring rectangles may overlap a little.
     const float InkHeight = 0.7f;
 
+    /// Texts that stand side by side without a gap touch, and rounding may push one into the other by less than this.
+    const float Hair = 0.1f;
+
     public static List<string> Find(SceneObject screen)
     {
         Layouts.CompleteNow();
@@ -41,7 +44,7 @@ public static partial class ScreenFaults
         var room = WorldRect(text.SceneObject.Rect!);
         float scale = text.Canvas?.PixelsPerUnit ?? 1;
         var size = new Vector2(text.Layout.PreferredWidth, text.Layout.PreferredHeight * InkHeight) / scale;
-        size = Vector2.Min(size, room.Size);
+        size = Vector2.Min(size, room.Size) - new Vector2(Hair);
         var free = room.Size - size;
         var ink = new Rect(room.X + free.X * text.Align.Left(), room.Max.Y - size.Y - free.Y * text.Align.Above(), size.X, size.Y);
         for (var mask = text.GetInParents<RectMask>(); mask != null; mask = mask.Transform.Parent?.GetInParents<RectMask>())
