@@ -56,7 +56,7 @@ public static class ListParts
         var tab = line.Box("Tab").Share();
         tab.Add<EmptyGraphic>();
         var pick = tab.Box("Pick").Plate(Looks.Picked);
-        var caption = tab.Text("", Theme.Value, Align.MiddleCenter, "Caption");
+        var caption = tab.Text("", Theme.Value.In(Theme.Sand300), Align.MiddleCenter, "Caption");
         caption.SceneObject.Rect!.Stretch(Theme.Tight, 0, Theme.Tight, 0);
         var text = caption.Add<UiTextFormatter>(f => f.m_smallCapsScale = 1);
         var colour = caption.Add<UiStyleSelector>(s =>
