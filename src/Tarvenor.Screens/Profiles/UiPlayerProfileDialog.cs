@@ -99,9 +99,15 @@ public sealed class UiPlayerProfileDialog : UiServerDrivenView
 
     void RequestProfile(int id) => AnswerWatch.RunWhenFree(PlayerProfileService, () => PlayerProfileService.Get(id));
 
+    /// Shows what has changed while the new profile is on its way.
     void OnPlayerInfoChanged(Shr.PlayerInfo player, ServerActionType action)
     {
-        if (player.id == m_profileId) RequestProfile(player.id);
+        if (player.id != m_profileId) return;
+        RequestProfile(player.id);
+        m_playerName.Value = ForeignText.Clean(player.name ?? "");
+        m_image.AvatarId = player.avatar;
+        m_vipStatus.Init(new(player));
+        ShowTitle(Profiles.IsOwnProfile(m_profileId));
     }
 
     void ShowLoading()
