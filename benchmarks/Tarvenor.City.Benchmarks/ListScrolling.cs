@@ -11,8 +11,9 @@ static class ListScrolling
     const float UNITS_PER_FRAME = 40;
     const double MOST_MILLISECONDS = 4;
 
-    /// The rows of the gallery's list are plain, so it must allocate nothing. A mail has texts of its own, which become strings.
-    public static bool Report() => Report("Gallery.PooledList", mostBytes: 0) & Report("Dialog.Mail.Full", mostBytes: 16_000);
+    /// The rows of the gallery's list are plain, so it must allocate nothing. Mails and ranked players have texts of their own, which become strings.
+    public static bool Report() => Report("Gallery.PooledList", mostBytes: 0)
+        & Report("Dialog.Mail.Full", mostBytes: 16_000) & Report("Dialog.Leaderboards", mostBytes: 16_000);
 
     /// True if the list has no more row objects than the view needs, and 99 of 100 frames keep to the budget.
     static bool Report(string scene, long mostBytes)

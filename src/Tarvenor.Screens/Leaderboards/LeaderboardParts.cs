@@ -8,7 +8,7 @@ namespace Tarvenor.Ui.Screens.Leaderboards;
 /// Builds what leaderboards share.
 static class LeaderboardParts
 {
-    const float RANK = 64, MARK = 40, SCORE = 200;
+    public const float RANK = 64, MARK = 40, SCORE = 200;
 
     /// A clickable row. Its parts lie in an object of their own, which a list can replace by a hint.
     public static UiGenericLeaderboardEntry RankedRow(this SceneObject rows)
@@ -20,7 +20,7 @@ static class LeaderboardParts
         var mark = content.Box("Mark").Sized(MARK, MARK);
         var picture = mark.Sign(Sign.Trophy, Theme.Gold400, MARK);
         var own = mark.Sign(Sign.Player, Theme.Gold400, MARK).SceneObject;
-        var name = PlayerName(content);
+        var name = content.PlayerName();
         content.Space();
         var score = content.Text("", Theme.Value, Align.MiddleRight, "Score");
         score.SceneObject.Sized(width: SCORE);
@@ -35,7 +35,7 @@ static class LeaderboardParts
         });
     }
 
-    static UiPlayerName PlayerName(SceneObject parent)
+    public static UiPlayerName PlayerName(this SceneObject parent)
     {
         var line = parent.Line(0, name: "Player");
         var alliance = line.Text("", Theme.Strong, name: "Alliance");

@@ -49,6 +49,17 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
         NotifyDirty(delayedUpdate: false);
     }
 
+    /// Returns false if nobody is known to be there.
+    public bool OpenProfile()
+    {
+        if (CustomButtonClickHandler is { } handler) return handler(m_goToPlayerProfileButton);
+        if (m_data.EntityId < 1) return false;
+        if (m_data.IsAlliance) return OpenAlliance();
+        OnBeforeOpenPlayerProfile?.Invoke();
+        OpenPlayerInfoSignal.Dispatch(m_data.EntityId);
+        return true;
+    }
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -56,7 +67,7 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
         bool isTop = RankColors.Of(rank) != null, isOwn = IsOwnEntry;
         m_scoreText.Value = UiTextTools.FormatValueWithDigitGrouping(m_data.Score, asIncrement: false);
         m_rankText.Value = rank == NO_RANK ? NO_RANK_STRING : rank.ToString(CultureInfo.CurrentCulture);
-        m_playerName.Set(m_data.AllianceTag, GetDisplayedName());
+        m_playerName.Set(ForeignText.Clean(m_data.AllianceTag), GetDisplayedName());
         m_playerName.m_name.Color = isOwn ? Theme.Gold400 : Theme.Heading.Color;
         m_rankImage.SceneObject.SetActive(isTop);
         m_rankImage.Color = RankColors.Of(rank) ?? Color.White;
@@ -66,22 +77,12 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_goToPlayerProfileButton.SetClickCallback(OnOpenPlayerProfileClick);
+        m_goToPlayerProfileButton.SetClickCallback(_ => OpenProfile());
     }
 
     string GetDisplayedName() => m_data.Name != "" ? ForeignText.Clean(m_data.Name)
         : m_optionalEmptyNameReplacement != "" ? UiTextTools.Localize(m_optionalEmptyNameReplacement)
         : LOADING_ENTRY_TEXT;
-
-    bool OnOpenPlayerProfileClick(UiButton button)
-    {
-        if (CustomButtonClickHandler is { } handler) return handler(button);
-        if (m_data.EntityId < 1) return false;
-        if (m_data.IsAlliance) return OpenAlliance();
-        OnBeforeOpenPlayerProfile?.Invoke();
-        OpenPlayerInfoSignal.Dispatch(m_data.EntityId);
-        return true;
-    }
 
     bool OpenAlliance()
     {

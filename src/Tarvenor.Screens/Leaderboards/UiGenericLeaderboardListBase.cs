@@ -10,6 +10,9 @@ public abstract class UiGenericLeaderboardListBase : UiPooledList
     /// Starts afresh each time the list is shown.
     public bool ClearOnDisable { get; set; } = true;
 
+    /// Rows are not selected: a click leads to the profile.
+    public override bool OnClick(UiListEntry entry, int index) => entry.Get<UiGenericLeaderboardEntry>()!.OpenProfile();
+
     /// Also for rows behind the last one.
     protected abstract void SendLeaderboardRequest(int offset, int count);
 

@@ -1,0 +1,32 @@
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Gallery.Samples.Alliances;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Leaderboards;
+
+namespace Tarvenor.Gallery.Screens;
+
+/// The strongest players.
+[Preview("Dialog.Leaderboards")]
+class LeaderboardsSample : WindowSample<LeaderboardsScene>
+{
+    protected override void Choose() => SampleMembership.Join(Context.Root!.Binder, leads: false);
+}
+
+[SceneBuilder("Dialog.Leaderboards.Alliances")]
+class AllianceRankingSample : LeaderboardsSample
+{
+    protected override void Choose()
+    {
+        base.Choose();
+        UiView.SelectionModel.LeaderboardsSelectionData.LeaderboardContext = UiLeaderboardContext.Alliance;
+        UiView.SelectionModel.LeaderboardsSelectionData.LeaderboardType = UiLeaderboardType.ByKilledTroops;
+    }
+}
+
+/// The alliances, as a player without one sees them.
+[SceneBuilder("Dialog.Leaderboards.NoAlliance")]
+sealed class NoAllianceRankingSample : WindowSample<LeaderboardsScene>
+{
+    protected override void Choose() => UiView.SelectionModel.LeaderboardsSelectionData.LeaderboardContext = UiLeaderboardContext.Alliance;
+}

@@ -1,0 +1,114 @@
+using Tarvenor.Model.Alliances;
+using Tarvenor.Model.Leaderboards;
+using Tarvenor.Model.PlayerProfiles;
+using Tarvenor.Net;
+using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Leaderboards;
+
+/// The best players and alliances of the world, and the player's own place below them.
+public sealed class UiLeaderboardsDialog : UiServerDrivenView
+{
+    [Authored] public UiLeaderboardsList m_list;
+    [Authored] public UiLeaderboardContextList m_context;
+    [Authored] public UiLeaderboardsCategoryList m_categoryList;
+    [Authored] public UiLeaderboardEntryNameScore m_ownNameScoreEntry;
+    [Authored] public Color m_ownPlayerEntryFontColor, m_ownAllianceEntryFontColor;
+    [Authored] public SceneObject m_bottomBarWrapper;
+    /// Takes the place of the bottom bar for players who have no alliance to show there.
+    [Authored] public UiButton m_findAllianceButton;
+
+    bool m_initialized;
+
+    [Inject] public IAlliancesService AllianceService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public PlayerProfileReceivedSignal PlayerProfileReceivedSignal { get; set; }
+    [Inject] public LeaderboardsDataModelListChangedSignal LeaderboardsDataModelListChangedSignal { get; set; }
+
+    bool ShowsAlliances => m_list.CurrentLeaderboardContext == UiLeaderboardContext.Alliance;
+
+    public void SetLeaderboardType(UiLeaderboardType type)
+    {
+        if (type != m_list.CurrentLeaderboardType) Show(type, m_list.CurrentLeaderboardContext);
+    }
+
+    public void SetContext(UiLeaderboardContext context)
+    {
+        if (context != m_list.CurrentLeaderboardContext) Show(m_list.CurrentLeaderboardType, context);
+    }
+
+    public bool OnBottomBarClicked(UiButton button) =>
+        ShowsAlliances && !Data.PlayerDataProvider.InAlliance() && DialogType.Alliances.OpenDialog(closeOthers: true);
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var player = Data.PlayerDataProvider;
+        bool isHomeless = ShowsAlliances && !player.InAlliance();
+        m_bottomBarWrapper.SetActive(!isHomeless);
+        m_findAllianceButton.SceneObject.SetActive(isHomeless);
+        if (isHomeless) return;
+        Data.LeaderboardsDataProvider.GetOwnEntryData(m_list.CurrentLeaderboardType, m_list.CurrentLeaderboardContext, out int rank, out long score);
+        if (rank < 0 || score < 0) return;
+        string name = ShowsAlliances ? player.GetAllianceName() : player.GetName();
+        var color = ShowsAlliances ? m_ownAllianceEntryFontColor : m_ownPlayerEntryFontColor;
+        m_ownNameScoreEntry.Set(rank, name, score, color, player.InAlliance() ? player.GetAllianceTag() : "", hideScoreIfNull: false);
+        m_ownNameScoreEntry.SceneObject.SetActive(true);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        UpdateEventType(UiLogicEventType.PlayerData | UiLogicEventType.AllianceData | UiLogicEventType.AllianceDetailData);
+        m_findAllianceButton.SetClickCallback(OnBottomBarClicked);
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        Reinitialize();
+        PlayerProfileReceivedSignal.AddListener(OnProfileReceived);
+        LeaderboardsDataModelListChangedSignal.AddListener(OnListChanged);
+        LuminaAnswers.LogShowLeaderboards();
+    }
+
+    protected override void RemoveListeners()
+    {
+        PlayerProfileReceivedSignal.RemoveListener(OnProfileReceived);
+        LeaderboardsDataModelListChangedSignal.RemoveListener(OnListChanged);
+        base.RemoveListeners();
+    }
+
+    /// Shows what the player has asked for, else what was shown last. Who comes back from a row finds the list as it was.
+    void Reinitialize()
+    {
+        var wanted = SelectionModel.LeaderboardsSelectionData;
+        if (wanted.LeaderboardContext != UiLeaderboardContext.Invalid)
+        {
+            var type = wanted.LeaderboardType == UiLeaderboardType.Invalid ? UiLeaderboardType.ByPower : wanted.LeaderboardType;
+            Show(type, wanted.LeaderboardContext);
+            m_context.SetSelectedContext(wanted.LeaderboardContext);
+            m_categoryList.SetSelectedCategory(type);
+            wanted.Reset();
+        }
+        else if (!m_initialized || DialogManager?.GetCurrentDialogType() is not (DialogType.Alliances or DialogType.AllianceInfo or DialogType.PlayerProfile))
+        {
+            Show(m_list.CurrentLeaderboardType, m_list.CurrentLeaderboardContext);
+        }
+        m_initialized = true;
+    }
+
+    void Show(UiLeaderboardType type, UiLeaderboardContext context)
+    {
+        m_list.SetData(type, context);
+        int alliance = Data.PlayerDataProvider.GetAllianceId();
+        if (ShowsAlliances && alliance != -1) AnswerWatch.RunWhenFree(AllianceService, () => AllianceService.Detail(alliance));
+        NotifyDirty();
+    }
+
+    void OnProfileReceived(Resp.PlayerProfile profile) => NotifyDirty();
+    void OnListChanged(int first, int last) => NotifyDirty();
+}

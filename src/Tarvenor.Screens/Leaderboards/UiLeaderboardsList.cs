@@ -1,0 +1,120 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Leaderboards;
+using Tarvenor.Net;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Leaderboards;
+
+/// The world's players or alliances in one ranking. It first asks how many there are, and hides its rows meanwhile.
+public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
+{
+    [Authored] public UiResetScrollbar m_scrollerResetter;
+    [Authored] public CanvasGroup m_listCanvas;
+    /// Shown in place of the rows when the server did not answer.
+    [Authored] public SceneObject m_failureHint;
+    [Authored] public UiButton m_retryButton;
+
+    UiLeaderboardType m_currentLeaderboardType = UiLeaderboardType.ByPower;
+    UiLeaderboardContext m_currentLeaderboardContext = UiLeaderboardContext.Players;
+    int m_pendingMetaRequests;
+
+    /// Players who come back from a profile find the list as they left it.
+    public UiLeaderboardsList() => ClearOnDisable = false;
+
+    [Inject] public ILeaderboardsService LeaderboardsService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal LoadingIndicatorSignal { get; set; }
+    [Inject] public LeaderboardsDataModelListChangedSignal LeaderboardsDataModelListChangedSignal { get; set; }
+
+    public UiLeaderboardType CurrentLeaderboardType => m_currentLeaderboardType;
+    public UiLeaderboardContext CurrentLeaderboardContext => m_currentLeaderboardContext;
+    public bool WaitingForMeta => m_pendingMetaRequests > 0;
+
+    public void SetData(UiLeaderboardType type, UiLeaderboardContext context)
+    {
+        (m_currentLeaderboardType, m_currentLeaderboardContext) = (type, context);
+        Refresh();
+    }
+
+    /// Loads the leaderboard from its top.
+    public void Refresh()
+    {
+        m_pendingMetaRequests++;
+        ShowRows(false);
+        m_failureHint.SetActive(false);
+        LoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.WaitingForResponse);
+        AnswerWatch.Run<Resp.LeaderBoardInfoResponse>(LeaderboardsService.ServiceName, Model.Leaderboards.LeaderboardsService.METHOD_META,
+            () => LeaderboardsService.Meta(m_currentLeaderboardContext, m_currentLeaderboardType),
+            info => EndMetaRequest(info != null), _ => EndMetaRequest(isAnswered: false));
+    }
+
+    protected override void SendLeaderboardRequest(int offset, int count) => RequestMissingRows(offset, count);
+
+    protected override void OnVisibleRangeChanged(int offset, int count)
+    {
+        base.OnVisibleRangeChanged(offset, count);
+        RequestMissingRows(offset, count);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_retryButton.SetClickCallback(_ =>
+        {
+            Refresh();
+            return true;
+        });
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        LeaderboardsDataModelListChangedSignal.AddListener(OnListChanged);
+    }
+
+    protected override void RemoveListeners()
+    {
+        LeaderboardsDataModelListChangedSignal.RemoveListener(OnListChanged);
+        base.RemoveListeners();
+    }
+
+    /// Only the answer to the last request counts: the player may have changed to another leaderboard meanwhile.
+    void EndMetaRequest(bool isAnswered)
+    {
+        if (--m_pendingMetaRequests > 0) return;
+        LoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.WaitingForResponse);
+        if (!this.Exists()) return;
+        m_failureHint.SetActive(!isAnswered);
+        if (!isAnswered) return;
+        BeginRefill();
+        long total = Data.LeaderboardsDataProvider.GetLeaderboardTotalEntryCount(m_currentLeaderboardType, m_currentLeaderboardContext);
+        for (int i = 0; i < total; i++) AddEntry(new UiIndexedListEntryData(i));
+        EndRefill();
+        m_scrollerResetter.Reset();
+        ShowRows(true);
+        ProcessLeaderboardEvent();
+    }
+
+    void ShowRows(bool show)
+    {
+        m_listCanvas.Alpha = show ? 1 : 0;
+        m_listCanvas.BlocksPointer = show;
+    }
+
+    /// The page may belong to a leaderboard that was shown before, and have kept this one from requesting its rows.
+    void OnListChanged(int first, int last)
+    {
+        ProcessLeaderboardEvent();
+        RequestMissingRows(EntryOffset, NumVisibleObjectsRequired);
+    }
+
+    void RequestMissingRows(int offset, int count)
+    {
+        if (WaitingForMeta || LeaderboardsService.IsListRequestPending) return;
+        var (type, context) = (m_currentLeaderboardType, m_currentLeaderboardContext);
+        if (Data.LeaderboardsDataProvider.GetRequiredRequestRange(type, context, offset, count, out int start, out int required))
+            LeaderboardsService.List(context, type, start, required);
+    }
+}

@@ -1,0 +1,102 @@
+using Tarvenor.Ui.Data.Events;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Screens.Leaderboards;
+using Tarvenor.Ui.Screens.Profiles;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Play.Tests;
+
+/// The world's leaderboards, by clicks and against the real server.
+public sealed class LeaderboardTests : IDisposable
+{
+    readonly PlayRig _play = new();
+
+    public LeaderboardTests() => _play.PlayUntilCity();
+
+    static ILeaderboardsDataProvider Ranking => UiView.Data.LeaderboardsDataProvider;
+    UiLeaderboardsList List => _play.Seen<UiLeaderboardsList>();
+    bool IsLoaded => List.NumVisibleObjectsRequired > 0
+        && Rows.All(row => Ranking.EntryExists(List.CurrentLeaderboardType, List.CurrentLeaderboardContext, row));
+
+    IEnumerable<int> Rows => Enumerable.Range(List.EntryOffset, Math.Min(List.NumVisibleObjectsRequired, List.GetEntryCount()));
+
+    public void Dispose() => _play.Dispose();
+
+    [Theory]
+    [InlineData("Power", "Players")]
+    [InlineData("Battles", "Players")]
+    [InlineData("Hunts", "Players")]
+    [InlineData("Power", "Alliances")]
+    public void Each_leaderboard_is_read_to_its_end_and_back(string ranking, string context)
+    {
+        Open();
+        _play.Click(ranking);
+        _play.Click(context);
+        _play.Until(() => IsLoaded, "shown the first");
+        Assert.Equal(0, List.EntryOffset);
+        ScrollUntil(() => Rows.Last() == List.GetEntryCount() - 1, down: true);
+        ScrollUntil(() => List.EntryOffset == 0, down: false);
+    }
+
+    [Fact]
+    public void A_row_leads_to_the_profile_and_back_to_the_same_place()
+    {
+        Open();
+        int own = List.GetEntryCount() - 1;                 // a new player is the weakest
+        ScrollUntil(() => Rows.Last() == own, down: true);
+        int offset = List.EntryOffset;
+        Click(own);
+        _play.WaitFor(DialogType.PlayerProfile);
+        Assert.True(_play.Seen<UiPlayerProfileDialog>().m_editPlayerNameButton.SceneObject.ActiveInHierarchy);
+        _play.Rig.Click(_play.Rig.Find<UiTopBar>("Top bar").m_button);
+        _play.WaitFor(DialogType.Leaderboards);
+        Assert.Equal(offset, List.EntryOffset);
+
+        Click(own - 1);
+        _play.WaitFor(DialogType.PlayerProfile);
+        _play.Until(() => _play.Seen<UiPlayerProfileDialog>().m_sendMailButton.SceneObject.ActiveInHierarchy, "shown somebody else");
+        _play.Rig.Click(_play.Seen<UiPlayerProfileDialog>().m_leaderboardsLink.m_optionalButton!);
+        _play.WaitFor(DialogType.Leaderboards);
+        Assert.Equal((offset, false), (List.EntryOffset, UiView.DialogManager!.CanGoBack));
+    }
+
+    [Fact]
+    public void A_leaderboard_that_could_not_be_loaded_is_requested_again()
+    {
+        Open();
+        _play.Command("net/fail", ("service", "leaderboards"), ("method", "info"), ("status", 200), ("times", 1));
+        _play.Click("Alliances");
+        _play.Until(() => List.m_failureHint.ActiveInHierarchy, "told of the failure");
+        _play.Click("OK");
+        _play.Click("Try again");
+        _play.Until(() => IsLoaded && !List.m_failureHint.ActiveInHierarchy, "shown the alliances");
+        _play.Click("Find an alliance");
+        _play.WaitFor(DialogType.Alliances);
+    }
+
+    void Open()
+    {
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiTopBarPowerButton>().m_button);
+        _play.WaitFor(DialogType.Leaderboards);
+        _play.Until(() => IsLoaded, "shown the leaderboard");
+    }
+
+    void Click(int index)
+    {
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Rig.FindAll<UiLeaderboardsListEntry>().Single(row => row.Index == index && row.SceneObject.ActiveInHierarchy));
+    }
+
+    void ScrollUntil(Func<bool> isThere, bool down)
+    {
+        _play.Until(() =>
+        {
+            if (!isThere()) _play.Rig.Wheel(List.m_optionalParentRect!, down ? -3 : 3);
+            return isThere();
+        }, "at the right place");
+        _play.Until(() => IsLoaded, "shown the rows there");
+    }
+}
