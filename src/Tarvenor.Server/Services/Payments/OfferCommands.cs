@@ -1,0 +1,17 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+
+namespace Tarvenor.Server.Services.Payments;
+
+/// The developer command for the player's own offer.
+[DeveloperCommands]
+sealed class OfferCommands(OfferBook offers)
+{
+    [Method("offers/cheats/trigger_targeted")]
+    Answer Trigger(long player, Req.PaymentOffer request, PushQueue push)
+    {
+        if (request.offerId != ProductTable.Personal.Id) throw Refusal.UnknownId();
+        offers.Start(player, push);
+        return Answer.Ack;
+    }
+}

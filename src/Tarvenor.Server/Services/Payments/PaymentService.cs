@@ -1,0 +1,40 @@
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+
+namespace Tarvenor.Server.Services.Payments;
+
+/// Shows what the shop has. There is no method to buy: this server takes no money, and gives nothing that was not paid.
+[GameService("payment")]
+sealed class PaymentService(World world, ProductBook products, OfferBook offers)
+{
+    const string JOB = "offers changed";
+
+    [Method("product_list")]
+    Answer Products(long player)
+    {
+        var limited = ProductTable.Offers.Select(products.Offer).ToArray();
+        // Who has seen an offer is told when it ends.
+        world.Unplan(JOB, player, "");
+        world.Plan(limited.Where(offer => offer.endsAt > 0).Min(offer => offer.endsAt), JOB, player, "");
+        return new Resp.PaymentProductList { product = [.. products.AnkhPacks(), .. offers.Offers(player).Select(offer => offer.product!), .. limited] };
+    }
+
+    /// With its tag, else the answer would empty the general catalogue.
+    [Method("product_list_tagged")]
+    Answer Products(Req.PaymentOfferTag request) => new Resp.PaymentProductList
+    {
+        tag = request.tag,
+        product = [.. products.AnkhPacks(), .. ProductTable.OffersOf(request.tag).Select(products.Offer)],
+    };
+
+    [Method("viewed_offer")]
+    Answer MarkViewed(long player, Req.PersonalOfferList request)
+    {
+        offers.MarkViewed(player, request.offerIds.Select(offer => offer.id));
+        return Answer.Ack;
+    }
+
+    [Job(JOB)]
+    void TellChange(JobRow job, PushQueue push) => push.Save(job.Player, new Resp.OffersChangedNotification());
+}
