@@ -28,7 +28,7 @@ public sealed class AnkhQuestionTests : IDisposable
 
         Click(hire);
         Assert.Equal("Buy: Second builder, 1 day\nThis costs 100 ankhs. You need 1 more.", Message);
-        _play.Click("OK");
+        _play.Click("Cancel");
         Set("ANKHS", 100);
         _play.Until(() => !hire.m_look.Unaffordable, "shown that he can pay");
     }

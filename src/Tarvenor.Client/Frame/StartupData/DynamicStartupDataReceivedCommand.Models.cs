@@ -92,6 +92,7 @@ public sealed partial class DynamicStartupDataReceivedCommand
 
     [Inject] public ISystemMessageService SystemMessageService { get; set; }
     [Inject] public ITvPaymentService TvPaymentService { get; set; }
+    [Inject] public TvPaymentModel TvPaymentModel { get; set; }
     [Inject] public ILocaleService LocaleService { get; set; }
     [Inject] public ITrackingService TrackingService { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }

@@ -93,6 +93,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
     void FillTutorial()
     {
         if (PlayerModel.PlayerInfo!.tutorialStatus != Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED) TutorialModel.Initialize(Data.tutorialState);
+        TvPaymentModel.Initialize(Data.serverInfo?.marketId ?? "", Data.serverInfo?.worldId ?? "", PlayerModel.PlayerInfo.id);
         if (PlayerModel.IsInOnboarding) return;
         NotificationsManager.EnableService();
         TvPaymentService.RequestProductList();

@@ -18,6 +18,9 @@ public sealed class ItemOrders
 
     public bool Buy(string itemType, Action? done = null) => Sender.Send(KeyOf(itemType), Service, () => Service.Buy(itemType, useDiscount: false), done);
 
+    /// At the reduced price of the bazaar.
+    public bool BuyOnSale(string itemType, Action? done = null) => Sender.Send(KeyOf(itemType), Service, () => Service.Buy(itemType, useDiscount: true), done);
+
     /// <param name="ownedId">The id of the player's inventory entry.</param>
     public bool Use(long ownedId, string? targetId, Req.ItemTargetType targetType, int amount, Action? done = null, Action<AnswerFailure>? failed = null) =>
         Sender.Send(KeyOf(TypeOf(ownedId)), Service, () => Service.Use(ownedId, targetId, targetType, amount), done, failed);

@@ -1,7 +1,7 @@
 namespace Tarvenor.Model.Payments;
 
-/// A product of the shop: ankhs, or a bundle of rewards.
-public sealed class TvProduct
+/// A product of the shop: ankhs, or a bundle of rewards. What ends first comes first, then what is scarcest, then what gives fewest ankhs.
+public sealed class TvProduct : IComparable<TvProduct>
 {
     public string m_storeId = "";
     public string m_backendId = "";
@@ -17,6 +17,24 @@ public sealed class TvProduct
     public List<Resp.Reward> m_rewards = [];
     public List<Resp.PaymentProductGift> m_gifts = [];
     public PresentationData m_presentationData = new();
+
+    public bool IsLimited() => m_endsAt >= 1 || m_quantityPerPlayer > 0;
+
+    public int CompareTo(TvProduct? other)
+    {
+        if (other == null) return 1;
+        if (m_endsAt != other.m_endsAt) return CompareOptionalValue(m_endsAt, other.m_endsAt);
+        return m_quantityPerPlayer != other.m_quantityPerPlayer
+            ? CompareOptionalValue(m_quantityPerPlayer, other.m_quantityPerPlayer)
+            : m_ankhs.CompareTo(other.m_ankhs);
+    }
+
+    /// Ascending, with 0 behind all others because it stands for "none".
+    public static int CompareOptionalValue(long left, long right) =>
+        left == right ? 0
+        : left == 0 ? 1
+        : right == 0 ? -1
+        : left.CompareTo(right);
 
     /// How the shop praises it. Names come as text keys, with a text for who lacks the key.
     public sealed class PresentationData

@@ -3,5 +3,11 @@ namespace Tarvenor.Model.TargetedOffers;
 /// Offers for this player alone.
 public sealed class TargetedOfferBindings : IComponentMapping
 {
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<TargetedOfferDataReceivedSignal, TargetedOfferDataReceivedCommand>();
+        commands.Bind<TargetedOffersViewedSignal, TargetedOffersViewedCommand>();
+    }
+
     public void MapModels(Binder binder) => binder.Single<TargetedOfferModel>();
 }

@@ -3,8 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.TargetedOffers;
 
-// STAND-IN(shop): the model is filled at the login only; answers and pushes do not update it.
-/// Offers for this player alone.
+/// Offers for this player alone, in the server's order.
 public sealed class TargetedOfferModel : TvModel
 {
     readonly ProtobufList<Resp.PersonalOfferData> m_currentTargetedOffers;
@@ -15,10 +14,27 @@ public sealed class TargetedOfferModel : TvModel
 
     public void Initialize(List<Resp.PersonalOfferData> offers)
     {
-        m_currentTargetedOffers.Clear();
-        foreach (var offer in offers) m_currentTargetedOffers.Add(offer);
+        SetTargetedOffers(offers);
         if (offers.Count > 0) ChangedSignal.Dispatch();
     }
 
+    public void Update(List<Resp.PersonalOfferData> offers)
+    {
+        SetTargetedOffers(offers);
+        ChangedSignal.Dispatch();
+    }
+
     public List<Resp.PersonalOfferData> GetAllTargetedOffers() => [.. m_currentTargetedOffers.OfType<Resp.PersonalOfferData>()];
+    public List<long> GetTargetedOfferIds() => [.. GetAllTargetedOffers().Select(offer => offer.id)];
+
+    public void MarkTargetedOffersAsViewed()
+    {
+        foreach (var offer in GetAllTargetedOffers()) offer.viewedByUser = true;
+    }
+
+    void SetTargetedOffers(List<Resp.PersonalOfferData> offers)
+    {
+        m_currentTargetedOffers.Clear();
+        foreach (var offer in offers) m_currentTargetedOffers.Add(offer);
+    }
 }

@@ -1,7 +1,9 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Guardians;
+using Tarvenor.Model.Payments;
 using Tarvenor.Model.Players;
+using Tarvenor.Net;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Cities;
@@ -14,11 +16,11 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Ingame;
 
-// STAND-IN(shop): reacting to an update of the payment model.
 /// Opens the dialogs that everybody may ask for, and notes when the player is in the game.
 public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
 {
     bool m_trackAppReady = true;
+    bool m_openShop;
 
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
@@ -37,6 +39,9 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
     [Inject] public UiOpenCraftingBookSignal OpenCraftingBookSignal { get; set; }
     [Inject] public GuardianViewModel GuardianViewModel { get; set; }
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
+    [Inject] public ITvPaymentService TvPaymentService { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
 
     IUiDialogManager? DialogManager => ((IUiIngame)View).DialogManager;
 
@@ -101,7 +106,24 @@ public sealed class UiIngameMediator : UiMediator<UiIngameMediator, UiIngame>
         }
         if (offer == SelectionModel.PaymentOfferType && DialogManager?.GetCurrentDialogType() == DialogType.Payment) return;
         (SelectionModel.PaymentOfferType, SelectionModel.UsedShopTag) = (offer, tag);
-        View.OpenShop();
+        m_openShop = true;
+        ShowLoadingIndicatorSignal.Dispatch(true, IndicatorHandleType.Shop);
+        AnswerWatch.RunWhenFree(TvPaymentService, () => AnswerWatch.Run<Resp.PaymentProductList>(
+            TvPaymentService.ServiceName, () => RequestProducts(tag), _ => StopWaiting(hasProducts: true), _ => StopWaiting(hasProducts: false)));
+    }
+
+    void RequestProducts(string tag)
+    {
+        if (tag == TvPaymentModel.SHOP_TAG_DEFAULT) TvPaymentService.RequestProductList();
+        else TvPaymentService.RequestProductList(tag);
+    }
+
+    /// Several clicks open the shop once. Without products the player gets the screen back, and the service has said why.
+    void StopWaiting(bool hasProducts)
+    {
+        ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.Shop);
+        if (hasProducts && m_openShop) View.OpenShop();
+        m_openShop = false;
     }
 
     void OpenInventory(UiInventoryContext context, UiResourceType resource, bool deselectOnClose, int requiredAmount)

@@ -64,12 +64,20 @@ sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
         {
             itemId = offer.Item.itemId,
             discount = offer.Percent,
+            badge = BadgeOf(offer, STOCK - bought),
             viewOrder = offer.Order,
             cost = offer.Price,
             available = offer.IsLimited ? STOCK - bought : UNLIMITED,
             savedCosts = (offer.Item.cost!.amount - offer.Price) * bought,
         };
     }
+
+    /// 2 for "hot", 3 for the best price, 4 for the last one.
+    static int BadgeOf(Offer offer, int left) =>
+        offer.IsLimited && left == 1 ? 4
+        : offer.Percent == s_percents[^1] ? 3
+        : offer.Percent == s_percents[^2] ? 2
+        : 0;
 
     int Bought(long player, string item) => world.Table<SaleRow>().Get(player, item) is { } row && row.EndsAt == EndsAt() ? row.Bought : 0;
 

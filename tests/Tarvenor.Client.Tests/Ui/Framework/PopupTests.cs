@@ -68,7 +68,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void What_will_never_open_is_told_so()
     {
-        Enqueue(DialogType.Payment);                            // has no dialog yet
+        Enqueue(DialogType.Payment, expired: true);
         Enqueue(DialogType.VipLoginStreak, expired: true);
         Enqueue(DialogType.VipLevelUp);
         Enqueue(DialogType.VipLevelUp);

@@ -9,7 +9,6 @@ public sealed class ShopProviderBindings : IFeatureBindings
     {
         binder.Single<ITargetedOfferDataProvider, TargetedOfferDataProvider>();
         binder.Single<IIngameSalesDataProvider, IngameSalesDataProvider>();
-        // STAND-IN(shop): providers bound with `None` give empty answers.
-        binder.None<IShopDataProvider>();
+        binder.Single<IShopDataProvider, ShopDataProvider>();
     }
 }

@@ -1,4 +1,5 @@
 using Tarvenor.Frame;
+using Tarvenor.Model.Payments;
 using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Offers;
@@ -8,6 +9,7 @@ public sealed class OfferBindings : IFeatureBindings
 {
     public void MapCommands(CommandBinder commands)
     {
+        commands.Bind<BuyProductSignal, BuyProductCommand>();
         commands.Bind<UiShowDailyShopOfferSignal, UiShowDailyShopOfferCommand>();
         commands.Bind<UiShowTargetedOfferSignal, UiShowTargetedOfferCommand>();
     }

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Prefs;
+using Tarvenor.Model.Payments;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Rewards;
@@ -8,7 +9,6 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
-// STAND-IN(shop): the offer's dialog does not exist, so the popup is skipped.
 /// Lets the shop open once a day, for the players of one test group.
 public sealed class UiShowDailyShopOfferCommand : Command
 {
@@ -17,6 +17,7 @@ public sealed class UiShowDailyShopOfferCommand : Command
 
     [Inject] public TutorialModel TutorialModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
+    [Inject] public TvPaymentModel PaymentModel { get; set; }
     [Inject] public UiPopupAutoOpener PopupAutoOpener { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
@@ -36,6 +37,12 @@ public sealed class UiShowDailyShopOfferCommand : Command
     void NoteShown()
     {
         TvPlayerPrefs.LastShopOfferDay = DateTime.Today;
-        SelectionModel.PaymentOfferType = PaymentOfferType.None;
+        (SelectionModel.PaymentOfferType, SelectionModel.UsedShopTag) = (PaymentOfferType.None, TvPaymentModel.SHOP_TAG_DEFAULT);
+        if (GetNextSpecialOffer() is not { } offer) return;
+        SelectionModel.SelectedPaymentOfferId = SelectionModel.SelectedOfferBackendProductId = offer;
     }
+
+    /// The one that ends first. Of several, the last in the catalogue.
+    string? GetNextSpecialOffer() =>
+        PaymentModel.GetProductList(TvPaymentModel.SHOP_TAG_DEFAULT)?.Reverse().Where(product => product.endsAt > 0).MinBy(product => product.endsAt)?.additionalInfo?.id;
 }

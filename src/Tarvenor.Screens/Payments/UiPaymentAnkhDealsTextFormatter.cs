@@ -1,0 +1,48 @@
+using Tarvenor.Frame.Devices;
+using Tarvenor.Ui.Framework.Pictures;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.Payments;
+
+/// Writes a name in two lines: as many whole words as fit in large letters, the rest small below.
+public sealed class UiPaymentAnkhDealsTextFormatter : Component
+{
+    [Authored] public Text m_bigText, m_smallText;
+
+    int m_priceCategory;
+    string m_locaKey = "";
+
+    public void SetText(int priceCategory, string key)
+    {
+        (m_priceCategory, m_locaKey) = (priceCategory, key);
+        UpdateText();
+    }
+
+    /// <param name="fittingChars">How many letters of the text fit in the large line.</param>
+    public static (string Big, string Small) SplitString(string text, int fittingChars)
+    {
+        if (fittingChars >= text.Length) return (text, "");
+        int space = fittingChars < 1 ? -1 : text.LastIndexOf(' ', fittingChars - 1);
+        return space < 0 ? ("", text) : (text[..space], text[(space + 1)..]);
+    }
+
+    /// The split depends on the width, which is known once the layout is done and changes with the window.
+    protected override void OnRectChanged() => UpdateText();
+
+    void UpdateText()
+    {
+        var size = SceneObject.Rect!.Size;
+        if (m_locaKey == "" || size.X <= 0) return;
+        string text = UiTextTools.Localize(m_locaKey).ToUpper(VexelCultureInfo.CurrentCulture);
+        var settings = m_bigText.Settings(size) with { Wrap = false, BestFit = false, Overflow = TextOverflow.Cut };
+        var (big, small) = SplitString(text, Texts.Measure(text, settings).VisibleCount);
+        Show(m_bigText, big, UiGfx.GetPriceRangeColorLineA(m_priceCategory));
+        Show(m_smallText, small, UiGfx.GetPriceRangeColorLineB(m_priceCategory));
+    }
+
+    static void Show(Text line, string text, Color color)
+    {
+        (line.Value, line.Color) = (text, color);
+        line.SceneObject.SetActive(text != "");
+    }
+}

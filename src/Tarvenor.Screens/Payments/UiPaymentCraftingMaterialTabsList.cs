@@ -1,0 +1,35 @@
+using Tarvenor.Model.Payments;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Payments;
+
+/// Leads between the three shops for crafting materials.
+public sealed class UiPaymentCraftingMaterialTabsList : UiList
+{
+    static readonly UiCraftingMaterialTabType[] s_types = [UiCraftingMaterialTabType.Common, UiCraftingMaterialTabType.Epic, UiCraftingMaterialTabType.Legendary];
+
+    public static string TagOf(UiCraftingMaterialTabType type) => type switch
+    {
+        UiCraftingMaterialTabType.Common => TvPaymentModel.SHOP_TAG_COMMON_CRAFTING_MATERIALS,
+        UiCraftingMaterialTabType.Epic => TvPaymentModel.SHOP_TAG_EPIC_CRAFTING_MATERIALS,
+        UiCraftingMaterialTabType.Legendary => TvPaymentModel.SHOP_TAG_LEGENDARY_CRAFTING_MATERIALS,
+        _ => TvPaymentModel.SHOP_TAG_DEFAULT,
+    };
+
+    /// `Invalid` for other shops.
+    public static UiCraftingMaterialTabType TypeOf(string tag) => Array.Find(s_types, type => TagOf(type) == tag);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        BeginRefill();
+        foreach (var type in s_types) ((UiPaymentCraftingMaterialListEntry)AddEntry()).Initialize(type);
+        EndRefill();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SetSelectedEntry(Array.IndexOf(s_types, TypeOf(SelectionModel.UsedShopTag)), notify: true);
+    }
+}

@@ -1,0 +1,113 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.Payments;
+using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Data.Shops;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Payments;
+
+/// The shop: offers on the left, packs of ankhs on the right. Nothing is sold for real money; a buy button says where ankhs are earned.
+public sealed class UiPaymentDialog : UiView
+{
+    [Authored] public UiPaymentCraftingMaterialBanner m_paymentCraftingMaterialBanner;
+    [Authored] public UiPaymentCraftingMaterialTabsList m_craftingTabs;
+    [Authored] public UiPaymentProductList m_paymentOfferList, m_paymentAnkhDealsList;
+    [Authored] public SceneObject m_noDealsAvailable;
+    [Authored] public UiOpenCloseAnimator m_animator;
+    [Authored] public UiResetScrollbar m_scrollerReset;
+    [Authored] public UiScrollToListObject m_scrollToListObject;
+
+    bool m_dialogIsOpen;
+
+    [Inject] public PaymentDialogOpenedSignal PaymentDialogOpenedSignal { get; set; }
+    [Inject] public PaymentDialogClosedSignal PaymentDialogClosedSignal { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal ShowLoadingIndicatorSignal { get; set; }
+    [Inject] public IShopDataProvider ShopDataProvider { get; set; }
+    [Inject] public ICohortiaDataProvider CohortiaDataProvider { get; set; }
+
+    static bool IsGoingBack => DialogManager?.GoingBack == true;
+
+    public void ShowPurchasableProducts()
+    {
+        if (!m_dialogIsOpen) return;
+        string tag = SelectionModel.UsedShopTag;
+        var (ankhs, offers) = (ShopDataProvider.GetAnkhProducts(tag), ShopDataProvider.GetOfferProducts(tag));
+        offers.RemoveAll(HasEnded);
+        m_noDealsAvailable.SetActive(offers.Count == 0);
+        SortOffersBySelectedBackendProductId(offers, SelectionModel.SelectedOfferBackendProductId);
+        m_paymentOfferList.UpdateProducts(offers);
+        m_paymentAnkhDealsList.UpdateProducts(ankhs);
+        if (!IsGoingBack) UpdateScrollPosition(offers);
+    }
+
+    /// The offer that brought the player here stands first.
+    public static void SortOffersBySelectedBackendProductId(List<TvProduct> offers, string? backendId)
+    {
+        int index = string.IsNullOrEmpty(backendId) ? -1 : offers.FindIndex(offer => offer.m_backendId == backendId);
+        if (index < 1) return;
+        var chosen = offers[index];
+        offers.RemoveAt(index);
+        offers.Insert(0, chosen);
+    }
+
+    public void ShowLoadingIndicator(bool show)
+    {
+        if (m_dialogIsOpen || !show) ShowLoadingIndicatorSignal.Dispatch(show, IndicatorHandleType.Shop);
+    }
+
+    public void ScrollToOffer(int index)
+    {
+        if (m_paymentOfferList.GetEntry(index) is { } entry) m_scrollToListObject.ScrollTo(entry.SceneObject.Rect!);
+    }
+
+    public void SetCraftingBannerVisibility(bool visible) => m_paymentCraftingMaterialBanner.SceneObject.SetActive(visible);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_animator.FadeInFinishedListeners += OnDialogOpened;
+        m_animator.FadeOutFinishedListeners += OnDialogClosed;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        bool isCrafting = CohortiaDataProvider.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(SelectionModel.UsedShopTag);
+        SetCraftingBannerVisibility(isCrafting);
+        m_craftingTabs.SceneObject.SetActive(isCrafting);
+        m_noDealsAvailable.SetActive(false);
+        if (!IsGoingBack) m_scrollerReset.Reset();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        m_paymentOfferList.Clear();
+        m_paymentAnkhDealsList.Clear();
+        PaymentDialogClosedSignal.Dispatch();
+        m_scrollerReset.Reset();
+    }
+
+    void OnDialogOpened(UiOpenCloseAnimator animator)
+    {
+        m_dialogIsOpen = true;
+        PaymentDialogOpenedSignal.Dispatch();
+    }
+
+    void OnDialogClosed(UiOpenCloseAnimator animator)
+    {
+        SelectionModel.SelectedOfferBackendProductId = "";
+        m_dialogIsOpen = false;
+    }
+
+    bool HasEnded(TvProduct offer) => offer.m_endsAt > 0 && offer.m_endsAt <= Data.ServerTimeDataProvider.CurrentTime;
+
+    /// The packs of ankhs need no scrolling: they stand beside the offers.
+    void UpdateScrollPosition(List<TvProduct> offers)
+    {
+        if (SelectionModel.PaymentOfferType is not (PaymentOfferType.LimitedOffer or PaymentOfferType.UnlimitedOffer)) return;
+        ScrollToOffer(offers.FindIndex(offer => offer.IsLimited() == (SelectionModel.PaymentOfferType == PaymentOfferType.LimitedOffer)));
+    }
+}

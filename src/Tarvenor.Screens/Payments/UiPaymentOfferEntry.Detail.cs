@@ -1,0 +1,78 @@
+using Tarvenor.Model.Payments;
+using Tarvenor.Ui.Data.Flags;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.Payments;
+
+/// The card opens to show all extras, and then fills the list.
+public sealed partial class UiPaymentOfferEntry
+{
+    [Authored] public UiButton m_moreButton;
+    [Authored] public UiDialog m_dialog;
+    [Authored] public UiPaymentDialog m_paymentDialog;
+    /// The scroll views of the offers and of this card's extras. Only one of them scrolls.
+    [Authored] public ScrollView m_listScrollRect, m_scrollRect;
+    [Authored] public SceneObject m_imageContainer, m_bundlesSeparator;
+    [Authored] public float m_heightClosed;
+
+    internal UiPaymentOfferEntrySlot m_slot = null!;
+    DisplayMode m_detailEnabled;
+
+    [Inject] public ICohortiaDataProvider CohortiaDataProvider { get; set; }
+
+    public bool IsDetailView => m_detailEnabled == DisplayMode.Detail;
+
+    public void SetDisplayMode(DisplayMode mode)
+    {
+        if (mode == m_detailEnabled) return;
+        bool wasDetailView = IsDetailView;
+        m_detailEnabled = mode;
+        m_imageContainer.SetActive(mode != DisplayMode.NoImage);
+        m_bundlesSeparator.SetActive(mode == DisplayMode.WithSeparator);
+        m_scrollRect.Enabled = IsDetailView;
+        m_scrollRect.VerticalBar!.SceneObject.SetActive(IsDetailView);
+        UiResetScrollbar.Reset(m_scrollRect);
+        m_listScrollRect.Enabled = !IsDetailView;
+        if (wasDetailView || IsDetailView) m_dialog.EnableBackButton(IsDetailView ? OnBackPressed : null, useBackImage: IsDetailView);
+        m_slot.Get<LayoutElement>()!.PreferredHeight = IsDetailView ? m_listScrollRect.Viewport!.Size.Y : m_heightClosed;
+        UpdateItemList();
+    }
+
+    /// The card is closed again for the next visit, or the shop would not scroll.
+    protected override void OnDisabled()
+    {
+        if (IsDetailView) CloseDetail();
+        base.OnDisabled();
+    }
+
+    bool OnMoreButtonClicked(UiButton button)
+    {
+        m_paymentDialog.SetCraftingBannerVisibility(false);
+        m_paymentDialog.ScrollToOffer(m_slot.Index);
+        SetDisplayMode(DisplayMode.Detail);
+        return true;
+    }
+
+    /// False keeps the shop open.
+    bool OnBackPressed(UiButton button)
+    {
+        CloseDetail();
+        return false;
+    }
+
+    void CloseDetail()
+    {
+        bool hasBanner = CohortiaDataProvider.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(SelectionModel.UsedShopTag);
+        if (hasBanner) m_paymentDialog.SetCraftingBannerVisibility(true);
+        SetDisplayMode(hasBanner ? DisplayMode.NoImage : DisplayMode.Default);
+    }
+
+    void UpdateItemList()
+    {
+        if (m_product == null) return;
+        m_items.Initialize(m_product, IsDetailView ? 0 : ITEM_REWARD_LIMIT);
+        m_moreButton.SceneObject.SetActive(!IsDetailView && ITEM_REWARD_LIMIT < m_product.m_rewards.Count + m_product.m_gifts.Count - 1);
+    }
+}

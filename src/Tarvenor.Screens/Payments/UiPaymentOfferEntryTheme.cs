@@ -1,0 +1,41 @@
+using Tarvenor.Model.Payments;
+using Tarvenor.Services.Logging;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Kit;
+
+namespace Tarvenor.Ui.Screens.Payments;
+
+/// Gives an offer's card the look that the offer asks for.
+public sealed class UiPaymentOfferEntryTheme : Component
+{
+    [Authored] public Plate m_frame;
+    [Authored] public Image m_headerImage;
+    [Authored] public Text m_nameLineA;
+
+    string? m_currentSchemeName;
+
+    public void SetScheme(TvProduct product)
+    {
+        string name = product.m_presentationData.m_colorScheme is { Length: > 0 } own ? own : product.m_backendId;
+        if (SetScheme(name)) return;
+        Logger.Warning(this, $"Failed to apply color scheme {name} for product {product.m_storeId} ({product.m_backendId}), not found");
+        SetScheme(UiPaymentOfferColorSchemes.PAYMENT_DEFAULT_THEME_NAME);
+    }
+
+    /// False if there is no look of that name.
+    public bool SetScheme(string name)
+    {
+        if (name == m_currentSchemeName) return true;
+        if (!UiPaymentOfferColorSchemes.GetByName(name, out var scheme)) return false;
+        ApplyScheme(scheme);
+        m_currentSchemeName = name;
+        return true;
+    }
+
+    void ApplyScheme(UiPaymentOfferColorScheme scheme)
+    {
+        m_frame.Look = scheme.Card;
+        m_headerImage.Show(scheme.m_headerImage);
+        m_nameLineA.Color = scheme.m_colorCornerElements.Lighter(0.25f);
+    }
+}

@@ -1,0 +1,15 @@
+using Tarvenor.Model.Payments;
+using Tarvenor.Ui.Widgets.Lists;
+
+namespace Tarvenor.Ui.Screens.Payments;
+
+/// Products below each other, in the order of the catalogue.
+public class UiPaymentProductList : UiList
+{
+    public virtual void UpdateProducts(List<TvProduct> products)
+    {
+        BeginRefill();
+        for (int i = 0; i < products.Count; i++) ((IUiPaymentProductEntry)AddEntry(i)).Initialize(products[i], isLastEntry: i == products.Count - 1);
+        EndRefill();
+    }
+}

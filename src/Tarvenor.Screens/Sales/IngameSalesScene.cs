@@ -1,0 +1,80 @@
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Inventories;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Pictures;
+
+namespace Tarvenor.Ui.Screens.Sales;
+
+/// Builds the bazaar.
+[SceneBuilder("Dialog.IngameSales")]
+sealed class IngameSalesScene : DialogScene
+{
+    const float PICTURE = 72, BUY = 144, PRICES = 80, CHEST = 120;
+
+    protected override void Fill(SceneObject screen, UiDialog dialog)
+    {
+        dialog.m_topBarTitle = "base.title.IngameSales";
+        dialog.m_defaultTopBarResources = [UiResourceType.Ankh];
+        screen.Veil(bottom: Theme.BottomBar);
+        var panel = screen.FullPanel();
+        var left = panel.Column(name: "Items").Flexible();
+        var right = panel.Card().Sized(width: Theme.Column);
+
+        var loading = left.Column(name: "Loading").Flexible(height: 1);
+        loading.Loading();
+        var offers = left.Column(name: "Offers").Flexible(height: 1);
+        var list = offers.List().Content!.SceneObject;
+        var row = Row(list);
+        list.Add<UiIngameSalesList>(l => l.m_entry = row);
+
+        var time = right.Stat(UiTextTools.Localize("base.ingame_sales.ends_in"), "", "action/m_inventoryCategorySpeedUps");
+        var saved = right.Stat(UiTextTools.Localize("base.ingame_sales.saved"), "", "resource/m_ankh");
+        right.Lines(UiTextTools.Localize("base.ingame_sales.hint"), Theme.Quiet);
+        right.Section(UiTextTools.Localize("base.ingame_sales.visitor"));
+        right.Line(align: Align.MiddleCenter, name: "Chest").Icon("reward/visitor_3", CHEST);
+        var visitor = right.Stat(UiTextTools.Localize("base.ingame_sales.visitor_in"), "");
+        var claim = right.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.open_chest_btn"), height: Theme.FootButton);
+        var claimButton = claim.Add<UiButton>(b => b.m_isSubmitButton = true);
+        right.Space();
+
+        screen.Add<UiIngameSales>(s =>
+        {
+            s.m_remainingTime = time;
+            s.m_totalSaving = saved;
+            s.m_visitorTime = visitor;
+            s.m_offers = offers;
+            s.m_loadingContainer = loading;
+            s.m_claimButton = claimButton;
+        });
+    }
+
+    static UiIngameSalesEntry Row(SceneObject list)
+    {
+        var row = list.Row<Button>(name: "Item").SceneObject;
+        var tip = row.Add<UiButton>();
+        var icon = row.GameIcon(PICTURE);
+        var tag = icon.SceneObject.FootTag(" ", Theme.Sky, new(PICTURE / 2, -PICTURE / 2 + 8));
+        var badge = icon.SceneObject.Add<UiIngameSalesBadge>(b => (b.m_text, b.m_plate) = (tag, tag.Transform.Parent!.Get<Plate>()!));
+        var (name, availability) = row.Pair(" ", " ");
+        name.Transform.Parent!.SceneObject.Flexible();
+        var (discount, before) = row.Pair("", "", Theme.Value.In(Theme.Positive), Theme.Label, Align.MiddleRight);
+        discount.Transform.Parent!.SceneObject.Sized(width: PRICES);
+        var buy = ItemHead.InstantButton(row, "");
+        buy.m_oldAmount = before;
+        buy.SceneObject.Sized(width: BUY);
+        var slot = row.Add<UiItemSlot>(s => (s.m_icon, s.m_name) = (icon, name));
+        return row.Add<UiIngameSalesEntry>(e =>
+        {
+            e.m_icon = slot;
+            e.m_btInstant = buy;
+            e.m_availability = availability;
+            e.m_discount = discount;
+            e.m_btToolTip = tip;
+            e.m_badge = badge;
+        });
+    }
+}
