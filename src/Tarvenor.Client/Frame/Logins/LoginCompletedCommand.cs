@@ -32,6 +32,7 @@ public sealed class LoginCompletedCommand : Command
     [Inject] public IUiServerDrivenViewManager ServerDrivenViewManager { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public ICrmService CrmService { get; set; }
+    [Inject] public ITvCrmService TvCrmService { get; set; }
     [Inject] public IFeatureFlagDataProvider FeatureFlagDataProvider { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
@@ -52,7 +53,7 @@ public sealed class LoginCompletedCommand : Command
         LoginModel.IsLoggedInCompletedAndDynamicDataRecieved = true;
         TrackingService.LoadEventLogin();
         CohortiaService.UpdateTestDataForUser();
-        CrmService.Configure(polling: true, LocalizationData.Instance.GetLocale());
+        CrmService.Configure(polling: true, LocalizationData.Instance.GetLocale(), TvCrmService);
         if (FeatureFlagDataProvider.IsCrmEnabled()) CrmService.GetUpdateFromCrmBackendModule();
         if (!HasOrGetsScene) SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT);
         ShowTargetedOfferSignal.Dispatch();

@@ -11,6 +11,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Views;
+using static Tarvenor.Services.Campaigns.CrmStaticData;
 
 namespace Tarvenor.Frame.SceneSwitches;
 
@@ -125,7 +126,7 @@ public abstract class SwitchSceneCommand : Command
     void TriggerCrmDisplayPointDependingOnScene(bool isFirst)
     {
         if (PlayerModel.IsInOnboarding || TutorialModel.IsTutorialActive()) return;
-        DisplayPointSignal.Dispatch(isFirst ? "login" : ApplicationModel.OnMap ? "map" : "city");
+        DisplayPointSignal.Dispatch(isFirst ? DisplayPoints.LOGIN : ApplicationModel.OnMap ? DisplayPoints.MAP : DisplayPoints.CITY);
     }
 
     /// Nobody stays behind a loading screen that never ends. Who has no scene left tries again, however he closes the box.

@@ -5,9 +5,12 @@ namespace Tarvenor.Services.Campaigns;
 /// Fetches campaigns, and hears what became of one at a display point: "login", "city" or "map".
 public interface ICrmService
 {
-    void Configure(bool polling, Locale language);
+    void Configure(bool polling, Locale language, ICrmNetwork network);
+    /// Campaigns in the old language are dropped.
     void ChangeLanguage(Locale language);
     void GetUpdateFromCrmBackendModule();
+    /// <param name="updateFromBackend">Also asks for new campaigns if there is none to show.</param>
+    ICrmCampaign? GetCampaignForDisplayPoint(string displayPoint, bool updateFromBackend);
     void Shown(ICrmCampaign campaign, string displayPoint);
     /// <param name="updateFromBackend">Also asks for new campaigns.</param>
     void Accepted(ICrmCampaign campaign, string displayPoint, bool updateFromBackend);

@@ -24,6 +24,13 @@ public class Texture : EngineObject
     /// One white pixel: what is drawn without a picture of its own.
     public static Texture White { get; } = new(1, 1, [Color32.White]) { Name = "white" };
 
+    /// Decodes a picture file that is not part of a bundle. Throws `InvalidDataException` if it cannot be read or has a side above `mostPixels`.
+    public static Texture Decode(ReadOnlySpan<byte> file, int mostPixels = 4096)
+    {
+        var picture = Picture.Decode(file, mostPixels: mostPixels);
+        return new(picture.Width, picture.Height, picture.Pixels);
+    }
+
     public int Width { get; private protected set; }
     public int Height { get; private protected set; }
     /// Call Apply after changing them.

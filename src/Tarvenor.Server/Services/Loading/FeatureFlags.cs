@@ -15,10 +15,14 @@ static class FeatureFlags
     ];
     static readonly string[] s_off =
     [
-        "APP_RATING", "ENABLE_CRM", "MULTI_WORLD_SELECTION", "DISPLAY_SHOP_DAILY", "DONT_AUTO_PRESELECT_TROOPS",
+        "APP_RATING", "MULTI_WORLD_SELECTION", "DISPLAY_SHOP_DAILY", "DONT_AUTO_PRESELECT_TROOPS",
         "DISABLE_SHOP", "ENABLE_SOCIAL_ID_CONNECT_TO_ANOTHER_ACCOUNT",
     ];
 
-    public static List<Resp.FeatureFlag> All() =>
-        [.. s_on.Select(f => new Resp.FeatureFlag { flag = f, isActive = true }), .. s_off.Select(f => new Resp.FeatureFlag { flag = f })];
+    public static List<Resp.FeatureFlag> All(bool hasCampaigns) =>
+    [
+        .. s_on.Select(f => new Resp.FeatureFlag { flag = f, isActive = true }),
+        .. s_off.Select(f => new Resp.FeatureFlag { flag = f }),
+        new() { flag = "ENABLE_CRM", isActive = hasCampaigns },
+    ];
 }

@@ -1,5 +1,6 @@
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Campaigns;
 using Tarvenor.Server.StaticData;
 
 namespace Tarvenor.Server.Services.Loading;
@@ -25,7 +26,7 @@ sealed class LoadService(World world, StaticDataBook definitions, IReadOnlyList<
             serverTime = world.Now,
             staticDataHash = definitions.Hash,
             serverInfo = ThisWorld(),
-            featureFlags = FeatureFlags.All(),
+            featureFlags = FeatureFlags.All(hasCampaigns: world.Table<CampaignRow>().All.Any()),
         };
         foreach (var part in parts) part.Tell(player, state);
         return state;

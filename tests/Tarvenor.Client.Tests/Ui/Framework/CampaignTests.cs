@@ -10,7 +10,8 @@ public sealed class CampaignTests : ScreenRig, ICrmService
 {
     sealed record Campaign(CrmInterstitial Interstitial, string CallToAction) : ICrmCampaign;
 
-    void ICrmService.Configure(bool polling, Locale language) { }
+    void ICrmService.Configure(bool polling, Locale language, ICrmNetwork network) { }
+    ICrmCampaign? ICrmService.GetCampaignForDisplayPoint(string displayPoint, bool updateFromBackend) => null;
     void ICrmService.ChangeLanguage(Locale language) { }
     void ICrmService.GetUpdateFromCrmBackendModule() { }
     void ICrmService.Shown(ICrmCampaign campaign, string displayPoint) => Log.Add($"shown at {displayPoint}");

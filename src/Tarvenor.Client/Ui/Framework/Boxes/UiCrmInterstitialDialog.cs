@@ -39,7 +39,7 @@ public sealed class UiCrmInterstitialDialog : UiView
     protected override void OnContextChanged()
     {
         if (LocalContext is not UiCrmInterstitialDialogParameters(var campaign, var displayPoint)) return;
-        var picture = campaign.Interstitial.Image;
+        if (campaign.Interstitial.Image is not { } picture) return;
         float unitsPerPixel = Screen.Dpi / PICTURE_DPI / GetInParents<Canvas>()!.Outermost.ScaleFactor;
         var size = Fit(new Vector2(picture.Width, picture.Height) * unitsPerPixel, SceneObject.Rect!.Size - m_keptFree);
         m_interstitialImage.Texture = picture;

@@ -1,0 +1,7 @@
+using System.Text.Json.Serialization;
+
+namespace Tarvenor.Services.Campaigns;
+
+/// A campaign as a server describes it.
+public sealed record CrmContent(string Id, string TargetId, int Priority, IReadOnlyList<string> DisplayPoints, bool AcceptOnView, string ImageLocation,
+    [property: JsonPropertyName("cta")] string CallToAction, string ValidFrom, string ValidTo);

@@ -1,0 +1,44 @@
+using System.Security.Cryptography;
+using System.Text;
+using Tarvenor.Net.Http;
+
+namespace Tarvenor.Services.Campaigns;
+
+/// The files of the campaigns' pictures. They are named by a hash, because the ids come from a server.
+static class CrmPictures
+{
+    const string FOLDER = "campaigns";
+    const int MOST_BYTES = 8 << 20;
+
+    static string PathOf(CrmCampaign campaign) =>
+        Path.Combine(Device.DataFolder, FOLDER, $"{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(campaign.TargetId)))}.png");
+
+    /// The address comes from a server: it must be encrypted, unless it leads to this machine.
+    public static void Download(ICoreNetworkHttp http, CrmCampaign campaign, ICrmNetworkCallbacks? callbacks)
+    {
+        string url = campaign.Interstitial.ImageUrl;
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || !(address.Scheme == "https" || address is { Scheme: "http", IsLoopback: true }))
+        {
+            callbacks?.ImageDownloadFailed(campaign, $"{url} is no address for a picture");
+            return;
+        }
+        http.Get<byte[]>(url, (image, _) => callbacks?.ImageDownloadSuccess(image ?? [], campaign), (error, _) => callbacks?.ImageDownloadFailed(campaign, error));
+    }
+
+    /// Throws `InvalidDataException` if the picture cannot be used.
+    public static void Save(CrmCampaign campaign, byte[] image)
+    {
+        if (image.Length > MOST_BYTES) throw new InvalidDataException($"a picture of {image.Length} bytes");
+        Life.DestroyNow(Texture.Decode(image));
+        SafeFile.Write(PathOf(campaign), image);
+        campaign.Interstitial.ImagePath = Path.GetFileName(PathOf(campaign));
+    }
+
+    public static void Load(CrmCampaign campaign) => campaign.Interstitial.Image = Texture.Decode(File.ReadAllBytes(PathOf(campaign)));
+
+    public static void Delete(CrmCampaign campaign)
+    {
+        campaign.Interstitial.Image = null;                 // A window that fades out may still show it.
+        if (File.Exists(PathOf(campaign))) File.Delete(PathOf(campaign));
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tarvenor.Services.Campaigns;
+
+/// Carries campaigns and what became of them.
+public interface ICrmNetwork
+{
+    ICrmNetworkCallbacks? Callbacks { get; set; }
+
+    void GetContent(string language, string deviceType, string platform);
+    void PostShown(string targetId, string displayPoint);
+    void PostAccept(string targetId, string displayPoint);
+    void PostReject(string targetId, string displayPoint);
+    void DownloadImageFor(CrmCampaign campaign);
+}

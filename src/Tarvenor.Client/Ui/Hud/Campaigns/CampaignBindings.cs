@@ -1,0 +1,14 @@
+using Tarvenor.Frame;
+using Tarvenor.Services.Campaigns;
+
+namespace Tarvenor.Ui.Hud.Campaigns;
+
+/// Binds the commands of campaigns.
+public sealed class CampaignBindings : IFeatureBindings
+{
+    public void MapCommands(CommandBinder commands)
+    {
+        commands.Bind<CrmSignals.CrmDisplaypointReachedSignal, CrmDisplaypointReachedCommand>();
+        commands.Bind<CrmCallToActionTriggeredSignal, CrmCallToActionTriggeredCommand>();
+    }
+}
