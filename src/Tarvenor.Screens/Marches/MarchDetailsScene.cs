@@ -3,9 +3,9 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Rewards;
-using Tarvenor.Ui.Widgets.LayoutRules;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Marches;
 
@@ -19,7 +19,7 @@ sealed class MarchDetailsScene() : OverlayScene("base.title.AffairsMarches")
     protected override void Fill(SceneObject window, PanelPart panel)
     {
         var row = panel.Content.March();
-        var sections = Sections(panel.Content);
+        var sections = panel.Content.ScrollFrom(MOST_HEIGHT);
         var details = window.Add<UiMarchEntryDetailed>(d =>
         {
             d.m_generalInfo = row;
@@ -33,16 +33,6 @@ sealed class MarchDetailsScene() : OverlayScene("base.title.AffairsMarches")
             d.m_guardiansList = GuardianList(guardians);
         });
         window.Add<UiMarchDetailsOverlay>(o => (o.m_marchEntry, o.m_details) = (row, details));
-    }
-
-    /// As high as its content, up to a limit from which on it scrolls.
-    static SceneObject Sections(SceneObject content)
-    {
-        var view = content.Column(name: "Details").Sized(height: 0);
-        var sections = view.Scroll();
-        view.Add<LayoutElementResizer>(r => (r.m_child, r.m_layoutElement) = (sections.Rect, view.Get<LayoutElement>()));
-        view.Add<UiLayoutSizeLimit>(l => l.m_maxHeight = MOST_HEIGHT);
-        return sections;
     }
 
     static (UiMarchEntryDetailed.Section Section, SceneObject Rows) Section(SceneObject sections, string key)
