@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.ContinuousEvents;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
@@ -12,7 +13,7 @@ public sealed class UiReportContinuousEvent : UiReportEvent
     {
         ReportData.GetContinuousEventData(ReportId, ref m_eventData);
         int count = m_eventData.rewards?.Count ?? 0;
-        m_name.Value = Data.ContinuousEventsDataProvider.GetLocalizedShortName(m_eventData.id.m_eventId ?? "");
+        m_name.Value = UiContinuousEvent.GetNameWithPrefix(m_eventData.id);
         m_headline.Value = UiTextTools.Fill("base.events.tier_completed", m_eventData.reachedTier);
         m_rewardsText.Value = count > 1 ? UiTextTools.Fill("base.events.rewards_unlocked", count) : UiTextTools.Localize("base.events.reward_unlocked");
         return m_eventData;

@@ -1,0 +1,42 @@
+using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.ContinuousEvents;
+
+/// What each tier of the selected event brings.
+public sealed class UiContinuousEventsRewardsList : UiList
+{
+    [Inject] public ContinuousEventUpdatedSignal ContinuousEventUpdatedSignal { get; set; }
+
+    [Authored] public UiResetScrollbar m_resetScrollbar;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        var (events, selected) = (Data.ContinuousEventsDataProvider, SelectionModel.SelectedEvent);
+        long points = events.GetAchievedPoints(selected);
+        BeginRefill();
+        for (int tier = 0; tier < events.GetAmountOfTiers(selected.m_eventId); tier++)
+        {
+            bool isCompleted = points >= events.GetRequiredPointsForTierIndex(selected.m_eventId, tier);
+            ((UiContinuousEventsRewardEntry)AddEntry()).Initialize(selected, tier, isCompleted);
+        }
+        EndRefill();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ContinuousEventUpdatedSignal.AddListener(OnEventUpdate);
+    }
+
+    protected override void RemoveListeners()
+    {
+        ContinuousEventUpdatedSignal.RemoveListener(OnEventUpdate);
+        m_resetScrollbar.Reset();
+        base.RemoveListeners();
+    }
+
+    void OnEventUpdate(ContinuousEventIdentifier eventId, UiContinuousEventUpdateSource source) => NotifyDirty();
+}
