@@ -37,7 +37,7 @@ static class LeaderboardParts
 
     public static UiPlayerName PlayerName(this SceneObject parent)
     {
-        var line = parent.Line(0, name: "Player");
+        var line = parent.Line(2, name: "Player");
         var alliance = line.Text("", Theme.Strong, name: "Alliance");
         var separator = line.Text(" | ", Theme.Strong, name: "Separator").SceneObject;
         var name = line.Text("", Theme.Heading, name: "Name");

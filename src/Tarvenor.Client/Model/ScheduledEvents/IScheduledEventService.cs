@@ -1,7 +1,9 @@
+using Tarvenor.Net;
+
 namespace Tarvenor.Model.ScheduledEvents;
 
 /// Asks for standings and leaderboards of events. Runs and stages are named by the ids that the server gave them; leagues count from 0.
-public interface IScheduledEventService
+public interface IScheduledEventService : IService
 {
     Promise StageLeaderboard(long runId, long stageId, int league, int start, int count);
     /// The total ranking over all stages.

@@ -9,6 +9,7 @@ sealed class SampleFlags : ISampleData
     [
         FeatureFlags.ENABLE_CRAFTING, FeatureFlags.GLOBAL_CHAT, FeatureFlags.SUPPORT_MULTIPLE_MAIL_ACTIONS, FeatureFlags.ALL_MAIL_SELECTION_REFACTORING,
         FeatureFlags.ENABLE_ADP_DONATION_LEADERBOARDS, FeatureFlags.ALLIANCE_LANGUAGE_FLAGS,
+        FeatureFlags.ENABLE_SCHEDULED_EVENTS_HISTORY, FeatureFlags.DAILY_REWARDS,
     ];
 
     public void Fill(Binder binder, long now) =>

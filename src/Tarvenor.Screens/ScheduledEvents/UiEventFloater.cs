@@ -1,0 +1,84 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Model.ScheduledEvents;
+using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Floaters;
+using Tarvenor.Ui.Widgets.Loops;
+
+namespace Tarvenor.Ui.Screens.ScheduledEvents;
+
+/// Leads to the events while one is running. It counts down the last minutes of the one that ends first.
+public sealed class UiEventFloater : UiFloater
+{
+    readonly List<ContinuousEventIdentifier> m_runningEvents = [];
+
+    [Inject] public BuildingsModelChangedSignal BuildingsModelChangedSignal { get; set; }
+    [Inject] public ScheduledEventModelChangedSignal ScheduledEventModelChangedSignal { get; set; }
+    [Inject] public ContinuousEventsModelInitializedSignal ContinuousEventsModelInitializedSignal { get; set; }
+
+    [Authored] public UiScaleAnim m_scaleAnim;
+    /// In seconds.
+    [Authored] public int m_remainingTimeThreshold = 300;
+
+    /// −1 if neither a stage nor another event is running.
+    public static long GetSoonestEnd(long stage, IEnumerable<int> events) => events.Select(remaining => (long)remaining).Append(stage)
+        .Where(remaining => remaining >= 0).DefaultIfEmpty(-1).Min();
+
+    public override bool IsEnabled()
+    {
+        Data.ContinuousEventsDataProvider.GetRunningEvents(m_runningEvents);
+        return Data.ScheduledEventDataProvider.GetRemainingStageTime() >= 1 || m_runningEvents.Count > 0;
+    }
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (!IsEnabled())
+        {
+            UpdateVisibility();
+            return;
+        }
+        long remaining = GetSoonestEnd(Data.ScheduledEventDataProvider.GetRemainingStageTime(),
+            m_runningEvents.Select(Data.ContinuousEventsDataProvider.GetRemainingTime));
+        bool isShort = remaining >= 1 && remaining <= m_remainingTimeThreshold;
+        m_scaleAnim.Enabled = isShort;
+        m_caption!.Color = isShort ? Theme.Warning : Theme.Strong.Color;
+        m_caption.Value = isShort ? UiTextTools.FormatRemainingTime((uint)remaining, twoParts: true) : UiTextTools.Localize("base.title.AffairsEvents");
+    }
+
+    public override bool OnClick(UiButton button)
+    {
+        base.OnClick(button);
+        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
+        return DialogType.Affairs.OpenDialog(closeOthers: true);
+    }
+
+    /// It listens while it is hidden, too, or it would miss the next event.
+    public override void PostConstruct()
+    {
+        BuildingsModelChangedSignal.AddListener(OnBuildingsChanged);
+        ScheduledEventModelChangedSignal.AddListener(UpdateVisibility);
+        ContinuousEventsModelInitializedSignal.AddListener(UpdateVisibility);
+        base.PostConstruct();
+    }
+
+    protected override void PreDestruct()
+    {
+        BuildingsModelChangedSignal.RemoveListener(OnBuildingsChanged);
+        ScheduledEventModelChangedSignal.RemoveListener(UpdateVisibility);
+        ContinuousEventsModelInitializedSignal.RemoveListener(UpdateVisibility);
+        base.PreDestruct();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.OneSecondUpdate);
+    }
+
+    void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType change) => UpdateVisibility();
+}

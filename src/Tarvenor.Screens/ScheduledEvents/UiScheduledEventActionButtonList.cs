@@ -1,0 +1,39 @@
+using Tarvenor.Model.ScheduledEvents;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Vocabulary.Converters;
+
+namespace Tarvenor.Ui.Screens.ScheduledEvents;
+
+/// Buttons that lead to where the points of the selected stage are earned.
+public sealed class UiScheduledEventActionButtonList : UiList
+{
+    [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
+
+    /// Each once, in the order of their numbers.
+    public static List<UiScheduledEventStageActionButtonType> GetButtons(IEnumerable<UiGameEventTriggerActionType> deeds) =>
+        [.. deeds.Select(UiEnumHelper.MapToButtonType).Where(type => type != UiScheduledEventStageActionButtonType.Invalid).Distinct().Order()];
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        if (ViewModel.SelectedStage < 0) return;
+        BeginRefill();
+        foreach (var type in GetButtons(Data.ScheduledEventDataProvider.GetStageTriggerActions(ViewModel.SelectedStage) ?? []))
+            ((UiScheduledEventActionButtonEntry)AddEntry()).ActionButtonType = type;
+        EndRefill();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ViewModel.OnDataChanged += OnViewModelChanged;
+    }
+
+    protected override void RemoveListeners()
+    {
+        ViewModel.OnDataChanged -= OnViewModelChanged;
+        base.RemoveListeners();
+    }
+
+    void OnViewModelChanged() => NotifyDirty();
+}

@@ -1,0 +1,20 @@
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Pictures;
+
+namespace Tarvenor.Ui.Screens.ScheduledEvents;
+
+/// The rankings of past runs, or a hint that there are none.
+public sealed class UiScheduledEventContentHistory : UiScheduledEventView
+{
+    [Authored] public Plate m_selectedLeagueBackground;
+    [Authored] public SceneObject m_history, m_noHistory;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        bool exists = Data.ScheduledEventDataProvider.HasAnyHistoryLeaderboard();
+        m_history.SetActive(exists);
+        m_noHistory.SetActive(!exists);
+        m_selectedLeagueBackground.Color = UiGfx.GetScheduledEventLeagueTableColor(ViewModel.SelectedLeague);
+    }
+}

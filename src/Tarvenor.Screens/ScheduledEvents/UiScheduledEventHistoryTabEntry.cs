@@ -1,0 +1,15 @@
+using Tarvenor.Model.ScheduledEvents;
+using Tarvenor.Ui.Framework.Wording;
+
+namespace Tarvenor.Ui.Screens.ScheduledEvents;
+
+/// The tab of a past run, with the day on which it began.
+public sealed class UiScheduledEventHistoryTabEntry : UiScheduledEventTabEntry
+{
+    Timeframe HistoryTimeframe => ((UiScheduledEventHistoryTabList)List).GetTimeframe(Index) ?? default;
+
+    protected override string GetCaption() =>
+        UiTextTools.FormatDate(HistoryTimeframe.StartTime, Data.ServerTimeDataProvider.CurrentTime, withTime: false);
+
+    protected override void Choose() => ViewModel.SelectedHistoryStartTime = HistoryTimeframe.StartTime;
+}

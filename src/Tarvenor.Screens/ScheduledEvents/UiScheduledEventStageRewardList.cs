@@ -1,0 +1,60 @@
+using Tarvenor.Model.ScheduledEvents;
+using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Pictures;
+using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
+
+namespace Tarvenor.Ui.Screens.ScheduledEvents;
+
+/// What the ranks of the selected stage or of the whole event bring.
+public sealed class UiScheduledEventStageRewardList : UiList
+{
+    [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
+
+    [Authored] public Plate? m_optionalBackground;
+    [Authored] public UiResetScrollbar? m_resetScrollbar;
+    /// Shows only the first ranks, also before the event.
+    [Authored] public bool m_useAsTeaserList;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int count = Math.Max(0, GetBracketCount());
+        if (count != GetEntryCount())
+        {
+            BeginRefill();
+            for (int i = 0; i < count; i++) AddEntry();
+            EndRefill();
+        }
+        foreach (var entry in m_activeEntryObjects) ((UiScheduledEventStageRewardEntry)entry).UseAsTeaserList = m_useAsTeaserList;
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        ViewModel.OnDataChanged += OnViewModelChanged;
+    }
+
+    protected override void RemoveListeners()
+    {
+        ViewModel.OnDataChanged -= OnViewModelChanged;
+        base.RemoveListeners();
+    }
+
+    int GetBracketCount()
+    {
+        var events = Data.ScheduledEventDataProvider;
+        if (m_useAsTeaserList) return events.GetPossibleStageRankRewardDataTeaserCount();
+        int stage = ViewModel.SelectedStage < 0 ? events.GetCurrentStageIndex() : ViewModel.SelectedStage;
+        int league = ViewModel.SelectedLeague < 0 ? events.GetLeague() : ViewModel.SelectedLeague;
+        m_optionalBackground?.Color = UiGfx.GetScheduledEventLeagueTableColor(league);
+        return stage == events.GetStageCount()
+            ? events.GetPossibleTotalRankRewardDataCount(league) : events.GetPossibleStageRankRewardDataCount(stage, league);
+    }
+
+    void OnViewModelChanged()
+    {
+        NotifyDirty();
+        m_resetScrollbar?.Reset();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tarvenor.Ui.Screens.ScheduledEvents;
+
+/// The stages of the event, and the total ranking behind them where there is one.
+public sealed class UiScheduledEventStageTabList : UiScheduledEventTabList
+{
+    [Authored] public bool m_includeTotalTab;
+
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        base.UpdateContent(updateType);
+        int count = Data.ScheduledEventDataProvider.GetStageCount() + (m_includeTotalTab ? 1 : 0);
+        ViewModel.SelectedStage = Math.Clamp(ViewModel.SelectedStage, 0, Math.Max(0, count - 1));
+        Show(count, ViewModel.SelectedStage);
+    }
+}

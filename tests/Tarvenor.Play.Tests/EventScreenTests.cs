@@ -1,0 +1,97 @@
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Tasks;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.ContinuousEvents;
+using Tarvenor.Ui.Screens.Leaderboards;
+using Tarvenor.Ui.Screens.ScheduledEvents;
+using Tarvenor.Vocabulary;
+using static Tarvenor.Vocabulary.UiActionButtonType;
+
+namespace Tarvenor.Play.Tests;
+
+/// Events, from the button beside the city to the last stage.
+public sealed class EventScreenTests : IDisposable
+{
+    const int FARM = 25, STAGE = 100, HOUR = 3600;
+
+    readonly PlayRig _play = new();
+
+    public void Dispose() => _play.Dispose();
+
+    static IEnumerable<UiActionButtonType> Tabs => UiView.ActionBar!.GetActionButtons().Where(button => button.IsActiveAndEnabled).Select(button => button.GetAction());
+
+    [Fact]
+    public void Scheduled_event_is_played_from_its_announcement_to_the_history()
+    {
+        _play.PlayUntilCity();
+        OpenEvents();
+        _play.Click("To the event");
+        _play.WaitFor(DialogType.ScheduledEvent);
+        Assert.Equal([ScheduledEventEvent, ScheduledEventHistory], Tabs);
+        Assert.True(_play.Sees("Stage starts in"));
+
+        // The stages pass while the screen is open.
+        _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", STAGE));
+        _play.Until(() => _play.Sees("Stage ends in"), "the first stage");
+        Assert.Equal([ScheduledEventEvent, ScheduledEventLeaderBoard, ScheduledEventRewards, ScheduledEventHistory], Tabs);
+        Build();
+        _play.Until(() => _play.Seen<UiScheduledEventProgressBar>().m_progress.m_progressValues.m_valueA.Value == "100", "the points of a farm");
+        _play.RunUntil(() => _play.Sees("Stage completed"), STAGE, "the end of the stage");
+        _play.Click("Harvest");
+        _play.Until(() => _play.Sees("Gather resources"), "what to do in the second stage");
+
+        Open(ScheduledEventLeaderBoard);
+        _play.Click("Total");
+        _play.Click("100 points");              // leads down to the player's own place
+        _play.Until(() => Ranked.Any(row => row.m_playerName.m_name.Value == UiView.Data.PlayerDataProvider.GetName()), "the player among his neighbours");
+        Open(ScheduledEventRewards);
+        _play.Until(() => _play.Sees("Rank 1"), "what the best get");
+        _play.RunUntil(() => UiView.Data.ScheduledEventDataProvider.IsEnded(), 5 * STAGE, "the end of the event");
+        Open(ScheduledEventEvent);
+        _play.Until(() => _play.Sees("Stage completed"), "that all stages are over");
+        Open(ScheduledEventHistory);
+        _play.Until(() => Ranked.Any(row => row.m_playerName.m_name.Value.Length > 3), "the players of the last event");
+        Assert.Empty(_play.Rig.Errors);
+    }
+
+    [Fact]
+    public void Points_for_a_daily_event_show_at_once_and_its_end_closes_the_details()
+    {
+        _play.Clock.Advance(12 * HOUR - 120);         // Buildings count in the evening, and all events of the day end at midnight.
+        _play.PlayUntilCity();
+        OpenEvents();
+        _play.Click("Under construction");
+        _play.WaitFor(DialogType.EventDetails);
+        Build();
+        _play.Until(() => _play.Seen<UiContinuousEvent>().m_progress.m_progressValues.m_valueA.Value == "100", "the points of a farm");
+        _play.RunUntil(() => UiView.DialogManager!.GetCurrentDialogType() == DialogType.Affairs, 150, "back in the list of events");
+        _play.Run(2);
+        Assert.False(_play.Sees("Under construction"));
+        Assert.Empty(_play.Rig.Errors);
+    }
+
+    IEnumerable<UiGenericLeaderboardEntry> Ranked => _play.Rig.FindAll<UiGenericLeaderboardEntry>().Where(row => row.SceneObject.ActiveInHierarchy);
+
+    void OpenEvents()
+    {
+        _play.Run(1);
+        _play.Rig.Click(_play.Seen<UiEventFloater>());
+        _play.WaitFor(DialogType.Affairs);
+    }
+
+    void Open(UiActionButtonType tab)
+    {
+        _play.Run(1);
+        _play.Rig.Click(UiView.ActionBar!.GetButton(tab)!);
+        _play.Run(1);
+    }
+
+    void Build()
+    {
+        long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
+        _play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
+        _play.Run(0.5);
+        _play.Command("clock/finish_all");
+    }
+}
