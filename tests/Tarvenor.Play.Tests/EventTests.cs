@@ -1,6 +1,9 @@
+using System.Collections.Concurrent;
 using Tarvenor.Model.DailyRewards;
 using Tarvenor.Ui.Data.Events;
 using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -41,6 +44,24 @@ public sealed class EventTests : IDisposable
         _play.Until(() => Day.GetRemainingSecondsUntilReset() is > 0 and < 20, "shortly before midnight");
         _play.Until(() => Day.GetRemainingSecondsUntilReset() > 86_000, "the next day");
         Assert.Equal(1, _play.Get<DailyRewardsModel>().GetReachedActions(DailyRewardsTaskType.Login));
+    }
+
+    [Fact]
+    public void A_silent_login_refreshes_the_standings_that_the_open_affairs_show()
+    {
+        _play.PlayUntilCity();
+        _play.Command("events/start", ("eventId", "EVENT_CROWN_TRIALS"), ("stageSeconds", 1000));
+        _play.Until(Event.IsRunning, "running");
+        UiView.DialogManager!.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
+        _play.WaitFor(DialogType.Affairs);
+        var asked = new ConcurrentQueue<string>();
+        _play.Server.Disturb = http =>
+        {
+            asked.Enqueue(http.Request.Path.Value!);
+            return Task.FromResult(false);
+        };
+        _play.Server.EndAllSessions();
+        _play.Until(() => asked.Contains("/events/playerinfo/global") && asked.Contains("/events/playerinfo/stage"), "asked again");
     }
 
     void Skip(int seconds)
