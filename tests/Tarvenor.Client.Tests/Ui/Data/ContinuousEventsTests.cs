@@ -1,0 +1,58 @@
+using Tarvenor.Client.Tests.Model;
+using Tarvenor.Frame.StartupData;
+using Tarvenor.Model.Buildings;
+using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Server.StaticData;
+using Tarvenor.Ui.Data.Events;
+using Tarvenor.Vocabulary;
+
+namespace Tarvenor.Client.Tests.Ui.Data;
+
+/// On a Friday at 8:00, when the timetable has an event for the day, one for the alliance and one until noon.
+public sealed class ContinuousEventsTests : IDisposable
+{
+    const long NOW = 1_800_000_000;
+    const int HOUR = 3600;
+
+    readonly FeatureRig _rig = new(NOW);
+
+    public ContinuousEventsTests()
+    {
+        _rig.Get<StartupDataModel>().Initialize(StaticDataBuilder.Build(new(1)), "");
+        _rig.Push<IBuildingsService>(new Resp.Building { buildingId = 1, slotId = 1, buildingType = Shr.BuildingType.BuildingType_PALACE, level = 6 });
+    }
+
+    IContinuousEventsDataProvider Events => _rig.Get<IContinuousEventsDataProvider>();
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void The_timetable_fills_in_for_events_without_points()
+    {
+        Assert.Equal(["FORTIFY_2", "UNDER_CONSTRUCTION_2", "MILITARY_MIGHT_2"], Running().Select(id => id.m_eventId));
+
+        // The palace has grown since this event began, so its bracket has another timetable.
+        _rig.Push<IContinuousEventsService>(new Resp.GameEvent
+        {
+            eventId = "MILITARY_MIGHT_1",
+            bracket = 1,
+            achievedPoints = 70,
+            startTime = NOW - 2 * HOUR,
+            endTime = NOW + 4 * HOUR,
+            type = Resp.GameEventType.GameEventType_SOLO,
+            scheduleType = Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_HOURLY,
+        });
+        var running = Running();
+        Assert.Equal(["MILITARY_MIGHT_1", "FORTIFY_2", "UNDER_CONSTRUCTION_2"], running.Select(id => id.m_eventId));
+        Assert.Equal((70L, 4 * HOUR, UiContinuousEventType.Solo),
+            (Events.GetAchievedPoints(running[0]), Events.GetRemainingTime(running[0]), Events.GetEventType(running[0])));
+        Assert.Equal((UiContinuousEventType.Alliance, 16 * HOUR), (Events.GetEventType(running[2]), Events.GetRemainingTime(running[2])));
+    }
+
+    List<ContinuousEventIdentifier> Running()
+    {
+        var running = new List<ContinuousEventIdentifier>();
+        Events.GetRunningEvents(running);
+        return running;
+    }
+}
