@@ -47,14 +47,13 @@ static class AllianceOverviewParts
     {
         var top = column.Card();
         var head = top.Line(name: "Head").Sized(height: HEAD);
-        head.Icon("action/m_alliances", HEAD);
+        var level = Level(head.Icon("action/m_alliances", HEAD).Transform.Parent!.SceneObject);
         var texts = head.Column(Theme.Tight, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Subtitle, name: "Name");
         var second = texts.Line(Theme.Tight, name: "Tag and join mode").Sized(height: Theme.Strong.Line);
         var tag = second.Text("", Theme.Strong, name: "Tag");
         var joinMode = second.Text("", Theme.Small, name: "Join mode");
         joinMode.SceneObject.Flexible();
-        var level = second.Text("", Theme.Strong, Align.MiddleRight, "Level");
         var bar = texts.Bar(0, Theme.Positive);
         UiAllianceInfoEditIcon[] icons = editable
             ? [EditIcon(head, Sign.Edit, UiAllianceInfoEditIcon.EditMode.NameAndTag), EditIcon(head, Sign.Lock, UiAllianceInfoEditIcon.EditMode.JoinType)]
@@ -79,6 +78,15 @@ static class AllianceOverviewParts
                 stats.AllianceStat(UiTextTools.Localize("base.alliances.leader"), "symbol/player", DataType.LeaderName),
             ];
         });
+    }
+
+    /// On the lower edge of the emblem, because the texts beside it need all the room there.
+    static Text Level(SceneObject emblem)
+    {
+        var level = emblem.Text("", Theme.Strong, Align.LowerCenter, "Level");
+        level.SceneObject.Rect!.Stretch(bottom: 4);
+        (level.Outline, level.OutlineColor) = (2.5f, Theme.Night900);
+        return level;
     }
 
     /// The view lies on the line, so that it sees changes while its list is hidden.

@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Rallies;
 /// Builds the page of one rally: its target on the left, the people on the right.
 sealed class RallyDetailPage : IAlliancePage
 {
-    const float ACTION = 176, JOIN = 264, ARRIVAL = 168;
+    const float TARGET = 512, ACTION = 176, JOIN = 264, ARRIVAL = 216;
 
     public AllianceSubScreenType Type => AllianceSubScreenType.AllianceRallyDetail;
     public UiActionButtonType Button => UiActionButtonType.AllianceRally;
@@ -23,7 +23,7 @@ sealed class RallyDetailPage : IAlliancePage
 
     public UiServerDrivenView Fill(SceneObject panel, UiAlliancesDialog dialog)
     {
-        var target = panel.Column(name: "Target").Sized(width: Theme.Column);
+        var target = panel.Column(name: "Target").Sized(width: TARGET);
         var people = panel.Column(name: "People").Flexible();
         var scroll = people.List();
         var rows = scroll.Content!.SceneObject;
