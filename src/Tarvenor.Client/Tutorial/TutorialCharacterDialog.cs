@@ -6,8 +6,9 @@ namespace Tarvenor.Tutorial;
 /// The speaker with his speech bubble. He slides in from the left, and back again.
 public sealed class TutorialCharacterDialog : UiView
 {
-    /// Speaker, bubble and shade.
+    /// Speaker and bubble.
     [Authored] public SceneObject m_tutorialDialog;
+    /// The background darkens what lies behind them.
     [Authored] public CanvasGroup m_speechBubble, m_background;
     /// Seconds.
     [Authored] public float m_slideAnimation = 0.3f, m_textAnimation = 0.25f;

@@ -9,10 +9,10 @@ using Tarvenor.WorldMap.Cameras;
 namespace Tarvenor.Tutorial;
 
 /// Takes all input while it is active, and passes the touches on one target on to it. The player may still drag and zoom the world map.
-public sealed class TutorialClickCatcher : UiView, IClickCatcher, IPointerClick, IPointerShape
+public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
 {
-    /// A touch that begins earlier was not meant for the target: it may be the second half of a double click.
-    const double SECONDS_UNTIL_READY = 0.3;
+    /// A touch that comes earlier was not meant for what the step shows: it may be the second half of a double click.
+    public const double SECONDS_UNTIL_READY = 0.4;
 
     readonly PointerEvent m_simulatedEventData = new();
     SceneObject? m_target;
@@ -117,13 +117,8 @@ public sealed class TutorialClickCatcher : UiView, IClickCatcher, IPointerClick,
         if (isInside) events.Send<IPointerClick>(target, m_simulatedEventData);
     }
 
-    bool IsInsideBounds(Vector2 point) => m_target.OrNone()?.Rect is { } rect && this.IsClickInsideBounds(point, GetTargetsBounds(rect));
-
-    /// In pixels of the window.
-    RectangularBounds<SceneObject> GetTargetsBounds(RectTransform rect) => this.WorldToScreenBounds(
-        new RectangularBounds<SceneObject>(
-            rect.ToWorld(new(rect.Rect.Min, 0)).AsVector2(), rect.ToWorld(new(rect.Rect.Max, 0)).AsVector2(), rect.SceneObject),
-        rect.Position.Z, UiManager.m_uiCamera);
+    bool IsInsideBounds(Vector2 point) =>
+        m_target.OrNone()?.Rect is { } rect && Rects.ScreenToLocal(rect, point, camera: null, out var local) && rect.Rect.Contains(local);
 
     bool IsOnSceneTarget(Vector2 point)
     {

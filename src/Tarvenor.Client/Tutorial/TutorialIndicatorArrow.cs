@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Tooltips;
 
@@ -28,7 +29,7 @@ public sealed class TutorialIndicatorArrow : Component
 
     /// Points at the target until the player's next touch.
     /// <param name="onDisabled">Called once: after the touch, or when the arrow is wanted elsewhere, or when the target is gone.</param>
-    public void IndicateNextClick(Transform target, Camera camera, Action? onDisabled)
+    public void IndicateNextClick(Transform target, Camera? camera, Action? onDisabled)
     {
         Indicate(target, camera, angle: 0);
         m_touchNotifier.Enabled = true;
@@ -36,8 +37,9 @@ public sealed class TutorialIndicatorArrow : Component
     }
 
     /// Points at the target until `Disable`, or until the target is gone.
+    /// <param name="camera">That sees a thing of the scene; controls need none.</param>
     /// <param name="angle">In degrees, clockwise. At 0 the arrow hangs over the target, at 90 it stands on its right.</param>
-    public void Indicate(Transform target, Camera camera, int angle)
+    public void Indicate(Transform target, Camera? camera, int angle)
     {
         Disable();
         m_target = target;
@@ -62,7 +64,7 @@ public sealed class TutorialIndicatorArrow : Component
 
     protected override void OnLateFrame()
     {
-        if (!m_target.Exists() || !m_targetCamera.Exists())
+        if (!m_target.Exists() || m_target is not RectTransform && !m_targetCamera.Exists())
         {
             Disable();
             return;
@@ -71,11 +73,15 @@ public sealed class TutorialIndicatorArrow : Component
         m_image.Color = Color.White.Faded(Maths.Clamp01((m_timer - m_delay) / FADE_SECONDS));
         float phase = MathF.Tau * m_speed * m_timer;
         var up = Vector3.Transform(Vector3.UnitY, m_rectTransform.LocalRotation);
-        var place = UiSceneImage.ConvertWorldPosToUiPos(SceneObject.Rect!, m_targetCamera!, GetTargetPoint());
-        m_rectTransform.AnchoredPosition = place + new Vector2(up.X, up.Y) * m_amplitude * (1 - MathF.Cos(phase)) / 2;
+        m_rectTransform.AnchoredPosition = GetTargetPoint() + new Vector2(up.X, up.Y) * m_amplitude * (1 - MathF.Cos(phase)) / 2;
         m_rectTransform.LocalScale = new(1 + PULSE * MathF.Sin(phase), 1, 1);
     }
 
-    Vector3 GetTargetPoint() =>
-        m_target is RectTransform rect ? rect.ToWorld(new(rect.Rect.Center, 0)) : m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position;
+    /// On this layer.
+    Vector2 GetTargetPoint()
+    {
+        var layer = SceneObject.Rect!;
+        if (m_target is RectTransform control) return layer.ToLocal(control.ToWorld(new(control.Rect.Center, 0))).AsVector2();
+        return UiSceneImage.ConvertWorldPosToUiPos(layer, m_targetCamera!, m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position);
+    }
 }

@@ -14,10 +14,10 @@ namespace Tarvenor.Ui.Screens.Tutorials;
 /// Builds the tutorial's layer above the in-game screen. Message boxes lie above it, so that they can be answered during a step.
 sealed class TutorialLayerBuilder : IHudPiece
 {
-    const float SPEAKER = 208, BUBBLE = 432, ABOVE_BAR = 112, TEXT_WIDTH = 720, SHADE_WIDTH = 900, SHADE_HEIGHT = 420;
+    const float SPEAKER = 208, BUBBLE = 432, ABOVE_BAR = 112, TEXT_WIDTH = 720, SHADE = 420;
     const int LINES = 7;
 
-    static readonly Look s_shade = new(Looks.Fill(0, Paint.Across((0, Theme.Night900.Faded(0.6f)), (1, Theme.Night900.Faded(0)))));
+    static readonly Look s_shade = new(Looks.Fill(0, Paint.Down(Theme.Night900.Faded(0), Theme.Night900.Faded(0.75f))));
 
     public HudSlot Slot => HudSlot.OverBars;
     public int Order => 100;
@@ -52,7 +52,7 @@ sealed class TutorialLayerBuilder : IHudPiece
             v.m_tutorialIndicator = arrow;
             v.m_scrollToObject = layer.Add<UiScrollToListObject>(s => s.m_speed = 0);
             v.m_scenePicker = picker;
-            v.m_overlay3D = screen.GetInChildren<UiOverlay3DView>(inactive: true)!;
+            v.m_overlay3D = screen.GetInChildren<UiOverlay3DView>(inactive: true);
         });
     }
 
@@ -75,10 +75,11 @@ sealed class TutorialLayerBuilder : IHudPiece
         var place = layer.Box("Speaker");
         place.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, new(Theme.Gap, ABOVE_BAR), new(SPEAKER + BUBBLE, SPEAKER));
         var all = place.Box("All");
-        var shade = all.Box("Shade");
-        shade.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, new(-Theme.Gap, -ABOVE_BAR), new(SHADE_WIDTH, SHADE_HEIGHT));
+        var shade = layer.Box("Shade");
+        shade.Rect!.Hang(Vector2.Zero, new(1, 0), Vector2.Zero, Vector2.Zero, new(0, SHADE));
+        shade.Transform.SetFirst();
         shade.Plate(s_shade);
-        var figure = all.Icon("avatar/avatar_3", SPEAKER);
+        var figure = all.Icon("avatar/avatar_5", SPEAKER);
         figure.Transform.Parent!.SceneObject.Rect!.Hang(Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero, new(SPEAKER));
         var bubble = all.Column(Theme.Tight, new(Theme.Gap), "Bubble");
         bubble.Plate(Looks.Tooltip);
@@ -92,7 +93,7 @@ sealed class TutorialLayerBuilder : IHudPiece
         {
             d.m_tutorialDialog = all;
             d.m_speechBubble = bubble.Add<CanvasGroup>();
-            d.m_background = shade.Add<CanvasGroup>(g => g.BlocksPointer = false);
+            d.m_background = shade.Add<CanvasGroup>(g => (g.Alpha, g.BlocksPointer) = (0, false));
         });
         return (dialog, text, next);
     }

@@ -35,12 +35,11 @@ public sealed partial class TutorialView : UiView
     [Authored] public TutorialIndicatorArrow m_tutorialIndicator;
     [Authored] public UiScrollToListObject m_scrollToObject;
     [Authored] public UiScenePicker m_scenePicker;
-    [Authored] public UiOverlay3DView m_overlay3D;
+    /// None without a city.
+    [Authored] public UiOverlay3DView? m_overlay3D;
 
     /// The player cannot scroll it until the step ends.
     ScrollView? m_currentScrollRect;
-
-    public static Camera? SceneCamera => UiManager.GetSceneCamera();
 
     public override void PostConstruct()
     {
@@ -69,10 +68,8 @@ public sealed partial class TutorialView : UiView
     }
 
     /// <param name="angle">See `TutorialIndicatorArrow.Indicate`.</param>
-    public void Highlight(SceneObject target, bool isUi, int angle)
-    {
-        if ((isUi ? UiManager.m_uiCamera : SceneCamera) is { } camera) m_tutorialIndicator.Indicate(target.Transform, camera, angle);
-    }
+    public void Highlight(SceneObject target, bool isUi, int angle) =>
+        m_tutorialIndicator.Indicate(target.Transform, isUi ? null : UiManager.GetSceneCamera(), angle);
 
     public void ShowDialog(string text, bool updateOnlyText)
     {
@@ -144,5 +141,5 @@ public sealed partial class TutorialView : UiView
     }
 
     /// Lock symbols would distract from a step. News waits by itself.
-    void HideInterferingUi(bool show) => m_overlay3D.ShowLocks(show);
+    void HideInterferingUi(bool show) => m_overlay3D?.ShowLocks(show);
 }

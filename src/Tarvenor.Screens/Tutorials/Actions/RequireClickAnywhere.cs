@@ -6,6 +6,7 @@ namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 public sealed class RequireClickAnywhere : ITutorialAction
 {
     TutorialView? m_tutorialView;
+    double m_since;
 
     [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
     [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }
@@ -13,12 +14,16 @@ public sealed class RequireClickAnywhere : ITutorialAction
     public void PerformAction(TutorialView view, Resp.TutorialAction action)
     {
         RemoveListener();
-        m_tutorialView = view;
+        (m_tutorialView, m_since) = (view, Time.Now);
         TutorialFinishAllActionsSignal.AddOnce(RemoveListener);
         view.m_touchNotifier.OnClick += OnClickedAnywhere;
         view.m_touchNotifier.SceneObject.SetActive(true);
     }
 
-    void OnClickedAnywhere() => TutorialStepCompletedSignal.Dispatch();
+    void OnClickedAnywhere()
+    {
+        if (Time.Now >= m_since + TutorialClickCatcher.SECONDS_UNTIL_READY) TutorialStepCompletedSignal.Dispatch();
+    }
+
     void RemoveListener() => m_tutorialView?.m_touchNotifier.OnClick -= OnClickedAnywhere;
 }

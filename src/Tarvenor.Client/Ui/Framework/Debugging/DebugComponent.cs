@@ -43,7 +43,11 @@ public sealed class DebugComponent : UiView
 
     void OpenWindow()
     {
-        if (m_categories.Count == 0) AddCategory(new DebugCategoryCheats());
+        if (m_categories.Count == 0)
+        {
+            AddCategory(new DebugCategoryCheats());
+            AddCategory(new DebugCategoryTutorial());
+        }
         var window = m_window = SceneObject.Box("Debug window");
         var content = window.QuestionPanel("Developer", closable: false).Content;
         foreach (var category in m_categories)

@@ -1,0 +1,128 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Injection;
+using Tarvenor.Server.StaticData;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Tutorials;
+using static Tarvenor.Proto.Response.TutorialType;
+
+namespace Tarvenor.Play.Tests;
+
+/// Plays small blocks of the tutorial: whatever the player does, he gets on, or back to where he was.
+public sealed class TutorialStepTests : IDisposable
+{
+    const int FARM = 25;
+    const string BLOCK = "TEST_BLOCK";
+
+    readonly PlayRig _play = new();
+
+    public void Dispose()
+    {
+        _play.Run(0.5);
+        _play.TakeServerFailures();         // it does not know the block
+        _play.Dispose();
+    }
+
+    TutorialModel Model => _play.Get<TutorialModel>();
+    TutorialView View => _play.Rig.FindAll<TutorialView>().Single();
+    string Step => Model.GetCurrentStep()?.id ?? "over";
+    bool IsBlocked => View.m_clickCatcher.IsActiveAndEnabled;
+    static DialogType Dialog => UiView.DialogManager!.GetCurrentDialogType();
+
+    [Fact]
+    public void Only_what_the_arrow_points_at_can_be_clicked()
+    {
+        Begin(TutorialType_IN_GAME, PointAtSlot("farm", FARM), Do("read", "UserClickAnywhere"));
+        _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to tap");
+        foreach (var stray in new Vector2[] { new(60, 1040), new(1200, 60), new(960, 540) }) _play.Rig.DoubleClick(stray);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.Equal(("farm", DialogType.Invalid), (Step, Dialog));
+
+        _play.Rig.DoubleClick(BelowArrow());
+        _play.Run(1);
+        Assert.Equal(("read", FARM), (Step, UiView.SelectionModel.BuildingSlotId));
+        _play.Rig.Click(new Vector2(960, 300));
+        _play.Run(1);
+        Assert.Equal(("over", false), (Step, IsBlocked));
+        Assert.False(UiView.Ingame!.TutorialStepActive);
+    }
+
+    [Fact]
+    public void An_element_that_never_appears_gives_the_player_back_his_city()
+    {
+        Begin(TutorialType_IN_GAME, Do("look", "UserWait", "0.5"), PointAtEntry("build"), Do("read", "UserClickAnywhere"));
+        _play.Until(() => Step == "build", "at the second step");
+        Assert.True(IsBlocked);
+        _play.Run(6);
+        Assert.False(IsBlocked);
+        _play.Until(() => Step == "look", "back at the beginning");
+        _play.Until(() => Step == "over", "left in peace");
+        _play.ClickBuilding(FARM);
+        _play.Until(() => Dialog == DialogType.ProductionInfo, "free again");
+    }
+
+    [Fact]
+    public void A_failed_request_ends_in_a_new_login_during_the_onboarding()
+    {
+        Begin(TutorialType_ONBOARDING, PointAtSlot("farm", FARM), Do("read", "UserClickAnywhere"));
+        var view = View;
+        int losses = 1;
+        _play.Server.Disturb = http =>
+        {
+            bool lost = http.Request.Path.Value!.EndsWith("stepFinished") && losses-- > 0;
+            if (lost) http.Abort();
+            return Task.FromResult(lost);
+        };
+        _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to tap");
+        _play.Rig.Click(BelowArrow());
+        _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
+        _play.PlayUntilCity();
+        _play.Run(2);
+        _play.ClickBuilding(FARM);
+        _play.Until(() => Dialog != DialogType.Invalid, "free to play");
+    }
+
+    Vector2 BelowArrow()
+    {
+        var arrow = View.m_tutorialIndicator;
+        return TestRig.PointOf(arrow.m_rectTransform) - new Vector2(0, (arrow.m_rectTransform.Size.Y + arrow.m_amplitude) / 2);
+    }
+
+    /// The server defines the block before the first login, and the game begins it in the city.
+    void Begin(Resp.TutorialType type, params Resp.TutorialStep[] steps)
+    {
+        var block = new Resp.TutorialBlock { id = BLOCK, order = 900, tutorialType = type };
+        block.steps.AddRange(steps);
+        var definitions = _play.Server.Get<StaticDataBook>().Data;
+        (definitions.tutorialData ??= new()).blocks.Add(block);
+        _play.PlayUntilCity();
+        Model.SetCurrentBlockImmediate(BLOCK, "", insertCurrentBlock: false);
+    }
+
+    static Resp.TutorialStep PointAtSlot(string id, int slot)
+    {
+        var step = Do(id, "UserSelectBuildingSlot", $"{slot}");
+        step.systemActions.Add(Action("systemhighlightbuildingslot", $"{slot}"));
+        step.systemActions.Add(Action("SystemBlockAllInputExceptBuildingSlot", $"{slot}"));
+        return step;
+    }
+
+    /// The list of buildings is not open.
+    static Resp.TutorialStep PointAtEntry(string id)
+    {
+        var step = Do(id, "UserOpenAnyDialog");
+        step.systemActions.Add(Action("SystemBlockAllInputExceptConstructionEntry", "BuildingType_FARM"));
+        return step;
+    }
+
+    static Resp.TutorialStep Do(string id, string userAction, params string[] parameters) => new() { id = id, userAction = Action(userAction, parameters) };
+
+    static Resp.TutorialAction Action(string name, params string[] parameters)
+    {
+        var action = new Resp.TutorialAction { action = name };
+        action.@params.AddRange(parameters);
+        return action;
+    }
+}
