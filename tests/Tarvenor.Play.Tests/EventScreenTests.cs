@@ -52,6 +52,11 @@ public sealed class EventScreenTests : IDisposable
         _play.Until(() => _play.Sees("Stage completed"), "that all stages are over");
         Open(ScheduledEventHistory);
         _play.Until(() => Ranked.Any(row => row.m_playerName.m_name.Value.Length > 3), "the players of the last event");
+        _play.Rig.Click(Ranked.First());
+        _play.WaitFor(DialogType.PlayerProfile);
+        UiView.DialogManager!.GoBack();
+        _play.WaitFor(DialogType.ScheduledEvent);
+        Assert.True(_play.Sees("Past events"));
         Assert.Empty(_play.Rig.Errors);
     }
 

@@ -73,6 +73,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
         if (m_league < 0 && m_uniqueId > 0) ScheduledEventService.GlobalPlayerData(m_uniqueId);
         m_eventName.Value = Events.GetLocalizedEventName(m_eventId);
         m_currentStage.Value = hasStage ? UiTextTools.Fill(LOCAKEY_EVENT_PHASE_FORMAT, Events.GetLocalizedStageName(m_stageId)) : "";
+        m_currentStage.SceneObject.SetActive(hasStage);
         m_progressArea.SetActive(isRunning && hasStage && m_league >= 0);
         m_rankInfo.SceneObject.SetActive(isEnded && m_league >= 0);
         if (isEnded) m_rankInfo.SetData(m_league, m_achievedPoints, m_achievedRank, RankType.Total);
@@ -112,7 +113,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
             SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
             return DialogType.Affairs.OpenDialog(closeOthers: true);
         }
-        s_dialogContext.m_tabToShow = ScheduledEventTabType.Event;
+        (s_dialogContext.m_tabToShow, s_dialogContext.m_historyStartTimeToShow) = (ScheduledEventTabType.Event, 0);
         (s_dialogContext.m_leagueToShow, s_dialogContext.m_stageToShow) = (Events.GetLeague(), Events.GetCurrentStageIndex());
         return DialogType.ScheduledEvent.OpenDialog(s_dialogContext, closeOthers: true);
     }

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Widgets.Lists;
 
 /// A row, tile or tab of a list. It is reused for other data, so the code that fills it must set everything that it shows.
-/// An `IEntryLook` on the same object follows its state, and a button there selects it.
+/// An `IEntryLook` on the same object follows its state, and a button there selects it, unless another component has given it a task.
 public class UiListEntry : UiServerDrivenView
 {
     static readonly Vector3 s_alternatingBackgroundScaleVisible = Vector3.One;
@@ -104,6 +104,6 @@ public class UiListEntry : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        Get<UiButton>()?.SetClickCallback(OnClick);
+        if (Get<UiButton>() is { HasClickCallback: false } button) button.SetClickCallback(OnClick);
     }
 }
