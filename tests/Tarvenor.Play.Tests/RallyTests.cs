@@ -134,8 +134,8 @@ public sealed class RallyTests : IDisposable
         long rally = OnlyRally;
         _play.Command("clock/advance", ("seconds", Rallies.GetRemainingExpiryDuration(rally) + LONGEST_WAY));
         _play.Until(() => !Rallies.ExistsRally(rally), "told that it is over");
-        var report = Assert.Single(_play.Ask(world => world.Table<ReportRow>().Of(player).ToList()));
-        var battle = Proto.WireMessage.Read<Shr.Report>(report.Body).battleReport!;
+        var reports = _play.Ask(world => world.Table<ReportRow>().Of(player).Select(row => Proto.WireMessage.Read<Shr.Report>(row.Body)).ToList());
+        var battle = Assert.Single(reports, report => report.battleReport != null).battleReport!;         // The kills can earn a reward in an event, too.
         Assert.True(battle.troopOwners.Count > 2 && battle.lootItem.Count > 0);
     }
 
