@@ -2,9 +2,13 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Model.DailyLogins;
 using Tarvenor.Ui.Data.Rewards;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Affairs;
 using Tarvenor.Ui.Screens.Rewards;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Gallery.Screens;
 
@@ -16,6 +20,12 @@ sealed class DailyLoginRewardsSample : WindowSample<DailyLoginRewardsScene>
         Get<DailyLoginModel>().Initialize(SampleWorld.Definitions().dailyLoginRewards);
         Get<DailyLoginModel>().UpdateState(new() { claimedDay = 2, bracket = 1, nextRewardClaimableAt = Get<ServerTimeModel>().CurrentTime });
     }
+}
+
+[SceneBuilder("Dialog.Affairs.DailyRewards")]
+sealed class DailyRewardsSample : WindowSample<AffairsScene>
+{
+    protected override void Choose() => UiView.SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.DailyRewards;
 }
 
 [Preview("Overlay.Unboxing")]

@@ -12,5 +12,10 @@ public sealed class DailyRewardsBindings : IComponentMapping
     }
 
     public void MapModels(Binder binder) => binder.Single<DailyRewardsModel>();
-    public void MapServices(Binder binder) => binder.Single<IDailyRewardsService, DailyRewardsService>();
+
+    public void MapServices(Binder binder)
+    {
+        binder.Single<IDailyRewardsService, DailyRewardsService>();
+        binder.Single<DailyRewardsOrders>();
+    }
 }
