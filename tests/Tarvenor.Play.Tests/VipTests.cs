@@ -42,21 +42,21 @@ public sealed class VipTests : IDisposable
     public void Next_day_brings_more_points_once_also_while_the_game_stays_open()
     {
         _play.PlayUntilCity();
-        _play.Command("vip/points", ("points", 100));
+        _play.Command("vip/points", ("points", 300));
         _play.WaitFor(DialogType.VipLevelUp);
         _play.Click("OK");
         _play.WaitFor(DialogType.VipLoginStreak);
         _play.Click("OK");
         _play.WaitFor(DialogType.Invalid);
-        Assert.Equal(110, Points());
+        Assert.Equal(310, Points());
 
         _play.Run(13 * 3600, step: 60);
         _play.WaitFor(DialogType.VipLoginStreak);
-        Assert.Equal(130, Points());
+        Assert.Equal(330, Points());
         _play.Click("OK");
         _play.Run(30);
         Assert.False(UiView.DialogManager!.HasOpenDialogs);
-        Assert.Equal(130, Points());
+        Assert.Equal(330, Points());
     }
 
     int Points()

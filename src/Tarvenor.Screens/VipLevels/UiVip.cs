@@ -133,7 +133,7 @@ public sealed class UiVip : UiServerDrivenView
         }
         int start = vip.GetRequiredPointsForLevel(player.vipLevel), end = vip.GetRequiredPointsForLevel(player.vipLevel + 1);
         m_progressBar.SetMaxValue(end - start);
-        m_progressBar.SetProgress(player.vipPoints - start, vip.GetLevelProgress(), showAchieved: true);
+        m_progressBar.SetProgress(player.vipPoints - start, vip.GetLevelProgress(), showAchieved: false);
         m_nextLevel.Value = UiTextTools.GetVipLevelName(player.vipLevel + 1);
         int day = vip.GetCurrentClaimedLoginStreakDay();
         string points = day == 0 ? UNKNOWN_POINTS : UiTextTools.FormatVipPoints((int)Data.StartupDataProvider.GetVipLoginStreakPoints(day));

@@ -44,10 +44,10 @@ public sealed class UiVipOverlay : UiServerDrivenView
         m_vipLevelText.Value = UiTextTools.GetVipLevelName(level);
         m_headline.Value = UiTextTools.Localize(level == FIRST_LEVEL ? "base.vip.vip_unlocked" : "base.vip.new_vip_level");
         m_vipFeatureList.SetData(level, showLocked: false);
-        if (level == FIRST_LEVEL) AskForFirstLoginReward();
+        if (!Data.VipDataProvider.IsLoginStreakDataValid()) AskForFirstLoginReward();
     }
 
-    /// Until then nobody else may, or the reward would be shown before the level that brings it.
+    /// Until then nobody else may, or the reward would be shown before the level that brings it. Points can also lift a player past the first level.
     void AskForFirstLoginReward()
     {
         DailyLoginService.VipStatus();
