@@ -1,8 +1,10 @@
 using Tarvenor.Model.CityResources;
 using Tarvenor.Server.Services.Visitors;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Screens.Rewards;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
@@ -29,6 +31,34 @@ public sealed class GiftsTests : IDisposable
         _play.Until(() => !UiView.DialogManager!.HasOpenDialogs, "done with it");
         Assert.True(Food() >= food + 1000);
         _play.Until(() => gift.m_caption!.Value != "Claim", "told when there is the next one");
+    }
+
+    /// The second gift waits over a missed day, and each midnight passes with the dialog open.
+    [Fact]
+    public void Seven_gifts_make_a_cycle_that_begins_anew()
+    {
+        const int day = 86_400, missed = 2;
+        _play.PlayUntilCity();
+        _play.Run(1);
+        for (int gift = 1; gift <= 8; gift++)
+        {
+            if (!UiView.DialogManager!.HasOpenDialogs) _play.Rig.Click(_play.Rig.Find<UiDailyLoginRewardsFloater>("Daily gift"));
+            _play.WaitFor(DialogType.DailyLoginRewards);
+            if (gift == missed) _play.Run(day, step: 300);
+            UiDailyLoginRewardEntry? offered = null;
+            _play.Until(() => (offered = _play.Rig.FindAll<UiDailyLoginRewardEntry>().SingleOrDefault(e => e.m_claimButton.SceneObject.ActiveInHierarchy)) != null,
+                $"offered gift {gift}");
+            Assert.Equal((gift - 1) % 7, offered!.Index);
+            _play.Run(1);
+            _play.Rig.Click(offered.m_claimButton);
+            _play.Until(() => UiView.DialogManager!.GetCurrentDialogType() != DialogType.DailyLoginRewards, "done with it");
+            _play.Run(1);
+            _play.LookAtCity();         // an offer of the day may open by itself
+            _play.Rig.Click(_play.Rig.Find<UiDailyLoginRewardsFloater>("Daily gift"));
+            _play.WaitFor(DialogType.DailyLoginRewards);
+            Assert.DoesNotContain(_play.Rig.FindAll<UiDailyLoginRewardEntry>(), e => e.m_claimButton.SceneObject.ActiveInHierarchy);
+            _play.Run(day, step: 300);
+        }
     }
 
     [Fact]

@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
@@ -49,8 +50,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         if (state == RewardState.Claimed && m_state == RewardState.ReadyToBeClaimed)
         {
             LuminaAnswers.LogDailyLoginRewardClaimed(m_day);
-            m_reward.m_icon.AnimateToInventory();
-            DelayedCall(CLOSE_AFTER_CLAIM_SECONDS, () => DialogManager?.CloseCurrent(DialogType.DailyLoginRewards));
+            if (!IsChest()) FlyToInventory();
         }
         m_state = state;
         bool isReady = state == RewardState.ReadyToBeClaimed;
@@ -58,6 +58,16 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         m_row.Mark = isReady ? Theme.Positive : null;
         m_row.Closed = state == RewardState.Claimed;
         m_statusText.Value = state == RewardState.Claimed ? UiTextTools.Localize("base.daily_login.claimed") : "";
+    }
+
+    /// The contents of a chest are shown by a window of their own, and the dialog closes with it.
+    bool IsChest() => Data.DailyLoginDataProvider.GetRewardForDay(m_day) is { } reward && !UiEnumHelper.IsResourceReward(reward)
+        && Data.ItemsDataProvider.GetItemCategory(reward.type) is UiItemCategory.Chest or UiItemCategory.BoostChest;
+
+    void FlyToInventory()
+    {
+        m_reward.m_icon.AnimateToInventory();
+        DelayedCall(CLOSE_AFTER_CLAIM_SECONDS, () => DialogManager?.CloseCurrent(DialogType.DailyLoginRewards));
     }
 
     bool OnClaim(UiButton button) => Orders.Claim(m_day);

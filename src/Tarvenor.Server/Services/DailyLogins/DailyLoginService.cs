@@ -45,7 +45,7 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         return new Resp.DailyLogin { vipReward = true, bracket = 1, claimedDay = row.VipStreakDay, nextRewardClaimableAt = row.NextVipDay };
     }
 
-    public void Begin(long player) => world.Table<DailyLoginRow>().Add(player, "", new() { NextAt = world.Now });
+    public void Begin(long player) => world.Table<DailyLoginRow>().Add(player, "", new() { NextAt = Midnight() - DAY });
 
     public void Tell(long player, Resp.DynamicStartupData state)
     {
