@@ -18,8 +18,11 @@ class VipSample : WindowSample<VipScene>
     {
         var player = Get<PlayerModel>().PlayerInfo!;
         (player.vipLevel, player.vipPoints) = (2, 260);
-        Get<VipDailyLoginModel>().UpdateState(new() { vipReward = true, claimedDay = 3, nextRewardClaimableAt = Get<ServerTimeModel>().CurrentTime + 40_000 });
+        VisitThreeDaysInARow();
     }
+
+    internal static void VisitThreeDaysInARow() => Get<VipDailyLoginModel>()
+        .UpdateState(new() { vipReward = true, claimedDay = 3, nextRewardClaimableAt = Get<ServerTimeModel>().CurrentTime + 40_000 });
 }
 
 [SceneBuilder("Dialog.Vip.Points")]
@@ -43,13 +46,15 @@ sealed class VipTimeSample : VipSample
 }
 
 [Preview("Dialog.VipLevelUp")]
-sealed class VipLevelUpSample : WindowSample<VipLevelUpScene>;
+sealed class VipLevelUpSample : WindowSample<VipLevelUpScene>
+{
+    protected override void Choose() => VipSample.VisitThreeDaysInARow();
+}
 
 [Preview("Dialog.VipLoginStreak")]
 sealed class VipLoginStreakSample : WindowSample<VipLoginStreakScene>
 {
-    protected override void Choose() => Get<VipDailyLoginModel>()
-        .UpdateState(new() { vipReward = true, claimedDay = 3, nextRewardClaimableAt = Get<ServerTimeModel>().CurrentTime + 40_000 });
+    protected override void Choose() => VipSample.VisitThreeDaysInARow();
 }
 
 [Preview("Overlay.BecomeVip")]

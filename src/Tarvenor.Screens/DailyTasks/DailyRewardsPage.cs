@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.DailyTasks;
 /// Builds the page of daily tasks: chests along a bar of points, and below them the tasks in two columns.
 sealed class DailyRewardsPage : IAffairsPage
 {
-    const float CHEST = 88, POINTS = 160, STATE = 88;
+    const float CHEST = 88, STATE = 88;
 
     public AffairsSubscreen Type => AffairsSubscreen.DailyRewards;
 
@@ -77,7 +77,7 @@ sealed class DailyRewardsPage : IAffairsPage
         var (name, description) = o.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
         var points = o.Text("", Theme.Strong, Align.MiddleRight, "Points");
-        points.SceneObject.Sized(width: POINTS);
+        points.Get<LayoutElement>()!.MinWidth = -1;
         var state = o.Line(0, align: Align.MiddleRight, name: "State").Sized(width: STATE);
         var completed = state.Sign(Sign.Check, Theme.Positive).SceneObject;
         var time = state.Text("", Theme.Strong, Align.MiddleRight, "Time left");
