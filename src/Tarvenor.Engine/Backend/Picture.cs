@@ -17,7 +17,8 @@ sealed record Picture(int Width, int Height, Color32[] Pixels)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("no picture that can be read");
-        if (Math.Max(codec.Info.Width, codec.Info.Height) > mostPixels) throw new InvalidDataException($"a picture of {codec.Info.Width} × {codec.Info.Height}");
+        if (Math.Max(codec.Info.Width, codec.Info.Height) > mostPixels)
+            throw new InvalidDataException($"a picture of {codec.Info.Width} × {codec.Info.Height}");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, multiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul);
         var picture = new Picture(info.Width, info.Height, SparePixels.Take(info.Width * info.Height));
         var result = Read(codec, info, picture.Bytes);

@@ -27,7 +27,8 @@ sealed class MaterialPaymentSample : PaymentSample
         UiView.SelectionModel.UsedShopTag = TvPaymentModel.SHOP_TAG_EPIC_CRAFTING_MATERIALS;
         Get<ITvPaymentService>().RequestProductList(TvPaymentModel.SHOP_TAG_EPIC_CRAFTING_MATERIALS);
         var groups = new Resp.CohortiaTestGroups();
-        groups.testGroups.Add(new() { test = CohortiaActiveTests.CraftingBanner.TEST_NAME, group = CohortiaActiveTests.CraftingBanner.ACCESS_CRAFTING_BANNER_GROUP });
+        groups.testGroups.Add(new() { test = CohortiaActiveTests.CraftingBanner.TEST_NAME,
+            group = CohortiaActiveTests.CraftingBanner.ACCESS_CRAFTING_BANNER_GROUP });
         Get<CohortiaModel>().Update(groups);
     }
 }

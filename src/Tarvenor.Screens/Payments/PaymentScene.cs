@@ -38,7 +38,8 @@ sealed class PaymentScene : DialogScene
             d.m_noDealsAvailable = empty;
             d.m_paymentAnkhDealsList = AnkhDeals(right);
             d.m_scrollerReset = scroll.Add<UiResetScrollbar>(r => r.m_target = scroll);
-            d.m_scrollToListObject = scroll.Add<UiScrollToListObject>(s => (s.m_scrollRect, s.m_verticalAlignment) = (scroll, UiScrollToListObject.VerticalAlignment.Top));
+            d.m_scrollToListObject = scroll.Add<UiScrollToListObject>(s =>
+                (s.m_scrollRect, s.m_verticalAlignment) = (scroll, UiScrollToListObject.VerticalAlignment.Top));
         });
         var slot = OfferCard.Slot(offers, OfferCard.Build(left, scroll, dialog, view), scroll);
         view.m_paymentOfferList = offers.Add<UiPaymentOfferList>(l => l.m_entry = slot);
@@ -56,7 +57,8 @@ sealed class PaymentScene : DialogScene
         column.Section(UiTextTools.Localize("base.payment.ankh_packs"));
         var list = column.List().Content!.SceneObject;
         var row = AnkhDeal(list);
-        column.Banner("resource/m_ankh", Theme.Turquoise400, UiTextTools.Localize("base.payment.no_real_money"), UiTextTools.Localize("base.payment.earn_ankhs"));
+        column.Banner("resource/m_ankh", Theme.Turquoise400, UiTextTools.Localize("base.payment.no_real_money"),
+            UiTextTools.Localize("base.payment.earn_ankhs"));
         return list.Add<UiPaymentProductList>(l => l.m_entry = row);
     }
 

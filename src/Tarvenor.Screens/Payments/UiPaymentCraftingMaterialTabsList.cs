@@ -6,7 +6,8 @@ namespace Tarvenor.Ui.Screens.Payments;
 /// Leads between the three shops for crafting materials.
 public sealed class UiPaymentCraftingMaterialTabsList : UiList
 {
-    static readonly UiCraftingMaterialTabType[] s_types = [UiCraftingMaterialTabType.Common, UiCraftingMaterialTabType.Epic, UiCraftingMaterialTabType.Legendary];
+    static readonly UiCraftingMaterialTabType[] s_types =
+        [UiCraftingMaterialTabType.Common, UiCraftingMaterialTabType.Epic, UiCraftingMaterialTabType.Legendary];
 
     public static string TagOf(UiCraftingMaterialTabType type) => type switch
     {

@@ -21,7 +21,8 @@ public sealed class UiPaymentLimitedOffersFloater : UiFloater
     [Inject] public TargetedOfferModelChangedSignal TargetedOfferModelChangedSignal { get; set; }
 
     public override bool IsEnabled() =>
-        base.IsEnabled() && m_isVisible && !Data.FeatureFlagDataProvider.DisableLimitedOfferFloater() && !Data.TargetedOfferDataProvider.HasFirstTargetedOffer();
+        base.IsEnabled() && m_isVisible && !Data.FeatureFlagDataProvider.DisableLimitedOfferFloater()
+        && !Data.TargetedOfferDataProvider.HasFirstTargetedOffer();
 
     public override bool OnClick(UiButton button)
     {

@@ -10,5 +10,6 @@ namespace Tarvenor.Ui.Screens.Payments;
 sealed record UiPaymentOfferColorScheme(Color m_colorCornerElements, string m_headerImage)
 {
     public Look Card { get; } = new(
-        Looks.Fill(12, Paint.Down(m_colorCornerElements.Deeper(0.7f), m_colorCornerElements.Deeper(0.88f))), Looks.Edge(12, 2, m_colorCornerElements.Faded(0.75f)));
+        Looks.Fill(12, Paint.Down(m_colorCornerElements.Deeper(0.7f), m_colorCornerElements.Deeper(0.88f))),
+        Looks.Edge(12, 2, m_colorCornerElements.Faded(0.75f)));
 }

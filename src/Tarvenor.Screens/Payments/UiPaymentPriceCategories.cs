@@ -18,7 +18,8 @@ static class UiPaymentPriceCategories
 
     /// Ascending.
     static readonly PriceRange[] s_priceRange =
-        [.. new float[] { 0, 500, 1200, 2500, 6000, 14000 }.Select((from, i) => new PriceRange((PriceCategory)i, $"reward/price_{i + 1}", $"base.payment.range_{i + 1}", from))];
+        [.. new float[] { 0, 500, 1200, 2500, 6000, 14000 }
+            .Select((from, i) => new PriceRange((PriceCategory)i, $"reward/price_{i + 1}", $"base.payment.range_{i + 1}", from))];
 
     /// The last range whose least amount is reached, else the first one.
     public static PriceRange GetPriceCategoryFromAnkhsAmount(int ankhs) => s_priceRange.LastOrDefault(range => range.m_fromAnkhValue <= ankhs, s_priceRange[0]);

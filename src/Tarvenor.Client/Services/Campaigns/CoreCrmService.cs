@@ -125,7 +125,8 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
     {
         foreach (var campaign in Model.Campaigns.FindAll(each => each.State == NewCampaign && !each.IsOutdated))
         {
-            if (campaign.Interstitial.ImageUrl.StartsWith("//", StringComparison.Ordinal)) campaign.Interstitial.ImageUrl = $"https:{campaign.Interstitial.ImageUrl}";
+            if (campaign.Interstitial.ImageUrl.StartsWith("//", StringComparison.Ordinal))
+                campaign.Interstitial.ImageUrl = $"https:{campaign.Interstitial.ImageUrl}";
             campaign.State = Downloading;
             m_network?.DownloadImageFor(campaign);
         }

@@ -47,7 +47,8 @@ public sealed class CrmNetwork : ICrmNetwork
         try
         {
             var items = JsonSerializer.Deserialize<CrmContent?[]>(answer ?? "[]", s_json) ?? [];
-            Callbacks?.ContentReceived([.. items.OfType<CrmContent>().Where(item => item is { TargetId.Length: > 0, ImageLocation: not null, DisplayPoints: not null })]);
+            Callbacks?.ContentReceived([.. items.OfType<CrmContent>()
+                .Where(item => item is { TargetId.Length: > 0, ImageLocation: not null, DisplayPoints: not null })]);
         }
         catch (JsonException e)
         {

@@ -22,7 +22,8 @@ static class CrmPictures
             callbacks?.ImageDownloadFailed(campaign, $"{url} is no address for a picture");
             return;
         }
-        http.Get<byte[]>(url, (image, _) => callbacks?.ImageDownloadSuccess(image ?? [], campaign), (error, _) => callbacks?.ImageDownloadFailed(campaign, error));
+        http.Get<byte[]>(url, (image, _) => callbacks?.ImageDownloadSuccess(image ?? [], campaign),
+            (error, _) => callbacks?.ImageDownloadFailed(campaign, error));
     }
 
     /// Throws `InvalidDataException` if the picture cannot be used.

@@ -10,6 +10,7 @@ public static class CrmStaticData
 
     public static class CallToAction
     {
-        public const string NONE = "none", OPEN_SHOP_DIAMONDS = "open_shop_diamonds", OPEN_SHOP_PACKAGES = "open_shop_packages", OPEN_INVENTORY = "open_inventory";
+        public const string NONE = "none", OPEN_SHOP_DIAMONDS = "open_shop_diamonds", OPEN_SHOP_PACKAGES = "open_shop_packages",
+            OPEN_INVENTORY = "open_inventory";
     }
 }

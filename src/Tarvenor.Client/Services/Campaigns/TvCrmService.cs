@@ -7,7 +7,8 @@ namespace Tarvenor.Services.Campaigns;
 /// Gets campaigns from the game server, and their pictures from wherever it says.
 public sealed class TvCrmService : TvService, ITvCrmService
 {
-    const string METHOD_GET_CONTENT = "contents", METHOD_POST_SHOWN = "content/shown", METHOD_POST_ACCEPT = "content/accept", METHOD_POST_REJECT = "content/reject";
+    const string METHOD_GET_CONTENT = "contents", METHOD_POST_SHOWN = "content/shown",
+        METHOD_POST_ACCEPT = "content/accept", METHOD_POST_REJECT = "content/reject";
 
     static readonly Type[] s_associatedResponses = [typeof(Resp.CrmContentList)];
 
@@ -33,5 +34,6 @@ public sealed class TvCrmService : TvService, ITvCrmService
             item.acceptOnView, item.imageLocation, item.cta, item.validFrom, item.validTo))]);
     }
 
-    void Post(string method, string targetId, string displayPoint) => SendRequest(method, new Req.CrmInteraction { targetId = targetId, displayPoint = displayPoint });
+    void Post(string method, string targetId, string displayPoint) =>
+        SendRequest(method, new Req.CrmInteraction { targetId = targetId, displayPoint = displayPoint });
 }

@@ -35,7 +35,8 @@ sealed class SamplePaymentService : FakeService, ITvPaymentService
                 source = PaymentProductSource_PAYMENT,
                 additionalInfo = new() { id = $"ANKHS_{i + 1}", amount = ankhs, price = ankhs / 120 + 1 },
             }),
-            Offer("BUILDER", "builder", now + 31_000, 3, "-30", "ITEM_BUILDER_168", "ITEM_SPEEDUP_3600", "ITEM_BRICK_50000", "ITEM_BOOST_CONSTRUCTION_SPEED_24"),
+            Offer("BUILDER", "builder", now + 31_000, 3, "-30",
+                "ITEM_BUILDER_168", "ITEM_SPEEDUP_3600", "ITEM_BRICK_50000", "ITEM_BOOST_CONSTRUCTION_SPEED_24"),
             Offer("WARLORD", "warlord", 0, 0, "", "ITEM_SHIELD_24", "ITEM_EXTRA_MARCH_168"),
         ],
     };
@@ -51,7 +52,8 @@ sealed class SamplePaymentService : FakeService, ITvPaymentService
             id = id,
             amount = 1_300,
             price = 10,
-            rewards = [new() { category = "RESOURCE", type = "ANKHS", amount = 1_300 }, .. items.Select(item => new Resp.Reward { category = "ITEM", type = item, amount = 2 })],
+            rewards = [new() { category = "RESOURCE", type = "ANKHS", amount = 1_300 },
+                .. items.Select(item => new Resp.Reward { category = "ITEM", type = item, amount = 2 })],
         },
         presentationData = new() { theme = theme, ribbon = ribbon, originalPrice = ribbon == "" ? 0 : 14, bonusPremium = 950 },
     };

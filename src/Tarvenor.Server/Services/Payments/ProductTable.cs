@@ -10,7 +10,8 @@ static class ProductTable
 
     public static readonly IReadOnlyList<ProductBundle> Offers =
     [
-        new("HUNTER", 5, 600, "hunter", Gift.Of("ITEM_STAMINA_50", 4), Gift.Of("ITEM_ENERGY_50", 4), Gift.Of("ITEM_MARCH_SPEEDUP_50", 5)) { Days = 1, Quantity = 1, PercentOff = 50 },
+        new("HUNTER", 5, 600, "hunter", Gift.Of("ITEM_STAMINA_50", 4), Gift.Of("ITEM_ENERGY_50", 4),
+            Gift.Of("ITEM_MARCH_SPEEDUP_50", 5)) { Days = 1, Quantity = 1, PercentOff = 50 },
         new("BUILDER", 10, 1_300, "builder", Gift.Of("ITEM_BUILDER_168"), Gift.Of("ITEM_SPEEDUP_3600", 10), Gift.Of("ITEM_BRICK_50000", 4),
             Gift.Of("ITEM_FOOD_50000", 4), Gift.Of("ITEM_BOOST_CONSTRUCTION_SPEED_24", 2)) { Days = 7, Quantity = 3, PercentOff = 30 },
         new("WARLORD", 20, 2_800, "warlord", Gift.Of("ITEM_SHIELD_24", 2), Gift.Of("ITEM_BOOST_TROOP_ATTACK_24", 3), Gift.Of("ITEM_BOOST_MARCH_SIZE_24", 3),
@@ -20,7 +21,8 @@ static class ProductTable
     ];
 
     /// The one that players get for themselves now and then.
-    public static readonly ProductBundle Personal = new("GUARDIAN", 5, 1_300, "guardian", Gift.Of("ITEM_GUARDIAN_XP_10000", 2), Gift.Of("ITEM_GUARDIAN_RESURRECT", 2),
+    public static readonly ProductBundle Personal = new("GUARDIAN", 5, 1_300, "guardian",
+        Gift.Of("ITEM_GUARDIAN_XP_10000", 2), Gift.Of("ITEM_GUARDIAN_RESURRECT", 2),
         Gift.Of("ITEM_DAGGERS_10"), Gift.Of("ITEM_KEY_GOLDEN", 3)) { Quantity = 1, PercentOff = 60 };
 
     /// The offers of a special shop: for crafting materials of one rarity, or for the material of a guardian.

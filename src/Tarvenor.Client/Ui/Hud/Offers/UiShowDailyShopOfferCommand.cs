@@ -44,5 +44,6 @@ public sealed class UiShowDailyShopOfferCommand : Command
 
     /// The one that ends first. Of several, the last in the catalogue.
     string? GetNextSpecialOffer() =>
-        PaymentModel.GetProductList(TvPaymentModel.SHOP_TAG_DEFAULT)?.Reverse().Where(product => product.endsAt > 0).MinBy(product => product.endsAt)?.additionalInfo?.id;
+        PaymentModel.GetProductList(TvPaymentModel.SHOP_TAG_DEFAULT)?.Reverse()
+            .Where(product => product.endsAt > 0).MinBy(product => product.endsAt)?.additionalInfo?.id;
 }
