@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.Marches;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
@@ -49,7 +49,7 @@ sealed class AllianceBuildingMainScene : DialogScene
     static void Head(SceneObject left, UiAllianceBuildingMainDialog view)
     {
         var head = left.Card().Line(Theme.Pad, name: "Head");
-        view.m_buildingPreview = head.GameIcon(PICTURE);
+        view.m_buildingPreview = head.Box("Picture").Sized(PICTURE, PICTURE).BuildingPreview();
         var texts = head.Column(Theme.Tight, name: "Texts").Flexible();
         var title = texts.Line(name: "Title");
         view.m_buildingName = title.Text("", Theme.Subtitle, name: "Name");

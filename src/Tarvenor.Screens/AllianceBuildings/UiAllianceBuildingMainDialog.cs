@@ -10,7 +10,7 @@ using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings;
 
@@ -18,7 +18,7 @@ namespace Tarvenor.Ui.Screens.AllianceBuildings;
 /// It closes when the building is gone, or belongs to the player's alliance no longer.
 public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
 {
-    [Authored] public UiIcon m_buildingPreview;
+    [Authored] public UiAllianceBuildingPreview m_buildingPreview;
     [Authored] public Text m_buildingName, m_buildingLevel, m_allianceTag, m_description;
     [Authored] public UiAllianceBuildingRequirements m_requirementsComponent;
     [Authored] public UiAllianceBuildingViewModelDrivenProgressbar m_progressBar;
@@ -115,7 +115,8 @@ public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
 
     void ShowGeneralInfo(AllianceBuildingFullData building, AllianceBuildingUiState state)
     {
-        m_buildingPreview.SetAllianceBuilding(building.Type);
+        m_buildingPreview.SetBuildingType(building.Type, UiAllianceBuildingPreview.IsDisabled(state));
+        m_buildingPreview.SetData(AllianceBuildingStateInfo.GetFromBuildingId(Buildings, building.BuildingId, Data.PlayerDataProvider.GetAllianceId()));
         m_buildingName.Value = UiTextTools.GetAllianceBuildingName(building.Type);
         m_buildingLevel.Value = UiTextTools.Fill("base.label.level_x", Buildings.GetBuildingLevel(building));
         m_buildingLevel.SceneObject.SetActive(Data.AllianceBuildingUiStateProvider.IsResearched(building));

@@ -9,6 +9,8 @@ public static class BuildingPreviewParts
 {
     /// Of each pixel: a still picture is taken only once.
     const int SAMPLES = 4;
+    /// The width over the height of a picture that a building fills.
+    const float BUILDING_ASPECT = 0.9f;
 
     static readonly Color s_alarm = Color.Hex("#FF8A7A");
 
@@ -27,6 +29,8 @@ public static class BuildingPreviewParts
                 (t.m_uiTargetTexture, t.m_uiTargetImage, t.m_antialiasing) = (picture, box.Rect, SAMPLES));
             p.m_underAttackColorAnim = alarm;
             p.m_showTerrain = showTerrain;
+            // Shrinks the building in boxes that are narrower than it.
+            (p.m_buildingAreaTransform, p.m_buildingAspect) = (box.Rect, BUILDING_ASPECT);
         });
     }
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;
 
@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;
 sealed class AllianceBuildingsOverviewScene : DialogScene
 {
     const int OTHERS = 3;
-    const float LARGE_PICTURE = 320, PICTURE = 160, BUTTON = 232;
+    const float PICTURE = 160, BUTTON = 232;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -32,15 +32,15 @@ sealed class AllianceBuildingsOverviewScene : DialogScene
     {
         var card = Card(column);
         card.Add<VerticalLayout>(l => (l.Padding, l.Spacing) = (new(Theme.Gap), Theme.Gap));
-        var stage = card.Line(align: Align.MiddleCenter, name: "Picture").Flexible(height: 1);
-        return Fill(card, stage.GameIcon(LARGE_PICTURE), card.Column(Theme.Tight, name: "Texts"));
+        var picture = card.Box("Picture").Flexible(height: 1).BuildingPreview();
+        return Fill(card, picture, card.Column(Theme.Tight, name: "Texts"));
     }
 
     static UiAllianceBuildingEntry Other(SceneObject column)
     {
         var card = Card(column);
         card.Add<HorizontalLayout>(l => (l.Padding, l.Spacing) = (new(Theme.Gap), Theme.Pad));
-        return Fill(card, card.GameIcon(PICTURE), card.Column(Theme.Tight, name: "Texts").Flexible());
+        return Fill(card, card.Box("Picture").Sized(PICTURE, PICTURE).BuildingPreview(), card.Column(Theme.Tight, name: "Texts").Flexible());
     }
 
     /// The cards of a column share its height.
@@ -52,7 +52,7 @@ sealed class AllianceBuildingsOverviewScene : DialogScene
         return card;
     }
 
-    static UiAllianceBuildingEntry Fill(SceneObject card, UiIcon picture, SceneObject texts)
+    static UiAllianceBuildingEntry Fill(SceneObject card, UiAllianceBuildingPreview picture, SceneObject texts)
     {
         var title = texts.Line(name: "Title");
         var name = title.Text("", Theme.Subtitle, name: "Name");

@@ -1,3 +1,5 @@
+using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Ui.Data.AllianceBuildings;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -7,14 +9,14 @@ using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.WorldMap.Previews;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.Overviews;
 
 /// One building of the overview. A click opens its screen.
 public sealed class UiAllianceBuildingEntry : UiView
 {
-    [Authored] public UiIcon m_buildingPreview;
+    [Authored] public UiAllianceBuildingPreview m_buildingPreview;
     [Authored] public Text m_buildingName, m_buildingLevel, m_hint;
     [Authored] public UiAllianceBuildingViewModelDrivenProgressbar m_progressBar;
     [Authored] public UiAllianceBuildingViewModelDrivenStatusComponent m_statusComponent;
@@ -43,7 +45,8 @@ public sealed class UiAllianceBuildingEntry : UiView
 
         m_hint.Value = ViewModelProvider.OverviewHintViewModelBuilder.GetViewModel(building, state).HintText;
         m_hint.SceneObject.SetActive(m_hint.Value != "");
-        m_buildingPreview.SetAllianceBuilding(data.Type);
+        m_buildingPreview.SetBuildingType(data.Type, UiAllianceBuildingPreview.IsDisabled(state));
+        m_buildingPreview.SetData(AllianceBuildingStateInfo.GetFromBuildingId(Buildings, building.BuildingId, Data.PlayerDataProvider.GetAllianceId()));
         m_buildingName.Value = UiTextTools.GetAllianceBuildingName(data.Type);
         m_buildingLevel.Value = UiTextTools.Fill("base.label.level_x", Buildings.GetBuildingLevel(building));
         m_buildingLevel.SceneObject.SetActive(Data.AllianceBuildingUiStateProvider.IsResearched(building));

@@ -8,8 +8,8 @@ public static class AllianceBuildingStateInfoExtensions
 {
     extension(AllianceBuildingStateInfo)
     {
-        /// A building that is unknown or demolished looks like a finished citadel.
-        public static AllianceBuildingStateInfo GetFromBuildingId(IAllianceBuildingsDataProvider buildings, long buildingId) =>
-            buildings.GetAllianceBuildingInfo(buildingId) is { State: not AllianceBuildingState.Demolished } info ? info : new();
+        /// A building that is unknown or demolished looks like a finished one of this alliance.
+        public static AllianceBuildingStateInfo GetFromBuildingId(IAllianceBuildingsDataProvider buildings, long buildingId, int allianceId) =>
+            buildings.GetAllianceBuildingInfo(buildingId) is { State: not AllianceBuildingState.Demolished } info ? info : new() { AllianceId = allianceId };
     }
 }
