@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.AllianceBuildings;
 using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -91,11 +92,16 @@ sealed class RallyOverviewPage : IAlliancePage
         var building = head.Line(name: "Target").Flexible().AllianceBuildingHeader();
         var goTo = head.Button(ButtonKind.DarkBlue, " ", Sign.Eye);
         goTo.SceneObject.Sized(width: GO_TO);
+        var state = card.Line(Theme.Pad, name: "State");
+        var progress = card.BuildingProgress();
         var friends = Rallies(card, "Friends", "base.rallies.war_our_attacks", "base.rallies.war_our_defence", rows => FriendlyRally(rows, dialog));
         var enemies = Rallies(card, "Enemies", "base.rallies.war_other_attacks", "base.rallies.war_attacks_on_us", EnemyRally);
         return card.Add<UiAllianceBuildingWarOverviewInfo>(war =>
         {
             war.m_building = building;
+            war.m_statusComponent = state.BuildingStatus();
+            war.m_additionalInfo = state.BuildingInfo();
+            war.m_progressBar = progress;
             war.m_actionButton = goTo.Add<UiButton>();
             war.m_actionButtonText = goTo.Caption!;
             war.m_friendlyRallyContainer = friends;

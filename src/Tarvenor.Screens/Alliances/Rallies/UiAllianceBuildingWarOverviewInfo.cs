@@ -1,8 +1,11 @@
 using Tarvenor.Core;
+using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
+using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.WorldMap.Data;
@@ -18,11 +21,15 @@ public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
     IntVector2 m_place = IntVector2.s_invalid;
 
     [Authored] public UiAllianceBuildingHeaderBase m_building;
+    [Authored] public UiAllianceBuildingViewModelDrivenProgressbar m_progressBar;
+    [Authored] public UiAllianceBuildingViewModelDrivenStatusComponent m_statusComponent;
+    [Authored] public UiAllianceBuildingViewModelDrivenAdditionalInfo m_additionalInfo;
     [Authored] public UiButton m_actionButton;
     [Authored] public Text m_actionButtonText;
     [Authored] public UiAllianceBuildingRallyContainer m_friendlyRallyContainer, m_enemyRallyContainer;
 
     [Inject] public UiGoToMapCoordsSelectEntitySignal GotoMapSignal { get; set; }
+    [Inject] public AllianceBuildingsViewModelProvider AllianceBuildingsViewModelProvider { get; set; }
 
     /// -1 for none.
     public long TargetId
@@ -45,6 +52,8 @@ public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
         // The model of the own buildings is newer than the details of a rally.
         if (Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(building.BuildingId) is { } own) building = own;
         m_building.SetData(building);
+        m_building.m_invadedBanderole.SetActive(false);         // the status says it
+        ShowState(building);
         m_place = building.Coordinates.FirstOrDefault(IntVector2.s_invalid);
         m_actionButtonText.Value = UiTextTools.Fill(MAP_ACTION_BUTTON_KEY, m_place.x, m_place.y);
 
@@ -58,13 +67,22 @@ public sealed class UiAllianceBuildingWarOverviewInfo : UiServerDrivenView
         base.OnFirstFrame();
         m_actionButton.SetClickCallback(OnClickGoTo);
         m_building.m_infoButton.SetClickCallback(OnClickGoTo);
-        UpdateEventType(RallyData | AllianceBuildingData | AllianceBuildingUiStateData);
+        UpdateEventType(RallyData | UiLogicEventType.AllianceBuildingData | AllianceBuildingUiStateData);
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
         TargetId = -1;
+    }
+
+    void ShowState(AllianceBuildingInfo info)
+    {
+        if (Data.AllianceBuildingsDataProvider.GetBuildingFullData(info) is not { } building) return;
+        var state = Data.AllianceBuildingUiStateProvider.GetBuildingState(building);
+        m_progressBar.UpdateByViewModel(AllianceBuildingsViewModelProvider.ProgressViewModelBuilder.GetViewModel(building, state));
+        m_statusComponent.UpdateByViewModel(AllianceBuildingsViewModelProvider.StatusComponentViewModelBuilder.GetViewModel(building, state));
+        m_additionalInfo.UpdateByViewModel(AllianceBuildingsViewModelProvider.AdditionalInfoViewModelBuilder.GetViewModel(building, state));
     }
 
     static void Show(UiAllianceBuildingRallyContainer container, List<long> rallies, bool isOwnBuilding)
