@@ -18,6 +18,7 @@ public sealed partial class UiAllianceRallyDetailEntry
     {
         m_rallyArmy.ToggleVisibility();
         ShowInfoSign();
+        List.SetSelectedEntry(m_rallyArmy.Collapsed ? -1 : Index, notify: true);
         return true;
     }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using Tarvenor.Core;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Rallies;
@@ -63,6 +64,18 @@ public sealed class UiAllianceRallyDetailList : UiList
         m_lastRallyState = UiRallyState.Invalid;
         m_dialog.m_uiDialog.ClearTopBarCustomResources();
         Data.StateModel.SetRequiredResource(UiResourceType.Stamina, 0);
+    }
+
+    protected override void OnAfterSelectionChange(int old, int index)
+    {
+        if (index >= 0 && IsActiveAndEnabled) StartCoroutine(ScrollToSelection());
+    }
+
+    /// The row has its expanded height only in the next frame.
+    IEnumerator ScrollToSelection()
+    {
+        yield return null;
+        EnsureThatEntryIsFullyVisible(m_parentScrollRect!, GetSelectedIndex());
     }
 
     void UpdateRallyData()
