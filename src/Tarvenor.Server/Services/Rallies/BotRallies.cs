@@ -51,15 +51,16 @@ sealed class BotRallies(
     }
 
     /// A bot of the alliance who has time joins the rally, and leaves room for others.
-    public void Join(RallyRow rally)
+    /// <returns>Null if there is no room, or if all bots are busy.</returns>
+    public MarchRow? Join(RallyRow rally)
     {
         long seats = rules.MostSupporters(rally.Owner) - rallies.SupportersOf(rally).Count();
         long room = rally.Capacity - rallies.TroopsIn(rally);
         var (city, meeting) = map.CityOf(rally.Owner)!.Value;
-        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot, Home: var home }) return;
+        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot, Home: var home }) return null;
         var leader = rallies.LeaderOf(rally);
         var troops = Troops(bot, BotArmies.Troops(bot).Sum(kind => (long)kind.Amount), most: room / seats);
-        course.SetOut(bot.Id, new()
+        return course.SetOut(bot.Id, new()
         {
             Type = MarchType_RALLY_SUPPORT,
             RallyId = rally.Id,

@@ -16,6 +16,7 @@ sealed class RallyBook(World world, MarchBook marches)
         return world.Table<RallyRow>().Add(owner, rally.Id, rally);
     }
 
+    public RallyRow Edit(RallyRow rally) => world.Table<RallyRow>().Edit(rally);
     public void Remove(RallyRow rally) => world.Table<RallyRow>().Remove(rally);
 
     public MarchRow LeaderOf(RallyRow rally) => marches.Of(rally.Owner).First(march => march.Id == rally.MarchId);

@@ -2,17 +2,20 @@ using System.Globalization;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Resources;
 using static Tarvenor.Proto.Shared.ReportSummary;
+using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Rallies;
 
 /// Leads rallies from the call to the target. The armies of allies gather in the city of the one who has called, and leave with him.
 sealed class RallyCourse(
     World world, RallyBook rallies, RallyRules rules, RallyReports reports, MarchBook marches, MarchCourse course, MarchReturn homecoming, ArmyRules armies,
-    GuardianBook guardians, MapBook map, IReadOnlyList<IMarchKind> kinds)
+    GuardianBook guardians, MapBook map, RallyMessages messages, ResourceBook resources, AllianceBook alliances, IReadOnlyList<IMarchKind> kinds)
 {
     const string JOB = "rally";
 
@@ -26,6 +29,7 @@ sealed class RallyCourse(
             StartedAt = world.Now,
             DepartsAt = world.Now + delay,
             Capacity = rules.Capacity(leader.Owner, leader.TargetType),
+            Stamina = messages.CostsOf(leader).Where(cost => cost.resourceName == ResourceName_STAMINA).Sum(cost => (int)cost.amount),
         });
         marches.Edit(leader).RallyId = rally.Id;
         course.Gather(leader, push);
@@ -37,20 +41,34 @@ sealed class RallyCourse(
     public void CallOff(RallyRow rally, Shr.ReportSummary reason, PushQueue push)
     {
         var leader = rallies.LeaderOf(rally);
-        foreach (var supporter in rallies.SupportersOf(rally).ToArray()) SendHome(supporter, leader, reason, push);
+        foreach (var supporter in rallies.SupportersOf(rally).ToArray()) Dismiss(supporter, rally, reason, push);
         if (reason != ReportSummary_RALLY_CANCELLED_BY_REQUEST) reports.Add(leader.Owner, leader, reason, push);
         Remove(rally);
         course.End(leader, push);
         homecoming.Unload(leader, push);
     }
 
+    /// Before the departure: an ally's army has to leave the rally, and gets its stamina back.
+    public void Dismiss(MarchRow supporter, RallyRow rally, Shr.ReportSummary reason, PushQueue push)
+    {
+        SendHome(supporter, push);
+        if (!alliances.IsBot(supporter.Owner)) resources.Add(supporter.Owner, ResourceName_STAMINA, rally.Stamina);
+        reports.Add(supporter.Owner, rallies.LeaderOf(rally), reason, push);
+    }
+
     /// Before the departure: an ally's army leaves the rally.
-    /// <param name="reason">For the report; none if the ally wants it himself.</param>
-    public void SendHome(MarchRow supporter, MarchRow leader, Shr.ReportSummary? reason, PushQueue push)
+    public void SendHome(MarchRow supporter, PushQueue push)
     {
         if (supporter.Stage == MarchStage.OnTheWay) course.TurnBack(supporter, push);
         else course.GoHome(supporter, push);
-        if (reason is { } told) reports.Add(supporter.Owner, leader, told, push);
+    }
+
+    /// The armies that have gathered so far leave now.
+    public void Hasten(RallyRow rally)
+    {
+        world.Unplan(JOB, rally.Owner, rally.Key);
+        rallies.Edit(rally).DepartsAt = world.Now;
+        world.Plan(world.Now, JOB, rally.Owner, rally.Key);
     }
 
     /// The armies have been at the target. The caller looks after the leader's.

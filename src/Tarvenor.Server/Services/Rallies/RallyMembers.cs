@@ -12,8 +12,7 @@ sealed class RallyMembers(RallyBook rallies, RallyCourse course) : IAlliancePart
         foreach (var rally in rallies.Of(alliance.Id).Where(rallies.IsWaiting).ToArray())
         {
             if (rally.Owner == person) course.CallOff(rally, ReportSummary_RALLY_CANCELLED_BY_REQUEST, push);
-            else if (rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person) is { } own)
-                course.SendHome(own, rallies.LeaderOf(rally), reason: null, push);
+            else if (rallies.SupportersOf(rally).FirstOrDefault(march => march.Owner == person) is { } own) course.SendHome(own, push);
         }
     }
 }

@@ -57,7 +57,8 @@ sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMes
     }
 
     /// What each participant pays.
-    public List<Shr.Cost> CostsOf(RallyRow rally) => ApostateOf(rallies.LeaderOf(rally))?.costs ?? [];
+    public List<Shr.Cost> CostsOf(RallyRow rally) => CostsOf(rallies.LeaderOf(rally));
+    public List<Shr.Cost> CostsOf(MarchRow leader) => ApostateOf(leader)?.costs ?? [];
 
     Shr.DungeonApostateInfo? ApostateOf(MarchRow leader) => map.Find(leader.TargetId) is { Kind: MapThingKind.Dungeon } dungeon
         ? DungeonRules.Info(dungeon).apostates.Find(apostate => apostate.id == leader.TargetChildId) : null;

@@ -15,4 +15,6 @@ public sealed class RallyRow : Row
     public long DepartsAt { get; set; }
     /// How many troops can take part, those of the owner included.
     public long Capacity { get; set; }
+    /// What each ally has paid to take part.
+    public int Stamina { get; set; }
 }

@@ -30,7 +30,7 @@ sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages m
     Answer Leave(long player, Req.RallyId request, PushQueue push)
     {
         var rally = Waiting(player, request.id);
-        course.SendHome(ArmyOf(rally, player), rallies.LeaderOf(rally), reason: null, push);
+        course.SendHome(ArmyOf(rally, player), push);
         return Answer.Ack;
     }
 
@@ -38,7 +38,7 @@ sealed class RallyService(RallyBook rallies, RallyCourse course, RallyMessages m
     Answer Kick(long player, Req.KickRallyParticipant request, PushQueue push)
     {
         var rally = Own(player, request.rallyId?.id ?? 0);
-        course.SendHome(ArmyOf(rally, request.playerId), rallies.LeaderOf(rally), ReportSummary_RALLY_CANCELLED_PLAYER_KICKED, push);
+        course.Dismiss(ArmyOf(rally, request.playerId), rally, ReportSummary_RALLY_CANCELLED_PLAYER_KICKED, push);
         return Answer.Ack;
     }
 

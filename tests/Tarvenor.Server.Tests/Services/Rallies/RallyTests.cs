@@ -51,7 +51,9 @@ public sealed class RallyTests : RallyTest
     public async Task Whatever_ends_it_everybody_comes_home(string end, Shr.ReportSummary? told)
     {
         var rally = await StartOnDungeon();
+        double stamina = await StaminaOf(Friend);
         var support = await Join(Friend, rally);
+        Assert.True(await StaminaOf(Friend) < stamina);
         Clock.Advance(WAY + 1);
         switch (end)
         {
@@ -83,9 +85,30 @@ public sealed class RallyTests : RallyTest
         Clock.Advance(WAY);
         Assert.Equal(200, await ReadyIn(Friend));
         Assert.Equal(told, (await ReportsOf(Friend, ReportType_RALLY_CANCEL_REPORT)).SingleOrDefault()?.header!.summary);
+        Assert.Equal(told != null, await StaminaOf(Friend) >= stamina);
         if (told is null or ReportSummary_RALLY_CANCELLED_PLAYER_KICKED) await Player.Ask("rally/stop", new Req.RallyId { id = rally.id });
         Assert.Equal(200, await ReadyIn(Player));
         Assert.Empty((await State()).rallies);
+    }
+
+    static async Task<double> StaminaOf(PlainPlayer player) =>
+        (await StateOf(player)).resource.First(resource => resource.resourceName == "ResourceName_STAMINA").amount;
+
+    [Fact]
+    public async Task Developers_can_hurry_a_rally()
+    {
+        var rally = await StartOnDungeon();
+        var id = ("rallyId", (object)rally.id);
+        await Server.Developer.Run(ME, "alliance/fill", ("members", 12));
+        await Server.Developer.Run(ME, "rally/quick_support", id);
+        Clock.Advance(1);
+        Assert.Single((await RallyOf(Player)).participants);
+        await Server.Developer.Run(ME, "rally/expire", id);
+        Clock.Advance(1);
+        Assert.InRange((await RallyOf(Player)).marchArrivalAt, (long)START + 2, (long)START + DELAY);
+        await Server.Developer.Run(ME, "rally/speed_up", id);
+        Clock.Advance(1);
+        Assert.Single(await ReportsOf(Player, ReportType_BATTLE_REPORT));
     }
 
     [Fact]
