@@ -7,7 +7,8 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Takes buildings off the map. The resource buildings of an alliance fall with its citadel, on whose land they stand.
 sealed class BuildingRemoval(
-    World world, MapBook map, AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingNews news, BuildingReports reports)
+    World world, MapBook map, AllianceBuildingBook buildings, BuildingArmies armies, BuildingExits exits, BuildingNews news, BuildingReports reports,
+    BotSettlers settlers)
 {
     /// The alliance itself no longer wants the building.
     public void Demolish(MapThingRow building, long demolisher, PushQueue push)
@@ -23,6 +24,7 @@ sealed class BuildingRemoval(
     {
         var site = building.Site!;
         bool isCitadel = AllianceBuildingBook.IsCitadel(building);
+        foreach (var lost in isCitadel ? buildings.Of(site.AllianceId) : [building]) settlers.Mourn(lost);
         HashSet<long> destroyers = [.. armies.Inside(building).Select(march => march.Owner)];
         var fallen = Remove(building, push);
         reports.Add(building, site.AllianceId, _ => isCitadel ? ReportSummary_ALLIANCE_BUILDING_DESTROYED_CITADEL

@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
@@ -44,6 +45,12 @@ public sealed class BuildingAttackTests : BuildingTest
         Assert.Contains(ReportSummary_ALLIANCE_BUILDING_DESTROYED_RESOURCE_GROUND_FOR_INVADER, await Reports(Player));
         Clock.Advance(ONE_WAY);
         Assert.Equal(1000, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
+
+        Assert.False(HaveMine());
+        Clock.Advance(86_400);
+        Assert.True(HaveMine(), "bots build again what they have lost");
+
+        bool HaveMine() => Server.Get<AllianceBuildingBook>().Of(BOTS).Exists(building => building.Building == AllianceBuildingType_GOLD_MINE);
     }
 
     [Fact]

@@ -1,0 +1,59 @@
+using System.Globalization;
+using Tarvenor.Server.Core.Pushing;
+using Tarvenor.Server.Core.Services;
+using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Maps;
+
+namespace Tarvenor.Server.Services.AllianceBuildings;
+
+/// Alliances that a bot leads have their buildings again a day after these were torn down. Else a world would run out of them.
+sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook buildings, AllianceBook alliances, BuildingNews news)
+{
+    const string JOB = "alliance_building_settlers";
+    const int PAUSE = 86_400;
+
+    /// Call before the building is removed.
+    public void Mourn(MapThingRow building)
+    {
+        var (alliance, tile) = (building.Site!.AllianceId, building.Tile);
+        if (IsLedByBot(alliance))
+            world.Plan(world.Now + PAUSE, JOB, 0, string.Create(CultureInfo.InvariantCulture, $"{alliance} {(int)building.Building} {building.Level} {tile.X} {tile.Y}"));
+    }
+
+    /// Where somebody else lives by now, they try again a day later.
+    [Job(JOB)]
+    void Return(JobRow job, PushQueue push)
+    {
+        if (job.Target.Split(' ').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray() is not [var alliance, var number, var height, var x, var y]) return;
+        var type = (Shr.AllianceBuildingType)number;
+        if (!IsLedByBot(alliance) || buildings.Of(alliance).Exists(building => building.Building == type)) return;
+        var (definition, level) = (buildings.Definition(type), buildings.Level(type, height));
+        if (!map.HasRoom(new Tile(x, y).Square(definition.sizeX)))
+        {
+            world.Plan(world.Now + PAUSE, JOB, 0, job.Target);
+            return;
+        }
+        var building = map.Add(new()
+        {
+            Kind = MapThingKind.AllianceBuilding,
+            Building = type,
+            Level = height,
+            Size = definition.sizeX,
+            Territory = level.territorySize,
+            Site = new()
+            {
+                AllianceId = alliance,
+                State = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
+                IsConstructed = true,
+                Points = level.constructionPoints,
+                Stock = level.resourcesTotal,
+                UpdatedAt = world.Now,
+            },
+        }, new(x, y));
+        news.RefreshBonuses(building);
+        news.Tell(building, push);
+    }
+
+    bool IsLedByBot(int alliance) => alliances.Find(alliance) != null && alliances.IsBot(alliances.LeaderOf(alliance).Owner);
+}
