@@ -21,12 +21,13 @@ sealed class AllianceCatalogue(
     [Method("search")]
     Answer Search(Req.SearchQuery request)
     {
-        string query = request.query.Trim();
+        // Clients let players type no blanks there, but names have some.
+        string query = request.query.Replace(" ", "", StringComparison.Ordinal);
         var found = Ranked().Where(info => Has(info.name) || Has(info.tag))
             .Where(info => request.languageFlag is "" || info.languageFlag == request.languageFlag);
         return Page(found, request.offset, request.limit);
 
-        bool Has(string text) => text.Contains(query, StringComparison.OrdinalIgnoreCase);
+        bool Has(string text) => text.Replace(" ", "", StringComparison.Ordinal).Contains(query, StringComparison.OrdinalIgnoreCase);
     }
 
     [Method("detail")]
