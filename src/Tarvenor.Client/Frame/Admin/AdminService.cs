@@ -92,6 +92,7 @@ public sealed class AdminService : TvService, IAdminService
         SendRequest("alliance/resource/set", Of(resources.Select(resource => (resource.Key, (object)resource.Value))));
     public void AddAllianceInventoryItem(string itemId, int amount) =>
         SendRequest("alliance/inventory/add", new Req.ItemBuy { itemId = itemId, amount = amount });
+    public void FillAlliance(int members) => SendRequest("alliance/fill", Of(("members", members)));
     public void MaxAllianceDivinePowers() => SendRequest("alliance/max_divine_powers");
     public void ResearchAllianceDivinePower(string powerId, UiDivinePowerGroup group) => SendRequest("alliance/research_divine_power", Power(powerId, group));
     public void CreateHistoryFromCurrentAllianceDivinePowerLeaderBoard() => SendRequest("alliance/create_history_from_donation_leaderboard");
@@ -108,6 +109,7 @@ public sealed class AdminService : TvService, IAdminService
     public void GiveBackAllianceBuilding(long buildingId) => SendRequest("alliance_building/give_back", Of(("buildingId", buildingId)));
 
     // Rallies
+    public void CallRally() => SendRequest("rally/call");
     public void QuickSupportRally(long rallyId) => SendRequest("rally/quick_support", Of(("rallyId", rallyId)));
     public void ExpireRally(long rallyId) => SendRequest("rally/expire", Of(("rallyId", rallyId)));
     public void SpeedUpRally(long rallyId) => SendRequest("rally/speed_up", Of(("rallyId", rallyId)));

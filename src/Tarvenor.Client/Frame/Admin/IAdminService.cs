@@ -61,6 +61,7 @@ public interface IAdminService : IService
     void AllianceAddXp(long experience);
     void SetAllianceResources(IReadOnlyDictionary<string, int> resources);
     void AddAllianceInventoryItem(string itemId, int amount);
+    void FillAlliance(int members);
     void MaxAllianceDivinePowers();
     void ResearchAllianceDivinePower(string powerId, UiDivinePowerGroup group);
     void CreateHistoryFromCurrentAllianceDivinePowerLeaderBoard();
@@ -75,6 +76,7 @@ public interface IAdminService : IService
     void GiveBackAllianceBuilding(long buildingId);
 
     // Rallies
+    void CallRally();
     void QuickSupportRally(long rallyId);
     void ExpireRally(long rallyId);
     void SpeedUpRally(long rallyId);

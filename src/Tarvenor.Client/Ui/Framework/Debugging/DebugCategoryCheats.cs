@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Framework.Debugging;
 /// The developer commands that are needed most, as buttons.
 public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
 {
-    const int HOUR = 3600, ENEMY_SECONDS = 60;
+    const int HOUR = 3600, ENEMY_SECONDS = 60, ALLIES = 15;
 
     static readonly Dictionary<string, int> s_riches = new()
     {
@@ -41,6 +41,10 @@ public sealed class DebugCategoryCheats() : DebugCategory("Cheats")
         Command("Call the visitor", Admin.VisitorArrive),
         Command("Call an enemy", () => Admin.AttackMe(ENEMY_SECONDS)),
         Command("Max out the city", () => Admin.MaxCity()),
+        Command("Fill the alliance", () => Admin.FillAlliance(ALLIES)),
+        Command("Max alliance powers", Admin.MaxAllianceDivinePowers),
+        Command("Call a rally", Admin.CallRally),
+        Command("Become the ruler", () => Admin.SetTitle(UiView.Data.ThroneWarsDataProvider.GetTitles().FirstOrDefault(title => title.isRuler)?.title ?? "")),
         ("Start over", () => UiView.MessageBox?.ShowDialog("base.debug.restart_title", "base.debug.restart_question", _ => Restart(), null, negative: true)));
 
     /// The first kind that the player lacks. Empty when there is none, which the server refuses.
