@@ -29,7 +29,13 @@ public sealed class AllianceDialogTests : IDisposable
         Type(field, "S");
         Confirm();
         _play.Until(() => _play.Sees("Type at least 2 characters."), "told to type more");
-        Type(field, "SCA");
+        Type(field, "nobody");
+        Confirm();
+        _play.Until(() => Rows.Length == 0, "left without results");
+        _play.Run(2);
+        Assert.True(_play.Sees("No alliance found. Try other words."));
+        ClickTab(UiActionButtonType.AllianceSearch);
+        Type(field, "GoldenSca");
         Confirm();
         _play.Until(() => Rows.Length == 1 && _play.Sees("Golden Scarabs"), "shown the result");
         _play.Run(1);

@@ -101,7 +101,7 @@ public sealed class UiAlliancesList : UiPooledList
         BeginRefill();
         for (int i = 0; i < ids.Length; i++) AddEntry(new UIAllianceListEntryData(i, ids[i]));
         EndRefill();
-        m_emptyHint.SceneObject.SetActive(false);
+        if (ids.Length > 0) m_emptyHint.SceneObject.SetActive(false);
         m_dialog.SetTopBarTitle($"base.alliances.screen_{(InSearchState ? "AllianceSearchResults" : "AllianceList")}", localize: true);
         SetSelectedEntry(Array.IndexOf(ids, selected), notify: true);
     }
@@ -143,6 +143,7 @@ public sealed class UiAlliancesList : UiPooledList
         m_searchModel = model;
         AlliancesDataModel.ResetSearch();
         m_window.Reset();
+        m_emptyHint.SceneObject.SetActive(false);
         InSearchState = true;
         NotifyDirty();
         if (model.m_input == "" || m_window.Advance()) RequestList();
