@@ -1,5 +1,6 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Gallery;
+using Tarvenor.Ui.Screens.Chats;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Benchmarks;
@@ -11,9 +12,9 @@ static class ListScrolling
     const float UNITS_PER_FRAME = 40;
     const double MOST_MILLISECONDS = 4;
 
-    /// The rows of the gallery's list are plain, so it must allocate nothing. Mails and ranked players have texts of their own, which become strings.
-    public static bool Report() => Report("Gallery.PooledList", mostBytes: 0)
-        & Report("Dialog.Mail.Full", mostBytes: 16_000) & Report("Dialog.Leaderboards", mostBytes: 16_000);
+    /// The rows of the gallery's list are plain, so it must allocate nothing. The others have texts of their own, which become strings.
+    public static bool Report() => Report("Gallery.PooledList", mostBytes: 0) & Report("Dialog.Mail.Full", mostBytes: 16_000)
+        & Report("Dialog.Leaderboards", mostBytes: 16_000) & Report("Dialog.Chat.Full", mostBytes: 16_000);
 
     /// True if the list has no more row objects than the view needs, and 99 of 100 frames keep to the budget.
     static bool Report(string scene, long mostBytes)
@@ -22,12 +23,13 @@ static class ListScrolling
         Host.Gpu = new NullGpu(draws: true);
         rig.Load(scene);
         rig.Step(60);
-        var list = rig.FindAll<UiPooledList>().Single();
-        var content = list.m_optionalScrollableRect!;
+        var list = rig.FindAll<UiListBase>().Single(each => each is UiPooledList or UiChatList);
+        var content = list.GetInParents<ScrollView>()!.Content!;
+        float height = ((RectTransform)content.Transform.Parent!).Rect.Height;
         var step = new Vector2(0, UNITS_PER_FRAME);
         Action frame = () =>
         {
-            float end = content.Rect.Height - ((RectTransform)content.Transform.Parent!).Rect.Height - UNITS_PER_FRAME;
+            float end = content.Rect.Height - height - UNITS_PER_FRAME;
             if (content.AnchoredPosition.Y > end) step = -Vector2.Abs(step);
             else if (content.AnchoredPosition.Y < UNITS_PER_FRAME) step = Vector2.Abs(step);
             content.AnchoredPosition += step;
@@ -41,10 +43,11 @@ static class ListScrolling
         long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
         Array.Sort(times);
 
-        int objects = rig.FindAll<UiListEntry>().Count(entry => entry.List == list);
-        Console.WriteLine($"{scene}: {list.GetEntryCount():N0} rows, {objects} row objects for {list.NumVisibleObjectsRequired} in view.");
+        var rows = rig.FindAll<UiListEntry>().FindAll(entry => entry.List == list);
+        int inView = (int)(height / rows.Min(row => row.SceneObject.Rect!.Rect.Height)) + 2;           // the first and the last may be cut off
+        Console.WriteLine($"{scene}: {list.GetEntryCount():N0} rows, {rows.Count} row objects for at most {inView} in view.");
         Console.WriteLine(
             $"Frames while scrolling: median {times[FRAMES / 2]:0.00} ms, 99th percentile {times[FRAMES * 99 / 100]:0.00} ms, {bytes / FRAMES} bytes each.");
-        return objects <= list.NumVisibleObjectsRequired && bytes / FRAMES <= mostBytes && times[FRAMES * 99 / 100] < MOST_MILLISECONDS;
+        return rows.Count <= inView && bytes / FRAMES <= mostBytes && times[FRAMES * 99 / 100] < MOST_MILLISECONDS;
     }
 }
