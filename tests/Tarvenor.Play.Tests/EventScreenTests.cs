@@ -1,11 +1,15 @@
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.ContinuousEvents;
 using Tarvenor.Ui.Screens.Leaderboards;
+using Tarvenor.Ui.Screens.Reports.Modules;
 using Tarvenor.Ui.Screens.ScheduledEvents;
 using Tarvenor.Vocabulary;
+using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Vocabulary.UiActionButtonType;
 
 namespace Tarvenor.Play.Tests;
@@ -74,6 +78,28 @@ public sealed class EventScreenTests : IDisposable
         _play.Run(2);
         Assert.False(_play.Sees("Under construction"));
         Assert.Empty(_play.Rig.Errors);
+    }
+
+    [Fact]
+    public void Report_of_a_milestone_leads_to_its_event()
+    {
+        _play.Clock.Advance(11 * HOUR);
+        _play.PlayUntilCity();
+        List<ContinuousEventIdentifier> running = [];
+        UiView.Data.ContinuousEventsDataProvider.GetRunningEvents(running);
+        var id = running[^1];
+        long me = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<ReportBook>().Add(me, OtherDrafts.GameEvent(new()
+        {
+            eventId = id.m_eventId,
+            startHour = id.m_startHourOfDay,
+            type = Enum.GetValues<Resp.GameEventType>().First(type => UiEnumHelper.Convert(type) == id.m_eventType),
+            scheduleType = id.m_scheduleType,
+        }), push));
+        _play.OpenNewestReport();
+        _play.Rig.Click(_play.Seen<UiReportContinuousEvent>().m_gotoButton);
+        _play.WaitFor(DialogType.EventDetails);
+        Assert.Equal(id, UiView.SelectionModel.SelectedEvent);
     }
 
     IEnumerable<UiGenericLeaderboardEntry> Ranked => _play.Rig.FindAll<UiGenericLeaderboardEntry>().Where(row => row.SceneObject.ActiveInHierarchy);

@@ -1,3 +1,4 @@
+using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.ContinuousEvents;
@@ -9,6 +10,8 @@ public sealed class UiReportContinuousEvent : UiReportEvent
 {
     ReportContinuousEventData m_eventData = new();
 
+    [Inject] public UiGoToContinuousEventSignal GoToEventSignal { get; set; }
+
     protected override ReportEventData FetchData()
     {
         ReportData.GetContinuousEventData(ReportId, ref m_eventData);
@@ -18,4 +21,6 @@ public sealed class UiReportContinuousEvent : UiReportEvent
         m_rewardsText.Value = count > 1 ? UiTextTools.Fill("base.events.rewards_unlocked", count) : UiTextTools.Localize("base.events.reward_unlocked");
         return m_eventData;
     }
+
+    protected override void GoToEvent() => GoToEventSignal.Dispatch(m_eventData.id);
 }

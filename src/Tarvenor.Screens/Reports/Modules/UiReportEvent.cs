@@ -1,6 +1,4 @@
 using Tarvenor.Ui.Data.Reports;
-using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -24,16 +22,15 @@ public abstract class UiReportEvent : UiReportView
 
     /// Reads the result, and shows what the kinds of events do not have in common.
     protected abstract ReportEventData FetchData();
+    protected abstract void GoToEvent();
 
     protected override void OnWake()
     {
         base.OnWake();
-        m_gotoButton.SetClickCallback(GoToEvent);
-    }
-
-    bool GoToEvent(UiButton button)
-    {
-        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
-        return DialogType.Affairs.OpenDialog(closeOthers: true);
+        m_gotoButton.SetClickCallback(_ =>
+        {
+            GoToEvent();
+            return true;
+        });
     }
 }

@@ -1,4 +1,6 @@
 using Tarvenor.Ui.Data.Reports;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
@@ -17,5 +19,11 @@ public sealed class UiReportScheduledEvent : UiReportEvent
             : ReportTexts.Fill("scheduledevent_stage_report_goldenheadline", events.GetLocalizedStageName(m_eventData.stageId));
         m_rewardsText.Value = ReportData.GetBody(ReportId);
         return m_eventData;
+    }
+
+    protected override void GoToEvent()
+    {
+        SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
+        DialogType.Affairs.OpenDialog(closeOthers: true);
     }
 }
