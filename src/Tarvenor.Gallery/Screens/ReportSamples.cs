@@ -52,6 +52,9 @@ sealed class VictoryBoostsReport() : ReportSample(SampleReports.VICTORY, UiRepor
 [SceneBuilder("Dialog.Report.Defeat")]
 sealed class DefeatReport() : ReportSample(SampleReports.DEFEAT);
 
+[SceneBuilder("Dialog.Report.Dungeon")]
+sealed class DungeonReport() : ReportSample(SampleReports.DUNGEON);
+
 [SceneBuilder("Dialog.Report.Spies")]
 sealed class SpiesReport() : ReportSample(SampleReports.SPIES);
 

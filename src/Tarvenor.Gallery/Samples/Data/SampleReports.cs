@@ -10,7 +10,7 @@ namespace Tarvenor.Gallery.Samples.Data;
 sealed class SampleReports(Shr.PlayerInfo me)
 {
     public const int HUNT = 100, GATHERING = 99, VICTORY = 98, DEFEAT = 97, SPIES = 96, CAUGHT = 95, TRADE = 94, GIFT = 93, CAPTURED = 92, EVENT = 91,
-        RALLY = 90, BUILDING = 89;
+        RALLY = 90, BUILDING = 89, DUNGEON = 88;
 
     const string BEAST = "MONSTER_SIEGE_RHINO", GUARDIAN = "MONSTER_ELEMENTAL_FIRE_DRAGON";
 
@@ -67,6 +67,8 @@ sealed class SampleReports(Shr.PlayerInfo me)
                 troops = [new() { troopId = TroopId_TROOP_T1_DAMAGER, amount = 35 }],
             },
         }),
+        Of(DUNGEON, ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, "DUNGEON",
+            new() { reportType = ReportType_BATTLE_REPORT, battleReport = Dungeon() }),
     ];
 
     static Resp.Report Of(long id, Shr.ReportSummary summary, string name, Shr.Report body) => new()
@@ -151,6 +153,14 @@ sealed class SampleReports(Shr.PlayerInfo me)
                 lostPower = 48_900,
             },
         };
+    }
+
+    Shr.BattleReport Dungeon()
+    {
+        var report = Battle(isVictory: true);
+        (report.enemy, report.leadingDefender, report.troopOwners) = (null, null, [me]);
+        report.dungeonApostateInfo = new() { id = 1, level = 3, armyIcon = "apostate_2", armyName = "APOSTATE_GENERAL" };
+        return report;
     }
 
     Shr.SpyReport Spies() => new()

@@ -39,7 +39,7 @@ static class ParticipantParts
         var winner = head.Sign(Sign.Trophy, Theme.Gold400, Theme.SmallSign).SceneObject;
         var style = card.SideStyle(role);
         var player = card.PlayerBlock();
-        var apostate = card.Block<UiReportApostate>();
+        var apostate = card.ApostateBlock();
         var monster = card.Block<UiReportMonster>();
         monster.m_deadOverlay = monster.m_image!.SceneObject.Sign(Sign.Skull, Theme.Negative, Theme.SmallSign).SceneObject;
         monster.m_deadOverlay.Rect!.Hang(new(1, 0), new(1, 0), new(1, 0), Vector2.Zero, new(Theme.SmallSign));
@@ -87,7 +87,7 @@ static class ParticipantParts
         var (killedLine, killed) = Number(head, "enemies_fallen");
         var style = card.SideStyle(role);
         var player = card.PlayerBlock();
-        var apostate = card.Block<UiReportApostate>();
+        var apostate = card.ApostateBlock();
         var guardian = GuardianSection(card, gearCard);
         var troops = card.TroopSection<UiReportParticipantTroops>();
         var fortifications = card.TroopSection<UiReportParticipantTroops>();
@@ -155,24 +155,32 @@ static class ParticipantParts
         {
             info.m_profileImage = face;
             info.m_openPlayerProfileButton = profile;
-            info.m_powerLine = below.Line(Theme.Tight, name: "Power");
-            info.m_powerLine.Glyph("symbol/power", Theme.SmallSign);
-            info.m_lostPower = info.m_powerLine.Text("", Theme.Strong, name: "Power");
+            (info.m_powerLine, info.m_lostPower) = Power(below);
         });
     }
 
-    static T Block<T>(this SceneObject card) where T : UiReportParticipantInfo, new()
+    static UiReportApostate ApostateBlock(this SceneObject card) =>
+        card.Block<UiReportApostate>((info, below) => (info.m_powerLine, info.m_lostPower) = Power(below));
+
+    static (SceneObject Line, Text Value) Power(SceneObject below)
+    {
+        var line = below.Line(Theme.Tight, name: "Power");
+        line.Glyph("symbol/power", Theme.SmallSign);
+        return (line, line.Text("", Theme.Strong, name: "Power"));
+    }
+
+    static T Block<T>(this SceneObject card, Action<T, SceneObject>? set = null) where T : UiReportParticipantInfo, new()
     {
         var block = card.Column(Theme.Tight, name: typeof(T).Name);
         var line = block.Line(name: "Thing").Sized(height: PICTURE);
         var icon = line.GameIcon(PICTURE);
         var (name, level) = line.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
-        return block.WithPlace<T>(name, level, icon, (_, _) => { });
+        return block.WithPlace<T>(name, level, icon, set);
     }
 
     /// Adds the coordinates, which lead to the map, and the view.
-    static T WithPlace<T>(this SceneObject block, Text name, Text second, UiIcon? icon, Action<T, SceneObject> set) where T : UiReportParticipantInfo, new()
+    static T WithPlace<T>(this SceneObject block, Text name, Text second, UiIcon? icon, Action<T, SceneObject>? set) where T : UiReportParticipantInfo, new()
     {
         var below = block.Line(name: "Below");
         var place = below.Line(Theme.Tight, name: "Coordinates");
@@ -191,7 +199,7 @@ static class ParticipantParts
             info.m_navigator = navigator;
             info.m_image = icon;
             (info.m_name, info.m_level) = (name, second);
-            set(info, below);
+            set?.Invoke(info, below);
         });
     }
 

@@ -5,6 +5,11 @@ namespace Tarvenor.Ui.Screens.Reports.Participants;
 /// The enemy in a dungeon.
 public sealed class UiReportApostate : UiReportParticipantInfo
 {
+    const long NO_PLAYER = -1;
+
+    [Authored] public SceneObject m_powerLine;
+    [Authored] public Text m_lostPower;
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -13,5 +18,8 @@ public sealed class UiReportApostate : UiReportParticipantInfo
         m_name.Value = UiTextTools.GetApostateName(apostate.Name ?? "");
         m_level.Value = UiTextTools.Fill("base.label.level_x", apostate.Level);
         SetParticipantLocation(attacker: false);
+        long lost = ReportData.GetLostPower(ReportId, NO_PLAYER);
+        m_powerLine.SetActive(lost != 0 && ReportData.HasSurvivors(ReportId));
+        m_lostPower.Value = UiTextTools.FormatValueWithDigitGrouping(-lost, asIncrement: false);
     }
 }
