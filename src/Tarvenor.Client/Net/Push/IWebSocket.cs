@@ -16,6 +16,8 @@ public interface IWebSocket
 
     /// Goes with the next `Open`.
     void AddCookie(string key, string value);
+    /// Goes with the next `Open`.
+    void AddHeader(string name, string value);
     void Send(byte[] message);
     void Send(string message);
 }

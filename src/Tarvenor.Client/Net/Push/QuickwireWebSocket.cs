@@ -25,7 +25,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         SslOptions = { RemoteCertificateValidationCallback = CertificateValidator.ValidateSystemCertificate },
     });
 
-    readonly Dictionary<string, string> m_cookies = [];
+    readonly Dictionary<string, string> m_cookies = [], m_headers = [];
     readonly Channel<(byte[] Data, WebSocketMessageType Type)> m_outgoing = Channel.CreateUnbounded<(byte[], WebSocketMessageType)>();
     readonly CancellationTokenSource m_end = new();
     readonly Traffic.Line m_line = new();
@@ -40,6 +40,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
     public bool IsConnected { get; private set; }
 
     public void AddCookie(string key, string value) => m_cookies[key] = value;
+    public void AddHeader(string name, string value) => m_headers[name] = value;
     public void Send(byte[] message) => Send(message, WebSocketMessageType.Binary);
     public void Send(string message) => Send(Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text);
 
@@ -104,6 +105,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
             var socket = new ClientWebSocket();
             socket.Options.KeepAliveInterval = TimeSpan.Zero;
             socket.Options.CollectHttpResponseDetails = true;
+            foreach (var (name, value) in m_headers) socket.Options.SetRequestHeader(name, value);
             if (m_cookies.Count > 0) socket.Options.SetRequestHeader(HEADER_COOKIE, string.Join("; ", m_cookies.Select(c => $"{c.Key}={c.Value}")));
             try
             {

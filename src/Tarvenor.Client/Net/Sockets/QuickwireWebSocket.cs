@@ -38,7 +38,9 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         if (!IsOpened) return;
         if (text.Length == 0)
         {
-            CoreLogger.Error(NetworkLoggerEnum.Network_QuickwireWebsocket, "Message body cannot be empty");
+            const string error = "Message body cannot be empty";
+            CoreLogger.Error(NetworkLoggerEnum.Network_QuickwireWebsocket, error);
+            RaiseError(error, NO_STATUS);
             return;
         }
         m_webSocket!.Send(text);
@@ -66,6 +68,8 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         m_socketState = SocketStates.Opening;
         var socket = createWebSocket(m_socketEndpointUri!.AbsoluteUri);
         m_webSocket = socket;
+        if (m_socketConfiguration.HandShakeHeaders is { } headers)
+            foreach (var (name, value) in headers) socket.AddHeader(name, value);
         socket.OnConnected += HandleOpened;
         socket.OnMessage += HandleMessage;
         socket.OnError += HandleError;
@@ -105,7 +109,7 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         bool wasOpening = m_socketState == SocketStates.Opening;
         Detach()?.Close();
         m_socketState = SocketStates.Closed;
-        Raise(callbacks => callbacks.OnWebsocketError($"Error Status:{code}", message));
+        RaiseError(message, code);
         // A listener may have opened the socket again.
         if (m_socketState != SocketStates.Closed) return;
         if (wasOpening) TryReconnect();
@@ -117,6 +121,8 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         Detach();
         RaiseClosed(wasClean: true);
     }
+
+    void RaiseError(string message, int code) => Raise(callbacks => callbacks.OnWebsocketError($"Error Status:{code}", message));
 
     void RaiseClosed(bool wasClean)
     {

@@ -1,0 +1,82 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Net.Push;
+using Tarvenor.Net.Sockets;
+using Tarvenor.Frame;
+
+namespace Tarvenor.Client.Tests.Net;
+
+/// The line under the chat: when it is opened again, and how its frames are read.
+public sealed class ChatSocketTests : IWebsocketCallbacks
+{
+    readonly List<FakeSocket> _sockets = [];
+    readonly List<string> _heard = [];
+
+    /// Opens, fails and breaks when the test says so.
+    sealed class FakeSocket : IWebSocket
+    {
+        public event WebSocketConnectedHandler? OnConnected;
+        public event WebSocketClosedHandler? OnClosed { add { } remove { } }
+        public event WebSocketErrorHandler? OnError;
+        public event WebSocketMessageHandler? OnMessage { add { } remove { } }
+        public event WebSocketBinaryHandler? OnBinary { add { } remove { } }
+
+        public string Headers { get; private set; } = "";
+        public bool IsConnected { get; private set; }
+
+        public void Open() { }
+        public void Close() => IsConnected = false;
+        public void AddCookie(string key, string value) { }
+        public void AddHeader(string name, string value) => Headers += $"{name}={value}";
+        public void Send(byte[] message) { }
+        public void Send(string message) { }
+
+        public void Accept()
+        {
+            IsConnected = true;
+            OnConnected?.Invoke();
+        }
+
+        public void Break() => OnError?.Invoke("broken", 1006);
+    }
+
+    void IWebsocketCallbacks.OnWebsocketOpened() => _heard.Add("open");
+    void IWebsocketCallbacks.OnWebsocketClosed(bool wasClean) => _heard.Add(wasClean ? "closed" : "lost");
+    void IWebsocketCallbacks.OnWebsocketError(string exception, string errorMessage) => _heard.Add("error");
+    void IWebsocketCallbacks.OnWebsocketConnectionRetryAttempt(int attempt) => _heard.Add($"{attempt}");
+    void IWebsocketCallbacks.OnWebsocketConnectionRetriesFailed() => _heard.Add("given up");
+    void IWebsocketCallbacks.OnWebsocketMessageReceived(string text) { }
+
+    [Theory]
+    [InlineData("xxx", "error 1 error 2 error given up")]
+    [InlineData("xo", "error 1 open")]
+    [InlineData("ox", "open error lost")]               // whoever uses the line decides when to open it again
+    public void Only_a_failed_opening_is_tried_again(string fates, string expected)
+    {
+        using var rig = new TestRig();
+        var socket = new Tarvenor.Net.Sockets.QuickwireWebSocket(new SceneObject("main").Add<TvCoroutineProvider>(), _ =>
+        {
+            _sockets.Add(new());
+            return _sockets[^1];
+        });
+        socket.RegisterCallbacks(this);
+        socket.Open(new("ws://chat"), new(ConnectionRetryAttempts: 2, HandShakeHeaders: new Dictionary<string, string> { ["a"] = "b" }));
+        foreach (char fate in fates)
+        {
+            if (fate == 'o') _sockets[^1].Accept();
+            else _sockets[^1].Break();
+            rig.Step(5);
+        }
+        Assert.Equal(expected, string.Join(' ', _heard));
+        Assert.All(_sockets, each => Assert.Equal("a=b", each.Headers));
+    }
+
+    [Theory]
+    [InlineData("MESSAGE\na:1\na:2\nb:c:d\nnothing\n\nx\ny\0z", "MESSAGE 1 c:d x\ny")]
+    [InlineData("MESSAGE\r\na:1\r\nb:\r\n\r\nx", "MESSAGE 1  x")]
+    [InlineData("", "   ")]
+    public void What_a_frame_holds(string text, string expected)
+    {
+        var frame = StompMessage.FromMessage(text);
+        Assert.Equal(expected, $"{frame.Command} {frame["a"]} {frame["b"]} {frame.Body}");
+    }
+}
