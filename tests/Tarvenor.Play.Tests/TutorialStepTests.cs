@@ -59,8 +59,19 @@ public sealed class TutorialStepTests : IDisposable
         Assert.False(IsBlocked);
         _play.Until(() => Step == "look", "back at the beginning");
         _play.Until(() => Step == "over", "left in peace");
+        Assert.False(IsBlocked);
         _play.ClickBuilding(FARM);
         _play.Until(() => Dialog == DialogType.ProductionInfo, "free again");
+    }
+
+    [Fact]
+    public void A_step_that_blocks_everything_ends()
+    {
+        var step = Do("stuck", "UserSelectButton", "no_such_button");
+        step.systemActions.Add(Action("SystemBlockAllInput"));
+        Begin(TutorialType_IN_GAME, step);
+        Assert.True(IsBlocked);
+        _play.Until(() => !IsBlocked, "able to click again");
     }
 
     [Fact]

@@ -31,7 +31,7 @@ sealed class TutorialSample : SampleScreen
         protected override void OnFirstFrame()
         {
             Perform(TutorialActionEnum.SystemShowCharacterDialog, "", "welcome_1");
-            Perform(TutorialActionEnum.SystemShowTextDialog, "top", "map_1", "260");
+            Perform(TutorialActionEnum.SystemShowTextDialog, "bottom", "map_1", "400");
             View.m_tutorialDialogButton.SetActive(true);
             View.Highlight(Target, isUi: true, angle: 0);
         }

@@ -1,4 +1,4 @@
-using Tarvenor.Tutorial;
+using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
@@ -7,9 +7,25 @@ public sealed partial class TutorialController
 {
     enum Remedy { LetThePlayerMove, RestartBlock, LetThePlayerMoveAgain, SkipBlock }
 
+    /// Longer than any search waits, and than any step should make the player watch.
+    const float LONGEST_BLOCK_SECONDS = 10;
+
     Remedy m_nextRemedy;
     string m_failingBlock = "";
     double m_lastFailure;
+    float m_blockedSeconds;
+
+    /// Nothing can be clicked, and no touch ends the step.
+    bool IsEverythingBlocked => m_isStepRunning && View.m_clickCatcher is { IsActiveAndEnabled: true, IsHighlighting: false }
+        && !View.m_touchNotifier.IsActiveAndEnabled && UiSceneLoader.LoadingCount == 0;
+
+    protected override void OnFrame()
+    {
+        m_blockedSeconds = IsEverythingBlocked ? m_blockedSeconds + Time.Delta : 0;
+        if (m_blockedSeconds < LONGEST_BLOCK_SECONDS) return;
+        m_blockedSeconds = 0;
+        OnStepFailed();
+    }
 
     /// Raised every five seconds by each search of the step.
     void OnStepFailed()
