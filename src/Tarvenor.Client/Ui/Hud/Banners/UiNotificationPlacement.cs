@@ -14,7 +14,8 @@ public sealed class UiNotificationPlacement : UiView
     const float LEFT = TaskListBuilder.RIGHT_EDGE + Theme.Tight, RIGHT = 536;
     const float WIDTH = 560, NARROWEST = 440, HEIGHT_IN_BAR = 64;
 
-    Rect? m_place;
+    /// At first it is nowhere yet, which is not the same as hidden.
+    Rect? m_place = default(Rect);
 
     /// Moves the banner to the area that is free now. If there is none, or while the tutorial shows something, hides it and returns false.
     public bool Place()
