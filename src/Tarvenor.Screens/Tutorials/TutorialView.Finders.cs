@@ -1,12 +1,112 @@
+using Tarvenor.Core;
+using Tarvenor.Ui.Widgets.Buttons;
+using static Tarvenor.Core.StringExtensions;
+
 namespace Tarvenor.Ui.Screens.Tutorials;
 
-// STAND-IN(tutorial): the elements are not looked up yet.
 /// Finds what a step points at by the id that the server sends.
 public sealed partial class TutorialView
 {
-    /// None while the element is not there, or cannot be seen. The first parameter is its id.
-    public SceneObject? GetButton(IReadOnlyList<string> parameters) => null;
+    const string TUTORIAL_BUTTON = "tutorial_btn", ACTION_BUTTON = "action_btn_", GUARDIAN = "monster_";
 
-    /// Whether the click that a step asks for is no longer needed.
-    public bool AlreadyCompleted(string elementId) => false;
+    /// Elements that stay the same while their dialog is open. The id may have any letter case.
+    static readonly Dictionary<string, Func<TutorialView, SceneObject?>> s_steadyElements = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["palace_confirm_btn"] = view => view.IsPalaceUpgradeLoaded()?.GetConfirmButton(),
+        ["farmingground_attack_btn"] = view => ButtonOf(view.FarmingGroundDialog?.m_buttonClaim),
+        ["monster_attack_btn"] = view => ButtonOf(view.MonsterInfoDialog?.m_buttonAttack),
+        ["monster_material"] = view => view.GuardianInfo?.MaterialIcon,
+        ["speed_up_btn"] = view => ButtonOf(view.InDialog<UiSpeedUpButton>()?.m_button),
+        ["building_upgrade_btn"] = view => view.GetBuyButton(),
+        ["train_btn"] = view => view.GetBuyButton(),
+        ["summon_btn"] = view => ButtonOf(view.GuardianInfo?.SummonButton),
+        ["obelisk_shield_btn"] = view => view.GetShieldButton(),
+        ["ceremony_btn"] = view => view.CeremoniesList?.GetCeremony(0)?.SceneObject,
+        ["claim_btn"] = view => view.GetClaimButton(),
+        ["setup_army_attack_btn"] = view => ButtonOf(view.MarchSetup?.GetStartMarchButton()),
+        ["setup_army_default_btn"] = view => ButtonOf(view.MarchSetup?.GetDefaultSetupButton()),
+        ["set_city_guardian_btn"] = view => ButtonOf(view.GuardianQuickSelection?.SetButton),
+        ["compass_btn"] = view => ButtonOf(view.Locator?.m_centerOnCityButton),
+        ["crafting_book_armor_btn"] = view => view.GetArmorButton(),
+        ["crafting_book_ability_btn"] = _ => Named("Category Filter"),
+        ["crafting_book_march_btn"] = view => view.GetMarchFilter(),
+        ["crafting_book_gear_open_btn"] = _ => Named("Open Button"),
+        ["crafting_plan_modifier_btn"] = view => view.GetGearModifiers(),
+        ["crafting_plan_cost_btn"] = view => view.GetGearCost(),
+        ["crafting_plan_craft_btn"] = _ => Named("StartCraftingButton"),
+        ["equip_gear_btn"] = _ => Named("EquipButton"),
+    };
+
+    /// Elements that change with what is selected or open.
+    static readonly Dictionary<string, Func<TutorialView, SceneObject?>> s_changingElements = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["buy_btn"] = view => view.GetBuyButton(),
+        ["close_btn"] = _ => ButtonOf(TopBar?.m_button),
+        ["construct_btn"] = view => view.GetConstructButton(),
+        ["recommended_missions_bar"] = view => view.NextMissionOverlay?.Root,
+        ["recommended_missions_btn"] = view => view.GetRecommendedMission(),
+        ["building_cost"] = view => view.GetBrickCost(),
+        ["building_built_amount"] = view => view.GetChosenBuilding(),
+        ["building_max_amount"] = view => view.GetChosenBuilding(),
+        ["guardian_skill_locked"] = view => view.GetGuardianSkill(isLocked: true),
+        ["guardian_skill_unlocked"] = view => view.GetGuardianSkill(isLocked: false),
+        ["select_info_tab_btn"] = view => view.GetGuardianTabButton(UiGuardianTabType.Info),
+    };
+
+    readonly Dictionary<string, UiObjectAndCanvas> m_buttonsCache = [];
+
+    /// None while the element is not there, or cannot be seen. The first parameter is its id.
+    public SceneObject? GetButton(IReadOnlyList<string> parameters)
+    {
+        string id = parameters.ElementAtOrDefault(0) ?? "";
+        if (id.OrdinalCompareIgnoreCase(TUTORIAL_BUTTON))
+        {
+            m_tutorialDialogButton.SetActive(true);
+            return m_tutorialDialogButton;
+        }
+        if (TryGetUncachableButton(id, out var element)) return element != null && UiObjectAndCanvas.Of(element).IsSeen ? element : null;
+        if (m_buttonsCache.TryGetValue(id, out var known) && known.IsSeen) return known.Object;
+        if (GetCachableButton(id, parameters) is not { } found) return null;
+        m_buttonsCache[id] = UiObjectAndCanvas.Of(found);
+        return m_buttonsCache[id].IsSeen ? found : null;
+    }
+
+    /// False if the id belongs to an element that stays the same.
+    bool TryGetUncachableButton(string id, out SceneObject? element)
+    {
+        element = null;
+        if (s_changingElements.TryGetValue(id, out var find)) element = find(this);
+        else if (s_steadyElements.ContainsKey(id)) return false;
+        else if (StartsWith(id, ACTION_BUTTON)) element = GetActionButton(id);
+        else if (StartsWith(id, "troop_")) element = GetTroopEntry(id);
+        else if (StartsWith(id, GUARDIAN)) element = GetGuardianEntryButton(id);
+        else return false;
+        return true;
+    }
+
+    SceneObject? GetCachableButton(string id, IReadOnlyList<string> parameters)
+    {
+        if (s_steadyElements.TryGetValue(id, out var find)) return find(this);
+        if (id.OrdinalCompareIgnoreCase("crafting_book_gear_btn")) return GetCraftingBookGearBtn(parameters);
+        if (StartsWith(id, "buildingtype_")) return GetBuildingTypeEntry(id);
+        if (StartsWith(id, "dp_")) return ButtonOf(DivinePowerList?.GetDivinePowerEntry(id.ToUpperInvariant())?.m_button);
+        if (EndsWith(id, "missions_btn")) return GetMissionButton(id)?.SceneObject;
+        if (EndsWith(id, "missions_goto_btn")) return ButtonOf(GetMissionButton(id)?.m_gotoButton);
+        if (EndsWith(id, "floater")) return GetFloater(id);
+        return StartsWith(id, "hunt") ? GetHuntEntry(id) : null;
+    }
+
+    /// What takes the clicks: the tutorial passes them on to exactly this object.
+    static SceneObject? ButtonOf(Component? part) => part.OrNone()?.SceneObject is { ActiveInHierarchy: true } seen ? seen.GetInChildren<Button>()?.SceneObject : null;
+
+    static SceneObject? Named(string name) => Life.FindActive(name) is { } named ? named.GetInChildren<Button>()?.SceneObject ?? named : null;
+
+    T? InDialog<T>() where T : Component => GetCurrentDialog()?.SceneObject.GetInChildren<T>();
+
+    List<T> AllInDialog<T>() where T : Component
+    {
+        var all = new List<T>();
+        GetCurrentDialog()?.SceneObject.GetAllInChildren(all);
+        return all;
+    }
 }

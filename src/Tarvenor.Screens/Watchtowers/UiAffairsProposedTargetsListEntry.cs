@@ -23,10 +23,12 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
     [Authored] public UiCoordinatesNavigator m_coordinatesNavigator;
 
     public WmEntityType EntityType { get; private set; }
+    /// `Invalid` if there is nothing to gather.
+    public UiResourceType FarmingGroundType { get; private set; }
 
     public void Initialize(WmEntityType mode, in WatchtowerEntry target)
     {
-        EntityType = mode;
+        (EntityType, FarmingGroundType) = (mode, target.farmingGroundType);
         m_coordinates = target.coordinate;
         m_name.Value = ShowKind(target);
         m_level.Value = UiTextTools.Fill("base.watchtower.level_x", target.level);

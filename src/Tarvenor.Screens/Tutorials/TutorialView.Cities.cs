@@ -1,0 +1,94 @@
+using Tarvenor.Vocabulary.Converters;
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
+using Tarvenor.Ui.Hud.Actions;
+using Tarvenor.Ui.Screens.Affairs;
+using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.Obelisks;
+using Tarvenor.Ui.Widgets.Buttons;
+
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// Elements of the city's screens.
+public sealed partial class TutorialView
+{
+    UiBuildingOffer? BuildingOffer => Part<UiBuildingOffer>(DialogType.CreateBuilding);
+
+    /// Whether the click that a step asks for is no longer needed.
+    public bool AlreadyCompleted(string elementId) => elementId.ToLowerInvariant() switch
+    {
+        "action_btn_affairs" => IsOpen(DialogType.Affairs),
+        "action_btn_affairsmissions" => IsOpen(DialogType.Affairs) && SelectionModel.SelectedAffairsSubscreen == AffairsSubscreen.Missions,
+        "speed_up_btn" => (IsOpen(DialogType.Info) || IsOpen(DialogType.ProductionInfo)) && Data.BuildingDataProvider.GetNonIdleCount() == 0,
+        _ => false,
+    };
+
+    SceneObject? GetBuyButton()
+    {
+        if (IsInBuilding(UiBuildingType.Sanctuary))
+        {
+            bool isFree = Data.ModifierDataProvider.IsUnlocked(
+                Shr.ModifierTarget.ModifierTarget_CEREMONY_FREE_SPEED_UP_TIME, Shr.ModifierSource.ModifierSource_VIP);
+            var ceremony = CeremoniesList?.GetCeremony(0);
+            return isFree ? ButtonOf(ceremony?.m_btAutoClaim) : ButtonOf(ceremony?.m_btStart);
+        }
+        return ButtonOf(IsInBuilding(UiBuildingType.Barracks) ? TroopInfo?.m_btBuy : InDialog<UiBuyButton>());
+    }
+
+    /// Work that costs nothing to finish makes room for the new one.
+    SceneObject? GetConstructButton()
+    {
+        if (Data.BuildingDataProvider.GetNonIdleCount() > 0) FinishFreeFinishableTasksSignal.Dispatch();
+        return GetChosenBuilding() != null && BuildingOffer?.m_buyButton is { m_button.Enabled: true } button ? ButtonOf(button) : null;
+    }
+
+    /// In the list of what can be built. It also tells whether there may be more of this kind.
+    SceneObject? GetChosenBuilding() => BuildingList?.GetSelectedEntry()?.SceneObject;
+
+    SceneObject? GetBrickCost()
+    {
+        int bricks = Array.FindIndex(UiBuildingOffer.PaidWith, paid => paid.Resource == UiResourceType.Brick);
+        return GetChosenBuilding() != null ? BuildingOffer?.m_costs[bricks].SceneObject : null;
+    }
+
+    SceneObject? GetBuildingTypeEntry(string id) => Enum.TryParse<Shr.BuildingType>(id, ignoreCase: true, out var type)
+        ? BuildingList?.GetEntryIfVisible(UiEnumHelper.Convert(type))?.SceneObject
+        : null;
+
+    SceneObject? GetTroopEntry(string id) =>
+        Enum.TryParse<UiTroopId>(id, ignoreCase: true, out var troop) ? TroopList?.GetTroopEntryByTroopId(troop)?.SceneObject : null;
+
+    SceneObject? GetShieldButton() => IsInBuilding(UiBuildingType.Obelisk) ? ButtonOf(InDialog<UiObeliskInfo>()?.GetShieldButton()) : null;
+
+    /// In the bottom bar, or among the actions of the open dialog.
+    SceneObject? GetActionButton(string id)
+    {
+        if (id.Length <= ACTION_BUTTON.Length || !Enum.TryParse<UiActionButtonType>(id[ACTION_BUTTON.Length..], ignoreCase: true, out var type)) return null;
+        bool IsMeant(UiActionButton button) => button.GetAction() == type && button.SceneObject.ActiveInHierarchy;
+        return ButtonOf(ActionBar?.GetActionButtons().FirstOrDefault(IsMeant) ?? AllInDialog<UiActionButton>().Find(IsMeant));
+    }
+
+    SceneObject? GetRecommendedMission()
+    {
+        if (DialogManager is { HasOpenDialogs: false }) return ButtonOf(NextMissionOverlay?.m_button);
+        return IsOpen(DialogType.Affairs) ? GetMissionButton("recommended")?.SceneObject : null;
+    }
+
+    SceneObject? GetClaimButton() => ButtonOf((Missions?.m_completedMissions.GetEntry(0) as UiAffairsMissionsEntry)?.m_claimButton);
+
+    UiAffairsMissionsEntry? GetMissionButton(string id)
+    {
+        if (Missions is not { } missions) return null;
+        if (id.StartsWith("recommended", StringComparison.Ordinal)) return missions.m_recommendedMissionEntry;
+        var list = id switch
+        {
+            _ when id.StartsWith("building", StringComparison.Ordinal) => missions.m_buildingMissions,
+            _ when id.StartsWith("army", StringComparison.Ordinal) => missions.m_armyMissions,
+            _ when id.StartsWith("research", StringComparison.Ordinal) => missions.m_researchMissons,
+            _ => null,
+        };
+        return list?.GetEntry(0) as UiAffairsMissionsEntry;
+    }
+
+    static bool IsInBuilding(UiBuildingType type) => IsOpen(DialogType.Building) && SelectionModel.BuildingType == type;
+}

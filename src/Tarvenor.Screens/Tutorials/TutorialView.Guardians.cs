@@ -1,0 +1,54 @@
+using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Screens.Forges;
+using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Screens.GuardianStages;
+using Tarvenor.Ui.Screens.MarchSetups;
+using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Filters;
+using Tarvenor.Ui.Widgets.Items;
+
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// Elements of the guardians' screens and of the forge.
+public sealed partial class TutorialView
+{
+    static DialogType GuardianScreen => Data.FeatureFlagDataProvider.IsCraftingEnabled() ? DialogType.Guardian : DialogType.Guardian3DView;
+
+    UiSelectedGuardianBaseInfoWithMaterial? GuardianInfo => IsOpen(GuardianScreen) ? InDialog<UiSelectedGuardianBaseInfoWithMaterial>() : null;
+
+    SceneObject? GetGuardianEntryButton(string guardianId) => DialogManager?.GetCurrentDialogType() switch
+    {
+        DialogType.Building => GuardianGrid?.GetEntryAndIndexIfVisible(guardianId).Entry?.SceneObject,
+        DialogType.PitInfo => ButtonOf(GuardianQuickSelection?.GetGuardianByName(guardianId)),
+        DialogType.MarchSetup => MarchSetup?.m_guardianBar.GetByGuardianId(guardianId)?.GetInChildren<Button>()?.SceneObject,
+        _ => null,
+    };
+
+    SceneObject? GetGuardianSkill(bool isLocked)
+    {
+        if (IsOpen(DialogType.Guardian) && GuardianScreen == DialogType.Guardian)
+            return isLocked ? InDialog<UiDoubleEntryModifierList>()?.GetFirstLockedEntry()?.SceneObject : GetGuardianTabButton(UiGuardianTabType.Skills);
+        if (!IsOpen(DialogType.Guardian3DView) && !IsOpen(DialogType.PitInfo)) return null;
+        var skills = InDialog<UiGuardianSkillList>();
+        return (isLocked ? skills?.FirstLockedSkill : skills?.FirstUnlockedSkill)?.SceneObject;
+    }
+
+    SceneObject? GetGuardianTabButton(UiGuardianTabType type) => ButtonOf(InDialog<GuardianView>()?.TabsList.GetEntry(type));
+
+    SceneObject? GetArmorButton() => ButtonOf(AllInDialog<CraftingBookSlotEntry>().ElementAtOrDefault(1));
+
+    SceneObject? GetMarchFilter() => ButtonOf(InDialog<UiFilterList>()?.GetEntry(1));
+
+    SceneObject? GetGearModifiers() => InDialog<UiGuardianGearModifierRangeList>()?.SceneObject;
+
+    SceneObject? GetGearCost() => InDialog<UiCraftingPlanCostEntry>()?.GetInChildren<UiItemSlot>()?.SceneObject;
+
+    /// The gear's own row, once the book shows its kind.
+    SceneObject? GetCraftingBookGearBtn(IReadOnlyList<string> parameters)
+    {
+        string gearId = (parameters.ElementAtOrDefault(2) ?? "").ToUpperInvariant();
+        if (gearId == "" || Data.GuardianGearDataProvider.GetGuardianGearDefinition(gearId) is not { } definition) return null;
+        if (InDialog<CraftingBookDialog>() is not { Dirty: false } book || book.SelectedCategory != definition.Category) return null;
+        return AllInDialog<CraftingBookGearEntry>().Find(entry => entry.GetEntryData()?.Id == gearId)?.SceneObject;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tarvenor.Ui.Screens.Tutorials;
+
+/// An element of a screen, and the canvas on which it is drawn. Nothing on a disabled canvas can be seen.
+readonly record struct UiObjectAndCanvas(SceneObject Object, Canvas? Canvas)
+{
+    public bool IsSeen => Object.Exists() && Object.ActiveInHierarchy && Canvas.OrNone() is not { Enabled: false };
+
+    public static UiObjectAndCanvas Of(SceneObject element) => new(element, element.GetInParents<Canvas>(inactive: true));
+}
