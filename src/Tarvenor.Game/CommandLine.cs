@@ -35,6 +35,8 @@ sealed class CommandLine
     /// Without window, picture and sound.
     public bool Headless { get; private set; }
     public bool Timings { get; private set; }
+    /// Who only wants to get somewhere is not led through his first steps.
+    public bool Tutorial { get => field && Until == null; private set; } = true;
     public bool Help { get; private set; }
     public bool ListsScenes { get; private set; }
 
@@ -47,6 +49,7 @@ sealed class CommandLine
         {Line("--developer", "F1 opens the cheats, and the game's own server accepts developer commands.")}
         {Line("--headless", "Runs without window, picture and sound.")}
         {Line("--timings", "Tells when each step of the start was done.")}
+        {Line("--no-tutorial", "A new player starts on his own, without being led through his first steps.")}
         {Line("--scenes", "Names all scenes and ends.")}
         {Line("--help", "Shows this text and ends.")}
         """;
@@ -63,6 +66,7 @@ sealed class CommandLine
             else if (name == "--developer") line.Developer = true;
             else if (name == "--headless") line.Headless = true;
             else if (name == "--timings") line.Timings = true;
+            else if (name == "--no-tutorial") line.Tutorial = false;
             else if (name == "--gallery") line.Scene = "Gallery";
             else
             {

@@ -11,8 +11,14 @@ sealed class OwnServer : IAsyncDisposable
     readonly Task<LocalServer> _server;
 
     /// Returns as soon as the client knows the address. The server starts beside the first scene, and an early login waits for it.
-    public OwnServer(string dataFolder, int pace, bool isDeveloper) =>
-        _server = Start(new() { DataFolder = Path.Combine(dataFolder, "world"), ContentFolder = ContentFolder.Path, Pace = pace, Developer = isDeveloper });
+    public OwnServer(string dataFolder, CommandLine line) => _server = Start(new()
+    {
+        DataFolder = Path.Combine(dataFolder, "world"),
+        ContentFolder = ContentFolder.Path,
+        Pace = line.Pace,
+        Developer = line.Developer,
+        Onboarding = line.Tutorial,
+    });
 
     /// Fails with whatever kept the server from starting, also the lack of a port.
     public Task Started => _server;

@@ -48,7 +48,7 @@ ClientSettings.Current = ClientSettings.Current with
 };
 if (playsTheGame) PrivateDataFolder.Prepare(data);
 if (playsTheGame) WarmUp.FromLastRun(data);
-await using var server = playsTheGame && line.Server == null ? new OwnServer(data, line.Pace, line.Developer) : null;
+await using var server = playsTheGame && line.Server == null ? new OwnServer(data, line) : null;
 if (playsTheGame) BuiltIn.ReadAhead();
 else
 {

@@ -14,6 +14,7 @@ if (folder == null || args.Contains("--help"))
           --content FOLDER   The game's built content, which holds the map file. The default is the content of this build.
           --port N           Port on this machine (21640).
           --pace N           All building and training goes N times as fast, 1 to 20.
+          --no-tutorial      New players start on their own, without being led through their first steps.
           --listen ADDRESS   Lets other machines in, too. Nothing is encrypted.
           --developer        Accepts developer commands. Not together with --listen. The service "automation" takes
                              its credentials from TARVENOR_AUTOMATION_USER and TARVENOR_AUTOMATION_PASSWORD.
@@ -27,6 +28,7 @@ var options = new ServerOptions
     Port = Number("--port", ServerOptions.UsualPort),
     Pace = Number("--pace", 1),
     Listen = Value("--listen"),
+    Onboarding = !args.Contains("--no-tutorial"),
     Developer = args.Contains("--developer"),
     AutomationUser = Environment.GetEnvironmentVariable("TARVENOR_AUTOMATION_USER"),
     AutomationPassword = Environment.GetEnvironmentVariable("TARVENOR_AUTOMATION_PASSWORD"),

@@ -45,10 +45,12 @@ public sealed class PlayRig : IDisposable
     readonly List<Exception> _serverFailures = [];
     readonly ConcurrentQueue<Task> _holds = [];
     readonly int _width, _height;
+    readonly bool _onboarding;
 
-    public PlayRig(int width = 1920, int height = 1080)
+    /// <param name="onboarding">Leads the new player through his first steps.</param>
+    public PlayRig(int width = 1920, int height = 1080, bool onboarding = false)
     {
-        (_width, _height) = (width, height);
+        (_width, _height, _onboarding) = (width, height, onboarding);
         Clock = new((s_start - DateTime.UnixEpoch).TotalSeconds);
         Server = Serve(port: 0);
         Rig = Open();
@@ -294,6 +296,7 @@ public sealed class PlayRig : IDisposable
             Seed = 1,
             Pace = pace,
             HostileBots = false,
+            Onboarding = _onboarding,
             Developer = true,
             AutomationUser = AUTOMATION_USER,
             AutomationPassword = AutomationPassword,

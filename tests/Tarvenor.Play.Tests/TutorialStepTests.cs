@@ -17,12 +17,7 @@ public sealed class TutorialStepTests : IDisposable
 
     readonly PlayRig _play = new();
 
-    public void Dispose()
-    {
-        _play.Run(0.5);
-        _play.TakeServerFailures();         // it does not know the block
-        _play.Dispose();
-    }
+    public void Dispose() => _play.Dispose();
 
     TutorialModel Model => _play.Get<TutorialModel>();
     TutorialView View => _play.Rig.FindAll<TutorialView>().Single();
@@ -40,7 +35,7 @@ public sealed class TutorialStepTests : IDisposable
         _play.Run(1);
         Assert.Equal(("farm", DialogType.Invalid), (Step, Dialog));
 
-        _play.Rig.DoubleClick(BelowArrow());
+        _play.Rig.DoubleClick(new TutorialPlayer(_play).BelowArrow());
         _play.Run(1);
         Assert.Equal(("read", FARM), (Step, UiView.SelectionModel.BuildingSlotId));
         _play.Rig.Click(new Vector2(960, 300));
@@ -87,18 +82,12 @@ public sealed class TutorialStepTests : IDisposable
             return Task.FromResult(lost);
         };
         _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to tap");
-        _play.Rig.Click(BelowArrow());
+        _play.Rig.Click(new TutorialPlayer(_play).BelowArrow());
         _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
         _play.PlayUntilCity();
         _play.Run(2);
         _play.ClickBuilding(FARM);
         _play.Until(() => Dialog != DialogType.Invalid, "free to play");
-    }
-
-    Vector2 BelowArrow()
-    {
-        var arrow = View.m_tutorialIndicator;
-        return TestRig.PointOf(arrow.m_rectTransform) - new Vector2(0, (arrow.m_rectTransform.Size.Y + arrow.m_amplitude) / 2);
     }
 
     /// The server defines the block before the first login, and the game begins it in the city.

@@ -22,6 +22,8 @@ public sealed record ServerOptions
     public int? Seed { get; init; }
     /// Bots attack the cities of players who are online.
     public bool HostileBots { get; init; } = true;
+    /// The tutorial leads new players through their first steps. Without it they are on their own from the start.
+    public bool Onboarding { get; init; }
     /// Lets clients send developer commands. Not allowed together with `Listen`.
     public bool Developer { get; init; }
     /// The credentials of the developer service "automation". Without both, it refuses every request.

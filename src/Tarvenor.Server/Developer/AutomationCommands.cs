@@ -14,7 +14,7 @@ sealed class AutomationCommands(World world, RestartCommands restart, CityBook c
     const int NEIGHBOUR_RADIUS = 5;
 
     [Method("api/reset")]
-    Answer Reset(Req.Player request, PushQueue push) => restart.Restart(Find(request.username), push);
+    Answer Reset(Req.Player request, PushQueue push) => restart.Restart(Find(request.username), request, push);
 
     [Method("api/shield/deactivate")]
     Answer DropShield(Req.Player request, PushQueue push)

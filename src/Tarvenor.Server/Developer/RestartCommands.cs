@@ -11,9 +11,8 @@ namespace Tarvenor.Server.Developer;
 [DeveloperCommands("restart")]
 sealed class RestartCommands(World world, PlayerBook players, NewPlayer newPlayer, Membership membership, Sessions sessions)
 {
-    // STAND-IN(tutorial): the tutorial status of the request is ignored, because every player's tutorial is disabled.
     [Method("")]
-    public Answer Restart(long player, PushQueue push)
+    public Answer Restart(long player, Req.Player request, PushQueue push)
     {
         membership.Abandon(player, push);
         string name = players.Get(player).Name;
@@ -21,7 +20,8 @@ sealed class RestartCommands(World world, PlayerBook players, NewPlayer newPlaye
         var account = world.Table<AccountRow>().Edit(0, player)!;
         account.Begun.Clear();
         newPlayer.Make(account);
-        players.Edit(player).Name = name;
+        var row = players.Edit(player);
+        (row.Name, row.TutorialStatus) = (name, request.tutorialStatus);
         sessions.Close(player);         // the client logs in again and loads the new state
         return Answer.Ack;
     }

@@ -22,6 +22,7 @@ public static class StaticDataBuilder
         MapChapter.Write(data, pace);
         AllianceChapter.Write(data);
         EventChapter.Write(data);
+        TutorialChapter.Write(data);
         return data;
     }
 }

@@ -16,7 +16,7 @@ static class StaticDataCheck
     public static IEnumerable<string> Faults(Resp.StaticStartupData data) =>
         [
             .. Buildings(data), .. Troops(data), .. Items(data), .. Research(data), .. Missions(data),
-            .. Guardians(data), .. Players(data), .. Contests(data), .. Alliances(data),
+            .. Guardians(data), .. Players(data), .. Contests(data), .. Alliances(data), .. Tutorial(data),
         ];
 
     static IEnumerable<string> Buildings(Resp.StaticStartupData data)
@@ -165,5 +165,15 @@ static class StaticDataCheck
         foreach (string id in data.allianceShop!.unlimitedItemIds.Concat(data.allianceShop.supplierItemIds))
             if (data.itemData.First(i => i.itemId == id).storeCost.Select(c => c.storeType).Distinct().Count() < 3)
                 yield return $"{id} lacks a price in a store";
+    }
+
+    static IEnumerable<string> Tutorial(Resp.StaticStartupData data)
+    {
+        var blocks = data.tutorialData!.blocks;
+        if (blocks.SelectMany(b => b.steps).GroupBy(s => s.id).FirstOrDefault(g => g.Count() > 1) is { } twin) yield return $"two steps are called {twin.Key}";
+        if (!blocks.Select(b => b.order).SequenceEqual(Enumerable.Range(1, blocks.Count))) yield return "the order of the tutorial has gaps";
+        if (blocks[^1].tutorialType != Resp.TutorialType.TutorialType_IN_GAME) yield return "nothing tells that the onboarding is over";
+        foreach (var step in blocks.SelectMany(b => b.steps).Where(s => s.systemActions.DistinctBy(a => a.action).Count() != s.systemActions.Count))
+            yield return $"{step.id} has one action twice";
     }
 }

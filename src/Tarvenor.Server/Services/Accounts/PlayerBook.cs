@@ -1,3 +1,4 @@
+using Tarvenor.Server.Core;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
@@ -5,12 +6,14 @@ using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Thrones;
 using Tarvenor.Server.StaticData;
+using static Tarvenor.Proto.Shared.PlayerTutorialStatus;
 
 namespace Tarvenor.Server.Services.Accounts;
 
 /// Who the players are, as they and others see them.
 sealed class PlayerBook(
-    World world, BuildingBook buildings, StaticDataBook definitions, AllianceBook alliances, TitleBook titles, IReadOnlyList<IPowerSource> powers)
+    World world, ServerOptions options, BuildingBook buildings, StaticDataBook definitions, AllianceBook alliances, TitleBook titles,
+    IReadOnlyList<IPowerSource> powers)
     : IPlayerPart, IFollowUp
 {
     public int Rank => 3;
@@ -31,8 +34,7 @@ sealed class PlayerBook(
             alliance = alliances.InfoOf(player),
             allianceRank = alliances.RankOf(player),
             power = row.Power,
-            // STAND-IN(tutorial): the tutorial is disabled for every player.
-            tutorialStatus = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED,
+            tutorialStatus = row.TutorialStatus,
             avatar = row.Avatar,
             palaceLevel = row.PalaceLevel,
             vipLevel = VipLevel(row),
@@ -57,7 +59,13 @@ sealed class PlayerBook(
         push.Save(player, new Shr.PlayerPower { power = power });
     }
 
-    public void Begin(long player) => world.Table<PlayerRow>().Add(player, "", new() { Name = $"Player{player}", Avatar = 1, CreatedAt = world.Now });
+    public void Begin(long player) => world.Table<PlayerRow>().Add(player, "", new()
+    {
+        Name = $"Player{player}",
+        Avatar = 1,
+        CreatedAt = world.Now,
+        TutorialStatus = options.Onboarding ? PlayerTutorialStatus_ONBOARDING : PlayerTutorialStatus_DISABLED,
+    });
 
     public void Tell(long player, Resp.DynamicStartupData state)
     {

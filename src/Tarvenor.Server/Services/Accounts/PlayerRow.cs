@@ -19,4 +19,6 @@ public sealed class PlayerRow : Row
     /// As last told to the player.
     public long Power { get; set; }
     public int PalaceLevel { get; set; }
+    /// Players who came before there was a tutorial know their way.
+    public Shr.PlayerTutorialStatus TutorialStatus { get; set; } = Shr.PlayerTutorialStatus.PlayerTutorialStatus_DISABLED;
 }

@@ -1,0 +1,68 @@
+using static Tarvenor.Server.StaticData.TutorialScript;
+
+namespace Tarvenor.Server.StaticData;
+
+/// The first steps of a new player. Each block begins in the city or on the map, because the player may come back to it after a break.
+static class OnboardingChapter
+{
+    /// On the lowest terrace, beside the first farm.
+    const string FARM_PLACE = "26";
+    /// New players have the material to summon it.
+    const string FIRST_GUARDIAN = "monster_assassin_crocodile";
+
+    public static void Write(Resp.TutorialData data)
+    {
+        Add("TUTO_BLOCK_BUILD",
+            Say("WELCOME", "welcome_1", Do("SystemResetCamera")),
+            Step("TURN_CITY", Do("UserClickAnywhere"), Above("turn_city")),
+            Step("CHOOSE_PLACE", Do("UserSelectBuildingSlot", FARM_PLACE), [Do("SystemResetCamera"), Above("welcome_2"), .. PointAtPlace(FARM_PLACE)]),
+            Step("CHOOSE_FARM", Do("UserSelectButton", "buildingtype_farm"),
+                [Speak("build_farm"), .. Point("ConstructionEntry", "BuildingType_FARM", LEFT, maySkip: true)]),
+            ClickIfThere("BUILD_FARM", "construct_btn", ABOVE));
+        Add("TUTO_BLOCK_UPGRADE",
+            Say("PALACE", "upgrade_palace", Do("SystemResetCamera")),
+            ClickIfThere("PALACE_ACTION", "action_btn_upgradebuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_PALACE")),
+            ClickIfThere("PALACE_UPGRADE", "building_upgrade_btn", ABOVE),
+            ClickIfThere("PALACE_FINISH", "speed_up_btn", ABOVE, Speak("build_done")));
+        Add("TUTO_BLOCK_MISSION",
+            Click("MISSIONS", "action_btn_affairs", ABOVE, Do("SystemResetCamera"), Above("claim_mission")),
+            ClickIfThere("CLAIM_MISSION", "claim_btn", ABOVE, Do("SystemOpenDialog", "Affairs", "Missions")));
+        Add("TUTO_BLOCK_TRAIN",
+            Say("TRAIN", "train_1", Do("SystemResetCamera")),
+            ClickIfThere("TRAIN_ACTION", "action_btn_visitbuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_BARRACKS")),
+            Step("TRAIN_CHOOSE", Do("UserSelectButton", "troop_t1_damager"), Point("TroopEntry", "TROOP_T1_DAMAGER", ABOVE, maySkip: true)),
+            ClickIfThere("TRAIN_START", "train_btn", ABOVE));
+        Add("TUTO_BLOCK_SUMMON",
+            Say("SUMMON", "summon_guardian", Do("SystemResetCamera")),
+            ClickIfThere("SUMMON_VISIT_PIT", "action_btn_visitbuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_PIT")),
+            Step("SUMMON_CHOOSE", Do("UserSelectButton", FIRST_GUARDIAN), Point("Guardian", FIRST_GUARDIAN, ABOVE, maySkip: true)),
+            ClickIfThere("SUMMON_GUARDIAN", "summon_btn", ABOVE),
+            Step("SUMMON_WATCH", Do("UserWait", "9")));
+        Add("TUTO_BLOCK_HUNT",
+            ClickIfThere("GO_TO_MAP", "action_btn_map", ABOVE, Do("SystemResetCamera")),
+            Say("MAP", "map_1"),
+            Say("HUNT", "hunt_1"),
+            ClickIfThere("HUNT_GOTO_HUNT", "hunt_monster", ABOVE, Do("SystemOpenDialog", "Watchtower")),
+            ClickIfThere("HUNT_ATTACK", "monster_attack_btn", ABOVE),
+            Say("HUNT_SELECT_GUARDIAN", "monster_2"),
+            SendArmy("HUNT_START"),
+            Step("HUNT_WATCH", Do("UserWait", "8"), Speak("hunt_2")));
+        // Meanwhile the troops come home.
+        Add("TUTO_BLOCK_NAME",
+            Say("ASK_NAME", "choose_name", Do("SystemResetCamera")),
+            Step("CHOOSE_NAME", Do("UserCloseDialogs"), Do("SystemUseChangeNameItem")));
+        Add("TUTO_BLOCK_GATHER",
+            Say("GATHER", "gather_1", Do("SystemResetCamera")),
+            ClickIfThere("GATHER_FIELDS", "hunt_resource", ABOVE, Do("SystemOpenDialog", "Watchtower")),
+            ClickIfThere("GATHER_GOTO_FIELD", "hunt_resource_any_but_worship", ABOVE),
+            ClickIfThere("GATHER_CLAIM", "farmingground_attack_btn", ABOVE),
+            SendArmy("GATHER_START", Speak("gather_2")),
+            Say("FINISH", "finish"));
+
+        void Add(string id, params Resp.TutorialStep[] steps) => data.blocks.Add(new() { id = id, order = data.blocks.Count + 1, steps = [.. steps] });
+    }
+
+    /// The troops may be on their way still. So the player can click elsewhere, and leaving is as good as sending them.
+    static Resp.TutorialStep SendArmy(string id, params Resp.TutorialAction[] systemActions) =>
+        Step(id, Do("UserOpenAnyDialog"), [.. systemActions, Point("Button", "setup_army_attack_btn", ABOVE, maySkip: true)[0]]);
+}

@@ -1,0 +1,33 @@
+using Tarvenor.Engine.Testing;
+using Tarvenor.Tutorial;
+using Tarvenor.Ui.Screens.Tutorials;
+
+namespace Tarvenor.Play.Tests;
+
+/// A player who does only what the tutorial tells him: he clicks where the arrow points, or anywhere if there is none.
+public sealed class TutorialPlayer(PlayRig play)
+{
+    public TutorialModel Model => play.Get<TutorialModel>();
+    public TutorialView View => play.Rig.FindAll<TutorialView>().Single();
+    public string Step => Model.GetCurrentStep()?.id ?? "over";
+
+    /// Does what the step asks for.
+    public void Follow()
+    {
+        string step = Step;
+        play.Until(() => Step != step || View.m_tutorialIndicator.IsSeen || View.m_touchNotifier.IsActiveAndEnabled, $"told what to do in {step}");
+        play.Run(1);
+        if (Step != step) return;
+        if (View.m_tutorialIndicator.IsSeen) play.Rig.Click(BelowArrow());
+        else play.Rig.Click(new Vector2(Screen.Width / 2, Screen.Height / 3));
+        play.Until(() => Step != step, $"finished with {step}");
+    }
+
+    /// Just below the tip, however the arrow is turned.
+    public Vector2 BelowArrow()
+    {
+        var arrow = View.m_tutorialIndicator;
+        var up = Vector3.Transform(Vector3.UnitY, arrow.m_rectTransform.LocalRotation);
+        return TestRig.PointOf(arrow.m_rectTransform) - new Vector2(up.X, up.Y) * (arrow.m_rectTransform.Size.Y + arrow.m_amplitude) / 2;
+    }
+}
