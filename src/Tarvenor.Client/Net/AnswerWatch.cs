@@ -113,8 +113,12 @@ public sealed class AnswerWatch : IPostConstruct
         if (m_watched.Remove(watched)) watched.Failed(failure);
     }
 
+    /// What nobody can send any more: it belongs to a session that is over.
+    internal void ForgetWaiting() => m_waiting.Clear();
+
     void LogOut()
     {
+        ForgetWaiting();
         foreach (var watched in m_watched.ToArray()) Fail(watched, new(AnswerFailureKind.LoggedOut));
     }
 

@@ -85,6 +85,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 
     public void Destroy()
     {
+        Watch?.ForgetWaiting();
         for (int i = m_responders.Count - 1; i >= 0; i--) m_responders[i].Destroy();
         m_responders.Clear();
         m_nameToResponderMap.Clear();

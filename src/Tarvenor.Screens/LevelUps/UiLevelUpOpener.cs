@@ -32,7 +32,7 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
 
     protected override void OnFrame()
     {
-        if (OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true) m_isPalaceDue = false;        // the tutorial celebrates it, too
+        if (m_isPalaceDue && OverlayStack?.IsOpen(OverlayType.PalaceUpgrade) == true) m_isPalaceDue = false;        // the tutorial celebrates it, too
         if (!m_isPalaceDue && !m_isForgeDue || !IsPlayerFree) return;
         if (m_isPalaceDue)
         {

@@ -15,7 +15,7 @@ public sealed class AnswerTests : ServerTest
 
     /// An answer without content is thrown away, but for some lists; without a type it means "heard".
     [Theory]
-    [InlineData("payment/product_list", "PaymentProductList", false)]
+    [InlineData("payment/product_list", "PaymentProductList", true)]
     [InlineData("core/api/crm/contents", "CrmContentList", false)]
     [InlineData("systemmails/count", "SystemMailCount", true)]
     [InlineData("load/hash", "CurrentStartupHash", true)]

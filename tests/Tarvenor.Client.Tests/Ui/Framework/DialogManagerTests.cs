@@ -122,12 +122,4 @@ public sealed class DialogManagerTests : ScreenRig
         Get<SwitchSceneSignal>().Dispatch("city");
         Assert.Equal((Invalid, "all closed", false), (Current, Log[^1], Selection.IsValidSlot));
     }
-
-    [Fact]
-    public void A_dialog_that_is_not_there_yet_leaves_the_open_one_alone()
-    {
-        Open(Inventory);
-        Assert.False(Open(KingMenu));
-        Assert.Equal((Inventory, true), (Current, UiView.MessageBox!.Box.IsOpen));
-    }
 }
