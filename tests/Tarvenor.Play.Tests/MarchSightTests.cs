@@ -65,6 +65,7 @@ public sealed class MarchSightTests : IDisposable
     public void A_click_selects_a_march_and_the_camera_follows_it_until_it_leaves_the_map()
     {
         SendArmy(distance: 16);
+        _play.Run(3);           // out of the shade of the city and its name
         _play.Rig.Click(PointOf(Figures()[0]));
         _play.WaitFor(DialogType.MarchInfo);
         Assert.Equal(_march, Selection.SelectedMarch);
@@ -109,7 +110,7 @@ public sealed class MarchSightTests : IDisposable
         long beast = _play.Ask(_ =>
         {
             var map = _play.Server.Get<MapBook>();
-            var tile = map.RandomFreeTile(near.Around(2))!.Value;
+            var tile = map.RandomFreeTile(near.Around(4))!.Value;
             _target = new(tile.X, tile.Y);
             return map.Add(_play.Server.Get<Wildlife>().Monster(CROCODILE, level: 1), tile).Id;
         });
