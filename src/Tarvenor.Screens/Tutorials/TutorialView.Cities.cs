@@ -71,7 +71,7 @@ public sealed partial class TutorialView
     SceneObject? GetRecommendedMission()
     {
         if (DialogManager is { HasOpenDialogs: false }) return ButtonOf(NextMissionOverlay?.m_button);
-        return IsOpen(DialogType.Affairs) ? GetMissionButton("recommended")?.SceneObject : null;
+        return IsOpen(DialogType.Affairs) ? ButtonOf(GetMissionButton("recommended")) : null;
     }
 
     SceneObject? GetClaimButton() => ButtonOf((Missions?.m_completedMissions.GetEntry(0) as UiAffairsMissionsEntry)?.m_claimButton);

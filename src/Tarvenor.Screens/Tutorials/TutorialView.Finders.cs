@@ -15,7 +15,7 @@ public sealed partial class TutorialView
         ["palace_confirm_btn"] = view => view.IsPalaceUpgradeLoaded()?.GetConfirmButton(),
         ["farmingground_attack_btn"] = view => ButtonOf(view.FarmingGroundDialog?.m_buttonClaim),
         ["monster_attack_btn"] = view => ButtonOf(view.MonsterInfoDialog?.m_buttonAttack),
-        ["monster_material"] = view => view.GuardianInfo?.MaterialIcon,
+        ["monster_material"] = view => view.GetMaterialIcon(),
         ["speed_up_btn"] = view => ButtonOf(view.InDialog<UiSpeedUpButton>()?.m_button),
         ["building_upgrade_btn"] = view => view.GetBuyButton(),
         ["train_btn"] = view => view.GetBuyButton(),
@@ -90,7 +90,7 @@ public sealed partial class TutorialView
         if (id.OrdinalCompareIgnoreCase("crafting_book_gear_btn")) return GetCraftingBookGearBtn(parameters);
         if (StartsWith(id, "buildingtype_")) return GetBuildingTypeEntry(id);
         if (StartsWith(id, "dp_")) return ButtonOf(DivinePowerList?.GetDivinePowerEntry(id.ToUpperInvariant())?.m_button);
-        if (EndsWith(id, "missions_btn")) return GetMissionButton(id)?.SceneObject;
+        if (EndsWith(id, "missions_btn")) return ButtonOf(GetMissionButton(id));
         if (EndsWith(id, "missions_goto_btn")) return ButtonOf(GetMissionButton(id)?.m_gotoButton);
         if (EndsWith(id, "floater")) return GetFloater(id);
         return StartsWith(id, "hunt") ? GetHuntEntry(id) : null;

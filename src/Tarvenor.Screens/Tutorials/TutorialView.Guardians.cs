@@ -24,13 +24,15 @@ public sealed partial class TutorialView
         _ => null,
     };
 
+    SceneObject? GetMaterialIcon() =>
+        GuardianInfo?.MaterialIcon ?? (IsOpen(GuardianScreen) ? InDialog<UiSelectedGuardianProgressResource>()?.m_itemSlot.SceneObject : null);
+
     SceneObject? GetGuardianSkill(bool isLocked)
     {
         if (IsOpen(DialogType.Guardian) && GuardianScreen == DialogType.Guardian)
             return isLocked ? InDialog<UiDoubleEntryModifierList>()?.GetFirstLockedEntry()?.SceneObject : GetGuardianTabButton(UiGuardianTabType.Skills);
         if (!IsOpen(DialogType.Guardian3DView) && !IsOpen(DialogType.PitInfo)) return null;
-        var skills = InDialog<UiGuardianSkillList>();
-        return (isLocked ? skills?.FirstLockedSkill : skills?.FirstUnlockedSkill)?.SceneObject;
+        return AllInDialog<UiBaseModifierEntry>().Find(entry => entry.m_lock?.ActiveSelf == isLocked)?.SceneObject;
     }
 
     SceneObject? GetGuardianTabButton(UiGuardianTabType type) => ButtonOf(InDialog<GuardianView>()?.TabsList.GetEntry(type));
@@ -49,6 +51,6 @@ public sealed partial class TutorialView
         string gearId = (parameters.ElementAtOrDefault(2) ?? "").ToUpperInvariant();
         if (gearId == "" || Data.GuardianGearDataProvider.GetGuardianGearDefinition(gearId) is not { } definition) return null;
         if (InDialog<CraftingBookDialog>() is not { Dirty: false } book || book.SelectedCategory != definition.Category) return null;
-        return AllInDialog<CraftingBookGearEntry>().Find(entry => entry.GetEntryData()?.Id == gearId)?.SceneObject;
+        return ButtonOf(AllInDialog<CraftingBookGearEntry>().Find(entry => entry.GetEntryData()?.Id == gearId));
     }
 }
