@@ -24,8 +24,16 @@ static class TutorialChapter
         Add("TUTO_BLOCK_EXPLAIN_SPY", Say("EXPLAIN_SPY", "spy_2"));
         Add("TUTO_BLOCK_PALACE_ENTERED", Say("PALACE_ENTERED", "palace_1"));
         Add("TUTO_BLOCK_BARRACKS_ENTERED", Say("BARRACKS_ENTERED", "barracks_1"));
-        Add(OBELISK, Say("OBELISK", "obelisk_1"));
-        Add("TUTO_BLOCK_FORGE_ENTERED", Say("FORGE", "forge_1"), Say("CRAFTING_WELCOME", "forge_2"));
+        Add(OBELISK,
+            Say("OBELISK", "obelisk_1", Do("SystemResetCamera")),
+            // Whether he pays for it is up to the player.
+            Step("OBELISK_SHIELD", Do("UserClickAnywhere"),
+                Do("SystemSelectBuilding", "BuildingType_OBELISK"), Point("Button", "obelisk_shield_btn", ABOVE, maySkip: true)[0]));
+        Add("TUTO_BLOCK_FORGE_ENTERED",
+            Say("FORGE", "forge_1"),
+            ClickIfThere("FORGE_BOOK", "action_btn_craftingbook", ABOVE),
+            Say("CRAFTING_WELCOME", "forge_2"),
+            ClickIfThere("CRAFTING_PLAN", "crafting_book_gear_open_btn", ABOVE));
         Add("TUTO_BLOCK_CLAIM_AND_EQUIP_ITEM", Say("CLAIM_WELCOME", "forge_3"));
 
         void Add(string id, params Resp.TutorialStep[] steps) =>
