@@ -61,16 +61,19 @@ public sealed class GiftsTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Each_ship_brings_a_chest()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_ship_brings_a_chest_that_opens_in_the_city_and_in_the_bazaar(bool isInBazaar)
     {
         _play.PlayUntilCity();
         _play.Change(world => world.Table<VisitorRow>().Edit(world.Table<VisitorRow>().All.Single()).ArrivesAt = world.Now);
         _play.RestartGame();
         _play.PlayUntilCity();
         _play.Until(() => _play.Sees("Open"), "visited by the ship");
-        _play.Run(1);
-        _play.Rig.Click(_play.Rig.Find<UiMysteryChestFloater>("Chest"));
+        if (isInBazaar) DialogType.IngameSales.OpenDialog(closeOthers: true);
+        _play.Run(2);
+        _play.Rig.Click(_play.Seen<UiMysteryChestFloater>());
         _play.Until(() => _play.Sees("Sailor's gift"), "shown what the chest holds");
         _play.Run(1);
         _play.Rig.Click(_play.Rig.FindAll<UiUnboxingDialog>().Single().m_takeBtn);

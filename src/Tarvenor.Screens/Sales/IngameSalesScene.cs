@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
@@ -13,7 +14,7 @@ namespace Tarvenor.Ui.Screens.Sales;
 [SceneBuilder("Dialog.IngameSales")]
 sealed class IngameSalesScene : DialogScene
 {
-    const float PICTURE = 72, BUY = 144, PRICES = 80, CHEST = 120;
+    const float PICTURE = 72, BUY = 144, PRICES = 80;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -35,8 +36,8 @@ sealed class IngameSalesScene : DialogScene
         var saved = right.Stat(UiTextTools.Localize("base.ingame_sales.saved"), "", "resource/m_ankh");
         right.Lines(UiTextTools.Localize("base.ingame_sales.hint"), Theme.Quiet);
         right.Section(UiTextTools.Localize("base.ingame_sales.visitor"));
-        right.Line(align: Align.MiddleCenter, name: "Chest").Icon("reward/visitor_3", CHEST);
-        var visitor = right.Stat(UiTextTools.Localize("base.ingame_sales.visitor_in"), "");
+        var chest = right.Line(align: Align.MiddleCenter, name: "Visitor").VisitorChest();
+        chest.m_useInDialog = true;
         var claim = right.Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.open_chest_btn"), height: Theme.FootButton);
         var claimButton = claim.Add<UiButton>(b => b.m_isSubmitButton = true);
         right.Space();
@@ -45,7 +46,7 @@ sealed class IngameSalesScene : DialogScene
         {
             s.m_remainingTime = time;
             s.m_totalSaving = saved;
-            s.m_visitorTime = visitor;
+            s.m_mysteryChest = chest;
             s.m_offers = offers;
             s.m_loadingContainer = loading;
             s.m_claimButton = claimButton;

@@ -1,9 +1,11 @@
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Items;
 using Tarvenor.Net;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Sales;
@@ -11,26 +13,22 @@ namespace Tarvenor.Ui.Screens.Sales;
 /// The bazaar: items at a reduced price until the next set comes, what the player has saved, and the visitor's chest.
 public sealed class UiIngameSales : UiServerDrivenView
 {
-    [Authored] public StatPart m_remainingTime, m_totalSaving, m_visitorTime;
+    [Authored] public StatPart m_remainingTime, m_totalSaving;
     [Authored] public SceneObject m_offers, m_loadingContainer;
     [Authored] public UiButton m_claimButton;
+    [Authored] public UiMysteryChestFloater m_mysteryChest;
 
     bool m_isRequested;
     int m_lastSavedCosts;
 
     [Inject] public IItemsService ItemService { get; set; }
-    [Inject] public VisitorOrders VisitorOrders { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
-
-    static bool HasVisitorArrived => Data.VisitorDataProvider.GetVisitorId() != 0 && Data.VisitorDataProvider.GetRemainingTime() < 1;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_claimButton.SceneObject.SetActive(HasVisitorArrived);
+        m_claimButton.SceneObject.SetActive(m_mysteryChest.CanBeOpened());
         m_claimButton.SetOrder(VisitorOrders.Key);
-        m_visitorTime.SceneObject.SetActive(!HasVisitorArrived && Data.VisitorDataProvider.GetVisitorId() != 0);
-        m_visitorTime.Show(Duration(Data.VisitorDataProvider.GetRemainingTime()));
         m_remainingTime.Show(Duration(Data.IngameSalesDataProvider.GetRemainingOfferTime()));
         if (updateType == UiLogicEventType.OneSecondUpdate) return;
         ShowSavings(Data.IngameSalesDataProvider.GetTotalSavedCosts());
@@ -43,8 +41,14 @@ public sealed class UiIngameSales : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_claimButton.SetClickCallback(_ => VisitorOrders.ClaimReward(Data.VisitorDataProvider.GetVisitorId()));
+        m_claimButton.SetClickCallback(m_mysteryChest.OnClick);
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.IngameSales | UiLogicEventType.VisitorChanged);
+    }
+
+    protected override void OnDisabled()
+    {
+        OverlayStack?.Close(OverlayType.Unboxing, immediate: false);
+        base.OnDisabled();
     }
 
     static string Duration(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);

@@ -30,7 +30,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
         || !Data.FeatureFlagDataProvider.IngameSalesEnabled() || DialogManager?.Exists(DialogType.IngameSales) != true;
 
     public override bool IsEnabled() => Data.VisitorDataProvider.GetVisitorId() != 0;
-    public override bool CanBeOpened() => Data.VisitorDataProvider.GetRemainingTime() < 1;
+    public override bool CanBeOpened() => IsEnabled() && Data.VisitorDataProvider.GetRemainingTime() < 1;
     public override bool CanBeClicked() => !HasClaimingFunctionality || base.CanBeClicked();
 
     public override void UpdateContent(UiLogicEventType updateType)

@@ -1,7 +1,3 @@
-using Tarvenor.Ui.Framework.Dialogs;
-using Tarvenor.Ui.Framework.Kit;
-using Tarvenor.Ui.Widgets.Buttons;
-using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Hud.Visitors;
 
@@ -13,13 +9,8 @@ sealed class VisitorFloaterBuilder : IHudPiece
 
     public void AddTo(SceneObject parent)
     {
-        var floater = parent.Floater<UiMysteryChestFloater>("reward/visitor_1", "Chest");
-        var picture = floater.GetInChildren<Image>(inactive: true)!;
-        picture.Add<UiMysteryChestIcon>(icon => icon.m_target = picture);
-        floater.m_dialogType = DialogType.Invalid;
+        var floater = parent.VisitorChest();
         floater.m_activeOnWorldmap = false;
         floater.m_showWhenDialogOpen = false;
-        floater.m_highlights = [floater.Transform.Child(0).SceneObject.Badge(1).SceneObject];
-        floater.Get<UiButton>()!.m_isSubmitButton = true;
     }
 }
