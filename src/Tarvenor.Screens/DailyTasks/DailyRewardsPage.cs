@@ -26,7 +26,7 @@ sealed class DailyRewardsPage : IAffairsPage
         var time = head.Text("", Theme.Value.In(Theme.Gold400), Align.MiddleRight, "Time left");
         Tiers(content);
         var progress = content.Bar(0, Theme.Gold400, thin: true);
-        var view = content.Add<UiDailyRewardsDialog>(d => (d.m_points, d.m_resetTime, d.m_progress) = (points, time, progress));
+        var view = content.Add<UiDailyRewardsDialog>(d => (d.m_dialog, d.m_points, d.m_resetTime, d.m_progress) = (dialog, points, time, progress));
         Tasks(content, view);
     }
 

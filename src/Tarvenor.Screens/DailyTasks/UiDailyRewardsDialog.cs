@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -32,6 +33,7 @@ public sealed class UiDailyRewardsDialog : UiServerDrivenView
         [DailyRewardsTaskType.CreateFortifications] = "building/Stronghold",
     };
 
+    [Authored] public UiDialog m_dialog;
     [Authored] public Text m_points, m_resetTime;
     [Authored] public BarPart m_progress;
 
@@ -58,6 +60,8 @@ public sealed class UiDailyRewardsDialog : UiServerDrivenView
     protected override void AddListeners()
     {
         base.AddListeners();
+        m_dialog.SetTopBarTitle("base.title.AffairsDailyRewards", localize: true);
+        m_dialog.ClearTopBarCustomResources();
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.AffairsDailyRewards;
     }
 }
