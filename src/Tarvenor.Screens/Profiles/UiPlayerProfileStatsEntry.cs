@@ -47,7 +47,7 @@ public sealed class UiPlayerProfileStatsEntry : UiServerDrivenView
     {
         base.OnWake();
         UpdateEventType(UiLogicEventType.PlayerProfileData);
-        UpdateLabel(1);
+        UpdateLabel(m_type == StatType.Absolute ? MANY : 1);
     }
 
     string GetValue(int player)
@@ -62,7 +62,7 @@ public sealed class UiPlayerProfileStatsEntry : UiServerDrivenView
                     : UiTextTools.Localize(MISSING_ENTRY_LOCA_KEY);
             default:
                 Profiles.TryGetStatValue(player, m_statNameA, out long value);
-                UpdateLabel(value < MANY ? 1 : MANY);
+                UpdateLabel(value == 1 ? 1 : MANY);
                 return UiTextTools.FormatValueWithDigitGrouping(value, asIncrement: false);
         }
     }
