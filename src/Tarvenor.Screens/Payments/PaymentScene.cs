@@ -29,6 +29,9 @@ sealed class PaymentScene : DialogScene
         var empty = left.Empty("action/m_inventoryCategorySpecial", UiTextTools.Localize("base.payment.no_offers"));
         var scroll = left.List();
         var offers = scroll.Content!.SceneObject;
+        var head = right.Line(name: "Head");
+        head.Section(UiTextTools.Localize("base.payment.ankh_packs")).Flexible();
+        var support = head.Tool(Sign.Info).Add<UiButton>();
 
         var view = screen.Add<UiPaymentDialog>(d =>
         {
@@ -37,6 +40,7 @@ sealed class PaymentScene : DialogScene
             d.m_paymentCraftingMaterialBanner = banner.Add<UiPaymentCraftingMaterialBanner>(b => b.m_textLineA = bannerText);
             d.m_noDealsAvailable = empty;
             d.m_paymentAnkhDealsList = AnkhDeals(right);
+            d.m_supportButton = support;
             d.m_scrollerReset = scroll.Add<UiResetScrollbar>(r => r.m_target = scroll);
             d.m_scrollToListObject = scroll.Add<UiScrollToListObject>(s =>
                 (s.m_scrollRect, s.m_verticalAlignment) = (scroll, UiScrollToListObject.VerticalAlignment.Top));
@@ -54,7 +58,6 @@ sealed class PaymentScene : DialogScene
 
     static UiPaymentProductList AnkhDeals(SceneObject column)
     {
-        column.Section(UiTextTools.Localize("base.payment.ankh_packs"));
         var list = column.List().Content!.SceneObject;
         var row = AnkhDeal(list);
         column.Banner("resource/m_ankh", Theme.Turquoise400, UiTextTools.Localize("base.payment.no_real_money"),

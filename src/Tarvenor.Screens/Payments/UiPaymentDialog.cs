@@ -4,6 +4,7 @@ using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Payments;
@@ -15,6 +16,7 @@ public sealed class UiPaymentDialog : UiView
     [Authored] public UiPaymentCraftingMaterialTabsList m_craftingTabs;
     [Authored] public UiPaymentProductList m_paymentOfferList, m_paymentAnkhDealsList;
     [Authored] public SceneObject m_noDealsAvailable;
+    [Authored] public UiButton m_supportButton;
     [Authored] public UiOpenCloseAnimator m_animator;
     [Authored] public UiResetScrollbar m_scrollerReset;
     [Authored] public UiScrollToListObject m_scrollToListObject;
@@ -62,6 +64,12 @@ public sealed class UiPaymentDialog : UiView
         if (m_paymentOfferList.GetEntry(index) is { } entry) m_scrollToListObject.ScrollTo(entry.SceneObject.Rect!);
     }
 
+    public bool ShowSupportPage()
+    {
+        Ingame?.SupportToolManager?.OpenSupportPage();
+        return true;
+    }
+
     public void SetCraftingBannerVisibility(bool visible) => m_paymentCraftingMaterialBanner.SceneObject.SetActive(visible);
 
     protected override void OnWake()
@@ -69,6 +77,7 @@ public sealed class UiPaymentDialog : UiView
         base.OnWake();
         m_animator.FadeInFinishedListeners += OnDialogOpened;
         m_animator.FadeOutFinishedListeners += OnDialogClosed;
+        m_supportButton.SetClickCallback(_ => ShowSupportPage());
     }
 
     protected override void OnEnabled()
