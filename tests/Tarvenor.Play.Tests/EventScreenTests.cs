@@ -1,6 +1,8 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Model.Items;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Server.Services.Events;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -8,6 +10,7 @@ using Tarvenor.Ui.Screens.ContinuousEvents;
 using Tarvenor.Ui.Screens.Leaderboards;
 using Tarvenor.Ui.Screens.Reports.Modules;
 using Tarvenor.Ui.Screens.ScheduledEvents;
+using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Vocabulary.UiActionButtonType;
@@ -102,7 +105,52 @@ public sealed class EventScreenTests : IDisposable
         Assert.Equal(id, UiView.SelectionModel.SelectedEvent);
     }
 
+    /// Once on the way through the stage, and once in an event of the day.
+    [Fact]
+    public void Reached_milestones_are_ticked_off_at_once_and_bring_their_rewards()
+    {
+        _play.Clock.Advance(9 * HOUR);
+        _play.PlayUntilCity();
+        _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", HOUR));
+        OpenEvents();
+        _play.Click("To the event");
+        _play.WaitFor(DialogType.ScheduledEvent);
+        _play.Until(() => Milestones is [{ m_checkmark.SceneObject.ActiveInHierarchy: false }, ..], "shown milestones that are far away");
+        int items = CountItems();
+        BuildMany();
+        _play.Until(() => Milestones[0].m_checkmark.SceneObject.ActiveInHierarchy, "told of the first milestone");
+        Assert.True(CountItems() > items);
+
+        UiView.DialogManager!.GoBack();
+        _play.WaitFor(DialogType.Affairs);
+        _play.Click("Under construction");
+        _play.WaitFor(DialogType.EventDetails);
+        _play.Until(() => Tiers is [{ m_optionalCheckMark.SceneObject.ActiveInHierarchy: true }, ..], "told of the first tier");
+        Assert.Empty(_play.Rig.Errors);
+    }
+
+    UiScheduledEventProgressBarMilestone[] Milestones => SeenRows<UiScheduledEventProgressBarMilestone>();
+    UiContinuouEventTierMarkerEntry[] Tiers => SeenRows<UiContinuouEventTierMarkerEntry>();
+
     IEnumerable<UiGenericLeaderboardEntry> Ranked => _play.Rig.FindAll<UiGenericLeaderboardEntry>().Where(row => row.SceneObject.ActiveInHierarchy);
+
+    T[] SeenRows<T>() where T : UiListEntry => [.. _play.Rig.FindAll<T>().Where(row => row.SceneObject.ActiveInHierarchy).OrderBy(row => row.Index)];
+
+    int CountItems()
+    {
+        var items = _play.Get<ItemsModel>();
+        return items.GetAvailableItemTypes().Sum(id => items.GetItem(id)!.amount);
+    }
+
+    /// Thirty new buildings, which is more than the first rewards need.
+    void BuildMany()
+    {
+        long player = _play.PlayerId;
+        _play.Let(_ =>
+        {
+            for (int i = 0; i < 30; i++) _play.Server.Get<DeedBook>().Build(player, isNew: true);
+        });
+    }
 
     void OpenEvents()
     {
