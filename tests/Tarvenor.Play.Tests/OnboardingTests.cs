@@ -1,6 +1,8 @@
 using Tarvenor.Model.Buildings;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Vocabulary;
 using static Tarvenor.Proto.Response.TutorialType;
 
 namespace Tarvenor.Play.Tests;
@@ -40,11 +42,50 @@ public sealed class OnboardingTests : IDisposable
         Assert.Equal(1, data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_play.PlayerId));
     }
 
-    /// Meanwhile the troops come home.
-    void ChooseName()
+    /// The server remembers whole blocks, so each begins anew, whatever the player has done in it already.
+    [Fact]
+    public void Who_stops_the_game_again_and_again_still_gets_to_the_end()
+    {
+        _play.PlayUntilCity();
+        string last = "";
+        for (int steps = 0; _player.Model.IsTutorialActive(); steps++)
+        {
+            Assert.True(steps < 100, $"stuck at {_player.Step}");
+            string step = _player.Step;
+            if (step is "TUTO_STEP_HUNT_START" or "TUTO_STEP_GATHER_START") FillArmy(step);
+            if (_player.Step != step) continue;             // the beast was slain meanwhile, and another one is found
+            if (_player.Step == CHOOSE_NAME) ChooseName();
+            else _player.Follow();
+            string block = _player.Model.CurrentBlock?.id ?? "";
+            if (block == last || _player.Model.CurrentBlock?.steps[^1].id != _player.Step) continue;
+            last = block;
+            _play.Run(1);                       // what he has just ordered is on its way
+            _play.Reload();
+        }
+        _play.Run(1);
+        Assert.Equal(Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME, _play.Get<Model.Players.PlayerModel>().PlayerInfo!.tutorialStatus);
+    }
+
+    /// The player can click everything in this step: he chooses troops that came home only now, or leaves if they are all away.
+    void FillArmy(string step)
+    {
+        _play.Run(3);
+        if (_player.Step != step) return;
+        if (_play.Get<IUiLogicData>().TroopDataProvider.GetAmountInCity(UiTroopId.TROOP_T1_DAMAGER) == 0) _play.Rig.Click(UiView.TopBar!.m_button);
+        else if (_play.Sees("Fill")) _play.Click("Fill");
+        _play.Run(1);
+    }
+
+    void WaitForTroops()
     {
         var marches = _play.Get<IUiLogicData>().AffairMarchDataProvider;
         _play.RunUntil(() => marches.GetMarchAmountOfPlayer(_play.PlayerId) == 0, 120, "home");
+    }
+
+    void ChooseName()
+    {
+        WaitForTroops();                    // else none would be left to gather
+        _play.Run(2);
         var field = _play.Seen<Ui.Screens.Profiles.UiChangeNameDialog>().m_newDisplayName;
         _play.Rig.Click(field);
         _play.Rig.Key(Key.A, control: true);

@@ -45,7 +45,7 @@ static class OnboardingChapter
             ClickIfThere("HUNT_GOTO_HUNT", "hunt_monster", ABOVE, Do("SystemOpenDialog", "Watchtower")),
             ClickIfThere("HUNT_ATTACK", "monster_attack_btn", ABOVE),
             Say("HUNT_SELECT_GUARDIAN", "monster_2"),
-            SendArmy("HUNT_START"),
+            SendArmy("HUNT_START", Speak("monster_1")),
             Step("HUNT_WATCH", Do("UserWait", "8"), Speak("hunt_2")));
         // Meanwhile the troops come home.
         Add("TUTO_BLOCK_NAME",
