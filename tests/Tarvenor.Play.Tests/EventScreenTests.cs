@@ -26,7 +26,8 @@ public sealed class EventScreenTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    static IEnumerable<UiActionButtonType> Tabs => UiView.ActionBar!.GetActionButtons().Where(button => button.IsActiveAndEnabled).Select(button => button.GetAction());
+    static IEnumerable<UiActionButtonType> Tabs =>
+        UiView.ActionBar!.GetActionButtons().Where(button => button.IsActiveAndEnabled).Select(button => button.GetAction());
 
     [Fact]
     public void Scheduled_event_is_played_from_its_announcement_to_the_history()

@@ -46,7 +46,8 @@ public sealed class GiftsTests : IDisposable
             _play.WaitFor(DialogType.DailyLoginRewards);
             if (gift == missed) _play.Run(day, step: 300);
             UiDailyLoginRewardEntry? offered = null;
-            _play.Until(() => (offered = _play.Rig.FindAll<UiDailyLoginRewardEntry>().SingleOrDefault(e => e.m_claimButton.SceneObject.ActiveInHierarchy)) != null,
+            _play.Until(() => (offered = _play.Rig.FindAll<UiDailyLoginRewardEntry>()
+                .SingleOrDefault(e => e.m_claimButton.SceneObject.ActiveInHierarchy)) != null,
                 $"offered gift {gift}");
             Assert.Equal((gift - 1) % 7, offered!.Index);
             _play.Run(1);

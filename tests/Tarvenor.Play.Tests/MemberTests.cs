@@ -92,7 +92,8 @@ public sealed class MemberTests : IDisposable
     {
         var (player, alliance) = (_play.PlayerId, Alliances.GetAllianceId());
         int[] bots = _play.Ask(world =>
-            world.Table<MemberRow>().All.Where(member => member.Owner != player && member.AllianceId == alliance).Select(member => (int)member.Owner).ToArray());
+            world.Table<MemberRow>().All.Where(member => member.Owner != player && member.AllianceId == alliance).Select(member => (int)member.Owner)
+                .ToArray());
         int bot = bots[0];
         (UiAlliancePermission Permission, Action<IAlliancesService> Send)[] onMembers =
         [
@@ -104,7 +105,8 @@ public sealed class MemberTests : IDisposable
         [
             (UiAlliancePermission.EditInfo, service => service.EditDescription("Friends")),
             (UiAlliancePermission.EditInternalDescription, service => service.EditInternalDescription("Friends")),
-            (UiAlliancePermission.EditLanguage, service => service.EditLanguage("INT")), (UiAlliancePermission.EditJoinType, service => service.SetLocked(true)),
+            (UiAlliancePermission.EditLanguage, service => service.EditLanguage("INT")),
+                (UiAlliancePermission.EditJoinType, service => service.SetLocked(true)),
             (UiAlliancePermission.EditName, service => service.Edit("Nile-Friends", "NIL")),
         ];
         var differences = new List<string>();

@@ -21,7 +21,8 @@ public sealed class ShopTests : IDisposable
 
     static double Ankhs => UiView.Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh);
 
-    UiPaymentOfferEntry[] Offers => [.. _play.Rig.FindAll<UiPaymentOfferEntry>().Where(card => card.SceneObject.ActiveInHierarchy).OrderBy(card => card.m_slot.Index)];
+    UiPaymentOfferEntry[] Offers =>
+        [.. _play.Rig.FindAll<UiPaymentOfferEntry>().Where(card => card.SceneObject.ActiveInHierarchy).OrderBy(card => card.m_slot.Index)];
 
     [Fact]
     public void The_shop_sells_nothing_and_says_where_ankhs_are_earned()

@@ -110,7 +110,8 @@ public sealed class TutorialFinderTests
         _play.Get<UiOpenGuardianScreenSignal>().Dispatch(UiGuardianTabType.Equipment);
         _play.WaitFor(DialogType.Guardian);
         _play.Run(1);
-        _play.Rig.Click(_play.Rig.FindAll<GuardianEquipmentEntryComponent>().First(cell => cell is { SceneObject.ActiveInHierarchy: true, Gear: not null }).m_button);
+        _play.Rig.Click(_play.Rig.FindAll<GuardianEquipmentEntryComponent>()
+            .First(cell => cell is { SceneObject.ActiveInHierarchy: true, Gear: not null }).m_button);
         FindButtons("equip_gear_btn");
     }
 

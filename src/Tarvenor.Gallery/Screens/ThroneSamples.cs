@@ -57,7 +57,8 @@ static class Titles
         var ally = Ally;
         ally.title = Healer.title;
         if (isRuler) Self.title = data.playerTitles.First(title => title.isRuler).title;
-        model.SetAssignedPlayerTitles(new() { assignedTitles = [new() { player = ally }, .. isRuler ? [new Resp.AssignedPlayerTitle { player = Self }] : (Resp.AssignedPlayerTitle[])[]] });
+        Resp.AssignedPlayerTitle[] own = isRuler ? [new() { player = Self }] : [];
+        model.SetAssignedPlayerTitles(new() { assignedTitles = [new() { player = ally }, .. own] });
     }
 
     static T Get<T>() where T : class => Context.Root!.Binder.Get<T>();

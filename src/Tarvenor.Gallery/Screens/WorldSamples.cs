@@ -36,7 +36,8 @@ sealed class NewWorldSelectionSample : WindowSample<NewWorldSelectionScene>
 {
     protected override void Choose() => Get<WorldSelectionModel>().UpdateAvailableWorlds(new()
     {
-        worlds = [WorldSelectionSample.World(2, "Memphis"), WorldSelectionSample.World(15, "Philae", recommended: true), WorldSelectionSample.World(9, "Dendera")],
+        worlds = [WorldSelectionSample.World(2, "Memphis"), WorldSelectionSample.World(15, "Philae", recommended: true),
+            WorldSelectionSample.World(9, "Dendera")],
     });
 }
 

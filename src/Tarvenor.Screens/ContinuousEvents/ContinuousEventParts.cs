@@ -15,7 +15,8 @@ static class ContinuousEventParts
     const float HEIGHT = 232, PICTURE = 112, MARKERS = 48, CHECK = 24;
 
     /// The colour that the picture fades into.
-    static readonly Look s_face = new(Looks.Fill(Theme.Radius, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), Looks.Edge(Theme.Radius, 1.5f, Theme.Line.Faded(0.43f)));
+    static readonly Look s_face =
+        new(Looks.Fill(Theme.Radius, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), Looks.Edge(Theme.Radius, 1.5f, Theme.Line.Faded(0.43f)));
 
     static readonly UiStyleSelector.Styles s_category = new(
         new UiTextStyle { Color = Theme.Of(Relation.Own) },

@@ -28,7 +28,8 @@ sealed class LeaderboardsScene : DialogScene
         var foot = column.Column(0, name: "Own place").Sized(height: Theme.Row72);
         view.m_bottomBarWrapper = foot.Row(Theme.Row72, "Own").SceneObject;
         view.m_ownNameScoreEntry = OwnPlace(view.m_bottomBarWrapper);
-        view.m_findAllianceButton = foot.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.leaderboards.find_alliance"), height: Theme.Row72).Add<UiButton>();
+        view.m_findAllianceButton = foot.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.leaderboards.find_alliance"), height: Theme.Row72)
+            .Add<UiButton>();
         view.m_findAllianceButton.SceneObject.SetActive(false);
         view.m_ownPlayerEntryFontColor = Theme.Gold400;
         view.m_ownAllianceEntryFontColor = Theme.Of(Relation.Ally);

@@ -17,7 +17,8 @@ namespace Tarvenor.Ui.Screens.Preferences;
 public sealed partial class UiOptionsDialog
 {
     const int ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT = 602;
-    const string WARNINGS_HEADLINE = "base.errors.warning", LOAD = "base.options.load", OVERWRITE = "base.options.overwrite", ACCOUNT = "base.options.google_account_";
+    const string WARNINGS_HEADLINE = "base.errors.warning", LOAD = "base.options.load", OVERWRITE = "base.options.overwrite",
+        ACCOUNT = "base.options.google_account_";
     const Shr.SocialNetwork NETWORK = Shr.SocialNetwork.SocialNetwork_GOOGLE_PLAY;
 
     static readonly OrderKey s_order = new("linked account");
@@ -60,7 +61,8 @@ public sealed partial class UiOptionsDialog
         ResetSSOAccountData();
         ShowIndicator(false);
         if (error == SingleSignOnErrorCode.Cancelled) LuminaAnswers.LogGoogleSignInFailed((int)error);
-        else MessageBox?.ShowInfo(UiTextTools.Localize(WARNINGS_HEADLINE), $"{UiTextTools.Localize(ACCOUNT + "sign_in_failed")}\n'{(int)error}'", localize: false);
+        else MessageBox?.ShowInfo(UiTextTools.Localize(WARNINGS_HEADLINE), $"{UiTextTools.Localize(ACCOUNT + "sign_in_failed")}\n'{(int)error}'",
+            localize: false);
     }
 
     /// The sign-in is remembered once the server has accepted it.
@@ -68,7 +70,8 @@ public sealed partial class UiOptionsDialog
     void Connect(SignInUserData account, bool force)
     {
         ShowIndicator(true);
-        bool isSent = Orders.Send(s_order, AccountService, () => AccountService.SocialConnect(Data.PlayerDataProvider.GetId(), account.Id, NETWORK, force), () =>
+        bool isSent = Orders.Send(s_order, AccountService, () => AccountService.SocialConnect(Data.PlayerDataProvider.GetId(), account.Id, NETWORK, force),
+            () =>
         {
             ShowIndicator(false);
             SaveAccountData(account);
@@ -82,7 +85,8 @@ public sealed partial class UiOptionsDialog
 
     void OnConnectFailed(SignInUserData account, AnswerFailure failure)
     {
-        if (failure.Error?.errorCode != ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT) ShowRefusal(failure, "could_not_connect_to_player_account");
+        if (failure.Error?.errorCode != ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT)
+            ShowRefusal(failure, "could_not_connect_to_player_account");
         else if (Data.FeatureFlagDataProvider.IsSocialIdOverwriteSupported())
             MessageBox?.ShowTwoOptionsWithCancelDialog(WARNINGS_HEADLINE, ACCOUNT + "already_connected_to_other_account_load_or_overwrite", LOAD, OVERWRITE,
                 _ => OnConfirmConnectToOtherAccount(account), _ => OnOverwriteConnectionToOtherAccount(account), _ => OnCancelConnectToOtherAccount());

@@ -18,7 +18,8 @@ static class ScheduledEventParts
     const float ICON = 40;
 
     static readonly UiStyleSelector.Styles s_tabCaption = new(
-        new UiGraphicStyle { Color = Theme.Sand300 }, Selected: new UiGraphicStyle { Color = Theme.Gold400 }, Boosted: new UiGraphicStyle { Color = Theme.Positive });
+        new UiGraphicStyle { Color = Theme.Sand300 }, Selected: new UiGraphicStyle { Color = Theme.Gold400 },
+            Boosted: new UiGraphicStyle { Color = Theme.Positive });
 
     /// The player's rank on the banner of the league.
     public static UiScheduledEventRankElement RankBadge(this SceneObject parent)
@@ -51,7 +52,8 @@ static class ScheduledEventParts
     }
 
     /// A line of tabs across a page.
-    public static TList EventTabs<TList, TEntry>(this SceneObject parent) where TList : UiScheduledEventTabList, new() where TEntry : UiScheduledEventTabEntry, new()
+    public static TList EventTabs<TList, TEntry>(this SceneObject parent)
+        where TList : UiScheduledEventTabList, new() where TEntry : UiScheduledEventTabEntry, new()
     {
         var line = parent.TabLine();
         var entry = line.EntryTab<TEntry>();

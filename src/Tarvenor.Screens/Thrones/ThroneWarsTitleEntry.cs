@@ -35,7 +35,8 @@ public sealed class ThroneWarsTitleEntry : UiView
             ? UiTextTools.Localize("base.thronewars.title_free")
             : UiTextTools.FormatPlayerName(ForeignText.Clean(holder.alliance?.tag ?? ""), ForeignText.Clean(holder.name));
         m_profileImage.SceneObject.SetActive(holder != null);
-        if (holder != null) m_profileImage.Show($"avatar_{holder.avatar}", Theme.Of(holder.id == Data.PlayerDataProvider.GetId() ? Relation.Own : Relation.Neutral));
+        if (holder != null) m_profileImage.Show($"avatar_{holder.avatar}",
+            Theme.Of(holder.id == Data.PlayerDataProvider.GetId() ? Relation.Own : Relation.Neutral));
         m_titlesTooltipButton?.SetClickCallback(!enableButtons ? null : _ =>
         {
             OverlayStack?.Push(OverlayType.TitleInfo, new UiTitleInfoData(title, effect, holder));

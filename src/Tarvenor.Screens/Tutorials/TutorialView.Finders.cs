@@ -97,7 +97,8 @@ public sealed partial class TutorialView
     }
 
     /// What takes the clicks: the tutorial passes them on to exactly this object.
-    static SceneObject? ButtonOf(Component? part) => part.OrNone()?.SceneObject is { ActiveInHierarchy: true } seen ? seen.GetInChildren<Button>()?.SceneObject : null;
+    static SceneObject? ButtonOf(Component? part) =>
+        part.OrNone()?.SceneObject is { ActiveInHierarchy: true } seen ? seen.GetInChildren<Button>()?.SceneObject : null;
 
     static SceneObject? Named(string name) => Life.FindActive(name) is { } named ? named.GetInChildren<Button>()?.SceneObject ?? named : null;
 

@@ -42,7 +42,8 @@ static class VipFeatureParts
             entry.m_specialModifierValue = special;
             entry.m_lockedIndicator = state.Sign(Sign.Lock, Theme.Mist400).SceneObject;
             entry.m_improvementIndicator = state.Sign(Sign.Up, Theme.Positive).SceneObject;
-            entry.m_newIndicator = state.Text(UiTextTools.Localize("base.vip.new_bonus"), Theme.Strong.In(Theme.Positive), Align.MiddleRight, "New").SceneObject;
+            entry.m_newIndicator =
+                state.Text(UiTextTools.Localize("base.vip.new_bonus"), Theme.Strong.In(Theme.Positive), Align.MiddleRight, "New").SceneObject;
         });
     }
 

@@ -34,7 +34,8 @@ sealed class NewWorldSelectionScene : DialogScene
         entry.m_uiContinentIcon = entry.SceneObject.Globe(GLOBE);
         entry.m_worldNameText = entry.SceneObject.Text("", Theme.Heading, name: "World");
         entry.m_worldNameText.SceneObject.Flexible();
-        entry.m_isRecommended = entry.SceneObject.Text(UiTextTools.Localize("base.multiworld.recommended"), Theme.Strong.In(Theme.Positive), name: "Recommended")
+        entry.m_isRecommended =
+            entry.SceneObject.Text(UiTextTools.Localize("base.multiworld.recommended"), Theme.Strong.In(Theme.Positive), name: "Recommended")
             .SceneObject;
         return entry;
     }

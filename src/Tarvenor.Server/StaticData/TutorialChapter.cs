@@ -37,6 +37,7 @@ static class TutorialChapter
         Add("TUTO_BLOCK_CLAIM_AND_EQUIP_ITEM", Say("CLAIM_WELCOME", "forge_3"));
 
         void Add(string id, params Resp.TutorialStep[] steps) =>
-            data.tutorialData.blocks.Add(new() { id = id, order = data.tutorialData.blocks.Count + 1, tutorialType = TutorialType_IN_GAME, steps = [.. steps] });
+            data.tutorialData.blocks.Add(new() { id = id, order = data.tutorialData.blocks.Count + 1, tutorialType = TutorialType_IN_GAME,
+                steps = [.. steps] });
     }
 }

@@ -22,7 +22,8 @@ public sealed class AllianceBuildingsTests : IDisposable
         _rig.Get<PlayerModel>().Initialize(new() { id = 42, alliance = new() { id = OWN } }, vipLevelUp: false);
         Model.Initialize(
             [
-                new() { type = Shr.AllianceBuildingType.AllianceBuildingType_CITADEL, category = Shr.AllianceBuildingCategory.AllianceBuildingCategory_CITADEL },
+                new() { type = Shr.AllianceBuildingType.AllianceBuildingType_CITADEL,
+                    category = Shr.AllianceBuildingCategory.AllianceBuildingCategory_CITADEL },
                 new()
                 {
                     type = Shr.AllianceBuildingType.AllianceBuildingType_GOLD_MINE,

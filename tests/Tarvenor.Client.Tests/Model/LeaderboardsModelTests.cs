@@ -29,7 +29,8 @@ public sealed class LeaderboardsModelTests : IDisposable
         Begin(LeaderBoardContext_PLAYERS, total);
         if (loaded > 0) Load(LeaderBoardContext_PLAYERS, offset: 0, loaded);
         var provider = _rig.Get<ILeaderboardsDataProvider>();
-        bool isRequired = provider.GetRequiredRequestRange(UiLeaderboardType.ByPower, UiLeaderboardContext.Players, start, count, out int first, out int length);
+        bool isRequired = provider.GetRequiredRequestRange(UiLeaderboardType.ByPower, UiLeaderboardContext.Players, start, count, out int first,
+            out int length);
         Assert.Equal((requiredCount > 0, requiredStart, requiredCount), (isRequired, first, length));
     }
 

@@ -26,7 +26,8 @@ public sealed class RalliesTests : IDisposable
     public void Rallies_on_one_building_are_one_war_and_all_others_stand_alone()
     {
         Push(Rally(1, TargetType_CITY, target: 50), Rally(2, TargetType_CITY, target: 50));
-        Push(Rally(3, TargetType_ALLIANCE_BUILDING, target: 60), Rally(4, TargetType_ALLIANCE_BUILDING, target: 60), Rally(3, TargetType_ALLIANCE_BUILDING, 60));
+        Push(Rally(3, TargetType_ALLIANCE_BUILDING, target: 60), Rally(4, TargetType_ALLIANCE_BUILDING, target: 60),
+            Rally(3, TargetType_ALLIANCE_BUILDING, 60));
         Assert.Equal(["1", "2", "3 4"], Wars());
         Delete(3);
         Delete(1);

@@ -40,7 +40,8 @@ public sealed class NetworkHttpTests : IDisposable
     [Fact]
     public void Texts_and_bytes_go_there_and_back()
     {
-        _http.Post<string, byte[]>("Größe", $"{_net.Server.Url}/201", (bytes, _) => _end = $"{bytes!.Length} bytes", Failed, new() { ["Content-Type"] = "text/plain" });
+        _http.Post<string, byte[]>("Größe", $"{_net.Server.Url}/201", (bytes, _) => _end = $"{bytes!.Length} bytes", Failed,
+            new() { ["Content-Type"] = "text/plain" });
         Assert.Equal("7 bytes", End());
         Assert.Equal("text/plain", _net.Server.Requests.Last().Headers["Content-Type"]);
 

@@ -30,7 +30,8 @@ public sealed class CampaignServiceTests : IDisposable, ICrmNetwork
     public void The_most_important_campaign_comes_first_also_after_a_restart_and_leaves_nothing_behind()
     {
         var service = Start();
-        Callbacks!.ContentReceived([Item("../late", 2, hours: 1), Item("long", 1, hours: 9), Item("short", 1, hours: 5), Item("over", 0, hours: -1), Item("bad date", 0, 1) with { ValidTo = "soon" }]);
+        Callbacks!.ContentReceived([Item("../late", 2, hours: 1), Item("long", 1, hours: 9), Item("short", 1, hours: 5), Item("over", 0, hours: -1),
+            Item("bad date", 0, 1) with { ValidTo = "soon" }]);
         Assert.Null(service.GetCampaignForDisplayPoint("map", updateFromBackend: false));
         Assert.Equal("short", service.GetCampaignForDisplayPoint("city", updateFromBackend: false)!.TargetId);
 
@@ -42,7 +43,8 @@ public sealed class CampaignServiceTests : IDisposable, ICrmNetwork
             service.Shown(campaign, "city");
             service.Declined(campaign, "city", updateFromBackend: false);
         }
-        Assert.Equal("short shown at city, short declined, long shown at city, long declined, ../late shown at city, ../late declined", string.Join(", ", _log));
+        Assert.Equal("short shown at city, short declined, long shown at city, long declined, ../late shown at city, ../late declined",
+            string.Join(", ", _log));
         Assert.Empty(Files);
     }
 
@@ -75,6 +77,7 @@ public sealed class CampaignServiceTests : IDisposable, ICrmNetwork
         return service;
     }
 
-    static CrmContent Item(string id, int priority, int hours) => new(id, id, priority, ["city"], AcceptOnView: false, "https://example.org/picture.png", "none",
+    static CrmContent Item(string id, int priority, int hours) =>
+        new(id, id, priority, ["city"], AcceptOnView: false, "https://example.org/picture.png", "none",
         "2020-01-01", DateTimeOffset.UtcNow.AddHours(hours).ToString("O"));
 }

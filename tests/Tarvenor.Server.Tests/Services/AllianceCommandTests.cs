@@ -21,7 +21,8 @@ public sealed class AllianceCommandTests : AllianceTest
         await Server.Developer.Run(ME, "alliance/addgift", ("giftName", "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_CROCODILE_1"), ("expiresInSeconds", 60));
         await Server.Developer.Run(ME, "alliance/research_divine_power", new Req.DivinePower { id = POWER });
         var state = await State();
-        Assert.Equal((1, POWER), (state.activeAllianceDivinePowers!.divinePowers.Single().divinePower is var power ? (power!.currentLevel, power.id) : default));
+        Assert.Equal((1, POWER),
+            (state.activeAllianceDivinePowers!.divinePowers.Single().divinePower is var power ? (power!.currentLevel, power.id) : default));
         Assert.Equal((ITEM, 3), (state.allianceInventoryItems!.items.Single() is var item ? (item.itemId, item.amount) : default));
         Assert.Equal(1, state.allianceGifts);
         var detail = await Player.Ask<Resp.AllianceDetail>("alliance/detail", new Req.Alliance { id = state.playerInfo!.alliance!.id });

@@ -56,7 +56,8 @@ public sealed class LeaderboardTests : AllianceTest
 
     async Task<List<Resp.LeaderBoardEntry>> All(Shr.LeaderBoardContext context, Shr.LeaderBoardType type)
     {
-        var info = await Player.Ask<Resp.LeaderBoardInfoResponse>("leaderboards/info", new Req.LeaderBoardInfoRequest { identification = new() { context = context, type = type } });
+        var info = await Player.Ask<Resp.LeaderBoardInfoResponse>("leaderboards/info",
+            new Req.LeaderBoardInfoRequest { identification = new() { context = context, type = type } });
         List<Resp.LeaderBoardEntry> entries = [];
         while (entries.Count < info.completeCount) entries.AddRange((await Page(context, type, entries.Count)).entries);
         return entries;

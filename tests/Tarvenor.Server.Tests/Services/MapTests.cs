@@ -74,7 +74,8 @@ public sealed class MapTests : CityTest
         Assert.Empty(after.monsters.Select(monster => monster.id).Intersect(before.monsters.Select(monster => monster.id)));
         Assert.InRange(after.monsters.Count, before.monsters.Count - 5, before.monsters.Count);
         Assert.All(after.monsters, monster => Assert.InRange(monster.expiresAt - (long)Clock.Exact, 1, 6 * HOUR));
-        Assert.Equal(before.mapCities.Select(city => (city.playerId, Tile.Of(city.coordinates))), after.mapCities.Select(city => (city.playerId, Tile.Of(city.coordinates))));
+        Assert.Equal(before.mapCities.Select(city => (city.playerId, Tile.Of(city.coordinates))),
+            after.mapCities.Select(city => (city.playerId, Tile.Of(city.coordinates))));
     }
 
     [Fact]

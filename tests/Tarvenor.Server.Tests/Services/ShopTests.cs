@@ -31,7 +31,8 @@ public sealed class ShopTests : ServerTest
     public async Task A_special_shop_answers_with_its_tag(string tag, bool hasOffers)
     {
         var list = await Player.Ask<Resp.PaymentProductList>("payment/product_list_tagged", new Req.PaymentOfferTag { tag = tag });
-        Assert.Equal((tag, hasOffers), (list.tag, list.product.Exists(product => product.source == Resp.PaymentProductSource.PaymentProductSource_GAME_DEFINED_OFFERS)));
+        Assert.Equal((tag, hasOffers),
+            (list.tag, list.product.Exists(product => product.source == Resp.PaymentProductSource.PaymentProductSource_GAME_DEFINED_OFFERS)));
     }
 
     [Fact]

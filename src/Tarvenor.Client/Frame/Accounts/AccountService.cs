@@ -20,7 +20,8 @@ public sealed class AccountService : TvService, IAccountService
 
     public Promise SocialConnect(int accountId, string socialAccountId, Shr.SocialNetwork socialNetwork, bool forceChangeConnection) => SendRequest(
         METHOD_SOCIAL_CONNECT,
-        new Req.Connect { accountId = accountId, socialAccountId = socialAccountId, socialNetwork = socialNetwork, forceChangeConnection = forceChangeConnection });
+        new Req.Connect { accountId = accountId, socialAccountId = socialAccountId, socialNetwork = socialNetwork,
+            forceChangeConnection = forceChangeConnection });
 
     public Promise SocialDisconnect(int accountId, string socialAccountId, Shr.SocialNetwork socialNetwork) => SendRequest(
         METHOD_SOCIAL_DISCONNECT, new Req.Disconnect { accountId = accountId, socialAccountId = socialAccountId, socialNetwork = socialNetwork });

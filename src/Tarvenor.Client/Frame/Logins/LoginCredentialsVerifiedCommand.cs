@@ -19,7 +19,8 @@ public sealed class LoginCredentialsVerifiedCommand : Command
     {
         LoginModel.Initialize(LoginCredentialsData.cookie, LoginCredentialsData.apiVersion);
         LoginModel.IsLoginInProgress = false;
-        NotificationsManager.Initialize(RemoteNotificationsService, address => RoutineRunner.StartCoroutine(UiSupportToolManager.ShowSupportToolDelayed(address)));
+        NotificationsManager.Initialize(RemoteNotificationsService,
+            address => RoutineRunner.StartCoroutine(UiSupportToolManager.ShowSupportToolDelayed(address)));
         RequestStartupDataSignal.Dispatch();
     }
 }

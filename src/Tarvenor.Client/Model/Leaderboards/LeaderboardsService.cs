@@ -41,7 +41,8 @@ public sealed class LeaderboardsService : TvService, ILeaderboardsService
         m_pageRequest.offset = m_lastOffset = offset;
         m_pageRequest.count = count;
         // A page ends the request in `HandleResponse`, where its receivers may already have asked for the next one.
-        AnswerWatch.Run<Resp.LeaderBoard>(SERVICE_NAME, METHOD_LIST, SendPageRequest, page => IsListRequestPending &= page != null, _ => IsListRequestPending = false);
+        AnswerWatch.Run<Resp.LeaderBoard>(SERVICE_NAME, METHOD_LIST, SendPageRequest, page => IsListRequestPending &= page != null,
+            _ => IsListRequestPending = false);
         return IsListRequestPending;
     }
 

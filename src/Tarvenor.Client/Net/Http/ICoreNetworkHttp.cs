@@ -4,15 +4,18 @@ namespace Tarvenor.Net.Http;
 /// Each request ends with one of its two callbacks, on the main thread and never inside the call.
 public interface ICoreNetworkHttp
 {
-    void Get<TResponse>(string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback, Dictionary<string, string>? header = null)
+    void Get<TResponse>(string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback,
+        Dictionary<string, string>? header = null)
         where TResponse : class;
 
     void Post<TPayload, TResponse>(
-        TPayload? payload, string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback, Dictionary<string, string>? header = null)
+        TPayload? payload, string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback,
+            Dictionary<string, string>? header = null)
         where TPayload : class where TResponse : class;
 
     void Put<TPayload, TResponse>(
-        TPayload? payload, string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback, Dictionary<string, string>? header = null)
+        TPayload? payload, string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback,
+            Dictionary<string, string>? header = null)
         where TPayload : class where TResponse : class;
 
     /// <param name="timeout">Seconds for a whole request; 0 for no limit, as at the start.</param>

@@ -74,7 +74,8 @@ sealed partial class SampleAlliancesService : FakeService, IAlliancesService
         [.. SampleAlliances.All().Where(info => info.name.Contains(query, StringComparison.OrdinalIgnoreCase)).Skip(start).Take(count)], isSearchResult: true));
     public Promise Detail(int allianceId) => Do(() =>
     {
-        if (Alliances.GetAllianceInfoById(allianceId) is { } info) Alliances.UpdateDetail(SampleMembership.Detail(info, Alliances.GetAllianceOwner(allianceId)));
+        if (Alliances.GetAllianceInfoById(allianceId) is { } info)
+            Alliances.UpdateDetail(SampleMembership.Detail(info, Alliances.GetAllianceOwner(allianceId)));
     });
     public Promise ListMembers(int allianceId) => ListMembers(0, int.MaxValue, forceNewData: true);
     public Promise ListMembers(int start, int count, bool forceNewData) => Do(() =>

@@ -83,7 +83,8 @@ static class SampleRallies
                 level = 4,
                 armyName = "APOSTATE_GENERAL",
                 armyIcon = "apostate_5",
-                army = new() { troops = [new() { troopId = TroopId_TROOP_T2_DAMAGER, amount = 900 }, new() { troopId = TroopId_TROOP_T2_RANGED, amount = 450 }] },
+                army = new() { troops = [new() { troopId = TroopId_TROOP_T2_DAMAGER, amount = 900 },
+                    new() { troopId = TroopId_TROOP_T2_RANGED, amount = 450 }] },
             },
             playerInfo = rally.targetType != TargetType_CITY ? null
                 : new() { id = 301, name = "Sobekhotep", avatar = 3, palaceLevel = 12, alliance = new() { id = 9, name = "Ash-Serpents", tag = "ASH" } },

@@ -26,7 +26,8 @@ sealed class SampleShop : FakeService, IAllianceShopService, IAllianceResourcesS
         binder.Substitute<IAllianceResourcesService, SampleShop>();
     }
 
-    public void Fill(Binder binder, long now) => binder.Get<AllianceItemsModel>().Initialize(new() { items = [.. s_items.Select((item, i) => Item(item, 3 * i))] });
+    public void Fill(Binder binder, long now) =>
+        binder.Get<AllianceItemsModel>().Initialize(new() { items = [.. s_items.Select((item, i) => Item(item, 3 * i))] });
 
     public Promise<Resp.AllianceInventoryItem> ShopPlayerBuy(string itemId, int amount, Shr.Cost cost) => Move(itemId, -amount);
     public Promise<Resp.AllianceInventoryItem> ShopSupplierBuy(string itemId, int amount, Shr.Cost cost) => Move(itemId, amount);

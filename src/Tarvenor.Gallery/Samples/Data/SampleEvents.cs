@@ -67,13 +67,15 @@ sealed class SampleEvents : ISampleData
         {
             model.Update(new Resp.ScheduledEventStagePlayerData
                 { eventId = RUN, stageId = RUN + 1 + i, points = 2_600 + 2_100 * i, rank = OWN_RANK + i, rankOffset = OWN_RANK + i - 1 });
-            model.Update(new Resp.ScheduledEventLeaderboard { eventId = RUN, stageId = RUN + 1 + i, league = LEAGUE, totalCount = PLAYERS, entries = Ranked(9_000) });
+            model.Update(new Resp.ScheduledEventLeaderboard { eventId = RUN, stageId = RUN + 1 + i, league = LEAGUE, totalCount = PLAYERS,
+                entries = Ranked(9_000) });
         }
         model.Update(new Resp.ScheduledEventLeaderboard { eventId = RUN, league = LEAGUE, totalCount = PLAYERS, entries = Ranked(31_000) });
         var past = new Resp.ScheduledEventHistoryTimeframe { eventStartTime = now - 28 * DAY, eventEndTime = now - 24 * DAY };
         var earlier = new Resp.ScheduledEventHistoryTimeframe { eventStartTime = now - 56 * DAY, eventEndTime = now - 52 * DAY };
         model.Update(new Resp.ScheduledEventHistoryTimeframes { eventId = EVENT, timeframes = [past, earlier] });
-        model.Update(new Resp.ScheduledEventHistoryLeaderboard { eventId = EVENT, league = LEAGUE, totalCount = PLAYERS, entries = Ranked(27_000), timeframe = earlier });
+        model.Update(new Resp.ScheduledEventHistoryLeaderboard { eventId = EVENT, league = LEAGUE, totalCount = PLAYERS, entries = Ranked(27_000),
+            timeframe = earlier });
     }
 
     static List<Resp.ScheduledEventLeaderboardEntry> Ranked(long best) =>
@@ -83,7 +85,8 @@ sealed class SampleEvents : ISampleData
             rank = i + 1,
             points = best - 140 * i,
             playerInfo = i == OWN_RANK - 1
-                ? new() { id = 7, name = "Neferu" } : new() { id = 100 + i, name = s_names[i % s_names.Length], alliance = i % 3 == 0 ? new() { id = 3, tag = "NILE" } : null },
+                ? new() { id = 7, name = "Neferu" }
+                : new() { id = 100 + i, name = s_names[i % s_names.Length], alliance = i % 3 == 0 ? new() { id = 3, tag = "NILE" } : null },
         }),
     ];
 }

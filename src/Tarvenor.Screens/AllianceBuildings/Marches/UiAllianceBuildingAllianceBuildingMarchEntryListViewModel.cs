@@ -13,7 +13,8 @@ public sealed class UiAllianceBuildingAllianceBuildingMarchEntryListViewModel
         var ids = data.AllianceBuildingMarchDataProvider.GetMarchIdsForAllianceBuilding(buildingId);
         m_marches = [.. ids.Select(id => new UiAllianceBuildingMarchViewModel(id, buildingId, data)).Reverse()
             .OrderByDescending(march => march.IsOwnEntry).ThenByDescending(march => march.HasGuardian)];
-        CanHaveMultipleGuardians = data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(buildingId)?.IsActionPossible(AllianceBuildingAction.Farm) ?? false;
+        CanHaveMultipleGuardians = data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(buildingId)?.IsActionPossible(AllianceBuildingAction.Farm)
+            ?? false;
         CanSendMarch = !m_marches.Exists(march => march is { IsOwnEntry: true, IsValid: true })
             && data.AllianceBuildingMarchDataProvider.CanSendMarch(buildingId);
     }

@@ -29,7 +29,8 @@ public sealed partial class UiAllianceBuildingInfoDialogButtonsBuilder : Abstrac
         return DialogType.MarchSetup.OpenDialog(closeOthers: true);
     });
 
-    static UiButtonViewModel StartRally(string key, OpenMarchSetupAllianceBuildingRallySignal signal, long buildingId) => new(Localize(key), ButtonKind.Red, () =>
+    static UiButtonViewModel StartRally(string key, OpenMarchSetupAllianceBuildingRallySignal signal, long buildingId) =>
+        new(Localize(key), ButtonKind.Red, () =>
     {
         signal.Dispatch(buildingId);
         return true;

@@ -85,7 +85,8 @@ static class LaunchParts
             l.m_secondsLocaMapping = new UiMappingSecondsToLocaKey
             {
                 m_keyList = [.. RallyWork.Delays],
-                m_valList = ["base.setuparmy.rally_delay_5", "base.setuparmy.rally_delay_15", "base.setuparmy.rally_delay_60", "base.setuparmy.rally_delay_480"],
+                m_valList = ["base.setuparmy.rally_delay_5", "base.setuparmy.rally_delay_15", "base.setuparmy.rally_delay_60",
+                    "base.setuparmy.rally_delay_480"],
             };
         });
         var foot = panel.Content.Shares(Theme.PriceButton, name: "Foot");

@@ -35,7 +35,8 @@ public sealed class UiTargetBannerAllianceBuildingContent : UiTargetBannerConten
         m_targetBanner.SetTargetActionLabel(UiTextTools.Localize(key));
         m_statusIcon.Show(icon);
         m_allianceBuildingPreview.SetBuildingType(target.m_allianceBuildingType);
-        if (Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(target.m_allianceBuildingId) is { } building) m_allianceBuildingPreview.SetData(building);
+        if (Data.AllianceBuildingsDataProvider.GetAllianceBuildingInfo(target.m_allianceBuildingId) is { } building)
+            m_allianceBuildingPreview.SetData(building);
         m_name.Value = UiTextTools.FormatPlayerName(target.m_allianceTag ?? "", UiTextTools.GetAllianceBuildingName(target.m_allianceBuildingType));
         ShowLevel(target.m_level);
     }

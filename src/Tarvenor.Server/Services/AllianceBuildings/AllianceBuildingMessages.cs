@@ -14,7 +14,8 @@ sealed class AllianceBuildingMessages(AllianceBuildingBook buildings, BuildingAr
         var site = building.Site!;
         int side = alliances.MemberOf(viewer)?.AllianceId ?? 0;
         bool isInside = side == site.HolderId;
-        MarchRow[] inside = isInside ? [.. armies.Inside(building).Where(march => march != leaving)] : [], coming = isInside ? [.. armies.Coming(building)] : [];
+        MarchRow[] inside = isInside ? [.. armies.Inside(building).Where(march => march != leaving)] : [];
+        MarchRow[] coming = isInside ? [.. armies.Coming(building)] : [];
         return new()
         {
             buildingId = building.Id,

@@ -18,14 +18,16 @@ sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook building
     {
         var (alliance, tile) = (building.Site!.AllianceId, building.Tile);
         if (IsLedByBot(alliance))
-            world.Plan(world.Now + PAUSE, JOB, 0, string.Create(CultureInfo.InvariantCulture, $"{alliance} {(int)building.Building} {building.Level} {tile.X} {tile.Y}"));
+            world.Plan(world.Now + PAUSE, JOB, 0,
+                string.Create(CultureInfo.InvariantCulture, $"{alliance} {(int)building.Building} {building.Level} {tile.X} {tile.Y}"));
     }
 
     /// Where somebody else lives by now, they try again a day later.
     [Job(JOB)]
     void Return(JobRow job, PushQueue push)
     {
-        if (job.Target.Split(' ').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray() is not [var alliance, var number, var height, var x, var y]) return;
+        int[] parts = [.. job.Target.Split(' ').Select(part => int.Parse(part, CultureInfo.InvariantCulture))];
+        if (parts is not [var alliance, var number, var height, var x, var y]) return;
         var type = (Shr.AllianceBuildingType)number;
         if (!IsLedByBot(alliance) || buildings.Of(alliance).Exists(building => building.Building == type)) return;
         var (definition, level) = (buildings.Definition(type), buildings.Level(type, height));

@@ -18,7 +18,8 @@ sealed class Spoils(StaticDataBook definitions)
 
         List<Resp.Reward> Give(MarchRow march, double share)
         {
-            var part = loot.Select(reward => new MarchLoot(reward.category, reward.type, Part((double)reward.amount * share))).Where(loot => loot.Amount > 0).ToList();
+            var part = loot.Select(reward => new MarchLoot(reward.category, reward.type, Part((double)reward.amount * share))).Where(loot => loot.Amount > 0)
+                .ToList();
             foreach (var each in part) march.Take(each.Category, each.Type, each.Amount);
             return [.. part.Select(each => each.ToReward())];
         }

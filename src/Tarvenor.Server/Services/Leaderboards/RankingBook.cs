@@ -20,7 +20,8 @@ sealed class RankingBook(World world, AllianceBook alliances, BotPopulation bots
     {
         (_, not (LeaderBoardType_BY_POWER or LeaderBoardType_BY_KILLED_TROOPS or LeaderBoardType_BY_KILLED_MONSTERS)) => [],
         (LeaderBoardContext_PLAYERS, var type) => People(type),
-        (LeaderBoardContext_ALLIANCE, LeaderBoardType_BY_POWER) => alliances.All.Select(alliance => new RankedEntry(alliance.Id, alliances.Info(alliance).power)),
+        (LeaderBoardContext_ALLIANCE, LeaderBoardType_BY_POWER) =>
+            alliances.All.Select(alliance => new RankedEntry(alliance.Id, alliances.Info(alliance).power)),
         (LeaderBoardContext_ALLIANCE, var type) => Alliances(type),
         _ => [],
     };
@@ -33,7 +34,8 @@ sealed class RankingBook(World world, AllianceBook alliances, BotPopulation bots
     IEnumerable<RankedEntry> Alliances(Shr.LeaderBoardType type)
     {
         var people = People(type).ToDictionary(entry => entry.Id, entry => entry.Points);
-        return alliances.All.Select(alliance => new RankedEntry(alliance.Id, alliances.MembersOf(alliance.Id).Sum(member => people.GetValueOrDefault(member.Owner))));
+        return alliances.All.Select(alliance => new RankedEntry(alliance.Id, alliances.MembersOf(alliance.Id)
+            .Sum(member => people.GetValueOrDefault(member.Owner))));
     }
 
     static string StatOf(Shr.LeaderBoardType type) =>

@@ -65,7 +65,8 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
         if (members[0].IsLeader && s_builders.TryGetValue(members[0].AllianceId, out var resourceBuilding)
             && alliances.Find(members[0].AllianceId) is { } alliance)
         {
-            foreach (var type in new[] { AllianceBuildingType_CITADEL, resourceBuilding }) AddNear(Building(type, members[0], alliance), centre, BUILDING_RADIUS, dice);
+            foreach (var type in new[] { AllianceBuildingType_CITADEL, resourceBuilding })
+                AddNear(Building(type, members[0], alliance), centre, BUILDING_RADIUS, dice);
         }
         foreach (var bot in members) AddNear(new() { Kind = MapThingKind.BotCity, Bot = bot.Id }, centre, SETTLEMENT_RADIUS, dice);
     }

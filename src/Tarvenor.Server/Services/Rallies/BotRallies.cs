@@ -57,7 +57,8 @@ sealed class BotRallies(
         long seats = rules.MostSupporters(rally.Owner) - rallies.SupportersOf(rally).Count();
         long room = rally.Capacity - rallies.TroopsIn(rally);
         var (city, meeting) = map.CityOf(rally.Owner)!.Value;
-        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot, Home: var home }) return null;
+        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot, Home: var home })
+            return null;
         var leader = rallies.LeaderOf(rally);
         var troops = Troops(bot, BotArmies.Troops(bot).Sum(kind => (long)kind.Amount), most: room / seats);
         return course.SetOut(bot.Id, new()

@@ -19,7 +19,8 @@ sealed class LoyalBots(
 
     public void Follow(PushQueue push)
     {
-        var attacks = marches.All.Where(march => march is { IsHostile: true, Stage: MarchStage.OnTheWay, Type: not Shr.MarchType.MarchType_ESPIONAGE }).ToArray();
+        var attacks = marches.All.Where(march => march is { IsHostile: true, Stage: MarchStage.OnTheWay, Type: not Shr.MarchType.MarchType_ESPIONAGE })
+            .ToArray();
         _seen.IntersectWith(attacks.Select(attack => attack.Id));
         foreach (var attack in attacks.Where(attack => _seen.Add(attack.Id))) Defend(attack);
     }

@@ -40,7 +40,8 @@ sealed class TutorialService(World world, PlayerBook players, CityBook cities, S
     string? Current(long player) => players.Get(player).TutorialStatus switch
     {
         PlayerTutorialStatus_ONBOARDING => NextOfOnboarding(player),
-        PlayerTutorialStatus_IN_GAME when !Finished(player).Contains(TutorialChapter.OBELISK) && cities.Get(player).ShieldUntil <= world.Now => TutorialChapter.OBELISK,
+        PlayerTutorialStatus_IN_GAME when !Finished(player).Contains(TutorialChapter.OBELISK) && cities.Get(player).ShieldUntil <= world.Now =>
+            TutorialChapter.OBELISK,
         _ => null,
     };
 

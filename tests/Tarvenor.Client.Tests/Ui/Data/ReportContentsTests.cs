@@ -108,7 +108,8 @@ public sealed class ReportContentsTests : IDisposable
             monsterBattleReport = new() { lootItem = [new() { type = "GOLD" }, new() { type = "MONSTERMATERIAL_MONSTER_SIEGE_RHINO" }] },
         });
         Reports.GetHeaderInfo(ID, out var header);
-        Assert.Equal((UiResourceType.MonsterMaterialSiegeRhino, "You have found guardian material!"), (header.collectedGuardianMaterial, Reports.GetSubject(ID)));
+        Assert.Equal((UiResourceType.MonsterMaterialSiegeRhino, "You have found guardian material!"),
+            (header.collectedGuardianMaterial, Reports.GetSubject(ID)));
     }
 
     [Fact]

@@ -19,7 +19,8 @@ public sealed class BuildingBonusTests : BuildingTest
 
         await Player.Ask("alliance/building/demolish", new Req.Placeable { id = citadel });
         state = await State();
-        Assert.Equal((0, 0, power), (Bonus(state, ModifierTarget_TROOP_DEFENSE), Bonus(state, ModifierTarget_PLUNDER_SPEED), state.playerInfo!.alliance!.power));
+        Assert.Equal((0, 0, power),
+            (Bonus(state, ModifierTarget_TROOP_DEFENSE), Bonus(state, ModifierTarget_PLUNDER_SPEED), state.playerInfo!.alliance!.power));
     }
 
     [Fact]
@@ -43,7 +44,8 @@ public sealed class BuildingBonusTests : BuildingTest
     {
         await Build(AllianceBuildingType_GOLD_MINE, Alliance);
         await Build(AllianceBuildingType_CLAY_PIT, alliance: 1, distance: 5);
-        var found = await Player.Ask<Resp.Propositions>("watchtower/hunt", new Req.Proposition { placeableType = Shr.PlaceableType.PlaceableType_FARMINGGROUND });
+        var found = await Player.Ask<Resp.Propositions>("watchtower/hunt",
+            new Req.Proposition { placeableType = Shr.PlaceableType.PlaceableType_FARMINGGROUND });
         var mine = found.results.Single(target => target.placeableType == Shr.PlaceableType.PlaceableType_ALLIANCE_BUILDING);
         Assert.Equal(("GOLD", "ACTIVE", Alliance), (mine.typeId, mine.secondaryTypeId, mine.allianceId));
     }

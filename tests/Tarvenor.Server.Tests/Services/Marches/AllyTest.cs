@@ -9,7 +9,8 @@ public abstract class AllyTest : BattleTest
     public override async ValueTask InitializeAsync()
     {
         await base.InitializeAsync();
-        var alliance = await Player.Ask<Shr.AllianceInfo>("alliance/management/create", new Req.Alliance { name = "River-Kings", tag = "RIV", providedAnkhsCost = 200 });
+        var alliance = await Player.Ask<Shr.AllianceInfo>("alliance/management/create",
+            new Req.Alliance { name = "River-Kings", tag = "RIV", providedAnkhsCost = 200 });
         await Other.Ask<Shr.AllianceInfo>("alliance/membership/join", new Req.Alliance { id = alliance.id });
     }
 

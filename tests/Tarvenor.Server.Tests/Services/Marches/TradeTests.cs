@@ -82,7 +82,8 @@ public sealed class TradeTests : AllyTest
     {
         await Other.Ask("alliance/membership/leave");
         await Refused(1078, "march/trade", Trade(100));
-        await Refused(1005, "march/send", new Req.March { targetType = Shr.TargetType.TargetType_CITY, targetObjectId = TheirCity, marchType = Shr.MarchType.MarchType_TRADE });
+        await Refused(1005, "march/send",
+            new Req.March { targetType = Shr.TargetType.TargetType_CITY, targetObjectId = TheirCity, marchType = Shr.MarchType.MarchType_TRADE });
     }
 
     /// By stock, fee and the marketplace's load.

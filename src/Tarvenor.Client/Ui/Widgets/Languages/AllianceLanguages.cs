@@ -8,7 +8,8 @@ public static class AllianceLanguages
 {
     public const string INTERNATIONAL = "INT";
 
-    public static readonly string[] All = [INTERNATIONAL, .. Enum.GetValues<Locale>().Where(locale => locale != Locale.None).Select(locale => locale.ToString())];
+    public static readonly string[] All =
+        [INTERNATIONAL, .. Enum.GetValues<Locale>().Where(locale => locale != Locale.None).Select(locale => locale.ToString())];
 
     public static IEnumerable<string> Names => All.Select(id => UiTextTools.Localize($"base.language.{id}"));
 }
