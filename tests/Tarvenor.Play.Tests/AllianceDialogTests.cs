@@ -73,6 +73,8 @@ public sealed class AllianceDialogTests : IDisposable
         Confirm();
         _play.Until(() => _play.Sees("NileFriends") && _play.Sees("Disband"), "shown the new alliance");
         Assert.Equal(UiAllianceRank.Leader, Alliances.GetOwnRank());
+        _play.Click("Level 1");
+        _play.Until(() => _play.Sees("Alliance level"), "told what the level is good for");
 
         _play.Click("Disband");
         var disband = Opened<UiAllianceOverlayDialogDisband>();

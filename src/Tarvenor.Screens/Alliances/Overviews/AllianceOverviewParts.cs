@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Languages;
@@ -80,12 +81,16 @@ static class AllianceOverviewParts
         });
     }
 
-    /// On the lower edge of the emblem, because the texts beside it need all the room there.
+    /// On the lower edge of the emblem, because the texts beside it need all the room there. The emblem tells what a level is good for.
     static Text Level(SceneObject emblem)
     {
         var level = emblem.Text("", Theme.Strong, Align.LowerCenter, "Level");
         level.SceneObject.Rect!.Stretch(bottom: 4);
         (level.Outline, level.OutlineColor) = (2.5f, Theme.Night900);
+        level.PointerTarget = true;
+        emblem.Add<Button>();
+        var explains = emblem.Add<UiButton>();
+        emblem.Add<UiTooltipButton>(tip => (tip.m_btn, tip.m_tooltipKey) = (explains, "ALLIANCE_LEVEL"));
         return level;
     }
 
