@@ -106,7 +106,7 @@ public sealed class MemberTests : IDisposable
             (UiAlliancePermission.EditInfo, service => service.EditDescription("Friends")),
             (UiAlliancePermission.EditInternalDescription, service => service.EditInternalDescription("Friends")),
             (UiAlliancePermission.EditLanguage, service => service.EditLanguage("INT")),
-                (UiAlliancePermission.EditJoinType, service => service.SetLocked(true)),
+            (UiAlliancePermission.EditJoinType, service => service.SetLocked(true)),
             (UiAlliancePermission.EditName, service => service.Edit("Nile-Friends", "NIL")),
         ];
         var differences = new List<string>();

@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Alliances;
 
 namespace Tarvenor.Server.Developer;
 
-/// Starts a player's game over. The account and the nickname stay.
+/// Starts a player's game over. The account, its linked sign-ins and the nickname stay.
 [DeveloperCommands("restart")]
 sealed class RestartCommands(World world, PlayerBook players, NewPlayer newPlayer, Membership membership, Sessions sessions)
 {
@@ -16,7 +16,9 @@ sealed class RestartCommands(World world, PlayerBook players, NewPlayer newPlaye
     {
         membership.Abandon(player, push);
         string name = players.Get(player).Name;
+        var links = world.Table<LinkRow>().Of(player).ToArray();
         world.RemoveAllOf(player);
+        foreach (var link in links) world.Table<LinkRow>().Add(player, link.Key, link);
         var account = world.Table<AccountRow>().Edit(0, player)!;
         account.Begun.Clear();
         newPlayer.Make(account);

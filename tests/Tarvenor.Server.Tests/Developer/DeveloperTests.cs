@@ -90,10 +90,14 @@ public sealed class DeveloperTests : CityTest
         using var other = new PlainPlayer(Server.Url, "device-2");
         await other.LogIn();
         foreach (var player in new[] { Player, other }) await player.Ask("game/api/city/max_city");
+        var signIn = new Req.Connect { socialNetwork = Shr.SocialNetwork.SocialNetwork_GOOGLE_PLAY, socialAccountId = "nefer@example.test" };
+        await Player.Ask($"account/social_connect?deviceId={Player.Device}", signIn);
         await Player.Ask("restart", new Req.Player());
         await Player.LogIn();
         Assert.All((await State()).building, building => Assert.Equal(1, building.level));
         Assert.Equal(20, (await other.Ask<Resp.DynamicStartupData>("load/current")).playerInfo!.palaceLevel);
+        // The sign-in still belongs to the player who started over.
+        Assert.Equal(602, (await other.Ask<Resp.GameError>($"account/social_connect?deviceId={other.Device}", signIn)).errorCode);
     }
 
     [Theory]

@@ -7,6 +7,8 @@ namespace Tarvenor.Server.Core.Worlds;
 /// Everything that the game server remembers. Only the world loop's thread touches it.
 public sealed class World : IDisposable
 {
+    const long DAY = 86_400;
+
     readonly WorldFile _file;
     readonly Dictionary<Type, ITable> _tables;
 
@@ -33,6 +35,8 @@ public sealed class World : IDisposable
     /// While a job runs, the time at which it was due: what it changes counts from then on, however late it runs.
     public long Now => JobTime ?? Clock.Now;
     internal long? JobTime { private get; set; }
+    /// When the next day begins, in UTC.
+    public long NextMidnight => (Now / DAY + 1) * DAY;
     /// All durations of the game are divided by it.
     public int Pace { get; }
     public MetaRow Meta => Table<MetaRow>().Get(0)!;

@@ -12,7 +12,6 @@ namespace Tarvenor.Server.Services.Activities;
 sealed class ActivityBook(World world, StatBook stats, Sessions sessions, StaticDataBook definitions) : IPlayerPart, IFollowUp
 {
     const string JOB = "activity_day";
-    const long DAY = 86_400;
 
     List<Resp.DailyPlayerActivityTypeData> Tasks => definitions.Data.dailyPlayerActivityTypes;
 
@@ -59,13 +58,13 @@ sealed class ActivityBook(World world, StatBook stats, Sessions sessions, Static
         push.Save(job.Player, Message(job.Player));
     }
 
-    void PlanMidnight(long player) => world.Plan(NextMidnight(), JOB, player, "");
+    void PlanMidnight(long player) => world.Plan(world.NextMidnight, JOB, player, "");
 
     Resp.DailyPlayerActivityDynamicData Message(long player) => new()
     {
         dailyPlayerActivities = [.. Tasks.Select(task => Activity(player, task.activityType))],
         dailyPlayerActivityMilestones = [.. Row(player).Claims.Select(claim => Tier(claim.Key, claim.Value))],
-        nextDailyActivityResetAt = NextMidnight(),
+        nextDailyActivityResetAt = world.NextMidnight,
     };
 
     Resp.DailyPlayerActivity Activity(long player, string type) =>
@@ -75,7 +74,6 @@ sealed class ActivityBook(World world, StatBook stats, Sessions sessions, Static
 
     Dictionary<string, double> Count(long player) => Tasks.ToDictionary(task => task.activityType, task => stats.Value(player, task.activityType));
     long Today(long player, string type) => (long)(stats.Value(player, type) - Row(player).Morning.GetValueOrDefault(type));
-    long NextMidnight() => (world.Now / DAY + 1) * DAY;
 
     /// Players of very old worlds come without one.
     ActivityRow Row(long player)

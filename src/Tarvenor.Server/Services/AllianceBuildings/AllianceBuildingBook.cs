@@ -3,7 +3,6 @@ using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.StaticData;
-using static Tarvenor.Proto.Shared.AllianceBuildingState;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
@@ -46,15 +45,9 @@ sealed class AllianceBuildingBook(World world, MapBook map, BotPopulation bots, 
     /// Worlds from before alliances could build hold finished buildings of bots without a site.
     MapThingRow Complete(MapThingRow building)
     {
-        building.Site ??= new()
-        {
-            AllianceId = bots.Find(building.Bot)!.AllianceId,
-            State = AllianceBuildingState_ACTIVE,
-            IsConstructed = true,
-            Points = LevelOf(building).constructionPoints,
-            Stock = building.Amount,
-            UpdatedAt = world.Now,
-        };
+        if (building.Site != null) return building;
+        building.Site = AllianceSite.Finished(bots.Find(building.Bot)!.AllianceId, LevelOf(building), world.Now);
+        building.Site.Stock = building.Amount;
         return building;
     }
 }

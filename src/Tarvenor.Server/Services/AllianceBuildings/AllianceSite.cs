@@ -26,6 +26,17 @@ public sealed class AllianceSite
     /// When bots last set out against the building.
     public long RaidedAt { get; set; }
 
+    /// That of a building that is whole, full and at peace.
+    internal static AllianceSite Finished(int alliance, Resp.AllianceBuildingLevelData level, long now) => new()
+    {
+        AllianceId = alliance,
+        State = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
+        IsConstructed = true,
+        Points = level.constructionPoints,
+        Stock = level.resourcesTotal,
+        UpdatedAt = now,
+    };
+
     /// The alliance whose armies are inside.
     internal int HolderId => InvaderId != 0 ? InvaderId : AllianceId;
     internal bool HasInvaders => InvaderId != 0;

@@ -9,7 +9,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Bots guard the throne and the finished buildings that their alliance holds. Nobody sees them come: they are there as soon as it matters.
-sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances, BotRoster bots)
+sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances)
 {
     const int GUARDS = 4, SHARE_OF_ARMY = 2;
     const long RECOVERY = 3600;
@@ -27,7 +27,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
     {
         if (lostAt + RECOVERY > world.Now) return;
         int missing = GUARDS - armies.Inside(place).Count(march => alliances.IsBot(march.Owner));
-        var free = alliances.MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>()
+        var free = alliances.BotsOf(alliance)
             .Where(bot => marches.Of(bot.Id).Count == 0).OrderByDescending(bot => bot.PalaceLevel);
         foreach (var bot in free.Take(missing).ToArray()) Place(bot, place);
     }

@@ -11,7 +11,7 @@ sealed class BotMarches(
     BotRoster bots)
 {
     /// The nearest bot of the alliance who has no march out, however far away; null if there is none.
-    public Bot? Free(int alliance, MapThingRow building) => alliances.MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>()
+    public Bot? Free(int alliance, MapThingRow building) => alliances.BotsOf(alliance)
         .Where(bot => marches.Of(bot.Id).Count == 0 && map.CityOf(bot.Id) != null)
         .MinBy(bot => DistanceOf(bot, building));
 

@@ -43,15 +43,7 @@ sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook building
             Level = height,
             Size = definition.sizeX,
             Territory = level.territorySize,
-            Site = new()
-            {
-                AllianceId = alliance,
-                State = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
-                IsConstructed = true,
-                Points = level.constructionPoints,
-                Stock = level.resourcesTotal,
-                UpdatedAt = world.Now,
-            },
+            Site = AllianceSite.Finished(alliance, level, world.Now),
         }, new(x, y));
         news.RefreshBonuses(building);
         news.Tell(building, push);

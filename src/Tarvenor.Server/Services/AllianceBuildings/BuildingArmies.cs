@@ -12,6 +12,9 @@ sealed class BuildingArmies(MarchBook marches)
 
     public IEnumerable<MarchRow> Coming(MapThingRow building) => To(building).Where(march => !march.HasArrived);
 
+    /// Those inside come first.
+    public IEnumerable<MarchRow> All(MapThingRow building) => Inside(building).Concat(Coming(building));
+
     public static long SizeOf(IEnumerable<MarchRow> armies) => armies.Sum(march => march.Troops.Sum(troop => (long)troop.Ready));
 
     IEnumerable<MarchRow> To(MapThingRow building) => marches.All.Where(march => march.TargetId == building.Id && march.Stage != MarchStage.Returning

@@ -26,7 +26,7 @@ sealed class BuildingDuty(
     {
         var building = buildings.Find(order.targetObjectId) ?? throw MarchRefusal.TargetGone();
         if (!IsPossible(player, building, order.marchType)) throw Refusal.WrongState();
-        MarchRow[] others = [.. armies.Inside(building), .. armies.Coming(building)];
+        MarchRow[] others = [.. armies.All(building)];
         if (others.Any(march => march.Owner == player)) throw Refusal.WrongState();
         if (order.army?.guardians.Count > 0 && others.Any(march => march.Guardian != 0)) throw Refusal.LimitReached();
         if (order.army?.troops.Sum(troop => (long)troop.amount) > work.RoomFor(player, building, others)) throw MarchRefusal.ArmyTooLarge();

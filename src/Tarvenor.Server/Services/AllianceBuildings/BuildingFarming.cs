@@ -21,7 +21,7 @@ sealed class BuildingFarming(
     public MarchGoal Aim(long player, Req.March order)
     {
         var building = buildings.Find(order.targetObjectId) ?? throw MarchRefusal.TargetGone();
-        if (!IsPossible(player, building) || armies.Inside(building).Concat(armies.Coming(building)).Any(march => march.Owner == player))
+        if (!IsPossible(player, building) || armies.All(building).Any(march => march.Owner == player))
             throw Refusal.WrongState();
         return new(building.Id, building.Tile) { Name = buildings.ResourceOf(building), Level = building.Level };
     }

@@ -5,7 +5,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Raises the buildings of an alliance to the level that its research has reached.
-sealed class BuildingGrowth(AllianceBuildingBook buildings, BuildingResearch research, BuildingNews news)
+sealed class BuildingGrowth(AllianceBuildingBook buildings, BuildingResearch research, BuildingProgress progress, BuildingNews news)
 {
     /// What stands already grows at once. Only what is unfinished or damaged has more work left than before.
     public void Follow(AllianceRow alliance, PushQueue push)
@@ -18,7 +18,7 @@ sealed class BuildingGrowth(AllianceBuildingBook buildings, BuildingResearch res
             building.Territory = level.territorySize;
             if (site.State is AllianceBuildingState_ACTIVE or AllianceBuildingState_REGENERATING) site.Points = level.constructionPoints;
             news.RefreshBonuses(building);
-            news.Tell(building, push);
+            progress.Recount(building, push);
         }
     }
 }

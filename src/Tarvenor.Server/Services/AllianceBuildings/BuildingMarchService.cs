@@ -28,7 +28,7 @@ sealed class BuildingMarchService(
     Answer Recall(long player, Req.RecallAllianceBuildingMarches request, PushQueue push)
     {
         var building = Held(player, request.allianceBuildingId);
-        var wanted = All(building).Where(march => request.marchIds.Contains(march.Id)).ToArray();
+        var wanted = armies.All(building).Where(march => request.marchIds.Contains(march.Id)).ToArray();
         if (wanted.Length < request.marchIds.Distinct().Count()) throw Refusal.UnknownId();
         if (wanted.Any(march => march.Owner != player)) gate.Own(player, AllianceAction.DismissAllianceBuildingMarches);
         return SendHome(building, wanted, push);
@@ -39,7 +39,7 @@ sealed class BuildingMarchService(
     {
         gate.Own(player, AllianceAction.DisbandAllAllianceBuildingMarches);
         var building = Held(player, request.id);
-        return SendHome(building, [.. All(building)], push);
+        return SendHome(building, [.. armies.All(building)], push);
     }
 
     Resp.AllianceBuildingMarches SendHome(MapThingRow building, MarchRow[] marches, PushQueue push)
@@ -57,7 +57,6 @@ sealed class BuildingMarchService(
         return gate.Own(player).Id == building.Site!.HolderId ? building : throw Refusal.NotAllowed();
     }
 
-    IEnumerable<MarchRow> All(MapThingRow building) => armies.Inside(building).Concat(armies.Coming(building));
-
-    Resp.AllianceBuildingMarches Marches(MapThingRow building) => new() { buildingId = building.Id, marches = [.. All(building).Select(messages.Extended)] };
+    Resp.AllianceBuildingMarches Marches(MapThingRow building) =>
+        new() { buildingId = building.Id, marches = [.. armies.All(building).Select(messages.Extended)] };
 }

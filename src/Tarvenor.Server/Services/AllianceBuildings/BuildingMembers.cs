@@ -16,7 +16,7 @@ sealed class BuildingMembers(
     {
         foreach (var building in buildings.All.Where(building => building.Site!.HolderId == alliance.Id))
         {
-            var own = armies.Inside(building).Concat(armies.Coming(building)).Where(march => march.Owner == person).ToArray();
+            var own = armies.All(building).Where(march => march.Owner == person).ToArray();
             if (own.Length == 0) continue;
             foreach (var march in own) exits.SendHome(march, building, ReportSummary_ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_LEFT_ALLIANCE, push);
             progress.Recount(building, push);

@@ -47,7 +47,7 @@ sealed class BusyBots(
     {
         if (buildings.Find(long.Parse(job.Target)) is not { } building || TaskAt(building) is not var (march, _)) return;
         int alliance = building.Site!.AllianceId;
-        Marches.MarchRow[] others = [.. armies.Inside(building), .. armies.Coming(building)];
+        Marches.MarchRow[] others = [.. armies.All(building)];
         bool isFull = march == Shr.MarchType.MarchType_FARM && others.Length >= MOST_GATHERERS;
         if (!isFull && bots.Free(alliance, building) is { } bot)
         {

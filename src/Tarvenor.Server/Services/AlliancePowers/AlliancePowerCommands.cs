@@ -13,8 +13,10 @@ sealed class AlliancePowerCommands(AlliancePowerBook powers, AllianceResearch re
     [Method("alliance/research_divine_power")]
     Answer Research(long player, Req.DivinePower request, PushQueue push)
     {
-        var row = powers.Get(gate.Own(player).Id, (powers.Find(request.id) ?? throw Refusal.UnknownId()).Id);
-        if (powers.Find(request.id)!.LevelAfter(row.Level) == null) throw Refusal.LimitReached();
+        int alliance = gate.Own(player).Id;
+        var power = powers.Find(request.id) ?? throw Refusal.UnknownId();
+        var row = powers.Get(alliance, power.Id);
+        if (power.LevelAfter(row.Level) == null) throw Refusal.LimitReached();
         research.SetLevel(row, row.Level + 1, push);
         return Answer.Ack;
     }

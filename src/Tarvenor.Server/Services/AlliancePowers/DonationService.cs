@@ -45,11 +45,12 @@ sealed class DonationService(
     Answer ResetCooldown(long player, Shr.Cost request, PushQueue push)
     {
         if (!donors.IsLocked(player)) throw Refusal.WrongState();
-        var donor = donors.Get(player);
-        int price = DonationRules.PriceOfReset(donor.CooldownUntil - world.Now, definitions.Data.allianceDivinePowerDonationCooldownPerMinuteResetPremiumCost);
+        long rest = donors.Get(player).CooldownUntil - world.Now;
+        int price = DonationRules.PriceOfReset(rest, definitions.Data.allianceDivinePowerDonationCooldownPerMinuteResetPremiumCost);
         if (price > request.amount) throw Refusal.PriceChanged();
         resources.Pay(player, Price.In(ResourceName_ANKHS, price));
-        (donors.Edit(player).IsLocked, donor.CooldownUntil) = (false, world.Now);
+        var donor = donors.Edit(player);
+        (donor.IsLocked, donor.CooldownUntil) = (false, world.Now);
         push.Save(player, donors.Cooldown(player));
         return Answer.Ack;
     }

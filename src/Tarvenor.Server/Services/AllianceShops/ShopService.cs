@@ -14,7 +14,7 @@ namespace Tarvenor.Server.Services.AllianceShops;
 sealed class ShopService(
     ShopBook shops, AllianceGate gate, AllianceDetails details, AllianceNews news, ItemBook items, ResourceBook resources, StaticDataBook definitions)
 {
-    const int MOST_AT_ONCE = 1000, MOST_DEEDS = 50;
+    const int MOST_AT_ONCE = 1000, LONGEST_PAGE = 50;
 
     Shr.AllianceShop Rules => definitions.Data.allianceShop!;
 
@@ -51,7 +51,7 @@ sealed class ShopService(
         {
             offset = Math.Max(0, request.offset),
             totalCount = history.Count,
-            history = [.. history.Skip(request.offset).Take(Math.Min(request.limit, MOST_DEEDS)).Select(Message)],
+            history = [.. history.Skip(request.offset).Take(Math.Min(request.limit, LONGEST_PAGE)).Select(Message)],
         };
     }
 

@@ -40,6 +40,9 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
     /// The highest ranks first.
     public List<MemberRow> MembersOf(int alliance) => [.. Members(alliance).OrderBy(member => member.Rank).ThenBy(member => member.Owner)];
 
+    /// The members who are bots, in the same order.
+    public IEnumerable<Bot> BotsOf(int alliance) => MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>();
+
     public MemberRow LeaderOf(int alliance) => Members(alliance).First(member => member.Rank == AllianceRank_LEADER);
 
     public void SetMember(long person, int alliance, Shr.AllianceRank rank)

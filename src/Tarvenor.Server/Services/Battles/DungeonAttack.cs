@@ -56,8 +56,7 @@ sealed class DungeonAttack(
         foreach (var army in forces.PartyOf(march)) rallyReports.Add(army.Owner, march, ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED, push);
     }
 
-    Shr.DungeonApostateInfo EnemyOf(MarchRow march) =>
-        DungeonRules.Info(map.Find(march.TargetId)!).apostates.Find(apostate => apostate.id == march.TargetChildId)!;
+    Shr.DungeonApostateInfo EnemyOf(MarchRow march) => DungeonRules.FindApostate(map.Find(march.TargetId), march.TargetChildId)!;
 
     void Kill(MapThingRow dungeon, long apostate)
     {

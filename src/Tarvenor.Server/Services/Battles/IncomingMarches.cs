@@ -19,7 +19,7 @@ sealed class IncomingMarches(
 {
     static readonly HashSet<Shr.MarchType> s_friendly = [MarchType_TRADE, MarchType_REINFORCEMENT, MarchType_RALLY_SUPPORT];
 
-    /// What players have been told, by the ids of the marches. Whoever logs in later gets it with the player's state.
+    /// What players have been told, by march and player. Whoever logs in later gets it with the player's state.
     readonly Dictionary<(long March, long Player), Shr.IncomingReport> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state) =>

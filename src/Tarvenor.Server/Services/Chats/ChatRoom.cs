@@ -12,8 +12,8 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
 {
     const int MOST_LINES = 20, SECONDS = 10;
 
-    /// A member that stands there twice would fail wherever it is read.
-    static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false };
+    /// A member that stands there twice would fail wherever it is read. Deep nesting would fail in the history, where the line is nested once more.
+    static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false, MaxDepth = 32 };
 
     readonly List<IChatListener> _listeners = [];
     /// When each player wrote the last lines.

@@ -24,7 +24,7 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         if (row.NextAt > world.Now) throw Refusal.TooEarly();
         if (request.day != row.ClaimedDay + 1) throw Refusal.WrongState();
         world.Table<DailyLoginRow>().Edit(row);
-        (row.ClaimedDay, row.NextAt) = (request.day, Midnight());
+        (row.ClaimedDay, row.NextAt) = (request.day, world.NextMidnight);
         rewards.Give(player, [definitions.Data.dailyLoginRewards[request.day - 1].bracketReward[Bracket(player) - 1]], push);
         return Message(player, row);
     }
@@ -38,14 +38,14 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         {
             // A day without a visit ends the streak.
             row.VipStreakDay = row.NextVipDay > world.Now - DAY ? row.VipStreakDay + 1 : 1;
-            row.NextVipDay = Midnight();
+            row.NextVipDay = world.NextMidnight;
             var days = definitions.Data.vipLoginStreakRewards!.rewardsByDay;
             vip.AddPoints(player, (int)days[Math.Min(row.VipStreakDay, days.Count) - 1].amount, push);
         }
         return new Resp.DailyLogin { vipReward = true, bracket = 1, claimedDay = row.VipStreakDay, nextRewardClaimableAt = row.NextVipDay };
     }
 
-    public void Begin(long player) => world.Table<DailyLoginRow>().Add(player, "", new() { NextAt = Midnight() - DAY });
+    public void Begin(long player) => world.Table<DailyLoginRow>().Add(player, "", new() { NextAt = world.NextMidnight - DAY });
 
     public void Tell(long player, Resp.DynamicStartupData state)
     {
@@ -58,7 +58,7 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
     {
         var row = world.Table<DailyLoginRow>().Get(player)!;
         if (row.NextAt > world.Now) return row;
-        long today = Midnight() - DAY;
+        long today = world.NextMidnight - DAY;
         if (row.NextAt < today) world.Table<DailyLoginRow>().Edit(row).NextAt = today;
         if (row.ClaimedDay == definitions.Data.dailyLoginRewards.Count) world.Table<DailyLoginRow>().Edit(row).ClaimedDay = 0;
         return row;
@@ -68,6 +68,4 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         new() { bracket = Bracket(player), claimedDay = row.ClaimedDay, nextRewardClaimableAt = row.NextAt };
 
     int Bracket(long player) => Brackets.Of(players.Get(player).PalaceLevel);
-
-    long Midnight() => (world.Now / DAY + 1) * DAY;
 }

@@ -15,7 +15,6 @@ sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, He
     public int Rank => 10;
 
     public IReadOnlyCollection<HelpRow> Of(long person) => world.Table<HelpRow>().Of(person);
-    public HelpRow? Find(long id) => world.Table<HelpRow>().All.FirstOrDefault(help => help.Id == id);
 
     /// The requests of the player's allies.
     public IEnumerable<HelpRow> Around(long player) => alliances.MemberOf(player) is { } member

@@ -19,13 +19,12 @@ sealed class HelpRequestsService(HelpBook helps)
         return helps.Message(help);
     }
 
-    /// The list that is pushed replaces the one that the client has.
+    /// Nobody is left to help then: the empty list replaces the one that the client has.
     [Method("assist_all")]
     Answer GrantAll(long player, PushQueue push)
     {
         foreach (var help in helps.Around(player).Where(help => helps.CanHelp(player, help)).ToArray()) helps.Help(player, help, push);
-        push.Save(player, new Resp.HelpRequestList { helpRequests = [.. helps.Around(player).Where(help => helps.CanHelp(player, help))
-            .Select(helps.Message)] });
+        push.Save(player, new Resp.HelpRequestList());
         return Answer.Ack;
     }
 }

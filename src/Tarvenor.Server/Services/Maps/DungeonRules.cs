@@ -29,6 +29,10 @@ static class DungeonRules
         apostates = [.. dungeon.Apostates.Select(apostate => Info(dungeon, apostate))],
     };
 
+    /// Null if the thing is no dungeon, or if no such apostate hides there.
+    public static Shr.DungeonApostateInfo? FindApostate(MapThingRow? thing, long id) =>
+        thing is { Kind: MapThingKind.Dungeon } ? Info(thing).apostates.Find(apostate => apostate.id == id) : null;
+
     static Shr.DungeonApostateInfo Info(MapThingRow dungeon, Apostate apostate) => new()
     {
         id = apostate.Id,

@@ -68,7 +68,7 @@ sealed class MapService(MapBook map, MapMessages messages, MapWatchers watchers,
     [Method("leader_coordinates")]
     Answer LeaderCoordinates(long player)
     {
-        var city = map.CityOf(alliances.LeaderOf(gate.Own(player).Id).Owner)!.Value;
+        var city = map.CityOf(alliances.LeaderOf(gate.Own(player).Id).Owner) ?? throw Refusal.UnknownId();
         return new Resp.PlaceableCoordinates { id = city.Id, coordinates = city.Tile.ToMessage() };
     }
 

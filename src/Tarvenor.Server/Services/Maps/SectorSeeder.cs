@@ -1,5 +1,6 @@
 using Tarvenor.Rules;
 using Tarvenor.Server.Core.Worlds;
+using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.StaticData;
@@ -92,15 +93,7 @@ sealed class SectorSeeder(World world, MapStore store, Wildlife wildlife, BotRos
             Level = level.level,
             Size = definitions.Data.allianceBuildings.First(data => data.type == type).sizeX,
             Territory = level.territorySize,
-            Site = new()
-            {
-                AllianceId = alliance.Id,
-                State = Shr.AllianceBuildingState.AllianceBuildingState_ACTIVE,
-                IsConstructed = true,
-                Points = level.constructionPoints,
-                Stock = level.resourcesTotal,
-                UpdatedAt = world.Now,
-            },
+            Site = AllianceSite.Finished(alliance.Id, level, world.Now),
         };
     }
 }

@@ -14,7 +14,7 @@ namespace Tarvenor.Server.Services.Rallies;
 /// The armies with which bots start rallies and join them.
 sealed class BotRallies(
     World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, MarchBook marches, MarchCourse course, ArmyRules armies, AllianceBook alliances,
-    BotRoster bots, MapBook map, StaticDataBook definitions)
+    MapBook map, StaticDataBook definitions)
 {
     /// The leader alone is too weak for most apostates, so it pays to join.
     const double WEAKEST = 0.6, STRONGEST = 1.1;
@@ -79,7 +79,7 @@ sealed class BotRallies(
     /// Those from the nearest sectors first, in random order. A bot whose sector had no room for a city has none.
     IEnumerable<(Bot Bot, Tile Home)> FreeBots(int alliance, Tile near)
     {
-        Bot[] free = [.. alliances.MembersOf(alliance).Select(member => bots.Find(member.Owner)).OfType<Bot>().Where(bot => marches.Of(bot.Id).Count == 0)];
+        Bot[] free = [.. alliances.BotsOf(alliance).Where(bot => marches.Of(bot.Id).Count == 0)];
         world.Dice().Shuffle(free);
         foreach (var bot in free.OrderBy(bot => bot.Sector.DistanceTo(MapSector.Of(near))))
             if (map.CityOf(bot.Id) is { Tile: var home }) yield return (bot, home);

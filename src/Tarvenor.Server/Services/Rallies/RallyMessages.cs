@@ -60,8 +60,7 @@ sealed class RallyMessages(RallyBook rallies, MarchMessages marches, GuardianMes
     public List<Shr.Cost> CostsOf(RallyRow rally) => CostsOf(rallies.LeaderOf(rally));
     public List<Shr.Cost> CostsOf(MarchRow leader) => ApostateOf(leader)?.costs ?? [];
 
-    Shr.DungeonApostateInfo? ApostateOf(MarchRow leader) => map.Find(leader.TargetId) is { Kind: MapThingKind.Dungeon } dungeon
-        ? DungeonRules.Info(dungeon).apostates.Find(apostate => apostate.id == leader.TargetChildId) : null;
+    Shr.DungeonApostateInfo? ApostateOf(MarchRow leader) => DungeonRules.FindApostate(map.Find(leader.TargetId), leader.TargetChildId);
 
     Resp.RallyParticipant Participant(MarchRow march, bool isAlly) => new()
     {

@@ -13,8 +13,7 @@ sealed class RallyReports(MapBook map, GuardianMessages people, ReportBook repor
     public void Add(long person, MarchRow leader, Shr.ReportSummary reason, PushQueue push)
     {
         if (!people.IsPlayer(person)) return;
-        var apostate = map.Find(leader.TargetId) is { Kind: MapThingKind.Dungeon } dungeon
-            ? DungeonRules.Info(dungeon).apostates.Find(apostate => apostate.id == leader.TargetChildId) : null;
+        var apostate = DungeonRules.FindApostate(map.Find(leader.TargetId), leader.TargetChildId);
         reports.Add(person, OtherDrafts.RallyCancelled(reason, leader.Target.ToMessage(),
             new() { id = leader.RallyId, initiator = people.Info(leader.Owner), apostateBattleInfo = apostate }), push);
     }

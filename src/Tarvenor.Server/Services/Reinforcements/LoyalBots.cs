@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Services.Reinforcements;
 
 /// When an enemy sets out against a player, a bot of the same alliance sends troops, if one lives near enough to be there in time.
 sealed class LoyalBots(
-    MarchBook marches, MarchCourse course, ArmyRules rules, MapBook map, AllianceBook alliances, BotPopulation bots, ReinforcementBook reinforcements)
+    MarchBook marches, MarchCourse course, ArmyRules rules, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements)
     : IWorldFollowUp
 {
     const int TROOPS_PER_LEVEL = 20;
@@ -31,7 +31,7 @@ sealed class LoyalBots(
         if (alliances.IsBot(host) || alliances.Of(host) is not { } alliance || map.CityOf(host) is not { } city || city.Id != attack.TargetId) return;
         int room = reinforcements.Room(host);
         if (room == 0 || reinforcements.To(host).Any(march => alliances.IsBot(march.Owner))) return;
-        var helpers = alliances.MembersOf(alliance.Id).Select(member => bots.Find(member.Owner)).OfType<Bot>().Where(bot => marches.Of(bot.Id).Count == 0);
+        var helpers = alliances.BotsOf(alliance.Id).Where(bot => marches.Of(bot.Id).Count == 0 && map.CityOf(bot.Id) != null);
         var fastest = helpers.Select(bot => Army(bot, host, city, room)).MinBy(army => army.TravelSeconds);
         if (fastest?.TravelSeconds < attack.ArrivalAt - attack.StartAt) course.SetOut(fastest.Owner, fastest);
     }

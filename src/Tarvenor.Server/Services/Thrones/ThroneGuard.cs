@@ -17,7 +17,7 @@ sealed class ThroneGuard(ThroneWar war, BuildingArmies armies, MarchCourse cours
     {
         if (map.Find(order.targetObjectId) is not { Kind: MapThingKind.Throne } throne) throw MarchRefusal.TargetGone();
         if (!IsHolder(player)) throw Refusal.NotAllowed();
-        if (armies.Inside(throne).Concat(armies.Coming(throne)).Any(march => march.Owner == player)) throw Refusal.WrongState();
+        if (armies.All(throne).Any(march => march.Owner == player)) throw Refusal.WrongState();
         return new(throne.Id, throne.Tile);
     }
 

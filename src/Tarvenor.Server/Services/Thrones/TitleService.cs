@@ -2,19 +2,18 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Developer;
 using Tarvenor.Server.Services.Alliances;
-using Tarvenor.Server.Services.Bots;
-using Tarvenor.Server.Services.Accounts;
 
 namespace Tarvenor.Server.Services.Thrones;
 
 /// Lets the ruler give titles away and take them back.
 [GameService("player")]
-sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people, PlayerBook players, BotRoster bots)
+sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people)
 {
     [Method("title/list")]
     Answer List()
     {
-        long[] holders = [.. titles.All.Values.Where(Exists)];
+        // A player may have started the game over.
+        long[] holders = [.. titles.All.Values.Where(people.Exists)];
         return new Resp.PlayerTitleList
         {
             assignedTitles = [.. holders.Select(person => new Resp.AssignedPlayerTitle { player = people.Info(person) })],
@@ -27,7 +26,7 @@ sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people,
     Answer Change(long player, Req.ChangePlayerTitle request, PushQueue push)
     {
         if (!titles.IsRuler(player) || request.playerId == player) throw Refusal.NotAllowed();
-        if (!Exists(request.playerId)) throw Refusal.UnknownId();
+        if (!people.Exists(request.playerId)) throw Refusal.UnknownId();
         if (request.title.Length == 0)
         {
             titles.Take(request.playerId);
@@ -41,7 +40,4 @@ sealed class TitleService(TitleBook titles, TitleNews news, AllianceNews people,
         news.Tell([holder, request.playerId], push);
         return Answer.Ack;
     }
-
-    /// A player may have started the game over.
-    bool Exists(long person) => players.Exists(person) || bots.Find(person) != null;
 }

@@ -15,7 +15,7 @@ namespace Tarvenor.Server.Services.Trades;
 
 /// Now and then, a bot sends food to a player of its alliance who is in the game.
 sealed class TradingBots(
-    World world, Sessions sessions, AllianceBook alliances, BotPopulation bots, MapBook map, MarchCourse course, ArmyRules rules, StaticDataBook definitions)
+    World world, Sessions sessions, AllianceBook alliances, MapBook map, MarchCourse course, ArmyRules rules, StaticDataBook definitions)
     : IFollowUp
 {
     const string JOB = "bot_trade";
@@ -34,7 +34,7 @@ sealed class TradingBots(
     void Send(JobRow job, PushQueue push)
     {
         if (sessions.ConnectionOf(job.Player) == null || alliances.Of(job.Player) is not { } alliance || map.CityOf(job.Player) is not { } city) return;
-        Bot[] allies = [.. alliances.MembersOf(alliance.Id).Select(member => bots.Find(member.Owner)).OfType<Bot>()];
+        Bot[] allies = [.. alliances.BotsOf(alliance.Id).Where(bot => map.CityOf(bot.Id) != null)];
         if (allies.Length == 0) return;
         var sender = allies[world.Dice().Next(allies.Length)];
         var home = map.CityOf(sender.Id)!.Value.Tile;

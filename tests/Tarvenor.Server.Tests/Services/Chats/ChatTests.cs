@@ -83,6 +83,7 @@ public sealed class ChatTests : ServerTest
     [InlineData("""{"message":5}""")]
     [InlineData("""{"message":""}""")]
     [InlineData("""{"message":"a","message":"b"}""")]
+    [InlineData("""{"message":"deep","data":[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]}""")]
     [InlineData("[]")]
     [InlineData("")]
     public async Task An_unreadable_line_is_refused_and_the_chat_goes_on(string body)
