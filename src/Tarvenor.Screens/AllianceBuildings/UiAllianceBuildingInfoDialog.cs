@@ -55,8 +55,7 @@ public sealed class UiAllianceBuildingInfoDialog : UiServerDrivenView
     {
         base.OnFirstFrame();
         UpdateEventType(RallyData | UiLogicEventType.AllianceBuildingData | AllianceBuildingUiStateData);
-        m_allianceBuildingInfoButton.SetClickCallback(_ =>
-            DialogType.BuildingModifierList.OpenDialog(new UiModifierListInfoDialogContext(UiModifierListInfoType.AllianceBuilding), closeOthers: true));
+        m_allianceBuildingInfoButton.SetClickCallback(_ => AllianceBuildingButtons.OpenModifierList());
         m_allianceInfoButton.SetClickCallback(OnShowAllianceInfo);
     }
 

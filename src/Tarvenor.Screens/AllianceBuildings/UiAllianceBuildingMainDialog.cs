@@ -56,8 +56,7 @@ public sealed class UiAllianceBuildingMainDialog : UiServerDrivenView
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.AllianceBuildingData | UiLogicEventType.AllianceBuildingUiStateData);
         m_demolishButton.SetClickCallback(OnDemolishClicked);
-        m_infoButton.SetClickCallback(_ =>
-            DialogType.BuildingModifierList.OpenDialog(new UiModifierListInfoDialogContext(UiModifierListInfoType.AllianceBuilding), closeOthers: true));
+        m_infoButton.SetClickCallback(_ => AllianceBuildingButtons.OpenModifierList());
     }
 
     protected override void AddListeners()

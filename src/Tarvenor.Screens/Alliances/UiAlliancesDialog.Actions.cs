@@ -39,9 +39,7 @@ public sealed partial class UiAlliancesDialog
     void OnRallyShowDetailScreenSignal(long rallyId)
     {
         if (!RallyModel.HasRallyDetail(rallyId)) RallyOrders.RequestDetail(rallyId);
-        SelectionModel.RallySelectionData.Reset();
-        SelectionModel.RallySelectionData.SelectedRallyId = rallyId;
-        SelectionModel.RallySelectionData.SelectedRallyTargetType = Data.RallyInfoDataProvider.GetRallyTargetType(rallyId);
+        SelectionModel.RallySelectionData.Select(rallyId, Data.RallyInfoDataProvider.GetRallyTargetType(rallyId));
         if (m_currentOpenedSubscreen != AllianceSubScreenType.AllianceRallyDetail) OpenSubScreen(AllianceSubScreenType.AllianceRallyDetail);
         else m_subScreenDict[m_currentOpenedSubscreen].m_screenView?.NotifyDirty();
     }

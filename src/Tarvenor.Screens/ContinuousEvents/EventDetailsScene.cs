@@ -49,7 +49,7 @@ sealed class EventDetailsScene : DialogScene
         rewards.SceneObject.Flexible();
         var check = row.Sign(Sign.Check, Theme.Positive, Theme.Sign);
         var entry = card.Add<UiContinuousEventsRewardEntry>(e => (e.m_tier, e.m_items, e.m_checkMark) = (tier, rewards, check));
-        var scroll = rows.Transform.Parent!.Parent!.SceneObject.Get<ScrollView>()!;
+        var scroll = rows.GetInParents<ScrollView>(inactive: true)!;
         rows.Add<UiContinuousEventsRewardsList>(list =>
         {
             list.m_entry = entry;

@@ -52,9 +52,7 @@ public sealed class UiContinuousEventOverlay : UiServerDrivenView
 
     bool Close(UiButton button)
     {
-        AnimateRewards();
+        m_rewardsList.AnimatedToInventory();
         return DialogType.EventOverlay.CloseDialog();
     }
-
-    void AnimateRewards() => m_rewardsList.AnimatedToInventory();
 }

@@ -15,7 +15,7 @@ public sealed class UiContinuousEventsRewardsList : UiList
     {
         base.UpdateContent(updateType);
         var (events, selected) = (Data.ContinuousEventsDataProvider, SelectionModel.SelectedEvent);
-        long points = events.GetAchievedPoints(selected);
+        long points = ContinuousEventPoints.Of(selected);
         BeginRefill();
         for (int tier = 0; tier < events.GetAmountOfTiers(selected.m_eventId); tier++)
         {

@@ -1,4 +1,5 @@
 using Tarvenor.Model.Payments;
+using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Payments;
@@ -19,6 +20,10 @@ public sealed class UiPaymentCraftingMaterialTabsList : UiList
 
     /// `Invalid` for other shops.
     public static UiCraftingMaterialTabType TypeOf(string tag) => Array.Find(s_types, type => TagOf(type) == tag);
+
+    /// Whether the open shop has the tabs, and the banner above the offers.
+    public static bool IsOffered(ICohortiaDataProvider cohorts) =>
+        cohorts.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(SelectionModel.UsedShopTag);
 
     protected override void OnWake()
     {

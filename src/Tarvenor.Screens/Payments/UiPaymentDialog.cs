@@ -83,7 +83,7 @@ public sealed class UiPaymentDialog : UiView
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        bool isCrafting = CohortiaDataProvider.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(SelectionModel.UsedShopTag);
+        bool isCrafting = UiPaymentCraftingMaterialTabsList.IsOffered(CohortiaDataProvider);
         SetCraftingBannerVisibility(isCrafting);
         m_craftingTabs.SceneObject.SetActive(isCrafting);
         m_noDealsAvailable.SetActive(false);

@@ -64,7 +64,7 @@ public sealed partial class UiPaymentOfferEntry
 
     void CloseDetail()
     {
-        bool hasBanner = CohortiaDataProvider.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(SelectionModel.UsedShopTag);
+        bool hasBanner = UiPaymentCraftingMaterialTabsList.IsOffered(CohortiaDataProvider);
         if (hasBanner) m_paymentDialog.SetCraftingBannerVisibility(true);
         SetDisplayMode(hasBanner ? DisplayMode.NoImage : DisplayMode.Default);
     }

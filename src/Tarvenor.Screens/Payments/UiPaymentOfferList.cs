@@ -18,7 +18,7 @@ public sealed class UiPaymentOfferList : UiPaymentProductList
     {
         base.UpdateProducts(products);
         string tag = SelectionModel.UsedShopTag;
-        bool hasBanner = CohortiaDataProvider.IsPlayerInCraftingBannerTestGroup() && TvPaymentModel.IsCraftingMaterialShopTag(tag);
+        bool hasBanner = UiPaymentCraftingMaterialTabsList.IsOffered(CohortiaDataProvider);
         for (int i = 0; i < GetEntryCount(); i++) ((UiPaymentOfferEntrySlot)GetEntry(i)!).SetDisplayMode(ModeOf(i, GetEntryCount(), tag, hasBanner));
     }
 }

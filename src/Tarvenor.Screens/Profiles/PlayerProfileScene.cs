@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Alliances;
+using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.LayoutRules;
 using static Tarvenor.Ui.Screens.Profiles.UiPlayerProfileStatsEntry;
@@ -52,21 +53,13 @@ sealed class PlayerProfileScene : DialogScene
         view.m_vipStatus = Vip(column);
         view.m_staminaContainer = Stamina(column);
         column.Space();
-        var actions = column.Box("Actions");
-        actions.Add<UiGridLayoutGroupAutoCellSize>(layout =>
-        {
-            (layout.Constraint, layout.ConstraintCount) = (GridConstraint.Columns, 2);
-            (layout.Cell, layout.Spacing) = (new(0, Theme.Button), new(Theme.Gap));
-        });
-        view.m_changePlayerAvatarButton = Action(actions, "base.player_profile.change_avatar", Sign.Player);
-        view.m_sendMailButton = Action(actions, "base.label.write_message", Sign.Mail);
-        view.m_gotoButton = Action(actions, "base.alliances.go_to_city", Sign.Pin);
-        var ranking = Action(actions, "base.player_profile.ranking", Sign.Trophy);
+        var actions = MemberCardParts.Actions(column, "Actions");
+        view.m_changePlayerAvatarButton = MemberCardParts.Action(actions, "base.player_profile.change_avatar", Sign.Player);
+        view.m_sendMailButton = MemberCardParts.Action(actions, "base.label.write_message", Sign.Mail);
+        view.m_gotoButton = MemberCardParts.Action(actions, "base.alliances.go_to_city", Sign.Pin);
+        var ranking = MemberCardParts.Action(actions, "base.player_profile.ranking", Sign.Trophy);
         view.m_leaderboardsLink = ranking.Add<UiLeaderboardsLink>(link => link.m_optionalButton = ranking);
     }
-
-    static UiButton Action(SceneObject grid, string key, Sign sign) =>
-        grid.Button(ButtonKind.LightBlue, UiTextTools.Localize(key), sign).Add<UiButton>();
 
     static UiPlayerProfileAllianceInfo Alliance(SceneObject column)
     {

@@ -11,7 +11,7 @@ public sealed class UiReportModuleInstance : UiReportView
     /// More would be felt: a great rally has dozens of participants.
     const int PARTICIPANTS_PER_FRAME = 4;
 
-    static List<UiPlayerInfo> s_attackers = [], s_defenders = [];
+    static List<UiPlayerInfo> s_firstSide = [], s_secondSide = [];
 
     readonly List<SceneObject> m_activeModuleList = [];
     readonly Queue<(long PlayerId, bool HasHeader)> m_waitingParticipants = [];
@@ -52,18 +52,18 @@ public sealed class UiReportModuleInstance : UiReportView
     /// Both sides, each with its leader first.
     public void AddParticipantBreakdown(bool attackersFirst)
     {
-        ReportData.GetPlayerInfos(ReportId, attackersFirst, ref s_attackers);
-        ReportData.GetPlayerInfos(ReportId, !attackersFirst, ref s_defenders);
-        AddParticipants(s_attackers, isFirst: true);
-        AddParticipants(s_defenders, isFirst: s_attackers.Count == 0);
+        ReportData.GetPlayerInfos(ReportId, attackersFirst, ref s_firstSide);
+        ReportData.GetPlayerInfos(ReportId, !attackersFirst, ref s_secondSide);
+        AddParticipants(s_firstSide, isFirst: true);
+        AddParticipants(s_secondSide, isFirst: s_firstSide.Count == 0);
         AddWaitingParticipants();
     }
 
     /// The player who was spied on.
     public void AddSpyParticipantsBreakdown()
     {
-        ReportData.GetPlayerInfos(ReportId, attackers: false, ref s_defenders);
-        AddParticipants(s_defenders, isFirst: true);
+        ReportData.GetPlayerInfos(ReportId, attackers: false, ref s_firstSide);
+        AddParticipants(s_firstSide, isFirst: true);
         AddWaitingParticipants();
     }
 

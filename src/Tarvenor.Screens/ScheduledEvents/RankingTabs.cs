@@ -36,7 +36,8 @@ static class RankingTabs
             content.m_ranking = left.Transform.Parent!.SceneObject;
             content.m_noRanking = none;
             content.m_rankInfo = info;
-            content.m_scrollToListIndex = board.Add<UiScrollToListIndex>(s => (s.m_list, s.m_scrollRect) = (list, ScrollOf(list.Transform.Parent!)));
+            content.m_scrollToListIndex = board.Add<UiScrollToListIndex>(s =>
+                (s.m_list, s.m_scrollRect) = (list, list.GetInParents<ScrollView>(inactive: true)!));
         });
     }
 
@@ -69,7 +70,7 @@ static class RankingTabs
             list.m_entry = entry;
             list.m_useAsTeaserList = isTeaser;
             list.m_optionalBackground = isTeaser ? null : place.Get<Plate>();
-            list.m_resetScrollbar = rows.Add<UiResetScrollbar>(r => r.m_target = ScrollOf(rows.Transform));
+            list.m_resetScrollbar = rows.Add<UiResetScrollbar>(r => r.m_target = rows.GetInParents<ScrollView>(inactive: true)!);
         });
     }
 
@@ -91,7 +92,4 @@ static class RankingTabs
     });
 
     static SceneObject None(SceneObject tab, string key) => tab.Empty("action/m_scheduledEventLeaderBoard", UiTextTools.Localize(key));
-
-    /// <param name="content">The content of the scroll area.</param>
-    static ScrollView ScrollOf(Transform content) => content.Parent!.Parent!.SceneObject.Get<ScrollView>()!;
 }

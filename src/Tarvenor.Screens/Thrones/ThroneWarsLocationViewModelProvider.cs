@@ -8,6 +8,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
+using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Screens.Thrones;
@@ -15,8 +16,11 @@ namespace Tarvenor.Ui.Screens.Thrones;
 /// Chooses the buttons on the throne's card: its holders guard it, everybody else storms it.
 public sealed class ThroneWarsLocationViewModelProvider
 {
-    static UiButtonViewModel Garrison => new(
-        UiTextTools.Localize("base.thronewars.garrison"), ButtonKind.Green, () => DialogType.MarchSetup.OpenDialog(closeOthers: true));
+    static UiButtonViewModel Garrison => new(UiTextTools.Localize("base.thronewars.garrison"), ButtonKind.Green, () =>
+    {
+        MarchTargets.Reset(UiView.SelectionModel);
+        return DialogType.MarchSetup.OpenDialog(closeOthers: true);
+    });
 
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }

@@ -33,7 +33,7 @@ public sealed class ThroneWarsTitleEntry : UiView
         m_effectText.Value = effect;
         m_nameText.Value = holder == null
             ? UiTextTools.Localize("base.thronewars.title_free")
-            : UiTextTools.FormatPlayerName(ForeignText.Clean(holder.alliance?.tag ?? ""), ForeignText.Clean(holder.name));
+            : UiTextTools.FormatPlayerName(holder.alliance?.tag, holder.name);
         m_profileImage.SceneObject.SetActive(holder != null);
         if (holder != null) m_profileImage.Show($"avatar_{holder.avatar}",
             Theme.Of(holder.id == Data.PlayerDataProvider.GetId() ? Relation.Own : Relation.Neutral));

@@ -31,7 +31,7 @@ public sealed class UiThroneWarsLocationInfoDialog : UiServerDrivenView
         var holder = location.OccupyingAllianceInfo;
         m_allianceName.SceneObject.SetActive(holder != null);
         m_allianceInfoButton.SceneObject.SetActive(holder != null);
-        m_allianceName.Value = holder == null ? "" : UiTextTools.FormatPlayerName(ForeignText.Clean(holder.tag), ForeignText.Clean(holder.name));
+        m_allianceName.Value = holder == null ? "" : UiTextTools.FormatPlayerName(holder.tag, holder.name);
     }
 
     protected override void OnFirstFrame()

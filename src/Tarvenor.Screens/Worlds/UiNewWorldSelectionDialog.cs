@@ -13,8 +13,6 @@ public sealed class UiNewWorldSelectionDialog : UiServerDrivenView
     [Authored] public UiList m_worldList;
     [Authored] public SceneObject m_emptyScreen;
 
-    string m_worldIdToSwitch = "";
-
     [Inject] public IWorldSelectionService WorldSelectionService { get; set; }
     [Inject] public WorldSelectionModel WorldSelectionModel { get; set; }
     [Inject] public WorldSelectionModelChangedSignal ModelChanged { get; set; }
@@ -34,8 +32,7 @@ public sealed class UiNewWorldSelectionDialog : UiServerDrivenView
 
     public void OpenNewWorldConfirmationDialog(WorldEntry world)
     {
-        m_worldIdToSwitch = world.worldId;
-        MessageBox?.ShowConfirmWorldStartNewWorld(world.worldDisplayName, _ => OnStartNewWorldConfirm());
+        MessageBox?.ShowConfirmWorldStartNewWorld(world.worldDisplayName, _ => OnStartNewWorldConfirm(world.worldId));
     }
 
     /// Recommended worlds first.
@@ -55,9 +52,9 @@ public sealed class UiNewWorldSelectionDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    bool OnStartNewWorldConfirm()
+    bool OnStartNewWorldConfirm(string worldId)
     {
-        TvPlayerPrefs.HostToConnect = m_worldIdToSwitch;
+        TvPlayerPrefs.HostToConnect = worldId;
         LogoutSignal.Dispatch();
         return true;
     }

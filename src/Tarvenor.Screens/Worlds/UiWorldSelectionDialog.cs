@@ -14,8 +14,6 @@ public sealed class UiWorldSelectionDialog : UiServerDrivenView
     [Authored] public UiList m_worldList;
     [Authored] public UiWorldSelectionListEntry m_currentWorld;
 
-    string m_worldIdToSwitch = "";
-
     [Inject] public IWorldSelectionService WorldSelectionService { get; set; }
     [Inject] public WorldSelectionModel WorldSelectionModel { get; set; }
     [Inject] public WorldSelectionModelChangedSignal ModelChanged { get; set; }
@@ -39,8 +37,7 @@ public sealed class UiWorldSelectionDialog : UiServerDrivenView
 
     public void SwitchToWorld(WorldEntry world)
     {
-        m_worldIdToSwitch = world.worldId;
-        MessageBox?.ShowConfirmWorldSwitch(world.worldDisplayName, _ => OnWorldSwitchConfirm());
+        MessageBox?.ShowConfirmWorldSwitch(world.worldDisplayName, _ => OnWorldSwitchConfirm(world.worldId));
     }
 
     public void OpenNewWorldDialog() => DialogType.NewWorldSelection.OpenDialog(closeOthers: true);
@@ -69,9 +66,9 @@ public sealed class UiWorldSelectionDialog : UiServerDrivenView
         m_currentWorld.SetAsCurrent();
     }
 
-    bool OnWorldSwitchConfirm()
+    bool OnWorldSwitchConfirm(string worldId)
     {
-        TvPlayerPrefs.HostToConnect = m_worldIdToSwitch;
+        TvPlayerPrefs.HostToConnect = worldId;
         LogoutSignal.Dispatch();
         return true;
     }

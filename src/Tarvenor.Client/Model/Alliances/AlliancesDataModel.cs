@@ -35,8 +35,7 @@ public sealed partial class AlliancesDataModel : TvModel
         SentInviteRequestsInitiallyRequested = false;
         SetMembershipStatus(new() { playerId = playerId, allianceId = allianceId, rank = allianceRank });
         m_leaderBoard.Clear();
-        if (leaderboardReward == null) RemoveDivinePowerDonationLeaderBoardReward();
-        else UpdateDivinePowerDonationLeaderBoardReward(leaderboardReward);
+        Replace(ref m_leaderBoardReward, leaderboardReward);
     }
 
     /// The player has no alliance any more.

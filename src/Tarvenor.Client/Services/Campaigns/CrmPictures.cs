@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Tarvenor.Net.Http;
+using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Services.Campaigns;
 
@@ -40,6 +41,13 @@ static class CrmPictures
     public static void Delete(CrmCampaign campaign)
     {
         campaign.Interstitial.Image = null;                 // A window that fades out may still show it.
-        if (File.Exists(PathOf(campaign))) File.Delete(PathOf(campaign));
+        try
+        {
+            if (File.Exists(PathOf(campaign))) File.Delete(PathOf(campaign));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.Exception(campaign, "A campaign's picture cannot be deleted", e);
+        }
     }
 }

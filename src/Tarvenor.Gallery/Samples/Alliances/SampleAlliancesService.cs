@@ -33,7 +33,8 @@ sealed partial class SampleAlliancesService : FakeService, IAlliancesService
 
     public Promise Edit(string name, string tag) => EditInfo(info => (info.name, info.tag) = (name, tag));
     public Promise EditLanguage(string languageFlag) => EditInfo(info => info.languageFlag = languageFlag);
-    public Promise SetLocked(bool locked) => EditInfo(info => info.joinMode = (Shr.AllianceJoinMode)(locked ? 2 : 1));
+    public Promise SetLocked(bool locked) => EditInfo(info =>
+        info.joinMode = locked ? Shr.AllianceJoinMode.AllianceJoinMode_LOCKED : Shr.AllianceJoinMode.AllianceJoinMode_OPEN);
     public Promise EditDescription(string? description) => EditDetail(detail => detail.description = description ?? "");
     public Promise EditInternalDescription(string? description) => EditDetail(detail => detail.internalDescription = description ?? "");
 

@@ -80,7 +80,8 @@ static class SampleMembership
         cityId = 500 + place,
     };
 
-    static Shr.PlayerInfo Person(int number, Shr.AllianceInfo alliance) => new()
+    /// <param name="number">From 1 on.</param>
+    public static Shr.PlayerInfo Person(int number, Shr.AllianceInfo alliance) => new()
     {
         id = 100 + number,
         name = s_names[number - 1],

@@ -10,10 +10,10 @@ namespace Tarvenor.Gallery.Samples.Alliances;
 /// Rallies of the sample player's alliance. Previews ask for them after `SampleMembership.Join`.
 static class SampleRallies
 {
-    /// Called by an ally and joined by the player; called by the player; on its way to a city; and against a building of the alliance.
+    /// Called by an ally and joined by the player; called by the player; on its way to a city; to win back a building; and called by enemies.
     public const long JOINED = 801, OWN = 802, MARCHING = 803, BUILDING = 804, HOSTILE = 805;
 
-    const int CAPACITY = 2_400, ALLY = 101;
+    const int CAPACITY = 2_400;
 
     public static void Call(Binder binder)
     {
@@ -34,13 +34,7 @@ static class SampleRallies
         model.Initialize(rallies.Length, [.. rallies]);
         model.UpdateDetails([.. rallies.Select(rally => Detail(rally, alliance))]);
 
-        Shr.PlayerInfo Ally(int place) => new()
-        {
-            id = ALLY + place,
-            name = new[] { "Amunet", "Bek", "Djoser", "Hapu", "Ipi", "Kawit", "Meryt", "Nebet", "Paser" }[place],
-            avatar = 1 + place % 8,
-            alliance = alliance.Copy(),
-        };
+        Shr.PlayerInfo Ally(int place) => SampleMembership.Person(place + 1, alliance);
     }
 
     static Resp.RallyInfo Rally(long id, Shr.TargetType type, long started, long departs, Shr.PlayerInfo leader, params Shr.PlayerInfo[] others) => new()

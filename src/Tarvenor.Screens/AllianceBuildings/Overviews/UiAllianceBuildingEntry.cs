@@ -56,8 +56,7 @@ public sealed class UiAllianceBuildingEntry : UiView
     {
         base.OnFirstFrame();
         m_entryClickArea.SetClickCallback(_ => Select() && DialogType.AllianceBuildingMain.OpenDialog(closeOthers: true));
-        m_infoButton.SetClickCallback(_ => Select()
-            && DialogType.BuildingModifierList.OpenDialog(new UiModifierListInfoDialogContext(UiModifierListInfoType.AllianceBuilding), closeOthers: true));
+        m_infoButton.SetClickCallback(_ => Select() && AllianceBuildingButtons.OpenModifierList());
     }
 
     bool Select()

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Buildings;
 
 namespace Tarvenor.Ui.Screens.AllianceBuildings.ViewModels;
 
@@ -19,4 +20,8 @@ static class AllianceBuildingButtons
             signal.Dispatch(building);
             return true;
         });
+
+    /// Lists what the selected building gives at each level.
+    public static bool OpenModifierList() => DialogType.BuildingModifierList.OpenDialog(
+        new UiModifierListInfoDialogContext(UiModifierListInfoType.AllianceBuilding), closeOthers: true);
 }

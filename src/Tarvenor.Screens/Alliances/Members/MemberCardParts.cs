@@ -90,7 +90,7 @@ static class MemberCardParts
     static StatPart Vip(SceneObject stats) => stats.Stat(UiTextTools.Localize("base.alliances.vip_level"), "", "symbol/star");
 
     /// Two columns of buttons. Those behind a hidden one move up.
-    static SceneObject Actions(SceneObject content, string name)
+    public static SceneObject Actions(SceneObject content, string name)
     {
         var grid = content.Box(name);
         grid.Add<UiGridLayoutGroupAutoCellSize>(layout =>
@@ -101,7 +101,7 @@ static class MemberCardParts
         return grid;
     }
 
-    static UiButton Action(SceneObject grid, string key, Sign sign, ButtonKind kind = ButtonKind.LightBlue) =>
+    public static UiButton Action(SceneObject grid, string key, Sign sign, ButtonKind kind = ButtonKind.LightBlue) =>
         grid.Button(kind, UiTextTools.Localize(key), sign).Add<UiButton>();
 
     static ButtonPart FootButton(SceneObject foot, ButtonKind kind, string key)

@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Orders;
+using Tarvenor.Frame.Services;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Net;
 using Tarvenor.Ui.Data.Alliances;
@@ -79,7 +80,7 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
     /// All other errors are shown by the service.
     void OnFailed(AnswerFailure failure)
     {
-        if (!IsActiveAndEnabled || failure.Error is not { errorCode: (NAME_TAKEN or TAG_TAKEN) and var code }) return;
+        if (!IsActiveAndEnabled || failure.Error is not { errorGroup: (int)GameErrorGroup.ALLIANCE, errorCode: (NAME_TAKEN or TAG_TAKEN) and var code }) return;
         (code == NAME_TAKEN ? m_nameProblem : m_tagProblem).SetActive(true);
         SetErrorText(code == NAME_TAKEN ? "base.errors.alliance_error_name_duplicate" : "base.errors.alliance_error_tag_duplicate", localize: true);
     }

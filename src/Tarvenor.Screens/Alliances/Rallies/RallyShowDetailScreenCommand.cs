@@ -19,9 +19,7 @@ public sealed class RallyShowDetailScreenCommand : Command
     {
         if (UiView.DialogManager is not { } dialogs || dialogs.GetCurrentDialogType() == DialogType.Alliances) return;
         if (!RallyModel.HasRallyDetail(RallyId)) Orders.RequestDetail(RallyId);
-        SelectionModel.RallySelectionData.Reset();
-        SelectionModel.RallySelectionData.SelectedRallyId = RallyId;
-        SelectionModel.RallySelectionData.SelectedRallyTargetType = RallyInfo.GetRallyTargetType(RallyId);
+        SelectionModel.RallySelectionData.Select(RallyId, RallyInfo.GetRallyTargetType(RallyId));
         SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceRallyDetail;
         SelectionModel.SelectedAllianceSubScreenForceCloseButton = true;
         dialogs.OpenByType(DialogType.Alliances, closeOthers: true, overrideAddToHistory: false);

@@ -128,9 +128,7 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
 
     bool OnClickEntryOpenDetails(UiButton button)
     {
-        SelectionModel.RallySelectionData.Reset();
-        SelectionModel.RallySelectionData.SelectedRallyId = RallyId;
-        SelectionModel.RallySelectionData.SelectedRallyTargetType = Rallies.GetRallyTargetType(RallyId);
+        SelectionModel.RallySelectionData.Select(RallyId, Rallies.GetRallyTargetType(RallyId));
         m_dialog.OpenSubScreen(AllianceSubScreenType.AllianceRallyDetail);
         return true;
     }

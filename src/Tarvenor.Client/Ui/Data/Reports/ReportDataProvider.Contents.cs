@@ -85,7 +85,7 @@ public sealed partial class ReportDataProvider
     public int GetAllianceBuildingLevel(long reportId) => Body(reportId)?.allianceBuildingReport?.buildingInfo?.level ?? 0;
 
     public AllianceBuildingInfo? GetAllianceBuildingInfo(long reportId) =>
-        GetReportData(reportId)?.GetAllianceBuildingInfo() is { } building ? ReportDataConverters.ConvertAllianceBuilding(building) : null;
+        GetReportData(reportId)?.GetAllianceBuildingInfo() is { } building ? new(building) : null;
 
     public bool GetContinuousEventData(long reportId, ref ReportContinuousEventData data)
     {

@@ -21,4 +21,11 @@ public sealed class UiRallySelectionData
         IsRallyInitiator = false;
         MarchType = Shr.MarchType.MarchType_INVALID;
     }
+
+    /// Chooses a rally to look at.
+    public void Select(long rallyId, WmEntityType targetType)
+    {
+        Reset();
+        (SelectedRallyId, SelectedRallyTargetType) = (rallyId, targetType);
+    }
 }

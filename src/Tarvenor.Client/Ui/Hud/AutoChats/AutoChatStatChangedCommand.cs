@@ -5,13 +5,11 @@ namespace Tarvenor.Ui.Hud.AutoChats;
 
 public sealed class AutoChatStatChangedCommand : AutoChatCommand
 {
-    const string HIGHEST_MONSTER_LEVEL_KILLED = "HIGHEST_MONSTER_LEVEL_KILLED";
-
     [Inject] public StatsModel.StatUpdateData Stat { get; set; }
 
     public override void Execute()
     {
-        if (Stat.m_statName == HIGHEST_MONSTER_LEVEL_KILLED && Stat.m_newStatValue > Stat.m_oldStatValue)
+        if (Stat.m_statName == nameof(StatName.HIGHEST_MONSTER_LEVEL_KILLED) && Stat.m_newStatValue > Stat.m_oldStatValue)
             SendAutoMessage(AutoChatConstants.KEY_FIRST_MONSTER_KILL_OF_LEVEL, Plain((long)Stat.m_newStatValue));
     }
 }

@@ -19,7 +19,7 @@ public sealed class CrmCallToActionTriggeredCommand : Command
                 OpenShopSignal.Dispatch(PaymentOfferType.None, "");
                 break;
             case CrmStaticData.CallToAction.OPEN_INVENTORY:
-                UiView.DialogManager?.OpenByType(DialogType.Inventory, closeOthers: true, overrideAddToHistory: false);
+                DialogType.Inventory.OpenDialog(closeOthers: true);
                 break;
         }
     }

@@ -62,22 +62,20 @@ public sealed class DailyRewardsExcuteActionCommand : Command
                 Visit(UiBuildingType.Hospital);
                 break;
             case DailyRewardsTaskType.BuyInBazar:
-                Open(DialogType.IngameSales);
+                DialogType.IngameSales.OpenDialog(closeOthers: true);
                 break;
             case DailyRewardsTaskType.OpenChestInInventory:
                 SelectionModel.ItemCategory = UiItemCategory.Chest;
                 OpenInventorySignal.Dispatch(UiInventoryContext.Invalid, UiResourceType.Invalid, false, 0);
                 break;
             case DailyRewardsTaskType.UseBoostItem:
-                Open(DialogType.TimeBoosts);
+                DialogType.TimeBoosts.OpenDialog(closeOthers: true);
                 break;
             case DailyRewardsTaskType.CreateFortifications:
                 Visit(UiBuildingType.Stronghold);
                 break;
         }
     }
-
-    static void Open(DialogType dialog) => UiView.DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
 
     void GoToBuildMission()
     {
@@ -89,7 +87,7 @@ public sealed class DailyRewardsExcuteActionCommand : Command
     void OpenAlliance(AllianceSubScreenType page)
     {
         SelectionModel.SelectedAllianceSubScreen = page;
-        Open(DialogType.Alliances);
+        DialogType.Alliances.OpenDialog(closeOthers: true);
     }
 
     void Visit(UiBuildingType building) => GoToBuildingSignal.Dispatch(building, UiActionButtonType.VisitBuilding);

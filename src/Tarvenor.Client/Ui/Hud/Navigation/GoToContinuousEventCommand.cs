@@ -21,6 +21,6 @@ public sealed class GoToContinuousEventCommand : Command
         bool isRunning = m_runningEvents.Contains(Id);
         if (isRunning) SelectionModel.SelectedEvent = Id;
         else SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Events;
-        UiView.DialogManager?.OpenByType(isRunning ? DialogType.EventDetails : DialogType.Affairs, closeOthers: true, overrideAddToHistory: false);
+        (isRunning ? DialogType.EventDetails : DialogType.Affairs).OpenDialog(closeOthers: true);
     }
 }

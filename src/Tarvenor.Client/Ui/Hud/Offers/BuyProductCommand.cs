@@ -10,5 +10,5 @@ public sealed class BuyProductCommand : Command
     [Inject] public TvProduct Product { get; set; }
 
     public override void Execute() => UiView.MessageBox?.ShowInfo("base.payment.no_real_money", "base.payment.earn_ankhs_here", "base.payment.to_missions",
-        "base.ui.CANCEL", _ => UiView.DialogManager?.OpenByType(DialogType.Affairs, closeOthers: true, overrideAddToHistory: false) ?? false, cbkcancel: null);
+        "base.ui.CANCEL", _ => DialogType.Affairs.OpenDialog(closeOthers: true), cbkcancel: null);
 }

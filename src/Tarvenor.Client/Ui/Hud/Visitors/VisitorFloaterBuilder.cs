@@ -1,4 +1,3 @@
-
 namespace Tarvenor.Ui.Hud.Visitors;
 
 /// Adds the button for the visitor's chest.

@@ -53,11 +53,12 @@ public sealed class ReportDataBattle : ReportDataTroopsT<Shr.BattleReport>
 
     public override bool GetTroops(List<ReportTroop> result, long playerId)
     {
-        // Enemies who are no player have no id.
-        if (playerId < 1) return GetTroops(result, attacker: false) || true;
-        if (GetTroopOwnerIndex(playerId) is not (>= 0 and var owner)) return true;
-        AddTroops(result, Data.attacker, owner);
-        AddTroops(result, Data.defender, owner);
+        if (playerId < 1) AddTroops(result, Data.defender);         // enemies who are no player have no id
+        else if (GetTroopOwnerIndex(playerId) is >= 0 and var owner)
+        {
+            AddTroops(result, Data.attacker, owner);
+            AddTroops(result, Data.defender, owner);
+        }
         return true;
     }
 

@@ -1,11 +1,9 @@
-using Tarvenor.Core;
-using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Gear;
 using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Data.Reports.Records;
 
-/// Turns the guardians and alliance buildings of reports into those of screens.
+/// Turns the guardians of reports into those of screens.
 public static class ReportDataConverters
 {
     public static ReportGuardian ConvertGuardian(Resp.Guardian guardian) =>
@@ -27,29 +25,4 @@ public static class ReportDataConverters
 
     public static List<ReportGuardianSkill> ConvertSkills(IReadOnlyList<Resp.GuardianSkill> skills) =>
         [.. skills.Select(skill => new ReportGuardianSkill(skill.id, skill.values.FirstOrDefault()?.factor ?? 0, skill.values.FirstOrDefault()?.summand ?? 0))];
-
-    public static AllianceBuildingInfo ConvertAllianceBuilding(Resp.AllianceBuildingInfo building) => new()
-    {
-        BuildingId = building.buildingId,
-        Type = (AllianceBuildingType)building.type,
-        Level = building.level,
-        State = (AllianceBuildingState)building.state,
-        LastUpdated = building.lastUpdated,
-        IsConstructed = building.isConstructed,
-        ConstructionPoints = building.constructionPoints,
-        ConstructionPointsPerSecond = building.constructionPointsPerSecond,
-        ResourceAmountRemaining = building.resourceInfo?.amountRemaining ?? 0,
-        ResourceAmountChangePerSecond = building.resourceInfo?.amountChangePerSecond ?? 0,
-        AllianceId = building.alliance?.id ?? -1,
-        AllianceName = building.alliance?.name ?? "",
-        AllianceTag = building.alliance?.tag ?? "",
-        InvaderAllianceId = building.invaderAlliance?.id ?? -1,
-        InvaderAllianceName = building.invaderAlliance?.name ?? "",
-        InvaderAllianceTag = building.invaderAlliance?.tag ?? "",
-        Coordinates = [.. building.coordinates.Select(tile => new IntVector2(tile.x, tile.y))],
-        CurrentTroopCapacity = building.currentTroopCapacity,
-        MarchingTroopCapacity = building.marchingTroopCapacity,
-        GuardianCount = building.guardianCount,
-        PossibleActions = [.. building.possibleActions.Select(action => (AllianceBuildingAction)action)],
-    };
 }

@@ -7,7 +7,7 @@ using static Tarvenor.Proto.Response.AllianceShopActionType;
 namespace Tarvenor.Gallery.Samples.Alliances;
 
 /// An offline double for the alliance's shop. What is bought there costs nothing, and nobody gets it.
-sealed class SampleShop : FakeService, IAllianceShopService, IAllianceResourcesService, ISampleData
+sealed class SampleAllianceShop : FakeService, IAllianceShopService, IAllianceResourcesService, ISampleData
 {
     const int DEEDS = 12, TOKENS = 8_600;
 
@@ -22,8 +22,8 @@ sealed class SampleShop : FakeService, IAllianceShopService, IAllianceResourcesS
 
     public void BindDoubles(Binder binder)
     {
-        binder.Substitute<IAllianceShopService, SampleShop>();
-        binder.Substitute<IAllianceResourcesService, SampleShop>();
+        binder.Substitute<IAllianceShopService, SampleAllianceShop>();
+        binder.Substitute<IAllianceResourcesService, SampleAllianceShop>();
     }
 
     public void Fill(Binder binder, long now) =>
