@@ -9,17 +9,17 @@ namespace Tarvenor.Ui.Data.Alliances;
 public interface IAllianceBuildingsDataProvider
 {
     AllianceBuildingData? GetBuildingData(AllianceBuildingType type);
-    AllianceBuildingFullData? GetBuildingFullData(AllianceBuildingType type, long buildingId) => null;
-    AllianceBuildingFullData? GetBuildingFullData(AllianceBuildingInfo info) => null;
+    AllianceBuildingFullData? GetBuildingFullData(AllianceBuildingType type, long buildingId);
+    AllianceBuildingFullData? GetBuildingFullData(AllianceBuildingInfo info);
     int GetBuildingLevelCount(AllianceBuildingType type);
     AllianceBuildingLevelData? GetBuildingLevelData(AllianceBuildingType type, int level);
     /// Of the one that stands, else the one that the alliance could build.
-    int GetBuildingLevel(AllianceBuildingFullData building) => 1;
+    int GetBuildingLevel(AllianceBuildingFullData building);
     /// Those that the alliance has to have first.
     List<AllianceBuildingType> GetMissingRequiredBuildingTypes(AllianceBuildingType type);
 
     /// -1 for none.
-    long GetBuildingIdForPlayerAlliance(AllianceBuildingType type) => -1;
+    long GetBuildingIdForPlayerAlliance(AllianceBuildingType type);
     List<AllianceBuildingTypeIdData> GetAllBuildingTypeIdForPlayerAlliance();
     /// <param name="allianceId">-1 for all.</param>
     List<AllianceBuildingInfo> GetBuildingInfos(AllianceBuildingType type, int allianceId);
@@ -52,7 +52,7 @@ public interface IAllianceBuildingsDataProvider
         out float absolute, out float relative, out Shr.ModifierTarget target);
 
     bool IsBuildingActive(long buildingId);
-    bool IsBuildingDestroyedOrDemolished(long buildingId) => true;
+    bool IsBuildingDestroyedOrDemolished(long buildingId);
     bool IsBuildingFromOwnAlliance(long buildingId);
     bool IsUnderAttack(long buildingId);
     bool IsRallyIncoming(long buildingId);

@@ -11,6 +11,7 @@ public sealed partial class FakeScheduledEventDataProvider
     static readonly (int From, int To)[] s_ranks = [(1, 1), (2, 3), (4, 10), (11, 50), (51, PLAYERS)];
     static readonly int[] s_milestones = [1000, 4000, 9000];
 
+    public int GetPossibleStageRankRewardDataTeaserCount() => s_ranks.Length;
     public int GetPossibleStageRankRewardDataCount(int stage, int league) => s_ranks.Length;
     public List<Resp.Reward>? GetPossibleStageRankRewards(int stage, int league, int rankDataIndex) => Ankhs(10 * (s_ranks.Length - rankDataIndex));
     public int GetPossibleTotalRankRewardDataCount(int league) => s_ranks.Length;

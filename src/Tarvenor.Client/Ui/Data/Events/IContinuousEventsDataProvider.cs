@@ -5,12 +5,12 @@ namespace Tarvenor.Ui.Data.Events;
 /// Events that come again each hour or each day: which run now, and what their steps need and give.
 public interface IContinuousEventsDataProvider
 {
-    void GetRunningEvents(List<ContinuousEventIdentifier> outlist) => outlist.Clear();
+    void GetRunningEvents(List<ContinuousEventIdentifier> outlist);
     long GetRequiredPointsForTierIndex(string eventId, int tier);
     long GetAchievedPoints(ContinuousEventIdentifier eventId);
     UiContinuousEventType GetEventType(ContinuousEventIdentifier eventId);
     /// Seconds; -1 if it does not run.
-    int GetRemainingTime(ContinuousEventIdentifier eventId) => -1;
+    int GetRemainingTime(ContinuousEventIdentifier eventId);
     int GetAmountOfTiers(string eventId);
     List<Resp.Reward>? GetRewards(string eventId, int tierIndex);
     long GetPointsForHighestTier(string eventId);

@@ -8,21 +8,9 @@ public interface ILeaderboardsDataProvider
     bool EntryExists(UiLeaderboardType type, UiLeaderboardContext context, int index);
     /// Of a loaded entry.
     void GetEntryData(UiLeaderboardType type, UiLeaderboardContext context, int index, out int rank, out long score,
-        out string name, out string allianceTag, out int playerId, out int allianceId)
-    {
-        rank = -1;
-        score = -1;
-        name = "";
-        allianceTag = "";
-        playerId = -1;
-        allianceId = -1;
-    }
+        out string name, out string allianceTag, out int playerId, out int allianceId);
     /// True if entries of the wanted part have to be asked for; which ones.
     bool GetRequiredRequestRange(UiLeaderboardType type, UiLeaderboardContext context, int requestedStartIdx,
-        int requestedCount, out int requiredStartIdx, out int requiredCount)
-    {
-        requiredStartIdx = requiredCount = -1;
-        return false;
-    }
-    void GetOwnEntryData(UiLeaderboardType type, UiLeaderboardContext context, out int rank, out long score) => (rank, score) = (-1, -1);
+        int requestedCount, out int requiredStartIdx, out int requiredCount);
+    void GetOwnEntryData(UiLeaderboardType type, UiLeaderboardContext context, out int rank, out long score);
 }

@@ -6,21 +6,13 @@ namespace Tarvenor.Ui.Data.Events;
 /// Ranks, milestones and leaderboards. A stage that is none, such as -1, means the whole event.
 public partial interface IScheduledEventDataProvider
 {
-    int GetPossibleStageRankRewardDataTeaserCount() => 3;
+    int GetPossibleStageRankRewardDataTeaserCount();
     int GetPossibleStageRankRewardDataCount(int stage, int league);
     List<Resp.Reward>? GetPossibleStageRankRewards(int stage, int league, int rankDataIndex);
     int GetPossibleTotalRankRewardDataCount(int league);
     List<Resp.Reward>? GetPossibleTotalRankRewards(int league, int rankDataIndex);
-    bool GetRankRangeForRankData(int league, int rankDataIndex, out int rankMin, out int rankMax)
-    {
-        rankMin = rankMax = -1;
-        return false;
-    }
-    bool GetRankRangeForRankData(int stage, int league, int rankDataIndex, out int rankMin, out int rankMax)
-    {
-        rankMin = rankMax = -1;
-        return false;
-    }
+    bool GetRankRangeForRankData(int league, int rankDataIndex, out int rankMin, out int rankMax);
+    bool GetRankRangeForRankData(int stage, int league, int rankDataIndex, out int rankMin, out int rankMax);
 
     int GetMilestoneCount(string stageId, int league);
     int GetNeededPointsForMilestone(string stageId, int league, int milestone);
@@ -29,32 +21,20 @@ public partial interface IScheduledEventDataProvider
     long GetCurrentMilestonePoints(int stage, int league);
     long GetCurrentMilestonePoints(int league);
 
-    int GetOwnTotalLeaderBoardRank() => -1;
-    int GetOwnTotalLeaderBoardRankIndex() => -1;
-    int GetOwnLeaderBoardRank(int stage, int league) => -1;
-    int GetOwnLeaderBoardRankIndex(int stage, int league) => -1;
+    int GetOwnTotalLeaderBoardRank();
+    int GetOwnTotalLeaderBoardRankIndex();
+    int GetOwnLeaderBoardRank(int stage, int league);
+    int GetOwnLeaderBoardRankIndex(int stage, int league);
     int GetLeaderBoardEntryCount(int stage, int league);
     /// True also for an entry that is not loaded yet: nobody is there.
-    bool GetLeaderBoardEntryData(int stage, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank)
-    {
-        playerInfo = UiPlayerInfo.m_null;
-        score = 0;
-        rank = 0;
-        return false;
-    }
+    bool GetLeaderBoardEntryData(int stage, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank);
 
     bool HasAnyHistoryLeaderboard();
     /// The first one first.
-    void GetHistoryTimeFrames(List<Timeframe> timeframes) => timeframes.Clear();
+    void GetHistoryTimeFrames(List<Timeframe> timeframes);
     bool ContainsTimeframe(long startTime);
     long GetHistoryEndTime(long startTime);
     int GetLeagueCountForHistory(long startTime);
     int GetHistoryLeaderboardEntryCount(long startTime, int league);
-    bool GetHistoryLeaderboardData(long startTime, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank)
-    {
-        playerInfo = UiPlayerInfo.m_null;
-        score = 0;
-        rank = 0;
-        return false;
-    }
+    bool GetHistoryLeaderboardData(long startTime, int league, int index, out UiPlayerInfo playerInfo, out long score, out int rank);
 }

@@ -6,7 +6,7 @@ public partial interface IScheduledEventDataProvider
     bool HasEvent();
     bool IsRunning();
     bool IsEnded();
-    ScheduledEventState GetState() => ScheduledEventState.Invalid;
+    ScheduledEventState GetState();
     /// Without an event, that of the next one.
     string? GetEventId();
     string? GetStaticEventId();
@@ -18,8 +18,8 @@ public partial interface IScheduledEventDataProvider
 
     int GetStageCount();
     /// -1 while none runs.
-    int GetCurrentStageIndex() => -1;
-    int GetStageIndex(long uniqueId, string stageId) => -1;
+    int GetCurrentStageIndex();
+    int GetStageIndex(long uniqueId, string stageId);
     string? GetStageId(int stage);
     long GetUniqueStageId(int stage);
     string GetLocalizedStageTabText(int stage);
@@ -29,12 +29,12 @@ public partial interface IScheduledEventDataProvider
     long GetStageStartTime(int stage);
     long GetStageEndTime(int stage);
     /// Seconds; -1 while none runs.
-    long GetRemainingStageTime() => -1;
+    long GetRemainingStageTime();
     /// What earns points.
     HashSet<UiGameEventTriggerActionType>? GetStageTriggerActions(int stage);
 
     /// The player's own league; -1 if it is not known.
-    int GetLeague() => -1;
+    int GetLeague();
     /// Of the first stage.
     int GetLeagueCount();
     int GetLeagueCount(int stage);

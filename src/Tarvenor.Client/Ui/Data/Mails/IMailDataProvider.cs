@@ -8,7 +8,7 @@ public interface IMailDataProvider
     int GetUnreadCount();
     /// On the server.
     int GetCount();
-    long GetId(int index) => -1;
+    long GetId(int index);
     UiMailType GetType(long id);
     bool HasBeenRead(long id);
     UiPlayerInfo GetSender(long id);
@@ -21,7 +21,7 @@ public interface IMailDataProvider
     string GetBody(long id);
     string GetButtonLinkUrl(long id);
     /// What is inside has to be asked for.
-    bool IsHeaderOnly(long id) => true;
+    bool IsHeaderOnly(long id);
     /// The server sends keys of texts in place of the texts.
     bool NeedsLocalization(long id);
     /// The alliance to which it was sent.
@@ -32,9 +32,9 @@ public interface IMailDataProvider
     bool CanClaimRewards(long id);
     /// True if letters of the wanted part of the list have to be asked for; which ones.
     bool CheckNeededUpdateRange(int wantedStartIndex, int wantedCount, out int neededStartIndex, out int neededCount);
-    long GetPrevId(long id) => -1;
-    long GetNextId(long id) => -1;
-    int GetIndex(long id) => -1;
+    long GetPrevId(long id);
+    long GetNextId(long id);
+    int GetIndex(long id);
     /// Of the loaded ones.
-    void GetAllIds(HashSet<long> ids) => ids.Clear();
+    void GetAllIds(HashSet<long> ids);
 }

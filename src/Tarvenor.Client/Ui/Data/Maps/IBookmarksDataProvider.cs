@@ -7,7 +7,7 @@ public interface IBookmarksDataProvider
     /// Adds to the list, the newest first.
     void GetBookmarksOrderedByAge(List<long> bookmarksIds);
     string GetName(long id);
-    int GetXCoord(long id) => -1;
-    int GetYCoord(long id) => -1;
+    int GetXCoord(long id);
+    int GetYCoord(long id);
     int GetBookmarksCount();
 }

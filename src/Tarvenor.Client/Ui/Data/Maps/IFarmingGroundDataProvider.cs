@@ -8,7 +8,7 @@ public interface IFarmingGroundDataProvider
     bool HasFarmingGround(int x, int y);
     MapDataFarmingGround? GetFarmingGround(int x, int y);
     MapDataFarmingGround? GetSelectedFarmingGround();
-    long GetId() => -1;
+    long GetId();
     int GetLevel();
     /// Worship for the body of a slain beast.
     UiResourceType GetFarmingGroundResourceType();
@@ -22,7 +22,7 @@ public interface IFarmingGroundDataProvider
     string? GetRequiredGuardianNameAndEvolution(out int evolution);
 
     bool IsOccupied(MapDataFarmingGround farmingGround);
-    bool IsNotOccupied() => true;
+    bool IsNotOccupied();
     bool IsOccupiedBySelf();
     bool IsOccupiedBySelf(MapDataFarmingGround farmingGround);
     bool IsOccupiedByEnemy();
@@ -31,11 +31,11 @@ public interface IFarmingGroundDataProvider
     bool IsOccupiedByAlly();
     /// Here the player himself counts, too.
     bool IsOccupiedByAlly(MapDataFarmingGround farmingGround);
-    int GetOccupantId() => -1;
+    int GetOccupantId();
     string GetOccupantName();
     string GetOccupantAllianceTag();
-    int GetOccupantLevel() => -1;
-    int GetOccupantAvatar() => -1;
+    int GetOccupantLevel();
+    int GetOccupantAvatar();
 
     /// In seconds.
     int GetRemainingGatheringTime();

@@ -7,8 +7,8 @@ public interface IMonsterDataProvider
 {
     bool HasMonster(int x, int y);
     MapDataMonster? GetMonster(int x, int y);
-    long GetMonsterId() => -1;
-    long GetMonsterId(MapDataMonster? monster) => -1;
+    long GetMonsterId();
+    long GetMonsterId(MapDataMonster? monster);
     string GetMonsterType();
     int GetTier();
     int GetLevel();
@@ -17,7 +17,7 @@ public interface IMonsterDataProvider
     float GetRemainingLifePercentage();
     float GetRemainingLifePercentage(MapDataMonster monster);
     /// Also true without a beast.
-    bool IsDead() => true;
+    bool IsDead();
     /// In seconds, until it leaves.
     long GetRemainingDuration();
     long GetRemainingDuration(MapDataMonster monster);
@@ -25,8 +25,8 @@ public interface IMonsterDataProvider
     bool CanAttackMonster();
     bool CanAttackMonster(MapDataMonster? monster);
     /// The level of which the player must have slain one.
-    int GetAttackRequiredMinLevel() => -1;
-    int GetAttackRequiredMinLevel(MapDataMonster? monster) => -1;
+    int GetAttackRequiredMinLevel();
+    int GetAttackRequiredMinLevel(MapDataMonster? monster);
     int GetAttackStaminaCosts();
     int GetAttackStaminaCosts(MapDataMonster monster);
     int GetRecommendedMarchPowerForMonster(int monsterLevel);

@@ -8,6 +8,6 @@ public interface ITeleportDataProvider
     /// In tiles, around the leader's city or the citadel.
     int GetAllianceTeleportRange();
     bool IsValidAllianceTeleportDistance(IntVector2 leaderLocation, IntVector2 targetLocation);
-    IntVector2 GetNewRandomTeleportLocation() => IntVector2.s_invalid;
+    IntVector2 GetNewRandomTeleportLocation();
     bool HasNewRandomTeleportLocation();
 }

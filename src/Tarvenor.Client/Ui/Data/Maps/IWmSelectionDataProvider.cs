@@ -7,7 +7,7 @@ namespace Tarvenor.Ui.Data.Maps;
 public interface IWmSelectionDataProvider
 {
     WmEntityType GetSelectedEntityType();
-    IntVector2 GetSelectedMapPosition() => IntVector2.s_invalid;
+    IntVector2 GetSelectedMapPosition();
     bool IsSelected(int x, int y);
 
     /// Where several things meet, a city comes first.
@@ -16,5 +16,5 @@ public interface IWmSelectionDataProvider
     /// `Tile` for a free one, `None` for one where nothing can stand.
     WmEntityType GetEntityTypeAt(int x, int y);
     /// Also true where the map is not loaded.
-    bool IsBlocked(int x, int y) => true;
+    bool IsBlocked(int x, int y);
 }

@@ -7,18 +7,18 @@ public interface IDivinePowersDataProvider
     int GetCount(UiDivinePowerGroup group, int row);
     string? GetId(UiDivinePowerGroup group, int row, int index);
     void GetIndexInfo(string id, out UiDivinePowerGroup group, out int row, out int index);
-    int GetDivinePowerRow(string id) => -1;
+    int GetDivinePowerRow(string id);
     UiDivinePowerGroup GetGroup(string id);
     bool GetParentIds(List<string> ids, string id, int level);
 
-    int GetLevel(string id) => -1;
+    int GetLevel(string id);
     int GetMaxLevel(string id);
     /// What the temple or the alliance has reached.
     int GetUnlockedLevel(UiDivinePowerGroup group);
     /// Of the temple or the alliance.
-    int GetRequiredLevel(string id) => -1;
+    int GetRequiredLevel(string id);
     /// Of another power.
-    int GetRequiredLevel(string targetId, int targetLevel, string requiredId) => -1;
+    int GetRequiredLevel(string targetId, int targetLevel, string requiredId);
     /// <param name="requiredIds">Gets what is missing.</param>
     bool CheckRequirementsFulfilled(string id, int level, List<string> requiredIds, List<int> requiredLevels);
     DivinePowerState GetDivinePowerState(string id, UiDivinePowerGroup group);
@@ -44,7 +44,7 @@ public interface IDivinePowersDataProvider
     UiDivinePowerType GetModifierType(string id, int level);
     UiModifierTarget GetModifierTarget(string id, int level);
     /// 1.1 for 10 % more.
-    float GetModifierFactor(string id, int level) => 1;
+    float GetModifierFactor(string id, int level);
     float GetModifierAbsolute(string id, int level);
     int GetMaxResearchedSpyAccuracy();
 

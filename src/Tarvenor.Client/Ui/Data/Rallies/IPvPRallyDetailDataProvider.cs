@@ -6,6 +6,6 @@ namespace Tarvenor.Ui.Data.Rallies;
 /// Rallies on other players and on buildings of alliances.
 public interface IPvPRallyDetailDataProvider : IRallyDetailDataProvider
 {
-    UiPlayerInfo GetTargetPlayerInfo(long rallyId) => UiPlayerInfo.m_null;
+    UiPlayerInfo GetTargetPlayerInfo(long rallyId);
     AllianceBuildingInfo? GetAllianceBuildingInfo(long rallyId);
 }

@@ -8,8 +8,8 @@ public interface IRallyDetailDataProvider
 {
     void GetRallyIds(List<long> rallyIds);
     /// -1 before the details are there.
-    int GetStaminaCost(long rallyId) => -1;
-    IntVector2 GetLocation(long rallyId) => IntVector2.s_invalid;
+    int GetStaminaCost(long rallyId);
+    IntVector2 GetLocation(long rallyId);
     IReadOnlyList<AllianceWarInfo> GetRallyWarInfos();
     bool TryGetRallyWarInfo(long targetId, out AllianceWarInfo? allianceWarInfo);
 }

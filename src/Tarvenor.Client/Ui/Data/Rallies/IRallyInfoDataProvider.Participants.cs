@@ -5,12 +5,12 @@ namespace Tarvenor.Ui.Data.Rallies;
 /// Who takes part. Who called the rally is no participant in the lists, but has joined.
 public partial interface IRallyInfoDataProvider
 {
-    int GetInitiatorId(long targetId, long targetChildId) => -1;
+    int GetInitiatorId(long targetId, long targetChildId);
     string GetInitiatorName(long rallyId);
     bool GetInitiatorAllianceInfo(long rallyId, out string allianceName, out string allianceTag);
     bool GetInitiatorInfo(long rallyId, out int playerId, out string? name, out int avatar, out IntVector2 mapLocation);
     bool GetInitiatorGuardianData(long rallyId, out string? guardianId, out int evolutionLevel, out int level);
-    IntVector2 GetInitiatorLocation(long rallyId) => IntVector2.s_invalid;
+    IntVector2 GetInitiatorLocation(long rallyId);
 
     void GetParticipantPlayerIds(long rallyId, List<int> playerIds);
     bool GetParticipantInfo(long rallyId, int playerId, out string? name, out int avatar);
@@ -24,9 +24,9 @@ public partial interface IRallyInfoDataProvider
     bool AlreadyJoinedRally(long rallyId);
 
     bool IsPlayerMarchingToInitiator(long rallyId, int playerId);
-    long GetPlayerRemainingMarchingTime(long rallyId, int playerId) => -1;
-    float GetPlayerRemainingMarchingProgress(long rallyId, int playerId) => -1;
-    long GetPlayerMarchId(long rallyId, int playerId) => -1;
+    long GetPlayerRemainingMarchingTime(long rallyId, int playerId);
+    float GetPlayerRemainingMarchingProgress(long rallyId, int playerId);
+    long GetPlayerMarchId(long rallyId, int playerId);
 
     List<Resp.RallyInfo> GetPlayerRallies();
     List<Resp.RallyInfo> GetPlayerRalliesWithoutOwnRunningMarches(IReadOnlyCollection<long> runningMarchIds);

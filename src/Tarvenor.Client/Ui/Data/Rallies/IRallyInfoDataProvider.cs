@@ -14,8 +14,8 @@ public partial interface IRallyInfoDataProvider
     bool ExistsRally(long targetId, long targetChildId);
     Resp.RallyInfo? GetRallyInfoByAttachedMarchId(long marchId);
     /// -1 if it belongs to none.
-    long GetRallyThatContainsMarchId(long marchId) => -1;
-    long GetRallyMarchId(long rallyId) => -1;
+    long GetRallyThatContainsMarchId(long marchId);
+    long GetRallyMarchId(long rallyId);
 
     UiRallyState GetRallyState(long rallyId);
     /// In seconds, until it sets out.
@@ -26,9 +26,9 @@ public partial interface IRallyInfoDataProvider
     float GetMarchDurationProgress(long rallyId);
 
     WmEntityType GetRallyTargetType(long rallyId);
-    long GetRallyTargetId(long rallyId) => -1;
-    long GetRallyTargetChildId(long rallyId) => -1;
-    IntVector2 GetTargetCoordinates(long rallyId) => IntVector2.s_invalid;
+    long GetRallyTargetId(long rallyId);
+    long GetRallyTargetChildId(long rallyId);
+    IntVector2 GetTargetCoordinates(long rallyId);
     bool TryGetWarInfoByTarget(long targetId, out AllianceWarInfo? warInfo);
     List<long> GetFriendlyRalliesByTarget(long targetId);
     List<long> GetEnemyRalliesByTarget(long targetId);

@@ -7,12 +7,12 @@ namespace Tarvenor.Ui.Data.Reports;
 public partial interface IReportDataProvider
 {
     /// The other side.
-    UiPlayerInfo GetTarget(long id) => UiPlayerInfo.m_null;
-    UiPlayerInfo GetLeader(long reportId, bool attacker) => UiPlayerInfo.m_null;
-    int GetLeaderId(long reportId, bool attacker) => -1;
+    UiPlayerInfo GetTarget(long id);
+    UiPlayerInfo GetLeader(long reportId, bool attacker);
+    int GetLeaderId(long reportId, bool attacker);
     int GetPlayerCount(long reportId, bool attackers);
     bool GetPlayerInfos(long reportId, bool attackers, ref List<UiPlayerInfo> playerIds);
-    UiPlayerInfo GetPlayerInfo(long reportId, long playerId) => UiPlayerInfo.m_null;
+    UiPlayerInfo GetPlayerInfo(long reportId, long playerId);
     ReportParticipantRole GetPlayerRole(long reportId, long playerId);
     bool IsAttacker(long reportId, long playerId);
 
@@ -25,19 +25,19 @@ public partial interface IReportDataProvider
     long GetLostPower(long reportId, long playerId);
     bool GetPower(long reportId, long playerId, out long ownPower, out long totalPower);
     /// Of the player in a rally.
-    int GetPowerPercent(long reportId) => 100;
+    int GetPowerPercent(long reportId);
     bool GetElementalValues(long reportId, ref List<ReportElementalEntry> entries);
     int GetModifierCount(long reportId, bool attacker);
     bool GetModifier(long reportId, bool attacker, int index, out UiModifierSource source, out UiModifierTarget target, out float absolute, out float relative);
 
     bool GetGuardians(long reportId, ReportGuardianType guardianType, long playerId, out List<ReportGuardian>? guardians);
     bool HasGuardians(long reportId, ReportGuardianType type, int playerId);
-    UiPlayerInfo GetRescuer(long reportId) => UiPlayerInfo.m_null;
+    UiPlayerInfo GetRescuer(long reportId);
     bool GetMonster(long reportId, out ReportMonster monster);
     bool GetApostateInfo(long reportId, out ApostateData data);
 
     /// In percent; -1 for what was not spied on.
-    int GetAccuracy(long reportId, ReportTroopType type) => -1;
+    int GetAccuracy(long reportId, ReportTroopType type);
     bool GetSpyWasDetected(long reportId);
     bool GetSpyWasSuccessful(long reportId);
 }

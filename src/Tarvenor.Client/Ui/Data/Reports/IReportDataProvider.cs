@@ -17,22 +17,14 @@ public partial interface IReportDataProvider : IMailDataProvider
     bool IsRally(long reportId);
 
     WmEntityType GetLocationType(long reportId);
-    bool GetReportMapPosition(long reportId, out int x, out int y)
-    {
-        x = y = -1;
-        return false;
-    }
-    bool GetParticipantMapPosition(long reportId, bool attacker, out int x, out int y)
-    {
-        x = y = -1;
-        return false;
-    }
+    bool GetReportMapPosition(long reportId, out int x, out int y);
+    bool GetParticipantMapPosition(long reportId, bool attacker, out int x, out int y);
 
     int GetResourceTypeCount(long reportId);
     int GetResourceAmount(long reportId, int index);
-    UiResourceType GetResourceType(long reportId, int index) => UiResourceType.Invalid;
+    UiResourceType GetResourceType(long reportId, int index);
     /// What the marchers left behind; -1 for none.
-    long GetResourceAmountLeft(long reportId, int index) => -1;
+    long GetResourceAmountLeft(long reportId, int index);
     int GetFarmingGroundLevel(long reportId);
     bool GetShrineInformation(long reportId, out ReportShrine shrine);
 

@@ -5,7 +5,7 @@ public interface IVipDataProvider
 {
     bool IsActive();
     /// -1 for who was never a VIP, below 0 for who is none any more.
-    int GetRemainingTime() => -1;
+    int GetRemainingTime();
     /// 0..1 on the way to the next level.
     float GetLevelProgress();
     int GetRequiredPointsForLevel(int level);
@@ -16,7 +16,7 @@ public interface IVipDataProvider
     long GetNextLoginStreakRewardClaimableAt();
     int GetCurrentClaimedLoginStreakDay();
     /// -1 if no level brings it first.
-    int GetUnlockLevel(UiModifierTarget target) => -1;
+    int GetUnlockLevel(UiModifierTarget target);
     /// Once for each reward.
     bool ShouldShowLoginStreakPopup();
 }

@@ -16,7 +16,7 @@ public interface ITroopHospitalProvider
     /// 0..1
     float GetHealingProgress();
     /// On the server's clock; -1 without a healing.
-    long GetHealingFinishedTime() => -1;
+    long GetHealingFinishedTime();
     void GetTroopsInHospital(List<Resp.Troop> outList);
     int GetTotalTroopAmountInHospital();
     int GetTotalTroopAmountInHospital(IReadOnlyList<Resp.Troop> troops);

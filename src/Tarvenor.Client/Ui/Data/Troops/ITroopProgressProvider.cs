@@ -4,9 +4,9 @@ namespace Tarvenor.Ui.Data.Troops;
 public interface ITroopProgressProvider
 {
     /// 0..1, or -1 if none of the kind are in training.
-    float GetProgress(UiTroopId troopType) => -1;
+    float GetProgress(UiTroopId troopType);
     /// -1 if none of the kind are in training.
-    float GetRemainingSeconds(UiTroopId troopType) => -1;
+    float GetRemainingSeconds(UiTroopId troopType);
     bool IsProducing(UiTroopId troopType);
     int GetProducedAmount(UiTroopId troopType);
     /// On the server's clock.
