@@ -15,12 +15,8 @@ public static class MarchWork
     public static int ArmySize(int usual, ModifierSum size) => (int)Math.Clamp(Math.Round(size.Of(usual), MidpointRounding.ToEven), 0, int.MaxValue);
 
     /// The modifier targets that change how much one troop of the kind carries.
-    public static Shr.ModifierTarget[] LoadTargets(Resp.TroopData troop) =>
-        troop.attribute == Shr.TroopAttribute.TroopAttribute_UNDEAD
-            ? [Improvement(troop), ModifierTarget_LOOT_CAPACITY, ModifierTarget_UNDEAD_LOOT_CAPACITY, ModifierTarget_IMPROVE_UNDEAD]
-            : [Improvement(troop), ModifierTarget_LOOT_CAPACITY];
-
-    /// The modifier target that improves all values of one kind of troop.
-    public static Shr.ModifierTarget Improvement(Resp.TroopData troop) =>
-        Enum.Parse<Shr.ModifierTarget>($"ModifierTarget_{troop.id.ToString()["TroopId_".Length..]}");
+    /// <param name="atAllianceBuilding">The march gathers in a building of the alliance.</param>
+    public static Shr.ModifierTarget[] LoadTargets(Shr.TroopId troop, bool atAllianceBuilding) => atAllianceBuilding
+        ? [.. TroopModifiers.Of(troop, TroopValue.Loot), ModifierTarget_AB_PLUNDER_CAPACITY]
+        : [.. TroopModifiers.Of(troop, TroopValue.Loot)];
 }

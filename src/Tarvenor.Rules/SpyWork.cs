@@ -7,9 +7,14 @@ public static class SpyWork
     const double DETECTION = 0.3, LEAST_DETECTION = 0.05, MOST_DETECTION = 0.9;
     const double FIRST_ACCURACY = 0.2;
 
-    /// The price before modifiers. Spying on higher palaces costs more.
-    public static long PlainCost(int ownPalace, int otherPalace, int perLevel, int perDifference) =>
-        (long)perLevel * ownPalace + (long)perDifference * (otherPalace - ownPalace);
+    /// The price before modifiers. Higher palaces cost more, and so do higher buildings of alliances.
+    public static long PlainCost(int ownPalace, int targetLevel, int perLevel, int perDifference) =>
+        (long)perLevel * ownPalace + (long)perDifference * (targetLevel - ownPalace);
+
+    /// <param name="factor">Applies to the buildings of alliances; 1 for all other targets.</param>
+    /// <param name="least">The lowest price there is.</param>
+    public static int Cost(long plain, ModifierSum cheaper, double factor, int least) =>
+        (int)Math.Clamp(cheaper.OfWhole(plain) * factor, least, int.MaxValue);
 
     public static double SuccessChance(int ownPalace, int otherPalace) =>
         Math.Clamp(SUCCESS + SUCCESS_PER_LEVEL * (ownPalace - otherPalace), LEAST_SUCCESS, MOST_SUCCESS);

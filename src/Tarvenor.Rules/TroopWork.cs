@@ -5,20 +5,31 @@ namespace Tarvenor.Rules;
 /// Costs and durations of training and healing, with the player's modifiers applied.
 public static class TroopWork
 {
-    static readonly Shr.ModifierTarget[] s_tierCosts =
-        [ModifierTarget_TROOP_T1_TRAIN_COSTS, ModifierTarget_TROOP_T2_TRAIN_COSTS, ModifierTarget_TROOP_T3_TRAIN_COSTS, ModifierTarget_TROOP_T4_TRAIN_COSTS];
-    static readonly Shr.ModifierTarget[] s_tierSpeeds =
-        [ModifierTarget_TROOP_T1_TRAIN_SPEED, ModifierTarget_TROOP_T2_TRAIN_SPEED, ModifierTarget_TROOP_T3_TRAIN_SPEED, ModifierTarget_TROOP_T4_TRAIN_SPEED];
+    /// By tier. Fortifications have no targets of their own for each tier, and stand at 0.
+    static readonly Shr.ModifierTarget[][] s_costTargets =
+    [
+        [ModifierTarget_FORTIFICATION_COSTS],
+        [ModifierTarget_TROOP_TRAIN_COSTS, ModifierTarget_TROOP_T1_TRAIN_COSTS],
+        [ModifierTarget_TROOP_TRAIN_COSTS, ModifierTarget_TROOP_T2_TRAIN_COSTS],
+        [ModifierTarget_TROOP_TRAIN_COSTS, ModifierTarget_TROOP_T3_TRAIN_COSTS],
+        [ModifierTarget_TROOP_TRAIN_COSTS, ModifierTarget_TROOP_T4_TRAIN_COSTS],
+    ];
+    static readonly Shr.ModifierTarget[][] s_speedTargets =
+    [
+        [ModifierTarget_FORTIFICATION_BUILD_TIME],
+        [ModifierTarget_TRAIN_SPEED, ModifierTarget_TROOP_T1_TRAIN_SPEED],
+        [ModifierTarget_TRAIN_SPEED, ModifierTarget_TROOP_T2_TRAIN_SPEED],
+        [ModifierTarget_TRAIN_SPEED, ModifierTarget_TROOP_T3_TRAIN_SPEED],
+        [ModifierTarget_TRAIN_SPEED, ModifierTarget_TROOP_T4_TRAIN_SPEED],
+    ];
 
     public static bool IsFortification(Resp.TroopData troop) => troop.troopType == Shr.TroopType.TroopType_FORTIFICATION;
 
     /// The modifier targets that change the training cost of a kind of troop.
-    public static Shr.ModifierTarget[] CostTargets(Resp.TroopData troop) =>
-        IsFortification(troop) ? [ModifierTarget_FORTIFICATION_COSTS] : [ModifierTarget_TROOP_TRAIN_COSTS, s_tierCosts[troop.tier - 1]];
+    public static Shr.ModifierTarget[] CostTargets(Resp.TroopData troop) => s_costTargets[IsFortification(troop) ? 0 : troop.tier];
 
     /// The modifier targets that change the training speed of a kind of troop.
-    public static Shr.ModifierTarget[] SpeedTargets(Resp.TroopData troop) =>
-        IsFortification(troop) ? [ModifierTarget_FORTIFICATION_BUILD_TIME] : [ModifierTarget_TRAIN_SPEED, s_tierSpeeds[troop.tier - 1]];
+    public static Shr.ModifierTarget[] SpeedTargets(Resp.TroopData troop) => s_speedTargets[IsFortification(troop) ? 0 : troop.tier];
 
     /// The modified cost of one troop, not rounded. Ankhs pay for time and are never a cost of the troop itself.
     public static double UnitCost(Shr.Cost cost, ModifierSum modifiers) =>

@@ -24,7 +24,13 @@ sealed class BuildingSpies(
         var building = buildings.Find(order.targetObjectId) ?? throw MarchRefusal.TargetGone();
         if (order.army?.troops.Count > 0 || IsOwn(player, building)) throw Refusal.NotAllowed();
         long leader = alliances.LeaderOf(building.Site!.HolderId).Owner;
-        return new(building.Id, building.Tile) { Player = leader, Level = building.Level, IsHostile = true, Costs = [skills.Cost(player, leader)] };
+        return new(building.Id, building.Tile)
+        {
+            Player = leader,
+            Level = building.Level,
+            IsHostile = true,
+            Costs = [skills.CostAtBuilding(player, building.Level)],
+        };
     }
 
     /// Finds nothing to spy on if the building belongs to the own alliance by now.

@@ -25,11 +25,9 @@ sealed class ArmyRules(MarchModifiers modifiers, GuardianBook guardians, GearBoo
     public long Capacity(MarchRow march)
     {
         var leader = guardians.Find(march.Owner, march.Guardian);
+        bool atAllianceBuilding = march.TargetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING;
         return GameRound.Down(march.Troops.Sum(troop =>
-        {
-            var data = definitions.Troop(troop.Id);
-            return troop.Ready * modifiers.Sum(march.Owner, leader, MarchWork.LoadTargets(data)).Of(data.loot);
-        }));
+            troop.Ready * modifiers.Sum(march.Owner, leader, MarchWork.LoadTargets(troop.Id, atAllianceBuilding)).Of(definitions.Troop(troop.Id).loot)));
     }
 
     /// Of the troops that can fight, and of the guardian who leads them with his gear.

@@ -9,14 +9,8 @@ namespace Tarvenor.Server.Services.Spies;
 /// What spies cost and how good they are. Both depend on whom they are sent to.
 sealed class SpySkills(GuardianMessages people, ModifierBook modifiers, StaticDataBook definitions)
 {
-    public Shr.Cost Cost(long player, long victim)
-    {
-        var data = definitions.Data;
-        long plain = SpyWork.PlainCost(
-            people.Info(player).palaceLevel, people.Info(victim).palaceLevel, data.spyBaseCost!.amount, data.spyDifferenceCost!.amount);
-        long cost = modifiers.Sum(player, ModifierTarget_DECREASE_SPY_COST).OfWhole(plain);
-        return Price.In(data.spyBaseCost.resourceName, Math.Clamp(cost, data.spyMinCost!.amount, int.MaxValue));
-    }
+    public Shr.Cost Cost(long player, long victim) => Cost(player, people.Info(victim).palaceLevel, factor: 1);
+    public Shr.Cost CostAtBuilding(long player, int level) => Cost(player, level, definitions.Data.allianceBuildingSpyCostFactor);
 
     /// Spies who fail are always detected.
     public (bool IsSuccessful, bool IsDetected) Try(long player, long victim, Random dice)
@@ -30,4 +24,12 @@ sealed class SpySkills(GuardianMessages people, ModifierBook modifiers, StaticDa
     /// How likely successful spies are seen.
     public double DetectionChance(long spy, long victim) =>
         SpyWork.DetectionChance(modifiers.Sum(victim, ModifierTarget_SPY_DETECTION), modifiers.Sum(spy, ModifierTarget_DECREASE_SPY_DETECTION));
+
+    Shr.Cost Cost(long player, int targetLevel, float factor)
+    {
+        var data = definitions.Data;
+        long plain = SpyWork.PlainCost(people.Info(player).palaceLevel, targetLevel, data.spyBaseCost!.amount, data.spyDifferenceCost!.amount);
+        int cost = SpyWork.Cost(plain, modifiers.Sum(player, ModifierTarget_DECREASE_SPY_COST), factor, data.spyMinCost!.amount);
+        return Price.In(data.spyBaseCost.resourceName, cost);
+    }
 }

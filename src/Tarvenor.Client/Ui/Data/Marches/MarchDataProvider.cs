@@ -40,9 +40,8 @@ public sealed class MarchDataProvider : IMarchDataProvider
     {
         long plain = SpyWork.PlainCost(
             BuildingData.GetPalaceLevel(), enemyPalaceLevel, StartupData.GetSpyBaseCost().amount, StartupData.GetSpyDifferenceCost().amount);
-        double modified = ModifierData.ApplyModifiersLong(plain, UiModifierTarget.DecreaseSpyCost);
-        if (marchTargetType == WmEntityType.AllianceBuilding) modified *= StartupData.GetAllianceBuildingSpyCostFactor();
-        cost = (int)Math.Clamp(modified, StartupData.GetSpyMinCost().amount, int.MaxValue);
+        float factor = marchTargetType == WmEntityType.AllianceBuilding ? StartupData.GetAllianceBuildingSpyCostFactor() : 1;
+        cost = SpyWork.Cost(plain, ModifierData.GetSum(UiModifierTarget.DecreaseSpyCost), factor, StartupData.GetSpyMinCost().amount);
         type = UiEnumHelper.Convert(StartupData.GetSpyBaseCost().resourceName);
     }
 

@@ -11,9 +11,6 @@ namespace Tarvenor.Ui.Data.Modifiers;
 /// Which modifiers change which values of a troop: those that concern both the troop and the value.
 public static partial class ModifierMappings
 {
-    static readonly UiModifierTarget[] s_trainCosts = [TroopT1TrainCost, TroopT2TrainCost, TroopT3TrainCost, TroopT4TrainCost];
-    static readonly UiModifierTarget[] s_trainSpeeds = [TroopT1TrainSpeed, TroopT2TrainSpeed, TroopT3TrainSpeed, TroopT4TrainSpeed];
-
     /// The troops of each attribute, by tier.
     static readonly Dictionary<UiTroopAttribute, UiTroopId[]> s_troops = TroopTable.All.ToDictionary(
         kind => UiEnumHelper.Convert(kind.Attribute),
@@ -44,18 +41,7 @@ public static partial class ModifierMappings
         if (targetType == WmEntityType.AllianceBuilding && value == TroopValue.Loot) targets.Add(AbPlunderCapacity);
     }
 
-    /// <param name="tier">1 to 4; others have no modifier of their own.</param>
-    public static void GetTrainCostModifiers(int tier, List<UiModifierTarget> targets) => Replace(targets, TroopTrainCosts, s_trainCosts, tier);
-    public static void GetTrainSpeedModifiers(int tier, List<UiModifierTarget> targets) => Replace(targets, TrainSpeed, s_trainSpeeds, tier);
-
     /// `INVALID` for a tier outside 1 to 4 and for attributes that no troop has.
     public static UiTroopId GetTroopId(UiTroopAttribute attribute, int tier) =>
         s_troops.TryGetValue(attribute, out var troops) && tier > 0 && tier <= troops.Length ? troops[tier - 1] : INVALID;
-
-    static void Replace(List<UiModifierTarget> targets, UiModifierTarget all, UiModifierTarget[] ofTiers, int tier)
-    {
-        targets.Clear();
-        targets.Add(all);
-        if (tier > 0 && tier <= ofTiers.Length) targets.Add(ofTiers[tier - 1]);
-    }
 }

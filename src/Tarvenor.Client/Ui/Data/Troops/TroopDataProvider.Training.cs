@@ -53,17 +53,13 @@ public sealed partial class TroopDataProvider
         return null;
     }
 
-    ModifierSum CostModifiers(Resp.TroopData troop)
-    {
-        if (IsFortification(troop)) return Modifier.GetSum(UiModifierTarget.FortificationCosts);
-        ModifierMappings.GetTrainCostModifiers(troop.tier, m_modifierBuffer);
-        return Modifier.GetSum(m_modifierBuffer);
-    }
+    ModifierSum CostModifiers(Resp.TroopData troop) => Sum(TroopWork.CostTargets(troop));
+    ModifierSum SpeedModifiers(Resp.TroopData troop) => Sum(TroopWork.SpeedTargets(troop));
 
-    ModifierSum SpeedModifiers(Resp.TroopData troop)
+    ModifierSum Sum(Shr.ModifierTarget[] targets)
     {
-        if (IsFortification(troop)) return Modifier.GetSum(UiModifierTarget.FortificationBuildTime);
-        ModifierMappings.GetTrainSpeedModifiers(troop.tier, m_modifierBuffer);
+        m_modifierBuffer.Clear();
+        foreach (var target in targets) m_modifierBuffer.Add(UiEnumHelper.Convert(target));
         return Modifier.GetSum(m_modifierBuffer);
     }
 }
