@@ -37,9 +37,15 @@ sealed class ChatDoor
         using var socket = await http.WebSockets.AcceptWebSocketAsync();
         var connection = new ChatConnection(socket, _loop, _room, _tokens, _log);
         _open[connection] = true;
-        await connection.Run(_stop);
-        _open.TryRemove(connection, out _);
-        if (!_stop.IsCancellationRequested) await _loop.Run(_ => _room.Leave(connection));
+        try
+        {
+            await connection.Run(_stop);
+        }
+        finally
+        {
+            _open.TryRemove(connection, out _);
+            if (!_stop.IsCancellationRequested) await _loop.Run(_ => _room.Leave(connection));
+        }
     }
 
     void ForEach(Action<ChatConnection> action)

@@ -31,9 +31,15 @@ sealed class PushDoor(Sessions sessions, CancellationToken stop)
         var connection = new PushConnection(socket);
         session.Attach(connection);
         _open[connection] = true;
-        await connection.Run(stop);
-        _open.TryRemove(connection, out _);
-        session.Detach(connection);
+        try
+        {
+            await connection.Run(stop);
+        }
+        finally
+        {
+            _open.TryRemove(connection, out _);
+            session.Detach(connection);
+        }
     }
 
     /// A refused handshake would count as a lost connection and be tried again; this close code asks for a new login.

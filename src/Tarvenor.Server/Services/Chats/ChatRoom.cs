@@ -96,9 +96,11 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
     {
         try
         {
-            return JsonNode.Parse(frame.Body.Span, documentOptions: s_strict) as JsonObject ?? throw Refusal.BadText();
+            var body = JsonNode.Parse(frame.Body.Span, documentOptions: s_strict) as JsonObject ?? throw Refusal.BadText();
+            _ = body.ToJsonString();        // decodes every text, and throws if one holds an unpaired surrogate
+            return body;
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             throw Refusal.BadText();
         }

@@ -84,6 +84,8 @@ public sealed class ChatTests : ServerTest
     [InlineData("""{"message":""}""")]
     [InlineData("""{"message":"a","message":"b"}""")]
     [InlineData("""{"message":"deep","data":[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]}""")]
+    [InlineData("""{"message":"half a character \ud83d"}""")]
+    [InlineData("""{"message":"a","customData":{"customJsonDataString":"\ud83d"}}""")]
     [InlineData("[]")]
     [InlineData("")]
     public async Task An_unreadable_line_is_refused_and_the_chat_goes_on(string body)
