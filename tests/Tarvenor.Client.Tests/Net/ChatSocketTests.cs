@@ -70,6 +70,27 @@ public sealed class ChatSocketTests : IWebsocketCallbacks
         Assert.All(_sockets, each => Assert.Equal("a=b", each.Headers));
     }
 
+    [Fact]
+    public void Heart_beats_go_on_after_a_frame_that_took_long()
+    {
+        using var rig = new TestRig();
+        var beats = new StompHeartBeats(new SceneObject("main").Add<TvCoroutineProvider>());
+        bool isAnswered = true;
+        beats.OnHeartBeat += () =>
+        {
+            _heard.Add("beat");
+            if (isAnswered) beats.Acknowledge();
+        };
+        beats.OnTimeOut += () => _heard.Add("lost");
+        beats.Start(offered: 10_000, wanted: 5_000);
+        rig.Step(dt: 60);
+        rig.Step(dt: 9);
+        isAnswered = false;
+        rig.Step(2, dt: 3);
+        rig.Step(2, dt: 3);
+        Assert.Equal(["beat", "beat", "lost"], _heard);
+    }
+
     [Theory]
     [InlineData("MESSAGE\na:1\na:2\nb:c:d\nnothing\n\nx\ny\0z", "MESSAGE 1 c:d x\ny")]
     [InlineData("MESSAGE\r\na:1\r\nb:\r\n\r\nx", "MESSAGE 1  x")]

@@ -44,15 +44,16 @@ public sealed class StompHeartBeats(IRoutineRunner runner)
         while (turn == m_turn)
         {
             double silence = Now - m_lastMessage;
-            if (silence >= IntervalInMilliseconds + ConnectionLostTimeoutMargin)
-            {
-                Stop();
-                OnTimeOut?.Invoke();
-            }
-            else if (m_isBeatDue && silence >= IntervalInMilliseconds)
+            // The beat comes first, also after a frame that took longer than both: what arrived meanwhile is heard before the next one.
+            if (m_isBeatDue && silence >= IntervalInMilliseconds)
             {
                 m_isBeatDue = false;
                 OnHeartBeat?.Invoke();
+            }
+            else if (silence >= IntervalInMilliseconds + ConnectionLostTimeoutMargin)
+            {
+                Stop();
+                OnTimeOut?.Invoke();
             }
             yield return null;
         }

@@ -24,6 +24,7 @@ public abstract partial class StompSocketService : IWebsocketCallbacks
         (m_runner, m_socket) = (runner, socket);
         (m_incomingHeartBeats, m_outgoingHeartBeats) = (new(runner), new(runner));
         m_outgoingHeartBeats.OnHeartBeat += SendHeartBeat;
+        m_outgoingHeartBeats.OnTimeOut += OnHeartbeatTimeout;
         m_incomingHeartBeats.OnTimeOut += OnHeartbeatTimeout;
         socket.RegisterCallbacks(this);
     }
