@@ -37,7 +37,7 @@ sealed class ChatMessageVO : IChatMessage
         }
         catch (JsonException e)
         {
-            CoreLogger.Error(CoreLoggerTvTags.Tarvenor_Chat, $"error while parsing custom message data with error message {e.Message}");
+            CoreLogger.Error(CoreChatLoggerEnum.CoreChat_Chat, $"error while parsing custom message data with error message {e.Message}");
             return null;
         }
     }

@@ -27,7 +27,7 @@ sealed class StompChatMessageReceiver(ChatService service, ChatDirector director
         string? method = frame[CoreStompSocketConstants.HEADER_PLUGIN_METHOD], channel = frame[CoreStompSocketConstants.HEADER_TOPIC];
         if (method == null || channel == null && method != METHOD_CONNECTED)
         {
-            CoreLogger.Error(CoreLoggerTvTags.Tarvenor_Chat, "A frame lacks its method or its channel");
+            CoreLogger.Error(CoreChatLoggerEnum.CoreChat_Chat, "A frame lacks its method or its channel");
             return;
         }
         try
@@ -36,7 +36,7 @@ sealed class StompChatMessageReceiver(ChatService service, ChatDirector director
         }
         catch (JsonException e)
         {
-            CoreLogger.Error(CoreLoggerTvTags.Tarvenor_Chat, $"A frame \"{method}\" cannot be read: {e.Message}");
+            CoreLogger.Error(CoreChatLoggerEnum.CoreChat_Chat, $"A frame \"{method}\" cannot be read: {e.Message}");
         }
     }
 

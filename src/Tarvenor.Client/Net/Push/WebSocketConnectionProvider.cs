@@ -77,6 +77,7 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
     {
         m_timeout.Cancel();
         m_state = ConnectionState.Connected;
+        ErrorTracking.Log("WebSocket connection successful");
         OnConnected?.Invoke(this, new() { Url = ConnectionUrl });
     }
 
@@ -96,6 +97,7 @@ public sealed class WebSocketConnectionProvider(IRoutineRunner routineRunner, Cr
     {
         m_timeout.Cancel();
         m_state = ConnectionState.Disconnected;
+        ErrorTracking.Log("WebSocket connection closed");
         OnDisconnected?.Invoke(this, new() { Url = ConnectionUrl });
     }
 }

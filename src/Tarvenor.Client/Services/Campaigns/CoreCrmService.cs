@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Locales;
 using Tarvenor.Services.Devices;
 using Tarvenor.Services.Logging;
+using Tarvenor.Services.Logging.Tags;
 using static Tarvenor.Services.Campaigns.CrmCampaignState;
 
 namespace Tarvenor.Services.Campaigns;
@@ -107,7 +108,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
     public void ImageDownloadFailed(CrmCampaign campaign, string error)
     {
         campaign.State = NewCampaign;
-        Logger.Error(this, $"issues downloading campaign image with error message: {error}");
+        CoreLogger.Error(CoreCrmLoggerEnum.Crm_Service, $"issues downloading campaign image with error message: {error}");
     }
 
     void AskForContentIfPollingIsUsed()

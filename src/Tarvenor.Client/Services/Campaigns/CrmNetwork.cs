@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using Tarvenor.Net.Http;
 using Tarvenor.Services.Logging;
+using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Campaigns;
 
@@ -34,7 +35,7 @@ public sealed class CrmNetwork : ICrmNetwork
     {
         string query = $"?locale={Uri.EscapeDataString(language)}&deviceType={Uri.EscapeDataString(deviceType)}&platform={Uri.EscapeDataString(platform)}";
         m_http.Get<string>($"{m_serverUrl}{PATH}contents{query}",
-            (answer, _) => Read(answer), (error, _) => Logger.Error(this, $"Error receiving content. {error}"), m_headers);
+            (answer, _) => Read(answer), (error, _) => CoreLogger.Error(CoreCrmLoggerEnum.Crm_Service, $"Error receiving content. {error}"), m_headers);
     }
 
     public void PostShown(string targetId, string displayPoint) => Post("shown", targetId, displayPoint);
