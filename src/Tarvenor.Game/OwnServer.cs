@@ -32,7 +32,12 @@ sealed class OwnServer : IAsyncDisposable
     static async Task<LocalServer> Start(ServerOptions options)
     {
         var doorstep = Doorstep.Open(options);
-        ClientSettings.Current = ClientSettings.Current with { MasterUrl = doorstep.MasterUrl, SupportUrl = doorstep.HelpUrl };
+        ClientSettings.Current = ClientSettings.Current with
+        {
+            MasterUrl = doorstep.MasterUrl,
+            SupportUrl = doorstep.HelpUrl,
+            RemoteAssetUrl = doorstep.BundleUrl,
+        };
         Device.HostIsLocal = true;
         var server = await Task.Run(() => LocalServer.StartAsync(options, doorstep)).ConfigureAwait(false);
         server.Failed += Log;

@@ -13,7 +13,13 @@ static partial class SharedServer
         string root = server.GetLeftPart(UriPartial.Authority);
         bool isExposed = server.Scheme == Uri.UriSchemeHttp && !server.IsLoopback;
         if (isExposed) Console.Error.WriteLine($"Warning: the connection to {server.Host} is not encrypted. Use it only in a network that you trust.");
-        ClientSettings.Current = ClientSettings.Current with { MasterUrl = $"{root}/master", SupportUrl = $"{root}/help", AllowPlainConnections = isExposed };
+        ClientSettings.Current = ClientSettings.Current with
+        {
+            MasterUrl = $"{root}/master",
+            SupportUrl = $"{root}/help",
+            RemoteAssetUrl = $"{root}/AssetBundles",
+            AllowPlainConnections = isExposed,
+        };
         Device.HostIsLocal = server.IsLoopback;
         return Path.Combine(dataFolder, "servers", NotForFileNames.Replace($"{server.Host}_{server.Port}", "_"));
     }

@@ -1,3 +1,4 @@
+using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Options;
@@ -50,6 +51,17 @@ public sealed class FrameTests : IDisposable
         _play.Until(() => looks > 0, "up to date");
         _play.Run(20);
         Assert.Equal((context, 1, true), (Context.Root, looks, _play.Application.IsFullConnectivity));
+    }
+
+    [Fact]
+    public void The_game_server_offers_the_bundles_that_the_content_build_has_listed()
+    {
+        ClientSettings.Current = ClientSettings.Current with { RemoteAssetUrl = _play.Server.Url + "/AssetBundles" };
+        AssetLoader.Instance.Initialize();
+        var bundle = AssetLoader.Instance.LoadAssetBundle(AssetBundleConstants.GAME_ASSET_DATABASES_ASSET_BUNDLE, AssetBundleLocation.Remote);
+        _play.Until(() => bundle.IsDone, "downloaded");
+        Assert.Equal("", bundle.ErrorMessage);
+        Assert.NotEmpty(AssetLoader.Instance.LoadGameAssetDatabases());
     }
 
     [Fact]

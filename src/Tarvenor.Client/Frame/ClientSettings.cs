@@ -24,7 +24,7 @@ public sealed record ClientSettings
     /// The account that the sign-in on desktops answers with, such as "nefer@example.org". Without one, nobody can sign in.
     public string SignOnAccount { get; init; } = "";
     public string ServerDomain { get; init; } = "tarvenor.invalid";
-    /// The folder of bundles that were not installed with the program. Web addresses are not supported.
+    /// Where bundles lie that were not installed with the program: a folder, or a web address that answers each name with a zip archive.
     public string RemoteAssetUrl { get; init; } = "";
     /// Where a player finds a newer version.
     public string StoreUrl { get; init; } = "";

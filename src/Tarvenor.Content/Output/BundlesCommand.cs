@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Tarvenor.Content.Commands;
 
 namespace Tarvenor.Content.Output;
@@ -23,7 +22,7 @@ public sealed class BundlesCommand : Command
             foreach (var asset in assets)
                 if (!paths.TryAdd(asset.Path, bundle)) workshop.Fault($"\"{asset.Path}\" stands in {paths[asset.Path]} and again in {bundle}");
             new AssetIndex(assets).Save(folder);
-            if (bundle != ContentLayout.BuiltIn) manifest.Add(Describe(folder, bundle));
+            if (bundle != ContentLayout.BuiltIn) manifest.Add(ManifestEntry.Of(folder));
         }
         Directory.CreateDirectory(Path.Combine(workshop.Output, ContentLayout.Bundles));
         new ManifestFile(manifest).Save(Path.Combine(workshop.Output, ContentLayout.Bundles));
@@ -40,18 +39,5 @@ public sealed class BundlesCommand : Command
             else Directory.Delete(part, recursive: true);       // left over from a command that is gone
         }
         return assets;
-    }
-
-    static ManifestEntry Describe(string folder, string bundle)
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        long bytes = 0;
-        foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-        {
-            byte[] content = File.ReadAllBytes(file);
-            hash.AppendData(content);
-            bytes += content.Length;
-        }
-        return new(bundle, new UInt128(BitConverter.ToUInt64(hash.GetCurrentHash(), 0), BitConverter.ToUInt64(hash.GetCurrentHash(), 8)), bytes, []);
     }
 }

@@ -17,6 +17,7 @@ public sealed class Doorstep : IDisposable
     public string MasterUrl => $"{Url}/master";
     public string ChatUrl => $"ws://localhost:{Port}{ChatDoor.PATH}";
     public string HelpUrl => Url + HelpDoor.HELP_PATH;
+    public string BundleUrl => Url + BundleDoor.PATH;
 
     internal IReadOnlyList<Socket> Sockets => _sockets;
 

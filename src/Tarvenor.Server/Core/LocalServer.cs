@@ -194,6 +194,7 @@ public sealed class LocalServer : IAsyncDisposable
         }
         app.MapPost("/master/support/link", (RequestDelegate)master.SupportLink);
         foreach (string path in HelpDoor.Paths) app.MapGet(path, (RequestDelegate)help.Show);
+        app.MapGet(BundleDoor.ROUTE, (RequestDelegate)new BundleDoor(options.ContentFolder).Send);
         app.Map(PushDoor.Path, (RequestDelegate)_push.Open);
         app.Map(ChatDoor.PATH, (RequestDelegate)_chat.Open);
         app.MapPost("/{**path}", (RequestDelegate)game.Answer);

@@ -16,7 +16,7 @@ public sealed partial class AssetLoader : Component
 
     readonly Dictionary<string, AssetBundleProxy> m_loadedAssetBundles = [];
 
-    static AssetLoader() => Statics.OnReset(() => s_instance = null);
+    static AssetLoader() => Statics.OnReset(() => (s_instance, ForceAssetBundleDownload) = (null, false));
 
     public static AssetLoader Instance => s_instance.OrNone() ?? (s_instance = Create());
 
@@ -25,6 +25,8 @@ public sealed partial class AssetLoader : Component
 
     public static string LocalUrl => ContentFolder.Bundles;
     public static string RemoteUrl => ClientSettings.Current.RemoteAssetUrl;
+    /// Downloads bundles again that are in the cache already.
+    public static bool ForceAssetBundleDownload { get; set; }
 
     /// None before it is initialized.
     public AssetBundleManifestProxy? AssetBundleManifestProxy { get; private set; }

@@ -15,8 +15,3 @@ public sealed record ManifestFile(IReadOnlyList<ManifestEntry> Bundles)
 
     public void Save(string folder) => File.WriteAllBytes(Path.Combine(folder, FileName), JsonSerializer.SerializeToUtf8Bytes(this, AssetIndex.Json));
 }
-
-/// <param name="Hash">Changes with any byte of the bundle.</param>
-/// <param name="Bytes">Size of all its files.</param>
-/// <param name="Needs">Bundles whose assets this one uses directly.</param>
-public sealed record ManifestEntry(string Name, UInt128 Hash, long Bytes, IReadOnlyList<string> Needs);

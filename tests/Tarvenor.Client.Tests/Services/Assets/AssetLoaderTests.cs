@@ -136,7 +136,6 @@ public sealed class AssetLoaderTests : BundleFixture
 
     [Theory]
     [InlineData("", true, "no place")]
-    [InlineData("https://example.org/bundles", true, "local folders")]
     [InlineData("FOLDER", false, "no list")]
     [InlineData("FOLDER", true, null)]
     public void A_remote_bundle_needs_the_list_and_a_folder(string url, bool hasManifest, string? failure)

@@ -6,6 +6,8 @@ namespace Tarvenor.Services.Assets.Requests;
 public sealed class AssetBundleProxy : AssetRequestAsync
 {
     BundleRequest? m_request;
+    BundleDownload? m_download;
+    UInt128 m_hash;
 
     internal AssetBundleProxy(string name, AssetBundleLocation location = AssetBundleLocation.Local) : base(name) => Location = location;
     internal AssetBundleProxy(string name, AssetBundle loaded) : this(name) => Take(loaded);
@@ -27,7 +29,8 @@ public sealed class AssetBundleProxy : AssetRequestAsync
 
     public bool ContainsAsset(string normalizedPath) => NormalizedAssetNames.Contains(normalizedPath);
 
-    internal void LookUpIn(BundleManifest manifest) => (DirectDependencies, SizeInBytes) = (manifest.DirectDependencies(Name), manifest.SizeOf(Name));
+    internal void LookUpIn(BundleManifest manifest) =>
+        (DirectDependencies, SizeInBytes, m_hash) = (manifest.DirectDependencies(Name), manifest.SizeOf(Name), manifest.HashOf(Name));
 
     /// <param name="hasManifest">What came with the program can be read without; of anything else nobody could say what it needs.</param>
     internal void Start(bool hasManifest)
@@ -36,11 +39,14 @@ public sealed class AssetBundleProxy : AssetRequestAsync
         if (Location == AssetBundleLocation.Local) m_request = AssetBundle.Open(Url);
         else if (!hasManifest) Fail("there is no list of bundles");
         else if (AssetLoader.RemoteUrl.Length == 0) Fail("the settings name no place for remote bundles");
-        else m_request = AssetBundle.Open(Url);
+        else if (!IsOnTheWeb(AssetLoader.RemoteUrl)) m_request = AssetBundle.Open(Url);
+        else if (m_hash == 0) Fail("the list of bundles does not name it");
+        else m_download = new(Url, Name, m_hash, AssetLoader.ForceAssetBundleDownload);
     }
 
     internal override void Update()
     {
+        if (m_download != null) UpdateDownload(m_download);
         if (m_request is not { IsDone: true } read) return;
         m_request = null;
         if (read.Error is { } error)
@@ -63,8 +69,21 @@ public sealed class AssetBundleProxy : AssetRequestAsync
         LoadedAssets.Clear();
     }
 
+    static bool IsOnTheWeb(string url) => url.StartsWith("http://", StringComparison.Ordinal) || url.StartsWith("https://", StringComparison.Ordinal);
+
+    void UpdateDownload(BundleDownload download)
+    {
+        download.Update();
+        if (SizeInBytes > 0) Progress = Math.Min(1, download.BytesDownloaded / (float)SizeInBytes);
+        if (!download.IsDone) return;
+        m_download = null;
+        if (download.Error.Length > 0) Fail(download.Error);
+        else m_request = AssetBundle.Open(Uri.EscapeDataString(download.Folder));
+    }
+
     void Take(AssetBundle bundle)
     {
+        bundle.Name = Name;
         (AssetBundle, NormalizedAssetNames) = (bundle, bundle.AssetNames);
         Finish();
     }

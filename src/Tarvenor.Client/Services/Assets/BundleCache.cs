@@ -1,0 +1,35 @@
+using System.Globalization;
+using System.IO.Compression;
+
+namespace Tarvenor.Services.Assets;
+
+/// Downloaded bundles, kept in the data folder under their names and versions. A version is the bundle's hash. Any thread.
+static class BundleCache
+{
+    public static string FolderOf(string name, UInt128 version) =>
+        Path.Combine(Device.DataFolder, "bundles", name, version.ToString("x32", CultureInfo.InvariantCulture));
+
+    public static void RemoveOtherVersions(string name, UInt128 version)
+    {
+        string kept = FolderOf(name, version), all = Path.GetDirectoryName(kept)!;
+        if (!Directory.Exists(all)) return;
+        foreach (string folder in Directory.GetDirectories(all))
+            if (folder != kept) Directory.Delete(folder, recursive: true);
+    }
+
+    /// Unpacks a zip archive. Throws if the content is not that of the version: then nothing is kept.
+    public static void Store(string name, UInt128 version, byte[] archive)
+    {
+        string folder = FolderOf(name, version), fresh = folder + ".new";
+        if (Directory.Exists(fresh)) Directory.Delete(fresh, recursive: true);
+        SafeFile.CreateFolder(fresh);
+        ZipFile.ExtractToDirectory(new MemoryStream(archive), fresh);
+        if (ManifestEntry.Of(fresh).Hash != version)
+        {
+            Directory.Delete(fresh, recursive: true);
+            throw new InvalidDataException("The content is not that of the manifest");
+        }
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        Directory.Move(fresh, folder);
+    }
+}

@@ -1,0 +1,67 @@
+using Tarvenor.Net.Http;
+
+namespace Tarvenor.Services.Assets.Requests;
+
+/// Brings one version of a bundle from a web server into the cache, unless it is there already.
+sealed class BundleDownload
+{
+    /// Seconds without a new byte, after which the download has failed.
+    const float TIMEOUT = 15;
+
+    readonly string m_name;
+    readonly UInt128 m_version;
+    readonly WebRequest? m_request;
+    AsyncOperation? m_storing;
+    float m_idle;
+
+    /// <param name="force">Downloads it again even if it is in the cache.</param>
+    public BundleDownload(string url, string name, UInt128 version, bool force)
+    {
+        (m_name, m_version) = (name, version);
+        if (!force && Directory.Exists(Folder))
+        {
+            m_storing = App.RunInBackground(() => BundleCache.RemoveOtherVersions(name, version));
+            return;
+        }
+        m_request = new(url, null, HttpMethod.Get);
+        m_request.Start();
+    }
+
+    public string Folder => BundleCache.FolderOf(m_name, m_version);
+    public long BytesDownloaded { get; private set; }
+    public bool IsDone => Error.Length > 0 || m_storing is { IsDone: true };
+    /// Empty unless it has failed.
+    public string Error { get; private set; } = "";
+
+    /// Each frame until it is done.
+    public void Update()
+    {
+        if (m_storing != null) Error = m_storing.Error?.Message ?? "";
+        else if (m_request!.Answer is { } answer) Store(answer);
+        else Wait(m_request);
+    }
+
+    void Wait(WebRequest request)
+    {
+        m_idle = request.DownloadedBytes > BytesDownloaded ? 0 : m_idle + Time.Delta;
+        BytesDownloaded = request.DownloadedBytes;
+        if (m_idle <= TIMEOUT) return;
+        request.Dispose();
+        Error = "Request to server timed out.";
+    }
+
+    void Store(WebAnswer answer)
+    {
+        if (!answer.IsSuccess)
+        {
+            Error = answer.Error;
+            return;
+        }
+        BytesDownloaded = answer.Body.Length;
+        m_storing = App.RunInBackground(() =>
+        {
+            BundleCache.RemoveOtherVersions(m_name, m_version);
+            BundleCache.Store(m_name, m_version, answer.Body);
+        });
+    }
+}

@@ -1,0 +1,32 @@
+using System.IO.Compression;
+using Microsoft.AspNetCore.Http;
+
+namespace Tarvenor.Server.Core.Doors;
+
+/// Offers the bundles of the built content to clients that lack one: each as a zip archive of its folder.
+sealed class BundleDoor(string? contentFolder)
+{
+    public const string PATH = "/AssetBundles", ROUTE = $"{PATH}/{{{NAME}}}";
+    const string NAME = "name", BUNDLES = "StreamingAssets";
+
+    public async Task Send(HttpContext http)
+    {
+        string name = (string)http.Request.RouteValues[NAME]!;
+        if (Folders().FirstOrDefault(folder => Path.GetFileName(folder) == name) is not { } bundle)
+        {
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        using var archive = new MemoryStream();
+        ZipFile.CreateFromDirectory(bundle, archive, CompressionLevel.NoCompression, includeBaseDirectory: false);     // most files are compressed already
+        http.Response.ContentType = "application/zip";
+        http.Response.ContentLength = archive.Length;
+        await http.Response.Body.WriteAsync(archive.GetBuffer().AsMemory(0, (int)archive.Length));
+    }
+
+    string[] Folders()
+    {
+        string bundles = Path.Combine(contentFolder ?? "", BUNDLES);
+        return contentFolder != null && Directory.Exists(bundles) ? Directory.GetDirectories(bundles) : [];
+    }
+}
