@@ -109,7 +109,7 @@ static class MainLoop
     static int Fail(AppOptions options, string message)
     {
         Console.Error.WriteLine(message);
-        if (options.Picture == null && !options.Headless) SdlWindow.ShowError(options.Title, message);
+        if (options.Picture == null && !options.Headless) MessageBox.Show(options.Title, message, "OK");
         return 1;
     }
 

@@ -125,19 +125,6 @@ sealed unsafe class SdlWindow : IWindow
         (Scale, Density) = (NotZero(SDL_GetWindowDisplayScale(Handle)), NotZero(SDL_GetWindowPixelDensity(Handle)));
     }
 
-    /// In a box of the system, if there is a screen.
-    public static void ShowError(string title, string message)
-    {
-        try
-        {
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
-        }
-        catch (DllNotFoundException)
-        {
-            // that may be the very message
-        }
-    }
-
     public void Dispose()
     {
         foreach (nint pointer in _pointers)

@@ -1,0 +1,34 @@
+using System.Text;
+using SDL;
+using static SDL.SDL3;
+
+namespace Tarvenor.Engine;
+
+/// Asks the window system for a box. It needs no window of the game.
+static unsafe class SdlMessageBox
+{
+    /// Waits for the player and returns the index of the button; -1 if the box could not be shown or was closed without one.
+    public static int Show(string title, string message, params ReadOnlySpan<string> buttons)
+    {
+        fixed (byte* titleText = Utf8(title), messageText = Utf8(message), firstText = Utf8(buttons[0]), lastText = Utf8(buttons[^1]))
+        {
+            var data = stackalloc SDL_MessageBoxButtonData[]
+            {
+                new() { flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT, buttonID = 0, text = firstText },
+                new() { flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT, buttonID = 1, text = lastText },
+            };
+            var box = new SDL_MessageBoxData
+            {
+                flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING | SDL_MessageBoxFlags.SDL_MESSAGEBOX_BUTTONS_LEFT_TO_RIGHT,
+                title = titleText,
+                message = messageText,
+                numbuttons = buttons.Length,
+                buttons = data,
+            };
+            int pressed = -1;
+            return SDL_ShowMessageBox(&box, &pressed) ? pressed : -1;
+        }
+    }
+
+    static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text + '\0');
+}
