@@ -6,6 +6,7 @@ using Tarvenor.Frame.WorldSelection;
 using Tarvenor.Injection;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Preferences;
@@ -28,19 +29,22 @@ public sealed class OptionsTests : IDisposable
     public void Dispose() => _play.Dispose();
 
     [Fact]
-    public void Switched_options_are_there_again_after_a_restart()
+    public void Options_take_effect_at_once_and_again_after_a_restart()
     {
         OpenMore("Options", DialogType.Options);
-        string before = Switches;
-        foreach (var option in new[] { Music, NotificationGroupIngameAll, HighQuality })
+        Assert.Equal("sounds 0 dB, music 0 dB, quality 0, shadows False", Effects);
+        foreach (var option in new[] { SoundFx, Music, NotificationGroupIngameAll, HighQuality })
             _play.Rig.Click(_play.Rig.FindAll<UiOptionsToggle>().Single(row => row.m_option == option).m_toggle);
         _play.Run(0.5);
-        string after = Switches;
-        Assert.NotEqual(before, after);
+        string switches = Switches, effects = "sounds -80 dB, music -80 dB, quality 2, shadows True";
+        Assert.Equal(effects, Effects);
         _play.Reload();
         OpenMore("Options", DialogType.Options);
-        Assert.Equal(after, Switches);
-        Assert.False(_play.Get<OptionsModel>().GetOptionBool(Music));
+        Assert.Equal((switches, effects), (Switches, Effects));
+
+        _play.Rig.Click(_play.Rig.FindAll<UiOptionsToggle>().Single(row => row.m_option == Shadows).m_toggle);
+        _play.Reload();
+        Assert.Equal("sounds -80 dB, music -80 dB, quality 2, shadows False", Effects);
     }
 
     [Fact]
@@ -84,10 +88,13 @@ public sealed class OptionsTests : IDisposable
         UiView.OverlayStack!.Push(OverlayType.ChangeName, null);
         _play.Run(1);
         var dialog = _play.Seen<UiChangeNameDialog>();
+        long player = _play.PlayerId;
+        _play.Change(world => world.Table<PlayerRow>().Edit(player)!.Name = "Renamed");         // on another machine
         foreach (var (name, hint) in new[]
         {
             ("ab", "The name needs at least 3 characters."), (neighbour, "This name is taken. Try another one."),
-            ("Nefertari", ""),
+            ("Nefer tari", "This name has a character that cannot be used."), (new string('n', 40), "This name cannot be used. Try another one."),
+            ("Renamed", "This is your name already."), ("Nefertari", ""),
         })
         {
             dialog.m_newDisplayName.Text = name;
@@ -136,6 +143,9 @@ public sealed class OptionsTests : IDisposable
         _play.Until(() => Context.Root != null && _play.Application is { InsideCity: true, InSceneTransition: false }, "in the other");
         Assert.Equal("", _play.Get<ITvPlayerPrefs>().HostToConnect);
     }
+
+    string Effects => $"sounds {GameSounds.GetVolume(GameSounds.Effects)} dB, music {GameSounds.GetVolume(GameSounds.Music)} dB, quality {Quality.Level}, "
+        + $"shadows {_play.Rig.FindAll<TvLightSettings>().Any(light => light.m_light.CastShadows)}";
 
     string Switches => string.Join(' ', _play.Rig.FindAll<UiOptionsToggle>().Select(row => $"{row.m_option}={row.m_toggle.IsOn}"));
 
