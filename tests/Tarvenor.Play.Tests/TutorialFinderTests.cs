@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Data.Gear;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -174,6 +175,7 @@ public sealed class TutorialFinderTests
             if (found == null) _play.Run(0.2);
         }
         if (found == null) _missing.Add($"{id} in {UiView.DialogManager!.GetCurrentDialogType()}");
+        else if (found.Rect?.IsVisible(partial: true) == false && found.GetInParents<ScrollView>() == null) _missing.Add($"{id} is off the screen");
         return found;
     }
 }

@@ -1,3 +1,5 @@
+using Tarvenor.Engine.Testing;
+
 namespace Tarvenor.Engine.Tests.Drawing;
 
 public sealed class CameraTests : RigTest
@@ -86,7 +88,9 @@ public sealed class CameraTests : RigTest
         thing.Transform.Position = new(0, 0, 10);
         Rig.Step(2);
         Logged("seen");
+        Assert.True(thing.Transform.IsVisible(camera));
         camera.Transform.LocalAngles = new(0, 180, 0);
+        Assert.False(thing.Transform.IsVisible(camera));
         Rig.Step(2);
         camera.Transform.LocalAngles = default;
         Rig.Step();

@@ -8,6 +8,8 @@ public sealed class SupportService : TvService, ISupportService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.SupportSession)];
 
+    [Inject] public ResponseSupportLinkReceivedSignal LinkReceivedSignal { get; set; }
+
     public override string ServiceName => "support";
     public override IReadOnlyList<Type> AssociatedResponses => s_associatedResponses;
 
@@ -15,6 +17,8 @@ public sealed class SupportService : TvService, ISupportService
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url)
     {
-        if (response is Resp.SupportSession session) ResolvePromise(session);
+        if (response is not Resp.SupportSession session) return;
+        LinkReceivedSignal.Dispatch(session);
+        ResolvePromise(session);
     }
 }
