@@ -1,5 +1,6 @@
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Hunts;
 using Tarvenor.Server.Services.Stats;
 using Tarvenor.Server.StaticData;
 
@@ -10,7 +11,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
 {
     /// In tiles: the distance within which a player always finds targets, and the squares in which they are placed, the nearer one first.
     const int HUNTING_DISTANCE = 25, NEAR_RADIUS = 9, FAR_RADIUS = 17;
-    const int ATTACKABLE_MONSTERS = 3, STARTER_TARGETS = 6;
+    const int NEXT_MONSTERS = 3, STARTER_TARGETS = 6;
 
     public void BringUpToDate(MapSector sector)
     {
@@ -26,7 +27,7 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         foreach (var city in store.CitiesIn(sector.Area).ToArray())
         {
             if (sector.Level == 1 && !state.StockedCities.Contains(city.Id)) AddStarterTargets(city, state);
-            AddAttackableMonsters(city);
+            AddNextMonsters(city);
         }
     }
 
@@ -65,17 +66,19 @@ sealed class SectorRenewal(World world, MapGround ground, MapStore store, Sector
         }
     }
 
-    void AddAttackableMonsters(CityRow city)
+    /// Beasts of the level after the highest one killed. Without them, hunts would end at the levels that are at home around the city.
+    /// The kinds that the player has hunted least come first, because there are missions for each kind.
+    void AddNextMonsters(CityRow city)
     {
         var sector = MapSector.Of(city.Tile);
-        int highestLevel = 1 + (int)(world.Table<StatRow>().Get(city.Owner, StatNames.HIGHEST_MONSTER_LEVEL_KILLED)?.Value ?? 0);
-        int present = store.In(sector).Count(thing =>
-            thing is { Kind: MapThingKind.Monster, Health: > 0 } && thing.Level <= highestLevel && thing.Tile.DistanceTo(city.Tile) <= HUNTING_DISTANCE);
-        for (; present < ATTACKABLE_MONSTERS; present++)
-        {
-            var dice = world.Dice();
-            AddNear(city, wildlife.Monster(sector, Math.Min(highestLevel, MapChapter.MONSTER_LEVELS), dice), dice);
-        }
+        double highest = world.Table<StatRow>().Get(city.Owner, StatNames.HIGHEST_MONSTER_LEVEL_KILLED)?.Value ?? 0;
+        int next = Math.Min((int)highest + 1, MapChapter.MONSTER_LEVELS);
+        var near = store.In(sector).Where(thing =>
+            thing is { Kind: MapThingKind.Monster, Health: > 0 } && thing.Level == next && thing.Tile.DistanceTo(city.Tile) <= HUNTING_DISTANCE);
+        var present = near.Select(thing => thing.Type).ToHashSet();
+        var hunted = world.Table<HuntRow>();
+        foreach (string type in wildlife.MonstersOf(sector).OrderBy(type => hunted.Get(city.Owner, type)?.Level ?? 0).Take(NEXT_MONSTERS))
+            if (!present.Contains(type)) AddNear(city, wildlife.Monster(type, next), world.Dice());
     }
 
     void AddNear(CityRow city, MapThingRow thing, Random dice)

@@ -42,10 +42,13 @@ sealed class Wildlife(World world, StaticDataBook definitions)
         return thing;
     }
 
+    /// The types that are at home in the sector.
+    public IReadOnlyList<string> MonstersOf(MapSector sector) => definitions.Data.mapSectors[sector.Index].monsterTypes;
+
     /// One of the types that are at home in the sector.
     public MapThingRow Monster(MapSector sector, int level, Random dice)
     {
-        var types = definitions.Data.mapSectors[sector.Index].monsterTypes;
+        var types = MonstersOf(sector);
         return Monster(types[dice.Next(types.Count)], level);
     }
 
