@@ -61,13 +61,20 @@ public static class MissionTable
         select new Mission(TRAIN, troop, step, 10 * step * step, step * 200 + 90, step == 1,
             [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_300", step)]);
 
-    static IEnumerable<Mission> Research() =>
-        from power in PowerTable.Trees.Values.SelectMany(tree => tree)
-        where s_researched.Contains(power.Id)
-        from level in Enumerable.Range(1, power.Kind.Levels)
-        let step = power.UnlockedAt + level - 1
-        select new Mission(RESEARCH, power.Id, level, 0, step * 200 + 92, level == 1,
-            [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_60", step)]);
+    /// The powers that lead to the others are missions, too, but with one level only. Without them, the later ones would never come within reach.
+    static IEnumerable<Mission> Research()
+    {
+        Power[] powers = [.. PowerTable.Trees.Values.SelectMany(tree => tree)];
+        HashSet<string> needed = [.. s_researched];
+        foreach (var power in powers.Reverse().Where(power => needed.Contains(power.Id))) needed.UnionWith(power.After);
+        return
+            from power in powers
+            where needed.Contains(power.Id)
+            from level in Enumerable.Range(1, s_researched.Contains(power.Id) ? power.Kind.Levels : 1)
+            let step = power.UnlockedAt + level - 1
+            select new Mission(RESEARCH, power.Id, level, 0, step * 200 + 92, level == 1,
+                [Gift.Of(ResourceName_GOLD, s_pay.At(step)), Gift.Of("ITEM_SPEEDUP_60", step)]);
+    }
 
     static IEnumerable<Mission> Hunts() =>
         from beast in GuardianTable.All.Where(g => !g.IsPremium)
