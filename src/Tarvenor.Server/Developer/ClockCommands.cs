@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Developer;
 [DeveloperCommands]
 sealed class ClockCommands(World world, IReadOnlyList<IHurriedWork> works, MarchBook marches, MarchCourse course)
 {
-    const long LONGEST_SKIP = 365 * 86_400;
+    const long LONGEST_SKIP = 365 * DAY;
 
     /// Moves the time of the whole world. Clients notice it by the date of their next answer and reload their state.
     [Method("clock/advance")]

@@ -9,8 +9,6 @@ static class EventChapter
 {
     public const int LEAGUES = 5;
     const int DAYS = 7, MILESTONES = 3, HOURS = 24, LEVELS_PER_LEAGUE = 4;
-    /// The clock began on a Thursday, and timetables begin on Monday.
-    const int FIRST_WEEKDAY = 3;
 
     /// Clients find the texts of an event by how its id begins.
     static readonly (string Id, Resp.GameEventTriggerActionType Action)[] s_families =
@@ -72,7 +70,7 @@ static class EventChapter
 
     /// The contests of a day.
     public static List<Resp.GameEventScheduledItem> On(Resp.StaticStartupData data, int bracket, long time) =>
-        data.eventSchedule!.bracketSchedules[bracket - 1].daySchedule[(int)((time / 86_400 + FIRST_WEEKDAY) % DAYS)].events;
+        data.eventSchedule!.bracketSchedules[bracket - 1].daySchedule[WeekdayOf(time)].events;
 
     static Resp.GameEventData Event(string family, int bracket) => new()
     {

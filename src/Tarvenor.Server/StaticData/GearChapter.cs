@@ -9,7 +9,7 @@ namespace Tarvenor.Server.StaticData;
 /// What the forge makes for guardians: six places, three rarities, four tiers.
 static class GearChapter
 {
-    const int TIERS = 4, FORGE_LEVELS_PER_TIER = 5, HOUR = 3600;
+    const int TIERS = 4, FORGE_LEVELS_PER_TIER = 5;
 
     /// The first target is the one that every rarity improves, and that tints the icon.
     static readonly (Resp.GuardianGearSlot Slot, Resp.GuardianGearCategory Category, int GuardianLevel, Shr.ModifierTarget[] Targets)[] s_slots =

@@ -7,8 +7,6 @@ namespace Tarvenor.Server.Core.Worlds;
 /// Everything that the game server remembers. Only the world loop's thread touches it.
 public sealed class World : IDisposable
 {
-    const long DAY = 86_400;
-
     readonly WorldFile _file;
     readonly Dictionary<Type, ITable> _tables;
 
@@ -36,7 +34,7 @@ public sealed class World : IDisposable
     public long Now => JobTime ?? Clock.Now;
     internal long? JobTime { private get; set; }
     /// When the next day begins, in UTC.
-    public long NextMidnight => (Now / DAY + 1) * DAY;
+    public long NextMidnight => StartOfDay(Now) + DAY;
     /// All durations of the game are divided by it.
     public int Pace { get; }
     public MetaRow Meta => Table<MetaRow>().Get(0)!;
@@ -59,6 +57,19 @@ public sealed class World : IDisposable
 
     public bool IsPlanned(string kind, long player, string target) =>
         Table<JobRow>().Of(0).Any(job => job.Kind == kind && job.Player == player && job.Target == target);
+
+    /// Unless the same is planned already.
+    /// <param name="seconds">From now.</param>
+    public void PlanOnce(int seconds, string kind, long player, string target)
+    {
+        if (!IsPlanned(kind, player, target)) Plan(Now + seconds, kind, player, target);
+    }
+
+    /// The same after a random time.
+    public void PlanOnce((int Least, int Most) seconds, string kind, long player, string target)
+    {
+        if (!IsPlanned(kind, player, target)) Plan(Now + Dice().Next(seconds.Least, seconds.Most), kind, player, target);
+    }
 
     /// A timer that was finished early or cancelled.
     public void Unplan(string kind, long player, string target)

@@ -44,7 +44,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
             Errand = Shr.MarchType.MarchType_GARRISON,
             Stage = MarchStage.AtTarget,
             HasArrived = true,
-            TargetType = BotMarches.TargetOf(place),
+            TargetType = BotCrews.TargetOf(place),
             TargetId = place.Id,
             Origin = home.Tile,
             Target = place.Tile,

@@ -8,18 +8,15 @@ using Tarvenor.Server.StaticData;
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Sends bots against a place that others hold. They are somewhat weaker or stronger than those inside.
-sealed class BotRaids(World world, BuildingArmies armies, BotMarches bots, StaticDataBook definitions)
+sealed class BotRaids(World world, BuildingArmies armies, BotCrews bots, StaticDataBook definitions)
 {
     const int LEAST_WARNING = 600, FEWEST_TROOPS = 50;
-    const double WEAKEST = 0.6, STRONGEST = 1.1;
 
     /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
     public MarchRow SetOut(Bot bot, MapThingRow place, int seconds = 0)
     {
         double power = armies.Inside(place).Sum(march => march.Troops.Sum(troop => (double)troop.Ready * definitions.Troop(troop.Id).power));
-        int powerOfOne = definitions.Troop(BotArmies.Army(bot, 1).First().Id).power;
-        int size = (int)Math.Clamp(power * double.Lerp(WEAKEST, STRONGEST, world.Dice().NextDouble()) / powerOfOne, FEWEST_TROOPS, int.MaxValue);
-        List<MarchTroop> troops = [.. BotArmies.Army(bot, size).Select(part => new MarchTroop { Id = part.Id, Ready = part.Amount })];
+        var troops = BotArmies.MarchAgainst(power, bot, world.Dice(), FEWEST_TROOPS);
         return bots.SetOut(bot, place, Shr.MarchType.MarchType_RALLY_ATTACK, troops, seconds > 0 ? seconds : LEAST_WARNING);
     }
 }

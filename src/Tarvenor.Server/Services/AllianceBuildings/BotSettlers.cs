@@ -11,7 +11,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 sealed class BotSettlers(World world, MapBook map, AllianceBuildingBook buildings, AllianceBook alliances, BuildingNews news)
 {
     const string JOB = "alliance_building_settlers";
-    const int PAUSE = 86_400;
+    const int PAUSE = DAY;
 
     /// Call before the building is removed.
     public void Mourn(MapThingRow building)

@@ -13,8 +13,6 @@ sealed class BuildingCommands(
     AllianceBuildingBook buildings, BuildingProgress progress, BuildingRemoval removal, Occupation occupation, BuildingNews news, BuildingRaids raids,
     AllianceGate gate)
 {
-    const int DAY = 86_400;
-
     /// A damaged building has lost half of its points.
     [Method("alliance_building/set_state")]
     Answer SetState(long player, Req.GenericMessage request, PushQueue push)

@@ -10,12 +10,11 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Lets bots attack the buildings that players' alliances hold: only while one of the players is in the game, and with long pauses.
 sealed class BuildingRaids(
-    World world, AllianceBuildingBook buildings, BotMarches bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options)
+    World world, AllianceBuildingBook buildings, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options)
     : IFollowUp
 {
     const string JOB = "alliance_building_raid";
-    const int MINUTE = 60;
-    const long PAUSE = 24 * 3600;
+    const long PAUSE = DAY;
 
     public int Rank => 20;
 
@@ -23,10 +22,7 @@ sealed class BuildingRaids(
     {
         if (!options.HostileBots || alliances.MemberOf(player) is not { } member) return;
         foreach (var building in buildings.All.Where(building => building.Site!.HolderId == member.AllianceId && IsTarget(building)))
-        {
-            string target = BuildingProgress.TargetOf(building);
-            if (!world.IsPlanned(JOB, 0, target)) world.Plan(world.Now + world.Dice().Next(60 * MINUTE, 240 * MINUTE), JOB, 0, target);
-        }
+            world.PlanOnce((HOUR, 4 * HOUR), JOB, 0, BuildingProgress.TargetOf(building));
     }
 
     [Job(JOB)]

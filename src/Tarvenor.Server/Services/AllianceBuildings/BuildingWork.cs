@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// How fast armies build, repair and tear down, how many a building holds, and how fast its stock changes.
 sealed class BuildingWork(World world, AllianceBuildingBook buildings, MarchModifiers modifiers, GuardianBook guardians, StaticDataBook definitions)
 {
-    const int REGENERATION_SECONDS = 8 * 3600;
+    const int REGENERATION_SECONDS = 8 * HOUR;
     /// Gathering in a building is as fast as on a farming ground of so many levels for each level of the building.
     const int GROUND_LEVELS = 3;
 

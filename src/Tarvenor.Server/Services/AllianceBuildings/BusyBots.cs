@@ -10,14 +10,13 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// Bots work on the buildings of the players' alliances: they construct and repair them, and gather there.
 sealed class BusyBots(
-    World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BotMarches bots, AllianceBook alliances, MemberActivity activity)
+    World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BotCrews bots, AllianceBook alliances, MemberActivity activity)
     : IFollowUp
 {
     const string JOB = "alliance_building_bots";
     /// In seconds: how soon the next bot comes where there is work, and to gather.
     const int SOON = 60, LATER = 1200;
     const int SHARE_OF_ARMY = 2, MOST_GATHERERS = 4;
-    const long PATIENCE = 86_400;
 
     static readonly Dictionary<Shr.AllianceBuildingAction, (Shr.MarchType March, int Pause)> s_tasks = new()
     {
@@ -31,15 +30,14 @@ sealed class BusyBots(
     /// They pause when no player has come for a day.
     public void Follow(long player, PushQueue push)
     {
-        if (alliances.MemberOf(player) is not { } member || activity.LastOf(player) < world.Now - PATIENCE) return;
+        if (alliances.MemberOf(player) is not { } member || !activity.IsPlaying(player)) return;
         foreach (var building in buildings.All.Where(building => building.Site!.AllianceId == member.AllianceId)) Attract(building);
     }
 
     /// Lets them come if there is anything to do.
     public void Attract(MapThingRow building)
     {
-        string target = BuildingProgress.TargetOf(building);
-        if (TaskAt(building) is var (_, pause) && !world.IsPlanned(JOB, 0, target)) world.Plan(world.Now + pause, JOB, 0, target);
+        if (TaskAt(building) is var (_, pause)) world.PlanOnce(pause, JOB, 0, BuildingProgress.TargetOf(building));
     }
 
     [Job(JOB)]

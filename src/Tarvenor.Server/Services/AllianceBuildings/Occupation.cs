@@ -15,7 +15,7 @@ sealed class Occupation(
     BuildingReports reports, AllianceBook alliances)
 {
     const string RETREAT_JOB = "alliance_building_retreat";
-    const int BOTS_STAY = 8 * 3600;
+    const int BOTS_STAY = 8 * HOUR;
 
     /// The armies of whoever held the building so far have left it or are beaten.
     /// <param name="leader">The player or bot who led the attack.</param>

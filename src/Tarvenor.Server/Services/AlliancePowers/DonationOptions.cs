@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Services.AlliancePowers;
 /// What a player can give for a power. The options follow from the player's donations so far, so none has to be stored.
 sealed class DonationOptions(World world, AlliancePowerBook powers, DonorBook donors, StaticDataBook definitions)
 {
-    const long VALID_SECONDS = 86_400;
+    const long VALID_SECONDS = DAY;
 
     /// The last option is paid in ankhs.
     static readonly float[] s_factors = [1, 1.5f, 3];

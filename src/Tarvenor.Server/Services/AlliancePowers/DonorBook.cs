@@ -9,12 +9,8 @@ namespace Tarvenor.Server.Services.AlliancePowers;
 /// Who has given how much in a week, and how long donors have to pause.
 sealed class DonorBook(World world, AllianceBook alliances, StaticDataBook definitions) : IPlayerPart, IAlliancePart
 {
-    const long DAY = 86_400, WEEK = 7 * DAY;
-    /// Weeks begin on Monday; the world's clock began on a Thursday.
-    const long SHIFT = 3 * DAY;
-
-    public long Week => (world.Now + SHIFT) / WEEK;
-    public long NextWeekAt => (Week + 1) * WEEK - SHIFT;
+    public long Week => WeekOf(world.Now);
+    public long NextWeekAt => StartOfWeek(Week + 1);
 
     public DonorRow Get(long person) => world.Table<DonorRow>().Get(person) ?? new();
     public DonorRow Edit(long person) => world.Table<DonorRow>().Edit(person) ?? world.Table<DonorRow>().Add(person, "", new());

@@ -14,16 +14,13 @@ sealed class GenerousBots(
 {
     const string JOB = "alliance_donation";
     const int SECONDS_BETWEEN_DONATIONS = 1800;
-    const long PATIENCE = 86_400;
 
     public int Rank => 20;
 
     /// They pause when no player has come for a day.
     public void Follow(long player, PushQueue push)
     {
-        if (alliances.MemberOf(player) is not { } member || activity.LastOf(player) < world.Now - PATIENCE) return;
-        string target = $"{member.AllianceId}";
-        if (!world.IsPlanned(JOB, 0, target)) world.Plan(world.Now + SECONDS_BETWEEN_DONATIONS, JOB, 0, target);
+        if (alliances.MemberOf(player) is { } member && activity.IsPlaying(player)) world.PlanOnce(SECONDS_BETWEEN_DONATIONS, JOB, 0, $"{member.AllianceId}");
     }
 
     [Job(JOB)]

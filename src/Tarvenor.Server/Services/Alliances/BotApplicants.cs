@@ -22,9 +22,7 @@ sealed class BotApplicants(World world, AllianceBook alliances, InviteBook invit
     /// Lets bots apply from time to time, until a player's alliance is as large as theirs.
     public void Attract(AllianceRow alliance)
     {
-        string target = $"{alliance.Id}";
-        if (IsAttractive(alliance) && !world.IsPlanned(APPLICATION_JOB, 0, target))
-            world.Plan(world.Now + SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, target);
+        if (IsAttractive(alliance)) world.PlanOnce(SECONDS_BETWEEN_APPLICATIONS, APPLICATION_JOB, 0, $"{alliance.Id}");
     }
 
     [Job(APPLICATION_JOB)]

@@ -10,6 +10,9 @@ sealed class MemberActivity(World world, AllianceBook alliances, Sessions sessio
     /// Bots look in every two hours, each at a time of its own.
     const int BOT_ROUND = 7200, BOT_SHIFT = 977;
 
+    /// True for a player who has come within a day. Bots do nothing for those who stay away.
+    public bool IsPlaying(long person) => !alliances.IsBot(person) && LastOf(person) >= world.Now - DAY;
+
     public long LastOf(long person)
     {
         if (alliances.IsBot(person)) return world.Now - (world.Now + person * BOT_SHIFT) % BOT_ROUND;

@@ -9,6 +9,7 @@ namespace Tarvenor.Server.Services.Battles;
 /// What bots have in their cities when nobody disturbs them, as it follows from their level and id.
 sealed class BotArmies(GuardianBook guardians)
 {
+    const double WEAKEST = 0.6, STRONGEST = 1.1;
     const int LEVELS_PER_TIER = 5, FIRST_LEVEL_WITH_WALLS = 3, FIRST_LEVEL_WITH_GUARDIAN = 4, LEVELS_PER_EVOLUTION = 4;
 
     /// A full march of a player with the same palace level is larger than the army.
@@ -28,8 +29,18 @@ sealed class BotArmies(GuardianBook guardians)
     }
 
     /// Troops for a march, of as many as a part of the bot's army.
-    public static List<MarchTroop> MarchOf(Bot bot, int part) =>
-        [.. Army(bot, (int)s_army.At(bot.PalaceLevel) / part).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
+    public static List<MarchTroop> MarchOf(Bot bot, int part) => March(bot, (int)s_army.At(bot.PalaceLevel) / part);
+
+    public static List<MarchTroop> March(Bot bot, int size) =>
+        [.. Army(bot, size).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
+
+    /// Troops for a march that are somewhat weaker or stronger than an enemy.
+    /// <param name="power">Of the enemy's troops.</param>
+    public static List<MarchTroop> MarchAgainst(double power, Bot bot, Random dice, int fewest, long most = int.MaxValue)
+    {
+        double size = power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / TroopTable.Power.At(Tier(bot));
+        return March(bot, (int)Math.Max(fewest, Math.Min(size, most)));
+    }
 
     /// Troops of the kinds that the bot has, without fortifications.
     public static IEnumerable<(Shr.TroopId Id, int Amount)> Army(Bot bot, int size) =>

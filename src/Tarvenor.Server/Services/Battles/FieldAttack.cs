@@ -58,12 +58,7 @@ sealed class FieldAttack(
     /// What a destroyed army has gathered stays in the ground.
     void DriveOut(MarchRow occupier, PushQueue push)
     {
-        occupier.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
-        if (occupier is { Troops.Count: 0, Guardian: 0 })
-        {
-            course.End(occupier, push);
-            return;
-        }
+        if (course.BuryDead(occupier, push)) return;
         gathering.End(occupier, push, ReportSummary_FARMING_ENDED_DRIVEN_OUT);
         course.GoHome(occupier, push);
     }

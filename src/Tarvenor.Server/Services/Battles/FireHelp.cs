@@ -15,7 +15,6 @@ namespace Tarvenor.Server.Services.Battles;
 sealed class FireHelp(World world, CityBook cities, RewardBook rewards, ReportBook reports)
 {
     const int MOST_TIMES = 5;
-    const long DAY = 86_400;
 
     static readonly Growth s_goods = new(1000, 1.35);
 

@@ -13,9 +13,8 @@ sealed class Guests(MarchBook marches, MarchCourse course, MarchForces forces, M
     public void Suffer(MarchRow guest, IEnumerable<TroopFate> fates, PushQueue push)
     {
         forces.Suffer(marches.Edit(guest), fates);
-        guest.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
-        if (guest.Troops.Count == 0) course.End(guest, push);
-        else if (guest.Troops.All(troop => troop.Ready == 0)) course.GoHome(guest, push);
+        if (course.BuryDead(guest, push)) return;
+        if (guest.Troops.All(troop => troop.Ready == 0)) course.GoHome(guest, push);
         else messages.Push(guest, push);
     }
 }

@@ -23,11 +23,7 @@ sealed class Storm(MarchForces forces, Battlefield battlefield, Captures capture
         if (!fight.Outcome.AttackerWon) fight = fight with { CapturedGuardian = captures.TryCapture(leader, march, holders[0].Owner, push) };
         else if (led >= 0) fight = fight with { CapturedGuardian = captures.TryCapture(defenders[led].Guardian, holders[led], march.Owner, push) };
 
-        foreach (var holder in holders)
-        {
-            holder.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
-            if (holder is { Troops.Count: 0, Guardian: 0 }) course.End(holder, push);
-        }
+        foreach (var holder in holders) course.BuryDead(holder, push);
         return fight;
     }
 }

@@ -6,10 +6,10 @@ namespace Tarvenor.Server.Services.Bots;
 /// How far bots have come since the first player entered the world: fast at first, then ever slower, and each at its own pace. So their ranks change.
 sealed class BotProgress(World world)
 {
-    const double DAY = 86_400, SLOWEST = 0.02, FASTEST = 0.2;
+    const double SLOWEST = 0.02, FASTEST = 0.2;
     const int PACES = 10;
 
-    double Days => Math.Max(0, world.Now - world.Table<PlayerRow>().All.Min(player => (long?)player.CreatedAt) ?? 0) / DAY;
+    double Days => Math.Max(0, world.Now - world.Table<PlayerRow>().All.Min(player => (long?)player.CreatedAt) ?? 0) / (double)DAY;
 
     /// <param name="start">The value at the beginning of the world.</param>
     /// <param name="kind">Tells the bot's values apart, which grow at different paces.</param>

@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Services.Chats;
 /// JSON Web Tokens that let players into the chat for a day. The key is new at each start; clients whose token is refused ask for another one.
 sealed class ChatTokens(World world)
 {
-    const long LIFETIME = 24 * 3600;
+    const long LIFETIME = DAY;
 
     static readonly string s_header = Encode("""{"alg":"HS256","typ":"JWT"}"""u8);
 

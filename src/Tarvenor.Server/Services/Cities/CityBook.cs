@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Services.Cities;
 sealed class CityBook(World world, PlayerBook players, StaticDataBook definitions) : IPlayerPart
 {
     const string SHIELD_JOB = "shield";
-    const long FIRST_SHIELD = 86_400;
+    const long FIRST_SHIELD = DAY;
 
     public CityRow Get(long player) => world.Table<CityRow>().Get(player)!;
 

@@ -9,11 +9,10 @@ namespace Tarvenor.Server.Services.Contests;
 sealed class ContestBook(World world, StaticDataBook definitions) : IDeedCounter
 {
     public const string END_JOB = "contest_end";
-    const long DAY = 86_400, HOUR = 3600;
 
     public void Count(long player, Resp.GameEventTriggerActionType action, long points)
     {
-        long today = world.Now / DAY * DAY;
+        long today = StartOfDay(world.Now);
         int bracket = Brackets.Of(world.Table<PlayerRow>().Get(player)!.PalaceLevel);
         foreach (var item in EventChapter.On(definitions.Data, bracket, today))
         {

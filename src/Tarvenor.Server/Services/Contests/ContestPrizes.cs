@@ -70,7 +70,7 @@ sealed class ContestPrizes(World world, AllianceBook alliances, BotPopulation bo
             reports.Add(row.Owner, OtherDrafts.GameEvent(new()
             {
                 eventId = row.EventId,
-                startHour = (int)(row.StartAt % 86_400 / 3600),
+                startHour = (int)(row.StartAt % DAY / HOUR),
                 accomplishedMilestoneIndex = row.Milestones,
                 points = points,
                 type = row.Type,

@@ -12,8 +12,6 @@ namespace Tarvenor.Server.Services.DailyLogins;
 [GameService("dailylogin")]
 sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, RewardBook rewards, StaticDataBook definitions) : IPlayerPart
 {
-    const long DAY = 86_400;
-
     [Method("status")]
     Answer Status(long player) => Message(player, Current(player));
 

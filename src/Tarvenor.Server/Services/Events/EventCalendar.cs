@@ -10,16 +10,13 @@ namespace Tarvenor.Server.Services.Events;
 sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, EventMessages messages, StaticDataBook definitions) : IWorldFollowUp
 {
     const string START_JOB = "event_stage_start", STAGE_JOB = "event_stage", RUN_JOB = "event_end", REMOVAL_JOB = "event_removal";
-    const long DAY = 86_400, WEEK = 7 * DAY;
-    /// The clock began on a Thursday.
-    const long FIRST_TUESDAY = 5 * DAY;
     const int MOST_PAST_RUNS = 8;
 
     /// A new world has a past: its neighbours have competed before.
     public void Follow(PushQueue push)
     {
         if (events.Announced.Any()) return;
-        long week = (world.Now - FIRST_TUESDAY) / WEEK;
+        long week = WeekOf(world.Now);
         if (events.Runs.Count == 0) AddWeek(week - 1).IsPast = true;
         Announce(AddWeek(StartOf(week) + StageCount * DAY <= world.Now ? week + 1 : week), push);
     }
@@ -37,7 +34,11 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
 
     int StageCount => definitions.Data.scheduledEventStages.Count;
 
-    static long StartOf(long week) => FIRST_TUESDAY + week * WEEK;
+    /// Tuesday.
+    static long StartOf(long week) => StartOfWeek(week) + DAY;
+
+    /// The first week whose event does not begin before the time.
+    static long FirstAfter(long time) => StartOf(WeekOf(time)) >= time ? WeekOf(time) : WeekOf(time) + 1;
 
     /// Events take turns, and each week begins with another stage.
     EventRunRow AddWeek(long week)
@@ -101,7 +102,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
         var run = events.Find(long.Parse(job.Target))!;
         prizes.RewardRun(run, push);
         world.Plan(run.EndAt + DAY, REMOVAL_JOB, 0, job.Target);
-        Announce(AddWeek((run.EndAt - FIRST_TUESDAY) / WEEK + 1), push);
+        Announce(AddWeek(FirstAfter(run.EndAt)), push);
     }
 
     [Job(REMOVAL_JOB)]

@@ -16,7 +16,7 @@ sealed class EventCommands(World world, EventCalendar calendar, StaticDataBook d
     {
         string id = request.Text("eventId");
         if (!definitions.Data.scheduledEvents.Exists(data => data.eventId == id)) throw Refusal.UnknownId();
-        long stage = request.Number("stageSeconds", least: 10, most: 7 * 86_400);
+        long stage = request.Number("stageSeconds", least: 10, most: WEEK);
         calendar.Restart(id, world.Now - stage / 2, stage, push);
         return Answer.Ack;
     }

@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.Gifts;
 /// The gifts that members have got for the beasts that their allies killed.
 sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, RewardBook rewards) : IPlayerPart, IAlliancePart
 {
-    const long LIFETIME = 86_400;
+    const long LIFETIME = DAY;
     /// The oldest gift makes room for a new one.
     const int MOST = 100;
 

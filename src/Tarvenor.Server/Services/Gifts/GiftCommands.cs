@@ -9,8 +9,6 @@ namespace Tarvenor.Server.Services.Gifts;
 [DeveloperCommands]
 sealed class GiftCommands(GiftBook gifts, AllianceGate gate)
 {
-    const int DAY = 86_400;
-
     /// Gives the player a small gift, whatever its name promises.
     [Method("alliance/addgift")]
     Answer Add(long player, Req.GenericMessage request, PushQueue push)

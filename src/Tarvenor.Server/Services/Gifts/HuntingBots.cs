@@ -13,15 +13,12 @@ sealed class HuntingBots(World world, GiftBook gifts, AllianceBook alliances, Me
 {
     const string JOB = "gift_hunt";
     const int SECONDS_BETWEEN_KILLS = 1800;
-    const long PATIENCE = 86_400;
 
     public int Rank => 20;
 
     public void Follow(long player, PushQueue push)
     {
-        if (alliances.MemberOf(player) is not { } member || activity.LastOf(player) < world.Now - PATIENCE) return;
-        string target = $"{member.AllianceId}";
-        if (!world.IsPlanned(JOB, 0, target)) world.Plan(world.Now + SECONDS_BETWEEN_KILLS, JOB, 0, target);
+        if (alliances.MemberOf(player) is { } member && activity.IsPlaying(player)) world.PlanOnce(SECONDS_BETWEEN_KILLS, JOB, 0, $"{member.AllianceId}");
     }
 
     [Job(JOB)]

@@ -17,8 +17,7 @@ sealed class Captivity(
     GuardianDrafts drafts, ReportBook reports)
 {
     const string TIMER_JOB = "guardian";
-    const int HOUR = 3600;
-    const int PREPARATION = 2 * HOUR, UNTIL_ESCAPE = 10 * HOUR, LONGER_PER_CAGE_LEVEL = HOUR / 2, WAY_HOME = 600, RESURRECTION = 24 * HOUR, BOOST = 24 * HOUR;
+    const int PREPARATION = 2 * HOUR, UNTIL_ESCAPE = 10 * HOUR, LONGER_PER_CAGE_LEVEL = HOUR / 2, WAY_HOME = 600, RESURRECTION = DAY, BOOST = DAY;
 
     public void Capture(GuardianRow guardian, long captor, PushQueue push)
     {

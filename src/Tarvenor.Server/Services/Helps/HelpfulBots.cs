@@ -26,9 +26,8 @@ sealed class HelpfulBots(World world, HelpBook helps, AllianceBook alliances, Bo
     /// Runs after each change of the player's state, so nothing has to wait for players who are away.
     public void Follow(long player, PushQueue push)
     {
-        if (sessions.ConnectionOf(player) == null || alliances.MemberOf(player) is not { } member) return;
-        string target = $"{member.AllianceId}";
-        if (!world.IsPlanned(REQUEST_JOB, 0, target)) world.Plan(world.Now + SECONDS_BETWEEN_REQUESTS, REQUEST_JOB, 0, target);
+        if (sessions.ConnectionOf(player) != null && alliances.MemberOf(player) is { } member)
+            world.PlanOnce(SECONDS_BETWEEN_REQUESTS, REQUEST_JOB, 0, $"{member.AllianceId}");
     }
 
     [Job(ANSWER_JOB)]

@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Services.Maps;
 [DeveloperCommands("game/api/setupmap")]
 sealed class SetupMapCommands(World world, MapBook map, Wildlife wildlife)
 {
-    const long LONGEST_LIFETIME = 365 * 86_400;
+    const long LONGEST_LIFETIME = 365 * DAY;
 
     /// An evolution or lifetime of 0 means the usual one.
     [Method("placemonster")]

@@ -8,7 +8,6 @@ namespace Tarvenor.Server.Services.Maps;
 /// Makes the things that come and go: monsters, farming grounds and dungeons. They have a full life ahead and no tile yet.
 sealed class Wildlife(World world, StaticDataBook definitions)
 {
-    const long HOUR = 3600;
     const int LEVELS_PER_EVOLUTION = 4, EASY_MONSTER_LEVELS = 5, MIN_APOSTATES = 3, MAX_APOSTATES = 5, DUNGEON_LEVELS = 10;
     const double EASY_MONSTER_SHARE = 0.4;
 
@@ -18,8 +17,8 @@ sealed class Wildlife(World world, StaticDataBook definitions)
     public static IReadOnlyDictionary<MapThingKind, (int Count, long Lifetime)> Population { get; } = new Dictionary<MapThingKind, (int, long)>
     {
         [MapThingKind.Monster] = (120, 6 * HOUR),
-        [MapThingKind.FarmingGround] = (96, 48 * HOUR),
-        [MapThingKind.Dungeon] = (6, 24 * HOUR),
+        [MapThingKind.FarmingGround] = (96, 2 * DAY),
+        [MapThingKind.Dungeon] = (6, DAY),
     };
 
     /// A level between 1 and `highest` that rises with the sector's.

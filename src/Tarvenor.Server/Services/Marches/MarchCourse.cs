@@ -49,9 +49,17 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
     /// Sends home what a fight has left of an army.
     public void Withdraw(MarchRow march, PushQueue push)
     {
+        if (!BuryDead(march, push)) GoHome(march, push);
+    }
+
+    /// Takes the dead out of an army. The march ends if nobody is left.
+    /// <returns>True if it has ended.</returns>
+    public bool BuryDead(MarchRow march, PushQueue push)
+    {
         marches.Edit(march).Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
-        if (march is { Troops.Count: 0, Guardian: 0 }) End(march, push);
-        else GoHome(march, push);
+        if (march is not { Troops.Count: 0, Guardian: 0 }) return false;
+        End(march, push);
+        return true;
     }
 
     /// An army that was about to set out waits in its city, until `Depart`.

@@ -58,9 +58,8 @@ sealed class MarchProgress(
         else kind?.Miss(march, push);
         if (march is { RallyId: > 0, Errand: Shr.MarchType.MarchType_RALLY_ATTACK }) rallyCourse.Disperse(march, push);
 
-        march.Troops.RemoveAll(troop => troop.Ready + troop.Wounded == 0);
-        if (hadTroops && march is { Troops.Count: 0, Guardian: 0 }) course.End(march, push);
-        else if (stay is { } next) course.Stay(march, next, push);
+        if (hadTroops && course.BuryDead(march, push)) return;
+        if (stay is { } next) course.Stay(march, next, push);
         else course.GoHome(march, push);
     }
 

@@ -8,7 +8,7 @@ namespace Tarvenor.Server.Services.Payments;
 sealed class OfferBook(World world, ProductBook products) : IPlayerPart
 {
     const string BEGIN = "offer", END = "offer end";
-    const long FIRST = 3 * ProductBook.DAY, BETWEEN = 7 * ProductBook.DAY, LENGTH = 2 * ProductBook.DAY;
+    const long FIRST = 3 * DAY, BETWEEN = WEEK, LENGTH = 2 * DAY;
 
     public void Begin(long player) => world.Plan(world.Now + FIRST, BEGIN, player, "");
 

@@ -8,8 +8,6 @@ namespace Tarvenor.Server.Services.Payments;
 /// Describes the products of the shop to clients.
 sealed class ProductBook(World world, StaticDataBook definitions)
 {
-    public const long DAY = 86_400;
-
     public IEnumerable<Resp.PaymentProduct> AnkhPacks() => ProductTable.AnkhPacks.Select((pack, i) => new Resp.PaymentProduct
     {
         code = $"ankhs_{i + 1}",

@@ -13,7 +13,7 @@ sealed class RaidBook(World world, Sessions sessions, RaidParty party, ServerOpt
 {
     const string JOB = "raid";
     const int LOWEST_PALACE = 6, MINUTE = 60;
-    const long PAUSE = 8 * 3600;
+    const long PAUSE = 8 * HOUR;
 
     public int Rank => 20;
 

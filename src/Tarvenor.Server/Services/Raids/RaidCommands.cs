@@ -9,8 +9,6 @@ namespace Tarvenor.Server.Services.Raids;
 [DeveloperCommands]
 sealed class RaidCommands(RaidParty party, MapBook map, MarchBook marches)
 {
-    const int DAY = 86_400;
-
     /// A bot's march reaches the player's city after so many seconds. Its type is PLUNDER or ESPIONAGE.
     [Method("march/attack_me")]
     Answer Attack(long player, Req.GenericMessage request)

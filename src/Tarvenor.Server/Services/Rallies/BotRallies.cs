@@ -13,11 +13,9 @@ namespace Tarvenor.Server.Services.Rallies;
 
 /// The armies with which bots start rallies and join them.
 sealed class BotRallies(
-    World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, MarchBook marches, MarchCourse course, ArmyRules armies, AllianceBook alliances,
-    MapBook map, StaticDataBook definitions)
+    World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, MarchBook marches, BotMarches sender, AllianceBook alliances, MapBook map,
+    StaticDataBook definitions)
 {
-    /// The leader alone is too weak for most apostates, so it pays to join.
-    const double WEAKEST = 0.6, STRONGEST = 1.1;
     const int FEWEST_TROOPS = 20;
     /// The part of the waiting time within which armies arrive, however far they have to go.
     const double IN_TIME = 0.8;
@@ -32,19 +30,17 @@ sealed class BotRallies(
         {
             if (FindApostate(bot, home, alliance, delay) is not var (dungeon, apostate)) continue;
             double power = apostate.army!.troops.Sum(troop => (double)troop.amount * definitions.Troop(troop.troopId).power);
-            var troops = Troops(bot, (long)(power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / PowerOfOne(bot)),
-                most: rules.Capacity(bot.Id, TargetType_DUNGEON) / 2);
-            var march = course.SetOut(bot.Id, new()
+            // The leader alone is too weak for most apostates, so it pays to join.
+            var troops = BotArmies.MarchAgainst(power, bot, dice, FEWEST_TROOPS, most: rules.Capacity(bot.Id, TargetType_DUNGEON) / 2);
+            var march = sender.SetOut(bot, new()
             {
                 Type = MarchType_RALLY_ATTACK,
                 TargetType = TargetType_DUNGEON,
                 TargetId = dungeon.Id,
                 TargetChildId = apostate.id,
-                Origin = home,
                 Target = dungeon.Tile,
-                TravelSeconds = TravelSeconds(bot, home, dungeon.Tile, troops),
                 Troops = troops,
-            });
+            }, sender.SecondsTo(dungeon.Tile, bot, troops));
             return rallyCourse.Call(march, alliance, delay, push);
         }
         return null;
@@ -57,11 +53,11 @@ sealed class BotRallies(
         long seats = rules.MostSupporters(rally.Owner) - rallies.SupportersOf(rally).Count();
         long room = rally.Capacity - rallies.TroopsIn(rally);
         var (city, meeting) = map.CityOf(rally.Owner)!.Value;
-        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot, Home: var home })
+        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot })
             return null;
         var leader = rallies.LeaderOf(rally);
-        var troops = Troops(bot, BotArmies.Troops(bot).Sum(kind => (long)kind.Amount), most: room / seats);
-        return course.SetOut(bot.Id, new()
+        var troops = BotArmies.March(bot, (int)Math.Min(BotArmies.Troops(bot).Sum(kind => (long)kind.Amount), room / seats));
+        return sender.SetOut(bot, new()
         {
             Type = MarchType_RALLY_SUPPORT,
             RallyId = rally.Id,
@@ -69,11 +65,9 @@ sealed class BotRallies(
             TargetId = city,
             TargetPlayer = rally.Owner,
             IsHostile = leader.IsHostile,
-            Origin = home,
             Target = meeting,
-            TravelSeconds = Math.Min(TravelSeconds(bot, home, meeting, troops), (int)((rally.DepartsAt - world.Now) * IN_TIME)),
             Troops = troops,
-        });
+        }, Math.Min(sender.SecondsTo(meeting, bot, troops), (int)((rally.DepartsAt - world.Now) * IN_TIME)));
     }
 
     /// Those from the nearest sectors first, in random order. A bot whose sector had no room for a city has none.
@@ -97,14 +91,4 @@ sealed class BotRallies(
         }
         return null;
     }
-
-    static List<MarchTroop> Troops(Bot bot, long size, long most) =>
-    [
-        .. BotArmies.Army(bot, (int)Math.Max(FEWEST_TROOPS, Math.Min(size, most))).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount }),
-    ];
-
-    int PowerOfOne(Bot bot) => definitions.Troop(BotArmies.Army(bot, 1).First().Id).power;
-
-    int TravelSeconds(Bot bot, Tile from, Tile to, List<MarchTroop> troops) =>
-        armies.TravelSeconds(from.DistanceTo(to), armies.Speed(bot.Id, leader: null, troops.Select(troop => troop.Id)));
 }

@@ -13,14 +13,13 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
     const string CALL_JOB = "rally_call", JOIN_JOB = "rally_join";
     const int SECONDS_BETWEEN_RALLIES = 7200, SECONDS_BEFORE_FIRST = 600;
     const int FEWEST_JOINING = 2, MOST_JOINING = 4, FASTEST_ANSWER = 20, SLOWEST_ANSWER = 150;
-    const long PATIENCE = 86_400;
 
     public int Rank => 20;
 
     /// Runs after each change of the player's state, so a player who comes back soon finds a rally.
     public void Follow(long player, PushQueue push)
     {
-        if (alliances.MemberOf(player) is { } member && activity.LastOf(player) >= world.Now - PATIENCE) Plan(member.AllianceId, SECONDS_BEFORE_FIRST);
+        if (alliances.MemberOf(player) is { } member && activity.IsPlaying(player)) Plan(member.AllianceId, SECONDS_BEFORE_FIRST);
     }
 
     /// Two to four allies follow the call of a player, one after another.
@@ -35,7 +34,7 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
     void Call(JobRow job, PushQueue push)
     {
         int alliance = int.Parse(job.Target, CultureInfo.InvariantCulture);
-        long[] players = [.. alliances.MembersOf(alliance).Select(member => member.Owner).Where(IsActivePlayer)];
+        long[] players = [.. alliances.MembersOf(alliance).Select(member => member.Owner).Where(activity.IsPlaying)];
         if (players.Length == 0) return;
         // The second delay leaves players time to see the rally and to join it.
         bool isBusy = rallies.Of(alliance).Any(rally => alliances.IsBot(rally.Owner));
@@ -49,11 +48,5 @@ sealed class RallyingBots(World world, RallyBook rallies, BotRallies party, Alli
         if (rallies.Find(long.Parse(job.Target, CultureInfo.InvariantCulture)) is { } rally && rallies.IsWaiting(rally)) party.Join(rally);
     }
 
-    bool IsActivePlayer(long person) => !alliances.IsBot(person) && activity.LastOf(person) >= world.Now - PATIENCE;
-
-    void Plan(int alliance, int seconds)
-    {
-        string target = alliance.ToString(CultureInfo.InvariantCulture);
-        if (!world.IsPlanned(CALL_JOB, 0, target)) world.Plan(world.Now + seconds, CALL_JOB, 0, target);
-    }
+    void Plan(int alliance, int seconds) => world.PlanOnce(seconds, CALL_JOB, 0, alliance.ToString(CultureInfo.InvariantCulture));
 }

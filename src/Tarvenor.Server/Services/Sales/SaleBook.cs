@@ -11,7 +11,7 @@ namespace Tarvenor.Server.Services.Sales;
 sealed class SaleBook(World world, StatBook stats, StaticDataBook definitions)
 {
     const string JOB = "sale";
-    const int SECONDS = 6 * 3600, OFFERS = 6, STOCK = 3, UNLIMITED = -1;
+    const int SECONDS = 6 * HOUR, OFFERS = 6, STOCK = 3, UNLIMITED = -1;
 
     static readonly int[] s_percents = [10, 20, 25, 30, 40, 50];
 

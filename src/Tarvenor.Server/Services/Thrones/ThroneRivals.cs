@@ -9,17 +9,15 @@ namespace Tarvenor.Server.Services.Thrones;
 
 /// While a war lasts, bots try to take the throne from the players' alliances, as long as one of the players is in the game.
 sealed class ThroneRivals(
-    World world, ThroneWar war, BotMarches bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options) : IFollowUp
+    World world, ThroneWar war, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options) : IFollowUp
 {
     const string JOB = "throne_rivals";
-    const int MINUTE = 60;
 
     public int Rank => 20;
 
     public void Follow(long player, PushQueue push)
     {
-        if (!IsContested() || alliances.MemberOf(player)?.AllianceId != war.State.HolderId || world.IsPlanned(JOB, 0, "")) return;
-        world.Plan(world.Now + world.Dice().Next(60 * MINUTE, 240 * MINUTE), JOB, 0, "");
+        if (IsContested() && alliances.MemberOf(player)?.AllianceId == war.State.HolderId) world.PlanOnce((HOUR, 4 * HOUR), JOB, 0, "");
     }
 
     [Job(JOB)]

@@ -11,9 +11,8 @@ namespace Tarvenor.Server.Services.Thrones;
 sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews news, AllianceBook alliances, BotPopulation bots) : IWorldFollowUp, IAlliancePart
 {
     const string JOB = "throne_war";
-    const long DAY = 86_400, WEEK = 7 * DAY;
-    /// The first Saturday in the count of Unix seconds, which begins on a Thursday.
-    const long FIRST_SATURDAY = 2 * DAY;
+    /// Saturday.
+    const int WEEKDAY = 5;
 
     public ThroneRow State => world.Table<ThroneRow>().Get(0) ?? new();
     public bool IsRunning => world.Now >= State.WarStartsAt && world.Now < State.WarEndsAt;
@@ -73,7 +72,8 @@ sealed class ThroneWar(World world, MapBook map, TitleBook titles, TitleNews new
 
     void PlanNext()
     {
-        long start = FIRST_SATURDAY + (world.Now - FIRST_SATURDAY + WEEK - 1) / WEEK * WEEK;
+        long start = StartOfWeek(WeekOf(world.Now)) + WEEKDAY * DAY;
+        if (start < world.Now) start += WEEK;
         Plan(start, start + DAY);
     }
 

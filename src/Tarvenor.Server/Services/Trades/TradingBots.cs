@@ -15,19 +15,18 @@ namespace Tarvenor.Server.Services.Trades;
 
 /// Now and then, a bot sends food to a player of its alliance who is in the game.
 sealed class TradingBots(
-    World world, Sessions sessions, AllianceBook alliances, MapBook map, MarchCourse course, ArmyRules rules, StaticDataBook definitions)
+    World world, Sessions sessions, AllianceBook alliances, MapBook map, BotMarches marches, StaticDataBook definitions)
     : IFollowUp
 {
     const string JOB = "bot_trade";
-    const int SHORTEST_PAUSE = 3600, LONGEST_PAUSE = 3 * 3600, SHARE_OF_STOCK = 10;
+    const int SHARE_OF_STOCK = 10;
 
     public int Rank => 20;
 
     /// Runs after each change of the player's state, so nothing has to wait for players who are away.
     public void Follow(long player, PushQueue push)
     {
-        if (sessions.ConnectionOf(player) == null || alliances.MemberOf(player) == null || world.IsPlanned(JOB, player, "")) return;
-        world.Plan(world.Now + world.Dice().Next(SHORTEST_PAUSE, LONGEST_PAUSE), JOB, player, "");
+        if (sessions.ConnectionOf(player) != null && alliances.MemberOf(player) != null) world.PlanOnce((HOUR, 3 * HOUR), JOB, player, "");
     }
 
     [Job(JOB)]
@@ -37,18 +36,15 @@ sealed class TradingBots(
         Bot[] allies = [.. alliances.BotsOf(alliance.Id).Where(bot => map.CityOf(bot.Id) != null)];
         if (allies.Length == 0) return;
         var sender = allies[world.Dice().Next(allies.Length)];
-        var home = map.CityOf(sender.Id)!.Value.Tile;
         var gift = Gift.Of(ResourceName_FOOD, BotArmies.Goods(sender)[ResourceName_FOOD] / SHARE_OF_STOCK).ToReward();
-        course.SetOut(sender.Id, new()
+        marches.SetOut(sender, new()
         {
             Type = Shr.MarchType.MarchType_TRADE,
             TargetType = Shr.TargetType.TargetType_CITY,
             TargetId = city.Id,
             TargetPlayer = job.Player,
-            Origin = home,
             Target = city.Tile,
-            TravelSeconds = rules.TravelSeconds(home.DistanceTo(city.Tile), definitions.Data.tradeMarchSpeed),
             Loot = [new(gift.category, gift.type, (long)gift.amount)],
-        });
+        }, marches.SecondsTo(city.Tile, sender, definitions.Data.tradeMarchSpeed));
     }
 }

@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.Visitors;
 [GameService("visitor")]
 sealed class VisitorService(World world, RewardBook rewards, ChestOpener chests, StatBook stats, StaticDataBook definitions) : IPlayerPart
 {
-    const int SECONDS_BETWEEN = 4 * 3600, FIRST_SECONDS = 600, CHESTS = 5;
+    const int SECONDS_BETWEEN = 4 * HOUR, FIRST_SECONDS = 600, CHESTS = 5;
 
     /// The next ship is announced first: clients name the chest of the reward after the ship before.
     [Method("claim")]

@@ -5,10 +5,9 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
-/// Sends armies of bots to the buildings of alliances and to the throne.
-sealed class BotMarches(
-    MapBook map, MarchBook marches, MarchCourse course, ArmyRules rules, AllianceBuildingBook buildings, AllianceBook alliances,
-    BotRoster bots)
+/// Finds bots who can go to the buildings of alliances and to the throne, and sends them there.
+sealed class BotCrews(
+    MapBook map, MarchBook marches, BotMarches sender, AllianceBuildingBook buildings, AllianceBook alliances, BotRoster bots)
 {
     /// The nearest bot of the alliance who has no march out, however far away; null if there is none.
     public Bot? Free(int alliance, MapThingRow building) => alliances.BotsOf(alliance)
@@ -28,7 +27,7 @@ sealed class BotMarches(
         .OrderBy(bot => MapSector.Of(place.Tile).Area.LowerLeft.DistanceTo(bot.Sector.Area.LowerLeft)).FirstOrDefault(bot => map.CityOf(bot.Id) != null);
 
     /// <param name="seconds">How long they are on their way; 0 for the usual time.</param>
-    public MarchRow SetOut(Bot bot, MapThingRow building, Shr.MarchType type, List<MarchTroop> troops, int seconds = 0) => course.SetOut(bot.Id, new()
+    public MarchRow SetOut(Bot bot, MapThingRow building, Shr.MarchType type, List<MarchTroop> troops, int seconds = 0) => sender.SetOut(bot, new()
     {
         Type = type,
         TargetType = TargetOf(building),
@@ -36,12 +35,9 @@ sealed class BotMarches(
         TargetName = type == Shr.MarchType.MarchType_FARM ? buildings.ResourceOf(building) : "",
         TargetLevel = building.Level,
         IsHostile = type == Shr.MarchType.MarchType_RALLY_ATTACK,
-        Origin = map.CityOf(bot.Id)!.Value.Tile,
         Target = building.Tile,
-        TravelSeconds = seconds > 0 ? seconds
-            : rules.TravelSeconds(DistanceOf(bot, building), rules.Speed(bot.Id, leader: null, troops.Select(troop => troop.Id))),
         Troops = troops,
-    });
+    }, seconds > 0 ? seconds : sender.SecondsTo(building.Tile, bot, troops));
 
     public static Shr.TargetType TargetOf(MapThingRow place) =>
         place.Kind == MapThingKind.Throne ? Shr.TargetType.TargetType_THRONE_WARS_LOCATION : Shr.TargetType.TargetType_ALLIANCE_BUILDING;
