@@ -64,6 +64,15 @@ public sealed class OldWorldTests() : SavedWorldTest("schema-1.sql", SAVED_AT)
         Assert.DoesNotContain(state.modifiers, m => m.source == Shr.ModifierSource.ModifierSource_VIP);
     }
 
+    [Fact]
+    public async Task The_player_gets_what_the_game_did_not_have_then()
+    {
+        await Player.LogIn();
+        Assert.Equal(1, (await Player.Ask<Resp.SystemMailCount>("systemmails/count")).countUnread);
+        Clock.Advance(3 * DAY);
+        Assert.Single((await State()).targetedOffers);
+    }
+
     static IEnumerable<(Shr.ModifierTarget, long)> Boosts(Resp.DynamicStartupData state) =>
         state.modifiers.Where(m => m.source == Shr.ModifierSource.ModifierSource_ITEM_BOOST).Select(m => (m.appliesTo, m.expiresAt)).Order();
 }

@@ -6,6 +6,12 @@ namespace Tarvenor.Server.Services.Accounts;
 /// Gives players what everybody begins with: all of it to a new one, and to the others what the game did not have when they came.
 public sealed class NewPlayer(World world, IReadOnlyList<IPlayerPart> parts)
 {
+    /// The parts of the game that there were before accounts noted them.
+    static readonly string[] s_oldest =
+        [
+            "BuildingBook", "CityBook", "DailyLoginService", "ItemBook", "PlayerBook", "QueueBook", "ResourceBook", "TroopBook", "VisitorService",
+        ];
+
     public void Make(AccountRow account)
     {
         foreach (var part in parts)
@@ -21,9 +27,9 @@ public sealed class NewPlayer(World world, IReadOnlyList<IPlayerPart> parts)
     {
         foreach (var account in world.Table<AccountRow>().All.ToArray())
         {
-            // Saved before this was written down: such a player has long begun, and must not lose what he has built since.
-            if (account.Begun.Count == 0) world.Table<AccountRow>().Edit(account).Begun.AddRange(parts.Select(p => p.GetType().Name));
-            else Make(account);
+            // The player has long begun with these, and must not lose what he has built since.
+            if (account.Begun.Count == 0) world.Table<AccountRow>().Edit(account).Begun.AddRange(s_oldest);
+            Make(account);
         }
     }
 }
