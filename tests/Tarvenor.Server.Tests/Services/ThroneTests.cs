@@ -53,6 +53,12 @@ public sealed class ThroneTests : BuildingTest
         await Server.Developer.Run(ME, "throne_wars/leave_location", ("locationId", LOCATION));
         Assert.Null((await Throne()).alliance);
         await Server.Developer.Run(ME, "throne_wars/occupy_location", ("locationId", LOCATION));
+        await MoveToBattleground();
+        await Player.Ask<Resp.ExtendedMarch>("march/send", March(MarchType_GARRISON, await Throne()));
+        Clock.Advance(HOUR / 2);
+        await Server.Developer.Run(ME, "throne_wars/leave_location", ("locationId", LOCATION));
+        Assert.Equal(MarchType_RETURNING_GARRISON, (await State()).ownMarches.Single().march!.marchType);
+        await Server.Developer.Run(ME, "throne_wars/occupy_location", ("locationId", LOCATION));
         Clock.Advance(HOUR);
         Assert.DoesNotContain((RULER, ME), await Titles());
         await Server.Developer.Run(ME, "throne_wars/end_event");

@@ -12,7 +12,7 @@ namespace Tarvenor.Server.Services.Thrones;
 
 /// Attacks on the throne, which are possible only during a war and from its battleground. The winners go home; the throne is their alliance's.
 sealed class ThroneAttack(
-    ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, MarchForces forces, MarchCourse course, MapBook map, CityBook cities,
+    ThroneWar war, BuildingArmies armies, BotGuards guards, Storm storm, ThroneGuard guard, MarchForces forces, MapBook map, CityBook cities,
     AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
@@ -43,8 +43,7 @@ sealed class ThroneAttack(
         foreach (long owner in owners) reports.Add(owner, drafts.ForDefender(fight), push);
         if (!fight.Outcome.AttackerWon) return null;
 
-        foreach (var holder in armies.Inside(throne).ToArray()) course.GoHome(holder, push);
-        war.SetHolder(alliances.MemberOf(march.Owner)!.AllianceId);
+        guard.HandOver(alliances.MemberOf(march.Owner)!.AllianceId, push);
         return null;
     }
 

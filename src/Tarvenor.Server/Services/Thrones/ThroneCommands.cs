@@ -9,10 +9,8 @@ namespace Tarvenor.Server.Services.Thrones;
 
 /// Developer commands for the throne wars.
 [DeveloperCommands]
-sealed class ThroneCommands(ThroneWar war, TitleBook titles, TitleNews news, MapBook map, AllianceGate gate, StaticDataBook definitions)
+sealed class ThroneCommands(ThroneWar war, ThroneGuard guard, TitleBook titles, TitleNews news, MapBook map, AllianceGate gate, StaticDataBook definitions)
 {
-    const int WEEK = 7 * 86_400;
-
     /// Gives the player any title, also the ruler's. Whoever had it loses it. An empty title takes the present one away.
     [Method("player/set_title")]
     Answer SetTitle(long player, Req.GenericMessage request, PushQueue push)
@@ -43,24 +41,25 @@ sealed class ThroneCommands(ThroneWar war, TitleBook titles, TitleNews news, Map
     }
 
     [Method("throne_wars/occupy_location")]
-    Answer Occupy(long player, Req.GenericMessage request)
+    Answer Occupy(long player, Req.GenericMessage request, PushQueue push)
     {
         Location(request);
-        war.SetHolder(gate.Own(player).Id);
+        guard.HandOver(gate.Own(player).Id, push);
         return Answer.Ack;
     }
 
     [Method("throne_wars/leave_location")]
-    Answer Leave(Req.GenericMessage request)
+    Answer Leave(Req.GenericMessage request, PushQueue push)
     {
         Location(request);
-        war.SetHolder(0);
+        guard.HandOver(0, push);
         return Answer.Ack;
     }
 
     [Method("throne_wars/remove_locations")]
-    Answer Remove()
+    Answer Remove(PushQueue push)
     {
+        guard.Dismiss(push);
         if (war.Throne is { } throne) map.Remove(throne);
         return Answer.Ack;
     }

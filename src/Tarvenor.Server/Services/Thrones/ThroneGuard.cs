@@ -24,6 +24,20 @@ sealed class ThroneGuard(ThroneWar war, BuildingArmies armies, MarchCourse cours
     /// Turns back if the alliance has lost the throne meanwhile.
     public MarchStay? Arrive(MarchRow march, PushQueue push) => IsHolder(march.Owner) ? new(march.Errand, -1) : null;
 
+    /// The throne goes to another alliance, or to nobody for 0.
+    public void HandOver(int alliance, PushQueue push)
+    {
+        Dismiss(push);
+        war.SetHolder(alliance);
+    }
+
+    /// Sends all guards home.
+    public void Dismiss(PushQueue push)
+    {
+        if (war.Throne is not { } throne) return;
+        foreach (var march in armies.Inside(throne).ToArray()) course.GoHome(march, push);
+    }
+
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {
         if (war.State.HolderId != alliance.Id || war.Throne is not { } throne) return;
