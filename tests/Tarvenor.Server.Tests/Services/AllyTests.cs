@@ -1,3 +1,4 @@
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 
@@ -41,6 +42,20 @@ public sealed class AllyTests : AllianceTest
         var near = await FreeTile(leader.Around(10));
         Assert.Equal(0, await CodeOf(Friend, "items/consume", Teleport(near)));
         Assert.Equal(near, Tile.Of((await Friend.Ask<Resp.DynamicStartupData>("load/current")).city!.coordinates));
+    }
+
+    /// Bots have no city where their sector was full.
+    [Fact]
+    public async Task Without_a_city_of_its_leader_an_alliance_is_found_at_the_next_in_rank()
+    {
+        var (home, council) = await Server.Run(_ =>
+        {
+            var (alliances, map) = (Server.Get<AllianceBook>(), Server.Get<MapBook>());
+            var members = alliances.MembersOf(2);
+            map.Remove(map.Find(map.CityOf(members[0].Owner)!.Value.Id)!);
+            return (Server.Get<AllianceHome>().Of(alliances.Find(2)!).Tile, map.CityOf(members[1].Owner)!.Value.Tile);
+        });
+        Assert.Equal(council, home);
     }
 
     Task<Tile> FreeTile(TileArea area) => Server.Run(_ => Server.Get<MapBook>().RandomFreeTile(area.Intersection(TileArea.World))!.Value);
