@@ -30,7 +30,7 @@ sealed class BuildingFarming(
     {
         var building = buildings.Get(march.TargetId);
         if (!IsPossible(march.Owner, building)) return null;
-        march.Capacity = Math.Min(army.Capacity(march), (long)building.Site!.Stock);
+        march.Capacity = Math.Min(army.Capacity(march), (long)progress.Settle(building).Stock);
         march.GatheringSpeed = work.GatheringSpeed(march, building);
         progress.Recount(building, push);
         return new(MarchType_OCCUPIER, world.Now + GameRound.Up(march.Capacity / march.GatheringSpeed));

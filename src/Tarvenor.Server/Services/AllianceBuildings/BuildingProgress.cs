@@ -88,7 +88,7 @@ sealed class BuildingProgress(
     }
 
     /// Brings points and stock up to the present.
-    AllianceSite Settle(MapThingRow building)
+    public AllianceSite Settle(MapThingRow building)
     {
         var site = buildings.Edit(building);
         var level = buildings.LevelOf(building);
