@@ -39,6 +39,16 @@ public sealed class RaidTests : CityTest
         Assert.Equal(0, await Raids(hours: 24));
     }
 
+    /// Weak ones could only send absurd crowds.
+    [Fact]
+    public async Task Strong_players_are_attacked_by_strong_neighbours()
+    {
+        await SetLevel(Shr.BuildingType.BuildingType_PALACE, 15);
+        await Server.Developer.Run(ME, "march/attack_me", ("seconds", 100));
+        int level = await Server.Run(world => Server.Get<BotRoster>().Find(world.Table<MarchRow>().All.Single().Owner)!.PalaceLevel);
+        Assert.InRange(level, 12, 20);
+    }
+
     [Fact]
     public async Task A_raid_turns_back_if_the_player_has_gone()
     {
