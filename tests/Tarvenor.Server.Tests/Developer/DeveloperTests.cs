@@ -116,6 +116,24 @@ public sealed class DeveloperTests : CityTest
         Assert.Equal(isAdmitted, (await State()).city!.city!.shieldActiveUntil <= START);
     }
 
+    [Fact]
+    public async Task Automation_moves_cities_together_and_starts_games_over()
+    {
+        using var other = new PlainPlayer(Server.Url, "device-2");
+        await other.LogIn();
+        Player.Authorization = Basic("robot:open sesame");
+        var names = Fields("movingPlayer", "Player3");
+        names.fields.Add(new() { key = "targetPlayer", value = "Player2" });
+        var tile = await Player.Ask<Shr.Coordinates>("automation/api/city/move", names);
+        var home = (await State()).city!.coordinates!;
+        Assert.InRange(Math.Max(Math.Abs(tile.x - home.x), Math.Abs(tile.y - home.y)), 1, 5);
+
+        await Server.Developer.Run(PLAYER, "city/max_city");
+        await Player.Ask("automation/api/reset", new Req.Player { username = "Player2" });
+        await Player.LogIn();
+        Assert.Equal(1, (await State()).playerInfo!.palaceLevel);
+    }
+
     static string Basic(string credentials) => $"Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes(credentials))}";
     static Req.GenericMessage Fields(string key, string value) => new() { fields = [new() { key = key, value = value }] };
 
