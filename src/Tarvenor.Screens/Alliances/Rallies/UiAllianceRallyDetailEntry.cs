@@ -122,9 +122,9 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
     void ShowArmy()
     {
         Rallies.GetTroopData(RallyId, DisplayedPlayerId, m_troopBuffer);
-        (string? guardian, int evolution, int level) = (null, 0, 0);
+        (string guardian, int evolution, int level) = ("", 0, 0);
         if (Index == 0) Rallies.GetInitiatorGuardianData(RallyId, out guardian, out evolution, out level);
-        m_rallyArmy.Initialize(m_troopBuffer, isEnemy: false, guardian ?? "", level, evolution);
+        m_rallyArmy.Initialize(m_troopBuffer, isEnemy: false, guardian, level, evolution);
         m_troopAmount.Value = $"{UiTextTools.FormatTroopAmount(m_rallyArmy.TotalTroopAmount)} {UiTextTools.Localize("base.dungeons.troops")}";
         ShowInfoSign();
     }

@@ -1,4 +1,12 @@
 namespace Tarvenor.Ui.Data.Maps;
 
 /// An enemy who waits in a dungeon with an army.
-public readonly record struct ApostateData(long Id, int Level, string Name, string Icon);
+public readonly record struct ApostateData(long Id, int Level, string Name, string Icon)
+{
+    /// False if there is none.
+    public static bool Read(Shr.DungeonApostateInfo? apostate, out ApostateData data)
+    {
+        data = apostate != null ? new(apostate.id, apostate.level, apostate.armyName, apostate.armyIcon) : default;
+        return apostate != null;
+    }
+}

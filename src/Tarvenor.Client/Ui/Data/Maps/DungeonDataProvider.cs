@@ -1,8 +1,8 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Dungeons;
 using Tarvenor.Ui.Data.Items;
+using Tarvenor.Ui.Data.Troops;
 using Tarvenor.Ui.Framework.Selections;
-using Tarvenor.Vocabulary.Converters;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Data.Maps;
@@ -39,14 +39,14 @@ public sealed class DungeonDataProvider : IDungeonDataProvider
     public Shr.DungeonApostateInfo? GetApostate(long apostateId) => GetSelectedDungeonInfo()?.apostates.Find(apostate => apostate.id == apostateId);
 
     public bool GetApostateData(long apostateId, out ApostateData apostateData) =>
-        Describe(DungeonInfoDataModel.GetApostateInfo(apostateId) is { killedAt: 0 } apostate ? apostate : null, out apostateData);
+        ApostateData.Read(DungeonInfoDataModel.GetApostateInfo(apostateId) is { killedAt: 0 } apostate ? apostate : null, out apostateData);
 
     public bool GetSelectedApostateData(int index, out ApostateData apostateData, out int troopTotalAmount, out int timeReduction)
     {
         var apostate = Living.ElementAtOrDefault(index);
         troopTotalAmount = (int)Math.Min(apostate?.army?.troops.Sum(troop => (long)troop.amount) ?? 0, int.MaxValue);
         timeReduction = apostate?.timeReduction ?? 0;
-        return Describe(apostate, out apostateData);
+        return ApostateData.Read(apostate, out apostateData);
     }
 
     public List<Resp.Reward>? GetPossibleRewards(long apostateId)
@@ -56,28 +56,10 @@ public sealed class DungeonDataProvider : IDungeonDataProvider
         return rewards;
     }
 
-    public bool GetTroopData(long apostateId, Dictionary<UiTroopId, int> troops)
-    {
-        troops.Clear();
-        foreach (var troop in GetApostate(apostateId)?.army?.troops ?? []) troops[UiEnumHelper.Convert(troop.troopId)] = troop.amount;
-        return troops.Count > 0;
-    }
+    public bool GetTroopData(long apostateId, Dictionary<UiTroopId, int> troops) => ArmyContents.ReadTroops(GetApostate(apostateId)?.army, troops);
 
-    public bool GetGuardianData(long apostateId, out string guardianId, out int evolutionLevel, out int level)
-    {
-        var army = GetApostate(apostateId)?.army;
-        var guardian = army?.guardians.FirstOrDefault();
-        guardianId = guardian?.guardianId ?? "";
-        evolutionLevel = guardian?.evolutionLevel ?? 0;
-        level = guardian?.level ?? 0;
-        return army != null;
-    }
+    public bool GetGuardianData(long apostateId, out string guardianId, out int evolutionLevel, out int level) =>
+        ArmyContents.ReadGuardian(GetApostate(apostateId)?.army, out guardianId, out evolutionLevel, out level);
 
     public int GetStaminaCost(long apostateId) => StaminaCosts.Of(GetApostate(apostateId)?.costs) ?? -1;
-
-    static bool Describe(Shr.DungeonApostateInfo? apostate, out ApostateData data)
-    {
-        data = apostate != null ? new(apostate.id, apostate.level, apostate.armyName, apostate.armyIcon) : default;
-        return apostate != null;
-    }
 }

@@ -9,7 +9,7 @@ public partial interface IRallyInfoDataProvider
     string GetInitiatorName(long rallyId);
     bool GetInitiatorAllianceInfo(long rallyId, out string allianceName, out string allianceTag);
     bool GetInitiatorInfo(long rallyId, out int playerId, out string? name, out int avatar, out IntVector2 mapLocation);
-    bool GetInitiatorGuardianData(long rallyId, out string? guardianId, out int evolutionLevel, out int level);
+    bool GetInitiatorGuardianData(long rallyId, out string guardianId, out int evolutionLevel, out int level);
     IntVector2 GetInitiatorLocation(long rallyId);
 
     void GetParticipantPlayerIds(long rallyId, List<int> playerIds);

@@ -1,5 +1,5 @@
 using Tarvenor.Core;
-using Tarvenor.Vocabulary.Converters;
+using Tarvenor.Ui.Data.Troops;
 
 namespace Tarvenor.Ui.Data.Rallies;
 
@@ -23,12 +23,8 @@ public sealed partial class RallyInfoDataProvider
         return isKnown;
     }
 
-    public bool GetInitiatorGuardianData(long rallyId, out string? guardianId, out int evolutionLevel, out int level)
-    {
-        var guardian = Get(rallyId)?.initiator?.army?.guardians.FirstOrDefault();
-        (guardianId, evolutionLevel, level) = (guardian?.guardianId, guardian?.evolutionLevel ?? 0, guardian?.level ?? 0);
-        return guardian != null;
-    }
+    public bool GetInitiatorGuardianData(long rallyId, out string guardianId, out int evolutionLevel, out int level) =>
+        ArmyContents.ReadGuardian(Get(rallyId)?.initiator?.army, out guardianId, out evolutionLevel, out level);
 
     public IntVector2 GetInitiatorLocation(long rallyId) => PlaceOf(Get(rallyId)?.initiatorCoordinates);
 
@@ -49,12 +45,8 @@ public sealed partial class RallyInfoDataProvider
 
     public int GetTroopAmount(long rallyId, int playerId, bool injured) => Count(Find(rallyId, playerId), injured);
 
-    public bool GetTroopData(long rallyId, int playerId, Dictionary<UiTroopId, int> troops)
-    {
-        troops.Clear();
-        foreach (var troop in Find(rallyId, playerId)?.army?.troops ?? []) troops[UiEnumHelper.Convert(troop.troopId)] = troop.amount;
-        return troops.Count > 0;
-    }
+    public bool GetTroopData(long rallyId, int playerId, Dictionary<UiTroopId, int> troops) =>
+        ArmyContents.ReadTroops(Find(rallyId, playerId)?.army, troops);
 
     public bool GetTroopCapacity(long rallyId, out long currentCapacity, out long maxCapacity)
     {

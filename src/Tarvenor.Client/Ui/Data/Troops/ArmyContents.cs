@@ -1,0 +1,23 @@
+using Tarvenor.Vocabulary.Converters;
+
+namespace Tarvenor.Ui.Data.Troops;
+
+/// Reads the troops and the leading guardian of an army that the server has described.
+static class ArmyContents
+{
+    /// Replaces what was in the list; false without troops.
+    public static bool ReadTroops(Shr.Army? army, Dictionary<UiTroopId, int> troops)
+    {
+        troops.Clear();
+        foreach (var troop in army?.troops ?? []) troops[UiEnumHelper.Convert(troop.troopId)] = troop.amount;
+        return troops.Count > 0;
+    }
+
+    /// False without a guardian.
+    public static bool ReadGuardian(Shr.Army? army, out string guardianId, out int evolutionLevel, out int level)
+    {
+        var guardian = army?.guardians.FirstOrDefault();
+        (guardianId, evolutionLevel, level) = (guardian?.guardianId ?? "", guardian?.evolutionLevel ?? 0, guardian?.level ?? 0);
+        return guardian != null;
+    }
+}
