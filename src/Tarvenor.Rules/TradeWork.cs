@@ -9,13 +9,13 @@ public static class TradeWork
 
     /// Rounded up.
     /// <param name="fee">The share of the goods: 0.1 for 10 %.</param>
-    public static long Fee(long amount, double fee) => GameRound.Up(amount * fee);
+    public static long Fee(long amount, float fee) => GameRound.Up(amount * (double)fee);
 
     /// The most that can be sent, so that the stock pays the fee as well.
     /// <param name="load">What the marketplace can send at once.</param>
-    public static long Most(double stock, double fee, long load)
+    public static long Most(double stock, float fee, long load)
     {
-        long all = GameRound.Down(stock), amount = Math.Min(load, GameRound.Down(all / (1 + fee)));
+        long all = GameRound.Down(stock), amount = Math.Min(load, GameRound.Down(all / (1 + (double)fee)));
         while (amount > 0 && amount + Fee(amount, fee) > all) amount--;
         return Math.Max(0, amount);
     }

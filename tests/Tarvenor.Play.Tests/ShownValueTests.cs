@@ -11,6 +11,7 @@ using Tarvenor.Server.Services.Reinforcements;
 using Tarvenor.Server.Services.Research;
 using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.Services.Spies;
+using Tarvenor.Server.Services.Trades;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Marches;
@@ -124,6 +125,9 @@ public sealed class ShownValueTests : IDisposable
         {
             new("beds", Data.BuildingDataProvider.GetTotalHospitalCapacity()),
             new("supporters", Data.RallyInfoDataProvider.GetMaxParticipantSlotCount()),
+            new("trade load", Data.BuildingDataProvider.GetMaximumTradeAmount()),
+            new("trade fee", Data.BuildingDataProvider.GetTradeFeePercent()),
+            new("trade fee by level", Data.BuildingDataProvider.GetTradeFeePercent(Data.BuildingDataProvider.GetMaxLevel(UiBuildingType.Marketplace))),
         };
         foreach (var good in goods)
         {
@@ -147,12 +151,15 @@ public sealed class ShownValueTests : IDisposable
         AssertSame(shown, _play.Ask(world =>
         {
             var (economy, research, forge) = (_play.Server.Get<Economy>(), _play.Server.Get<ResearchWork>(), _play.Server.Get<Forge>());
-            var resources = _play.Server.Get<ResourceBook>();
+            var (resources, trades) = (_play.Server.Get<ResourceBook>(), _play.Server.Get<TradeService>());
             foreach (var row in world.Table<ResourceRow>().Of(_player)) world.Table<ResourceRow>().Edit(row).Amount = PLENTY;
             var charged = new List<Value>
             {
                 new("beds", economy.Space(_player, ResourceName_CURRENT_HEAL)),
                 new("supporters", _play.Server.Get<RallyRules>().MostSupporters(_player)),
+                new("trade load", trades.Load(_player)),
+                new("trade fee", trades.Fee(_player)),
+                new("trade fee by level", trades.Fee(_player)),
             };
             foreach (var good in goods)
             {

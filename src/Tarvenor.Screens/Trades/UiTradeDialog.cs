@@ -37,7 +37,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
     [Inject] public WmUnselectSelectedEntityAndCloseAllDialogsSignal UnselectWorldmapEntity { get; set; }
 
     static int PlayerId => SelectionModel.SelectedPlayerId;
-    static double Fee => Data.BuildingDataProvider.GetTradeFeePercent();
+    static float Fee => Data.BuildingDataProvider.GetTradeFeePercent();
     static double StockOf(UiResourceType resource) => Data.CityResourcesDataProvider.GetValue(resource);
 
     public void SelectResource(UiResourceType resource)

@@ -24,14 +24,13 @@ sealed class TradeService(
         if (request.resources is not [{ amount: var amount } item]) throw Refusal.LimitReached();
         var good = Array.Find(TradeWork.s_goods, good => good.ToString() == item.resourceName);
         if (good == 0) throw Refusal.NotAllowed();
-        double fee = Math.Max(0, modifiers.Sum(player, ModifierTarget_TRADE_FEE).Of(definitions.Data.tradeBaseFee));
         if (amount < 1 || amount > Load(player)) throw Refusal.LimitReached();
 
         var order = new Req.March { targetType = Shr.TargetType.TargetType_CITY, targetObjectId = City(player, request.march) };
         var goal = new MarchGoal(order.targetObjectId, map.TileOf(order.targetObjectId)!.Value)
         {
             Player = map.OwnerOfCity(order.targetObjectId)!.Value,
-            Costs = [Price.In(good, amount + TradeWork.Fee(amount, fee))],
+            Costs = [Price.In(good, amount + TradeWork.Fee(amount, Fee(player)))],
         };
         var march = orders.SendAlone(player, Shr.MarchType.MarchType_TRADE, order, goal, (float)definitions.Data.tradeMarchSpeed, push);
         var load = Gift.Of(good, amount).ToReward();
@@ -52,8 +51,11 @@ sealed class TradeService(
         return ally != player && alliances.AreAllies(player, ally) ? city.Id : throw MarchRefusal.TargetIsNoAlly();
     }
 
+    /// As a share of the goods.
+    public float Fee(long player) => (float)Math.Max(0, modifiers.Sum(player, ModifierTarget_TRADE_FEE).Of(definitions.Data.tradeBaseFee));
+
     /// What the marketplace can send at once; 0 without one.
-    long Load(long player)
+    public long Load(long player)
     {
         int level = buildings.Highest(player, Shr.BuildingType.BuildingType_MARKETPLACE);
         return level == 0 ? 0 : modifiers.Sum(player, ModifierTarget_TRADE_CAPACITY)

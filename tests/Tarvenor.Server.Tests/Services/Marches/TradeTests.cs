@@ -88,12 +88,12 @@ public sealed class TradeTests : AllyTest
 
     /// By stock, fee and the marketplace's load.
     [Theory]
-    [InlineData(1000, 0.25, 5000, 800)]
-    [InlineData(65, 0.3, 5000, 50)]                                     // the fee for 50 is exactly the rest
+    [InlineData(1000, 0.25f, 5000, 800)]
+    [InlineData(65, 0.3f, 5000, 50)]                                     // the fee for 50 is exactly the rest
     [InlineData(123_456_789, 0, int.MaxValue, 123_456_789)]
-    [InlineData(1000, 0.25, 500, 500)]
-    [InlineData(1, 0.3, 500, 0)]
-    public void The_stock_pays_goods_and_fee(double stock, double fee, long load, long most) => Assert.Equal(most, TradeWork.Most(stock, fee, load));
+    [InlineData(1000, 0.25f, 500, 500)]
+    [InlineData(1, 0.3f, 500, 0)]
+    public void The_stock_pays_goods_and_fee(double stock, float fee, long load, long most) => Assert.Equal(most, TradeWork.Most(stock, fee, load));
 
     Req.Trade Trade(long amount, string good = FOOD) => new()
     {
