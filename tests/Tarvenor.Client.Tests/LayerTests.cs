@@ -26,7 +26,6 @@ public sealed partial class LayerTests
         // These depend on what the player is looking at.
         "Model/Notifications/BuildingStateChangedCommand.cs",
         "Model/Notifications/NotificationCommand.cs",
-        "Model/Notifications/ObeliskChargedCommand.cs",
         "Model/Players/PlayerModel.cs",
         "Services/Assets/SceneManagerEx.cs",
         "Services/Sounds/AudioView.cs",

@@ -162,7 +162,6 @@ public sealed class MapNavigationTests : IDisposable
             _map.Tap(tile);
             Assert.Equal(type, UiView.SelectionModel.SelectedWmEntityType);
             Assert.Equal(type == WmEntityType.Tile, _play.Sees("Move here"));
-            UiView.MessageBox!.Close();     // in place of a card that is not part of the game yet
             _play.Run(0.5);
             _map.Tap(tile);
             Assert.False(UiView.SelectionModel.EntitySelected);

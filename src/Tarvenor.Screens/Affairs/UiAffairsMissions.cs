@@ -94,7 +94,7 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         foreach (var mission in m_buffer)
         {
             if (mission.id == m_recommendedMission?.id || Data.MissionsDataProvider.GetState(mission.id) != UiMissionState.Open) continue;
-            if (MissionPlaces.Exists(mission) && ListOf(mission) is { } list) Add(list, mission, isCompleted: false);
+            if (ListOf(mission) is { } list) Add(list, mission, isCompleted: false);
         }
         foreach (var list in KindLists) list.EndRefill();
     }

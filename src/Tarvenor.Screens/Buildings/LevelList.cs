@@ -9,8 +9,7 @@ static class LevelList
 {
     /// The pit has nothing to tell, nor has the forge while nobody can craft.
     public static bool Tells(UiBuildingType type) =>
-        type != UiBuildingType.Pit && (type != UiBuildingType.Forge || UiView.Data.FeatureFlagDataProvider.IsCraftingEnabled())
-            && UiView.DialogManager?.Exists(DialogType.BuildingModifierList) != false;
+        type != UiBuildingType.Pit && (type != UiBuildingType.Forge || UiView.Data.FeatureFlagDataProvider.IsCraftingEnabled());
 
     public static bool Open(UiButton button) => UiView.DialogManager?.OpenWithParameters(
         DialogType.BuildingModifierList, new UiModifierListInfoDialogContext(UiModifierListInfoType.CityBuilding),

@@ -65,7 +65,7 @@ public class UiBuildingInfo : UiServerDrivenView
         m_values.UpdatePresentValues(BuildingLevel, BuildingType);
         m_palaceContent?.SceneObject.SetActive(BuildingType == UiBuildingType.Palace);
         m_btShowModifierlist.SceneObject.SetActive(LevelList.Tells(BuildingType));
-        m_btJoinAlliance.SceneObject.SetActive(NeedsAlliance && DialogManager?.Exists(DialogType.Alliances) == true);
+        m_btJoinAlliance.SceneObject.SetActive(NeedsAlliance);
     }
 
     protected override void OnFirstFrame()

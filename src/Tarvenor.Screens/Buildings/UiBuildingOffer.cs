@@ -89,7 +89,6 @@ public sealed class UiBuildingOffer : UiView
     void UpdateButtons(UiBuildingRestriction restriction)
     {
         var shown = UpgradeButtonsRule.For(restriction, CanReachRequirement);
-        if (DialogManager?.Exists(DialogType.Inventory) == false) shown &= ~UpgradeButtons.GoToInventory;
         m_buttonsContainer.SetActive(shown != UpgradeButtons.None);
         m_instantButton.SceneObject.SetActive(shown.HasFlag(UpgradeButtons.Instant));
         m_buyButton.SceneObject.SetActive(shown.HasFlag(UpgradeButtons.Buy));

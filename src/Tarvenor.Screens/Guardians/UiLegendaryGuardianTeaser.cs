@@ -27,10 +27,10 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
 
     string m_guardianId = "";
 
-    /// Shows itself if it may and can tempt: while there is a shop, and the player lacks the guardian.
+    /// Shows itself if it may and can tempt: while the player lacks the guardian.
     public bool Offer(string guardianId, bool isWanted)
     {
-        bool isShown = isWanted && DialogManager?.Exists(DialogType.Payment) == true
+        bool isShown = isWanted
             && Data.GuardianDataProvider.GuardianExists(guardianId) && !Data.GuardianDataProvider.GuardianAlreadySummoned(guardianId);
         if (isShown && guardianId != m_guardianId) Initialize(guardianId);
         SceneObject.SetActive(isShown);

@@ -37,7 +37,6 @@ public sealed class UiPremiumGuardianNewMaterialPopup : UiServerDrivenView
         m_qualityColor.SetGuardianRarity((int)Data.GuardianDataProvider.GetGuardianRarity(m_guardianId), forceUpdate: true);
         m_frame.Look = Looks.AccentCard(UiGuardianTeaserSchemes.GetScheme(m_guardianId)?.m_color ?? Theme.Gold400);
         m_summonButton.SetEnabled(Data.GuardianDataProvider.CanSummon(m_guardianId, Data.GuardianDataProvider.GetUniqueIdOwn(m_guardianId)));
-        m_buyButton.SceneObject.SetActive(DialogManager?.Exists(DialogType.Payment) == true);
     }
 
     protected override void OnFirstFrame()

@@ -123,9 +123,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         ShowShopBanner();
     }
 
-    /// Only once there is a shop that sells materials.
-    void ShowShopBanner() => m_craftingMaterialShopBanner.SceneObject.SetActive(
-        GetItemCategory() == UiItemCategory.CraftingMaterials && DialogManager?.Exists(DialogType.Payment) == true);
+    void ShowShopBanner() => m_craftingMaterialShopBanner.SceneObject.SetActive(GetItemCategory() == UiItemCategory.CraftingMaterials);
 
     /// Lets go of what the items were for, if nobody else wants it.
     static bool OnBtClose(UiButton button)

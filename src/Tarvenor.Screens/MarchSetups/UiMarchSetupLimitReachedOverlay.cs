@@ -37,7 +37,7 @@ public sealed class UiMarchSetupLimitReachedOverlay : UiServerDrivenView
         if (!string.IsNullOrEmpty(power)) m_divinePowerText.Value = UiTextTools.Fill(LOCA_DIVINE_POWER_HINT, UiTextTools.GetBuildingName(BuildingOf(power)));
 
         int vip = GetNeededVipLevel();
-        m_vipContainer.SetActive(vip > 0 && Data.ExtendedMarchDataProvider.ShouldPromotePremiumMarches() && DialogManager?.Exists(DialogType.Vip) == true);
+        m_vipContainer.SetActive(vip > 0 && Data.ExtendedMarchDataProvider.ShouldPromotePremiumMarches());
         if (vip > 0) m_vipText.Value = UiTextTools.Fill(LOCA_VIP_HINT, UiTextTools.GetVipLevelName(vip));
         m_marchLimitOverdrawnWarning.SetActive(Running > Limit);
     }

@@ -7,7 +7,7 @@ using static Tarvenor.Ui.Widgets.Menus.MoreOptionsDefinition;
 
 namespace Tarvenor.Ui.Screens.Menus;
 
-/// The menu behind "More". Entries whose screen is not part of the game yet are left out.
+/// The menu behind "More".
 public sealed class UiMoreOptionsGrid : UiList
 {
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
@@ -18,7 +18,7 @@ public sealed class UiMoreOptionsGrid : UiList
     {
         base.UpdateContent(updateType);
         BeginRefill();
-        foreach (var option in m_optionsDefinition.GetVisibleOptions().Where(Exists)) ((UiMoreOptionsGridEntry)AddEntry()).Initialize(option);
+        foreach (var option in m_optionsDefinition.GetVisibleOptions()) ((UiMoreOptionsGridEntry)AddEntry()).Initialize(option);
         EndRefill();
     }
 
@@ -29,14 +29,6 @@ public sealed class UiMoreOptionsGrid : UiList
         Execute(((UiMoreOptionsGridEntry)entry).OptionsEntry);
         return true;
     }
-
-    static bool Exists(OptionEntry option) => DialogManager is not { } dialogs || option.m_optionType switch
-    {
-        OptionType.OpenDialog => dialogs.Exists(option.m_dialogToOpen),
-        OptionType.VisitBuilding => dialogs.Exists(option.m_buildingToVisit),
-        OptionType.OpenPlayerProfile => dialogs.Exists(DialogType.PlayerProfile),
-        _ => true,
-    };
 
     void Execute(OptionEntry option)
     {

@@ -29,7 +29,7 @@ public sealed class NotificationTargetTests
         { AllHelpRequestsReceived, s_building, "" },
         { HelpRequestSent, s_building, "AllianceHelp" },
         { AllianceGiftReceived, new(), "AllianceGifts" },
-        { TroopProductionFinished, s_troops, "building Barracks BuildingInfo" },
+        { TroopProductionFinished, s_troops, "building Barracks VisitBuilding" },
         { MissionClaimable, new() { missionId = "first" }, "Missions" },
         { IncomingAttack, s_march, "map 3, 4 City" },
         { MarchReachedFarmingGround, s_march, "map 3, 4 FarmingGround" },

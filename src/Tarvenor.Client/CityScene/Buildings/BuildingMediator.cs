@@ -125,8 +125,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
 
     public void UpdateFeedback()
     {
-        // a building without a screen of its own could take no order
-        View.IsIdling = BuildingDataProvider.IsIdling(SlotId) && UiView.DialogManager?.Exists(View.Type) == true;
+        View.IsIdling = BuildingDataProvider.IsIdling(SlotId);
         View.IsProductive = BuildingDataProvider.IsProductive(SlotId);
         View.IsBoosted = ModifierDataProvider.IsBuildingBoostedByGuardiansCityBoost(View.Type);
     }

@@ -1,14 +1,12 @@
-using Tarvenor.Ui.Framework.Views;
 using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// The obelisk can raise a shield again. Who has chosen it sees that, and without its screen nobody could do anything with it.
+/// The obelisk can raise a shield again. Who has selected it sees that.
 public sealed class ObeliskChargedCommand : ObeliskCommand
 {
     public override void Execute()
     {
-        if (SelectionModel.BuildingType != UiBuildingType.Obelisk && UiView.DialogManager?.Exists(UiBuildingType.Obelisk) == true)
-            AddNotification(UiNotificationType.ObeliskCharged);
+        if (SelectionModel.BuildingType != UiBuildingType.Obelisk) AddNotification(UiNotificationType.ObeliskCharged);
     }
 }

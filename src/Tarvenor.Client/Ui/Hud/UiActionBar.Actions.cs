@@ -101,7 +101,5 @@ public sealed partial class UiActionBar
         SelectionModel.SelectedAffairsSubscreen = hasRewards ? AffairsSubscreen.DailyRewards : AffairsSubscreen.Missions;
     }
 
-    static bool CanExecute(UiActionButtonType type) => !s_dialogs.TryGetValue(type, out var screen) || DialogManager?.Exists(screen.Dialog) == true;
-
     static void OpenDialog(DialogType dialog) => DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false);
 }

@@ -26,12 +26,12 @@ public sealed partial class UiActionBar
         var type = buildings.GetType(slotId);
         result.Clear();
         if (offers.Status) result.Add(UiActionButtonType.BuildingInfo);
-        if (offers.Enter && DialogManager?.Exists(type) == true) result.Add(UiActionButtonType.VisitBuilding);
+        if (offers.Enter) result.Add(UiActionButtonType.VisitBuilding);
         if (offers.Upgrade && buildings.GetLevel(slotId) < buildings.GetMaxLevel(slotId)) result.Add(UiActionButtonType.UpgradeBuilding);
         if (offers.Destroy) result.Add(UiActionButtonType.DestroyBuilding);
         if (offers.Move) result.Add(UiActionButtonType.MoveBuilding);
         foreach (var custom in BuildingActionsDefinition.GetActionListWrapper(type)?.CustomActions ?? [])
-            if (custom.IsSet(offers.BuildingState) && CanExecute(custom.ActionButton)) result.Add(custom.ActionButton);
+            if (custom.IsSet(offers.BuildingState)) result.Add(custom.ActionButton);
     }
 
     protected override void OnBuildingSelected(int slot, BuildingPickMode pickMode)

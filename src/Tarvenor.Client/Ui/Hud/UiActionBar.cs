@@ -44,13 +44,7 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     public UiActionButton? GetButton(UiActionButtonType type) => m_actionButtons.GetButton(type);
     public UiActionButton? GetButton(int index) => GetActionButtons().ElementAtOrDefault(index);
 
-    /// What has no screen yet is not offered. Without the menu behind "More", the options stand beside the others.
-    public void SetDefaultButtons()
-    {
-        var types = (ApplicationModel.OnMap ? s_defaultActionsWorldmap : s_defaultActionsCity).Where(CanExecute).ToList();
-        if (!types.Contains(UiActionButtonType.MoreOptions) && CanExecute(UiActionButtonType.Settings)) types.Add(UiActionButtonType.Settings);
-        Show(types, isTabs: false);
-    }
+    public void SetDefaultButtons() => Show(ApplicationModel.OnMap ? s_defaultActionsWorldmap : s_defaultActionsCity, isTabs: false);
 
     /// For the screen that is open. The list is kept.
     public void UpdateButtons(IReadOnlyList<UiActionButtonType> types) => Show(types, isTabs: true);

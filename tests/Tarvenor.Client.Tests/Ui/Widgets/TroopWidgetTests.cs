@@ -12,7 +12,7 @@ using static Tarvenor.Vocabulary.UiTroopId;
 
 namespace Tarvenor.Client.Tests.Ui.Widgets;
 
-/// The shared widgets whose screens come later: rallies, marches and map cards.
+/// The widgets that rallies, marches and map cards share.
 public sealed class TroopWidgetTests : IDisposable
 {
     readonly WidgetRig _rig = new WidgetRig().WithPlayer();

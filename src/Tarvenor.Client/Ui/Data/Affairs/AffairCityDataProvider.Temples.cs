@@ -104,7 +104,7 @@ public sealed partial class AffairCityDataProvider
         var forge = Data.GuardianGearDataProvider;
         if (forge.IsCraftingInProgress())
             foreach (var work in forge.GetInProgressCraftingTaskList()) tasks.Add(Crafting(work));
-        else if (UiView.DialogManager?.Exists(DialogType.CraftingBook) == true)
+        else
             tasks.Add(
                 new() { m_actionType = CityTaskActionType.GoToBuilding, m_category = UiAffairsCategory.Crafting, m_command = OpenCraftingBookSignal.Dispatch });
     }

@@ -34,18 +34,13 @@ public sealed partial class AffairCityDataProvider : IAffairCityDataProvider
         return true;
     }
 
-    /// A place whose screen is not part of the game yet leads nowhere, so it is not offered.
-    void AddIdle(List<CityTaskInformationStruct> tasks, UiBuildingType type, UiAffairsCategory category, string? name = null)
+    void AddIdle(List<CityTaskInformationStruct> tasks, UiBuildingType type, UiAffairsCategory category, string? name = null) => tasks.Add(new()
     {
-        if (UiView.DialogManager?.Exists(type) != true) return;
-        tasks.Add(new()
-        {
-            m_actionType = CityTaskActionType.GoToBuilding,
-            m_category = category,
-            m_name = name ?? UiTextTools.GetBuildingName(type),
-            m_command = () => Enter(type),
-        });
-    }
+        m_actionType = CityTaskActionType.GoToBuilding,
+        m_category = category,
+        m_name = name ?? UiTextTools.GetBuildingName(type),
+        m_command = () => Enter(type),
+    });
 
     void Enter(UiBuildingType type)
     {

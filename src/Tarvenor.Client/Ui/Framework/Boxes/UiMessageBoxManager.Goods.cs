@@ -31,7 +31,7 @@ public sealed partial class UiMessageBoxManager
     public void ShowNotEnoughAnkhs(int amount, string purchase, string shopTag = "", Action? leaving = null) => OfferWay(
         UiTextTools.Localize("base.purchase.not_enough_headline"),
         $"{purchase}\n{UiTextTools.Fill("base.purchase.price_and_missing", UiTextTools.FormatAnkhs(amount), UiTextTools.FormatResourceValue(amount - Ankhs))}",
-        localize: false, "base.purchase.get_ankhs", DialogManager?.Exists(DialogType.Payment) == true, () =>
+        localize: false, "base.purchase.get_ankhs", () =>
         {
             leaving?.Invoke();
             OpenShopSignal.Dispatch(PaymentOfferType.None, shopTag);
@@ -62,7 +62,7 @@ public sealed partial class UiMessageBoxManager
 
     /// Both texts are finished. The alliance earns its goods in its temple.
     public void ShowAllianceNotEnoughResourcesMessage(string errorHeadline, string errorText) =>
-        OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", DialogManager?.Exists(DialogType.AllianceTemple) == true, () =>
+        OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", () =>
         {
             SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
             DialogManager!.OpenByType(DialogType.AllianceTemple, closeOthers: true, overrideAddToHistory: false);

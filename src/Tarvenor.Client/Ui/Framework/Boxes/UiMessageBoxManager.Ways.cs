@@ -1,4 +1,3 @@
-using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
@@ -18,27 +17,18 @@ public sealed partial class UiMessageBoxManager
         && Data.ItemsDataProvider.GetAnyItemIdWithEffect(UiItemEffectType.AddExtraMarch) != ""
         && !Data.ModifierDataProvider.IsBoostedByItem(UiModifierTarget.MarchAmount, out _);
 
-    /// For whatever the player can ask for, but not have yet.
-    /// <param name="screen">A member of `DialogType` or `OverlayType`.</param>
-    public void ShowNotOpenYet<T>(T screen) where T : struct, Enum
-    {
-        string title = $"base.title.{screen}";      // screens without a top bar have none
-        ShowInfo(LocalizationManager.KeyExists(title) ? title : "base.ui.not_open_yet", "base.ui.not_open_yet_description", localize: true);
-    }
-
     public void ShowMarchLimitReached()
     {
         if (CanOfferExtraMarch) OverlayStack?.Push(OverlayType.UnlockPremium, new UiPremiumUnlockContext(ExtraMarchUnlockViewModel));
-        else if (OverlayStack?.Exists(OverlayType.MarchLimitReached) == true) OverlayStack.Push(OverlayType.MarchLimitReached, null);
-        else ShowInfo("base.title.MarchLimitReached", "base.setuparmy.body_march_limit_reached");
+        else OverlayStack?.Push(OverlayType.MarchLimitReached, null);
     }
 
     /// Leads to the power that brings one more preset.
     public void ShowMarchPresetLocked()
     {
-        string? power = Data.DivinePowersDataProvider.GetNextExtraMarchPresetDivinePower();
-        OfferWay("base.setuparmy.title_preset_locked_hint", "base.setuparmy.body_preset_locked_hint", localize: true, "base.ui.unlock_preset",
-            power != null && DialogManager?.Exists(DialogType.BuildingTemple) == true, () => GoToDivinePowerSignal.Dispatch(power!));
+        const string title = "base.setuparmy.title_preset_locked_hint", body = "base.setuparmy.body_preset_locked_hint";
+        if (Data.DivinePowersDataProvider.GetNextExtraMarchPresetDivinePower() is not { } power) ShowInfo(title, body);
+        else OfferWay(title, body, localize: true, "base.ui.unlock_preset", () => GoToDivinePowerSignal.Dispatch(power));
     }
 
     /// Who holds guardians of others captive gets no shield.
@@ -50,26 +40,17 @@ public sealed partial class UiMessageBoxManager
             "base.guardians.set_free", "", confirmCallBk, null, negative: true, localize: false);
     }
 
-    /// A way that leads nowhere yet is not offered: then there are only the news.
-    void OfferWay(string headline, string message, bool localize, string buttonKey, bool isOpen, Action go)
+    void OfferWay(string headline, string message, bool localize, string buttonKey, Action go) => Open(headline, message, localize, negative: false, new()
     {
-        if (!isOpen)
+        m_type = MessageBoxType.YesNo,
+        m_overrideButtonStyle = true,
+        m_optionAButton = ButtonKind.LightBlue,
+        m_optionBButton = ButtonKind.DarkBlue,
+        m_optionAButtonText = TextOrNone(buttonKey),
+        m_optionACallback = _ =>
         {
-            ShowInfo(headline, message, localize: localize);
-            return;
-        }
-        Open(headline, message, localize, negative: false, new()
-        {
-            m_type = MessageBoxType.YesNo,
-            m_overrideButtonStyle = true,
-            m_optionAButton = ButtonKind.LightBlue,
-            m_optionBButton = ButtonKind.DarkBlue,
-            m_optionAButtonText = TextOrNone(buttonKey),
-            m_optionACallback = _ =>
-            {
-                go();
-                return true;
-            },
-        });
-    }
+            go();
+            return true;
+        },
+    });
 }

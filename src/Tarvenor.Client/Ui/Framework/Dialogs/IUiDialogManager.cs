@@ -21,10 +21,6 @@ public interface IUiDialogManager
     bool OpenByBuildingType(UiBuildingType buildingType, bool closeOthers, bool overrideAddToHistory);
     bool OpenByType(DialogType type, bool closeOthers, bool overrideAddToHistory);
     bool OpenWithParameters(DialogType type, IDialogContext? screenParameters, bool closeOthers, bool overrideAddToHistory);
-    /// False if there is no scene for the dialog.
-    bool Exists(DialogType type);
-    /// Whether buildings of this type have a screen of their own.
-    bool Exists(UiBuildingType buildingType);
 
     DialogType GetCurrentDialogType();
     IUiSceneLoader? GetCurrentDialog();

@@ -9,8 +9,6 @@ public interface IUiOverlayStack
     void PopAll();
     void Close(OverlayType overlayType, bool immediate);
     bool IsOpen(OverlayType type);
-    /// False if there is no scene for the overlay.
-    bool Exists(OverlayType type);
     /// Registers an animator whose "start" state plays when the player clicks outside of the overlay.
     void AddFlashAnimator(Animator animator);
     void RemoveFlashAnimator(Animator animator);

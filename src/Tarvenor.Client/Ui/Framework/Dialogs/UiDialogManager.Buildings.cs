@@ -49,8 +49,8 @@ public sealed partial class UiDialogManager
         {
             UiBuildingType.BrickMaker or UiBuildingType.Residence or UiBuildingType.Farm or UiBuildingType.Storehouse or UiBuildingType.Treasury =>
                 DialogType.ProductionInfo,
-            UiBuildingType.Obelisk when !Data.BuildingDataProvider.IsLocked(type) && m_dialogsByBuildingType.ContainsKey(type) => DialogType.Building,
-            UiBuildingType.Pit when !Data.BuildingDataProvider.IsLocked(type) && Exists(DialogType.PitInfo) => DialogType.PitInfo,
+            UiBuildingType.Obelisk when !Data.BuildingDataProvider.IsLocked(type) => DialogType.Building,
+            UiBuildingType.Pit when !Data.BuildingDataProvider.IsLocked(type) => DialogType.PitInfo,
             _ => DialogType.Info,
         };
     }
@@ -80,7 +80,7 @@ public sealed partial class UiDialogManager
     {
         int slot = SelectionModel.BuildingSlotId;
         var type = SelectionModel.BuildingType;
-        if (type == UiBuildingType.Pit && Exists(DialogType.PitInfo))
+        if (type == UiBuildingType.Pit)
         {
             OpenByType(DialogType.PitInfo, closeOthers: true, overrideAddToHistory: false);
             return true;

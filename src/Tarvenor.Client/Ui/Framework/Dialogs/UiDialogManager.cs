@@ -37,8 +37,6 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
     public DialogType GetCurrentDialogType() => m_currentDialogInfo.m_dialogType;
     public IUiSceneLoader? GetCurrentDialog() => m_currentDialogInfo.m_sceneLoader;
     public UiBuildingType GetCurrentBuildingDialogType() => m_currentDialogInfo.m_buildingType;
-    public bool Exists(DialogType type) => m_dialogsByType.ContainsKey(type);
-    public bool Exists(UiBuildingType buildingType) => m_dialogsByBuildingType.ContainsKey(buildingType);
 
     public bool OpenByType(DialogType type, bool closeOthers, bool overrideAddToHistory) => OpenWithParameters(type, null, closeOthers, overrideAddToHistory);
 
@@ -93,8 +91,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
     {
         if (!info.IsValid)
         {
-            Logger.Warning(this, $"There is no dialog {info.m_dialogType} {info.m_buildingType} yet");
-            if (info.m_dialogType != DialogType.Building) MessageBox?.ShowNotOpenYet(info.m_dialogType);
+            Logger.Warning(this, $"There is no dialog {info.m_dialogType} {info.m_buildingType}");
             return false;
         }
         if (OnlyUpdateHistory(info, overrideAddToHistory)) return false;

@@ -22,15 +22,12 @@ public sealed class UiOverlayStack : UiView, IUiOverlayStack
     public bool IsEmpty => m_overlayStack.Count == 0;
     public bool IsOpen(OverlayType type) => m_overlayStack.Exists(e => e.Type == type);
 
-    public bool Exists(OverlayType type) => m_overlays.ContainsKey(type);
-
     public void Push(OverlayType overlayType, IDialogContext? context)
     {
         if (IsOpen(overlayType)) return;
         if (!m_overlays.TryGetValue(overlayType, out var loader))
         {
             Logger.Warning(this, $"There is no overlay {overlayType}");
-            MessageBox?.ShowNotOpenYet(overlayType);
             return;
         }
         m_overlayStack.Add(new(loader, overlayType));

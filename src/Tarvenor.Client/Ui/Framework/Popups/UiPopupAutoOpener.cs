@@ -88,13 +88,13 @@ public class UiPopupAutoOpener : IPostConstruct
         {
             var (priority, next) = m_pending.Last();
             m_pending.Remove(priority);
-            if (!UiView.DialogManager!.Exists(next.Type) || next.IsConditionExpired?.Invoke() == true)
+            if (next.IsConditionExpired?.Invoke() == true)
             {
                 next.Dropped?.Invoke();
                 continue;
             }
             next.ExecuteBefore?.Invoke();
-            UiView.DialogManager.OpenByType(next.Type, closeOthers: true, overrideAddToHistory: false);
+            UiView.DialogManager!.OpenByType(next.Type, closeOthers: true, overrideAddToHistory: false);
         }
     }
 }

@@ -16,7 +16,7 @@ public static class BuildingActionsDefinition
     static readonly HashSet<UiBuildingType> s_entered =
     [
         Barracks, Stronghold, Obelisk, Hospital, Sanctuary, TempleOfWar, TempleOfProtection, TempleOfWealth, Pit, Cage,
-        Treasury, Storehouse, Embassy, Watchtower, Marketplace,
+        Embassy, Watchtower, Marketplace,
     ];
     static readonly Dictionary<UiBuildingType, CustomAction[]> s_customActions = new()
     {

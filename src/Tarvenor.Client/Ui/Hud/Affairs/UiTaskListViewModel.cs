@@ -82,10 +82,8 @@ public sealed class UiTaskListViewModel
             m_tasks.Add(new() { m_taskType = TaskType.Rally, m_rallyData = rally });
     }
 
-    /// Offered once there is a place that sells them.
     void AddBuyableQueues()
     {
-        if (UiView.Ingame?.OverlayStack?.Exists(OverlayType.UnlockPremium) != true) return;
         Data.TasksDataProvider.GetPremiumQueueIds(UiTaskQueueType.Building, m_queueIdsBuffer);
         for (int i = m_queueIdsBuffer.Count; i < Data.TasksDataProvider.GetMaxPremiumTasksCount(UiTaskQueueType.Building); i++)
             m_tasks.Add(new() { m_queueType = UiTaskQueueType.Building, m_isPremium = true, m_premiumState = PremiumQueueState.Buyable });

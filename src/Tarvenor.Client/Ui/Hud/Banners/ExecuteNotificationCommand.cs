@@ -18,7 +18,7 @@ public sealed class ExecuteNotificationCommand : Command
 {
     /// Their own screen says more about them than the general one.
     static readonly HashSet<UiBuildingType> s_visited =
-        [Palace, TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold, Pit, Barracks, Hospital, Cage];
+        [TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold, Pit, Barracks, Hospital, Cage];
 
     [Inject] public Shr.NotificationPayload Payload { get; set; }
     [Inject] public IBuildingDataProvider BuildingData { get; set; }
@@ -103,5 +103,5 @@ public sealed class ExecuteNotificationCommand : Command
 
     static UiActionButtonType GetAction(UiNotificationType news, UiBuildingType type) =>
         news == UiNotificationType.HelpRequestReceived ? UiActionButtonType.UpgradeBuilding
-        : s_visited.Contains(type) && UiView.DialogManager?.Exists(type) == true ? UiActionButtonType.VisitBuilding : UiActionButtonType.BuildingInfo;
+        : s_visited.Contains(type) ? UiActionButtonType.VisitBuilding : UiActionButtonType.BuildingInfo;
 }

@@ -75,7 +75,7 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
         _ => null,
     };
 
-    void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden && (IsDone || MissionPlaces.Exists(m_missionData)));
+    void UpdateVisibility() => Root.SetActive(m_missionData != null && !m_isHidden);
 
     bool OnPressed(UiButton button)
     {

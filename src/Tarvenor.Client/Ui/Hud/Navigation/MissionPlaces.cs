@@ -1,4 +1,3 @@
-using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary.Converters;
 
@@ -14,13 +13,5 @@ public static class MissionPlaces
         UiMissionType.Train => UiView.Data.MissionsDataProvider.IsFortifyMission(mission) ? UiBuildingType.Stronghold : UiBuildingType.Barracks,
         UiMissionType.Research => UiEnumHelper.GetBuildingTypeForDivinePowerGroup(UiView.Data.DivinePowersDataProvider.GetGroup(mission.target)),
         _ => UiBuildingType.Invalid,
-    };
-
-    /// Missions are only proposed if their place is part of the game. A screen that is looked at alone shows all.
-    public static bool Exists(Resp.MissionData mission) => UiView.DialogManager is not { } dialogs || UiView.Data.MissionsDataProvider.GetType(mission) switch
-    {
-        UiMissionType.Build => true,
-        UiMissionType.Hunt => dialogs.Exists(DialogType.Watchtower),
-        _ => dialogs.Exists(GetBuilding(mission)),
     };
 }

@@ -26,8 +26,7 @@ public sealed class UiMysteryChestFloater : UiChestFloater
     public override bool ShouldBeActive => m_useInDialog || base.ShouldBeActive;
 
     /// Without the sales dialog, the chest has to be opened here.
-    bool HasClaimingFunctionality => m_openBehaviour == OpenBehaviour.OpenChest
-        || !Data.FeatureFlagDataProvider.IngameSalesEnabled() || DialogManager?.Exists(DialogType.IngameSales) != true;
+    bool HasClaimingFunctionality => m_openBehaviour == OpenBehaviour.OpenChest || !Data.FeatureFlagDataProvider.IngameSalesEnabled();
 
     public override bool IsEnabled() => Data.VisitorDataProvider.GetVisitorId() != 0;
     public override bool CanBeOpened() => IsEnabled() && Data.VisitorDataProvider.GetRemainingTime() < 1;

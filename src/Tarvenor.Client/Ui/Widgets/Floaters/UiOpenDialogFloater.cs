@@ -8,9 +8,6 @@ public class UiOpenDialogFloater : UiFloater
 {
     [Authored] public DialogType m_dialogType = DialogType.DailyLoginRewards;
 
-    /// A dialog that is not part of the game yet has no button.
-    public override bool IsEnabled() => base.IsEnabled() && (m_dialogType == DialogType.Invalid || DialogManager?.Exists(m_dialogType) != false);
-
     public override bool OnClick(UiButton button)
     {
         if (m_dialogType == DialogType.Invalid) return false;
