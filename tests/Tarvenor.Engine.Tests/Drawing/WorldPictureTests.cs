@@ -62,6 +62,19 @@ public sealed class WorldPictureTests : IDisposable
         Seen((-2, 10, "FFFFFF"), (2, 10, "000000"));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(4, false)]
+    [InlineData(4, true)]
+    public void Interface_is_drawn_over_the_world_in_the_same_window(int samples, bool hasEffect)
+    {
+        _camera.Antialiasing = samples;
+        Stand(Plate(new Color(1, 0, 0)), new(0, 10, 5));
+        var ui = new SceneObject("Interface camera") { Tag = "MainCamera" }.Add<Camera>(c => (c.Depth, c.CullingMask) = (1, Layers.Bit(Layers.Ui)));
+        if (hasEffect) ui.Add<Unchanged>();
+        Seen((0, 10, "FF0000"));
+    }
+
     [Fact]
     public void Picture_of_a_resting_world_leaves_no_garbage()
     {
@@ -131,5 +144,10 @@ public sealed class WorldPictureTests : IDisposable
             int at = ((int)pixel.Y * WIDTH + (int)pixel.X) * 4;
             Assert.Equal((x, y, color), (x, y, Convert.ToHexString(picture.Bytes.Slice(at, 3))));
         }
+    }
+
+    sealed class Unchanged : Component, IImageEffect
+    {
+        public void OnImage(RenderTexture source, RenderTexture? target) => Graphics.Blit(source, target);
     }
 }

@@ -6,7 +6,7 @@ public sealed class SceneRenderTextureController : SceneRenderTextureControllerB
     protected override void OnFirstFrame()
     {
         m_camera ??= Get<Camera>();
-        m_renderTexture = m_camera?.Target;
+        m_renderTexture ??= m_camera?.Target;
         SetupRenderTexture();
     }
 }

@@ -16,6 +16,7 @@ using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Hud.Supports;
 using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Widgets.Flights;
+using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework;
@@ -89,6 +90,7 @@ sealed class MainUiScene : ISceneBuilder
         o.Transform.LocalPosition = new(0, 0, -distance);
         return o.Add<Camera>(c =>
         {
+            c.Depth = 1;                    // after the scene, over which it draws
             c.Orthographic = true;
             c.OrthographicSize = Canvas.WorldHeight / 2;
             c.CullingMask = Layers.Bit(Layers.Ui);
@@ -118,7 +120,7 @@ sealed class MainUiScene : ISceneBuilder
     static UiSceneImage AddSceneImage(SceneObject ingame)
     {
         var o = ingame.Box("Scene image");
-        var picture = o.Add<RawImage>(i => i.Color = Color.Clear);
+        var picture = o.Add<DeactivatableRawImage>(i => i.Color = Color.Clear);
         o.Add<CameraInputSourceVexelUI>();
         o.Add<UiScenePicker>();
         return o.Add<UiSceneImage>(i => i.m_renderTarget = picture);

@@ -39,6 +39,8 @@ public sealed class Camera : Component
     [field: Authored] public float OrthographicSize { get; set; } = 5;
     /// Width over height; that of the picture until somebody sets another.
     [field: Authored] public float Aspect { get => field > 0 ? field : (float)PixelWidth / PixelHeight; set; }
+    /// Samples for each pixel of a picture that goes straight to the window. Targets have their own.
+    [field: Authored] public int Antialiasing { get; set; } = 1;
     /// One bit for each layer.
     [field: Authored] public int CullingMask { get; set; } = Layers.All;
     [field: Authored] public Color Background { get; set; } = Color.Black;
@@ -99,6 +101,8 @@ public sealed class Camera : Component
 
     internal ShaderReplacement? Replacement { get; private set; }
     internal bool ShowsUi => CullingMask == Layers.Bit(Layers.Ui);
+    /// The interface is drawn over what other cameras have drawn into the window in the same frame.
+    internal bool KeepsPicture => ShowsUi && Target == null;
 
     internal CameraView View()
     {

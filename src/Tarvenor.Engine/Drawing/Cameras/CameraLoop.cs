@@ -52,10 +52,17 @@ static class CameraLoop
             if (c is IImageEffect && c.IsActiveAndEnabled) effects.Add(c);
 
         var target = camera.Target;
-        var picture = effects.Count > 0 ? SparePictures.Rent(camera.PixelWidth, camera.PixelHeight, WorldValues.IsLinear, target?.Antialiasing ?? 1) : target;
+        int samples = target?.Antialiasing ?? camera.Antialiasing;
+        bool isDirect = effects.Count == 0 && (target != null || samples == 1);        // the window itself has one sample for each pixel
+        var picture = isDirect ? target : SparePictures.Rent(camera.PixelWidth, camera.PixelHeight, WorldValues.IsLinear, samples);
         DrawWorld(camera, picture);
         TellHooks(fellows, camera, before: false);
         if (effects.Count > 0) RunEffects(effects, picture!, target);
+        else if (!isDirect)
+        {
+            Graphics.Blit(picture!, target);
+            SparePictures.Return(picture!);
+        }
 
         ComponentLists.Return(effects);
         ComponentLists.Return(fellows);
@@ -68,8 +75,9 @@ static class CameraLoop
         var view = camera.View();
         WorldDrawing.Prepare(view, view, camera.CullingMask, new(camera.PixelWidth, camera.PixelHeight));
         var frame = picture?.Frame(forScene: true);
+        if (camera.KeepsPicture && frame != null) Host.Gpu.Copy(null, frame);
         Host.Gpu.DrawInto(frame);
-        Host.Gpu.Clear(camera.Background);
+        Host.Gpu.Clear(camera.KeepsPicture ? null : camera.Background);
         WorldDrawing.Draw(view, camera.CullingMask, camera.Replacement);
         CanvasPainter.Paint(camera, view.ViewProjection);
         if (frame != null) Host.Gpu.Finish(frame);

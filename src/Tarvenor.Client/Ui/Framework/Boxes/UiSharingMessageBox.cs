@@ -13,13 +13,14 @@ public sealed class UiSharingMessageBox : UiSpecialMessageBox
     [Authored] public RawImage m_picture;
     [Authored] public UiButton m_confirmButton, m_savePictureButton;
 
-    static RenderTexture? Scene => UiManagerExists ? UiManager.SceneImage.OrNone()?.Picture : null;
+    static RenderTexture? TakePicture() => UiManagerExists ? UiManager.SceneImage.OrNone()?.TakePicture() : null;
 
     public override void Open()
     {
         base.Open();
-        m_picture.Texture = Scene ?? m_picture.Texture;
-        m_savePictureButton.SetEnabled(Scene != null);
+        var picture = TakePicture();
+        m_picture.Texture = picture ?? m_picture.Texture;
+        m_savePictureButton.SetEnabled(picture != null);
     }
 
     protected override void OnFirstFrame()
@@ -38,7 +39,7 @@ public sealed class UiSharingMessageBox : UiSpecialMessageBox
 
     bool OnSavePictureClicked()
     {
-        string? file = Scene is { } scene ? ShareUtility.SavePicture(scene.ToPng()) : null;
+        string? file = TakePicture() is { } picture ? ShareUtility.SavePicture(picture.ToPng()) : null;
         UiToast.Show(this, file != null ? UiTextTools.Fill("base.sharing.picture_saved", file) : UiTextTools.Localize("base.sharing.picture_not_saved"));
         return file != null;
     }

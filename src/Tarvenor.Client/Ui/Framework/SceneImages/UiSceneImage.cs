@@ -5,19 +5,21 @@ using Tarvenor.Frame.Options;
 using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Shows the scene of the game inside the interface. After each change of scene it takes over the new scene's camera.
+/// Shows the scene of the game behind the interface. After each change of scene it takes over the new scene's camera,
+/// which draws straight into the window if it can, and else into a texture.
 public sealed class UiSceneImage : UiView
 {
     readonly List<SceneObject> m_roots = [];
     readonly List<Camera> m_cameras = [];
     readonly RenderTexture m_targetTexture = new(1, 1);
-    [Authored] public RawImage m_renderTarget;
+    [Authored] public DeactivatableRawImage m_renderTarget;
     [Authored] public RawImage? m_fogTarget;
     Camera? m_currentSceneCamera;
-    bool m_sceneRenderingEnabled = true;
+    bool m_sceneRenderingEnabled = true, m_isRenderingToBackBuffer;
     int m_renderCounter;
 
     /// Draws the scene in every second frame only, while the game runs at 60 frames a second or more.
@@ -30,8 +32,8 @@ public sealed class UiSceneImage : UiView
     [Inject] public UiSceneRenderingChanged OnSceneRenderingChangedSignal { get; set; }
     [Inject] public TvQualitySettings.ChangedSignal QualityChangedSignal { get; set; }
 
-    /// What the scene's camera saw last.
-    public RenderTexture Picture => m_targetTexture;
+    /// False while the scene is drawn less often than the interface, or smaller.
+    public bool CanRenderToBackBuffer => !m_reduceFps && SizePercent == 100;
 
     /// Whether the scene is drawn; else its last picture stands still.
     public bool SceneRenderingEnabled
@@ -41,6 +43,7 @@ public sealed class UiSceneImage : UiView
         {
             m_sceneRenderingEnabled = value;
             m_renderCounter = 0;
+            if (!value) TakePicture();
             if (!value) m_currentSceneCamera.OrNone()?.Enabled = false;        // this view may be hidden before its next frame
             GameSounds.SetVolume(GameSounds.Environment, TvAudioListener.FloatToDecibel(value ? 1 : 0));
             OnSceneRenderingChangedSignal.Dispatch(value);
@@ -73,6 +76,7 @@ public sealed class UiSceneImage : UiView
         set
         {
             m_antialiasing = value;
+            m_currentSceneCamera.OrNone()?.Antialiasing = value;
             if (Controller is { } controller) controller.m_antialiasing = value;
         }
     }
@@ -91,6 +95,17 @@ public sealed class UiSceneImage : UiView
         m_renderCounter = 0;
         UiManager.SetSceneCamera(camera, this);
         TvAudioListener.Instance?.SetAsChildOf(camera.SceneObject);
+    }
+
+    /// What the scene's camera sees now, or saw last if the scene is not drawn.
+    public RenderTexture TakePicture()
+    {
+        if (m_isRenderingToBackBuffer && m_currentSceneCamera.OrNone() is { } camera)
+        {
+            SetBackBufferRendering(false, camera);
+            camera.Render();
+        }
+        return m_targetTexture;
     }
 
     public void ApplyQualitySettings(TvQualitySettings.Setting setting)
@@ -131,11 +146,13 @@ public sealed class UiSceneImage : UiView
     {
         SceneSwitchedSignal.RemoveListener(SetupSceneCamera);
         QualityChangedSignal.RemoveListener(ApplyQualitySettings);
+        if (m_currentSceneCamera.OrNone() is { } camera) SetBackBufferRendering(false, camera);      // nobody shall see the scene now
     }
 
     protected override void OnLateFrame()
     {
         if (m_currentSceneCamera.OrNone() is not { } camera) return;
+        SetBackBufferRendering(m_sceneRenderingEnabled && CanRenderToBackBuffer, camera);
         camera.Enabled = m_sceneRenderingEnabled && !ReduceFps;
         if (m_sceneRenderingEnabled && ReduceFps && m_renderCounter++ % 2 == 0) camera.RequestRender();
     }
@@ -161,8 +178,23 @@ public sealed class UiSceneImage : UiView
         return null;
     }
 
+    void SetBackBufferRendering(bool toBackBuffer, Camera camera)
+    {
+        if (toBackBuffer == m_isRenderingToBackBuffer) return;
+        if (!toBackBuffer)
+        {
+            SetupRenderTexture(camera);
+            return;
+        }
+        m_isRenderingToBackBuffer = true;
+        m_renderTarget.SetActive(false);
+        (camera.Target, camera.Antialiasing) = (null, m_antialiasing);
+    }
+
     void SetupRenderTexture(Camera camera)
     {
+        m_isRenderingToBackBuffer = false;
+        m_renderTarget.SetActive(true);
         m_renderTarget.Texture = camera.Target = m_targetTexture;
         m_renderTarget.Color = Color.White;
         var controller = camera.GetOrAdd<SceneRenderTextureController>();

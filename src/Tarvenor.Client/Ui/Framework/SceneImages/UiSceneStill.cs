@@ -34,7 +34,7 @@ public sealed class UiSceneStill : UiView
 
     void OnSceneRenderingChanged(bool rendered)
     {
-        if (!rendered && !m_image.Enabled) Blur(m_scene.Picture);
+        if (!rendered && !m_image.Enabled) Blur(m_scene.TakePicture());
         m_image.Enabled = !rendered;
     }
 
