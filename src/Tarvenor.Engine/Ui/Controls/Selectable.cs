@@ -17,6 +17,18 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     }
 
+    [field: Authored]
+    public ControlTransition Transition
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Refresh(always: true);
+        }
+    } = ControlTransition.Looks;
+
     /// Also asks the groups around it.
     public bool IsInteractable => _interactable && CanvasGroup.LetsInteract(Transform);
     /// It has the keyboard.
@@ -103,6 +115,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         if (state == ControlState && !always) return;
         ControlState = state;
         OnState(state, instant);
+        if (Transition == ControlTransition.None && state != ControlState.Disabled) state = ControlState.Normal;
         for (int i = 0; i < SceneObject.Count; i++)
             if (SceneObject.Components[i] is IControlLook look) look.Show(state, IsSelected, instant);
     }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Framework.Styles;
 
 /// How a button sounds when it is pressed.
-public sealed class UiButtonStyle : UiComponentStyle
+public sealed class UiButtonStyle : UiSelectableStyle
 {
     public GameSound? AudioClipPositive { get => field ?? Inherited?.AudioClipPositive; init; }
     public GameSound? AudioClipNegative { get => field ?? Inherited?.AudioClipNegative; init; }
