@@ -55,10 +55,10 @@ public sealed class UiMoreOptionsGrid : UiList
                 MessageBox?.ShowSelectLanguageMessageBox();
                 return;
             case OptionType.OpenSupportPage:
-                Ingame?.SupportToolManager?.OpenSupportPage();
+                SupportToolManager?.OpenSupportPage();
                 break;
             case OptionType.OpenPrivacyPage:
-                Ingame?.SupportToolManager?.OpenPrivacyPage();
+                SupportToolManager?.OpenPrivacyPage();
                 break;
             case OptionType.OpenWebLink:
                 UiTextTools.OpenWeblink(option.m_data);

@@ -66,7 +66,7 @@ public sealed class UiPaymentDialog : UiView
 
     public bool ShowSupportPage()
     {
-        Ingame?.SupportToolManager?.OpenSupportPage();
+        SupportToolManager?.OpenSupportPage();
         return true;
     }
 

@@ -101,8 +101,8 @@ sealed class OptionsScene : DialogScene
     static void AddPages(SceneObject section, bool supports)
     {
         var ways = section.Shares(Theme.Button, name: "Pages");
-        if (supports) LeadTo(ways, "base.more_options.support", _ => UiView.Ingame?.SupportToolManager?.OpenSupportPage());
-        LeadTo(ways, "base.more_options.privacy", _ => UiView.Ingame?.SupportToolManager?.OpenPrivacyPage());
+        if (supports) LeadTo(ways, "base.more_options.support", _ => UiView.SupportToolManager?.OpenSupportPage());
+        LeadTo(ways, "base.more_options.privacy", _ => UiView.SupportToolManager?.OpenPrivacyPage());
     }
 
     static UiButton Button(SceneObject section, ButtonKind kind, string captionKey) =>

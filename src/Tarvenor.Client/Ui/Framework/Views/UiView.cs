@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Supports;
 using Tarvenor.Ui.Ingame;
 using Tarvenor.Ui.Widgets.Flights;
 
@@ -26,6 +27,7 @@ public abstract class UiView : View, IPostConstruct
     public static IUiOverlayStack? OverlayStack => Ingame?.OverlayStack;
     public static UiMessageBoxManager? MessageBox => Ingame?.MessageBoxManager;
     public static UiToolTip? ToolTip => Ingame?.ToolTip;
+    public static UiSupportToolManager? SupportToolManager => Ingame?.SupportToolManager;
     public static UiTopBar? TopBar => Ingame?.TopBar;
     /// Animates gained items and resources flying to the bars.
     public static UiItemAnimationController? ItemAnimator => Ingame?.GetItemAnimator;

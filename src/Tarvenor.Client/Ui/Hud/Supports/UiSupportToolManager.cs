@@ -25,7 +25,7 @@ public sealed class UiSupportToolManager : UiView
     /// Opens a page as soon as there is a screen. Links that come with notifications may lead to the support's own host only.
     public static IEnumerator ShowSupportToolDelayed(string address)
     {
-        while (Ingame?.SupportToolManager == null) yield return new WaitSeconds(SECONDS_BETWEEN_LOOKS);
+        while (SupportToolManager == null) yield return new WaitSeconds(SECONDS_BETWEEN_LOOKS);
         if (Uri.TryCreate(address, UriKind.Absolute, out var page) && Uri.TryCreate(ClientSettings.Current.SupportUrl, UriKind.Absolute, out var support)
             && page.Authority == support.Authority) OpenSupportTool(address);
     }
