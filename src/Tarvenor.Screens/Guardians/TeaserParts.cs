@@ -12,8 +12,8 @@ static class TeaserParts
 {
     public static UiLegendaryGuardianTeaser GuardianTeaser(this SceneObject column)
     {
-        const float picture = 88, buttonWidth = 120;
-        var teaser = column.Line(padding: new(Theme.Tight), name: "Guardian teaser").Sized(height: picture + 2 * Theme.Tight);
+        const float picture = 80, height = 104, buttonWidth = 120;
+        var teaser = column.Line(Theme.Tight, new(Theme.Tight), name: "Guardian teaser").Sized(height: height);
         var frame = teaser.Plate(Looks.Card);
         var face = teaser.Box("Picture").Sized(picture, picture).GuardianFace(picture);
         var texts = teaser.Column(0, name: "Texts").Flexible();

@@ -60,6 +60,7 @@ sealed class InventoryScene : DialogScene
     static UiInventoryCraftingMaterialShopBanner ShopBanner(SceneObject column)
     {
         var banner = column.Banner("action/m_inventoryCraftingMaterials", Theme.Turquoise400, UiTextTools.Localize("base.crafting.shop_banner"));
+        banner.Get<BannerPart>()!.Title.SceneObject.Share().Add<GiveWay>();
         return banner.Add<UiInventoryCraftingMaterialShopBanner>(b =>
         {
             b.m_buyCommonButton = Buy(UiRarity.Common);
@@ -67,12 +68,7 @@ sealed class InventoryScene : DialogScene
             b.m_buyLegendaryButton = Buy(UiRarity.Legendary);
         });
 
-        UiButton Buy(UiRarity rarity)
-        {
-            var button = banner.Button(ButtonKind.Instant, UiTextTools.GetLocalizedRarity(rarity), height: BANNER_BUTTON);
-            button.SceneObject.Sized(width: ItemRowParts.BUTTON);
-            return button.Add<UiButton>();
-        }
+        UiButton Buy(UiRarity rarity) => banner.Button(ButtonKind.Instant, UiTextTools.GetLocalizedRarity(rarity), height: BANNER_BUTTON).Add<UiButton>();
     }
 
     static UiInventoryItemList Items(SceneObject column, UiInventoryProgress progress, UiInventoryItemDetails details)

@@ -11,7 +11,7 @@ public static class ActionParts
 {
     /// Four actions fill a side panel; five stand closer.
     const int PLACES = 5;
-    const float WIDTH = 164, LEAST_WIDTH = 131.2f;
+    const float WIDTH = 164, LEAST_WIDTH = 131.2f, CAPTION_TOP = 36;
 
     public static UiActionButton ActionButton(this SceneObject row, float width = WIDTH)
     {
@@ -34,12 +34,23 @@ public static class ActionParts
     {
         var row = content.Line(0, align: Align.MiddleCenter, name: "Actions");
         UiActionButton[] buttons = [.. Enumerable.Range(0, PLACES).Select(_ => row.ActionButton())];
-        foreach (var button in buttons) button.Get<LayoutElement>()!.MinWidth = LEAST_WIDTH;
+        foreach (var button in buttons)
+        {
+            button.Get<LayoutElement>()!.MinWidth = LEAST_WIDTH;
+            GiveTwoLines(button.m_look.Caption);
+        }
         return row.Add<T>(bar =>
         {
             bar.m_buttons = buttons;
             authored(bar);
         });
+    }
+
+    /// Some languages need two words for an action. The second line hangs into the padding of the panel.
+    static void GiveTwoLines(Text caption)
+    {
+        (caption.Wrap, caption.Align) = (true, Align.UpperCenter);
+        caption.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 1), new(0, CAPTION_TOP), new(0, 2 * Theme.Strong.Line));
     }
 
     public static UiBuildingActionBar BuildingActionBar(this SceneObject content)
