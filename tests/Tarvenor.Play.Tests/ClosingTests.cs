@@ -20,6 +20,9 @@ public sealed class ClosingTests : IDisposable
 
         DialogType.Options.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Options);
+        _play.Rig.Click(new Vector2(50, 500));
+        _play.Rig.Step(2);
+        Assert.True(Cross<UiDialog>().Transform.LocalScale.X > 1, "The cross does not beat after a click beside the panel.");
         _play.Click("Language");
         ClickCross<Ui.Framework.Boxes.UiMessageBoxManager>();
         Assert.True(UiView.DialogManager!.HasOpenDialogs && !UiView.MessageBox!.CloseFirstMessageBox());
@@ -30,7 +33,10 @@ public sealed class ClosingTests : IDisposable
     void ClickCross<TOwner>() where TOwner : Component
     {
         _play.Run(1);
-        _play.Rig.Click(_play.Rig.FindAll<UiCloseWindowButton>().Single(cross => cross.IsActiveAndEnabled && cross.GetInParents<TOwner>() != null));
+        _play.Rig.Click(Cross<TOwner>());
         _play.Run(1);
     }
+
+    UiCloseWindowButton Cross<TOwner>() where TOwner : Component =>
+        _play.Rig.FindAll<UiCloseWindowButton>().Single(cross => cross.IsActiveAndEnabled && cross.GetInParents<TOwner>() != null);
 }

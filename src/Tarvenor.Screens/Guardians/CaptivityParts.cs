@@ -82,7 +82,8 @@ static class CaptivityParts
         var cancel = FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         var more = FootButton(foot, ButtonKind.LightBlue, "base.label.buy_more").Get<UiButton>()!;
         var action = FootButton(foot, ButtonKind.Green, "base.ui.OK");
-        FlashWhenMissed(panel.Panel.Transform.Parent!.SceneObject, cancel.SceneObject, more.SceneObject, action.SceneObject);
+        panel.Beside!.Add<UiFlashButtons>(flash => (flash.m_clickCatcher, flash.m_flashAnimatorsWhenTabbed) =
+            (panel.Beside!, [cancel.SceneObject.CanFlash(), more.SceneObject.CanFlash(), action.SceneObject.CanFlash()]));
         return window.Add<UiGuardianActionConfirmationOverlay>(overlay =>
         {
             overlay.m_openCloseAnimator = animator;
@@ -95,16 +96,6 @@ static class CaptivityParts
             overlay.m_buyButton = more;
             overlay.m_actionButton = action;
         });
-    }
-
-    /// Calls attention to the buttons when the player clicks beside the panel.
-    static void FlashWhenMissed(SceneObject room, params SceneObject[] buttons)
-    {
-        var outside = room.Box("Outside").Free();
-        outside.Add<EmptyGraphic>();
-        outside.Transform.SetFirst();
-        outside.Add<UiFlashButtons>(flash => (flash.m_clickCatcher, flash.m_flashAnimatorsWhenTabbed) =
-            (outside.Add<ClickCatcher>(), [.. buttons.Select(button => button.CanFlash())]));
     }
 
     /// A player's name with the button to the profile.

@@ -12,9 +12,6 @@ sealed record BoxFrame(UiOpenCloseAnimator Animator, ClickCatcher Beside, PanelP
         box.Add<Canvas>();
         var animator = box.OpensAndCloses<UiOpenCloseAnimator>();
         var panel = box.QuestionPanel(title, closable);
-        var beside = panel.Panel.Transform.Parent!.SceneObject.Box("Click catcher").Free();
-        beside.Transform.SiblingIndex = 0;
-        beside.Add<EmptyGraphic>();
-        return new(animator, beside.Add<ClickCatcher>(), panel);
+        return new(animator, panel.Beside!, panel);
     }
 }

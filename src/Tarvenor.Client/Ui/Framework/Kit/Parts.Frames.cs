@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Kit;
@@ -42,7 +43,7 @@ public static partial class Parts
         return room.TitledPanel(title);
     }
 
-    /// A panel in the centre of a darkened screen, with a cross that closes its window.
+    /// A panel in the centre of a darkened screen, with a cross that closes its window and beats when the player clicks beside the panel.
     /// <param name="closable">False for a panel that is only left by one of its own buttons.</param>
     /// <param name="stopsPointer">False lets clicks beside the panel through to a click catcher behind it.</param>
     public static PanelPart QuestionPanel(this SceneObject screen, string title, bool closable = true, bool stopsPointer = true)
@@ -50,8 +51,18 @@ public static partial class Parts
         var room = screen.Box("Frame");
         room.Plate(Looks.Dimmer, stopsPointer: stopsPointer);
         room.Add<VerticalLayout>(l => (l.ChildAlign, l.FillsBreadth) = (Align.MiddleCenter, false));
-        var panel = room.TitledPanel(title, Align.MiddleCenter);
-        if (closable) panel.Cross().Add<UiCloseWindowButton>();
+        ClickCatcher? beside = null;
+        if (stopsPointer)
+        {
+            var outside = room.Box("Outside").Free();
+            outside.Add<EmptyGraphic>();
+            beside = outside.Add<ClickCatcher>();
+        }
+        var panel = room.TitledPanel(title, Align.MiddleCenter) with { Beside = beside };
+        if (!closable) return panel;
+        var cross = panel.Cross();
+        cross.Add<UiCloseWindowButton>();
+        beside?.Add<DialogButtonFlasher>(flasher => (flasher.ClickCatcher, flasher.m_flashAnimators) = (beside, [cross.SceneObject.CanFlash()]));
         return panel;
     }
 
