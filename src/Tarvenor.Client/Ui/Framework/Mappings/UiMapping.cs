@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// A table on an object of a screen: values by key, in an order. Heirs only fix the two types.
+/// An ordered table of values by key, as a component of one screen. Subclasses only fix the two types.
 public class UiMapping<T, U> : Component where T : notnull
 {
     [Authored] public T[] m_keyList = [];

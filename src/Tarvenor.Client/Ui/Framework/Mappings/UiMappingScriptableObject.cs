@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// A table of the screens that many share: values by key, in an order. Heirs only fix the two types.
+/// An ordered table of values by key that several screens share. Subclasses only fix the two types.
 public class UiMappingScriptableObject<T, U> : DataAsset where T : notnull
 {
     public T[] m_keyList = [];

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Finds out who raises a value, a boost for some time or the guardian of the city, and shows the sign of it. Heirs dress the value.
+/// Finds out whether a temporary boost or the city guardian raises a value, and shows the matching sign. Subclasses style the value itself.
 public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
 {
     public enum UiBoostType
@@ -41,7 +41,7 @@ public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
         UpdateStyles();
     }
 
-    /// Heirs call the base.
+    /// Overrides call the base method.
     protected virtual void UpdateStyles()
     {
         m_cityGuardianBoostIndicator?.SetActive(m_boostType == UiBoostType.CityGuardian);
