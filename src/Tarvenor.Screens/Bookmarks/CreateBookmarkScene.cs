@@ -24,7 +24,7 @@ sealed class CreateBookmarkScene : DialogScene
             view.m_bookmarksAmount = UiRelativeAmountText.Build(preview, Theme.Small, colorize: false);
 
             content.Section(UiTextTools.Localize("base.label.name"));
-            view.m_name = content.Input();
+            view.m_name = content.Words();
             view.m_name.CharacterLimit = BookmarkRules.LONGEST_NAME;
             content.Section(UiTextTools.Localize("base.map.coordinates"));
             view.m_coordinates = CoordinateFields.Build(content.Line(name: "Coordinates"));

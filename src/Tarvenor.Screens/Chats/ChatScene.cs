@@ -37,7 +37,7 @@ sealed class ChatScene : DialogScene
     {
         var line = column.Line(name: "Write").Sized(height: Theme.Button);
         view.m_inputLine = line;
-        view.m_chatInput = line.Input(UiTextTools.Localize("base.chat.input_hint"));
+        view.m_chatInput = line.Words(UiTextTools.Localize("base.chat.input_hint"));
         view.m_chatInput.SceneObject.Flexible();
         view.m_chatInput.CharacterLimit = UiChatDialog.MAX_MESSAGE_LENGTH;
         view.m_sendMessageButton = line.Tool(Sign.Next, ButtonKind.Green).Add<UiButton>();

@@ -23,9 +23,9 @@ sealed class CreateMailScene : DialogScene
         {
             view.m_dialog = dialog;
             address.Section(UiTextTools.Localize("base.mail.to"));
-            view.m_user = address.Input(UiTextTools.Localize("base.mail.to_hint"));
+            view.m_user = address.Words(UiTextTools.Localize("base.mail.to_hint"));
             address.Section(UiTextTools.Localize("base.label.subject"));
-            view.m_subject = address.Input();
+            view.m_subject = address.Words();
             (view.m_currentDate, view.m_currentTime) = address.Pair("", "", Theme.Small, Theme.Small);
             address.Space();
             view.m_btSend = address.Button(ButtonKind.Green, UiTextTools.Localize("enums.UiActionButtonType.MailSend"), height: Theme.FootButton)

@@ -14,6 +14,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
 {
     const float MESSAGE_HEIGHT = 160;
+    const int MESSAGE_LINES = 4;
 
     protected override void Fill(SceneObject window, PanelPart panel)
     {
@@ -69,9 +70,9 @@ sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
     {
         var form = forms.Column(name: "Name and tag");
         form.Section(UiTextTools.Localize("base.alliances.NAME_ALLIANCE_LBL"));
-        var name = form.Input();
+        var name = form.Words();
         form.Section(UiTextTools.Localize("base.alliances.TAG_ALLIANCE_LBL"));
-        var tag = form.Input();
+        var tag = form.Words();
         return form.Add<UiAllianceOverlayDialogCreate>(dialog =>
         {
             dialog.m_nameInputField = name;
@@ -104,7 +105,7 @@ sealed class AllianceOverlayScene() : OverlayScene("base.alliances.alliance")
         var form = forms.Column(name: "Kick");
         var name = form.Text("", Theme.Subtitle, Align.MiddleCenter, "Player");
         form.Lines(UiTextTools.Localize("base.alliances.kick_description"), Theme.Body, align: Align.UpperCenter);
-        var message = form.TextArea(UiTextTools.Localize("base.alliances.kick_text_placeholder"));
+        var message = form.TextArea(UiTextTools.Localize("base.alliances.kick_text_placeholder"), MESSAGE_LINES);
         message.SceneObject.Sized(height: MESSAGE_HEIGHT);
         var remaining = form.Text("", Theme.Label, Align.MiddleRight, "Characters left");
         return form.Add<UiAllianceOverlayDialogKick>(dialog =>

@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 [SceneBuilder("Dialog.AllianceInfo")]
 sealed class AllianceInfoScene : DialogScene
 {
-    const int DESCRIPTION_LINES = 10;
+    public const int DESCRIPTION_LINES = 10;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {

@@ -116,7 +116,7 @@ static class AllianceOverviewParts
         column.Section(UiTextTools.Localize(title));
         var line = column.Line(align: Align.UpperLeft, name: "Description").Flexible(height: 1);
         line.Get<HorizontalLayout>()!.FillsBreadth = true;
-        var input = line.TextArea();
+        var input = line.TextArea(mostLines: AllianceInfoScene.DESCRIPTION_LINES);
         input.SceneObject.Flexible();
         var icon = EditIcon(line.Column(name: "Edit").Sized(width: Theme.Tool), Sign.Edit, mode);
         return line.Add<UiAllianceInfoDescription>(view =>

@@ -65,7 +65,7 @@ static class PresetParts
         var animator = window.OpensAndCloses<UiOverlay>();
         var panel = window.QuestionPanel("");
         panel.Content.Section(UiTextTools.Localize("base.label.name"));
-        var name = panel.Content.Input();
+        var name = panel.Content.Words();
         panel.Content.Section(UiTextTools.Localize("base.setuparmy.preset_popup_colour"));
         var colors = Colors(panel.Content.Shares(Theme.Row56, name: "Colours"));
         panel.Content.Box("Gap").Sized(height: 0);

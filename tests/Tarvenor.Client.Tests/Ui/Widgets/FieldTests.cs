@@ -41,24 +41,16 @@ public sealed class FieldTests : IDisposable
 
     [Theory]
     [InlineData("", "abc")]
-    [InlineData("d", "abcd")]
-    public void Words_stay_when_the_player_goes_back(string typed, string left)
+    [InlineData("<d", "abc‹d")]
+    public void Words_stay_when_the_player_goes_back_and_are_no_markup(string typed, string left)
     {
-        _field.Add<UiInputFieldTextOnBackPreserver>();
-        _field.Text = "abc";
+        var field = _rig.Canvas.Words();
+        field.Text = "abc";
         _rig.Rig.Step();
-        _rig.Rig.Click(_field);
+        _rig.Rig.Click(field);
         _rig.Rig.Type(typed);
         _rig.Rig.Key(Key.Escape);
-        Assert.Equal(left, _field.Text);
-    }
-
-    [Fact]
-    public void Markup_cannot_be_typed()
-    {
-        var safe = _field.SceneObject.Box("Safe").Add<SafeInputField>();
-        safe.Text = "a<b>c";
-        Assert.Equal("a‹b›c", safe.Text);
+        Assert.Equal(left, field.Text);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ static class SpecialBoxes
         const int longest = 200;
         panel.Content.Get<VerticalLayout>()!.Spacing = Theme.Gap;
         panel.Content.Lines(UiTextTools.Localize("base.chat.report_description"), Theme.Body);
-        box.m_reasonInputField = panel.Content.Input(UiTextTools.Localize("base.chat.report_placeholder"));
+        box.m_reasonInputField = panel.Content.Words(UiTextTools.Localize("base.chat.report_placeholder"));
         box.m_reasonInputField.CharacterLimit = longest;
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         box.m_cancelButton = Answer(foot, ButtonKind.DarkBlue, "base.ui.CANCEL");

@@ -1,3 +1,6 @@
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Fields;
+
 namespace Tarvenor.Ui.Framework.Kit;
 
 /// Input fields, toggles, sliders and menus.
@@ -104,7 +107,7 @@ public static partial class Parts
     /// An amount selector with slider, minus and plus buttons, and an input field.
     public static AmountPart Amount(this SceneObject parent, long value, long most, long affordable = long.MaxValue)
     {
-        const float number = 136;
+        const float number = 152;
         var line = parent.Line(name: "Amount").Sized(height: Theme.Button);
         var less = line.Tool(Framework.Sign.Minus);
         var slider = line.Slider();
@@ -125,7 +128,17 @@ public static partial class Parts
 
     /// A single-line input field.
     /// <param name="hint">The placeholder that is shown while the field is empty.</param>
-    public static InputField Input(this SceneObject parent, string hint = "", Sign? sign = null)
+    public static InputField Input(this SceneObject parent, string hint = "", Sign? sign = null) => parent.Input<InputField>(hint, sign);
+
+    /// A field for words that the player writes in peace and that others read. They cannot become markup, and Escape does not erase them.
+    public static InputField Words(this SceneObject parent, string hint = "")
+    {
+        var field = parent.Input<SafeInputField>(hint, sign: null);
+        field.Add<UiInputFieldTextOnBackPreserver>();
+        return field;
+    }
+
+    static InputField Input<TField>(this SceneObject parent, string hint, Sign? sign) where TField : InputField, new()
     {
         var field = parent.Field(Looks.Field, Looks.FieldFocused, "Input");
         if (sign is { } picture) field.Sign(picture, Theme.Mist400, Theme.SmallSign);
@@ -134,7 +147,7 @@ public static partial class Parts
         var label = room.FillingText(Theme.Body, "Text");
         var shown = room.FillingText(Theme.Body.In(Theme.Mist400), "Hint");
         shown.Value = hint;
-        return field.Add<InputField>(f =>
+        return field.Add<TField>(f =>
         {
             f.Label = label;
             f.Hint = shown.SceneObject;
@@ -142,10 +155,12 @@ public static partial class Parts
         });
     }
 
-    /// A field for several lines. It takes the free height of its column; `Sized` gives it a fixed one.
-    public static InputField TextArea(this SceneObject parent, string hint = "")
+    /// `Words` of several lines. The field takes the free height of its column; `Sized` gives it a fixed one.
+    /// <param name="mostLines">How often the player can begin a new line; 0 is no limit.</param>
+    public static InputField TextArea(this SceneObject parent, string hint = "", int mostLines = 0)
     {
-        var field = parent.Input(hint);
+        var field = parent.Words(hint);
+        if (mostLines > 0) field.Add<UiInputFieldLineLimit>(limit => (limit.m_input, limit.m_lineLimit) = (field, mostLines));
         field.MultiLine = true;
         field.SceneObject.Flexible(height: 1).Get<HorizontalLayout>()!.Padding = new(Theme.Gap);
         field.Label!.Transform.Parent!.SceneObject.Flexible(height: 1);
