@@ -2,14 +2,14 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net;
 
-/// One call some seconds of game time from now, which can be taken back.
+/// A delayed call that can be cancelled. Delays are in game time.
 sealed class Alarm(IRoutineRunner runner)
 {
     int m_turn;
 
     public bool IsSet { get; private set; }
 
-    /// Takes the place of a call that is still to come. When the runner has ended, with the login that it belongs to, nothing comes any more.
+    /// Replaces a pending call. Does nothing if the runner has been destroyed, which happens at logout.
     public void Set(float seconds, Action ring)
     {
         int turn = ++m_turn;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// Why a request has no answer. `Error` is there for a `GameError` alone; the player has already seen it where it is one to be shown.
+/// Why a tracked request failed. `Error` is set for `GameError` only; the service has already shown it to the player if it should be shown.
 public sealed record AnswerFailure(AnswerFailureKind Kind, Resp.GameError? Error = null);

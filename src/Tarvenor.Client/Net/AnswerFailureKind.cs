@@ -2,11 +2,11 @@ namespace Tarvenor.Net;
 
 public enum AnswerFailureKind
 {
-    /// No request went out.
+    /// The service did not send the request.
     Refused,
-    /// The server said no.
+    /// The server returned a `GameError`.
     GameError,
-    /// The request or its answer got lost or broken on the way.
+    /// The request or its response was lost, or the response could not be decoded.
     Transport,
     TimedOut,
     LoggedOut,

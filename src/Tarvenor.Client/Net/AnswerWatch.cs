@@ -4,12 +4,12 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net;
 
-/// Tells what became of one certain request. Promises and one-time callbacks of a service cannot: they take the next answer, whoever asked for it.
+/// Reports the outcome of one specific request. A service's promises and one-time callbacks cannot: they are resolved by any response.
 public sealed class AnswerWatch : IPostConstruct
 {
     const float TIMEOUT = 30;
 
-    /// All requests under way, in the order of sending: answers to one address come in that order.
+    /// All pending requests in the order of sending. Responses to the same URL arrive in this order.
     readonly List<SentRequest> m_sent = [];
     readonly List<Watched> m_watched = [];
     readonly List<(IService Service, Action Send)> m_waiting = [];
@@ -29,12 +29,12 @@ public sealed class AnswerWatch : IPostConstruct
 
     public void PostConstruct() => LogoutPlayerSignal.AddListener(LogOut);
 
-    /// Watches the first request that `send` makes on the service, whatever its method.
+    /// Tracks the first request that `send` makes on the service, whatever its method.
     public void Run<T>(string service, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class =>
         Run(service, null, send, answered, failed);
 
-    /// Calls `send`, then exactly one of the other two: once, on the main thread, after the service has handled the answer.
-    /// `answered` gets the first `T` of the answer to this service and method, or null if there is none in it. Pushes never count.
+    /// Calls `send`, then exactly one of the two callbacks: once, on the main thread, after the service has handled the response.
+    /// `answered` receives the first `T` of the response to this service and method, or null if it contains none. Pushes are ignored.
     public void Run<T>(string service, string? method, Action send, Action<T?> answered, Action<AnswerFailure> failed) where T : class
     {
         var watched = new Watched(service, method, objects => answered(First<T>(objects)), failed);
@@ -53,7 +53,7 @@ public sealed class AnswerWatch : IPostConstruct
         else if (m_watched.Contains(watched)) RoutineRunner.DelayedCall(TIMEOUT, () => Fail(watched, new(AnswerFailureKind.TimedOut)));
     }
 
-    /// For requests that must not get lost: calls `send` as soon as the service accepts one. The calls for one service keep their order.
+    /// For requests that must not be refused: calls `send` as soon as the service is free. Calls for the same service keep their order.
     public void RunWhenFree(IService service, Action send)
     {
         m_waiting.Add((service, send));
@@ -70,13 +70,13 @@ public sealed class AnswerWatch : IPostConstruct
         m_watched.Add(watched);
     }
 
-    /// An offline double has answered the call that is being watched, without a request.
+    /// Called by offline doubles, which respond without sending a request.
     internal void NoteAnsweredOffline(string service, object? response)
     {
         if (m_isSending is { IsSent: false } sending && sending.Service == service) sending.OfflineAnswer ??= [new(response)];
     }
 
-    /// Whose answer or failure came. Several, if they sent the same while the first of them was under way: that travels once.
+    /// Finds the requests that a response or failure belongs to. There can be several, because identical pending requests are sent only once.
     internal IReadOnlyList<Watched>? TakeAnswered(string url)
     {
         int query = url.IndexOf('?');
@@ -113,7 +113,7 @@ public sealed class AnswerWatch : IPostConstruct
         if (m_watched.Remove(watched)) watched.Failed(failure);
     }
 
-    /// What nobody can send any more: it belongs to a session that is over.
+    /// Drops the calls of `RunWhenFree` that are still waiting, when the session has ended.
     internal void ForgetWaiting() => m_waiting.Clear();
 
     void LogOut()

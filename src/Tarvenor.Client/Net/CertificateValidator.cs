@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net;
 
-/// Decides for all encrypted connections whether the server is the one that was asked for. Any thread may call it.
+/// The certificate validation callback of all encrypted connections. Thread-safe.
 public static class CertificateValidator
 {
     public static bool ValidateSystemCertificate(object? sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// Pushes got lost: the whole state of the player has to be loaded again.
+/// Raised when pushes were lost, so that the player's whole state must be reloaded.
 public sealed class GatewayDataOutOfSyncSignal : Signal;

@@ -1,20 +1,20 @@
 namespace Tarvenor.Net;
 
-/// A request that failed.
+/// Describes a failed request.
 public sealed record GatewayRequestFailedData
 {
     public string Error { get; init; } = "";
 
-    /// The status of HTTP, or 0 when there was no answer.
+    /// The HTTP status, or 0 if there was no response.
     public int ErrorCode { get; init; }
     public string Url { get; init; } = "";
 
-    /// The form that was sent, or facts about the error that the master server tells.
+    /// The form that was sent, or details of the master server's error.
     public Dictionary<string, string>? Arguments { get; init; }
     public byte[]? Message { get; init; }
 
     public bool IsOfLogin => Url.Contains("/login");
 
-    /// An answer came, but not the one that was asked for.
+    /// For a response that does not contain what was requested.
     public static GatewayRequestFailedData Useless(string url) => new() { Url = url, Error = "The answer is of no use" };
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// A request to the game server failed, and its service did not deal with it.
+/// Raised for a failed request to the game server that its service has not handled.
 public sealed class GatewayRequestFailedSignal : Signal<GatewayRequestFailedData>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// A failed request is sent again. Nothing does so yet.
+/// Raised before a failed request is sent again. No code raises it at present.
 public sealed class GatewayRequestRetryingSignal : Signal<GatewayRequestFailedData>;

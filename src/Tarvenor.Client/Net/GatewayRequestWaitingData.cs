@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// A request waits for its answer for longer than usual, or does so no more.
+/// Whether the response to a request is overdue.
 public readonly record struct GatewayRequestWaitingData(bool IsWaiting, string Url);

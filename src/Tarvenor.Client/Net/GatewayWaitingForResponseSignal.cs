@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// Whether a request of this address waits for its answer for longer than usual.
+/// Raised when a response is overdue, and again when it has arrived. The values are the new state and the request's URL.
 public sealed class GatewayWaitingForResponseSignal : Signal<bool, string>;

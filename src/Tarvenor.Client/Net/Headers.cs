@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// The headers of an answer or a push. Upper and lower case of their names are the same.
+/// The headers of a response or push. Names are case-insensitive.
 public sealed class Headers : Dictionary<string, string>
 {
     public Headers() : base(StringComparer.OrdinalIgnoreCase) { }

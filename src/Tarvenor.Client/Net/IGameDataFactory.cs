@@ -1,12 +1,12 @@
 namespace Tarvenor.Net;
 
-/// Turns messages into what travels and back, so that a gateway need not know any class of message.
+/// Serializes and deserializes messages, so that gateways do not depend on message classes.
 public interface IGameDataFactory
 {
-    /// The name under which the message travels, or null for an object that is no message.
+    /// The type name on the wire, or null if the object is not a message.
     string? GetMessageType(object message);
 
-    /// Answers null for an unknown name.
+    /// Returns null for an unknown type name.
     object? Deserialize(string messageType, byte[] data);
     object? Deserialize(string messageType, string data);
 

@@ -2,20 +2,20 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net;
 
-/// The way from services to one server and back.
+/// Connects services to one server.
 public interface IServerGateway
 {
-    /// A request failed, and no service kept that to itself.
+    /// Raised for a failed request that its service has not handled.
     event ServerFailureHandler? OnRequestFailure;
 
-    /// The server refused a request: its error, and the address of the request.
+    /// Raised with the server's error and the request's URL.
     event ServerExceptionHandler? OnServerException;
     event ServerWaitingForResponseHandler? OnWaitingForResponse;
 
     string GatewayUrl { get; set; }
     IGameDataFactory GameDataFactory { get; }
 
-    /// The first channel that comes gets the requests.
+    /// Requests are sent through the first channel that is added.
     bool AddResponder(IResponder responder, string identifier);
     bool RemoveResponder(IResponder responder, string identifier);
     IResponder? GetResponder(string identifier);
@@ -28,13 +28,13 @@ public interface IServerGateway
     void SendRequest(string serviceName, string methodName, bool showLoadingIndicatorOnDelay,
         string? authUser = null, string? authPassword = null);
 
-    /// What comes from addresses that begin with this name goes to the service, unless another one owns its type. The first one keeps the name.
+    /// Responses whose URL starts with this name go to the service, unless their type is registered by another one. The first registration wins.
     void AddGenericResponseHandler(string serviceName, IService service);
 
-    /// The first service that asks for a type keeps it.
+    /// The first service to register a type receives it.
     void AddResponseHandler(IService service, IReadOnlyList<Type>? responses);
 
-    /// Forgets what counts for one connection only.
+    /// Resets everything that belongs to a single push connection.
     void ResetState();
     void Destroy();
 }

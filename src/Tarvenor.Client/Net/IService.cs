@@ -1,29 +1,29 @@
 namespace Tarvenor.Net;
 
-/// Gets what the server answers to the requests of one part of the game.
+/// Handles the responses and pushes for one area of the game.
 public interface IService
 {
-    /// The beginning of its request addresses behind the gateway's own, like "buildings" or "alliance/building".
+    /// The first part of the request path, such as "buildings" or "alliance/building".
     string ServiceName { get; }
 
-    /// The types of messages that come here, whoever asked for them and also when they are pushed.
+    /// The message types that this service handles, whether they were requested or pushed.
     IReadOnlyList<Type>? AssociatedResponses { get; }
 
-    /// Whether a request would go out now.
+    /// False if a request would be refused at present.
     bool IsFree { get; }
-    /// The game cannot go on without its answers. One that holds none of its types is then told as a failed request.
+    /// If true, a response without any of the associated types is reported as a failed request, because the game cannot continue without it.
     bool IsVital { get; }
 
-    /// Called once, behind the next answer to this service, whatever it is. Who means a certain answer takes `AnswerWatch`.
+    /// Called once, after the next response to this service, whatever it contains. Use `AnswerWatch` to wait for a specific response.
     void AddOneTimeCallback(CallbackResponseHandler callback);
     void RemoveOneTimeCallback(CallbackResponseHandler callback);
 
-    /// The response is null where the answer held nothing that could be read.
+    /// The response is null if it was empty or could not be decoded.
     void HandleCommunication(object? response, ServerActionType actionType, Headers? headers, string url, bool isNotification);
 
-    /// Answers true to keep a failed request to itself.
+    /// Returns true if the service has handled the failure.
     bool HandleFailure(string url, string error, int errorCode, byte[]? message, Dictionary<string, string>? arguments);
 
-    /// The server has refused a request.
+    /// Handles an error that the server returned.
     void HandleException(object exception);
 }

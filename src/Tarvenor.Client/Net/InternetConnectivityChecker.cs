@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Looks whether there is a network, and tells of a loss only when it has lasted.
+/// Polls the network's reachability, and reports a loss only after it has lasted for some seconds.
 public sealed class InternetConnectivityChecker(Func<bool>? isReachable = null)
 {
     const double REACHABILITY_CHECK_INTERVAL_SECONDS = 1;
@@ -14,7 +14,7 @@ public sealed class InternetConnectivityChecker(Func<bool>? isReachable = null)
 
     public event ReachabilityChangedDelegate? reachabilityChangedDelegate;
 
-    /// Call it each frame. After a loss every frame looks, so that the game goes on at once.
+    /// Call this every frame. While the network is unreachable it is polled every frame, so that the game resumes at once.
     public void Update()
     {
         double now = Time.UnscaledNow;

@@ -5,10 +5,10 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// Brings failures of the master server down to the few names for which there are texts.
+/// Maps the failures of the master server to the error names that have localized texts.
 static partial class MasterErrors
 {
-    /// The first row with a fitting phrase counts.
+    /// The first row with a matching phrase wins.
     static readonly (string[] Phrases, string Name)[] s_names =
     [
         (["resolve host"], MasterError.ERROR_COULD_NOT_RESOLVE_HOST),
@@ -30,11 +30,11 @@ static partial class MasterErrors
 
     public static string NameOf(MasterError refusal) => refusal.status > 0 ? NameOf($"{refusal.status} {refusal.error}") : refusal.error;
 
-    /// Pages of web servers between us tell what is wrong in their title.
+    /// Proxies and web servers return HTML pages whose title names the error.
     public static string NameOfPage(string page) =>
         NameOf(page.Contains("<html") && Title().Match(page) is { Success: true } title ? title.Groups[1].Value : page);
 
-    /// None if the refusal is no ban with a reason.
+    /// Returns null unless the error is a ban with a reason.
     public static Dictionary<string, string>? FactsOfBan(MasterError refusal)
     {
         if (refusal is not { status: <= 0, error: MasterError.ERROR_ACCOUNT_BANNED, banReason.Length: > 0 }) return null;

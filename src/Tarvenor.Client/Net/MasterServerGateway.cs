@@ -4,7 +4,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net;
 
-/// The gateway to the master server, which knows on which game server the player is. It speaks JSON.
+/// The gateway to the master server, which assigns the player to a game server. Bodies are JSON.
 public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : ServerGateway(gameDataFactory)
 {
     static readonly byte[] s_emptyJson = "{ }"u8.ToArray();
@@ -15,11 +15,11 @@ public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : Serv
 
     protected override string GetRequestContentType() => HttpContentTypes.APPLICATION_JSON;
 
-    /// One character for each byte: the server escapes all others.
+    /// Bodies are ASCII: the server escapes all other characters.
     protected override ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) =>
         [new(GameDataFactory.Deserialize(GetResponseType(url), Encoding.Latin1.GetString(data)) ?? throw new InvalidDataException("Nothing in it"))];
 
-    /// Who logs in waits for this answer. If nobody can read it, that has to be told like any other failure.
+    /// The login waits for this response, so one that cannot be decoded is reported as a failed request.
     protected override void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
         if (error == null) base.HandleResponseObjects(response, objects, error);
@@ -41,7 +41,7 @@ public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : Serv
         }
     }
 
-    /// "direct-play" is a "play", too. The host must not decide.
+    /// "play" also matches "direct-play". The gateway's own URL is ignored, because the host's name could contain these words.
     string GetResponseType(string url)
     {
         string method = url.StartsWith(GatewayUrl, StringComparison.Ordinal) ? url[GatewayUrl.Length..] : url;

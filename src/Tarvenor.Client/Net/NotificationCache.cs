@@ -4,7 +4,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net;
 
-/// Keeps pushes in the order in which the server numbered them. When one stays away, the whole state has to be loaded again.
+/// Puts pushes into the order of their counters. If one is missing for too long, it requests a reload of the player's whole state.
 public sealed class NotificationCache
 {
     const int TIMEOUT = 5;
@@ -20,10 +20,10 @@ public sealed class NotificationCache
         oneSecondPassed.AddListener(Tick);
     }
 
-    /// Raised each second from the fifth on, until the reload is done.
+    /// Raised every second once a push has been missing for five seconds, until the reload is complete.
     public event Action? SynchronizationTimeOut;
 
-    /// How far the frame is away from the expected one. With 0 take what is due from `GetNextNotification`.
+    /// Returns the distance to the expected counter. If it is 0, call `GetNextNotification` until it returns null.
     public int AddNotification(int counter, CommunicationResponseEventArgs frame)
     {
         if (m_nextNotificationSetsCounter)
@@ -49,7 +49,7 @@ public sealed class NotificationCache
         return next.Frame;
     }
 
-    /// A new connection counts from 1.
+    /// Prepares for a new connection, whose counter starts at 1.
     public void Reset()
     {
         m_notifications.Clear();

@@ -3,7 +3,7 @@ using Tarvenor.Proto;
 
 namespace Tarvenor.Net;
 
-/// Reads and writes messages of the game server. Answers are read into used messages where there are some.
+/// Serializes and deserializes the game server's messages. Deserialization reuses pooled objects.
 public sealed class ProtobufGameDataFactory(ResponseObjectPoolManager objectPoolManager) : IGameDataFactory
 {
     readonly GameDataFactory m_gameDataFactory = new();
@@ -13,11 +13,11 @@ public sealed class ProtobufGameDataFactory(ResponseObjectPoolManager objectPool
     public object? Deserialize(string messageType, byte[] data) =>
         m_gameDataFactory.Deserialize(messageType, data, objectPoolManager.GetObject(messageType));
 
-    /// The game server sends bytes only.
+    /// Not supported: the game server's messages are binary.
     public object? Deserialize(string messageType, string data) => throw new NotSupportedException("Messages of the game server are no texts");
 
     public byte[] Serialize(object message) => m_gameDataFactory.Serialize(message);
 
-    /// One character for each byte.
+    /// Each byte becomes one character (Latin-1).
     public string SerializeString(object message) => Encoding.Latin1.GetString(Serialize(message));
 }

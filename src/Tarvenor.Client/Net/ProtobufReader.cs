@@ -3,13 +3,13 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// Reads what the game server sends: one message for an answer, a list of messages for a push. Any thread may use it.
+/// Decodes the game server's bodies: a single message for a response, a list of messages for a push. Thread-safe.
 sealed class ProtobufReader(IGameDataFactory gameDataFactory, ResponseObjectPoolManager pool)
 {
     const string PROTOBUF_HEADER_NAME = "X-PROTOBUF-MESSAGE";
     const string NOTIFICATION_HEADER_NAME = "_msg_type_name_";
 
-    /// Lists that may have no entries. Any other answer without content has lost it.
+    /// The types whose body may be empty, because they contain only a list. For any other type an empty body means lost data.
     static readonly HashSet<Type> s_mayBeEmpty =
     [
         typeof(Resp.AllianceResourceList),
@@ -46,7 +46,7 @@ sealed class ProtobufReader(IGameDataFactory gameDataFactory, ResponseObjectPool
         return [.. push];
     }
 
-    /// A bad entry is left out. The others count all the same.
+    /// Logs and skips an invalid entry, and keeps the others.
     void ReadNotification(Resp.Notification notification, List<ResponseObjectData> push)
     {
         try

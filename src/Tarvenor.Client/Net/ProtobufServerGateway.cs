@@ -8,12 +8,12 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// The gateway to the game server.
+/// The gateway to the game server. Bodies are Protocol Buffers messages.
 public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : ServerGateway(gameDataFactory), IPostConstruct
 {
     const string MESSAGE_COUNTER_HEADER_NAME = "message-counter";
 
-    /// Stands for "no message". An empty body would be a message with nothing but defaults.
+    /// The body of a request without a message. An empty body would decode to a message with default values.
     static readonly byte[] s_emptyByteArray = [0x10];
 
     NotificationCache m_notificationCache = null!;
@@ -43,7 +43,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         string serviceName, string methodName, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null) =>
         SendRequest(serviceName, methodName, s_emptyByteArray, showLoadingIndicatorOnDelay, authUser, authPassword);
 
-    /// A new push connection begins.
+    /// Called when a new push connection starts.
     public override void ResetState() => m_notificationCache.Reset();
 
     protected override string GetRequestContentType() => HttpContentTypes.APPLICATION_PROTOBUF;
@@ -56,7 +56,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
 
     protected override ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) => m_reader.Read(data, headers, url);
 
-    /// Numbered pushes are put in order before they are read: reading keeps the order.
+    /// Pushes with a counter are sorted before they are decoded; decoding keeps their order.
     protected override void Receive(CommunicationResponseEventArgs response)
     {
         if (!response.Headers.TryGetValue(MESSAGE_COUNTER_HEADER_NAME, out string? text))
@@ -74,7 +74,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         }
     }
 
-    /// Messages that models return meanwhile stay whole until everybody has seen them.
+    /// Messages that are recycled during the handling are not reset until all listeners have been called.
     protected override void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
         using var handling = ResponseObjectPoolManager.BeginHandling();

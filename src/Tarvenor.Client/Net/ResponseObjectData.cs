@@ -1,4 +1,4 @@
 namespace Tarvenor.Net;
 
-/// One object that a server sent.
+/// One decoded object of a response or push.
 public readonly record struct ResponseObjectData(object? ResponseObject, ServerActionType ActionType = ServerActionType.SAVE, bool IsNotification = false);

@@ -3,8 +3,8 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Net;
 
-/// Keeps used messages, so that the next answer of the same kind needs no new one. Any thread may take and return.
-/// While an answer is handled, models, promises and callbacks may all hold it: what is returned meanwhile waits until the handling is over.
+/// Reuses message objects, to avoid allocating one for every response. Thread-safe.
+/// Objects that are recycled while a response is being handled are not reset until the handling ends, since other listeners may still use them.
 public sealed class ResponseObjectPoolManager
 {
     readonly Dictionary<string, Stack<WireMessage>> m_objectPools = [];
@@ -13,14 +13,14 @@ public sealed class ResponseObjectPoolManager
     readonly Lock m_lock = new();
     int m_handlings;
 
-    /// Encloses the handling of an answer or push: `using (pool.BeginHandling()) …`. Handlings may be nested.
+    /// Marks the handling of a response or push: `using (pool.BeginHandling()) …`. Calls can be nested.
     public Handling BeginHandling()
     {
         lock (m_lock) m_handlings++;
         return new(this);
     }
 
-    /// An empty message of this type, or null if there is none to spare.
+    /// Returns a reset message of this type, or null if the pool has none.
     public object? GetObject(string messageType)
     {
         lock (m_lock)
@@ -31,7 +31,7 @@ public sealed class ResponseObjectPoolManager
         }
     }
 
-    /// Takes a message that nobody needs any more. False if it was returned before.
+    /// Returns false, and logs an error, if the message has already been recycled.
     public bool RecycleObject(string messageType, object message)
     {
         ArgumentNullException.ThrowIfNull(messageType);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Whether the server tells of something that is there now, or that is gone.
+/// Whether a received object was saved or deleted on the server.
 public enum ServerActionType
 {
     SAVE = 0,

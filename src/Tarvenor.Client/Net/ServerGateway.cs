@@ -4,11 +4,11 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net;
 
-/// Makes requests of services into addresses, and brings answers, decoded on another thread, to the services that they belong to.
-/// Heirs know what the bodies of one server mean.
+/// Sends the requests of services to one server and routes its responses back to them. Responses are decoded on another thread.
+/// Subclasses define the format of the bodies.
 public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 {
-    /// The client is too old. No service can help.
+    /// HTTP 406: the server no longer supports this client version, which no service can handle.
     const int NOT_ACCEPTABLE = 406;
 
     static readonly Dictionary<string, string> s_emptyArguments = [];
@@ -26,7 +26,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     public string GatewayUrl { get; set => field = value.EndsWith('/') ? value[..^1] : value; } = "";
     public IGameDataFactory GameDataFactory => gameDataFactory;
 
-    /// Tells callers what became of their own requests, where that is wanted.
+    /// Tracks single requests for callers. Null if this gateway does not support that.
     protected virtual AnswerWatch? Watch => null;
 
     public bool AddResponder(IResponder responder, string identifier)
@@ -94,16 +94,16 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 
     protected virtual string GetRequestContentType() => HttpContentTypes.APPLICATION_OCTET_STREAM;
 
-    /// Reads the body of an answer, not on the main thread. The objects are handled from the last to the first.
-    /// None means that there was nothing in it. Whoever cannot read it throws.
+    /// Decodes the body of a response, on a worker thread. The returned objects are handled in reverse order.
+    /// Returns null for an empty response, and throws if the body cannot be decoded.
     protected virtual ResponseObjectData[]? GetResponseObjects(byte[] data, Headers headers, string url) => [new(data)];
 
     protected virtual bool IsGameExceptionVo(object response) => false;
 
-    /// A refusal that belongs to no service.
+    /// Handles a server error whose URL belongs to no service.
     protected virtual void ShowGameException(object exception, string url) { }
 
-    /// Takes an answer or a push as it came. `Decode` has to follow, now or later.
+    /// Handles a received response or push. Overrides must call `Decode`, at once or later.
     protected virtual void Receive(CommunicationResponseEventArgs response) => Decode(response);
 
     protected void HandleSuccessResponse(object sender, CommunicationResponseEventArgs args)
@@ -127,7 +127,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         MainThreadQueue.QueueOnMainThread(() => HandleResponseObjects(response, objects, error));
     });
 
-    /// Also an answer that nobody could read reaches the service that asked, so that it stops waiting.
+    /// A response that could not be decoded is still passed to the service that sent the request, so that it stops waiting.
     protected virtual void HandleResponseObjects(CommunicationResponseEventArgs response, ResponseObjectData[]? objects, Exception? error)
     {
         if (error != null)

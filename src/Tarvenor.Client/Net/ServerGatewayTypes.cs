@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Names under which gateways are injected.
+/// The injection names of the gateways.
 public static class ServerGatewayTypes
 {
     public const string DEFAULT = "";

@@ -3,8 +3,8 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Tarvenor.Net;
 
-/// Knows which certificates are trusted, and for which hosts. The judge is the system: its store of issuers, the dates, and the host's name.
-/// Nothing that it refuses is let through, whatever was trusted before. Any thread may call it.
+/// Validates server certificates with the system's checks (issuer, dates and host name), and remembers the trusted ones per host.
+/// A failed check always refuses the connection, even if the certificate was trusted before. Thread-safe.
 public static class SslVerifier
 {
     const string LOG_TAG = "SslVerifier: ";
@@ -14,10 +14,10 @@ public static class SslVerifier
 
     static SslVerifier() => Statics.OnReset(Reset);
 
-    /// Hears every line.
+    /// Raised for every log message.
     public static event Action<LogLevel, string>? Log;
 
-    /// From this level on lines go to the engine's log, too. None: no line does.
+    /// The lowest level that is also written to the engine's log. Null writes nothing there.
     public static LogLevel? LogLevel { get; set; } = Engine.LogLevel.Warning;
 
     public static bool IsLeafCertificateTrusted(string leafThumbprint, string host)
@@ -25,7 +25,7 @@ public static class SslVerifier
         lock (s_lock) return s_trustedThumbprints.Contains(KeyOf(leafThumbprint, host));
     }
 
-    /// <param name="errors">What the system has found wrong with the certificate and its chain.</param>
+    /// <param name="errors">The result of the system's own validation.</param>
     public static bool CheckCertificateTrust(X509Certificate? cert, string host, SslPolicyErrors errors)
     {
         if (cert == null) return Refuse("Got null cert. Rejecting authentication");

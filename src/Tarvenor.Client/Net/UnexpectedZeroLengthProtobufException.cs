@@ -1,5 +1,5 @@
 namespace Tarvenor.Net;
 
-/// An answer names its type, but has no content, and such a message is never empty.
+/// Thrown for an empty body if the message type always has content.
 public sealed class UnexpectedZeroLengthProtobufException(string url, string type)
     : Exception($"Unexpected zero length protobuf object for URL {url} with type {type}");

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net;
 
-/// Codes with which a web socket is closed.
+/// Close codes of web sockets (RFC 6455).
 public static class WebSocketStatusCodes
 {
     public const int PROTOCOL_ERROR = 1002;

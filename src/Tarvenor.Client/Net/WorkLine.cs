@@ -1,12 +1,12 @@
 namespace Tarvenor.Net;
 
-/// Runs work off the main thread: one piece after the other, in the order in which it came.
+/// Runs work items on the thread pool, one at a time and in order.
 sealed class WorkLine
 {
     readonly Queue<Action> m_work = new();
     bool m_isRunning;
 
-    /// The work must not throw.
+    /// The work item must not throw.
     public void Add(Action work)
     {
         Traffic.Begin();

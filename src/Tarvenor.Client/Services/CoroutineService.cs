@@ -3,12 +3,12 @@ using Tarvenor.Services.Promises;
 
 namespace Tarvenor.Services;
 
-/// The component behind `ICoroutineService`: its routines live as long as its object is active.
+/// The component that runs the coroutines of an `ICoroutineService`, for as long as its object is active.
 public class CoroutineService : Component, ICoroutineService
 {
     public virtual PromiseEnumerator StartCoroutineWithPromise(IEnumerator routine) => Start(new PromiseEnumerator(this, routine));
 
-    /// Up to so many nested sequences in a row may end without a frame between them.
+    /// <param name="maxIterationsInSameFrame">How many nested routines in a row may end without waiting for the next frame.</param>
     public virtual DirectChainPromiseEnumerator StartCoroutineWithDirectChainPromise(IEnumerator routine, int maxIterationsInSameFrame) =>
         Start(new DirectChainPromiseEnumerator(this, routine, maxIterationsInSameFrame));
 

@@ -3,7 +3,7 @@ using Tarvenor.Services.Promises;
 
 namespace Tarvenor.Services;
 
-/// Runs steps over many frames for whoever is no component. Disposing it ends all of them.
+/// Runs coroutines for classes that are not components. Disposing it stops all of them.
 public interface ICoroutineService : IDisposable
 {
     Routine StartCoroutine(IEnumerator routine);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Accounts;
 
-/// Name and linked sign-ins of the account.
+/// Binds the account service.
 public sealed class AccountBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<IAccountService, AccountService>();

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Accounts;
 
-/// Sends the player's wishes about his account.
+/// Changes the player's name and the linked sign-ins.
 public sealed class AccountService : TvService, IAccountService
 {
     public const string SERVICE_NAME = "account";

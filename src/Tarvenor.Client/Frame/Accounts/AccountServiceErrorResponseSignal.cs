@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Accounts;
 
-/// The server refused a name, or a link to another sign-in. No box tells of it.
+/// Raised when the server has refused a name or a linked sign-in. The service shows no message box for these errors.
 public sealed class AccountServiceErrorResponseSignal : Signal<Resp.GameError>;

@@ -2,11 +2,11 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Accounts;
 
-/// Changes the player's name, and the sign-ins that lead to his account.
+/// Changes the player's name and the linked sign-ins.
 public interface IAccountService : IService
 {
     Promise ChangeNickName(string name);
-    /// <param name="forceChangeConnection">Takes the sign-in away from another account.</param>
+    /// <param name="forceChangeConnection">Removes the sign-in from another account if necessary.</param>
     Promise SocialConnect(int accountId, string socialAccountId, Shr.SocialNetwork socialNetwork, bool forceChangeConnection);
     Promise SocialDisconnect(int accountId, string socialAccountId, Shr.SocialNetwork socialNetwork);
 }

@@ -2,19 +2,19 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Frame.Options;
 
-/// Draws as often as the quality allows while the player does something, and on battery hardly ever once he only looks.
-/// The brightness of a desktop's screen is left to its system.
+/// Sets the frame rate: as the quality demands during input, and much lower on battery after a while without input.
+/// The screen's brightness is left to the operating system.
 public sealed class EnergySaver : Component
 {
     [Authored] public float m_checkChargingStatusIntervalSeconds = 5;
-    /// Saves also while there is power.
+    /// Also reduces the frame rate while the battery is charging.
     [Authored] public bool m_ignoreBatteryChargingState;
     [Authored] public int m_reduceFrameRateAfterSeconds = 20;
     [Authored] public int m_reduceFrameRateAfterInputSeconds = 1;
     [Authored] public int m_reducedFrameRate = 15;
     double m_enabledAt, m_nextCheck;
     bool m_batteryIsCharging;
-    /// Only while the rate is reduced.
+    /// Set only while the frame rate is reduced.
     int? m_oldVSyncValue;
 
     public bool Active

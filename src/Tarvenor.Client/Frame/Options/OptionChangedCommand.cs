@@ -3,7 +3,7 @@ using static Tarvenor.Frame.Options.OptionsModel;
 
 namespace Tarvenor.Frame.Options;
 
-/// Notes the main options whenever the player has changed one.
+/// Logs the main options whenever the player has changed one.
 public sealed class OptionChangedCommand : Command
 {
     [Inject] public OptionsModel OptionsModel { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Options;
 
-/// The option, its value, and whether that means on.
+/// Raised with the option, its value, and whether the value means "on".
 public sealed class OptionChangedSignal : Signal<OptionsModel.Option, float, bool>;

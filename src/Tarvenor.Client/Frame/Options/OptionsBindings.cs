@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Options;
 
-/// The player's options, and what follows from them for picture and sound.
+/// Binds the player's options and the quality settings.
 public sealed class OptionsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<OptionChangedSignal, OptionChangedCommand>();

@@ -1,9 +1,9 @@
 namespace Tarvenor.Frame.Options;
 
-/// What the player has set for this machine. Every change is told and kept at once.
+/// The player's options on this device. Each change raises a signal and is saved at once.
 public sealed class OptionsModel
 {
-    /// The names are also those in the stored settings.
+    /// The names are the keys in the stored settings.
     public enum Option
     {
         SoundFx = 0,
@@ -27,7 +27,7 @@ public sealed class OptionsModel
         Count = 18,
     }
 
-    /// Not chosen by the player: the machine decides.
+    /// The player has not chosen a value, so the detected one applies.
     public const float NOT_CHOSEN = -1;
     const float ON = 0.5f;
 
@@ -35,12 +35,12 @@ public sealed class OptionsModel
 
     [Inject] public OptionChangedSignal OptionChanged { get; set; }
 
-    /// From now on changes come from the player.
+    /// True once the stored options have been loaded. Later changes are made by the player.
     public bool IsInitialized { get; private set; }
 
     public static float GetDefaultValue(Option option) => option is Option.HighQuality or Option.Shadows or Option.SaveBattery ? NOT_CHOSEN : 1;
 
-    /// Tells every option that is not 0.
+    /// Raises `OptionChanged` for every option that is not 0.
     public void LoadOptions()
     {
         for (var option = Option.SoundFx; option < Option.Count; option++) SetOption(option, Settings.GetFloat(option.ToString(), GetDefaultValue(option)));
@@ -52,7 +52,7 @@ public sealed class OptionsModel
     public bool GetOptionBool(Option option) => GetOptionFloat(option) >= ON;
     public int GetOptionInt(Option option) => (int)MathF.Floor(GetOptionFloat(option) + 0.5f);
 
-    /// False if there is no such option.
+    /// Returns false for an invalid option.
     public bool SetOption(Option option, float value)
     {
         if (!IsOption(option)) return false;

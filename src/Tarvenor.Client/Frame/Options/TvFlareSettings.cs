@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Options;
 
-/// On a glare of light: it is only there on the levels of quality that can afford it.
+/// Enables a lens flare only on quality levels that allow it.
 public sealed class TvFlareSettings : TvQualityListener
 {
     protected override void NotifyQualityChanged(TvQualitySettings.Setting setting) => SceneObject.SetActive(setting.m_enableFlares);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Options;
 
-/// On a light: lets it cast shadows if the player wants them, or, if he has not chosen, if the machine can.
+/// Sets whether a light casts shadows: by the player's option, or by the quality level if the player has not chosen.
 public sealed class TvLightSettings : TvQualityListener
 {
     [Authored] public Light m_light;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Options;
 
-/// Something in a scene that looks otherwise on another level of quality.
+/// Base class of components that depend on the graphics quality.
 public abstract class TvQualityListener : View
 {
     [Inject] public TvQualitySettings.ChangedSignal? QualityChanged { get; set; }
@@ -14,7 +14,7 @@ public abstract class TvQualityListener : View
         NotifyQualityChanged(TvQualitySettings.CurrentSetting);
     }
 
-    /// Not before: what a low level has switched off has to hear of a higher one.
+    /// Unsubscribes only here, because an object that was disabled by a low quality must be notified of a higher one.
     protected override void OnDestroyed()
     {
         QualityChanged?.RemoveListener(NotifyQualityChanged);

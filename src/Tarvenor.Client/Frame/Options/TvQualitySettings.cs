@@ -2,16 +2,16 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Frame.Options;
 
-/// Chooses how much is drawn, from the player's options and the machine.
+/// Selects the quality level from the player's options and the detected one.
 public sealed class TvQualitySettings
 {
-    /// What the scenes draw on one level.
-    /// <param name="m_targetFrameRate">While nobody touches anything.</param>
-    /// <param name="m_3DDpi">Pixels per inch of the game's scene; what the screen has more is filled by enlarging.</param>
-    /// <param name="m_antialiasing">Samples for each pixel of the game's scene.</param>
-    /// <param name="m_cutSceneRenderTargetPercent">Size of the pictures of guardians.</param>
-    /// <param name="m_showGuardiansOnAllMarches">Also on those of strangers.</param>
-    /// <param name="m_reduce3DFps">The scene is drawn in every second frame only. No level asks for it: a city that is dragged would stutter.</param>
+    /// The rendering settings of a quality level.
+    /// <param name="m_targetFrameRate">The frame rate without input.</param>
+    /// <param name="m_3DDpi">The resolution of the 3D scene in pixels per inch. It is scaled up to the resolution of the screen.</param>
+    /// <param name="m_antialiasing">Samples per pixel of the 3D scene.</param>
+    /// <param name="m_cutSceneRenderTargetPercent">The resolution of guardian pictures.</param>
+    /// <param name="m_showGuardiansOnAllMarches">Whether the marches of other players show their guardians, too.</param>
+    /// <param name="m_reduce3DFps">Renders the 3D scene in every second frame. Unused, because dragging the city would stutter.</param>
     public sealed record Setting(
         int m_targetFrameRate, int m_targetFrameRateAtInput, int m_maximumShaderLod, bool m_shadows, bool m_showCitizens, int m_3DDpi, int m_antialiasing,
         int m_cutSceneRenderTargetPercent, bool m_showGuardiansOnAllMarches, bool m_enableFlares, bool m_enableUiAnimations = true,
@@ -19,7 +19,7 @@ public sealed class TvQualitySettings
 
     public sealed class ChangedSignal : Signal<Setting>;
 
-    /// Low is what a processor without graphics card can just draw.
+    /// The lowest level is chosen for software rendering.
     static readonly Setting[] s_settings =
     [
         new(30, 60, 200, m_shadows: false, m_showCitizens: false, m_3DDpi: 48, m_antialiasing: 1,
@@ -35,13 +35,13 @@ public sealed class TvQualitySettings
     [Inject] public OptionsModel Options { get; set; }
     [Inject] public OptionChangedSignal OptionChanged { get; set; }
 
-    /// Also for scenes that are looked at alone: these are drawn in full.
+    /// Scenes that are opened alone, without options, use the highest level.
     public static Setting CurrentSetting => s_settings[Math.Min(Quality.Level, s_settings.Length - 1)];
 
     public static int GetTargetFrameRate() => CurrentSetting.m_targetFrameRate;
     public static int GetTargetFrameRataAtInput() => CurrentSetting.m_targetFrameRateAtInput;
 
-    /// The level that is applied already tells nobody.
+    /// Setting the current level again raises no signal.
     public int QualityLevel
     {
         get => Quality.Level;
@@ -62,7 +62,7 @@ public sealed class TvQualitySettings
         UiOpenCloseAnimator.EnableUiAnimations = setting.m_enableUiAnimations;
     }
 
-    /// Before the options are loaded: while that happens, the machine's own choice is found.
+    /// Call this before the options are loaded, because loading them can request the detected quality.
     public void Initialize()
     {
         UpdateQuality();
@@ -79,7 +79,7 @@ public sealed class TvQualitySettings
         else Options.SetOption(OptionsModel.Option.HighQuality, detected == QualityDetection.Q_HIGH);     // which leads here again
     }
 
-    /// Lets the options decide again, after the command line has forced a level.
+    /// Lets the options decide again after the command line has forced a level.
     public void EndForcedQuality()
     {
         ClientSettings.Current = ClientSettings.Current with { ForcedQuality = null };

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Support;
 
-/// The service that knows the player's support pages.
+/// Binds the support service.
 public sealed class SupportBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<ISupportService, SupportService>();

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Support;
 
-/// Sends the request for the support pages' addresses.
+/// Requests the addresses of the support pages.
 public sealed class SupportService : TvService, ISupportService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.SupportSession)];

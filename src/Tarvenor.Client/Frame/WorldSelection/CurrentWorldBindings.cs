@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The world in which the player is.
+/// Binds the model of the current world.
 public sealed class CurrentWorldBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<CurrentWorldModel>();

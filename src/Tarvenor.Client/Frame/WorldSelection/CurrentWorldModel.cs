@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The world in which the player is.
+/// The world that the player is logged in to.
 public sealed class CurrentWorldModel : TvModel
 {
     public Resp.ServerInfo ServerInfo { get; private set; } = new();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Asks for the worlds of this account.
+/// Requests the worlds of the player's account.
 public interface IWorldSelectionService
 {
     Promise GetRegisteredWorlds();

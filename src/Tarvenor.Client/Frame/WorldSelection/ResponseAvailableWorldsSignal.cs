@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The server sent the worlds in which the player may begin.
+/// Raised with the worlds in which the player can start a new city.
 public sealed class ResponseAvailableWorldsSignal : Signal<Resp.AvailableWorldList>;

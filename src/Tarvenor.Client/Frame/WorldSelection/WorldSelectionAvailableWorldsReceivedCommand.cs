@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Takes in the worlds in which the player may begin.
+/// Updates the worlds in which the player can start a new city.
 public sealed class WorldSelectionAvailableWorldsReceivedCommand : Command
 {
     [Inject] public Resp.AvailableWorldList Worlds { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The worlds among which the player can choose.
+/// Binds the world selection.
 public sealed class WorldSelectionBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// The worlds in which the player has a city, and those in which he may begin.
+/// The worlds in which the player has a city, and those in which the player can start a new one.
 public sealed class WorldSelectionModel : TvModel
 {
     readonly List<WorldEntry> m_registeredWorlds = [];
@@ -8,12 +8,12 @@ public sealed class WorldSelectionModel : TvModel
 
     [Inject] public WorldSelectionModelChangedSignal WorldSelectionModelChangedSignal { get; set; }
 
-    /// A world as the player chooses it. One without data of the player is disabled.
+    /// An entry of the world selection. It is disabled if the server sent no player data for it.
     public record struct WorldEntry(
         string worldId, int worldNumericId, string worldDisplayName, bool isDisabled, long power, int palaceLevel, string? playerName, string? allianceTag,
         int avatarId, bool isRecommended);
 
-    /// Only id and name are known of it.
+    /// Only `worldId` and `worldDisplayName` are set.
     public WorldEntry CurrentWorld { get; set; }
 
     public void SetCurrentWorld(Resp.ServerInfo serverInfo) =>

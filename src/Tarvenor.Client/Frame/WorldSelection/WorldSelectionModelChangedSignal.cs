@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// A list of worlds arrived.
+/// Raised when a list of worlds has been updated.
 public sealed class WorldSelectionModelChangedSignal : Signal;

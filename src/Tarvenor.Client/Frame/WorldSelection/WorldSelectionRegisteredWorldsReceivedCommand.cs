@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Takes in the worlds in which the player has a city.
+/// Updates the worlds in which the player has a city.
 public sealed class WorldSelectionRegisteredWorldsReceivedCommand : Command
 {
     [Inject] public Resp.RegisteredWorldList Worlds { get; set; }

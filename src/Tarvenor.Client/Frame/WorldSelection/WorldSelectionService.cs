@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.WorldSelection;
 
-/// Asks for the worlds of this account.
+/// Requests the worlds of the player's account.
 public sealed class WorldSelectionService : TvService, IWorldSelectionService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.RegisteredWorldList), typeof(Resp.AvailableWorldList)];

@@ -2,6 +2,6 @@ namespace Tarvenor.Net.Channels;
 
 public sealed class CommunicationResponseEventArgs : ConnectionResponseEventArgs
 {
-    /// The watched requests that this is the answer to. The gateway notes them.
+    /// The tracked requests that this response belongs to. Set by the gateway.
     internal IReadOnlyList<AnswerWatch.Watched>? Requests { get; set; }
 }

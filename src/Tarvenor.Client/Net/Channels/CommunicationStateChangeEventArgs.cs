@@ -5,11 +5,11 @@ public sealed class CommunicationStateChangeEventArgs : EventArgs
     public ChannelConnectionState NewState { get; init; }
     public ChannelConnectionState OldState { get; init; }
 
-    /// Why the channel was disconnected, or 0.
+    /// The error code of the failure that disconnected the channel, or 0.
     public int ErrorCode { get; init; }
 
     public bool IsProtocolError => ErrorCode == WebSocketStatusCodes.PROTOCOL_ERROR;
 
-    /// The session is no longer valid: connecting again does not help, a login does.
+    /// The session has expired, so a new login is needed instead of a reconnect.
     public bool IsRedirectError => ErrorCode is WebSocketStatusCodes.POLICY_VIOLATION or HttpResponseCodes.FOUND;
 }

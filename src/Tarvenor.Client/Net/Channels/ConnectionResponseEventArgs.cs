@@ -1,16 +1,16 @@
 namespace Tarvenor.Net.Channels;
 
-/// What came from a server.
+/// A response or push as it was received.
 public class ConnectionResponseEventArgs : EventArgs
 {
     public byte[] Data { get; init; } = [];
     public Headers Headers { get; init; } = [];
 
-    /// The address of the request, with its query. Empty for pushes.
+    /// The request's URL with its query. Empty for pushes.
     public string Url { get; init; } = "";
 
-    /// The address for logs: the query names the device, by which an account is found.
+    /// The URL without its query, for logs: the query contains the device id, which identifies the account.
     public string Path => Url.Split('?')[0];
-    /// The status of HTTP, where there is one.
+    /// The HTTP status, or 0 for a push.
     public int StatusCode { get; init; }
 }

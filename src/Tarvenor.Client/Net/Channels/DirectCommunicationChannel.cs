@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Sends everything at once.
+/// Passes every request to its provider at once.
 public sealed class DirectCommunicationChannel(IConnectionProvider connectionProvider) : AbstractCommunicationChannel(connectionProvider)
 {
     public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// A way to a server whose state can be watched. Main thread only.
+/// A connection to a server with an observable state. Main thread only.
 public interface ICommunicationChannel : IResponder, ICommunicationHandable
 {
     event CommunicationStateChangeHandler? OnStateChange;

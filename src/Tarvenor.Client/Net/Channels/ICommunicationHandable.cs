@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Switches its handlers on and off with itself.
+/// Enables its handlers when it opens and disables them when it closes.
 public interface ICommunicationHandable
 {
     bool AddHandler(ICommunicationHandler handler);

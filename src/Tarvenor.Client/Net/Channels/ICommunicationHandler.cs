@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Something that works while a channel is open. Both answer false if nothing changed.
+/// An extension of a channel, such as automatic reconnects. Both methods return false if nothing has changed.
 public interface ICommunicationHandler
 {
     bool Enable();

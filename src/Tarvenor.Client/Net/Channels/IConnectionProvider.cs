@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Talks to the network. Its events come on the main thread.
+/// A transport to a server. Its events are raised on the main thread.
 public interface IConnectionProvider
 {
     event ConnectionEstablishedHandler? OnConnected;
@@ -10,11 +10,11 @@ public interface IConnectionProvider
 
     bool IsConnected { get; }
 
-    /// False if it does nothing, because it is connected or about to be.
+    /// Returns false if it is already connected or connecting.
     bool Connect();
     void Disconnect();
 
-    /// Goes with every request.
+    /// Adds a query parameter to every request.
     void SetPermanentParameter(string name, string value);
 
     void Send(string url, Dictionary<string, string> arguments, string contentType, string? authUser, string? authPassword);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Channels;
 
-/// Brings answers or pushes of a server.
+/// A source of responses or pushes.
 public interface IResponder
 {
     event CommunicationSuccessHandler? OnResponse;

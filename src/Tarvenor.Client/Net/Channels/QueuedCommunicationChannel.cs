@@ -2,12 +2,12 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Channels;
 
-/// Sends one request after the other, equal ones only once, and tells when an answer takes long.
+/// Sends one request at a time, drops duplicates, and reports slow responses.
 public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
 {
     const float DELAY_UNTIL_WAITING_FOR_RESPONSE = 1;
 
-    /// The request in flight stays at the head until it is answered.
+    /// The active request stays at the head until its response arrives.
     readonly Queue<RequestData> m_requestQueue = new();
     readonly Stack<RequestData> m_requestDataPool = new();
     readonly IRoutineRunner m_routineRunner;
@@ -24,7 +24,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         OnStateChange += HandleStateChange;
     }
 
-    /// Seconds between an answer and the next request.
+    /// Seconds between a response and the next request.
     public float SendDelay { get; set; }
 
     public override void Send(string url, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,
@@ -132,7 +132,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         TriggerWaitingForResponseEvent(url, false);
     }
 
-    /// The request stays the active one while its answer is handed on: a listener that sends the same again means the same.
+    /// The request stays active while its response is handled, so that a listener's identical request counts as a duplicate.
     void EndActiveRequest(string url)
     {
         ClearWaitingForResponse(url);
@@ -157,7 +157,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         if (args.NewState == ChannelConnectionState.Disconnected) Reset();
     }
 
-    /// Who waits learns of it by the state of the channel alone.
+    /// Drops all requests without an event: callers are notified by the channel's state change only.
     void Reset()
     {
         m_requestQueue.Clear();

@@ -4,20 +4,20 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Channels;
 
-/// Opens its channel again when that drops, some times in a row. When the session itself is over it leaves that to others.
+/// Reopens its channel after a drop, up to `NumberOfRetries` times in a row. It ignores drops that are caused by an expired session.
 public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicationChannel channel) : ICommunicationHandler
 {
     readonly Alarm m_reconnect = new(routineRunner);
     int m_numConnectionAttempts;
     bool m_isEnabled;
 
-    /// All retries are used up.
+    /// Raised when all retries have failed.
     public event ReconnectGiveupHandler? OnGiveup;
 
-    /// −1 for any number.
+    /// −1 for no limit.
     public int NumberOfRetries { get; set; } = -1;
 
-    /// Seconds before each retry. With 0 it comes in the next frame, never inside the event of the drop.
+    /// Seconds before each retry. With 0 it is made in the next frame, never inside the event of the drop.
     public float RetryDelay { get; set; }
 
     public bool Enable()

@@ -1,18 +1,18 @@
 namespace Tarvenor.Net.Channels;
 
-/// A request that waits in a queue or for its answer.
+/// A queued or active request.
 sealed class RequestData
 {
     public string Url { get; set; } = "";
 
-    /// A form, bytes or a text.
+    /// A form (dictionary), a byte array or a string.
     public object Payload { get; set; } = "";
     public string ContentType { get; set; } = "";
     public string? AuthUser { get; set; }
     public string? AuthPassword { get; set; }
     public bool ShowLoadingIndicatorOnDelay { get; set; }
 
-    /// Whether one answer serves both. Forms are the same only if they are one object.
+    /// Whether both requests can share one response. Forms are compared by reference.
     public bool IsSameAs(RequestData other) =>
         Url == other.Url && ContentType == other.ContentType && AuthUser == other.AuthUser && AuthPassword == other.AuthPassword &&
         IsSamePayload(Payload, other.Payload);
@@ -24,7 +24,7 @@ sealed class RequestData
         _ => ReferenceEquals(payload, other),
     };
 
-    /// Empties the sender's form, too: it may hold a password.
+    /// Also clears the sender's form, since it may contain a password.
     public void Reset()
     {
         (Payload as Dictionary<string, string>)?.Clear();

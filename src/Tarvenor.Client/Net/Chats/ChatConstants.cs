@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Chats;
 
-/// Words of the chat server.
+/// Plugin, method and command names of the chat server.
 public static class ChatConstants
 {
     public const string
@@ -11,6 +11,6 @@ public static class ChatConstants
         METHOD_UPDATE_CHANNEL_METADATA = "update-channel-metadata", METHOD_UPDATE_USER = "update-user-metadata",
         METHOD_UPDATE_OTHER_USER = "update-other-user-metadata", METHOD_JOINED_CHANNEL = "joined-channel",
         METHOD_GET_USER_METADATA = "get-user-metadata",
-        /// Every request that is answered carries the same value.
+        /// The correlation value of all requests: responses are matched by method instead.
         EMPTY_COORELATION_VALUE = "1";
 }

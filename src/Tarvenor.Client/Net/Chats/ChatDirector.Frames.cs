@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// One operation for each kind of frame.
+/// One method for each kind of frame.
 sealed partial class ChatDirector
 {
     public void HandleConnectedResponse(JsonNode payload)
@@ -70,7 +70,7 @@ sealed partial class ChatDirector
         return user;
     }
 
-    /// True if it is the player himself who left.
+    /// Returns true if the local player has left.
     public bool HandleUserLeftResponse(string channelName, JsonNode payload)
     {
         var channel = GetOrCreate(channelName);

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// The state of the chat on this side: merges each frame of the server into it and tells the listener of the channel.
+/// The client's copy of the chat: applies each received frame and notifies the callbacks of the channel.
 sealed partial class ChatDirector(int maxAmountOfMessagesStoredInternally)
 {
     readonly ChatUserVO m_player = new() { Metadata = new JsonObject() };
@@ -16,7 +16,7 @@ sealed partial class ChatDirector(int maxAmountOfMessagesStoredInternally)
     public IChatUser? GetUser(long id) => m_usersLookup.GetValueOrDefault(id);
     public ChatChannel? GetChannel(string name) => m_channelsHandlers.GetValueOrDefault(name);
 
-    /// Registrations outlive a logout.
+    /// Registrations survive `Dispose`.
     public void RegisterChannelCallback(string channelName, IChatChannelCallbacks callbacks) => m_channelCallbacks[channelName] = callbacks;
     public void UnregisterChannelCallback(string channelName) => m_channelCallbacks.Remove(channelName);
 

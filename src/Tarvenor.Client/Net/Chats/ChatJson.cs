@@ -4,22 +4,22 @@ using System.Text.Json.Nodes;
 
 namespace Tarvenor.Net.Chats;
 
-/// Reads JSON of which any member may be missing or of another type.
+/// Reads JSON leniently: members may be missing or have another type.
 public static class ChatJson
 {
-    /// A member that stands there twice would fail wherever it is read.
+    /// Rejects duplicate members, which would otherwise throw wherever they are read.
     static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false };
 
-    /// Throws a `JsonException` if the text is no JSON.
+    /// Throws a `JsonException` for invalid JSON.
     public static JsonNode? Parse(string text) => JsonNode.Parse(text, documentOptions: s_strict);
 
     public static JsonNode? Member(this JsonNode? node, string name) => (node as JsonObject)?[name];
 
-    /// Empty if it is missing or no text.
+    /// Returns an empty string if the member is missing or is not a string.
     public static string Text(this JsonNode? node, string name) =>
         node.Member(name) is JsonValue value && value.TryGetValue(out string? text) ? text : "";
 
-    /// Numbers may be written as text.
+    /// Also accepts numbers that are written as strings.
     public static long Number(this JsonNode? node, string name, long fallback = 0) => node.Member(name)?.AsNumber() ?? fallback;
 
     public static long? AsNumber(this JsonNode node) =>

@@ -15,8 +15,8 @@ sealed class ChatMessageVO : IChatMessage
     public JsonNode? Metadata { get; set; }
     public JsonNode? CustomGameData { get; init; }
 
-    /// <param name="uuid">Of the frame's header, or of the line in a history. A line without an id gets one of its own.</param>
-    /// <param name="textField">The name of the text differs between a new line and a remembered one.</param>
+    /// <param name="uuid">From the frame's header, or from the line in a history. A missing id is replaced by a new one.</param>
+    /// <param name="textField">The member that holds the text; new lines and history lines use different names.</param>
     public static ChatMessageVO From(JsonNode? line, string? uuid, string textField, long missingTime) => new()
     {
         Uuid = string.IsNullOrEmpty(uuid) ? Guid.NewGuid().ToString() : uuid,

@@ -4,7 +4,7 @@ using static Tarvenor.Net.Chats.ChatConstants;
 
 namespace Tarvenor.Net.Chats;
 
-/// The client of the chat server: sends requests, and keeps what the server tells about channels, users and lines.
+/// The client of the chat server: sends requests and stores the channels, users and lines that it receives.
 public sealed class ChatService : IStompSocketServiceMessageCallback
 {
     readonly ICoreStompSocketService m_socketService;
@@ -43,7 +43,7 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
         return m_socketService.SubscribeToQueue();
     }
 
-    /// <param name="customGameData">Comes back with the line, to everybody.</param>
+    /// <param name="customGameData">Delivered with the line to every client.</param>
     public IStompMessagePromises Send(string channelName, string message, bool automaticMarkAsRead, IReadOnlyDictionary<string, string>? customGameData = null)
     {
         if (IsWhoCommand(message)) return Send(new(PLUGIN_CHAT, METHOD_COMMAND_WHO, channelName, m_playerId, []));
@@ -68,7 +68,7 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
         if (frame.Command == StompConstants.COMMAND_MESSAGE && frame.Body.Length > 0) m_messageReceiver.ParseMessage(frame);
     }
 
-    /// Forgets users and channels. The callbacks stay.
+    /// Clears users and channels, and keeps the registered callbacks.
     public void Dispose()
     {
         m_messageReceiver.Dispose();

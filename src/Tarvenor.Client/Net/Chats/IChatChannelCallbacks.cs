@@ -1,12 +1,12 @@
 namespace Tarvenor.Net.Chats;
 
-/// Hears what happens in one channel.
+/// Receives the events of one chat channel.
 public interface IChatChannelCallbacks
 {
     void OnUserLeft(IChatUser user);
     void OnUserJoined(IChatUser user);
     void OnUserListUpdated(IReadOnlyList<IChatUser> users);
-    /// Who is online; never empty.
+    /// The users who are online; never empty.
     void OnWhoCommandReceived(IReadOnlyList<IChatUser> users);
     void OnMessageReceived(IChatMessage message);
     void OnMessageUpdated(IChatMessage message);

@@ -11,6 +11,6 @@ public interface IChatMessage
     long LastEdited { get; }
     long CreatedAt { get; }
     JsonNode? Metadata { get; }
-    /// What the author's game added.
+    /// Additional data from the author's client.
     JsonNode? CustomGameData { get; }
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Chats;
 
-/// Hears which channels there are.
+/// Receives changes to the player and the list of channels.
 public interface IChatServiceCallbacks
 {
     void OnChatConnected(IReadOnlyList<string> channelNames);

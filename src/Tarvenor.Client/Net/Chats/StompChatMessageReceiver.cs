@@ -7,21 +7,21 @@ using static Tarvenor.Net.Chats.ChatConstants;
 
 namespace Tarvenor.Net.Chats;
 
-/// Reads the frames of the chat. Lines of somebody unknown wait until the server has told who that is.
+/// Dispatches received chat frames. Lines whose author is unknown are held until the server has sent the author's metadata.
 sealed class StompChatMessageReceiver(ChatService service, ChatDirector director)
 {
-    /// A server that never answers must not fill the memory.
+    /// Limits the memory used if the server never sends the metadata.
     const int MOST_WAITING = 1000;
 
     readonly record struct OutgoingMessageHolder(string? Uuid, string ChannelName, JsonNode Payload);
 
     readonly List<OutgoingMessageHolder> m_waitUserMetadataResponseToForwardingSend = [];
 
-    /// The server has named the player's channels.
+    /// True once the server has sent the player's channels.
     public bool WasConnectedReceived { get; private set; }
     public IChatServiceCallbacks? Callbacks { get; set; }
 
-    /// A frame that cannot be read is dropped.
+    /// Logs and drops frames that cannot be parsed.
     public void ParseMessage(IStompMessage frame)
     {
         string? method = frame[CoreStompSocketConstants.HEADER_PLUGIN_METHOD], channel = frame[CoreStompSocketConstants.HEADER_TOPIC];
@@ -108,7 +108,7 @@ sealed class StompChatMessageReceiver(ChatService service, ChatDirector director
         if (m_waitUserMetadataResponseToForwardingSend.Count < MOST_WAITING) m_waitUserMetadataResponseToForwardingSend.Add(line);
     }
 
-    /// Several lines of one author come newest first.
+    /// Delivers the held lines of one author, newest first.
     void Release(long author)
     {
         for (int i = m_waitUserMetadataResponseToForwardingSend.Count - 1; i >= 0; i--)

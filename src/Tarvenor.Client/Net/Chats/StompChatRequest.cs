@@ -10,10 +10,10 @@ namespace Tarvenor.Net.Chats;
 /// A request to a plugin of the chat server.
 sealed class StompChatRequest : StompMessage
 {
-    /// Keeps letters as they are. Only what JSON itself demands is escaped, besides some symbols.
+    /// Writes non-ASCII characters without escapes, which keeps requests short.
     static readonly JsonSerializerOptions s_compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <param name="isAnswered">The server gives back the correlation value in its answer.</param>
+    /// <param name="isAnswered">Adds the correlation header, which the server returns in its response.</param>
     public StompChatRequest(string plugin, string method, string channel, long player, JsonObject body, bool isAnswered = true)
         : base(StompConstants.COMMAND_SEND, body.ToJsonString(s_compact))
     {

@@ -2,16 +2,16 @@ using System.Text;
 
 namespace Tarvenor.Net.Http;
 
-/// What goes with every request over HTTP: a query with facts about the device and the program, and who asks.
+/// Builds the parts that every HTTP request shares: the query with device and version information, and the authorization header.
 public abstract class AbstractHttpConnectionProvider
 {
-    /// May stand in an address as they are, beside letters and digits.
+    /// Characters that are not escaped in the query, besides letters and digits.
     const string KEPT = "-._~:/?#[]@!$&'()*+,;=";
 
     readonly OrderedDictionary<string, string> m_permanentParameters = [];
     string? m_parameterString;
 
-    /// A name that is set again keeps its place.
+    /// A parameter that is set again keeps its position.
     public void SetPermanentParameter(string name, string value)
     {
         m_permanentParameters[name] = value;

@@ -2,5 +2,5 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Http;
 
-/// Makes a connection that sends these headers, if any, with every request.
+/// Creates a provider that adds these headers to every request.
 public delegate IConnectionProvider CreateHttpConnectionProvider(Dictionary<string, string>? customHeaders);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Http;
 
-/// <param name="response">The body as the caller wants it: a text, which is null without a body, or bytes.</param>
+/// <param name="response">The body as a string, null if it is empty, or as a byte array, depending on the type.</param>
 public delegate void HttpSuccessCallback<in TResponse>(TResponse? response, HttpResponse httpResponse) where TResponse : class;

@@ -1,7 +1,7 @@
 namespace Tarvenor.Net.Http;
 
-/// Requests to web servers other than the game's. Payloads and responses are texts or byte arrays.
-/// Each request ends with one of its two callbacks, on the main thread and never inside the call.
+/// Sends requests to web servers other than the game's own. Payloads and responses are strings or byte arrays.
+/// Exactly one of the two callbacks is called, on the main thread and never before the method has returned.
 public interface ICoreNetworkHttp
 {
     void Get<TResponse>(string url, HttpSuccessCallback<TResponse>? successCallback, HttpErrorCallback? errorCallback,
@@ -18,6 +18,6 @@ public interface ICoreNetworkHttp
             Dictionary<string, string>? header = null)
         where TPayload : class where TResponse : class;
 
-    /// <param name="timeout">Seconds for a whole request; 0 for no limit, as at the start.</param>
+    /// <param name="timeout">Seconds for a whole request. 0, the default, disables the time-out.</param>
     void SetTimeout(int timeout);
 }

@@ -8,12 +8,12 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Http;
 
-/// Sends each request as one POST over HTTP, with the session's cookie, and gives up when nothing arrives for a while.
+/// Sends each request as an HTTP POST with the session's cookie. A request times out when no data arrives for a while.
 public sealed class VexelWebRequestConnectionProvider(
     ICoroutineService routineRunner, string apiVersion, Dictionary<string, string>? customHeaders, string userAgent)
     : AbstractHttpConnectionProvider, IConnectionProvider
 {
-    /// Seconds of game time without a new byte.
+    /// Seconds of game time without new data.
     const float TIMEOUT = 15;
     const string HTTP_SET_COOKIE_HEADER = "SET-COOKIE";
     const string PARAMETER_DEVICE_ID = "device_id";
@@ -25,7 +25,7 @@ public sealed class VexelWebRequestConnectionProvider(
     public event ConnectionErrorHandler? OnError;
     public event ConnectionClosedHandler? OnDisconnected;
 
-    /// There is nothing to connect: each request stands for itself.
+    /// HTTP has no persistent connection to open.
     public bool IsConnected => true;
 
     public bool Connect()
@@ -53,7 +53,7 @@ public sealed class VexelWebRequestConnectionProvider(
     public void Send(string url, string message, string contentType, string? authUser, string? authPassword) =>
         throw new NotSupportedException("No server takes a text as a request");
 
-    /// A body without content points to a fault in the serializer. It is recorded, and sent all the same.
+    /// An empty or all-zero body indicates a bug in the serializer. It is reported, but sent all the same.
     static void ValidateData(byte[] data)
     {
         if (data.AsSpan().ContainsAnyExcept((byte)0)) return;
@@ -74,7 +74,7 @@ public sealed class VexelWebRequestConnectionProvider(
         routineRunner.StartCoroutine(DoRequest(request, body, arguments));
     }
 
-    /// Never reports inside the call that sends.
+    /// Waits at least one frame, so that events are never raised inside `Send`.
     IEnumerator DoRequest(WebRequest running, byte[] body, Dictionary<string, string>? arguments)
     {
         using var request = running;

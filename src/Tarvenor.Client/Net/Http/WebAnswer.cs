@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Http;
 
-/// How a request ended. The status is 0 when no whole answer came.
+/// The outcome of a `WebRequest`. The status is 0 if no complete response was received.
 sealed record WebAnswer(int Status, string Error, Headers Headers, byte[] Body)
 {
     public bool IsSuccess => Error.Length == 0;

@@ -4,7 +4,7 @@ using System.Security.Authentication;
 
 namespace Tarvenor.Net.Http;
 
-/// Words for failed requests. The login tells the kinds apart by them, so they do not depend on the system's language.
+/// Describes failed requests in fixed English texts. The login recognises the kind of failure by them, so they must not be localized.
 static class WebErrors
 {
     public static string Describe(HttpStatusCode status, string? reason) => $"{(int)status} {reason}".TrimEnd();

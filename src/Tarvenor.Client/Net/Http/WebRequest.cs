@@ -2,13 +2,13 @@ using System.Net;
 
 namespace Tarvenor.Net.Http;
 
-/// One request on its way. The network works in the background; the main thread looks whether the answer is there. Disposing ends it.
+/// A single HTTP request. It runs in the background, and the main thread polls `Answer`. Disposing cancels it.
 sealed class WebRequest(string url, HttpContent? content, HttpMethod method) : IDisposable
 {
-    /// More than any answer of ours. Whoever sends more sends without end.
+    /// Limits the memory that a faulty server can make the client use.
     const int MOST_BYTES = 64 << 20;
 
-    /// A redirected request would lose its body, and the session would go to whatever host is named.
+    /// Redirects are disabled: they would drop the body and send the session's cookie to another host.
     static readonly HttpClient s_client = new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,

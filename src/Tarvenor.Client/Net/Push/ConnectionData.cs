@@ -1,5 +1,5 @@
 namespace Tarvenor.Net.Push;
 
-/// How a STOMP connection begins. Empty texts are not sent. The heart-beats are in milliseconds, 0 for none.
+/// The parameters of a CONNECT frame. Empty texts are omitted. Heart-beat intervals are in milliseconds, 0 for none.
 public sealed record ConnectionData(
     string Host = "", string UserName = "", string Password = "", double OutgoingHeartbeat = 0, double IncomingHeartbeat = 0);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// What the player was doing when the push connection was given up.
+/// What the application was doing when the push connection was given up.
 public enum GiveUpState
 {
     Login = 0,

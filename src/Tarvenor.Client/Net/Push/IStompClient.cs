@@ -2,7 +2,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Push;
 
-/// The client's side of one STOMP connection. Its messages reach the gateway like answers do.
+/// A client for one STOMP connection. Its messages are passed to the gateway like responses.
 public interface IStompClient : IResponder
 {
     event Action? OnMessage;
@@ -13,15 +13,15 @@ public interface IStompClient : IResponder
     ICommunicationChannel CommunicationChannel { get; }
     bool IsConnected { get; }
 
-    /// On a closed channel this waits until it is open.
+    /// If the channel is closed, connects once it is open.
     void Connect(ConnectionData connectionData);
     void Disconnect();
-    /// Once for each destination and connection.
+    /// Subscribes to each destination only once per connection.
     void Subscribe(string destination);
     void Send(string destination, byte[] body);
     void Send(string destination, string text);
     void Heartbeat();
-    /// Messages are kept from now on, until they are wanted.
+    /// Queues received messages until `ResumeIncoming` is called.
     void PauseIncoming();
     void ResumeIncoming();
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// One web socket from its opening to its end. Its events come on the main thread.
+/// A web socket for a single connection. Its events are raised on the main thread.
 public interface IWebSocket
 {
     event WebSocketConnectedHandler? OnConnected;
@@ -14,9 +14,9 @@ public interface IWebSocket
     void Open();
     void Close();
 
-    /// Goes with the next `Open`.
+    /// Takes effect with the next `Open`.
     void AddCookie(string key, string value);
-    /// Goes with the next `Open`.
+    /// Takes effect with the next `Open`.
     void AddHeader(string name, string value);
     void Send(byte[] message);
     void Send(string message);

@@ -6,7 +6,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Push;
 
-/// Owns the push connection of the player who is logged in: builds all of it, and takes it down again.
+/// Creates and destroys the push connection of the logged-in player.
 public sealed class NotificationConnectionManager
 {
     const string COOKIE_SESSION_NAME = "SESSION";
@@ -36,7 +36,7 @@ public sealed class NotificationConnectionManager
 
     public event ChannelConnectionStateChanged? OnChannelConnectionStateChanged;
 
-    /// Takes the place of the connection before it. Does nothing without a session.
+    /// Replaces the previous connection. Does nothing without a session.
     public void CreateStompConnection()
     {
         if (!LoginModel.IsLoggedIn || LoginModel.IsLoginInProgress) return;
@@ -62,7 +62,7 @@ public sealed class NotificationConnectionManager
         ServerGateway.ResetState();
     }
 
-    /// An attempt that is under way goes on, unless `force` says no.
+    /// Unless `force` is set, a pending attempt to connect is left alone.
     public void RecreateStompConnection(bool force)
     {
         if (m_attemptingConnection && !force) return;
@@ -87,7 +87,7 @@ public sealed class NotificationConnectionManager
         return channel;
     }
 
-    /// Servers of developers have no certificate.
+    /// Development servers have no certificate.
     internal static string UrlOf(string host)
     {
         string scheme = PlainConnections.IsPlainHost(host) ? "ws" : "wss";

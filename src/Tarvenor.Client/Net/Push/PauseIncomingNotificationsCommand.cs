@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// Holds pushes back or lets them through.
+/// Pauses or resumes the delivery of pushes.
 public sealed class PauseIncomingNotificationsCommand : Command
 {
     [Inject] public NotificationConnectionManager NotificationConnectionManager { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Push;
 
-/// True holds pushes back, for example while the whole state is being loaded. False delivers them, in order.
+/// True queues incoming pushes, for example while the whole state is loading. False delivers them in order.
 public sealed class PauseIncomingNotificationsSignal : Signal<bool>;

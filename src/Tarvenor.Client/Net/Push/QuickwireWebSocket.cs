@@ -6,18 +6,18 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Net.Push;
 
-/// A web socket whose cookies are only those that it is given. The network works in the background, every event comes on the main thread.
+/// A web socket that sends only the cookies added to it. It works in the background and raises its events on the main thread.
 public sealed class QuickwireWebSocket(string url) : IWebSocket
 {
     const string HEADER_COOKIE = "Cookie";
     const int MOST_REDIRECTS = 5;
 
-    /// More than any push of ours.
+    /// Limits the memory that a faulty server can make the client use.
     const int MOST_BYTES = 16 << 20;
 
     static readonly TimeSpan s_farewell = TimeSpan.FromSeconds(2);
 
-    /// Redirects are looked at here: one to a login page means that the session is over.
+    /// Redirects are handled by `Connect`: one to a login page means that the session has expired.
     static readonly HttpMessageInvoker s_handshake = new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,
@@ -50,7 +50,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         Task.Run(Run);
     }
 
-    /// What was sent before still goes out.
+    /// Sends pending messages before closing.
     public void Close()
     {
         if (m_isClosed) return;
@@ -163,7 +163,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         }
     }
 
-    /// Whoever has closed the socket hears nothing more.
+    /// Events are dropped after `Close`.
     void Tell(Action action) => App.Post(() =>
     {
         if (!m_isClosed) action();
@@ -188,7 +188,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         Close();
     }
 
-    /// The server answered, but not with a web socket.
+    /// The server refused the handshake with an HTTP status.
     sealed class HandshakeException(HttpStatusCode status) : Exception(status.ToString())
     {
         public int Status => (int)status;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Push;
 
-/// The push connection was lost and did not come back after several tries.
+/// Raised when the push connection was lost and all attempts to reconnect have failed.
 public sealed class ReconnectGiveupSignal : Signal<GiveUpState>;

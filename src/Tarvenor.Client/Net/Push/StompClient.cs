@@ -6,19 +6,19 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Net.Push;
 
-/// Speaks STOMP 1.1 over one channel.
+/// A STOMP 1.1 client over one channel.
 public sealed class StompClient(ICommunicationChannel communicationChannel) : IStompClient
 {
     const string SUPPORTED_STOMP_VERSION = "1.1";
     const string CONTENT_TYPE_TEXT = "text/plain;charset=utf-8";
 
-    /// A line end alone says that the other side is still there.
+    /// A heart-beat is a single line feed.
     static readonly byte[] s_emptyFrameData = [(byte)'\n'];
 
     readonly Queue<StompFrame> m_queue = new();
     readonly List<StompFrame> m_storedFrames = [];
 
-    /// The place of a destination is the number of its subscription.
+    /// A destination's index is its subscription id.
     readonly List<string> m_subscriptions = [];
     ConnectionData m_connectionData = new();
     bool m_listens, m_isWaitingForResponse, m_pauseIncoming;
@@ -126,7 +126,7 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IS
         Body = body,
     });
 
-    /// One frame at a time: the next one goes when the server has said something.
+    /// Frames are sent one at a time: the next one follows after the server's next frame.
     void Send(StompFrame frame)
     {
         m_queue.Enqueue(frame);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Push;
 
-/// One message of the push protocol: a command, headers, and bytes.
+/// A STOMP 1.1 frame.
 public sealed class StompFrame(string command)
 {
     public const string COMMAND_CONNECT = "CONNECT";
@@ -13,7 +13,7 @@ public sealed class StompFrame(string command)
 
     public string Command => command;
 
-    /// Written in the order of adding.
+    /// Written in insertion order.
     public Headers Headers { get; init; } = [];
     public byte[] Body { get; init; } = [];
 }

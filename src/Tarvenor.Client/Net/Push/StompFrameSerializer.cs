@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Net.Push;
 
-/// Writes and reads frames of STOMP 1.1, without its escapes: no side uses them.
+/// Reads and writes STOMP 1.1 frames. Escape sequences are not supported, since neither side uses them.
 static class StompFrameSerializer
 {
     const string HEADER_CONTENT_LENGTH = "content-length";
@@ -24,14 +24,14 @@ static class StompFrameSerializer
         return new(command) { Headers = headers, Body = ReadBody(command, headers, data) };
     }
 
-    /// A line with a colon in its value is no header of ours.
+    /// Ignores lines whose value contains a colon.
     static void AddHeader(Headers headers, string line)
     {
         string[] parts = line.Split(':');
         if (parts.Length == 2) headers[parts[0].Trim().ToLowerInvariant()] = parts[1].Trim();
     }
 
-    /// Only the stated length tells where the body ends: it may hold any byte.
+    /// The length must be declared, because the body may contain any byte.
     static byte[] ReadBody(string command, Headers headers, ReadOnlySpan<byte> data)
     {
         if (!headers.TryGetValue(HEADER_CONTENT_LENGTH, out string? text) || text.Length == 0)

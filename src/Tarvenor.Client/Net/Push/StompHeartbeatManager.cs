@@ -3,14 +3,14 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Push;
 
-/// Tells the server regularly that this side is there, and notices when the server has gone silent.
+/// Sends heart-beats at regular intervals and detects a silent server.
 public sealed class StompHeartbeatManager
 {
     static readonly WaitSeconds s_betweenChecks = new(1);
 
     readonly StompHeartbeatTimer m_timer = new();
     readonly IRoutineRunner m_routineRunner;
-    /// Rises with each start and stop, which ends the checks of the connection before.
+    /// Incremented by each start and stop, which ends the previous check routine.
     int m_turn;
     int m_numTimeoutsAllowed;
 
@@ -25,7 +25,7 @@ public sealed class StompHeartbeatManager
         m_timer.OnIncomingTimer += HandleSilence;
     }
 
-    /// Too many intervals went by without a sign of the server.
+    /// Raised when the server has been silent for too many intervals.
     public event Action? OnTimeout;
 
     /// Intervals in milliseconds, 0 for none.

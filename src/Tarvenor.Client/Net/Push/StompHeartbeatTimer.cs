@@ -1,22 +1,22 @@
 namespace Tarvenor.Net.Push;
 
-/// Keeps the time of heart-beats both ways. Intervals are in milliseconds, 0 for none.
+/// Measures the heart-beat intervals in both directions, in milliseconds. 0 disables a direction.
 public sealed class StompHeartbeatTimer
 {
     const double INCOMING_DELAY_TOLERANCE_MILLISECONDS = 2000;
 
     double m_lastOutgoing, m_lastIncoming;
 
-    /// It is time for a heart-beat.
+    /// Raised when a heart-beat has to be sent.
     public event Action? OnOutgoingTimer;
-    /// An interval went by without a sign of the other side.
+    /// Raised after each interval in which nothing was received.
     public event Action? OnIncomingTimer;
 
     public double OutgoingInterval { get; set; } = 10000;
     public double IncomingInterval { get; set; } = 10000;
-    /// Silent intervals since the last heart-beat that came.
+    /// The number of silent intervals since the last received heart-beat.
     public int IncomingTimeouts { get; private set; }
-    /// A message saves its own interval, but does not make good for the silent ones before it: only a heart-beat does.
+    /// A message keeps the current interval from counting as silent. Only a heart-beat resets the count.
     public bool IncomingMessageReceived { get; set; }
     public bool IsRunning { get; private set; }
 
@@ -32,7 +32,7 @@ public sealed class StompHeartbeatTimer
 
     public void Stop() => IsRunning = false;
 
-    /// A heart-beat came.
+    /// Called when a heart-beat was received.
     public void ResetIncoming() => (m_lastIncoming, IncomingTimeouts) = (Now, 0);
 
     public void Update()

@@ -4,7 +4,7 @@ using Tarvenor.Net.Channels;
 
 namespace Tarvenor.Net.Push;
 
-/// Keeps one STOMP connection up for as long as its channel is open, and tells the application whether it stands.
+/// Keeps a STOMP connection open while its channel is connected, and updates `ApplicationModel.IsSTOMPConnected`.
 public sealed class StompManager
 {
     const float CONNECTION_ATTEMPT_TIMEOUT_SECONDS = 5;
@@ -27,7 +27,7 @@ public sealed class StompManager
     public ConnectionData ConnectionData { get; set; } = new();
     public string DestinationName { get; set; } = "";
 
-    /// Silent intervals in a row that are forgiven.
+    /// The number of silent intervals in a row that are tolerated.
     public int TimeoutsAllowed { get; set; } = 2;
 
     ICommunicationChannel Channel => m_client.CommunicationChannel;
@@ -48,7 +48,7 @@ public sealed class StompManager
         if (Channel.ConnectionState == ChannelConnectionState.Disconnected) Channel.Reconnect();
     }
 
-    /// From now on this manager changes nothing any more.
+    /// After this call the manager no longer changes the application model.
     public void Stop()
     {
         if (!m_isStarted) return;
@@ -92,7 +92,7 @@ public sealed class StompManager
         Connect();
     }
 
-    /// The application asks for the whole state as soon as it hears of the connection. So the subscription comes first.
+    /// Subscribes first, because the application requests the whole state as soon as the flag is set.
     void HandleConnected()
     {
         m_connectionTimeout.Cancel();
@@ -107,7 +107,7 @@ public sealed class StompManager
         WaitForChannel(true);
     }
 
-    /// A server that does not answer on this socket may do so on a new one.
+    /// Reopens the channel, since the server may respond on a new socket.
     void HandleConnectionTimeout()
     {
         m_applicationModel.IsSTOMPConnected = false;

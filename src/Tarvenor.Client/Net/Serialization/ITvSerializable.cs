@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Serialization;
 
-/// Baked data whose one method both reads and writes it. The order of the calls is the file format.
+/// Prebuilt data with a single method for reading and writing. The order of its calls defines the file format.
 public interface ITvSerializable
 {
     void Serialize(SerializerBase serializer, ushort version);

@@ -52,7 +52,7 @@ public abstract class SerializerBase
         else list = new(count);
     }
 
-    /// <param name="elementSize">The fewest bytes that one element takes.</param>
+    /// <param name="elementSize">The smallest size of an element in bytes.</param>
     protected abstract T[] SerializeArray<T>(T[]? array, int elementSize, Func<T, T> element) where T : struct;
     protected abstract void SerializeList<T>([NotNull] ref List<T>? list, int elementSize, Func<T, T> element) where T : struct;
 }

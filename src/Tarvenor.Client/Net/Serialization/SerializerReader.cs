@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Net.Serialization;
 
-/// Reads baked data from a seekable stream, which its owner closes. Counts are checked against the remaining bytes before anything is allocated.
+/// Reads prebuilt data from a seekable stream, which is left open. Counts are checked against the remaining bytes before anything is allocated.
 public sealed class SerializerReader(Stream stream) : SerializerBase
 {
     readonly BinaryReader m_reader = new(stream, Encoding.UTF8, leaveOpen: true);

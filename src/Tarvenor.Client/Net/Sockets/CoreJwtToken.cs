@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Net.Sockets;
 
-/// The token that opens the socket server, kept with the player's secrets. The client reads its claims and never checks its signature.
+/// The JSON Web Token for the socket server, stored in `SecureStore`. The client reads its claims and does not verify its signature.
 public sealed class CoreJwtToken
 {
     const string PLAYER_PREF_TOKEN_KEY = "core-jwt-token";
@@ -16,10 +16,10 @@ public sealed class CoreJwtToken
     public string Token { get; private set; } = "";
     public long PlayerId => m_jwtPayload?.sub ?? 0;
 
-    /// <param name="now">The server's time: the clock of this machine may be wrong.</param>
+    /// <param name="now">The server's time, since the local clock may be wrong.</param>
     public bool IsExpired(long now) => m_jwtPayload == null || m_jwtPayload.exp > 0 && m_jwtPayload.exp <= now;
 
-    /// A token that cannot be read counts as none.
+    /// An invalid token deletes the stored one.
     public void Save(string authToken)
     {
         Read(authToken);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Sockets;
 
-/// What the socket server adds to STOMP.
+/// Headers that the socket server adds to STOMP.
 public static class CoreStompSocketConstants
 {
     public const string

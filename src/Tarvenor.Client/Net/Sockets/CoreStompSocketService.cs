@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Net.Sockets;
 
-/// Hands each frame to the listener of its plugin.
+/// Routes received frames to the callback of the plugin that their header names.
 public sealed class CoreStompSocketService(IRoutineRunner runner, IWebsocket socket) : StompSocketService(runner, socket), ICoreStompSocketService
 {
     readonly Dictionary<string, IStompSocketServiceMessageCallback> m_pluginCallbacks = [];

@@ -1,19 +1,19 @@
 namespace Tarvenor.Net.Sockets;
 
-/// A connection to the socket server, whose plugins send and get frames of their own.
+/// A connection to the socket server, whose frames belong to plugins such as the chat.
 public interface ICoreStompSocketService
 {
     StompSocketServiceState State { get; }
     bool IsConnected { get; }
 
-    /// <param name="headers">Of the CONNECT frame; "passcode" and "accept-version" are needed.</param>
+    /// <param name="headers">Headers of the CONNECT frame. "passcode" and "accept-version" are required.</param>
     bool Connect(Uri endpoint, SocketConfiguration configuration, IReadOnlyList<KeyValuePair<string, string>> headers);
-    /// False if the connection is ending already.
+    /// Returns false if the connection is already closing or closed.
     bool Disconnect(bool withFarewell);
     void RegisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callbacks);
     void UnregisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callbacks);
 
-    /// False if the plugin has a listener already.
+    /// Returns false if the plugin already has a callback.
     bool RegisterPluginMessageCallback(string plugin, IStompSocketServiceMessageCallback callback);
     bool UnregisterPluginMessageCallback(string plugin);
     IStompMessagePromises SubscribeToQueue();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Net.Sockets;
 
-/// Called on the main thread.
+/// Receives the events of an `IWebsocket`, on the main thread.
 public interface IWebsocketCallbacks
 {
     void OnWebsocketOpened();

@@ -5,10 +5,10 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Net.Sockets;
 
-/// Makes a new socket for each opening, and tries again when an opening fails.
+/// Creates a new socket for each attempt to open the connection, and retries failed attempts.
 public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket createWebSocket) : IWebsocket
 {
-    /// Stands for a close code where there is none.
+    /// The close code 1005 means that no code was received.
     const int NO_STATUS = 1005;
 
     readonly List<IWebsocketCallbacks> m_callbacks = [];
@@ -78,7 +78,7 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         socket.Open();
     }
 
-    /// Returns the present socket, whose events reach nobody from now on.
+    /// Unsubscribes from the current socket and returns it.
     IWebSocket? Detach()
     {
         m_timeout.Cancel();
@@ -145,7 +145,7 @@ public sealed class QuickwireWebSocket(IRoutineRunner runner, CreateWebSocket cr
         });
     }
 
-    /// Listeners may come and go meanwhile.
+    /// Iterates over a copy, because callbacks may register or unregister others.
     void Raise(Action<IWebsocketCallbacks> action)
     {
         foreach (var callbacks in m_callbacks.ToArray()) action(callbacks);

@@ -1,7 +1,7 @@
 namespace Tarvenor.Net.Sockets;
 
-/// How a socket is opened. Only a failed opening is tried again, not a connection that breaks.
-/// <param name="HandShakeHeaders">Sent with the request that opens the socket.</param>
+/// The settings for opening a socket. Only failed attempts to open it are retried, not dropped connections.
+/// <param name="HandShakeHeaders">HTTP headers of the handshake request.</param>
 public sealed record SocketConfiguration(
     int ConnectionRetryAttempts = 0, int ConnectionRetryIntervalInMilliseconds = 0, int ConnectionTimeoutInMilliseconds = 5000,
     IReadOnlyDictionary<string, string>? HandShakeHeaders = null);

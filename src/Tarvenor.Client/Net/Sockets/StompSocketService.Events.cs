@@ -2,7 +2,7 @@ using static Tarvenor.Net.Sockets.StompConstants;
 
 namespace Tarvenor.Net.Sockets;
 
-/// What the socket reports.
+/// Handles the events of the socket.
 public abstract partial class StompSocketService
 {
     readonly List<IStompSocketServiceConnectionCallbacks> m_connectionCallbacks = [];
@@ -25,7 +25,7 @@ public abstract partial class StompSocketService
         Raise(callbacks => callbacks.OnDisconnected(wasClean));
     }
 
-    /// A connection that breaks is reported as closed after this.
+    /// For a dropped connection, `OnWebsocketClosed` follows.
     public void OnWebsocketError(string exception, string errorMessage) =>
         Raise(callbacks => callbacks.OnError(exception, errorMessage, StompSocketServiceErrorLevel.Socket));
 
@@ -77,7 +77,7 @@ public abstract partial class StompSocketService
     void OnStompError(string shortDescription, string detailedInformation) =>
         Raise(callbacks => callbacks.OnError(shortDescription, detailedInformation, StompSocketServiceErrorLevel.Stomp));
 
-    /// Listeners may come and go meanwhile.
+    /// Iterates over a copy, because callbacks may register or unregister others.
     void Raise(Action<IStompSocketServiceConnectionCallbacks> action)
     {
         foreach (var callbacks in m_connectionCallbacks.ToArray()) action(callbacks);

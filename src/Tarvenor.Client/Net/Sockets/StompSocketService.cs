@@ -5,7 +5,7 @@ using static Tarvenor.Net.Sockets.StompConstants;
 
 namespace Tarvenor.Net.Sockets;
 
-/// A client of STOMP 1.2 over text messages. Every frame asks for a receipt, which settles its promise.
+/// A STOMP 1.2 client over text messages. Every frame requests a receipt, which resolves the frame's promise.
 public abstract partial class StompSocketService : IWebsocketCallbacks
 {
     readonly IRoutineRunner m_runner;
@@ -15,7 +15,7 @@ public abstract partial class StompSocketService : IWebsocketCallbacks
     readonly StompHeartBeats m_incomingHeartBeats, m_outgoingHeartBeats;
     IReadOnlyList<KeyValuePair<string, string>> m_stompHeaders = [];
     Uri? m_uri;
-    /// Goes on counting through all connections.
+    /// Is not reset by a reconnect.
     int m_receiptIdGenerator;
     bool m_isSending;
 
@@ -39,7 +39,7 @@ public abstract partial class StompSocketService : IWebsocketCallbacks
         return m_socket.Open(endpoint, configuration);
     }
 
-    /// False if the connection is ending already.
+    /// Returns false if the connection is already closing or closed.
     public bool Disconnect(bool withFarewell)
     {
         if (State > StompSocketServiceState.Connected) return false;
@@ -65,10 +65,10 @@ public abstract partial class StompSocketService : IWebsocketCallbacks
         return promises;
     }
 
-    /// Frames of plugins. Answers to frames of ours go to their promises instead.
+    /// Receives all frames except CONNECTED, RECEIPT and ERROR.
     protected abstract void OnStompFrameReceived(IStompMessage frame);
 
-    /// Everything that is sent in one frame of the game leaves in the next one.
+    /// Frames are queued and sent in the next frame of the game loop.
     IEnumerator SendQueue()
     {
         m_isSending = true;

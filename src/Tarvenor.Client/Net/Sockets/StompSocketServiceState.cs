@@ -1,4 +1,4 @@
 namespace Tarvenor.Net.Sockets;
 
-/// In the order in which a connection passes through them.
+/// Ordered by the life cycle of a connection, so that states can be compared.
 public enum StompSocketServiceState { None, Opening, Openend, Connecting, Connected, Disconnecting, Disconnected, Closing, Closed }

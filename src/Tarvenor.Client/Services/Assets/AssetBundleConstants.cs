@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets;
 
-/// The bundles that code knows by name.
+/// Names of bundles that are used in code.
 public static class AssetBundleConstants
 {
     public const string BUILDINGS_MANDATORY_ASSET_BUNDLE = "buildings_mandatory";

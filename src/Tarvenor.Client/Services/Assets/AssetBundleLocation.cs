@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Assets;
 
-/// Where a bundle is looked for.
+/// The source of a bundle.
 public enum AssetBundleLocation
 {
-    /// Among those that came with the program.
+    /// Installed with the program.
     Local = 0,
-    /// Below `AssetLoader.RemoteUrl`.
+    /// Loaded from `AssetLoader.RemoteUrl`.
     Remote = 1,
 }

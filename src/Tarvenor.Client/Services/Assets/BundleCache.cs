@@ -3,7 +3,7 @@ using System.IO.Compression;
 
 namespace Tarvenor.Services.Assets;
 
-/// Downloaded bundles, kept in the data folder under their names and versions. A version is the bundle's hash. Any thread.
+/// Downloaded bundles in the data folder, one version of each. The version is the hash of the bundle's content. Thread-safe.
 static class BundleCache
 {
     public static string FolderOf(string name, UInt128 version) =>
@@ -17,7 +17,7 @@ static class BundleCache
             if (folder != kept) Directory.Delete(folder, recursive: true);
     }
 
-    /// Unpacks a zip archive. Throws if the content is not that of the version: then nothing is kept.
+    /// Unpacks a zip archive. Throws, and keeps nothing, if its content does not match the version.
     public static void Store(string name, UInt128 version, byte[] archive)
     {
         string folder = FolderOf(name, version), fresh = folder + ".new";

@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Services.Assets;
 
-/// Tells which pictures and models belong to a thing of the game. What it does not know, it answers with none.
+/// Finds the records that name the icons and models of game objects. Returns null for unknown keys.
 public static class GameAssetDatabaseManager
 {
-    /// While it is active, its records replace the usual ones.
+    /// While an event is active, its records replace the regular ones.
     public readonly record struct Event(ushort Priority, string Name);
 
     static readonly StringComparer s_anyCase = StringComparer.OrdinalIgnoreCase;
@@ -39,7 +39,7 @@ public static class GameAssetDatabaseManager
 
     static GameAssetDatabaseManager() => Statics.OnReset(Clear);
 
-    /// The most important one first.
+    /// Sorted by descending priority.
     public static IReadOnlyList<Event> ActiveEvents => s_activeEvents;
 
     public static IBuildingEnvironmentAsset? GetBuildingEnvironment() => s_buildingEnvironments.Get(0);
@@ -60,7 +60,7 @@ public static class GameAssetDatabaseManager
     public static ICustomAsset? GetModifierAssetByTarget(UiModifierTarget target) => GetModifierAsset(GetModifierKey(target));
     public static bool IsModifierTargetCityModifier(UiModifierTarget target) => GetModifierAssetByTarget(target) is { IsCityModifier: true };
 
-    /// As in "MODIFIER_BRICK_PRODUCTION".
+    /// Returns a key such as "MODIFIER_BRICK_PRODUCTION".
     public static string GetModifierKey(UiModifierTarget target)
     {
         if (s_modifierKeys.TryGetValue(target, out string? key)) return key;
@@ -68,7 +68,7 @@ public static class GameAssetDatabaseManager
         return s_modifierKeys[target] = $"MODIFIER_{UiTextTools.ConvertCamelCaseToUnderscore(name)}";
     }
 
-    /// Adds the records of a database, once. None, as after a failed load, is left out.
+    /// Adds the records of a database, unless it was added before. Null, the result of a failed load, is logged.
     public static void Merge(GameAssetDatabase? database)
     {
         if (database == null) ErrorTracking.Log("A game asset database is missing");
@@ -114,6 +114,6 @@ public static class GameAssetDatabaseManager
         s_mergedDatabases.Clear();
     }
 
-    /// Records name their events in small letters.
+    /// Event names in records are lower-case.
     static Event Normalize(Event active) => active with { Name = active.Name.Trim().ToLowerInvariant() };
 }

@@ -2,8 +2,8 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets;
 
-/// The records of one kind. Of all that share a key, one counts: that of the most important active event, else the one without event;
-/// among those, the one with the highest priority.
+/// The records of one kind. If several have the same key, a record of the active event with the highest priority wins,
+/// then one without an event. Among those, the record with the highest priority wins.
 sealed class GameAssetTable<TKey, TAsset>(Func<TAsset, TKey> keyOf, IEqualityComparer<TKey>? comparer = null) : IGameAssetTable
     where TKey : notnull
     where TAsset : class, IAsset
@@ -32,7 +32,7 @@ sealed class GameAssetTable<TKey, TAsset>(Func<TAsset, TKey> keyOf, IEqualityCom
         return found;
     }
 
-    /// One for each key that has any.
+    /// Returns the winning record for each key.
     internal List<TAsset> GetAll() => [.. m_assets.Keys.Select(Get).OfType<TAsset>()];
 
     public void ClearCache() => m_found.Clear();
@@ -46,7 +46,7 @@ sealed class GameAssetTable<TKey, TAsset>(Func<TAsset, TKey> keyOf, IEqualityCom
 
 interface IGameAssetTable
 {
-    /// After another event became active, or more records came.
+    /// Call this when the active events or the records have changed.
     void ClearCache();
     void Clear();
 }

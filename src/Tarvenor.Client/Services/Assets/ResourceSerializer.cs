@@ -3,7 +3,7 @@ using Tarvenor.Net.Serialization;
 
 namespace Tarvenor.Services.Assets;
 
-/// Reads baked data out of the text assets of a bundle. A missing or damaged file is logged with its path and reported as a failure.
+/// Reads prebuilt data from the text assets of a bundle. A missing or damaged file is logged with its path and reported as a failure.
 public static class ResourceSerializer
 {
     const ushort FORMAT_VERSION = 1;
@@ -23,7 +23,7 @@ public static class ResourceSerializer
         return data;
     }
 
-    /// A routine that fills `data` on another thread and then tells `state` the outcome. Nobody may touch `data` meanwhile.
+    /// A coroutine that fills `data` on another thread and then calls `state` with the outcome. `data` must not be used until then.
     public static IEnumerator ReadAsync(string bundle, string path, ITvSerializable data, ITvSerializerState state)
     {
         var request = AssetLoader.Instance.LoadAsset<TextAsset>(path, bundle);
@@ -52,7 +52,7 @@ public static class ResourceSerializer
     /// Reported as an exception, because only those are written to the error log on disk.
     public static void LogUnreadable(string path, string reason) => EngineLog.Report(new InvalidDataException($"The file '{path}' cannot be read: {reason}"));
 
-    /// The bundle keeps no copy. Null if the file is missing.
+    /// Releases the asset after reading. Returns null if the file is missing.
     static byte[]? TakeBytes(TextAsset? asset, string bundle, string path)
     {
         byte[]? bytes = asset?.Bytes;
@@ -60,7 +60,7 @@ public static class ResourceSerializer
         return bytes;
     }
 
-    /// Returns why the file cannot be read, or null. Any thread may call it.
+    /// Returns the error, or null. Thread-safe.
     static string? Parse(byte[]? bytes, ITvSerializable data)
     {
         if (bytes == null) return "it is missing";

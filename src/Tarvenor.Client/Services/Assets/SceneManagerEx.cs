@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Services.Assets;
 
-/// Loads scenes while nothing else is loaded: no dialog, no bundle, no other scene that takes the place of all.
+/// Loads scenes so that they do not overlap with bundles, scene-backed dialogs or other single-mode loads.
 public static class SceneManagerEx
 {
     static int s_sceneLoadingCounter;
@@ -13,7 +13,7 @@ public static class SceneManagerEx
 
     public static bool IsSceneLoading => s_sceneLoadingCounter > 0;
 
-    /// <param name="done">Gets the reason of a failure, or none.</param>
+    /// <param name="done">Called with the error, or null.</param>
     public static IEnumerator LoadSceneAsync(string name, LoadMode mode, Action<float>? progress = null, Action<Exception?>? done = null)
     {
         while (mode == LoadMode.Single && (UiSceneLoader.LoadingCount > 0 || IsSceneLoading)) yield return null;

@@ -6,7 +6,7 @@ using static Tarvenor.Services.Campaigns.CrmCampaignState;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Keeps the campaigns for the player: fetches them, downloads their pictures, picks the one to show and reports the answer.
+/// Manages the campaigns: fetches them, downloads pictures, selects the one to show and reports the player's reaction.
 public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
 {
     readonly DeviceInfoService m_deviceInfo = new();
@@ -14,7 +14,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
     Locale m_language = Locale.en_US;
     ICrmNetwork? m_network;
 
-    /// Loaded when it is first needed.
+    /// Loaded on first use.
     CrmCampaignsModel Model => field ??= CrmCampaignsModel.Load();
 
     public void Configure(bool polling, Locale language, ICrmNetwork network)
@@ -64,7 +64,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
         if (updateFromBackend) AskForContentIfPollingIsUsed();
     }
 
-    /// Items that are known already, whatever became of them, and items without readable dates are ignored.
+    /// Ignores campaigns that are already known, in any state, and those without valid dates.
     public void ContentReceived(IReadOnlyList<CrmContent>? content)
     {
         if (content == null) return;
@@ -104,7 +104,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
         Model.Update();
     }
 
-    /// The next update tries again.
+    /// The download is repeated with the next update.
     public void ImageDownloadFailed(CrmCampaign campaign, string error)
     {
         campaign.State = NewCampaign;

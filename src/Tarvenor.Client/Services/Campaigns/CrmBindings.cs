@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Campaigns that are shown at certain moments.
+/// Binds the campaign service.
 public sealed class CrmBindings : IComponentMapping
 {
     public void MapServices(Binder binder)

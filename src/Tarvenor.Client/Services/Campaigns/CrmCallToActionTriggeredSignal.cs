@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// The player has accepted a campaign; where it leads.
+/// Raised with a campaign's action when the player has accepted the campaign.
 public sealed class CrmCallToActionTriggeredSignal : Signal<string>;

@@ -1,18 +1,18 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// The way of a campaign from its arrival to the player's answer. The numbers are stored.
+/// The states of a campaign. The numbers are stored in files.
 public enum CrmCampaignState
 {
     NewCampaign = 0,
     Downloading = 1,
-    /// Its picture is a file.
+    /// The picture has been saved to a file.
     DownloadedButUncached = 2,
     Uncached = 3,
-    /// Its picture is in memory.
+    /// The picture has been loaded.
     ReadyToShow = 4,
-    /// Not offered again.
+    /// Has been shown, and is not shown again.
     Shown = 5,
-    /// Removed with the next update, as the next one is.
+    /// This state and the next one are removed with the next update.
     Accepted = 6,
     Declined = 7,
 }

@@ -5,18 +5,18 @@ using static Tarvenor.Services.Campaigns.CrmCampaignState;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// The campaigns in the order of their arrival, mirrored in a file.
+/// The campaigns in the order in which they arrived, saved to a file after each change.
 public sealed class CrmCampaignsModel
 {
     const string FILE_NAME = "crm.json";
 
     [JsonPropertyName("_campaigns")] public List<CrmCampaign> Campaigns { get; set; } = [];
-    /// All that any campaign has ever named.
+    /// All display points that any campaign has named so far.
     [JsonPropertyName("_displayPoints")] public List<string> DisplayPoints { get; set; } = [];
 
     static string FilePath => Path.Combine(Device.DataFolder, FILE_NAME);
 
-    /// What was under way when the game ended begins again. A file that cannot be read counts as none.
+    /// Downloads that were interrupted by the end of the program start again. An unreadable file is treated as empty.
     public static CrmCampaignsModel Load()
     {
         var model = new CrmCampaignsModel();
@@ -40,12 +40,12 @@ public sealed class CrmCampaignsModel
         Campaigns.Add(campaign);
     }
 
-    /// Of those in the state: the lowest priority number, then the earliest end, then the first to arrive.
+    /// Returns the campaign in this state with the lowest priority number, then the earliest end.
     public CrmCampaign? GetBest(string displayPoint, CrmCampaignState state) => Campaigns
         .Where(campaign => campaign.State == state && !campaign.IsOutdated && campaign.DisplayPoints.Contains(displayPoint))
         .OrderBy(campaign => campaign.Priority).ThenBy(campaign => campaign.ActiveEndsTimestamp).FirstOrDefault();
 
-    /// Drops what is over, and loads the picture of the best campaign for each display point.
+    /// Removes expired campaigns, and loads the picture of the best one for each display point.
     public void Update()
     {
         Remove(campaign => campaign.IsOutdated);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// The picture of a campaign, made for a screen of 160 dots per inch.
+/// The picture of a campaign. Its size is given for 160 dpi.
 public sealed class CrmInterstitial
 {
     public CrmInterstitial() { }
@@ -11,7 +11,7 @@ public sealed class CrmInterstitial
     /// Null until it is loaded.
     [JsonIgnore] public Texture? Image { get; set; }
     public string ImageUrl { get; set; } = "";
-    /// The name of its file. Empty until it is saved.
+    /// The file name; empty until the picture has been saved.
     public string ImagePath { get; set; } = "";
     /// Always empty.
     public string DeviceSize { get; set; } = "";

@@ -6,7 +6,7 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Gets campaigns from a web server of their own, as JSON.
+/// Fetches campaigns from a separate web server, as JSON.
 public sealed class CrmNetwork : ICrmNetwork
 {
     const string PATH = "core/api/crm/";
@@ -57,7 +57,7 @@ public sealed class CrmNetwork : ICrmNetwork
         }
     }
 
-    /// Nobody waits for the outcome.
+    /// The response is ignored.
     void Post(string answer, string targetId, string displayPoint) => m_http.Post<string, string>(
         JsonSerializer.Serialize(new AcceptRejectShownPayload(displayPoint, targetId)), $"{m_serverUrl}{PATH}content/{answer}", null, null, m_headers);
 }

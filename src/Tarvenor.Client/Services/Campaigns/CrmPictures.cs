@@ -5,7 +5,7 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// The files of the campaigns' pictures. They are named by a hash, because the ids come from a server.
+/// The picture files of campaigns. File names are hashes, because campaign ids come from a server and could contain a path.
 static class CrmPictures
 {
     const string FOLDER = "campaigns";
@@ -14,7 +14,7 @@ static class CrmPictures
     static string PathOf(CrmCampaign campaign) =>
         Path.Combine(Device.DataFolder, FOLDER, $"{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(campaign.TargetId)))}.png");
 
-    /// The address comes from a server: it must be encrypted, unless it leads to this machine.
+    /// Accepts only encrypted connections, except to this machine, since the address comes from a server.
     public static void Download(ICoreNetworkHttp http, CrmCampaign campaign, ICrmNetworkCallbacks? callbacks)
     {
         string url = campaign.Interstitial.ImageUrl;

@@ -1,8 +1,8 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// What campaigns wait for.
+/// Signals that make campaigns appear.
 public static class CrmSignals
 {
-    /// The player has come to "login", "city" or "map".
+    /// Raised with the display point that the player has reached: "login", "city" or "map".
     public sealed class CrmDisplaypointReachedSignal : Signal<string>;
 }

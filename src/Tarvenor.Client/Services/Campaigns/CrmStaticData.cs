@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// The words of campaigns.
+/// Names of display points and actions.
 public static class CrmStaticData
 {
     public static class DisplayPoints

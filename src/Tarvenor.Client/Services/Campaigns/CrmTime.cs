@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Whole seconds since 1970, which is how campaigns keep times.
+/// Converts between dates and Unix time in whole seconds.
 static class CrmTime
 {
     public static long GetCurrentUtcTimestamp() => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
     public static long GetSecondsUntilTimestamp(long timestamp) => timestamp - GetCurrentUtcTimestamp();
 
-    /// Null if the text is no date. Without a time zone it counts as local time.
+    /// Returns null for an invalid date. Dates without a time zone are local times.
     public static long? ToUtcTimestamp(string date) =>
         DateTimeOffset.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var time) ? time.ToUnixTimeSeconds() : null;
 }

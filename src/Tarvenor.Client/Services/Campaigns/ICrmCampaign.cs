@@ -1,13 +1,13 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Something that the makers want to show to the player.
+/// A campaign: a picture that is shown at a display point and leads to an offer or a screen.
 public interface ICrmCampaign
 {
     string Id => "";
-    /// Tells it from others, also in reports.
+    /// The campaign's id, also used in reports.
     string TargetId => "";
     CrmInterstitial Interstitial { get; }
-    /// Where it leads whoever accepts it.
+    /// The action that is triggered when the player accepts the campaign.
     string CallToAction { get; }
     int RemainingActiveTimeInSeconds => int.MaxValue;
     bool IsAcceptOnView => false;

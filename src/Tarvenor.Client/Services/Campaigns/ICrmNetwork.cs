@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Carries campaigns and what became of them.
+/// Fetches campaigns and reports the player's reactions to them.
 public interface ICrmNetwork
 {
     ICrmNetworkCallbacks? Callbacks { get; set; }

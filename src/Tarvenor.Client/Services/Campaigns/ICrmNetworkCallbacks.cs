@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Hears what an `ICrmNetwork` brings.
+/// Receives the results of an `ICrmNetwork`.
 public interface ICrmNetworkCallbacks
 {
     void ContentReceived(IReadOnlyList<CrmContent>? content);

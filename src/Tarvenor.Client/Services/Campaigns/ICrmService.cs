@@ -2,11 +2,11 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Fetches campaigns, and hears what became of one at a display point: "login", "city" or "map".
+/// Fetches campaigns and records the player's reactions. The display points are "login", "city" and "map".
 public interface ICrmService
 {
     void Configure(bool polling, Locale language, ICrmNetwork network);
-    /// Campaigns in the old language are dropped.
+    /// Drops the campaigns in the previous language.
     void ChangeLanguage(Locale language);
     void GetUpdateFromCrmBackendModule();
     /// <param name="updateFromBackend">Also asks for new campaigns if there is none to show.</param>

@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Campaigns;
 
-/// Gets campaigns from the game server.
+/// Fetches campaigns from the game server.
 public interface ITvCrmService : ICrmNetwork;

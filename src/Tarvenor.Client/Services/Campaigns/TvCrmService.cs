@@ -4,7 +4,7 @@ using Tarvenor.Net.Http;
 
 namespace Tarvenor.Services.Campaigns;
 
-/// Gets campaigns from the game server, and their pictures from wherever it says.
+/// Fetches campaigns from the game server, and their pictures from the addresses that it names.
 public sealed class TvCrmService : TvService, ITvCrmService
 {
     const string METHOD_GET_CONTENT = "contents", METHOD_POST_SHOWN = "content/shown",

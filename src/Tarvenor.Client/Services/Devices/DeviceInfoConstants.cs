@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Devices;
 
-/// Platforms and classes of devices, as servers name them.
+/// Platform and device type names in the server's protocol.
 public static class DeviceInfoConstants
 {
     public const string PLATFORM_DESKTOP = "desktop";

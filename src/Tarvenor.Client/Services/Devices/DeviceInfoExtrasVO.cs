@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Devices;
 
-/// What tells which content fits the machine.
-/// <param name="PixelDensity">The shorter side of the window, in points of which 160 make an inch.</param>
+/// Device information by which servers select content.
+/// <param name="PixelDensity">The shorter side of the window in density-independent pixels (160 per inch).</param>
 public sealed record DeviceInfoExtrasVO(
     string HumanReadableDeviceName, string DeviceBrand, string Platform, string DeviceTypeBaseOnPixelDensity, int PixelDensity, string OsLanguage);

@@ -3,7 +3,7 @@ using static Tarvenor.Services.Devices.DeviceInfoConstants;
 
 namespace Tarvenor.Services.Devices;
 
-/// Asks the engine. The window stands for the screen, so a small one counts as a phone.
+/// Reads device information from the engine. Uses the window's size as the screen's, so a small window counts as a phone.
 public sealed class DeviceInfoService : IDeviceInfoService
 {
     const float POINTS_PER_INCH = 160;

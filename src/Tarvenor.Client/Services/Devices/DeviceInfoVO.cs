@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Devices;
 
-/// What the game says of the machine in its requests.
+/// Device information that is sent with every request.
 public sealed record DeviceInfoVO(string UserAgent, string DeviceModelIdentifier, string OSType, string OSVersion);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Devices;
 
-/// Facts about the machine. They are read once, unless an update is forced.
+/// Device information, cached unless an update is forced.
 public interface IDeviceInfoService
 {
     DeviceInfoVO ReadDeviceInfo(bool forceUpdate = false);

@@ -2,18 +2,18 @@ using System.Diagnostics;
 
 namespace Tarvenor.Services.Logging;
 
-/// Hands each message to the sinks of its level; they decide by its tag whether and how to write. What comes before the first sink is lost.
-/// Any thread may log; sinks come and go on the main thread. Calls below the level of errors exist only in code that is built with DEBUG.
+/// Passes each message to the sinks for its level, which filter by tag. Messages before the first sink is added are lost.
+/// Logging is thread-safe; sinks are added and removed on the main thread. Calls below the level Error are compiled only with DEBUG.
 public static class CoreLogger
 {
     static readonly Type[] s_levels = typeof(ICoreLoggerHandler).GetInterfaces().Where(type => type != typeof(ICoreLoggerHandlerBase)).ToArray();
 
-    /// Replaced as a whole, so that other threads may walk it meanwhile.
+    /// Replaced instead of modified, so that other threads can iterate over it.
     static (Type Level, ICoreLoggerHandlerBase Sink)[] s_sinks = [];
 
     static CoreLogger() => Statics.OnReset(() => s_sinks = []);
 
-    /// For all levels that it hears. Each level takes one sink of a class; false if none took it.
+    /// Adds the sink to all levels that it implements. Each level accepts one sink per class; returns false if no level has accepted it.
     public static bool AddHandler(ICoreLoggerHandlerBase loggerHandler)
     {
         bool added = false;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Services.Logging;
 
-/// Colours stand in the settings as in markup.
+/// Reads and writes colours as hexadecimal strings.
 sealed class HexColorConverter : JsonConverter<Color>
 {
     public override Color Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => Color.Hex(reader.GetString() ?? "");

@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Logging;
 
-/// A sink of the log that hears all six levels. A tag is a member of an enumeration that is marked with `LoggerTag`.
+/// A log sink for all six levels. Tags are members of enumerations with the attribute `LoggerTag`.
 public interface ICoreLoggerHandler
     : ICoreLoggerHandlerVerbose, ICoreLoggerHandlerLog, ICoreLoggerHandlerInfo, ICoreLoggerHandlerWarning, ICoreLoggerHandlerError, ICoreLoggerHandlerException;
 
-/// A sink hears the levels whose interfaces it has.
+/// Base interface of log sinks. A sink receives the levels whose interfaces it implements.
 public interface ICoreLoggerHandlerBase;
 
 public interface ICoreLoggerHandlerVerbose : ICoreLoggerHandlerBase

@@ -5,7 +5,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Logging;
 
-/// Where the game says what happened. Any thread. Never hand over a password, a cookie or a token.
+/// The game's log. Thread-safe. Never log passwords, cookies or tokens.
 public static class Logger
 {
     const string SWITCH = "TV_LOGGER_ENABLED";
@@ -40,7 +40,7 @@ public static class Logger
     public static void Error(object? sender, object? message, FilterGroup filter = FilterGroup.General) =>
         CoreLogger.Error(LoggerToCoreLoggerMapping.Map(filter), message, sender);
 
-    /// Records a fault that the game lives through. In every build, and also where no context has set up the tracking.
+    /// Records a non-fatal exception. Works in every build, and also before the error tracker is installed.
     public static void Exception(object? sender, string prefix, Exception? e)
     {
         if (e == null) return;
@@ -48,9 +48,9 @@ public static class Logger
         else EngineLog.Report(e, sender);
     }
 
-    /// With its causes, the outermost first.
+    /// Includes all inner exceptions, starting with the outermost.
     public static string FormatException(Exception e) => e.InnerException is { } cause ? $"{e}, caused by {FormatException(cause)}" : e.ToString();
 
-    /// What stands before the first colon.
+    /// Returns the part of the message before the first colon.
     public static string getExceptionName(string message) => message.Split(':', 2) is [var name, _] ? name.Trim() : "Exception";
 }

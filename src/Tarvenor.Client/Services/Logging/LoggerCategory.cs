@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging;
 
-/// The tags whose names begin with one word.
+/// A group of tags with a common prefix.
 public sealed class LoggerCategory
 {
     public string CategoryName { get; init; } = "";

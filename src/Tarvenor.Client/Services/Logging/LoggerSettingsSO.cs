@@ -1,16 +1,16 @@
 namespace Tarvenor.Services.Logging;
 
-/// What the sinks write. It is built in, from content/facts/LoggerSettings.json.
+/// The settings of the log sinks, built from content/facts/LoggerSettings.json.
 public abstract class LoggerSettingsSO : DataAsset
 {
     public const string SettingsPath = "QuillCore/Settings/Logger/";
     public const string FileName = "LoggerSettings";
 
-    /// None if it is missing: then nothing is written.
+    /// Null if the settings are missing; then nothing is logged.
     public static LoggerSettingsSO? Instance => BuiltIn.Load<LoggerSettingsSO>(SettingsPath + FileName);
 
     public List<LoggerCategory> LoggerCategories { get; init; } = [];
-    /// Each line begins with the time of day.
+    /// Whether each line starts with the time.
     public bool LogTime { get; init; }
 }
 

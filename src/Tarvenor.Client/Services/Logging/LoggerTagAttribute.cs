@@ -1,5 +1,5 @@
 namespace Tarvenor.Services.Logging;
 
-/// The members of this enumeration are tags of the log. Each is named Category_Tag, and is heard only if the settings list it.
+/// Marks an enumeration whose members are log tags. They are named Category_Tag, and are logged only if the settings list them.
 [AttributeUsage(AttributeTargets.Enum)]
 public sealed class LoggerTagAttribute : Attribute;

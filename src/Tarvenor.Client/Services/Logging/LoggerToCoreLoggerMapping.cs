@@ -2,10 +2,10 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Logging;
 
-/// The tag of each group of the game's log.
+/// Maps the filter groups of `Logger` to log tags.
 public static class LoggerToCoreLoggerMapping
 {
-    /// The n-th bit has the n-th tag. Whatever is not a single group counts as general.
+    /// The index of the group's bit is the tag's value. Anything but a single group maps to the general tag.
     public static CoreLoggerTvTags Map(Logger.FilterGroup group) =>
         int.IsPow2((int)group) && group < Logger.FilterGroup.All ? (CoreLoggerTvTags)int.Log2((int)group) : CoreLoggerTvTags.Tarvenor_General;
 }

@@ -2,11 +2,11 @@ using System.Text.Json.Serialization;
 
 namespace Tarvenor.Services.Logging;
 
-/// How one tag looks, and which of its levels are heard.
+/// The colour and the enabled levels of a tag.
 public sealed record TagSettings
 {
     public string TagName { get; init; } = "";
-    /// The sinks take it from the category in which the tag stands.
+    /// Set by the sinks to the name of the containing category.
     public string CategoryName { get; init; } = "";
     [JsonConverter(typeof(HexColorConverter))] public Color Color { get; init; } = CoreLoggerHelpers.DefaultColor;
 

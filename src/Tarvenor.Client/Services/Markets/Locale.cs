@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Markets;
 
-/// The languages of all markets, more than the game speaks. Their names are sent as text; the game's own convert by name.
+/// The locales of all markets, including those that the game is not translated into. Convert between both `Locale` enumerations by name.
 public enum Locale
 {
     Unknown = 0,

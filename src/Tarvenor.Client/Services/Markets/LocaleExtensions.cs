@@ -2,10 +2,10 @@ using static Tarvenor.Services.Markets.PluralRules;
 
 namespace Tarvenor.Services.Markets;
 
-/// What belongs to each locale. Any thread.
+/// Market id, plural rule and device languages of each locale. Thread-safe.
 public static class LocaleExtensions
 {
-    /// <param name="Languages">Of the devices that get this locale.</param>
+    /// <param name="Languages">Device languages that select this locale.</param>
     sealed record Facts(string MarketId, Func<int, int> PluralForm, params string[] Languages);
 
     static readonly Dictionary<Locale, Facts> s_facts = new()
@@ -52,7 +52,7 @@ public static class LocaleExtensions
         [Locale.en_US] = new("us", SimplePlural, "en"),
     };
 
-    /// <param name="deviceLanguage">Two letters, as the engine tells them.</param>
+    /// <param name="deviceLanguage">A two-letter language code, as in `Device.Language`.</param>
     public static Locale ToLocale(string deviceLanguage)
     {
         foreach (var (locale, facts) in s_facts)
@@ -62,7 +62,7 @@ public static class LocaleExtensions
 
     public static string ToMarketId(this Locale locale) => FactsOf(locale).MarketId;
 
-    /// From a count to the number of the form that a text needs.
+    /// Returns the function that maps a count to the index of the plural form.
     public static Func<int, int> PluralForm(this Locale locale) => FactsOf(locale).PluralForm;
 
     static Facts FactsOf(Locale locale) => s_facts.GetValueOrDefault(locale) ?? s_facts[Locale.Unknown];

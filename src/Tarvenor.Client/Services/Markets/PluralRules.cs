@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Markets;
 
-/// How languages count: from an amount to the number of a text's form. Negative amounts never fall into a range, since their remainders are negative.
+/// Functions from a count to the index of the plural form. Negative counts never match a range, because their remainders are negative.
 public static class PluralRules
 {
     public static readonly Func<int, int>

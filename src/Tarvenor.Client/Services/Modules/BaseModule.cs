@@ -1,11 +1,11 @@
 namespace Tarvenor.Services.Modules;
 
-/// A module that does nothing but what its heir adds.
+/// Base class of modules, with empty implementations of all steps.
 public abstract class BaseModule : IModule
 {
     protected BaseModule() { }
 
-    /// <param name="versionFileName">A built-in text.</param>
+    /// <param name="versionFileName">The name of a built-in text that contains the version.</param>
     protected BaseModule(string? versionFileName)
     {
         if (versionFileName == null) throw new ModularityException(ModularityException.ModuleVersionNullFileName);

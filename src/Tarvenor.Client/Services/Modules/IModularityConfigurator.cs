@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// The parts of the registry. Each can be replaced.
+/// The replaceable parts of the registry.
 public interface IModularityConfigurator
 {
     IModuleRegisterer ModuleRegisterer { get; set; }

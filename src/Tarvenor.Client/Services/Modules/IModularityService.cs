@@ -1,21 +1,21 @@
 namespace Tarvenor.Services.Modules;
 
-/// The modules of the program: install those that are wanted, initialize, then get them by their classes.
+/// The registry of modules. Install modules first, then call `Initialize`, then get them by class.
 public interface IModularityService
 {
     event Action? OnReady;
     bool IsReady { get; }
 
-    /// A second one of a class is dropped; the first is installed again and handed back.
+    /// If the class is registered already, installs the existing instance again and returns it.
     T Install<T>() where T : class, IModule, new();
-    /// For a module that the caller has made, as a component must be.
+    /// For modules that the registry cannot create, such as components.
     T Install<T>(T? instance) where T : class, IModule;
     T Uninstall<T>() where T : IModule;
 
-    /// Throws if it is not there.
+    /// Throws if the module is not installed.
     T Get<T>() where T : IModule;
     bool Contains<T>() where T : IModule;
 
-    /// Installs what the modules need, and lets each check it. Whatever fails on the way reaches the caller.
+    /// Installs missing dependencies and lets every module verify its own. Exceptions are passed to the caller.
     void Initialize();
 }

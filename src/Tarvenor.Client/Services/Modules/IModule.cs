@@ -1,15 +1,15 @@
 namespace Tarvenor.Services.Modules;
 
-/// A service that belongs to the program and outlives every login.
+/// A service with the lifetime of the program, independent of logins.
 public interface IModule
 {
-    /// One without fits every generation.
+    /// Null skips the check for the registry's generation.
     ModuleVersion? Version { get; }
-    /// The modules that it needs. Those that nobody installs are installed when the registry is initialized.
+    /// The modules that this one requires. `IModularityService.Initialize` installs those that are missing.
     List<Type> dependencyTypes { get; }
 
     void Install();
-    /// When all are installed. Throws if it cannot work with them.
+    /// Called after all modules have been installed. Throws if a requirement is not met.
     void VerifyDependencies(IModuleGetter getter);
     void Uninstall();
 }

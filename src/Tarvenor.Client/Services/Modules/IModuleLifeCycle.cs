@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Modules;
 
-/// Leads modules through their steps.
+/// Runs the installation steps of modules.
 public interface IModuleLifeCycle
 {
     void Install(IModule module);
-    /// Of all modules, in the order in which they came.
+    /// Checks all modules in the order of their registration.
     void VerifyDependencies();
     void Uninstall(IModule module);
 }

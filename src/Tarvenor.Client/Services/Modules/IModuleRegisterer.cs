@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Takes modules in, one of each class. Each answer is the one that counts: the first of its class.
+/// Registers one module per class. If the class is registered already, returns the existing instance.
 public interface IModuleRegisterer
 {
     T Register<T>(T instance) where T : IModule;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Takes modules out. Throws for one that is not there.
+/// Removes modules. Throws if the module is not registered.
 public interface IModuleUnregisterer
 {
     IModule Unregister(Type type);

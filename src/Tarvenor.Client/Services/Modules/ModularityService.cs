@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// The one registry of modules. It lives as long as the program, on the main thread.
+/// The module registry, a singleton for the lifetime of the program. Main thread only.
 public sealed class ModularityService : IModularityService
 {
     public const ModularityVersion Version = ModularityVersion.Tolmere;
@@ -8,7 +8,7 @@ public sealed class ModularityService : IModularityService
 
     static ModularityService? s_instance;
 
-    /// What installed modules need, nearest first.
+    /// Required modules that are not installed yet, direct dependencies first.
     readonly Queue<Type> m_dependencies = new();
 
     static ModularityService() => Statics.OnReset(() => s_instance = null);
@@ -18,7 +18,7 @@ public sealed class ModularityService : IModularityService
 
     public static ModularityService Instance => s_instance ??= new();
 
-    /// Modules put their objects below it.
+    /// The parent of all scene objects of modules.
     public SceneObject ModularityGO { get; } = new(ROOT_NAME);
     public IModularityConfigurator Configurator { get; } = new ModuleConfigurator();
     public bool IsReady { get; private set; }
@@ -47,7 +47,7 @@ public sealed class ModularityService : IModularityService
         OnReady?.Invoke();
     }
 
-    /// Uninstalls all modules. Whoever asks next gets a new, empty registry.
+    /// Uninstalls all modules. The next access to `Instance` creates a new registry.
     public void TearDown()
     {
         foreach (var module in Getter.GetAll<IModule>()) Uninstall(module.GetType());

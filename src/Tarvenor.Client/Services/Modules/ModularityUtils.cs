@@ -2,13 +2,13 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Services.Modules;
 
-/// The scene objects of modules.
+/// Creates and finds the scene objects of modules.
 public static class ModularityUtils
 {
-    /// It outlives every scene and every login.
+    /// The object survives scene changes and logouts.
     public static SceneObject CreateModularityChild(string name) => new(name, ModularityService.Instance.ModularityGO);
 
-    /// The names from the top down to the object, each with a "/" behind it.
+    /// Returns the names from the root down to the object, each followed by "/".
     public static string GetModuleObjectPath(SceneObject thing)
     {
         List<SceneObject> way = [thing, .. thing.GetAllParents()];

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// The generations of the registry. A module says for which one it was made.
+/// The generations of the module registry. A module's version names the one that it was written for.
 public enum ModularityVersion
 {
     Pelvarin = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Starts with one storage for all. Once that holds a module it stays, or the module would be lost.
+/// Uses one `ModuleStorage` for all purposes. It cannot be replaced once it contains a module, because the module would be lost.
 public sealed class ModuleConfigurator : IModularityConfigurator
 {
     IModuleRegisterer m_registerer;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Lets each module do its steps itself.
+/// Forwards each step to the modules.
 public sealed class ModuleLifeCycleManager(IModularityConfigurator parts) : IModuleLifeCycle
 {
     public void Install(IModule module) => module.Install();

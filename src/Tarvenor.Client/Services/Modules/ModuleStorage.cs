@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Modules;
 
-/// Holds the modules.
+/// Stores one module per class.
 public sealed class ModuleStorage : IModuleRegisterer, IModuleUnregisterer, IModuleGetter
 {
     readonly OrderedDictionary<Type, IModule> m_modules = [];

@@ -3,10 +3,10 @@ using static Tarvenor.Services.Modules.ModularityException;
 
 namespace Tarvenor.Services.Modules;
 
-/// Written as "Tolmere-1.4.0".
+/// The version of a module, written as "Tolmere-1.4.0".
 public sealed record ModuleVersion(ModularityVersion Modularity, int Major, int Minor, int Fixes)
 {
-    /// <param name="fileName">Where the text stood; a failure names it.</param>
+    /// <param name="fileName">The file that the text comes from, for error messages.</param>
     public static ModuleVersion Parse(string text, string fileName)
     {
         if (text.Split('-') is not [var generation, var numbers] || numbers.Split('.') is not [var major, var minor, var fixes])

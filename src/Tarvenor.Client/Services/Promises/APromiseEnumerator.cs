@@ -4,7 +4,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Services.Promises;
 
-/// A routine that tells whether it succeeded or failed, and reports on the way. Who registers late still hears what happened.
+/// A routine that reports success, failure and progress to listeners. Listeners that are added late still receive past reports.
 public abstract class APromiseEnumerator : IEnumerator
 {
     readonly List<Action> _successCallbacks = [];
@@ -16,7 +16,7 @@ public abstract class APromiseEnumerator : IEnumerator
     static APromiseEnumerator() => Statics.OnReset(() => CallDepth = 0);
     protected APromiseEnumerator() => Id = CallDepth++;
 
-    /// How many promises were made and have not ended by themselves.
+    /// The number of promises that were created and have neither succeeded nor failed.
     public static int CallDepth { get; private set; }
 
     public int Id { get; }
@@ -33,7 +33,7 @@ public abstract class APromiseEnumerator : IEnumerator
         return this;
     }
 
-    /// Without such a listener an exception of the routine is reported as an error of the program.
+    /// Without a failure listener, the routine's exceptions are thrown to the engine, which reports them.
     public APromiseEnumerator OnFailure(Action<PromiseFailureYieldInstruction> callback) => OnCustom(callback);
     public APromiseEnumerator OnProgress(Action<PromiseProgressYieldInstruction> callback) => OnCustom(callback);
 
@@ -45,7 +45,7 @@ public abstract class APromiseEnumerator : IEnumerator
         return this;
     }
 
-    /// Forgets the outcome and all callbacks, and stops nothing. On purpose no `IDisposable`: the engine disposes of ended routines.
+    /// Clears the outcome and all callbacks without stopping the routine. Not `IDisposable`, because the engine would dispose ended routines.
     public void Dispose()
     {
         _successCallbacks.Clear();

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Tarvenor.Services.Promises;
 
-/// Something of the engine that a promise routine waits for.
+/// Wraps an engine operation or wait instruction that a promise routine has yielded.
 sealed class EngineWait(Func<bool> isDone) : PromiseCustomYieldInstruction
 {
     public override bool IsDone => isDone();
 
-    /// None if the value is nothing to wait for. Timed waits run as a routine of the host.
+    /// Returns null for any other value. Timed waits run as a coroutine of the host.
     public static EngineWait? For(object? value, Component host)
     {
         switch (value)

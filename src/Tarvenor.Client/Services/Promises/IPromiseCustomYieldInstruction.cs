@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Promises;
 
-/// What a promise routine can wait for.
+/// Something that a promise routine can wait for.
 public interface IPromiseCustomYieldInstruction
 {
     bool IsDone { get; }

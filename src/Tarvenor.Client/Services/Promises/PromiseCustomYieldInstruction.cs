@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Promises;
 
-/// What a promise routine yields to report something. It goes on when the report is done; listeners get it then.
+/// Yield a subclass to report something to listeners. They are called when `IsDone` is true, and then the routine continues.
 public abstract class PromiseCustomYieldInstruction : IPromiseCustomYieldInstruction
 {
     public abstract bool IsDone { get; }

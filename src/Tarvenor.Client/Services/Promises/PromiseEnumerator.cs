@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Services.Promises;
 
-/// Runs a routine and the sequences that it yields, one inside the other, without a routine of the engine for each.
+/// Runs a routine together with the nested routines that it yields, as a single coroutine of the engine.
 public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEnumerator
 {
     enum Step { Again, Running, Finished }
@@ -13,7 +13,7 @@ public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEn
     bool _hasNext = true, _waitsAFrame = true, _hasWaitedInDepth;
     int _lastFrame = -1;
 
-    /// What the routine waits for. A sequence is run here: the engine must not run it, too.
+    /// The value for the engine's scheduler. Nested routines are hidden from it, because they are run here.
     public override object? Current => _yielded is IEnumerator ? null : _yielded;
 
     public override bool MoveNext()
@@ -24,7 +24,7 @@ public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEn
         return step == Step.Running;
     }
 
-    /// Whether the parent of a nested sequence that has ended goes on in the next frame only.
+    /// Whether the parent waits for the next frame after a nested routine has ended.
     protected virtual bool WaitsAfterNested() => !_hasWaitedInDepth;
 
     Step Next()

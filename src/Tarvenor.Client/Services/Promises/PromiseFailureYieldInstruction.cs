@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Promises;
 
-/// Ends a routine as failed.
+/// Yield this to end a routine as failed.
 public sealed class PromiseFailureYieldInstruction(string error, Exception? originalException = null) : PromiseCustomYieldInstruction
 {
     public string Error => error;

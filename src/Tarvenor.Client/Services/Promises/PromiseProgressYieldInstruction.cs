@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Promises;
 
-/// Tells how far a routine is, without costing a frame.
+/// Yield this to report progress. The routine continues in the same frame.
 public sealed class PromiseProgressYieldInstruction(float progress) : PromiseCustomYieldInstruction
 {
     public float Progress => progress;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.SignOns;
 
-/// Hears what became of a sign-in or sign-out.
+/// Receives the results of sign-ins and sign-outs.
 public interface ISingleSignOnGameCallbacks
 {
     void OnAuthenticationSuccess(SingleSignOnProvider provider);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.SignOns;
 
-/// How to sign in.
-/// <param name="Force">Asks the player even if a sign-in is remembered.</param>
-/// <param name="RequestSignature">Also asks for a token by which a server can check the sign-in.</param>
+/// Options of a sign-in.
+/// <param name="Force">Shows the sign-in page even if a previous sign-in is remembered.</param>
+/// <param name="RequestSignature">Requests a token with which a server can verify the sign-in.</param>
 public readonly record struct SingleSignOnConfig(SingleSignOnProvider Provider, bool Force, bool RequestSignature, bool RequestEmail);

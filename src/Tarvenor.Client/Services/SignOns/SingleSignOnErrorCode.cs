@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.SignOns;
 
-/// Why a sign-in failed. The player reads the number.
+/// Why a sign-in failed. The number is shown to the player.
 public enum SingleSignOnErrorCode
 {
     None = 0,

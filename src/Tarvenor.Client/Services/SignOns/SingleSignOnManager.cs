@@ -2,10 +2,10 @@ using Tarvenor.Services.Modules;
 
 namespace Tarvenor.Services.SignOns;
 
-/// Signs the player in and out, one request at a time: a new one takes the place of the callbacks of the one before.
+/// Signs the player in and out. A new request replaces the callbacks of the previous one.
 public sealed class SingleSignOnManager : ISingleSignOnGameCallbacks
 {
-    /// The account that was signed in last.
+    /// The account of the last successful sign-in.
     public readonly record struct SignInUserData(string Id, string Name, string Mail);
 
     static readonly SingleSignOnConfig s_config = new(SingleSignOnProvider.Google, Force: true, RequestSignature: false, RequestEmail: true);
@@ -23,15 +23,15 @@ public sealed class SingleSignOnManager : ISingleSignOnGameCallbacks
         service.Init(this);
     }
 
-    /// There from the first start of the game on, also after a logout.
+    /// Created during the first start-up, and kept after a logout.
     public static SingleSignOnManager? Instance { get; private set; }
 
     public bool IsAvailable => m_singleSignOnService.IsAvailable;
     public bool IsAuthenticated => m_singleSignOnService.IsAuthenticated(s_config.Provider);
 
-    /// With the service of the installed module.
+    /// Uses the service of the installed `SingleSignOnModule`.
     public static void Initialize() => Initialize(ModularityService.Instance.Get<SingleSignOnModule>().SingleSignOnService!);
-    /// The first service counts.
+    /// Only the first call has an effect.
     public static void Initialize(ISingleSignOnService service) => Instance ??= new(service);
 
     public void ConnectAndSignIn(Action<SignInUserData> succeeded, Action<SingleSignOnErrorCode> failed)

@@ -3,10 +3,10 @@ using Tarvenor.Services.Modules;
 
 namespace Tarvenor.Services.SignOns;
 
-/// Installs the service for sign-ins with other providers.
+/// Provides the sign-in service.
 public sealed class SingleSignOnModule() : BaseModule("singleSignOnModuleVersion")
 {
-    /// There once the module is installed.
+    /// Set when the module is installed.
     public ISingleSignOnService? SingleSignOnService { get; private set; }
 
     public override void Install() => SingleSignOnService ??= new SingleSignOnService();

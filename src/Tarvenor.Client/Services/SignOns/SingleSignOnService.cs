@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Services.SignOns;
 
-/// Desktops have no provider that signs players in. A test account from the settings stands in for one.
+/// Stands in for a sign-in provider, which desktops do not have: it signs in the test account named in the settings.
 public sealed class SingleSignOnService : ISingleSignOnService
 {
     ISingleSignOnGameCallbacks? m_callbacks;

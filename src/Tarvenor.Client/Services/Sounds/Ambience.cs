@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Something in the world that is heard for as long as it is there.
+/// Plays a looping ambient sound while its object is enabled.
 public sealed class Ambience : Component
 {
     [Authored] public GameTrack m_track;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Makes all sound sources of its object fade with distance as a reference source does. A scene builder calls `Apply` after adding the sources.
+/// Copies the distance attenuation of a reference source to all sound sources of its object. Scene builders call `Apply` after adding them.
 public sealed class AudioApplyRolloffSetting : Component
 {
     [Authored] public SoundSource? m_sourceSetting;

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Lets the player hear what happens in his city, and how screens come and go.
+/// Plays sounds for events in the city, for mail and reports, and for opening and closing screens.
 public sealed class AudioView : View
 {
     [Inject] public MessageModelUnreadIncreasedSignal UnreadMailCountIncreased { get; set; }
@@ -49,7 +49,7 @@ public sealed class AudioView : View
         base.OnDestroyed();
     }
 
-    /// None for a change that makes no sound, as when work was given up.
+    /// Returns null if the change has no sound, such as cancelled work.
     internal static GameSound? SoundOf(CityStateChange change, bool hasOtherLevel) => change switch
     {
         { m_old: Shr.CityBuildingState.CityBuildingState_CONSTRUCTING or Shr.CityBuildingState.CityBuildingState_UPGRADING } =>

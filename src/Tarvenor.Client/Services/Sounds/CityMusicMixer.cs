@@ -2,21 +2,21 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Each side of the city has its own music. The player hears that of the side he looks at, and on his way from one to the other both.
+/// Cross-fades the music of the city's four sides according to the direction of the camera.
 public sealed class CityMusicMixer : Component
 {
-    /// <param name="m_angle">Of the camera, in degrees, where this music is heard alone.</param>
+    /// <param name="m_angle">The camera angle in degrees at which this track plays alone.</param>
     public readonly record struct Side(SoundSource m_source, float m_angle);
 
     const float ONE_DIV_90 = 1f / 90;
 
     [Authored] public Side[] m_sides = [];
     [Authored] public CameraOrbital m_camera;
-    /// From one side to the next, however fast the camera turns.
+    /// Seconds for a quarter turn, even if the camera turns faster.
     [Authored] public float m_fadeTimeSeconds = 2;
     float m_currentCameraAngle;
 
-    /// 1 where the camera faces the side, and 0 from a quarter of the circle away.
+    /// Returns 1 at the side's angle, and 0 from 90 degrees away.
     public static float VolumeAt(float cameraAngle, float sideAngle) =>
         Maths.Clamp01(1 - MathF.Abs(MathF.IEEERemainder(cameraAngle - sideAngle, 360)) * ONE_DIV_90);
 

@@ -1,74 +1,74 @@
 namespace Tarvenor.Services.Sounds;
 
-/// The short sounds of the game. The content tool makes each of them: a new one needs a line there.
+/// The short sounds of the game. The content tool generates them: a new value needs an entry there.
 public enum GameSound
 {
-    /// A button does what it says.
+    /// A button was clicked.
     Click,
-    /// A button cannot do it.
+    /// A button was clicked that cannot do anything at present.
     Refused,
-    /// Another tab, or a switch goes over.
+    /// A tab was selected, or a toggle was switched.
     Switch,
     Open,
     Close,
-    /// Something went wrong.
+    /// An error message is shown.
     Fault,
     BuildingBegun,
     BuildingFinished,
     TearingDown,
     TrainingBegun,
     HealingBegun,
-    /// Troops set out.
+    /// A march has started.
     MarchBegun,
-    /// Items have made a work shorter.
+    /// A speed-up item was used.
     SpeedUp,
-    /// The builders give the last minutes.
+    /// Work was finished early for free.
     FreeFinish,
     AskForHelp,
     NewMail,
     NewReport,
-    /// An unread report tells of a victory or another gain; of a defeat.
+    /// For an unread report: a victory or another gain, and a defeat.
     ReportWon,
     ReportLost,
-    /// Any other news.
+    /// All other notifications.
     News,
-    /// A mission is done, or a chest was opened.
+    /// A reward was claimed, or a chest opened.
     Reward,
-    /// Everybody who waited at the embassy is helped.
+    /// All help requests of the alliance were answered.
     HelpAll,
     ShipArrived,
     ShipLeaves,
-    /// Enemies come. The only harsh sound.
+    /// For notifications about enemies. Harsh, like `Attack`.
     Alarm,
     ShieldOn,
     ShieldOff,
-    /// Loops while the obelisk's panel shows a shield.
+    /// Loops while the obelisk's panel shows an active shield.
     ShieldHum,
     /// The sanctuary offers new ceremonies.
     Reshuffle,
-    /// Scholars or priests begin their work.
+    /// For research, ceremonies and sacrifices.
     Chime,
-    /// The palace or the forge has a new level.
+    /// The palace, the forge or a guardian has reached a new level.
     LevelUp,
     MailDeleted,
     Teleport,
-    /// Enemies march against the player. The only harsh one.
+    /// An enemy is marching against the player. Harsh, like `Alarm`.
     Attack,
-    /// Goods fall into their stock.
+    /// Resources were added.
     Goods,
-    /// An item flies to the inventory.
+    /// An item was added to the inventory.
     Item,
-    /// When the program starts.
+    /// The program has started.
     Welcome,
-    /// A guardian stirs and roars, because it was summoned or has evolved.
+    /// A guardian was summoned or has evolved.
     GuardianAwakes,
-    /// A guardian sets down a foot on the world map; it strikes.
+    /// A guardian's step and its attack on the world map.
     GuardianStep,
     GuardianStrikes,
-    /// The flames take a sacrificed guardian.
+    /// A guardian is sacrificed.
     GuardianBurns,
-    /// The smith begins.
+    /// Crafting has started.
     ForgingBegun,
-    /// A guardian wears a piece of gear.
+    /// A guardian was given a piece of gear.
     GearPutOn,
 }

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Every sound of the game belongs to one of these groups, and each group has its own loudness.
+/// The sound groups, each with its own volume, and a shortcut for playing sounds.
 public static class GameSounds
 {
     static SoundMixer s_mixer;
@@ -16,22 +16,22 @@ public static class GameSounds
 
     public static SoundGroup Effects { get; private set; }
     public static SoundGroup Music { get; private set; }
-    /// The music of city and world map. It fades away while a dialog plays its own.
+    /// The music of the city and the world map. It is faded out while a dialog plays its own.
     public static SoundGroup SceneMusic { get; private set; }
-    /// What sounds in the scenes. It falls silent while they are not drawn.
+    /// Sounds inside the scenes. Muted while the scenes are not rendered.
     public static SoundGroup Environment { get; private set; }
 
-    /// <param name="decibel">0 leaves sounds as they are, −80 is silence.</param>
+    /// <param name="decibel">0 is full volume, −80 is silence.</param>
     public static void SetVolume(SoundGroup group, float decibel, float fadeSeconds = 0) => s_mixer.SetVolume(group.Parameter, decibel, fadeSeconds);
 
     public static float GetVolume(SoundGroup group) => s_mixer.GetVolume(group.Parameter, out float decibel) ? decibel : 0;
 
-    /// None while there is no content.
+    /// Returns null if the content has not been built.
     public static SoundClip? Clip(GameSound sound) => BuiltIn.Load<SoundClip>($"sounds/{sound}");
 
     public static SoundClip? Clip(GameTrack track) => BuiltIn.Load<SoundClip>($"music/{track}");
 
-    /// Everywhere, over what sounds already. Silent in scenes without the frame of the game.
+    /// Plays a sound without a position in the scene. Does nothing in scenes without a `UiManager`.
     public static void Play(GameSound sound, float volume = 1)
     {
         if (UiManager.InstanceExists && Clip(sound) is { } clip) UiManager.Instance!.PlayAudio(clip, volume);

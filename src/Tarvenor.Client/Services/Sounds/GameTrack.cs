@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// What goes on and on: music, and what is heard of the world. The content tool makes each of them: a new one needs a line there.
+/// Looping music and ambient sounds. The content tool generates them: a new value needs an entry there.
 public enum GameTrack
 {
     Login,
@@ -10,12 +10,12 @@ public enum GameTrack
     Protection,
     Wealth,
     WorldMap,
-    /// On the stage where the player looks at his guardians, or at captives.
+    /// For the screens that show a guardian or a captive on a stage.
     Guardians,
 
-    /// Water at the shore, and birds.
+    /// Waves and birds.
     River,
     Fire,
-    /// Weapons, while a march fights on the map.
+    /// Plays while a march fights on the map.
     Battle,
 }

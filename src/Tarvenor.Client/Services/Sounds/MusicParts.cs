@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Cameras;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Puts what goes on and on into scenes.
+/// Adds music and ambient sounds to scenes.
 static class MusicParts
 {
     const float FadeSeconds = 1.5f;
@@ -10,7 +10,7 @@ static class MusicParts
     static readonly (GameTrack Track, float Angle)[] s_sides =
         [(GameTrack.Palace, 180), (GameTrack.War, 270), (GameTrack.Protection, 0), (GameTrack.Wealth, 90)];
 
-    /// <param name="group">Without one, no dialog silences it.</param>
+    /// <param name="group">The default group is not faded out by dialogs.</param>
     public static SoundSource Music(this SceneObject scene, GameTrack track, float delaySeconds, SoundGroup? group = null)
     {
         var music = new SceneObject($"Music {track}", scene);
@@ -29,11 +29,11 @@ static class MusicParts
         return source;
     }
 
-    /// Music of a dialog, instead of that of the scene behind it.
+    /// Adds music to a dialog, which replaces that of the scene behind it.
     public static void StageMusic(this SceneObject stage, GameTrack track) =>
         stage.Music(track, StageMusicView.FADE_SECONDS / 2).Add<StageMusicView>();
 
-    /// The river, or a fire: everywhere in the city alike.
+    /// Adds an ambient sound with the same volume everywhere in the scene.
     public static void Ambience(this SceneObject thing, GameTrack track)
     {
         var source = thing.Add<SoundSource>(s =>
@@ -49,7 +49,7 @@ static class MusicParts
         });
     }
 
-    /// All sides begin together, so that they stay in step.
+    /// All tracks start in the same frame, so that they stay synchronized.
     public static void CityMusic(this SceneObject city, CameraOrbital camera)
     {
         CityMusicMixer.Side[] sides = [.. s_sides.Select(s => new CityMusicMixer.Side(city.Music(s.Track, delaySeconds: 2, GameSounds.SceneMusic), s.Angle))];

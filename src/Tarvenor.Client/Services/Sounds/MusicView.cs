@@ -2,12 +2,12 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Plays one piece of music round and round while it is on, if the player wants music.
+/// Loops a piece of music while it is enabled and the music option is on.
 public sealed class MusicView : View
 {
     [Authored] public GameTrack m_track;
     [Authored] public SoundSource m_audio;
-    /// Before it begins.
+    /// The delay after the view has been enabled.
     [Authored] public float m_delaySeconds;
 
     [Inject] public OptionsModel? Options { get; set; }
@@ -15,7 +15,7 @@ public sealed class MusicView : View
 
     public bool MusicEnabled => Options?.GetOptionBool(OptionsModel.Option.Music) == true;
 
-    /// From the beginning.
+    /// Restarts the music from the beginning, or stops it.
     public void Play(bool play, float delaySeconds)
     {
         if (!play)

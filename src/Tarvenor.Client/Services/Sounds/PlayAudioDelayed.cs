@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Starts a sound source some time after its object has started or was switched on.
+/// Plays a sound source with a delay after its object has started or been enabled.
 public sealed class PlayAudioDelayed : Component
 {
     [Authored] public SoundSource? m_source;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Services.Sounds;
 
-/// Fades out the music of the scene for as long as a stage plays its own.
+/// Fades out the scene's music while a dialog with its own music is open.
 public sealed class StageMusicView : Component
 {
     public const float FADE_SECONDS = 1.5f;
 
-    /// One stage may open before the last one closes.
+    /// Counts the open stages, because one may open before the previous one closes.
     static int s_playing;
 
     static StageMusicView() => Statics.OnReset(() => s_playing = 0);

@@ -2,19 +2,19 @@ using System.Collections;
 
 namespace Tarvenor.Services.Sounds;
 
-/// Plays sounds at fixed points of an animation state. Those whose time has not come when the state is left stay silent.
+/// Plays sounds at fixed points of an animation state. Leaving the state cancels the sounds that have not started.
 public sealed class StateMachineSoundPlayer : StateBehaviour
 {
-    /// <param name="m_normalizedOffset">When it plays, as a share of the state's length.</param>
+    /// <param name="m_normalizedOffset">The start time as a fraction of the state's length.</param>
     public readonly record struct Sound(GameSound m_clip, float m_normalizedOffset);
 
     readonly List<Routine> m_soundCoroutines = [];
     StateMachineSoundRunner? m_runner;
 
     public Sound[] m_sounds = [];
-    /// Each sound gets a random pitch in this range.
+    /// The range of the random pitch.
     public float m_pitchMin = 1, m_pitchMax = 1;
-    /// Without one, a source on or below the animator's object is used, or made.
+    /// If null, uses a source on or below the animator's object, or adds one.
     public SoundSource? m_audioSource;
 
     public override void OnEnter(Animator animator, float stateSeconds)

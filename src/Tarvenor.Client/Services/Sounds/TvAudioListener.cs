@@ -3,7 +3,7 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.Services.Sounds;
 
-/// The ears of the player. They go with the camera of the scene that he sees, and the options say how much they hear.
+/// Places the sound listener at the camera of the visible scene, and applies the volume options.
 public sealed class TvAudioListener : View
 {
     const float MINIMUM_VOLUME_DB = -80;
@@ -23,7 +23,7 @@ public sealed class TvAudioListener : View
 
     public static void PlayStartupJingle() => GameSounds.Play(GameSound.Welcome);
 
-    /// Whoever shows a scene lets the player hear from its camera.
+    /// Called by the scene that becomes visible, with its camera.
     public void SetAsChildOf(SceneObject? scene)
     {
         if (scene.Exists()) MoveTo(scene!.Transform);
@@ -54,7 +54,7 @@ public sealed class TvAudioListener : View
         base.OnDestroyed();
     }
 
-    /// The camera that it hangs on is about to go.
+    /// Moves the listener back, because the scene's camera is about to be destroyed.
     void OnSwitchScene(string scene) => MoveTo(m_initialParent.OrNone());
 
     void OnOptionChanged(OptionsModel.Option option, float value, bool on)

@@ -5,14 +5,14 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Writes every reported exception into a file beside the player's settings, with the steps that led there. Nothing leaves the machine.
-/// Called from any thread.
+/// Writes every reported exception to a file in the data folder, with the breadcrumbs before it. Nothing is sent anywhere.
+/// Thread-safe.
 public static class ErrorLog
 {
     public const string FileName = "errors.log";
 
     const int KEPT_STEPS = 50;
-    /// Of one run. A fault that comes back in every frame would fill the disk.
+    /// Per run of the program. An error in every frame would otherwise fill the disk.
     const int MOST_ENTRIES = 100;
     const long MOST_BYTES = 1_000_000;
 
@@ -24,7 +24,7 @@ public static class ErrorLog
 
     static ErrorLog() => Statics.OnReset(End);
 
-    /// From now on it hears the engine's log, for the rest of the program's run.
+    /// Starts listening to the engine's log.
     public static void Open()
     {
         if (s_isOn) return;
@@ -33,7 +33,7 @@ public static class ErrorLog
         EngineLog.Written += AddEntry;
     }
 
-    /// A fact that stands at the head of each fault.
+    /// Sets a value that is written with every error.
     public static void SetKey(string key, string value)
     {
         lock (s_lock) s_keys[key] = value;
@@ -65,7 +65,7 @@ public static class ErrorLog
         }
     }
 
-    /// A full disk must not become the next error.
+    /// Ignores a full disk: reporting that as an error would write to the file again.
     static void TryAppend(string text)
     {
         try

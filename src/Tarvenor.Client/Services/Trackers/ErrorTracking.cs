@@ -3,7 +3,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Everybody's way to the error tracker; without one nothing happens. Any thread. Never hand over what only the player may know.
+/// The entry point to the error tracker. Does nothing while none is installed. Thread-safe. Never pass credentials or other private data.
 public static class ErrorTracking
 {
     static IErrorTracker? s_errorTracker;
@@ -12,10 +12,10 @@ public static class ErrorTracking
 
     public static bool IsInitialized => s_errorTracker != null;
 
-    /// Each login brings its own.
+    /// Replaces the tracker of the previous login.
     public static void Initialize(IErrorTracker tracker) => s_errorTracker = tracker;
 
-    /// One step on the way; only read when something fails later.
+    /// Adds a breadcrumb, which is written only with a later error.
     public static void Log(string message, Exception? exception = null) => s_errorTracker?.Log(message, exception);
     public static void LogFormat(string format, params ReadOnlySpan<object?> args) => s_errorTracker?.Log(FormatOrRaw(format, args));
 
@@ -23,7 +23,7 @@ public static class ErrorTracking
     public static void RecordException(string name, string reason, string? stackTrace) => s_errorTracker?.RecordException(name, reason, stackTrace);
     public static void RecordException(string name, string reason, StackTrace stackTrace) => s_errorTracker?.RecordException(name, reason, stackTrace);
 
-    /// A note about a fault must not become the next one.
+    /// A wrong format string must not cause another error, so the raw text is logged.
     static string FormatOrRaw(string format, ReadOnlySpan<object?> args)
     {
         try

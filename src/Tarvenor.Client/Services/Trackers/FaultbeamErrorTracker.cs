@@ -7,7 +7,7 @@ using Tarvenor.Ui.Data.Flags;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Keeps everything in `ErrorLog`. The player's name is none of it: he may give that file away.
+/// Writes to `ErrorLog`. The player's name is left out, so that the player can pass the file on.
 public sealed class FaultbeamErrorTracker : IErrorTracker, IPostConstruct
 {
     const string FAKE_STACK_TRACE_START = "   at ";
@@ -32,7 +32,7 @@ public sealed class FaultbeamErrorTracker : IErrorTracker, IPostConstruct
 
     void OnLoginComplete() => ErrorLog.SetKey(WORLD_NAME_KEY, CurrentWorldDataProvider.GetWorldId());
 
-    /// Inside the call and the way of every other exception: a logout drops what waits for the main thread, and faults often lead to one.
+    /// Reports at once instead of through the main-thread queue, because a logout clears that queue and errors often cause one.
     static void Record(string name, string reason, string? stackTrace, Exception? exception)
     {
         if (string.IsNullOrEmpty(stackTrace)) stackTrace = new StackTrace(fNeedFileInfo: true).ToString();

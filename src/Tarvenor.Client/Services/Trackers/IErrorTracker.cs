@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Keeps faults that the game lived through, and the steps before them. Called from any thread.
+/// Records non-fatal errors and the breadcrumbs before them. Thread-safe.
 public interface IErrorTracker
 {
     void Log(string message, Exception? exception = null);

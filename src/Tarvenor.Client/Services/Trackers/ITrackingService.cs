@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Tells the game server how the game comes up, and when it is left and taken up again.
+/// Reports loading steps, pausing and resuming to the game server.
 public interface ITrackingService
 {
     Promise<Resp.Track> Track(TrackingEvent trackingEvent);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// The way from the start of the program into the city.
+/// Names of the loading steps between the start of the program and the city.
 public static class LoadingSteps
 {
     public const string STATIC_DATA_RECEIVED = "Static Data received";

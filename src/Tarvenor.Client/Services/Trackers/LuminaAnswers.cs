@@ -4,8 +4,8 @@ using Tarvenor.Net.Push;
 
 namespace Tarvenor.Services.Trackers;
 
-/// What happens in the game, by name. Here no service for statistics hears of it: the events are the steps that `ErrorLog` writes beside a fault.
-/// Called from any thread.
+/// Usage events. They are not sent to any analytics service, but become breadcrumbs in `ErrorLog`.
+/// Thread-safe.
 public static class LuminaAnswers
 {
     public enum LoginErrorType { CredentialsInvalid, SocialLoginNotFound, GameDataInvalid, NoConnectionToGameServer, Retry, Banned }
@@ -19,7 +19,7 @@ public static class LuminaAnswers
 
     const string REASON = "Reason", ERROR_CODE = "Error Code", ERROR_MESSAGE = "Error Message", TUTORIAL_BLOCK = "Tutorial Block_";
 
-    /// By the numbers of their kinds.
+    /// Indexed by the enumeration's values.
     static readonly string[]
         s_loginErrors = ["Credentials Invalid", "Social Login Not Found", "Gamedata Invalid", "No connection to Gameserver", "Retry", "Banned"],
         s_chatEvents =
@@ -33,7 +33,7 @@ public static class LuminaAnswers
     public static void LogLoginError(LoginErrorType type) =>
         Log("Login Error", s_loginErrors.TryGet((int)type) is { Length: > 0 } reason ? [(REASON, reason)] : []);
 
-    /// New definitions of the game are no failure, and no event.
+    /// A logout because of new static data is not logged.
     public static void LogLogout(LogoutType type, GiveUpState state)
     {
         string? reason = (type, state) switch
@@ -53,7 +53,7 @@ public static class LuminaAnswers
         if (s_chatEvents.TryGet((int)type) is { Length: > 0 } reason) Log("Chat", (REASON, reason));
     }
 
-    /// Without its query: that names the device, by which an account is found.
+    /// Omits the query, which contains the device id and so identifies the account.
     public static void LogDelayedResponse(string url) => Log("Waiting for delayed response", (REASON, url.Split('?')[0]));
     public static void LogMasterServerLoginError(string error) => Log("Master Server Login Error", (ERROR_MESSAGE, error));
     public static void LogWebsocketError(int code, string message) => Log("Websocket connection error", (ERROR_CODE, code), (ERROR_MESSAGE, message));

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// A fault that was recorded under a name. It was never thrown, and has the stack that it was given.
+/// An error that was recorded with a name, a reason and a stack trace instead of being thrown.
 public sealed class RecordedException(string name, string reason, string stackTrace) : Exception(reason)
 {
     public string Name => name;

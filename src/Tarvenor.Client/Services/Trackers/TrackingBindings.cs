@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// What the game tells about its use.
+/// Binds the tracking service.
 public sealed class TrackingBindings : IComponentMapping
 {
     public void MapServices(Binder binder) => binder.Single<ITrackingService, TrackingService>();

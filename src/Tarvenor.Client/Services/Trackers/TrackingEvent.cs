@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// One kind of event. Its parameters are set before each sending, which empties them.
+/// A reusable tracking event. Set its parameters before each call of `Track`, which clears them.
 public sealed class TrackingEvent(string type, string name, int parameterCount = 0)
 {
     public static readonly TrackingEvent AppLifecycle = new("activity", "app-lifecycle", 1);
@@ -11,7 +11,7 @@ public sealed class TrackingEvent(string type, string name, int parameterCount =
     public int ParameterCount => parameterCount;
     public Dictionary<string, string> Parameters { get; } = new(parameterCount);
 
-    /// Without effect for an event that takes none.
+    /// Ignored if the event has no parameters.
     public TrackingEvent SetParameter(string key, string value)
     {
         if (ParameterCount > 0) Parameters[key] = value;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// Where the program goes.
+/// Values of the parameter `TrackingParameters.LIFECYCLE`.
 public static class TrackingLifecycleType
 {
     public const string TO_BACKGROUND = "to_background";

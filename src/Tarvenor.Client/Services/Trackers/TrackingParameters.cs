@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Trackers;
 
-/// The keys of what events tell.
+/// Parameter names of tracking events.
 public static class TrackingParameters
 {
     public const string LIFECYCLE = "lifecycle";

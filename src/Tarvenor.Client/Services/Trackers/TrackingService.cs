@@ -6,7 +6,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Services.Trackers;
 
-/// Goes to the server that the player is logged in to, and nowhere else.
+/// Sends tracking events to the player's game server, and to no other server.
 public sealed class TrackingService : TvService, ITrackingService
 {
     const string METHOD_TRACK = "track";
@@ -23,7 +23,7 @@ public sealed class TrackingService : TvService, ITrackingService
         Parameter("deviceHardware", DeviceInfo.GetDeviceModel()),
     ];
 
-    /// Loaded before the login: nobody could be told.
+    /// Bundles that were loaded before the login. They are reported when it completes.
     readonly List<string> m_pendingBundles = [];
 
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
@@ -71,7 +71,7 @@ public sealed class TrackingService : TvService, ITrackingService
         LoadEventStep(LoadingSteps.LOGIN_SUCCESSFUL);
     }
 
-    /// Only the way to the first city is of interest.
+    /// Loading steps are reported only until the city has been loaded once on this device.
     public void LoadEventStep(string step)
     {
         if (TvPlayerPrefs.CityLoadCounter < 1) Track(TrackingEvent.TechnicalLoadApp.SetParameter(TrackingParameters.LOADING_STEP_ID, step));

@@ -2,7 +2,7 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// How a figure moves, once it is loaded.
+/// An animator controller that is loaded asynchronously.
 public sealed class AsyncAnimator : AsyncBase<AnimatorController>
 {
     public AsyncAnimator(AssetLocation location, Action<IAsync<AnimatorController>>? callback = null,

@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// Asks for an asset and tells those who wait for it when it is there. Until then it may hold a stand-in.
+/// Requests an asset and notifies callbacks when it is loaded. Subclasses may hold a placeholder until then.
 public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
 {
     readonly List<Action<IAsync<T>>> m_whenLoadedCallbacks = [];
@@ -26,17 +26,17 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
         m_whenLoadedCallbacks.Add(callback);
     }
 
-    /// What is on its way still arrives.
+    /// Does not cancel a pending request.
     public void Invalidate()
     {
         IsLoaded = false;
         AssetPath = AssetBundle = "";
     }
 
-    /// Makes of the loaded asset what is held from now on.
+    /// Converts the loaded asset into the property's value.
     protected abstract T? OnAssetLoaded(T? asset);
 
-    /// May start over at any time; only the latest wish arrives.
+    /// Replaces a pending request.
     protected void LoadInternal(AssetLocation location, Action<IAsync<T>>? callback, int priority, bool blockLoadingScreen)
     {
         IsLoaded = false;
@@ -70,7 +70,7 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
         foreach (var callback in callbacks) Tell(callback);
     }
 
-    /// One listener's failure is not the others'.
+    /// An exception in one callback does not affect the others.
     void Tell(Action<IAsync<T>> callback)
     {
         try

@@ -2,10 +2,10 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// A material with a stand-in until it is loaded.
+/// A material with a placeholder until it is loaded.
 public sealed class AsyncMaterial : AsyncBase<Material>
 {
-    /// <param name="property">Used again if there is one.</param>
+    /// <param name="property">An existing property to reuse, or null.</param>
     public static AsyncMaterial Initialize(AsyncMaterial? property, Material? placeholder, AssetLocation location,
         Action<IAsync<Material>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {
@@ -13,7 +13,7 @@ public sealed class AsyncMaterial : AsyncBase<Material>
         return property;
     }
 
-    /// Answers with what there is for now.
+    /// Returns the current material, which is the placeholder while loading.
     public Material? Load(Material? placeholder, AssetLocation location,
         Action<IAsync<Material>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {

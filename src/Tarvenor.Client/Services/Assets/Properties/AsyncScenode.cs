@@ -4,7 +4,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// A scene object that is made as soon as its template is loaded. Without a template it holds nothing and counts as done.
+/// An instance of a template that is created once the template is loaded. If the template is missing, it counts as loaded without an object.
 public sealed class AsyncScenode : AsyncBase<SceneObject>
 {
     bool m_isActive, m_toBeDeleted;
@@ -15,14 +15,14 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
 
     AsyncScenode() { }
 
-    /// No longer once somebody has destroyed the object; never while it is to be deleted.
+    /// False once the object has been destroyed, and while it is marked for deletion.
     public override bool IsLoaded
     {
         get => base.IsLoaded && (Asset == null || Asset.Exists());
         protected set => base.IsLoaded = value && !m_toBeDeleted;
     }
 
-    /// Holds from now on, for what is there and for what is on its way.
+    /// Applies to the current object and to the one that is loading.
     public bool Active
     {
         get => m_isActive;
@@ -34,7 +34,7 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
         }
     }
 
-    /// Ends the object, now or as soon as it is made.
+    /// Destroys the object, or prevents its creation.
     public bool ToBeDeleted
     {
         get => m_toBeDeleted;
@@ -49,7 +49,7 @@ public sealed class AsyncScenode : AsyncBase<SceneObject>
         }
     }
 
-    /// <param name="property">Used again if there is one.</param>
+    /// <param name="property">An existing property to reuse, or null.</param>
     public static AsyncScenode Initialize(AsyncScenode? property, SceneObject? placeholder, AssetLocation location, bool active,
         Action<IAsync<SceneObject>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {

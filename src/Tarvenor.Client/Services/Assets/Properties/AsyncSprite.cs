@@ -2,15 +2,15 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Services.Assets.Properties;
 
-/// A picture that an image shows as soon as it is loaded. Without one the image is off.
+/// A sprite that is shown in an image once it is loaded. If the sprite is missing, the image is disabled.
 public class AsyncSprite : AsyncBase<Sprite>
 {
     Image? m_target;
 
-    /// The stand-in until the picture is there.
+    /// The placeholder, and later the loaded sprite.
     public Sprite? Sprite { get; set; }
 
-    /// <param name="property">Used again if there is one.</param>
+    /// <param name="property">An existing property to reuse, or null.</param>
     public static AsyncSprite Initialize(AsyncSprite? property, Sprite? placeholder, Image? target, AssetLocation location,
         Action<IAsync<Sprite>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {
@@ -18,7 +18,7 @@ public class AsyncSprite : AsyncBase<Sprite>
         return property;
     }
 
-    /// Answers with what there is for now. The image keeps what it shows until the picture comes.
+    /// Returns the placeholder. The image does not change until the sprite is loaded.
     public Sprite? Load(Sprite? placeholder, Image? target, AssetLocation location,
         Action<IAsync<Sprite>>? callback = null, int priority = int.MaxValue, bool blockLoadingScreen = false)
     {

@@ -1,12 +1,12 @@
 namespace Tarvenor.Services.Assets.Properties;
 
-/// An asset that may still be on its way.
+/// An asset that is loaded asynchronously.
 public interface IAsync<T> where T : EngineObject
 {
     string AssetPath { get; }
     string AssetBundle { get; }
     bool IsLoaded { get; }
-    /// At once if it is there. A stand-in counts too, and then the call comes again with the asset itself.
+    /// Called at once if the asset is loaded. With a placeholder, called at once and again when the asset is loaded.
     void WhenLoaded(Action<IAsync<T>> callback);
     T? Asset { get; }
 }

@@ -1,11 +1,11 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// How something of the game is loaded.
+/// The common part of all asset records.
 public interface IAsset
 {
-    /// The event that it belongs to; empty for what counts always.
+    /// The event during which the record applies; empty if it always does.
     string EventName { get; }
-    /// Of two with one key the higher one counts.
+    /// Among records with the same key, the highest priority wins.
     int Priority { get; }
     int LoadingPriority { get; }
     bool BlockLoadingScreen { get; }

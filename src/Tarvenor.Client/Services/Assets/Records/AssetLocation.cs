@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// Where an asset lies. An empty path means none.
+/// The path of an asset and its bundle. An empty path means that there is no asset.
 public readonly record struct AssetLocation(string AssetPath, string AssetBundle)
 {
     public bool IsEmpty => string.IsNullOrEmpty(AssetPath);

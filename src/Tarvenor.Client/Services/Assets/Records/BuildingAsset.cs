@@ -1,18 +1,18 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// What a type of building looks like, level by level.
+/// The models and icons of a building type, by level.
 public interface IBuildingAsset : IAsset
 {
     UiBuildingType Type { get; }
     int LevelCount { get; }
     IBuildingLevelData GetLevel(int index);
-    /// Stands in every city.
+    /// Whether every city has this building.
     bool Mandatory { get; }
 }
 
 public interface IBuildingLevelData
 {
-    /// The lowest level that looks so.
+    /// The lowest building level that uses this entry.
     int MinLevel { get; }
     AssetLocation PrefabLocation { get; }
     AssetLocation IconLocation { get; }

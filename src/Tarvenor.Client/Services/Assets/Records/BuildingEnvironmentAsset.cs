@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// What stands on the building places beside the buildings.
+/// The models of flags, construction sites and empty building slots.
 public interface IBuildingEnvironmentAsset : IAsset
 {
     AssetLocation BuildingFlagLocation { get; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The picture of a modifier or of a guardian's skill. It may be lent by a divine power or by another icon.
+/// The icon of a modifier or a guardian skill. It can refer to the icon of a divine power or to a general one.
 public interface ICustomAsset : IAsset
 {
     string Name { get; }
@@ -8,7 +8,7 @@ public interface ICustomAsset : IAsset
     bool UsesDivinePowerIcon { get; }
     string GenericIconSource { get; }
     bool UsesGenericIcon { get; }
-    /// Of modifiers: it works on the city.
+    /// For modifiers: whether it applies to the city.
     bool IsCityModifier { get; }
     AssetLocation IconLocation { get; }
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The picture of a divine power. Its id counts letter by letter.
+/// The icon of a divine power. The id is case-sensitive.
 public interface IDivinePowerAsset : IAsset
 {
     string Id { get; }

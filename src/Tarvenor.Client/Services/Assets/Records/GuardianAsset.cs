@@ -1,13 +1,13 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// What a kind of guardian looks like: grown, in each of its states, and on screens.
+/// The models, materials and pictures of a guardian type.
 public interface IGuardianAsset : IAsset
 {
-    /// Counts letter by letter.
+    /// Case-sensitive.
     string Type { get; }
     float PreviewAlpha { get; }
     int EvolutionLevelCount { get; }
-    /// The nearest one there is.
+    /// Clamps the index to the existing levels.
     IGuardianLevelData GetEvolutionLevelData(int index);
     int StateCount { get; }
     IGuardianStateData? GetState(UiGuardianState state);
@@ -16,7 +16,7 @@ public interface IGuardianAsset : IAsset
     AssetLocation FaceLocation { get; }
     AssetLocation IconLocation { get; }
     AssetLocation MaterialIconLocation { get; }
-    /// Where the shop opens for a player who wants to buy for this guardian.
+    /// The section of the shop that sells items for this guardian.
     string ShopTag { get; }
 }
 

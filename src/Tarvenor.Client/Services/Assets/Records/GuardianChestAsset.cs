@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The chest with material for one kind of guardian. The letter case of the attribute does not count.
+/// The icon of the chest with materials for one guardian attribute. The attribute is case-insensitive.
 public interface IGuardianChestAsset : IAsset
 {
     string GaurdianAttribute { get; }

@@ -1,10 +1,10 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The pictures of the gear for one slot, by how rare it is.
+/// The pictures of the gear for one slot, by rarity.
 public interface IGuardianGearIconAsset : IAsset
 {
     UiGuardianGearSlot Slot { get; }
-    /// None for a rarity in which gear is not made.
+    /// Returns null for rarities that gear does not have.
     IGearImage? GetImage(UiRarity rarity);
 }
 
@@ -22,7 +22,7 @@ public sealed class GuardianGearIconAsset : Asset, IGuardianGearIconAsset
     };
 }
 
-/// The rarities in which gear is made.
+/// One picture for each rarity of gear.
 public readonly record struct IconsByRarity(GearImage Common, GearImage Epic, GearImage Legendary);
 
 public interface IGearImage

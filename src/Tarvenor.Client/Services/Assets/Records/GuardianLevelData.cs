@@ -3,11 +3,11 @@ namespace Tarvenor.Services.Assets.Records;
 public interface IGuardianLevelData
 {
     AssetLocation PrefabLocation { get; }
-    /// On a march it looks like this entry of the monster with its name, counted from 1.
+    /// A march shows the model with this number, counted from 1, of the monster record with the guardian's name.
     int WmMonsterAssetNumber { get; }
 }
 
-/// A guardian at one stage of its growth.
+/// The model of a guardian at one evolution level.
 public sealed class GuardianLevelData : IGuardianLevelData
 {
     public AssetLocation PrefabLocation { get; set; }

@@ -7,7 +7,7 @@ public interface IGuardianStateData
     AssetLocation AnimatorLocation { get; }
 }
 
-/// What a guardian is made of and how it moves while it is awake, captive, burnt …
+/// The material and animator of a guardian in one state.
 public sealed class GuardianStateData : IGuardianStateData
 {
     public UiGuardianState State { get; set; }

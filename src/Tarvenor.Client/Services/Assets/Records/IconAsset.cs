@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The picture of an item, a resource, a reward … The letter case of the id does not count.
+/// The icon of an item, resource, reward and the like. The id is case-insensitive.
 public interface IIconAsset : IAsset
 {
     string Id { get; }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// What a monster of the world map looks like, level by level.
+/// The world map models of a monster type, by level.
 public interface IMonsterAsset : IAsset
 {
-    /// Counts letter by letter.
+    /// Case-sensitive.
     string Type { get; }
     int LevelCount { get; }
     IMonsterLevelData GetLevel(int index);
@@ -11,7 +11,7 @@ public interface IMonsterAsset : IAsset
 
 public interface IMonsterLevelData
 {
-    /// The highest level that looks so.
+    /// The highest monster level that uses this entry.
     int ToLevel { get; }
     AssetLocation PrefabLocation { get; }
 }

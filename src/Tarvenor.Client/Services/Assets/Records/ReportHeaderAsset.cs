@@ -1,4 +1,4 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The wide picture on top of a report.
+/// The header picture of a report.
 public sealed class ReportHeaderAsset() : SpriteAsset<UiReportHeader>(UiReportHeader.None);

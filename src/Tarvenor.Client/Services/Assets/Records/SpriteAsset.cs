@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// A picture that is found by a key of its own kind.
+/// A picture with a key of type `T`.
 public interface ISpriteAsset<out T> : IAsset
 {
     T Id { get; }
@@ -13,5 +13,5 @@ public abstract class SpriteAsset<T>(T id) : Asset, ISpriteAsset<T>
     public AssetLocation AssetLocation { get; set; }
 }
 
-/// The wide picture of a continuous event. The letter case of the id does not count.
+/// The banner of a continuous event. The id is case-insensitive.
 public sealed class ContinuousEventBannerAsset() : SpriteAsset<string>("");

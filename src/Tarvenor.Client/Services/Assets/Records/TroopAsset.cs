@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Records;
 
-/// The figure of a marching troop. The letter case of the type does not count.
+/// The model of a marching troop. The type is case-insensitive.
 public interface ITroopAsset : IAsset
 {
     string Type { get; }

@@ -3,17 +3,17 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// The list of all bundles, being read or there. Its listeners hear nothing of a failure.
+/// A request for the manifest, the list of all bundles. Listeners are not called after a failure.
 public sealed class AssetBundleManifestProxy(string url) : AssetRequestAsync(url)
 {
     BundleRequest? m_request;
 
-    /// None until it is read, and after a failure.
+    /// Null while loading, and after a failure.
     public BundleManifest? AssetBundleManifest { get; private set; }
 
     internal Listeners<AssetBundleManifestProxy> AssetBundleManifestLoaded { get; } = new();
 
-    /// For people who look for a fault: each bundle with all that it needs.
+    /// Lists every bundle with its dependencies, for debugging.
     public override string ToString()
     {
         var text = new StringBuilder($"Asset-Bundle manifest {Name}\n\n");
@@ -28,7 +28,7 @@ public sealed class AssetBundleManifestProxy(string url) : AssetRequestAsync(url
 
     internal void Start() => m_request = AssetBundle.Open(Name);
 
-    /// Inside the call.
+    /// Loads the manifest synchronously.
     internal void ReadNow() => Take(AssetBundle.OpenNow(Name));
 
     internal override void Update()

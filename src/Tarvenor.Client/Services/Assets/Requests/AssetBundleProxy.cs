@@ -2,7 +2,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// A bundle that is wanted, being read, or there.
+/// A request for a bundle, which also holds the loaded bundle.
 public sealed class AssetBundleProxy : AssetRequestAsync
 {
     BundleRequest? m_request;
@@ -14,13 +14,13 @@ public sealed class AssetBundleProxy : AssetRequestAsync
 
     public string AssetBundleName => Name;
     public AssetBundleLocation Location { get; }
-    /// The bundles that are read before it.
+    /// The bundles that must be loaded first.
     public IReadOnlyList<string> DirectDependencies { get; private set; } = [];
 
-    /// None until it is read, and after a failure.
+    /// Null while loading, and after a failure.
     public AssetBundle? AssetBundle { get; private set; }
     public IReadOnlyList<string> NormalizedAssetNames { get; private set; } = [];
-    /// The assets that were waited for, by their paths.
+    /// The assets that were loaded asynchronously, by path.
     public Dictionary<string, AssetProxy> LoadedAssets { get; } = [];
 
     internal Listeners<AssetBundleProxy> AssetBundleLoaded { get; } = new();
@@ -32,7 +32,7 @@ public sealed class AssetBundleProxy : AssetRequestAsync
     internal void LookUpIn(BundleManifest manifest) =>
         (DirectDependencies, SizeInBytes, m_hash) = (manifest.DirectDependencies(Name), manifest.SizeOf(Name), manifest.HashOf(Name));
 
-    /// <param name="hasManifest">What came with the program can be read without; of anything else nobody could say what it needs.</param>
+    /// <param name="hasManifest">Only installed bundles can be loaded without the manifest, which lists the dependencies.</param>
     internal void Start(bool hasManifest)
     {
         ErrorTracking.Log($"Loading Asset-Bundle '{Name}'");
@@ -59,7 +59,7 @@ public sealed class AssetBundleProxy : AssetRequestAsync
         ErrorTracking.Log($"Finished loading Asset-Bundle '{Name}'");
     }
 
-    /// Inside the call.
+    /// Loads the bundle synchronously.
     internal void ReadNow() => Take(AssetBundle.OpenNow(Url));
 
     internal void Unload()

@@ -2,7 +2,7 @@ using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// An asset that is wanted. It waits for its bundle, then it is read.
+/// A request for an asset. It first waits for the asset's bundle.
 public abstract class AssetProxy(string path, string bundle, int priority, bool blockLoadingScreen)
     : AssetRequestAsync(path.Length > 0 ? path : throw new ArgumentException("[AssetProxy] Empty asset path"))
 {
@@ -12,12 +12,12 @@ public abstract class AssetProxy(string path, string bundle, int priority, bool 
 
     public string AssetPath => Name;
     public string AssetBundleName { get; } = bundle.Length > 0 ? bundle : throw new ArgumentException("[AssetProxy] Empty asset-bundle name");
-    /// Smaller numbers come first.
+    /// Lower numbers are loaded first.
     public int Priority => priority;
-    /// The loading screen stays until such assets are there.
+    /// Whether the loading screen stays open until the asset is loaded.
     public bool BlockLoadingScreen => blockLoadingScreen;
 
-    /// None until it is done, and if the bundle lacks it. One that was given up meanwhile is read again inside the call.
+    /// Null while loading, and if the bundle does not contain the asset. An asset that has been released is loaded again synchronously.
     public EngineObject? Asset => IsDone ? m_asset.OrNone() ?? (m_asset = ReloadAssetSync()) : null;
 
     internal Listeners<AssetProxy> AssetLoaded { get; } = new();
@@ -58,7 +58,7 @@ public abstract class AssetProxy(string path, string bundle, int priority, bool 
     }
 }
 
-/// The same for assets of one class.
+/// A request for an asset of type `T`.
 sealed class AssetProxy<T>(string path, string bundle, int priority, bool blockLoadingScreen)
     : AssetProxy(path, bundle, priority, blockLoadingScreen) where T : EngineObject
 {

@@ -2,10 +2,10 @@ using Tarvenor.Net.Http;
 
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Brings one version of a bundle from a web server into the cache, unless it is there already.
+/// Downloads a version of a bundle into the cache, unless it is there already.
 sealed class BundleDownload
 {
-    /// Seconds without a new byte, after which the download has failed.
+    /// Seconds without new data.
     const float TIMEOUT = 15;
 
     readonly string m_name;
@@ -30,10 +30,10 @@ sealed class BundleDownload
     public string Folder => BundleCache.FolderOf(m_name, m_version);
     public long BytesDownloaded { get; private set; }
     public bool IsDone => Error.Length > 0 || m_storing is { IsDone: true };
-    /// Empty unless it has failed.
+    /// Empty unless the download has failed.
     public string Error { get; private set; } = "";
 
-    /// Each frame until it is done.
+    /// Call this every frame until the download is done.
     public void Update()
     {
         if (m_storing != null) Error = m_storing.Error?.Message ?? "";

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Assets.Requests;
 
-/// Those who wait for one request. Each is told once, and the failure of one is not the others'.
+/// Callbacks that are called once. An exception in one does not affect the others.
 sealed class Listeners<T>
 {
     readonly List<Action<T>> m_listeners = [];

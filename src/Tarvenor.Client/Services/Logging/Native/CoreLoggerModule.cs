@@ -2,10 +2,10 @@ using Tarvenor.Services.Modules;
 
 namespace Tarvenor.Services.Logging.Native;
 
-/// The door through which code outside the runtime reaches the log. Modules with such code name it as their dependency.
+/// Lets native code write to the log. Modules with native code name it as a dependency.
 public sealed class CoreLoggerModule() : BaseModule("loggerNativeModuleVersion")
 {
-    /// There once the module is installed.
+    /// Set when the module is installed.
     public CoreLoggerNativeBridge? Bridge { get; private set; }
 
     public override void Install() => Bridge ??= ModularityUtils.CreateModularityChild("LoggerNativeModule").Add<CoreLoggerNativeBridge>();

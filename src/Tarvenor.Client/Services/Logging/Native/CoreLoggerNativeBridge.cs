@@ -1,9 +1,9 @@
 namespace Tarvenor.Services.Logging.Native;
 
-/// Takes messages that come as one text each: the full name of an enumeration of tags, "|", one of its members, "|", and the words.
+/// Receives log messages from native code in the form "enumeration|member|text".
 public sealed class CoreLoggerNativeBridge : Component
 {
-    /// <param name="EnumType">The tag; none if there is no such thing.</param>
+    /// <param name="EnumType">The tag, or null if it does not exist.</param>
     public readonly record struct NativeLoggerParsedMessage(Enum? EnumType, string? Message);
 
     readonly Dictionary<string, Type> m_tagTypes = [];
@@ -14,7 +14,7 @@ public sealed class CoreLoggerNativeBridge : Component
     public void Native_CoreLogger_Warning(string? msg) => Forward(msg, static (tag, text) => CoreLogger.Warning(tag, text));
     public void Native_CoreLogger_Error(string? msg) => Forward(msg, static (tag, text) => CoreLogger.Error(tag, text));
 
-    /// Further "|" are dropped from the words.
+    /// Further "|" characters are removed from the text.
     public NativeLoggerParsedMessage ParseMessage(string? nativeMessage) =>
         nativeMessage?.Split('|') is [var type, var member, .. { Length: > 0 } words] ? new(FindTag(type, member), string.Concat(words)) : default;
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Writes each message to the standard output. It has settings of its own.
+/// Writes messages to the standard output, with settings of its own.
 public sealed class CoreCommandLineLoggerHandler(List<LoggerCategory>? loggerCategories, bool showTimeStamp) : CoreLoggerSink(loggerCategories, showTimeStamp)
 {
     public void SetShowTimestamp(bool show) => LogTime = show;

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Brings the eleven calls of the log down to two, and finds the settings of their tags.
+/// Base class of sinks: reduces the eleven log methods to two, and looks up the settings of tags.
 public abstract class CoreLoggerSink : ICoreLoggerHandler
 {
     protected enum Level { Verbose, Log, Info, Warning, Error, Exception }
 
-    /// <param name="Args">None unless the message is a format.</param>
+    /// <param name="Args">Null if the message is not a format string.</param>
     protected readonly record struct Entry(Level Level, Enum Tag, object? Message, object?[]? Args, object? Context)
     {
         public string Text => Args is { Length: > 0 } ? string.Format(CultureInfo.InvariantCulture, $"{Message}", Args) : $"{Message}";
@@ -45,7 +45,7 @@ public abstract class CoreLoggerSink : ICoreLoggerHandler
     protected abstract void Write(Entry entry);
     protected abstract void Write(Enum tag, Exception exception, object? context);
 
-    /// Without any the old ones stay. A tag that stands twice throws.
+    /// Null keeps the current categories. Throws if a tag occurs twice.
     protected void TakeCategories(List<LoggerCategory>? categories)
     {
         if (categories == null) return;
@@ -58,7 +58,7 @@ public abstract class CoreLoggerSink : ICoreLoggerHandler
 
     protected TagSettings? SettingsOf(Enum tag) => m_tags.GetValueOrDefault(tag.ToString());
 
-    /// As in "[Tarvenor][City]". None if the settings lack the tag or have this level of it off.
+    /// Returns a label such as "[Tarvenor][City]", or null if the tag is unknown or the level is disabled for it.
     protected string? LabelOf(Enum tag, Level level) =>
         SettingsOf(tag) is { } settings && IsOn(settings, level) ? $"[{settings.CategoryName}][{settings.TagName}]" : null;
 

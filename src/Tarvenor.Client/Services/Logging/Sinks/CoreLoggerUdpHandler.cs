@@ -5,13 +5,13 @@ using System.Text;
 
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Sends every message, whatever the settings say of it, as a datagram to a viewer on this machine. The log never leaves the machine.
+/// Sends every message as a UDP datagram, regardless of the settings. Only loopback addresses are allowed.
 public sealed class CoreLoggerUdpHandler : CoreLoggerSink, IDisposable
 {
     readonly IPEndPoint m_endPoint;
     readonly UdpClient m_socket;
 
-    /// <param name="ip">In numbers, as "127.0.0.1".</param>
+    /// <param name="ip">A numeric address such as "127.0.0.1".</param>
     public CoreLoggerUdpHandler(string ip, int port) : base(LoggerSettingsSO.Instance)
     {
         m_endPoint = new(IPAddress.Parse(ip), port);

@@ -1,7 +1,7 @@
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Writes into the engine's log, each line in the colour of its tag. A line that fails never fails whoever logs it.
-/// <param name="engineLog">As it is now: a later redirect does not come between.</param>
+/// Writes messages to the engine's log in the colour of their tag. Catches its own exceptions.
+/// <param name="engineLog">The handler before any redirect, to avoid a loop.</param>
 public sealed class CoreLoggerVexelHandler(ILogHandler engineLog, LoggerSettingsSO? settings) : CoreLoggerSink(settings)
 {
     public CoreLoggerVexelHandler(ILogHandler engineLog) : this(engineLog, LoggerSettingsSO.Instance) { }
@@ -25,7 +25,7 @@ public sealed class CoreLoggerVexelHandler(ILogHandler engineLog, LoggerSettings
         }
     }
 
-    /// Exceptions are heard where errors are.
+    /// Exceptions are filtered by the switch for errors.
     protected override void Write(Enum tag, Exception exception, object? context)
     {
         if (LabelOf(tag, Level.Error) == null) return;
@@ -39,7 +39,7 @@ public sealed class CoreLoggerVexelHandler(ILogHandler engineLog, LoggerSettings
         }
     }
 
-    /// A redirect would bring the report back here.
+    /// Reports nothing while the redirect is enabled, because the report would return to this sink.
     static void ReportFailure(string what, Exception failure)
     {
         if (!CoreLoggerVexelRedirect.IsEnabled) EngineLog.Write(LogLevel.Error, null, "Error logging {0}\n{1}", what, failure.Message);

@@ -4,7 +4,7 @@ using Tarvenor.Services.Logging.Tags;
 
 namespace Tarvenor.Services.Logging.Sinks;
 
-/// Leads the engine's own entries through the tagged log, so that every sink hears them.
+/// Redirects the engine's log messages to `CoreLogger`, so that all sinks receive them.
 public sealed class CoreLoggerVexelRedirect : ILogHandler
 {
     const VexelRedirectCategory TAG = VexelRedirectCategory.Vexel_Debug;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// What code outside the runtime logs.
+/// The log tag of native code.
 [LoggerTag]
 public enum CoreLoggerTags
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// What the game itself logs about.
+/// The log tags of the game itself.
 [LoggerTag]
 public enum CoreLoggerTvTags
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The ways to the servers.
+/// The log tags of the network code.
 [LoggerTag]
 public enum NetworkLoggerEnum
 {

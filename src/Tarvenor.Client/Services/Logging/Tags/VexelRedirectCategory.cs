@@ -1,6 +1,6 @@
 namespace Tarvenor.Services.Logging.Tags;
 
-/// The engine's own entries, while they are redirected.
+/// The log tag of the engine's messages while `CoreLoggerVexelRedirect` is enabled.
 [LoggerTag]
 public enum VexelRedirectCategory
 {
