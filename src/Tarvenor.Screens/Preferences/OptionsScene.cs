@@ -10,7 +10,7 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Builds the sections of the options. One of them is shown at a time.
+/// Builds the sections of the options dialog, of which one is visible at a time.
 [SceneBuilder("Dialog.Options")]
 sealed class OptionsScene : DialogScene
 {
@@ -30,7 +30,7 @@ sealed class OptionsScene : DialogScene
             view.m_title = panel.Title;
             view.m_sections =
             [
-                new(OptionsSectionMode.Account, AddAccount(content, view)),
+                new(OptionsSectionMode.Account, AddAccount(content)),
                 new(OptionsSectionMode.Options, AddOptions(content, view)),
                 new(OptionsSectionMode.ContactUs, AddContact(content)),
                 new(OptionsSectionMode.Legal, AddLegal(content)),
@@ -42,16 +42,19 @@ sealed class OptionsScene : DialogScene
         });
     }
 
-    static SceneObject AddAccount(SceneObject content, UiOptionsDialog view)
+    static SceneObject AddAccount(SceneObject content)
     {
         var section = content.Column(name: "Account");
-        view.m_stateLoggedIn = section.Column(name: "Linked");
-        view.m_stateLoggedIn.Lines(UiTextTools.Localize("base.options.account_linked"), Theme.Body, most: 3);
-        view.m_mail = view.m_stateLoggedIn.Text("", Theme.Value, Align.MiddleCenter, "Mail");
-        view.m_stateLoggedOut = section.Lines(UiTextTools.Localize("base.options.account_not_linked"), Theme.Body, most: 4).SceneObject;
-        view.m_noSignIn = section.Lines(UiTextTools.Localize("base.options.account_no_sign_in"), Theme.Body, most: 4).SceneObject;
-        view.m_btConnect = Button(section, ButtonKind.Green, "base.options.connect");
-        view.m_btDisconnect = Button(section, ButtonKind.Red, "base.options.disconnect");
+        section.Add<UiLinkedAccount>(account =>
+        {
+            account.m_stateLoggedIn = section.Column(name: "Linked");
+            account.m_stateLoggedIn.Lines(UiTextTools.Localize("base.options.account_linked"), Theme.Body, most: 3);
+            account.m_mail = account.m_stateLoggedIn.Text("", Theme.Value, Align.MiddleCenter, "Mail");
+            account.m_stateLoggedOut = section.Lines(UiTextTools.Localize("base.options.account_not_linked"), Theme.Body, most: 4).SceneObject;
+            account.m_noSignIn = section.Lines(UiTextTools.Localize("base.options.account_no_sign_in"), Theme.Body, most: 4).SceneObject;
+            account.m_btConnect = Button(section, ButtonKind.Green, "base.options.connect");
+            account.m_btDisconnect = Button(section, ButtonKind.Red, "base.options.disconnect");
+        });
         return section;
     }
 

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Leads to a box with more to choose from.
+/// A button that opens a message box.
 public sealed class UiMessageBoxButton : UiView
 {
     [Authored] public UiButton m_button;

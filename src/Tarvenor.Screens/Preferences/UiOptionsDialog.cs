@@ -6,12 +6,12 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Shows one section of the options: whoever opens the dialog has chosen it in the selection model.
-public sealed partial class UiOptionsDialog : UiServerDrivenView
+/// Shows one section of the options: the one that is selected in the selection model.
+public sealed class UiOptionsDialog : UiServerDrivenView
 {
     const string REQUEST_API_VERSION = "0.61.0";
 
-    /// The objects that are shown in one section only.
+    /// A section and the objects that are only visible in it.
     public readonly record struct OptionSection(OptionsSectionMode m_mode, params SceneObject[] m_objects);
 
     [Authored] public OptionSection[] m_sections = [];
@@ -25,12 +25,11 @@ public sealed partial class UiOptionsDialog : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        UpdateAccount();
         SetServerInfo();
         SetBuildVersion();
     }
 
-    /// Goes on to another section of the open dialog.
+    /// Switches to another section.
     public void ShowSection(OptionsSectionMode section)
     {
         SelectionModel.SelectedOptionsSection = section;
@@ -48,13 +47,6 @@ public sealed partial class UiOptionsDialog : UiServerDrivenView
     {
         LoginModelChanged.RemoveListener(OnLoginModelChanged);
         base.RemoveListeners();
-    }
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        m_btConnect.SetClickCallback(_ => OnBtSocialConnect());
-        m_btDisconnect.SetClickCallback(_ => OnBtnSocialDisconnect());
     }
 
     void UpdateDisplayMode()

@@ -7,14 +7,15 @@ using Tarvenor.Frame.Services;
 using Tarvenor.Net;
 using Tarvenor.Services.SignOns;
 using Tarvenor.Services.Trackers;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using static Tarvenor.Services.SignOns.SingleSignOnManager;
 
 namespace Tarvenor.Ui.Screens.Preferences;
 
-/// Links the player's account to a sign-in of another provider, by which the player finds it again.
-public sealed partial class UiOptionsDialog
+/// Links the player's account to a sign-in of another provider, and removes the link. A player who signs in again gets the account back.
+public sealed class UiLinkedAccount : UiServerDrivenView
 {
     const int ERROR_CODE_SOCIAL_ACCOUNT_ALREADY_CONNECTED_TO_OTHER_ACCOUNT = 602;
     const string WARNINGS_HEADLINE = "base.errors.warning", LOAD = "base.options.load", OVERWRITE = "base.options.overwrite",
@@ -24,7 +25,7 @@ public sealed partial class UiOptionsDialog
     static readonly OrderKey s_order = new("linked account");
 
     [Authored] public UiButton m_btConnect, m_btDisconnect;
-    /// Shown where no provider can be reached.
+    /// Shown if no provider is available.
     [Authored] public SceneObject m_noSignIn;
     [Authored] public SceneObject m_stateLoggedIn, m_stateLoggedOut;
     [Authored] public Text m_mail;
@@ -37,8 +38,9 @@ public sealed partial class UiOptionsDialog
 
     static SingleSignOnManager? SignOn => SingleSignOnManager.Instance;
 
-    void UpdateAccount()
+    public override void UpdateContent(UiLogicEventType updateType)
     {
+        base.UpdateContent(updateType);
         bool isConnected = TvPlayerPrefs.IsAccountConnectedToGoogle, canConnect = SignOn?.IsAvailable == true;
         m_stateLoggedIn.SetActive(isConnected);
         m_btDisconnect.SceneObject.SetActive(isConnected);
@@ -46,6 +48,13 @@ public sealed partial class UiOptionsDialog
         m_btConnect.SceneObject.SetActive(!isConnected && canConnect);
         m_noSignIn.SetActive(!isConnected && !canConnect);
         m_mail.Value = TvPlayerPrefs.GoogleAccountEmail;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btConnect.SetClickCallback(_ => OnBtSocialConnect());
+        m_btDisconnect.SetClickCallback(_ => OnBtnSocialDisconnect());
     }
 
     bool OnBtSocialConnect()
@@ -65,8 +74,8 @@ public sealed partial class UiOptionsDialog
             localize: false);
     }
 
-    /// The sign-in is remembered once the server has accepted it.
-    /// <param name="force">Takes it away from another account.</param>
+    /// Stores the sign-in after the server has accepted it.
+    /// <param name="force">Removes the sign-in from another account if necessary.</param>
     void Connect(SignInUserData account, bool force)
     {
         ShowIndicator(true);
@@ -95,7 +104,7 @@ public sealed partial class UiOptionsDialog
                 _ => OnConfirmConnectToOtherAccount(account), _ => OnCancelConnectToOtherAccount(), negative: false);
     }
 
-    /// The next login opens the account to which the sign-in belongs.
+    /// Logs out, because the next login opens the account that the sign-in belongs to.
     bool OnConfirmConnectToOtherAccount(SignInUserData account)
     {
         SaveAccountData(account);
@@ -132,7 +141,7 @@ public sealed partial class UiOptionsDialog
         return isSent;
     }
 
-    /// The account service shows all refusals but those about accounts.
+    /// Shows only errors about accounts. The account service has shown all others.
     static void ShowRefusal(AnswerFailure failure, string text)
     {
         if (failure.Kind == AnswerFailureKind.LoggedOut || failure.Error is { } error && error.errorGroup != (int)GameErrorGroup.ACCOUNT) return;
