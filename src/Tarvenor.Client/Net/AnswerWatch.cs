@@ -91,7 +91,7 @@ public sealed class AnswerWatch : IPostConstruct
 
     internal void TellAnswered(IReadOnlyList<Watched>? requests, ResponseObjectData[]? objects, Exception? error)
     {
-        bool isForeign = objects is [{ ResponseObject: byte[] }];           // a page of somebody between us and the server
+        bool isForeign = objects is [{ ResponseObject: byte[] }];           // a page from a proxy or a network login
         foreach (var watched in requests ?? [])
         {
             if (error != null || isForeign) Fail(watched, new(AnswerFailureKind.Transport));

@@ -35,7 +35,7 @@ public sealed class MasterServerGateway(IGameDataFactory gameDataFactory) : Serv
             if (GameDataFactory.Deserialize("error", args.Response) is not MasterError refusal) return failed;
             return failed with { Error = MasterErrors.NameOf(refusal), Arguments = MasterErrors.FactsOfBan(refusal) ?? args.Arguments };
         }
-        catch (Exception)       // whatever the factory throws: this is no JSON
+        catch (Exception)       // whatever the factory throws, the text is not valid JSON
         {
             return failed with { Error = MasterErrors.NameOfPage(args.Response) };
         }

@@ -29,7 +29,7 @@ public sealed class NotificationCache
         if (m_nextNotificationSetsCounter)
         {
             m_nextNotificationSetsCounter = false;
-            m_notifications.Clear();            // the reload knew more than they do
+            m_notifications.Clear();            // the reloaded data already includes them
             m_messageCounter = counter;
         }
         m_notifications.Add((counter, frame));

@@ -80,7 +80,7 @@ public sealed class ProtobufServerGateway(IGameDataFactory gameDataFactory) : Se
         using var handling = ResponseObjectPoolManager.BeginHandling();
         if (error is WireException)
         {
-            objects = [];           // no service is bothered with it
+            objects = [];           // not passed to the services
             GameErrorSignal.Dispatch(new("base.errors.headline", "base.errors.invalid_gamedata", true, false, "", GameErrorCallbackType.None));
         }
         base.HandleResponseObjects(response, objects, error);

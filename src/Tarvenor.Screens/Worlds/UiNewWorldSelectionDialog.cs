@@ -7,7 +7,7 @@ using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Lets the player begin in another world, with a new city there.
+/// Lists worlds in which the player has no city. Selecting one starts a new city there.
 public sealed class UiNewWorldSelectionDialog : UiServerDrivenView
 {
     [Authored] public UiList m_worldList;

@@ -8,7 +8,7 @@ using static Tarvenor.Frame.WorldSelection.WorldSelectionModel;
 
 namespace Tarvenor.Ui.Screens.Worlds;
 
-/// Leads to the player's cities in other worlds. The game starts again in the one that is chosen.
+/// Lists the worlds in which the player has a city. Selecting one restarts the game there.
 public sealed class UiWorldSelectionDialog : UiServerDrivenView
 {
     [Authored] public UiList m_worldList;
@@ -42,7 +42,7 @@ public sealed class UiWorldSelectionDialog : UiServerDrivenView
 
     public void OpenNewWorldDialog() => DialogType.NewWorldSelection.OpenDialog(closeOthers: true);
 
-    /// The largest city first.
+    /// Sorted by palace level and power, highest first.
     internal static int WorldEntriesComparison(WorldEntry x, WorldEntry y) =>
         (y.palaceLevel, y.power, x.worldNumericId).CompareTo((x.palaceLevel, x.power, y.worldNumericId));
 

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Tells the server which language the player reads.
+/// Tells the server the player's language.
 public interface ILocaleService
 {
     Promise SwitchLocale(int playerId, string locale);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Where texts come from.
+/// A source of texts.
 public interface ILocalizationStringProvider
 {
     string GetString(string key, int count);

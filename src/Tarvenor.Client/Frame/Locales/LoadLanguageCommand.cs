@@ -2,7 +2,7 @@ namespace Tarvenor.Frame.Locales;
 
 public sealed class LoadLanguageCommand : Command
 {
-    /// Look-ups search them in this order.
+    /// In the order in which they are searched.
     static readonly string[] s_packages = ["base", "enums", "troops"];
 
     public override void Execute()

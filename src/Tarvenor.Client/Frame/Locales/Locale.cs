@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// The languages of the game. Their names are also parts of file names and stored settings.
+/// The languages of the game. File names and stored settings contain these names.
 public enum Locale
 {
     de_DE = 0,

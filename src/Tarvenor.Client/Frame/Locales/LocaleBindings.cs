@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// The language of the game.
+/// Binds the classes for languages and texts.
 public sealed class LocaleBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

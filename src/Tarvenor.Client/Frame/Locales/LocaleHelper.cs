@@ -1,12 +1,12 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Finds locales by name and by the player's system.
+/// Finds locales by name, or by the language of the operating system.
 public static class LocaleHelper
 {
-    /// `None` unless it is exactly the name of a member.
+    /// Returns `None` if the name does not match exactly.
     public static Locale Parse(string? text) => Enum.GetValues<Locale>().FirstOrDefault(l => l.ToString() == text, Locale.None);
 
-    /// That of the system's language; English if the game does not speak it.
+    /// Returns the locale for the language of the operating system, or English if the game does not support it.
     public static Locale OfDevice() =>
         Enum.GetValues<Locale>().FirstOrDefault(l => l.ToString().StartsWith(Device.Language + "_", StringComparison.Ordinal), Locale.en_US);
 }

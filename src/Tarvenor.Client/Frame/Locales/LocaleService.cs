@@ -3,13 +3,13 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Frame.Locales;
 
-/// Tells the server which language the player reads.
+/// Tells the server the player's language.
 public sealed class LocaleService : TvService, ILocaleService
 {
     public override string ServiceName => "locale";
     public override IReadOnlyList<Type> AssociatedResponses => [];
 
-    /// The server knows the player by his session.
+    /// Does not send the id, because the session identifies the player.
     public Promise SwitchLocale(int playerId, string locale) => SendRequest("switch", new Req.LocaleChange { locale = locale });
 
     protected override void HandleResponse(object? response, ServerActionType action, Headers? headers, string url) => ResolvePromise();

@@ -2,7 +2,7 @@ using Key = poSerializer.Key;
 
 namespace Tarvenor.Frame.Locales;
 
-/// Answers again what was asked before, until the language changes.
+/// Caches looked-up texts until the language changes.
 public static class LocalizationCache
 {
     static readonly Dictionary<(string Key, int Count), string> s_locaCache = new(128);
@@ -13,7 +13,7 @@ public static class LocalizationCache
         return LocalizationManager.WithoutMarker(text, translateEmptyStringMarker);
     }
 
-    /// Different keys may have the same one.
+    /// Different keys can have the same hash.
     public static int GetHashCode(string key, int count) => unchecked(count + Key.Hash(key) * 31 + 16337);
 
     public static void Clear() => s_locaCache.Clear();

@@ -19,7 +19,7 @@ public sealed class LocalizationData
 
     public static LocalizationData Instance => s_instance ??= new();
 
-    /// What was shown for the last key that no package has.
+    /// The text that was returned for the last key that no package contains.
     public string LastError { get; private set; } = "";
 
     public string GetString(string key, int count)
@@ -37,7 +37,7 @@ public sealed class LocalizationData
 
     public bool KeyExists(string key) => TryGetLoca(key, out var loca) && loca.Values is [{ Length: > 0 }, ..];
 
-    /// The first package that has the key wins.
+    /// Searches the packages in loading order.
     public bool TryGetLoca(string key, [NotNullWhen(true)] out Localization? loca)
     {
         int hash = Key.Hash(key);
@@ -48,7 +48,7 @@ public sealed class LocalizationData
         return false;
     }
 
-    /// Loaded packages stay: whoever changes the language loads new ones.
+    /// Does not replace the loaded packages. Load new ones after changing the language.
     public void SetLocale(Locale locale)
     {
         if (m_currentLocale == locale) return;
@@ -57,14 +57,14 @@ public sealed class LocalizationData
         LocalizationCache.Clear();
     }
 
-    /// That of the player's system, if none was set.
+    /// Uses the language of the operating system if none has been set.
     public Locale GetLocale()
     {
         if (m_currentLocale == Locale.None) SetLocale(LocaleHelper.OfDevice());
         return m_currentLocale;
     }
 
-    /// "base", "enums" or "troops".
+    /// <param name="name">"base", "enums" or "troops".</param>
     public void LoadBaseLanguage(string packageName) => LoadAsset(BuiltIn.Text($"{packageName}.{GetLocale()}"));
 
     public bool LoadAsset(TextAsset? asset)
@@ -79,7 +79,7 @@ public sealed class LocalizationData
     public void AddLoca(Package package)
     {
         m_localizationPackages.Add(package);
-        LocalizationCache.Clear();      // it may hold errors for what is there now
+        LocalizationCache.Clear();      // it may contain errors for texts that now exist
     }
 
     public void ClearLanguagePackages()

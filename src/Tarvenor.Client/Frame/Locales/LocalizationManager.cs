@@ -1,9 +1,9 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Every text that the client shows is looked up here, by its key and a count.
+/// Looks up the texts that the client shows, by key and count.
 public static class LocalizationManager
 {
-    /// What stands for an empty text in the packages.
+    /// Represents an empty text in the packages.
     public const string EMPTY_STRING_MARKER = "_E_S_";
 
     static ILocalizationStringProvider? m_localizationStringProvider;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Frame.Locales;
 
-/// Takes texts from the loaded packages.
+/// Returns texts from the loaded packages.
 public sealed class LocalizationStringProviderInGame : ILocalizationStringProvider
 {
     public string GetString(string key, int count) => LocalizationData.Instance.GetString(key, count);

@@ -2,7 +2,7 @@ using static Tarvenor.Services.Markets.PluralRules;
 
 namespace Tarvenor.Frame.Locales;
 
-/// Which form of a text a count needs. The game's French texts take the plural for none, too.
+/// Selects the plural form for a count. The French texts of the game use the plural for 0, unlike the usual rule.
 public static class PluralForms
 {
     static readonly Dictionary<Locale, Func<int, int>> s_pluralForms = new()

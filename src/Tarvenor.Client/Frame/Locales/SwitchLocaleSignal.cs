@@ -1,4 +1,4 @@
 namespace Tarvenor.Frame.Locales;
 
-/// The name of the locale that the player wants, as "de_DE".
+/// Requests a change to a locale, given by its name, such as "de_DE".
 public sealed class SwitchLocaleSignal : Signal<string>;

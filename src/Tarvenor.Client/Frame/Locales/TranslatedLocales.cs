@@ -1,10 +1,10 @@
 namespace Tarvenor.Frame.Locales;
 
-/// The languages that a player may choose. The content tool finds out which are far enough and lists them in a file.
+/// The languages that a player can choose. The content tool lists those whose translation is complete enough.
 public static class TranslatedLocales
 {
     public const string FileName = "locales";
-    /// Of the English texts.
+    /// The required share of translated texts.
     public const float LeastShare = 0.95f;
 
     public static IReadOnlyList<Locale> All =>

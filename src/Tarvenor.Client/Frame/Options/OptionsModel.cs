@@ -59,7 +59,7 @@ public sealed class OptionsModel
         if (m_options[(int)option] == value) return true;
         m_options[(int)option] = value;
         OptionChanged.Dispatch(option, value, value >= ON);
-        // Listeners may have set it again, as the machine's choice for one that is not chosen. What is kept is the player's.
+        // Listeners may have replaced "not chosen" with a detected value. The player's value is the one to store.
         Settings.SetFloat(option.ToString(), value);
         if (IsInitialized) Settings.Save();
         return true;

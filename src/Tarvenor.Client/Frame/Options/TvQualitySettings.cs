@@ -76,7 +76,7 @@ public sealed class TvQualitySettings
         else if (Options.GetOptionBool(OptionsModel.Option.SaveBattery)) QualityLevel = QualityDetection.Q_SAVEBATTERY;
         else if (Options.GetOptionBool(OptionsModel.Option.HighQuality)) QualityLevel = QualityDetection.Q_HIGH;
         else if (Options.GetOptionFloat(OptionsModel.Option.HighQuality) >= 0) QualityLevel = Math.Min(detected, QualityDetection.Q_MEDIUM);
-        else Options.SetOption(OptionsModel.Option.HighQuality, detected == QualityDetection.Q_HIGH);     // which leads here again
+        else Options.SetOption(OptionsModel.Option.HighQuality, detected == QualityDetection.Q_HIGH);     // which calls this method again
     }
 
     /// Lets the options decide again after the command line has forced a level.

@@ -78,7 +78,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         request.ShowLoadingIndicatorOnDelay = showLoadingIndicatorOnDelay;
         request.AuthUser = authUser;
         request.AuthPassword = authPassword;
-        if (!IsUnderWay(request)) m_requestQueue.Enqueue(request);      // else the answer to its twin is its answer
+        if (!IsUnderWay(request)) m_requestQueue.Enqueue(request);      // otherwise the answer to the identical request serves both
         SendNextRequest();
     }
 
@@ -101,7 +101,7 @@ public sealed class QueuedCommunicationChannel : AbstractCommunicationChannel
         }
         catch
         {
-            EndActiveRequest(request.Url);      // nothing will answer it, and the others must go on
+            EndActiveRequest(request.Url);      // no answer will arrive, and the queue must continue
             m_activeRequest = null;
             throw;
         }

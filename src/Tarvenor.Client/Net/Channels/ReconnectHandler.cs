@@ -39,7 +39,7 @@ public sealed class ReconnectHandler(IRoutineRunner routineRunner, ICommunicatio
 
     void OnChannelStateChange(object sender, CommunicationStateChangeEventArgs args)
     {
-        if (!m_isEnabled) return;           // another listener of this very change has closed the channel
+        if (!m_isEnabled) return;           // another listener of the same event has closed the channel
         if (args.NewState == ChannelConnectionState.Connected)
         {
             ErrorTracking.Log("Reconnected again");

@@ -8,36 +8,36 @@ namespace Tarvenor.Net.Chats;
 public sealed class ChatService : IStompSocketServiceMessageCallback
 {
     readonly ICoreStompSocketService m_socketService;
-    readonly ChatDirector m_director;
+    readonly ChatState m_state;
     readonly StompChatMessageReceiver m_messageReceiver;
     long m_playerId;
 
     public ChatService(ICoreStompSocketService socketService, int maxAmountOfMessagesStoredInternally)
     {
         m_socketService = socketService;
-        m_director = new(maxAmountOfMessagesStoredInternally);
-        m_messageReceiver = new(this, m_director);
+        m_state = new(maxAmountOfMessagesStoredInternally);
+        m_messageReceiver = new(this, m_state);
     }
 
     public bool IsConnected => m_socketService.IsConnected && m_messageReceiver.WasConnectedReceived;
-    public IChatUser Player => m_director.Player;
-    public IReadOnlyList<string> AllChannels => m_director.AllChannelsNames;
+    public IChatUser Player => m_state.Player;
+    public IReadOnlyList<string> AllChannels => m_state.AllChannelsNames;
 
     public void SetCallbacks(IChatServiceCallbacks callbacks) => m_messageReceiver.Callbacks = callbacks;
-    public void RegisterChannelCallback(string channelName, IChatChannelCallbacks callbacks) => m_director.RegisterChannelCallback(channelName, callbacks);
-    public void UnregisterChannelCallback(string channelName) => m_director.UnregisterChannelCallback(channelName);
+    public void RegisterChannelCallback(string channelName, IChatChannelCallbacks callbacks) => m_state.RegisterChannelCallback(channelName, callbacks);
+    public void UnregisterChannelCallback(string channelName) => m_state.UnregisterChannelCallback(channelName);
 
-    public IChatChannel? GetChannel(string channelName) => m_director.GetChannel(channelName);
-    public IChatUser? GetUser(long id) => m_director.GetUser(id);
+    public IChatChannel? GetChannel(string channelName) => m_state.GetChannel(channelName);
+    public IChatUser? GetUser(long id) => m_state.GetUser(id);
     /// The oldest first; empty for an unknown channel.
-    public IReadOnlyList<IChatMessage> GetChannelMessages(string channelName) => m_director.GetChannel(channelName)?.MessagesVo ?? [];
-    public IReadOnlyList<IChatUser> GetChannelUsers(string channelName) => m_director.GetChannel(channelName)?.UsersVo ?? [];
+    public IReadOnlyList<IChatMessage> GetChannelMessages(string channelName) => m_state.GetChannel(channelName)?.MessagesVo ?? [];
+    public IReadOnlyList<IChatUser> GetChannelUsers(string channelName) => m_state.GetChannel(channelName)?.UsersVo ?? [];
 
     /// Call this after each connection. The server answers with the player's channels.
     public IStompMessagePromises Subscribe(long playerId)
     {
         m_playerId = playerId;
-        m_director.RegisterPlayer(playerId);
+        m_state.RegisterPlayer(playerId);
         m_socketService.RegisterPluginMessageCallback(PLUGIN_CHAT, this);
         m_socketService.RegisterPluginMessageCallback(PLUGIN_CHAT_RPC, this);
         return m_socketService.SubscribeToQueue();
@@ -72,7 +72,7 @@ public sealed class ChatService : IStompSocketServiceMessageCallback
     public void Dispose()
     {
         m_messageReceiver.Dispose();
-        m_director.Dispose();
+        m_state.Dispose();
         m_socketService.UnregisterPluginMessageCallback(PLUGIN_CHAT);
         m_socketService.UnregisterPluginMessageCallback(PLUGIN_CHAT_RPC);
     }

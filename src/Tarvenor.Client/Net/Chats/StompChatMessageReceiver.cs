@@ -8,13 +8,14 @@ using static Tarvenor.Net.Chats.ChatConstants;
 namespace Tarvenor.Net.Chats;
 
 /// Dispatches received chat frames. Lines whose author is unknown are held until the server has sent the author's metadata.
-sealed class StompChatMessageReceiver(ChatService service, ChatDirector director)
+sealed class StompChatMessageReceiver(ChatService service, ChatState state)
 {
     /// Limits the memory used if the server never sends the metadata.
     const int MOST_WAITING = 1000;
 
     readonly record struct OutgoingMessageHolder(string? Uuid, string ChannelName, JsonNode Payload);
 
+    readonly ChatDirector m_director = new(state);
     readonly List<OutgoingMessageHolder> m_waitUserMetadataResponseToForwardingSend = [];
 
     /// True once the server has sent the player's channels.
@@ -52,45 +53,45 @@ sealed class StompChatMessageReceiver(ChatService service, ChatDirector director
         {
             case METHOD_CONNECTED:
                 WasConnectedReceived = true;
-                director.HandleConnectedResponse(payload);
-                Callbacks?.OnChatConnected(director.AllChannelsNames);
-                Callbacks?.OnPlayerUpdated(director.Player);
+                m_director.HandleConnectedResponse(payload);
+                Callbacks?.OnChatConnected(state.AllChannelsNames);
+                Callbacks?.OnPlayerUpdated(state.Player);
                 break;
             case METHOD_GET_HISTORY:
-                director.HandleGetHistoryResponse(channel, payload.Member("payload"));
+                m_director.HandleGetHistoryResponse(channel, payload.Member("payload"));
                 break;
             case METHOD_GET_USER_METADATA:
-                Release(director.HandleGetUserMetadataResponse(channel, payload.Member("payload")).Id);
+                Release(m_director.HandleGetUserMetadataResponse(channel, payload.Member("payload")).Id);
                 break;
             case METHOD_SEND_MESSAGE:
                 DeliverOrHold(new(uuid, channel, payload));
                 break;
             case METHOD_UPDATE_MESSAGE:
-                director.HandleUpdateMessageResponse(channel, payload);
+                m_director.HandleUpdateMessageResponse(channel, payload);
                 break;
             case METHOD_UPDATE_CHANNEL_METADATA:
-                director.HandleUpdateChannelResponse(channel, payload.Member("metadata"));
+                m_director.HandleUpdateChannelResponse(channel, payload.Member("metadata"));
                 break;
             case METHOD_JOINED_CHANNEL:
-                director.HandleUpdateChannelResponse(channel, payload.Member("channelMetadata"));
+                m_director.HandleUpdateChannelResponse(channel, payload.Member("channelMetadata"));
                 Callbacks?.OnChannelJoined(channel);
                 break;
             case METHOD_UPDATE_USER:
-                director.HandleUpdateUserResponse(payload.Member("metadata"));
-                Callbacks?.OnPlayerUpdated(director.Player);
+                m_director.HandleUpdateUserResponse(payload.Member("metadata"));
+                Callbacks?.OnPlayerUpdated(state.Player);
                 break;
             case METHOD_UPDATE_OTHER_USER:
-                director.HandleUpdateOtherUserResponse(channel, payload);
+                m_director.HandleUpdateOtherUserResponse(channel, payload);
                 break;
             case METHOD_USER_JOINED:
-                director.HandleUserJoinedResponse(channel, payload);
+                m_director.HandleUserJoinedResponse(channel, payload);
                 break;
-            case METHOD_USER_LEFT when director.HandleUserLeftResponse(channel, payload):
-                director.RemoveChannel(channel);
+            case METHOD_USER_LEFT when m_director.HandleUserLeftResponse(channel, payload):
+                state.RemoveChannel(channel);
                 Callbacks?.OnChannelLeft(channel);
                 break;
             case METHOD_COMMAND_WHO:
-                director.HandleWhoCommandResponse(channel, payload.Member("payload"));
+                m_director.HandleWhoCommandResponse(channel, payload.Member("payload"));
                 break;
         }
     }
@@ -98,10 +99,10 @@ sealed class StompChatMessageReceiver(ChatService service, ChatDirector director
     void DeliverOrHold(OutgoingMessageHolder line)
     {
         long author = line.Payload.Number("user");
-        // The game itself, author 0, has no metadata that could be asked for.
-        if (author == 0 || director.GetChannel(line.ChannelName)?.GetUser(author) != null)
+        // Author 0 is the game itself, which has no metadata.
+        if (author == 0 || state.GetChannel(line.ChannelName)?.GetUser(author) != null)
         {
-            director.HandleSendMessageResponse(line.ChannelName, line.Uuid, line.Payload);
+            m_director.HandleSendMessageResponse(line.ChannelName, line.Uuid, line.Payload);
             return;
         }
         service.RequestUserMetadata(line.ChannelName, author);
@@ -116,7 +117,7 @@ sealed class StompChatMessageReceiver(ChatService service, ChatDirector director
             var line = m_waitUserMetadataResponseToForwardingSend[i];
             if (line.Payload.Number("user") != author) continue;
             m_waitUserMetadataResponseToForwardingSend.RemoveAt(i);
-            director.HandleSendMessageResponse(line.ChannelName, line.Uuid, line.Payload);
+            m_director.HandleSendMessageResponse(line.ChannelName, line.Uuid, line.Payload);
         }
     }
 }

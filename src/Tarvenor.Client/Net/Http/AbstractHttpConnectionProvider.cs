@@ -29,7 +29,7 @@ public abstract class AbstractHttpConnectionProvider
         foreach (var (name, value) in m_permanentParameters)
         {
             query.Append(query.Length == 0 ? '?' : '&').Append(Escape(name)).Append('=');
-            query.Append(Escape(value.Replace('&', ' ').Replace('#', ' ').Replace('=', ' ')));      // these would cut the query
+            query.Append(Escape(value.Replace('&', ' ').Replace('#', ' ').Replace('=', ' ')));      // these characters would end the value
         }
         return query.ToString();
     }

@@ -40,7 +40,7 @@ public sealed class VexelWebRequestConnectionProvider(
     {
         arguments.TryAdd(PARAMETER_DEVICE_ID, "");
         using var form = new FormUrlEncodedContent(arguments);
-        byte[] body = form.ReadAsByteArrayAsync().Result;           // lies in memory already
+        byte[] body = form.ReadAsByteArrayAsync().Result;           // does not block, because the form is in memory
         Start(url, body, contentType, authUser, authPassword, arguments);
     }
 
@@ -83,7 +83,7 @@ public sealed class VexelWebRequestConnectionProvider(
         long seen = 0;
         do
         {
-            yield return null;                  // also when the other thread has the answer already
+            yield return null;                  // at least one frame, even if the answer is already there
             if (request.DownloadedBytes != seen) (seen, idle) = (request.DownloadedBytes, 0);
             idle += Time.Delta;
         }

@@ -98,11 +98,11 @@ public sealed class NotificationConnectionManager
     {
         m_attemptingConnection = args.NewState == ChannelConnectionState.Connecting;
         bool isConnected = args.NewState == ChannelConnectionState.Connected;
-        if (isConnected) ServerGateway.ResetState();            // the server numbers its pushes from 1 again
+        if (isConnected) ServerGateway.ResetState();            // the server restarts the numbering of its notifications
         ApplicationModel.IsSocketConnected = isConnected;
         if (isConnected) ShowLoadingIndicatorSignal.Dispatch(false, IndicatorHandleType.Socket);
         if (args.IsProtocolError) RecreateStompConnection(false);
-        else if (args.IsRedirectError && m_session == CurrentSession) SilentLogin.Start();     // else it was the old session that ended
+        else if (args.IsRedirectError && m_session == CurrentSession) SilentLogin.Start();     // otherwise an older session has ended
         OnChannelConnectionStateChanged?.Invoke(args.NewState);
     }
 

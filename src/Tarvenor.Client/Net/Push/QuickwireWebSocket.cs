@@ -140,7 +140,7 @@ public sealed class QuickwireWebSocket(string url) : IWebSocket
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or InvalidOperationException)
         {
-            // a broken socket is noticed, and told, by the side that receives
+            // the receiving side detects and reports a broken socket
         }
     }
 

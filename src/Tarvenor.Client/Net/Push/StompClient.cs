@@ -145,7 +145,7 @@ public sealed class StompClient(ICommunicationChannel communicationChannel) : IS
 
     void HandleStateChange(object sender, CommunicationStateChangeEventArgs args)
     {
-        if (!m_listens) return;             // another listener of this very change has ended it
+        if (!m_listens) return;             // another listener of the same event has closed the client
         if (args.NewState == ChannelConnectionState.Connected) SendConnect();
         if (args.NewState != ChannelConnectionState.Disconnected) return;
         Listen(false);

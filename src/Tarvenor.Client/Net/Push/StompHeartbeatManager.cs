@@ -59,7 +59,7 @@ public sealed class StompHeartbeatManager
             }
             catch (Exception e)
             {
-                EngineLog.Report(e, this);      // the next check must come all the same
+                EngineLog.Report(e, this);      // the next check must still happen
             }
             yield return s_betweenChecks;
         }

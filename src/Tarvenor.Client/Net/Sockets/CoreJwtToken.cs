@@ -38,7 +38,7 @@ public sealed class CoreJwtToken
         }
         catch (Exception e) when (e is FormatException or JsonException)
         {
-            // the next connection asks for a new one
+            // the next connection requests a new one
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class StompHeartBeats(IRoutineRunner runner)
         while (turn == m_turn)
         {
             double silence = Now - m_lastMessage;
-            // The beat comes first, also after a frame that took longer than both: what arrived meanwhile is heard before the next one.
+            // The beat comes first, even after a frame that took longer than both intervals, so that an answer can arrive before the time-out.
             if (m_isBeatDue && silence >= IntervalInMilliseconds)
             {
                 m_isBeatDue = false;

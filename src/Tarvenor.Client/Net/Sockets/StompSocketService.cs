@@ -1,27 +1,21 @@
-using System.Collections;
-using System.Globalization;
 using Tarvenor.Frame;
 using static Tarvenor.Net.Sockets.StompConstants;
 
 namespace Tarvenor.Net.Sockets;
 
-/// A STOMP 1.2 client over text messages. Every frame requests a receipt, which resolves the frame's promise.
-public abstract partial class StompSocketService : IWebsocketCallbacks
+/// A STOMP 1.2 client over text messages.
+public abstract class StompSocketService : IWebsocketCallbacks
 {
-    readonly IRoutineRunner m_runner;
     readonly IWebsocket m_socket;
-    readonly Dictionary<string, StompMessagePromises> m_receiptToPromises = [];
-    readonly Queue<(IStompMessage Frame, StompMessagePromises Promises)> m_messageQueue = [];
+    readonly StompOutbox m_outbox;
     readonly StompHeartBeats m_incomingHeartBeats, m_outgoingHeartBeats;
+    readonly List<IStompSocketServiceConnectionCallbacks> m_connectionCallbacks = [];
     IReadOnlyList<KeyValuePair<string, string>> m_stompHeaders = [];
     Uri? m_uri;
-    /// Is not reset by a reconnect.
-    int m_receiptIdGenerator;
-    bool m_isSending;
 
     protected StompSocketService(IRoutineRunner runner, IWebsocket socket)
     {
-        (m_runner, m_socket) = (runner, socket);
+        (m_socket, m_outbox) = (socket, new(runner, socket));
         (m_incomingHeartBeats, m_outgoingHeartBeats) = (new(runner), new(runner));
         m_outgoingHeartBeats.OnHeartBeat += SendHeartBeat;
         m_outgoingHeartBeats.OnTimeOut += OnHeartbeatTimeout;
@@ -31,6 +25,9 @@ public abstract partial class StompSocketService : IWebsocketCallbacks
 
     public StompSocketServiceState State { get; private set; }
     public bool IsConnected => State == StompSocketServiceState.Connected;
+
+    public void RegisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callbacks) => m_connectionCallbacks.Add(callbacks);
+    public void UnregisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callbacks) => m_connectionCallbacks.Remove(callbacks);
 
     public virtual bool Connect(Uri endpoint, SocketConfiguration configuration, IReadOnlyList<KeyValuePair<string, string>> headers)
     {
@@ -51,31 +48,61 @@ public abstract partial class StompSocketService : IWebsocketCallbacks
 
     public IStompMessagePromises SendMessage(IStompMessage frame)
     {
-        var promises = new StompMessagePromises();
-        if (!IsConnected && frame.Command != COMMAND_CONNECT)
+        if (IsConnected || frame.Command == COMMAND_CONNECT) return m_outbox.Send(frame);
+        OnStompError("not connected error", "trying to send message while socket not connected");
+        return new StompMessagePromises();
+    }
+
+    public void OnWebsocketOpened()
+    {
+        State = StompSocketServiceState.Openend;
+        SendConnect();
+    }
+
+    public void OnWebsocketClosed(bool wasClean)
+    {
+        StopHeartBeats();
+        m_outbox.Clear();
+        State = StompSocketServiceState.Closed;
+        Raise(callbacks => callbacks.OnDisconnected(wasClean));
+    }
+
+    /// For a dropped connection, `OnWebsocketClosed` follows.
+    public void OnWebsocketError(string exception, string errorMessage) =>
+        Raise(callbacks => callbacks.OnError(exception, errorMessage, StompSocketServiceErrorLevel.Socket));
+
+    public void OnWebsocketConnectionRetryAttempt(int attempt) => Raise(callbacks => callbacks.OnConnectionRetryAttempt(attempt));
+
+    public void OnWebsocketConnectionRetriesFailed()
+    {
+        State = StompSocketServiceState.Closed;
+        Raise(callbacks => callbacks.OnConnectionRetriesFailed());
+    }
+
+    public void OnWebsocketMessageReceived(string text)
+    {
+        if (State >= StompSocketServiceState.Disconnected) return;
+        m_incomingHeartBeats.Acknowledge();
+        if (text.Length == 0 || text[0] == '\n') return;
+        var frame = StompMessage.FromMessage(text);
+        switch (frame.Command)
         {
-            OnStompError("not connected error", "trying to send message while socket not connected");
-            return promises;
+            case COMMAND_CONNECTED:
+                State = StompSocketServiceState.Connected;
+                StartHeartBeats(frame);
+                Raise(callbacks => callbacks.OnConnected());
+                break;
+            case COMMAND_RECEIPT or COMMAND_ERROR:
+                if (!m_outbox.Settle(frame)) OnStompError(frame[HEADER_MESSAGE] ?? "", frame.Body);
+                break;
+            default:
+                OnStompFrameReceived(frame);
+                break;
         }
-        string receipt = (m_receiptIdGenerator++).ToString(CultureInfo.InvariantCulture);
-        frame.SetHeader(HEADER_RECEIPT, receipt);
-        m_receiptToPromises[receipt] = promises;
-        m_messageQueue.Enqueue((frame, promises));
-        if (!m_isSending) m_runner.StartCoroutine(SendQueue());
-        return promises;
     }
 
     /// Receives all frames except CONNECTED, RECEIPT and ERROR.
     protected abstract void OnStompFrameReceived(IStompMessage frame);
-
-    /// Frames are queued and sent in the next frame of the game loop.
-    IEnumerator SendQueue()
-    {
-        m_isSending = true;
-        yield return null;
-        m_isSending = false;
-        while (m_messageQueue.TryDequeue(out var next)) m_socket.SendMessage(next.Frame.ToString(), next.Promises.RaiseSent);
-    }
 
     void SendConnect()
     {
@@ -114,4 +141,21 @@ public abstract partial class StompSocketService : IWebsocketCallbacks
     }
 
     void SendHeartBeat() => m_socket.SendMessage("\n", _ => m_outgoingHeartBeats.Acknowledge());
+
+    void OnHeartbeatTimeout()
+    {
+        StopHeartBeats();
+        State = StompSocketServiceState.Closing;
+        Raise(callbacks => callbacks.OnHeartbeatTimeout());
+        m_socket.Close();
+    }
+
+    void OnStompError(string shortDescription, string detailedInformation) =>
+        Raise(callbacks => callbacks.OnError(shortDescription, detailedInformation, StompSocketServiceErrorLevel.Stomp));
+
+    /// Iterates over a copy, because callbacks may register or unregister others.
+    void Raise(Action<IStompSocketServiceConnectionCallbacks> action)
+    {
+        foreach (var callbacks in m_connectionCallbacks.ToArray()) action(callbacks);
+    }
 }

@@ -5,46 +5,57 @@ using Tarvenor.Services.Assets.Requests;
 
 namespace Tarvenor.Services.Assets;
 
-/// Gives everybody what lies in the bundles. Whatever is asked for before the list of bundles is read waits for it.
-/// It lives as long as the program.
+/// Loads bundles and the assets in them. Requests made before the manifest is loaded wait for it.
+/// Created on first use, and kept until the program ends.
 [FrameOrder(-900)]
-public sealed partial class AssetLoader : Component
+public sealed class AssetLoader : Component
 {
     const string MANIFEST = "StreamingAssets";
 
     static AssetLoader? s_instance;
 
     readonly Dictionary<string, AssetBundleProxy> m_loadedAssetBundles = [];
+    readonly AssetBundleQueue m_assetBundleRequests;
+    readonly AssetQueue m_assetRequests = new();
+
+    public AssetLoader() => m_assetBundleRequests = new(this);
 
     static AssetLoader() => Statics.OnReset(() => (s_instance, ForceAssetBundleDownload) = (null, false));
 
     public static AssetLoader Instance => s_instance.OrNone() ?? (s_instance = Create());
 
-    /// False as long as nobody wanted anything of it.
+    /// True once the instance has been created.
     public static bool IsInitialized => s_instance.Exists();
 
     public static string LocalUrl => ContentFolder.Bundles;
     public static string RemoteUrl => ClientSettings.Current.RemoteAssetUrl;
-    /// Downloads bundles again that are in the cache already.
+    /// Downloads remote bundles again even if they are in the cache.
     public static bool ForceAssetBundleDownload { get; set; }
 
-    /// None before it is initialized.
+    /// Null before `Initialize`.
     public AssetBundleManifestProxy? AssetBundleManifestProxy { get; private set; }
     public bool IsManifestRead => AssetBundleManifestProxy is { IsDone: true };
-    /// Empty until the list of bundles is read, and if there is none.
+    /// Empty while the manifest is loading, and if that has failed.
     public IReadOnlyList<string> AssetBundlesInManifest => Manifest?.All ?? [];
     public IReadOnlyDictionary<string, AssetBundleProxy> LoadedAssetBundles => m_loadedAssetBundles;
 
-    BundleManifest? Manifest => AssetBundleManifestProxy?.AssetBundleManifest;
+    /// In loading order.
+    public IReadOnlyList<AssetBundleProxy> PendingAssetBundleRequests => m_assetBundleRequests.Pending;
+    public bool IsAssetBundleLoading => m_assetBundleRequests.IsLoading;
+    /// Sorted by priority.
+    public IReadOnlyList<AssetProxy> PendingAssetRequests => m_assetRequests.Pending;
+    public List<AssetProxy> PendingAssetRequestsSorted => [.. PendingAssetRequests.OrderBy(r => r.Name, StringComparer.Ordinal)];
 
-    /// Names are compared so, of bundles as of assets.
+    internal BundleManifest? Manifest => AssetBundleManifestProxy?.AssetBundleManifest;
+
+    /// Bundles and assets are found by their normalized names.
     public static string NormalizePath(string path) => path.Trim().Replace('\\', '/').ToLowerInvariant();
 
-    /// As an address: what may not stand in one is escaped.
+    /// Returns the combined path with special characters escaped, as in a URL.
     public static string CombinePath(string basePath, string additionalPath) =>
         Uri.EscapeDataString(PathEx.Combine(basePath, additionalPath)).Replace("%2F", "/").Replace("%3A", ":");
 
-    /// Begins to read the list of bundles. Only the first call of the whole program counts.
+    /// Starts loading the manifest. Only the first call has an effect.
     public void Initialize(Action<AssetBundleManifestProxy>? listener = null)
     {
         if (AssetBundleManifestProxy != null) return;
@@ -54,16 +65,67 @@ public sealed partial class AssetLoader : Component
         LowMemoryManager.OnLowMemory += PurgeUnreferencedAssets;
     }
 
-    /// The asset, if its bundle is loaded and holds it.
+    /// A loaded bundle is passed to the listener at once. A failed bundle is requested again.
+    /// <param name="location">Ignored if the bundle is already requested.</param>
+    public AssetBundleProxy LoadAssetBundle(string name, AssetBundleLocation location = AssetBundleLocation.Local, Action<AssetBundleProxy>? listener = null)
+    {
+        name = NormalizePath(name);
+        if (m_loadedAssetBundles.TryGetValue(name, out var loaded))
+        {
+            listener?.Invoke(loaded);
+            return loaded;
+        }
+        var request = m_assetBundleRequests.FindOrAdd(name, location);
+        request.AssetBundleLoaded.Add(listener);
+        return request;
+    }
+
+    /// A loaded asset is passed to the listener at once. Pending requests are found by path alone, because asset paths are unique.
+    /// <param name="priority">Lower numbers are loaded first.</param>
+    public AssetProxy LoadAsset<T>(string path, string bundle, Action<AssetProxy>? listener = null,
+        int priority = int.MaxValue, bool blockLoadingScreen = false)
+        where T : EngineObject
+    {
+        (path, bundle) = (NormalizePath(path), NormalizePath(bundle));
+        if (BundleOf(bundle)?.LoadedAssets.GetValueOrDefault(path) is { } loaded)
+        {
+            listener?.Invoke(loaded);
+            return loaded;
+        }
+        var request = m_assetRequests.Find(path);
+        if (request == null) m_assetRequests.Add(request = new AssetProxy<T>(path, bundle, priority, blockLoadingScreen));
+        request.AssetLoaded.Add(listener);
+        return request;
+    }
+
+    /// Loads the database that has the same name as its bundle.
+    public AssetProxy LoadGameAssetDatabase(string bundle, Action<AssetProxy>? listener = null, int priority = int.MaxValue, bool blockLoadingScreen = false) =>
+        LoadAsset<GameAssetDatabase>(AssetBundleConstants.GetGameAssetDatabasePath(bundle), bundle, listener, priority, blockLoadingScreen);
+
+    /// Adds up all pending requests.
+    public void GetDownloadProgress(out long bytesDownloaded, out long bytesRequested)
+    {
+        AssetRequestAsync[] pending = [.. PendingAssetRequests, .. PendingAssetBundleRequests];
+        (bytesDownloaded, bytesRequested) = (pending.Sum(r => r.BytesDownloaded), pending.Sum(r => r.SizeInBytes));
+    }
+
+    /// Returns the average progress of the pending assets, 0..1; 0 if there are none.
+    /// <param name="onlyBlocking">Counts only assets that the loading screen waits for.</param>
+    public float GetDownloadProgress(bool onlyBlocking) => m_assetRequests.GetProgress(onlyBlocking);
+
+    public int GetPendingAssetRequestCount() => PendingAssetRequests.Count;
+    public int GetPendingBlockLoadingScreenRequestCount() => PendingAssetRequests.Count(r => r.BlockLoadingScreen);
+
+    /// Returns null if the bundle is not loaded or does not contain the asset.
     public T? LoadAssetSync<T>(string path, string bundle) where T : EngineObject => BundleOf(bundle)?.AssetBundle?.Load<T>(path);
 
-    /// All of a loaded bundle.
+    /// Returns all databases of a loaded bundle.
     public List<GameAssetDatabase> LoadGameAssetDatabases(string bundle = AssetBundleConstants.GAME_ASSET_DATABASES_ASSET_BUNDLE) =>
         BundleOf(bundle)?.AssetBundle?.LoadAll<GameAssetDatabase>() ?? [];
 
     public bool IsAssetBundleLoaded(string name) => BundleOf(name) != null;
 
-    /// The bundle keeps the asset no longer. Who still holds it may go on. False if it did not keep it.
+    /// Removes the asset from its bundle. Objects that refer to it can still use it. Returns false if it was not loaded.
     public bool UnloadAsset(string path, string bundle)
     {
         if (BundleOf(bundle) is not { } loaded) return false;
@@ -73,7 +135,7 @@ public sealed partial class AssetLoader : Component
         return true;
     }
 
-    /// With everything that came out of it.
+    /// Destroys the assets of the bundle, too.
     public bool UnloadAssetBundle(string name)
     {
         if (!m_loadedAssetBundles.Remove(NormalizePath(name), out var bundle)) return false;
@@ -81,7 +143,7 @@ public sealed partial class AssetLoader : Component
         return true;
     }
 
-    /// Only what somebody else holds stays in memory.
+    /// Frees the assets that nothing else refers to.
     public void PurgeUnreferencedAssets()
     {
         foreach (var bundle in m_loadedAssetBundles.Values)
@@ -92,7 +154,7 @@ public sealed partial class AssetLoader : Component
         }
     }
 
-    /// Opens all bundles inside the call: for tests and for scenes that are looked at alone, where no start-up came before.
+    /// Loads all bundles synchronously, for tests and for scenes that are opened without a start-up.
     public void LoadAllNow()
     {
         if (AssetBundleManifestProxy != null) return;
@@ -106,14 +168,46 @@ public sealed partial class AssetLoader : Component
         }
     }
 
-    /// What is built in is there from the start, under a name like that of any bundle.
+    /// Adds the built-in assets as a bundle that is always loaded.
     protected override void OnWake() => m_loadedAssetBundles.Add(NormalizePath(ContentLayout.BuiltIn), new(ContentLayout.BuiltIn, BuiltIn.Bundle));
+
+    protected override void OnFrame()
+    {
+        if (AssetBundleManifestProxy is not { } manifest || !(manifest.IsDone || UpdateManifest(manifest))) return;
+        UpdateBundles();
+        UpdateAssets();
+    }
 
     static AssetLoader Create()
     {
         var thing = new SceneObject(nameof(AssetLoader));
         thing.SurviveLoads();
         return thing.Add<AssetLoader>();
+    }
+
+    bool UpdateManifest(AssetBundleManifestProxy manifest)
+    {
+        manifest.Update();
+        if (!manifest.IsDone) return false;
+        m_assetBundleRequests.SortByDependencies();
+        if (!manifest.HasError) manifest.AssetBundleManifestLoaded.Notify(manifest);
+        return true;
+    }
+
+    void UpdateBundles()
+    {
+        if (m_assetBundleRequests.Update() is not { } finished) return;
+        if (!finished.HasError) m_loadedAssetBundles.Add(finished.Name, finished);
+        finished.AssetBundleLoaded.Notify(finished);
+        m_assetBundleRequests.StartNext();
+    }
+
+    void UpdateAssets()
+    {
+        var finished = m_assetRequests.Update();
+        foreach (var request in finished)
+            if (!request.HasError && BundleOf(request.AssetBundleName) is { } bundle) bundle.LoadedAssets[request.AssetPath] = request;
+        foreach (var request in finished) request.AssetLoaded.Notify(request);
     }
 
     AssetBundleProxy? BundleOf(string name) => m_loadedAssetBundles.GetValueOrDefault(NormalizePath(name));

@@ -31,7 +31,7 @@ public static class SceneManagerEx
         }
         finally
         {
-            s_sceneLoadingCounter--;        // also when the routine is stopped: everybody else waits for it
+            s_sceneLoadingCounter--;        // also if the routine is stopped, because other loads wait for the counter
         }
     }
 }

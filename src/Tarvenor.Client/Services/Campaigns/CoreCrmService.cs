@@ -90,7 +90,7 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
 
     public void ImageDownloadSuccess(byte[] image, CrmCampaign campaign)
     {
-        if (!Model.Campaigns.Contains(campaign)) return;    // The language has changed meanwhile.
+        if (!Model.Campaigns.Contains(campaign)) return;    // The campaigns were reloaded in another language.
         try
         {
             CrmPictures.Save(campaign, image);

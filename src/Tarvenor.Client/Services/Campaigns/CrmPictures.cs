@@ -40,7 +40,7 @@ static class CrmPictures
 
     public static void Delete(CrmCampaign campaign)
     {
-        campaign.Interstitial.Image = null;                 // A window that fades out may still show it.
+        campaign.Interstitial.Image = null;                 // Not destroyed, because a window that is fading out may still show it.
         try
         {
             if (File.Exists(PathOf(campaign))) File.Delete(PathOf(campaign));

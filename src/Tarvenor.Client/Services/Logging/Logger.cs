@@ -1,4 +1,4 @@
-// Whether a call is compiled is decided where it stands, by TV_LOGGER_ENABLED; from here on all levels are handed on.
+// TV_LOGGER_ENABLED decides in the calling project whether a call is compiled. Here, all levels are enabled.
 #define DEBUG
 using System.Diagnostics;
 using Tarvenor.Services.Trackers;

@@ -84,7 +84,7 @@ public abstract class APromiseEnumerator : IEnumerator
     protected void RaiseCustom(PromiseCustomYieldInstruction instruction)
     {
         if (_onCustomCallbacks.TryGetValue(instruction.GetType(), out var callbacks))
-            foreach (var call in callbacks.ToArray()) call(instruction);        // one of them may register another
+            foreach (var call in callbacks.ToArray()) call(instruction);        // a callback may register another one
         else if (instruction is not EngineWait)
             _unheard.Add(instruction.GetType(), instruction);
     }

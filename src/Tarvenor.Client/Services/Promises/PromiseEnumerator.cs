@@ -37,7 +37,7 @@ public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEn
         }
         if (!_hasNext)
         {
-            if (_parents.Count == 0) return LeaveNested();          // the routine itself was a promise
+            if (_parents.Count == 0) return LeaveNested();          // the outermost routine was a promise
             _steps = _parents.Pop();
             _lastFrame = Time.Frame;
         }
@@ -46,7 +46,7 @@ public class PromiseEnumerator(Component host, IEnumerator routine) : APromiseEn
             if (!report.IsDone) return Step.Running;
             RaiseCustom(report);
         }
-        if (_steps is APromiseEnumerator child)         // it has a routine of its own; the parent goes on however it ends
+        if (_steps is APromiseEnumerator child)         // it runs in its own routine; the parent continues after it, even if it fails
         {
             if (!child.IsMarkedAsFinished) return Step.Running;
             _hasNext = false;

@@ -59,7 +59,7 @@ public sealed class SingleSignOnManager : ISingleSignOnGameCallbacks
     public void OnAuthenticationFailed(SingleSignOnProvider provider, SingleSignOnError? error)
     {
         var failed = m_cbSignInFailed;
-        ResetCallbacks();       // before the call, which may begin a new request
+        ResetCallbacks();       // before the callback, which may start a new request
         failed?.Invoke(error?.ErrorCode ?? SingleSignOnErrorCode.SignInFailed);
     }
 

@@ -4,7 +4,7 @@ namespace Tarvenor.Services.Sounds;
 public enum GameTrack
 {
     Login,
-    // One for each side of the city. They are the same piece, led by other instruments.
+    // One for each side of the city: the same piece with different lead instruments.
     Palace,
     War,
     Protection,

@@ -1,6 +1,6 @@
 namespace poSerializer;
 
-/// Keys are equal when their names are.
+/// Compares keys by name.
 public sealed class EqualityComparer : IEqualityComparer<Key>
 {
     public bool Equals(Key? a, Key? b) => a?.Id == b?.Id;

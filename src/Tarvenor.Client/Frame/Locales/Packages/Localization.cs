@@ -1,9 +1,9 @@
 namespace poSerializer;
 
-/// One text with its plural forms.
+/// A text with its plural forms.
 public sealed class Localization(params string?[] values)
 {
     public string?[] Values { get; set; } = values;
-    /// Written by developers for themselves: it has two forms in every language, for one and for more.
+    /// True for texts written by developers. They have two forms in every language, singular and plural.
     public bool IsDevText { get; set; }
 }

@@ -3,10 +3,10 @@ using System.Text;
 
 namespace poSerializer;
 
-/// Texts of one language in one file. Numbers are little-endian:
-/// version (byte), count, per text the key's hash and the place in the block; then the block's length and the block.
-/// In the block, per text: developer text (byte), count of forms, and each form as UTF-8 behind its length in groups of 7 bits.
-/// A text is decoded when it is first asked for.
+/// The texts of one language in one file. All numbers are little-endian.
+/// Layout: version (byte), number of texts, the hash and the offset in the data block for each text, the length of the block, the block.
+/// For each text, the block contains: developer text (byte), number of forms, and each form as UTF-8 after its length (7-bit encoded).
+/// Texts are decoded on first use.
 public sealed class Package
 {
     const byte PACKAGE_VERSION = 1;

@@ -56,7 +56,7 @@ public abstract class AsyncBase<T> : IAsync<T> where T : EngineObject
 
     void OnAssetLoadedInternal(AssetProxy loaded)
     {
-        if (loaded != m_assetProxy) return;         // an earlier listener of the same request has wished for something else
+        if (loaded != m_assetProxy) return;         // an earlier listener has requested another asset
         m_assetProxy = null;
         Take(loaded.Asset as T);
     }

@@ -1,4 +1,4 @@
-// The engine has decided already what is worth an entry, so all levels are handed on in every build.
+// The engine has already filtered its messages, so all levels are enabled in every build.
 #define DEBUG
 using Tarvenor.Services.Logging.Tags;
 

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Supports;
 
-/// Opens the support and privacy pages in the browser, at the personal addresses that the servers issue.
+/// Opens the support and privacy pages in the browser. The servers issue a personal address for each.
 public sealed class UiSupportToolManager : UiView
 {
     const float SECONDS_BETWEEN_LOOKS = 1;
@@ -22,7 +22,7 @@ public sealed class UiSupportToolManager : UiView
     [Inject] public LoginModel LoginModel { get; set; }
     [Inject] public ITvPlayerPrefs TvPlayerPrefs { get; set; }
 
-    /// Opens a page as soon as there is a screen. Links that come with notifications may lead to the support's own host only.
+    /// Opens a page once the in-game screen exists. For links from notifications, only the host of the support pages is allowed.
     public static IEnumerator ShowSupportToolDelayed(string address)
     {
         while (SupportToolManager == null) yield return new WaitSeconds(SECONDS_BETWEEN_LOOKS);
@@ -30,7 +30,7 @@ public sealed class UiSupportToolManager : UiView
             && page.Authority == support.Authority) OpenSupportTool(address);
     }
 
-    /// Before the login, the master server knows the address.
+    /// Before the login, the address comes from the master server.
     public void OpenSupportPage()
     {
         if (LoginModel.IsLoggedIn)
@@ -42,7 +42,7 @@ public sealed class UiSupportToolManager : UiView
         MasterService.SupportLink(TvPlayerPrefs.UserName, TvPlayerPrefs.EncodedPassword);
     }
 
-    /// Before the login there is none.
+    /// Not available before the login.
     public void OpenPrivacyPage()
     {
         if (LoginModel.IsLoggedIn) Open(static session => Utility.GetInlineUrl(session.privacyManagement));

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Languages;
 
-/// The flag of a language, and its name if there is room.
+/// Shows the flag of a language, and optionally its name.
 public sealed class UiLanguageComponent : Component
 {
     [Authored] public Image m_image;
@@ -11,8 +11,8 @@ public sealed class UiLanguageComponent : Component
 
     string m_currentLanguage = "";
 
-    /// <param name="id">One of `AllianceLanguages`. An unknown one changes nothing.</param>
-    /// <returns>Whether there is something new to see.</returns>
+    /// <param name="id">One of `AllianceLanguages`. Unknown ids are ignored.</param>
+    /// <returns>Whether the display has changed.</returns>
     public bool SetLanguage(string id)
     {
         if (id == m_currentLanguage || !AllianceLanguages.All.Contains(id)) return false;

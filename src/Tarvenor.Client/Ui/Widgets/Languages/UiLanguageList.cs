@@ -3,12 +3,12 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Languages;
 
-/// The languages of the game. The present one is marked and cannot be picked again.
+/// The list of the game's languages. The current one is marked and cannot be selected.
 public sealed class UiLanguageList : UiList
 {
     readonly List<Locale> m_languages = [.. Enum.GetValues<Locale>().Where(locale => locale != Locale.None)];
 
-    /// The name of the locale that the player wants.
+    /// Called with the name of the selected locale.
     public event Action<string>? SelectionChanged;
 
     public override void UpdateContent(UiLogicEventType updateType)

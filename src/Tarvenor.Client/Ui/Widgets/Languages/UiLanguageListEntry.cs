@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Widgets.Languages;
 
-/// A language by its own name. One that is not translated far enough says what the player will read.
+/// A language, under its own name. If its translation is incomplete, the entry says which language is shown instead.
 public sealed class UiLanguageListEntry : UiListEntry
 {
     [Authored] public Image m_image;
