@@ -27,10 +27,11 @@ sealed class CityWork(Visit city)
     public async Task Hurry()
     {
         while (city.State.building.Where(building => building.levelChange != null).MaxBy(building => building.levelChange!.doneAt) is { } longest
-            && SpeedUpFor(longest.levelChange!.doneAt - city.Now) is { } item)
+            && longest.levelChange!.doneAt - city.Now is var rest && SpeedUpFor(rest) is { } item)
         {
+            int amount = Math.Min(item.amount, (int)(rest / city.Item(item).effectMetadata!.parameterValue));
             var target = new Req.ItemTarget { id = $"{longest.slotId}", targetType = Req.ItemTargetType.ItemTargetType_BUILDING_LEVEL_CHANGE };
-            await city.Order("items/use", new Req.ItemUse { id = item.id, target = target });
+            await city.Order("items/use", new Req.ItemUse { id = item.id, amount = amount, target = target });
         }
     }
 
@@ -48,8 +49,10 @@ sealed class CityWork(Visit city)
         }
     }
 
+    /// Worship is needed for research only.
     public async Task HoldCeremony()
     {
+        if (city.Wishes(Resp.MissionType.RESEARCH).Length == 0) return;
         if (city.State.ceremony.Find(ceremony => ceremony.status == Resp.CeremonyStatus.CeremonyStatus_CLAIMABLE) is { } done)
             await city.Order("ceremony/request_worship", new Req.Ceremony { id = done.id });
         if (city.State.ceremony.Exists(ceremony => ceremony.status == Resp.CeremonyStatus.CeremonyStatus_RUNNING)) return;
