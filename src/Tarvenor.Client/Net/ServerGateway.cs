@@ -18,6 +18,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     readonly ServiceDirectory m_services = new();
     readonly WorkLine m_decoding = new();
     ICommunicationChannel? m_currentChannel, m_defaultChannel;
+    bool m_isDestroyed;
 
     public event ServerFailureHandler? OnRequestFailure;
     public event ServerExceptionHandler? OnServerException;
@@ -58,7 +59,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
     public virtual void SendRequest(
         string serviceName, string methodName, byte[] message, bool showLoadingIndicatorOnDelay, string? authUser = null, string? authPassword = null)
     {
-        var (channel, url) = Announce(serviceName, methodName, message);
+        if (Announce(serviceName, methodName, message) is not var (channel, url)) return;
         channel.Send(url, message, showLoadingIndicatorOnDelay, GetRequestContentType(), authUser, authPassword);
     }
 
@@ -66,7 +67,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         string serviceName, string methodName, Dictionary<string, string> arguments, bool showLoadingIndicatorOnDelay,
         string? authUser = null, string? authPassword = null)
     {
-        var (channel, url) = Announce(serviceName, methodName, arguments);
+        if (Announce(serviceName, methodName, arguments) is not var (channel, url)) return;
         channel.Send(url, arguments, showLoadingIndicatorOnDelay, HttpContentTypes.APPLICATION_WWW_FORM, authUser, authPassword);
     }
 
@@ -85,6 +86,7 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
 
     public void Destroy()
     {
+        m_isDestroyed = true;
         Watch?.ForgetWaiting();
         for (int i = m_responders.Count - 1; i >= 0; i--) m_responders[i].Destroy();
         m_responders.Clear();
@@ -182,8 +184,10 @@ public class ServerGateway(IGameDataFactory gameDataFactory) : IServerGateway
         asked.HandleException(received);
     }
 
-    (ICommunicationChannel Channel, string Url) Announce(string serviceName, string methodName, object payload)
+    /// None while the program ends: its last frames may still ask for something.
+    (ICommunicationChannel Channel, string Url)? Announce(string serviceName, string methodName, object payload)
     {
+        if (m_isDestroyed) return null;
         if (m_currentChannel == null) throw new InvalidOperationException("[ServerGateway] Unable to send message, no channel available");
         string url = BuildUrl(serviceName, methodName);
         Watch?.NoteSent(serviceName, methodName, url, payload);
