@@ -27,6 +27,8 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     const string LOCA_TOPBAR_TITLE = "base.setuparmy.headline_topbar_with_march_count";
 
     UiMarchSetupViewModel? m_currentViewModel;
+    /// No troops were at home when the dialog was opened. The first ones to come are chosen, as they would have been then.
+    bool m_awaitsTroops;
 
     [Inject] public MarchSetupSelector Selector { get; set; }
     [Inject] public AllianceBuildingStateChangedSignal AllianceBuildingStateChangedSignal { get; set; }
@@ -53,6 +55,11 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         bool isRally = army.MarchSetupType is UiMarchSetupType.RallyPvP or UiMarchSetupType.RallyPvE && (updateType & RallyData) != 0;
         if (isRally && !CanStillJoin()) return;
         if ((updateType & TroopData) != 0) army.ReduceCurrentAmountsToFitMaxAmounts();
+        if (m_awaitsTroops && army.HasAnyTroopAvailable())
+        {
+            m_awaitsTroops = false;
+            army.FillWithDefaults();
+        }
         if (isRally || (updateType & (ModifiersData | ReinforcementsData)) != 0) army.ReduceTotalTroopsToFit();
         if ((updateType & (GuardianData | WasDirty | InitialUpdate)) == 0) return;
         if (!army.IsGuardianRequired) army.GuardianDataChanged();
@@ -84,7 +91,9 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         m_statsBar.Initialize(army);
         m_troopTierCategoryList.Initialize(army);
         m_launchBar.Initialize(army);
-        if (Data.FeatureFlagDataProvider.MarchSetupAutoSelectionEnabled()) army.FillWithDefaults();
+        bool selectsTroops = Data.FeatureFlagDataProvider.MarchSetupAutoSelectionEnabled();
+        if (selectsTroops) army.FillWithDefaults();
+        m_awaitsTroops = selectsTroops && !army.HasAnyTroopAvailable();
         OnViewModelChanged();
     }
 
