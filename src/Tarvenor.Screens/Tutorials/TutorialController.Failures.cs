@@ -21,6 +21,7 @@ public sealed partial class TutorialController
 
     protected override void OnFrame()
     {
+        if (m_isStepDue) StartNextStep();
         m_blockedSeconds = IsEverythingBlocked ? m_blockedSeconds + Time.Delta : 0;
         if (m_blockedSeconds < LONGEST_BLOCK_SECONDS) return;
         m_blockedSeconds = 0;

@@ -34,6 +34,7 @@ public sealed partial class TutorialController
     void OnCurrentBlockChanged()
     {
         StopWaitingForRequirements();
+        m_isStepDue = false;
         AbandonStep();
         UiTutorialActiveSignal.Dispatch(false);
         if (TutorialModel.CurrentBlock is not { requirements.Count: > 0 })

@@ -15,7 +15,7 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
 {
     /// Each step gets another number when it starts and when it ends. Whatever belongs to a step checks that the number is still the same.
     int m_stepNumber;
-    bool m_isStepRunning, m_isViewReady;
+    bool m_isStepRunning, m_isStepDue, m_isViewReady;
 
     [Inject] public ITutorialService TutorialService { get; set; }
     [Inject] public TutorialModel TutorialModel { get; set; }
@@ -75,7 +75,6 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
         TrackTutorialStepFailedSignal.RemoveListener(OnStepFailed);
         OnboardingTutorialFinishedSignal.RemoveListener(NotificationsManager.EnableService);
         RequestFailed.RemoveListener(OnRequestFailed);
-        SceneSwitchedSignal.RemoveListener(StartNextStep);
         base.OnRemove();
     }
 
@@ -109,11 +108,8 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
 
     void StartNextStep()
     {
-        if (ApplicationModel.InSceneTransition || ApplicationModel.IsBeforeFirstScene)
-        {
-            SceneSwitchedSignal.AddOnce(StartNextStep);
-            return;
-        }
+        m_isStepDue = ApplicationModel.InSceneTransition || ApplicationModel.IsBeforeFirstScene || !View.IsActiveAndEnabled;
+        if (m_isStepDue) return;        // `OnFrame` starts it once the player sees the new scene instead of a loading screen
         AbandonStep();
         if (TutorialModel.GetCurrentStep() is not { } step)
         {
