@@ -1,6 +1,7 @@
 using System.Collections;
 using Tarvenor.Core;
 using Tarvenor.Model.Watchtowers;
+using Tarvenor.Net;
 using Tarvenor.Services;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Maps;
@@ -8,6 +9,7 @@ using Tarvenor.Ui.Data.Marches;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.WorldMap.Data;
+using static Tarvenor.Model.Watchtowers.WatchtowerService;
 
 namespace Tarvenor.Ui.Screens.Tutorials;
 
@@ -25,6 +27,7 @@ public sealed class TutorialHuntRestart
     [Inject] public IDynamicMapDataProvider DynamicMapDataProvider { get; set; }
     [Inject] public IWatchtowerDataProvider WatchtowerDataProvider { get; set; }
     [Inject] public IWatchtowerService WatchtowerService { get; set; }
+    [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public MapDataClearSelectionSignal MapDataClearSelectionSignal { get; set; }
     [Inject] public WmMonstersChangedSignal WmMonstersChangedSignal { get; set; }
 
@@ -51,15 +54,13 @@ public sealed class TutorialHuntRestart
         if (dialog is not (DialogType.Monster or DialogType.Watchtower or DialogType.MarchSetup)) return;
         if (DynamicMapDataProvider.GetMonster(position) is { IsDead: false }) return;
         m_isAsking = true;
-        WatchtowerService.GetList(WmEntityType.Monster)?.Then(_ =>
-        {
-            m_isAsking = false;
-            RestartStepIfMonsterDead(position, dialog);
-        });
+        AnswerWatch.Run<Resp.Propositions>(SERVICE_NAME, METHOD_HUNT, () => WatchtowerService.GetList(WmEntityType.Monster),
+            _ => RestartStepIfMonsterDead(position, dialog), _ => m_isAsking = false);
     }
 
     void RestartStepIfMonsterDead(IntVector2 position, DialogType dialog)
     {
+        m_isAsking = false;
         if (!m_view.Exists() || TutorialModel.CurrentBlock is not { } block) return;
         bool hasTarget = WatchtowerDataProvider.GetEntry(WmEntityType.Monster, 0, out var entry);
         var target = hasTarget ? entry.coordinate : s_none;

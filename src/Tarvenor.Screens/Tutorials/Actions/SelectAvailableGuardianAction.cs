@@ -1,5 +1,6 @@
 using System.Collections;
 using Tarvenor.Services;
+using Tarvenor.Tutorial;
 using Tarvenor.Ui.Screens.GuardianStages;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
@@ -11,6 +12,7 @@ public sealed class SelectAvailableGuardianAction : ITutorialAction
     Routine? m_selecting;
 
     [Inject] public ICoroutineService RoutineRunner { get; set; }
+    [Inject] public TutorialModel TutorialModel { get; set; }
 
     public void PerformAction(TutorialView view, Resp.TutorialAction action)
     {
@@ -19,10 +21,17 @@ public sealed class SelectAvailableGuardianAction : ITutorialAction
         m_selecting = RoutineRunner.StartCoroutine(SelectGuardianWhenViewIsInitialized(view));
     }
 
+    /// A later step may open the dialog. Once the tutorial is over, the player chooses himself.
     IEnumerator SelectGuardianWhenViewIsInitialized(TutorialView view)
     {
-        GuardianView? guardianView;
-        while ((guardianView = view.GetCurrentDialog()?.GetInChildren<GuardianView>()) is not { IsInitialized: true }) yield return null;
-        guardianView.SelectAvailableGuardian(m_guardianId);
+        while (TutorialModel.IsTutorialActive())
+        {
+            if (view.GetCurrentDialog()?.GetInChildren<GuardianView>() is { IsInitialized: true } guardianView)
+            {
+                guardianView.SelectAvailableGuardian(m_guardianId);
+                yield break;
+            }
+            yield return null;
+        }
     }
 }
