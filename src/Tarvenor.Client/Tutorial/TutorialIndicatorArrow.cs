@@ -9,6 +9,8 @@ namespace Tarvenor.Tutorial;
 public sealed class TutorialIndicatorArrow : Component
 {
     const float FADE_SECONDS = 1f / 6, PULSE = 0.15f;
+    /// How far the tip reaches into a control, so that its caption can be read.
+    const float OVERLAP = 24;
 
     /// With its pivot at the tip, and pointing down.
     [Authored] public RectTransform m_rectTransform;
@@ -73,15 +75,21 @@ public sealed class TutorialIndicatorArrow : Component
         m_image.Color = Color.White.Faded(Maths.Clamp01((m_timer - m_delay) / FADE_SECONDS));
         float phase = MathF.Tau * m_speed * m_timer;
         var up = Vector3.Transform(Vector3.UnitY, m_rectTransform.LocalRotation);
-        m_rectTransform.AnchoredPosition = GetTargetPoint() + new Vector2(up.X, up.Y) * m_amplitude * (1 - MathF.Cos(phase)) / 2;
+        var back = new Vector2(up.X, up.Y);
+        m_rectTransform.AnchoredPosition = GetTargetPoint(back) + back * m_amplitude * (1 - MathF.Cos(phase)) / 2;
         m_rectTransform.LocalScale = new(1 + PULSE * MathF.Sin(phase), 1, 1);
     }
 
-    /// On this layer.
-    Vector2 GetTargetPoint()
+    /// On this layer: in a control near the edge over which the arrow comes, in a thing of the scene its middle.
+    Vector2 GetTargetPoint(Vector2 back)
     {
         var layer = SceneObject.Rect!;
-        if (m_target is RectTransform control) return layer.ToLocal(control.ToWorld(new(control.Rect.Center, 0))).AsVector2();
+        if (m_target is RectTransform control)
+        {
+            var middle = layer.ToLocal(control.ToWorld(new(control.Rect.Center, 0))).AsVector2();
+            var half = layer.ToLocal(control.ToWorld(new(control.Rect.Max, 0))).AsVector2() - middle;
+            return middle + back * MathF.Max(0, MathF.Min(half.X / MathF.Abs(back.X), half.Y / MathF.Abs(back.Y)) - OVERLAP);
+        }
         return UiSceneImage.ConvertWorldPosToUiPos(layer, m_targetCamera!, m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class TutorialView : UiView
     [Authored] public TouchNotifier m_touchNotifier;
     [Authored] public TutorialClickCatcher m_clickCatcher;
     [Authored] public TutorialCharacterDialog m_tutorialDialog;
-    /// Shown only for steps that wait for it.
+    /// Shown while a tap leads on.
     [Authored] public SceneObject m_tutorialDialogButton;
     [Authored] public Text m_tutorialDialogText;
     [Authored] public RectTransform m_tutorialTextBox;
@@ -68,12 +68,16 @@ public sealed partial class TutorialView : UiView
     }
 
     /// <param name="angle">See `TutorialIndicatorArrow.Indicate`.</param>
-    public void Highlight(SceneObject target, bool isUi, int angle) =>
+    public void Highlight(SceneObject target, bool isUi, int angle)
+    {
         m_tutorialIndicator.Indicate(target.Transform, isUi ? null : UiManager.GetSceneCamera(), angle);
+        DarkenBehindSpeaker();
+    }
 
     public void ShowDialog(string text, bool updateOnlyText)
     {
         m_tutorialDialogText.Value = text;
+        DarkenBehindSpeaker();
         if (updateOnlyText) m_tutorialDialog.FadeInText();
         else m_tutorialDialog.FadeIn();
     }
@@ -139,6 +143,9 @@ public sealed partial class TutorialView : UiView
         EndActions();
         TutorialStepFinishedSignal.Dispatch();
     }
+
+    /// Not while the arrow points at something that would get dark, too.
+    void DarkenBehindSpeaker() => m_tutorialDialog.m_background.SceneObject.SetActive(!m_tutorialIndicator.SceneObject.ActiveSelf);
 
     /// Lock symbols would distract from a step. News waits by itself.
     void HideInterferingUi(bool show) => m_overlay3D?.ShowLocks(show);

@@ -18,6 +18,7 @@ public sealed class RequireClickAnywhere : ITutorialAction
         TutorialFinishAllActionsSignal.AddOnce(RemoveListener);
         view.m_touchNotifier.OnClick += OnClickedAnywhere;
         view.m_touchNotifier.SceneObject.SetActive(true);
+        view.m_tutorialDialogButton.SetActive(true);        // it takes no clicks itself, but shows that one leads on
     }
 
     void OnClickedAnywhere()

@@ -8,6 +8,7 @@ public sealed class UiOverlay3DView : UiView
 {
     readonly Dictionary<SceneObject, UiOverlay3DLockSymbol> m_visibleLockSymbols = [];
     readonly Dictionary<SceneObject, UiOverlay3DProgressBar> m_visibleProgressElements = [];
+    bool m_showsLocks = true;
 
     /// Copies stand beside them.
     [Authored] public UiOverlay3DLockSymbol m_lockSymbolTemplate;
@@ -34,7 +35,7 @@ public sealed class UiOverlay3DView : UiView
     {
         if (!m_visibleLockSymbols.TryGetValue(slot, out var symbol)) symbol = m_visibleLockSymbols[slot] = UiBehaviour.CloneScenode(m_lockSymbolTemplate);
         symbol.Set(slot.Get<Building>()!, locked);
-        symbol.SceneObject.SetActive(true);
+        symbol.SceneObject.SetActive(m_showsLocks);
     }
 
     public void HideLevel(SceneObject slot)
@@ -42,8 +43,10 @@ public sealed class UiOverlay3DView : UiView
         if (m_visibleLockSymbols.Remove(slot, out var symbol)) Life.Destroy(symbol.SceneObject);
     }
 
+    /// Also those that come later.
     public void ShowLocks(bool show)
     {
+        m_showsLocks = show;
         foreach (var symbol in m_visibleLockSymbols.Values) symbol.SceneObject.SetActive(show);
     }
 
