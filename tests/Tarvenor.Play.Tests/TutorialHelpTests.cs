@@ -1,18 +1,22 @@
+using Tarvenor.Core;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Tutorials;
+using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Forges;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Tutorial.TutorialBlockNames;
 
 namespace Tarvenor.Play.Tests;
 
-/// After his first steps, the player hears about each thing when he meets it for the first time.
+/// After his first steps, the player hears about each thing when he meets it for the first time, and clicks where the arrow points.
 public sealed class TutorialHelpTests : IDisposable
 {
     const int PALACE = 1, FORGE = 10;
+    const string GUARDIAN = "MONSTER_ASSASSIN_CROCODILE", TRINKET = "GEAR_TRINKET_COMMON_T1";
 
     readonly PlayRig _play = new();
     readonly TutorialPlayer _player;
@@ -27,28 +31,36 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Reload();
     }
 
+    static IUiLogicData Data => UiView.Data;
+
     public void Dispose() => _play.Dispose();
 
     [Fact]
     public void City_and_map_are_explained_once()
     {
-        Meet(JOIN_ALLIANCE, () => _play.Click("Alliance"));
         Meet(PALACE_ENTERED, () => _play.ClickBuilding(PALACE));
+        Assert.Equal(DialogType.Upgrade, UiView.DialogManager!.GetCurrentDialogType());
         Meet(BARRACKS_ENTERED, () => _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Barracks, UiActionButtonType.VisitBuilding));
+        Assert.True(Data.TroopDataProvider.GetActiveTaskCount(UiTroopCategory.All) > 0);
         Meet(WORLD_MAP, () => _play.Click("Map"));
+        Assert.Equal(DialogType.Watchtower, UiView.DialogManager.GetCurrentDialogType());
         var map = new MapPlayer(_play);
         map.WaitForCamera();
         Meet(MONSTER, () => Send(map, DialogType.Monster, "Attack", thing => thing is { Kind: MapThingKind.Monster, Level: 1 }));
-        Meet(FARMING_GROUND, () => Send(map, DialogType.FarmingGround, "Gather", thing => thing.Kind == MapThingKind.FarmingGround));
-        Meet(ATTACK_CITY, () =>
-        {
-            Send(map, DialogType.City, "Attack", thing => thing.Kind == MapThingKind.BotCity);
-            _play.Click("Yes");                 // the shield goes
-        });
+        Meet(FARMING_GROUND, () => Send(map, DialogType.FarmingGround, "Gather", IsField));
+        var occupied = map.FindAll(IsField)[^1];
+        _play.Command("march/occupy", new Shr.Coordinates { x = occupied.X, y = occupied.Y });
+        Meet(ATTACK_FARMING_GROUND, () => Send(map, DialogType.FarmingGround, "Attack", thing => thing.Id == occupied.Id, asksForShield: true));
+        Meet(ATTACK_CITY, () => Send(map, DialogType.City, "Attack", thing => thing.Kind == MapThingKind.BotCity, asksForShield: true));
+        Assert.NotEqual(DialogType.MarchSetup, UiView.DialogManager.GetCurrentDialogType());
         Meet(PRESENT_SPY, () => Send(map, DialogType.City, "Spy", thing => thing.Kind == MapThingKind.BotCity));
+        _play.Click("Yes");                 // the shield goes
         Meet(EXPLAIN_SPY, () => Send(map, DialogType.City, "Spy", thing => thing.Kind == MapThingKind.BotCity));
+        Meet(JOIN_ALLIANCE, () => _play.Click("Alliance"));
+        _play.Until(Data.AllianceDataProvider.IsPartOfAlliance, "among friends");
 
-        _play.Reload();
+        Meet(OBELISK, _play.Reload);        // it waits until the player is in his city
+        _play.LookAtCity();
         _play.ClickBuilding(PALACE);
         _play.WaitFor(DialogType.Info);
         Assert.False(_player.Model.IsTutorialActive());
@@ -57,18 +69,38 @@ public sealed class TutorialHelpTests : IDisposable
     }
 
     [Fact]
-    public void Forge_and_shield_are_explained_when_they_matter()
+    public void The_first_piece_of_gear_is_made_and_worn()
     {
         _play.Command("city/max_city");
+        _play.Command("guardians/give", ("guardianId", GUARDIAN), ("level", 5), ("evolution", 0));
+        _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{GUARDIAN}", amount = 10 }] });
         Meet(FORGE_ENTERED, () => _play.ClickBuilding(FORGE));
-        _play.Command("clock/advance", ("seconds", 25 * 3600));
-        Meet(OBELISK, _play.Reload);
+        Meet(CRAFTING_CLAIM_AND_EQUIP, Craft);
+        _play.Click("Bind and wear");            // to this guardian, for good
+        long guardian = Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN);
+        _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Count > 0, "seen with the new piece");
     }
 
-    void Send(MapPlayer map, DialogType card, string button, Func<MapThingRow, bool> isWanted)
+    /// Not the shrine that a slain beast leaves.
+    static bool IsField(MapThingRow thing) => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true };
+
+    void Craft()
+    {
+        _play.Command("gear/add_materials", ("plan", TRINKET), ("amount", 1));
+        DialogType.CraftingPlan.OpenDialog(new CraftingPlanDialogContext(TRINKET), closeOthers: true);
+        _play.WaitFor(DialogType.CraftingPlan);
+        _play.Rig.Click(_play.Seen<UiCraftingPlanDetailDialog>().m_startCraftingButton);
+        _play.Until(Data.GuardianGearDataProvider.IsCraftingInProgress, "crafting");
+        _play.Command("clock/finish_all");
+        DialogType.CraftingBook.OpenDialog(closeOthers: true);
+        _play.Click("Claim");
+    }
+
+    void Send(MapPlayer map, DialogType card, string button, Func<MapThingRow, bool> isWanted, bool asksForShield = false)
     {
         map.Open(card, isWanted);
         _play.Click(button);
+        if (asksForShield && _play.Sees("Yes")) _play.Click("Yes");
     }
 
     void Meet(string block, Action how)
@@ -77,6 +109,7 @@ public sealed class TutorialHelpTests : IDisposable
         how();
         _play.Until(() => _player.Model.IsCurrentBlock(block), $"told about {block}");
         while (_player.Model.IsCurrentBlock(block)) _player.Follow();
+        _play.Run(1);
         _met.Add(block);
     }
 }

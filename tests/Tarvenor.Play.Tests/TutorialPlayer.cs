@@ -15,7 +15,8 @@ public sealed class TutorialPlayer(PlayRig play)
     public void Follow()
     {
         string step = Step;
-        play.Until(() => Step != step || View.m_tutorialIndicator.IsSeen || View.m_touchNotifier.IsActiveAndEnabled, $"told what to do in {step}");
+        bool points = Model.GetCurrentStep()!.systemActions.Exists(action => action.action.StartsWith("SystemHighlight"));
+        play.Until(() => Step != step || (points ? View.m_tutorialIndicator.IsSeen : View.m_touchNotifier.IsActiveAndEnabled), $"told what to do in {step}");
         play.Run(1);
         if (Step != step) return;
         if (View.m_tutorialIndicator.IsSeen) play.Rig.Click(BelowArrow());

@@ -39,6 +39,7 @@ sealed class LocatorScene : WindowScene
         var hunt = column.Line(align: Align.MiddleRight).Floater<UiOpenDialogFloater>("action/m_watchtowerModeMonsters", Localize("base.label.hunt"));
         hunt.m_dialogType = DialogType.Watchtower;
         hunt.m_showWhenDialogOpen = false;
+        hunt.m_showDuringTutorial = true;           // which points at it
     }
 
     static UiWorldMapLocator AddCoordinate(SceneObject bar, string axis)

@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Ui.Screens.Alliances.Lists;
 using Tarvenor.Ui.Widgets.Buttons;
 using static Tarvenor.Core.StringExtensions;
 
@@ -35,6 +36,9 @@ public sealed partial class TutorialView
         ["crafting_plan_cost_btn"] = view => view.GetGearCost(),
         ["crafting_plan_craft_btn"] = _ => Named("StartCraftingButton"),
         ["equip_gear_btn"] = _ => Named("EquipButton"),
+        ["gear_btn"] = view => view.GetFirstGear(),
+        ["alliance_btn"] = view => ButtonOf(view.InDialog<UiAllianceEntry>()),
+        ["alliance_join_btn"] = view => ButtonOf(view.InDialog<UiAllianceJoinRequestButton>()?.m_button),
     };
 
     /// Elements that change with what is selected or open.

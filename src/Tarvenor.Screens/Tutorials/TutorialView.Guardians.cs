@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Forges;
 using Tarvenor.Ui.Screens.Guardians;
 using Tarvenor.Ui.Screens.GuardianStages;
@@ -36,6 +37,9 @@ public sealed partial class TutorialView
     }
 
     SceneObject? GetGuardianTabButton(UiGuardianTabType type) => ButtonOf(InDialog<GuardianView>()?.TabsList.GetEntry(type));
+
+    /// Among the pieces that the guardian may wear.
+    SceneObject? GetFirstGear() => ButtonOf(AllInDialog<GuardianEquipmentEntryComponent>().Find(entry => entry.Gear != null)?.m_button);
 
     SceneObject? GetArmorButton() => ButtonOf(AllInDialog<CraftingBookSlotEntry>().ElementAtOrDefault(1));
 

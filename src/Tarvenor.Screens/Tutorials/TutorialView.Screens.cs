@@ -33,7 +33,7 @@ public sealed partial class TutorialView
     public UiGuardianOverview? GuardianGrid => Part<UiGuardianOverview>(UiBuildingType.Pit);
     public UiDivinePowerList? DivinePowerList =>
         Part<UiDivinePowerList>(UiBuildingType.TempleOfWar, UiBuildingType.TempleOfProtection, UiBuildingType.TempleOfWealth);
-    public UiNextMissionOverlay? NextMissionOverlay => Find<UiNextMissionOverlay>(Screen);
+    public UiNextMissionOverlay? NextMissionOverlay => Find<UiNextMissionOverlay>(Screen, inactive: true);
 
     SceneObject? Screen => GetInParents<UiIngame>(inactive: true)?.SceneObject;
 
@@ -59,10 +59,10 @@ public sealed partial class TutorialView
         Part<T>(IsOpen(DialogType.Building) && buildings.Contains(SelectionModel.BuildingType));
     T? Part<T>(bool isOpen) where T : Component => Find<T>(isOpen ? GetCurrentDialog()?.SceneObject : null);
 
-    T? Find<T>(SceneObject? within) where T : Component
+    T? Find<T>(SceneObject? within, bool inactive = false) where T : Component
     {
         if (m_screenParts.GetValueOrDefault(typeof(T)).OrNone() is T known) return known;
-        if (within?.GetInChildren<T>() is not { } found) return null;
+        if (within?.GetInChildren<T>(inactive) is not { } found) return null;
         m_screenParts[typeof(T)] = found;
         return found;
     }

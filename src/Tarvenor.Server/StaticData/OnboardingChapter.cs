@@ -15,7 +15,7 @@ static class OnboardingChapter
         Add("TUTO_BLOCK_BUILD",
             Say("WELCOME", "welcome_1", Do("SystemResetCamera")),
             Step("TURN_CITY", Do("UserClickAnywhere"), Above("turn_city")),
-            Step("CHOOSE_PLACE", Do("UserSelectBuildingSlot", FARM_PLACE), [Do("SystemResetCamera"), Above("welcome_2"), .. PointAtPlace(FARM_PLACE)]),
+            Step("CHOOSE_PLACE", Do("UserSelectBuildingSlot", FARM_PLACE), [Do("SystemResetCamera"), .. Above("build_place"), .. PointAtPlace(FARM_PLACE)]),
             Step("CHOOSE_FARM", Do("UserSelectButton", "buildingtype_farm"),
                 [Speak("build_farm"), .. Point("ConstructionEntry", "BuildingType_FARM", LEFT, maySkip: true)]),
             ClickIfThere("BUILD_FARM", "construct_btn", ABOVE));
@@ -23,28 +23,30 @@ static class OnboardingChapter
             Say("PALACE", "upgrade_palace", Do("SystemResetCamera")),
             ClickIfThere("PALACE_ACTION", "action_btn_upgradebuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_PALACE")),
             ClickIfThere("PALACE_UPGRADE", "building_upgrade_btn", ABOVE),
-            ClickIfThere("PALACE_FINISH", "speed_up_btn", ABOVE, Speak("build_done")));
+            ClickIfThere("PALACE_FINISH", "speed_up_btn", ABOVE, Speak("build_done")),
+            ClickIfThere("PALACE_LEVEL", "palace_confirm_btn", ABOVE, Do("SystemPalaceLevelUpgrade", "", "", "", "", "true")));
         Add("TUTO_BLOCK_MISSION",
-            Click("MISSIONS", "action_btn_affairs", ABOVE, Do("SystemResetCamera"), Above("claim_mission")),
+            Click("MISSIONS", "action_btn_affairs", ABOVE, [Do("SystemResetCamera"), .. Above("claim_mission")]),
             ClickIfThere("CLAIM_MISSION", "claim_btn", ABOVE, Do("SystemOpenDialog", "Affairs", "Missions")));
         Add("TUTO_BLOCK_TRAIN",
             Say("TRAIN", "train_1", Do("SystemResetCamera")),
             ClickIfThere("TRAIN_ACTION", "action_btn_visitbuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_BARRACKS")),
-            Step("TRAIN_CHOOSE", Do("UserSelectButton", "troop_t1_damager"), Point("TroopEntry", "TROOP_T1_DAMAGER", ABOVE, maySkip: true)),
+            Step("TRAIN_CHOOSE", Do("UserSelectButton", "troop_t1_damager"), Point("TroopEntry", "TROOP_T1_DAMAGER", LEFT, maySkip: true)),
             ClickIfThere("TRAIN_START", "train_btn", ABOVE));
         Add("TUTO_BLOCK_SUMMON",
             Say("SUMMON", "summon_guardian", Do("SystemResetCamera")),
             ClickIfThere("SUMMON_VISIT_PIT", "action_btn_visitbuilding", ABOVE, Do("SystemSelectBuilding", "BuildingType_PIT")),
             Step("SUMMON_CHOOSE", Do("UserSelectButton", FIRST_GUARDIAN), Point("Guardian", FIRST_GUARDIAN, ABOVE, maySkip: true)),
             ClickIfThere("SUMMON_GUARDIAN", "summon_btn", ABOVE),
-            Step("SUMMON_WATCH", Do("UserWait", "9")));
+            Step("SUMMON_WATCH", Do("UserWait", "9")),
+            Say("SUMMONED", "summoned"));
         Add("TUTO_BLOCK_HUNT",
-            ClickIfThere("GO_TO_MAP", "action_btn_map", ABOVE, Do("SystemResetCamera")),
+            ClickIfThere("GO_TO_MAP", "action_btn_map", ABOVE, [Do("SystemResetCamera"), .. Above("go_to_map")]),
             Say("MAP", "map_1"),
             Say("HUNT", "hunt_1"),
             ClickIfThere("HUNT_GOTO_HUNT", "hunt_monster", ABOVE, Do("SystemOpenDialog", "Watchtower")),
             ClickIfThere("HUNT_ATTACK", "monster_attack_btn", ABOVE),
-            Say("HUNT_SELECT_GUARDIAN", "monster_2"),
+            ClickIfThere("HUNT_SELECT_GUARDIAN", FIRST_GUARDIAN, LEFT, Speak("monster_2")),
             SendArmy("HUNT_START", Speak("monster_1")),
             Step("HUNT_WATCH", Do("UserWait", "8"), Speak("hunt_2")));
         // Meanwhile the troops come home.

@@ -9,32 +9,45 @@ static class TutorialChapter
     /// Begins when the city has lost its first shield.
     public const string OBELISK = "TUTO_BLOCK_OBELISK";
 
+    const string START_MARCH = "setup_army_attack_btn";
+
     public static void Write(Resp.StaticStartupData data)
     {
         data.tutorialData = new();
         OnboardingChapter.Write(data.tutorialData);
         // The first one has the order after the onboarding, which tells clients where that ends.
-        Add("TUTO_BLOCK_MAP", Say("MAP_AGAIN", "map_1"));
-        Add("TUTO_BLOCK_ALLIANCE", Say("ALLIANCE", "alliance_1"));
-        Add("TUTO_BLOCK_MONSTER", Say("MONSTER_POWER", "monster_1"), Say("MONSTER_GUARDIAN", "monster_2"));
-        Add("TUTO_BLOCK_FARM", Say("FARM", "farm_1"));
-        Add("TUTO_BLOCK_ATTACK_FARM", Say("ATTACK_FARM", "attack_farm_1"));
-        Add("TUTO_BLOCK_WAR", Say("WAR", "war_1"));
-        Add("TUTO_BLOCK_PRESENT_SPY", Say("PRESENT_SPY", "spy_1"));
+        Add("TUTO_BLOCK_MAP", Show("MAP_HOME", "map_2", "compass_btn", BELOW), Show("MAP_HUNT", "map_3", "hunt_floater", BELOW));
+        Add("TUTO_BLOCK_ALLIANCE", Show("ALLIANCE", "alliance_1", "alliance_btn", LEFT), Show("ALLIANCE_JOIN", "alliance_2", "alliance_join_btn", ABOVE));
+        Add("TUTO_BLOCK_MONSTER", Show("MONSTER", "monster_3", START_MARCH, ABOVE));
+        Add("TUTO_BLOCK_FARM", Show("FARM", "farm_2", START_MARCH, ABOVE));
+        Add("TUTO_BLOCK_ATTACK_FARM", Show("ATTACK_FARM", "attack_farm_1", START_MARCH, ABOVE));
+        Add("TUTO_BLOCK_WAR", Say("WAR", "war_1"), Show("WAR_BACK", "war_2", "close_btn", BELOW));
+        Add("TUTO_BLOCK_PRESENT_SPY", Show("PRESENT_SPY", "spy_send", "buy_btn", ABOVE));
         Add("TUTO_BLOCK_EXPLAIN_SPY", Say("EXPLAIN_SPY", "spy_2"));
-        Add("TUTO_BLOCK_PALACE_ENTERED", Say("PALACE_ENTERED", "palace_1"));
-        Add("TUTO_BLOCK_BARRACKS_ENTERED", Say("BARRACKS_ENTERED", "barracks_1"));
+        Add("TUTO_BLOCK_PALACE_ENTERED", Show("PALACE_ENTERED", "palace_1", "action_btn_upgradebuilding", ABOVE));
+        Add("TUTO_BLOCK_BARRACKS_ENTERED",
+            Say("BARRACKS_ENTERED", "barracks_1"),
+            Step("BARRACKS_CHOOSE", Do("UserSelectButton", "troop_t1_defender"), Point("TroopEntry", "TROOP_T1_DEFENDER", LEFT, maySkip: true)),
+            Show("BARRACKS_TRAIN", "barracks_2", "train_btn", ABOVE));
         Add(OBELISK,
             Say("OBELISK", "obelisk_1", Do("SystemResetCamera")),
             // Whether he pays for it is up to the player.
-            Step("OBELISK_SHIELD", Do("UserClickAnywhere"),
-                Do("SystemSelectBuilding", "BuildingType_OBELISK"), Point("Button", "obelisk_shield_btn", ABOVE, maySkip: true)[0]));
+            Show("OBELISK_SHIELD", "obelisk_2", "obelisk_shield_btn", ABOVE, Do("SystemSelectBuilding", "BuildingType_OBELISK")));
+        // It may come at any moment, and waits until the player is in his city and has no window open.
+        data.tutorialData.blocks[^1].requirements.Add(new() { requirement = "IN_CITY" });
         Add("TUTO_BLOCK_FORGE_ENTERED",
             Say("FORGE", "forge_1"),
             ClickIfThere("FORGE_BOOK", "action_btn_craftingbook", ABOVE),
             Say("CRAFTING_WELCOME", "forge_2"),
-            ClickIfThere("CRAFTING_PLAN", "crafting_book_gear_open_btn", ABOVE));
-        Add("TUTO_BLOCK_CLAIM_AND_EQUIP_ITEM", Say("CLAIM_WELCOME", "forge_3"));
+            ClickIfThere("CRAFTING_PLAN", "crafting_book_gear_open_btn", ABOVE),
+            Show("CRAFTING_MODIFIERS", "forge_4", "crafting_plan_modifier_btn", ABOVE),
+            Show("CRAFTING_COST", "forge_5", "crafting_plan_cost_btn", ABOVE));
+        Add("TUTO_BLOCK_CLAIM_AND_EQUIP_ITEM",
+            Say("CLAIM_WELCOME", "forge_3"),
+            ClickIfThere("CLAIM_EQUIP", "equip_gear_btn", ABOVE),
+            ClickIfThere("EQUIP_CHOOSE", "gear_btn", ABOVE, Speak("equip_1")),
+            // Binding the piece to its guardian has a price.
+            Step("EQUIP", Do("UserClickAnywhere"), Point("Button", "equip_gear_btn", ABOVE, maySkip: true)[0]));
 
         void Add(string id, params Resp.TutorialStep[] steps) =>
             data.tutorialData.blocks.Add(new() { id = id, order = data.tutorialData.blocks.Count + 1, tutorialType = TutorialType_IN_GAME,

@@ -9,7 +9,7 @@ static class TutorialScript
     const string FAR = "300";
 
     /// From where the arrow comes.
-    public const int ABOVE = 0, LEFT = 270;
+    public const int ABOVE = 0, BELOW = 180, LEFT = 270;
 
     public static Resp.TutorialAction Do(string action, params string[] parameters) => new() { action = action, @params = [.. parameters] };
 
@@ -19,6 +19,10 @@ static class TutorialScript
     /// The speaker says something, until the player taps anywhere.
     public static Resp.TutorialStep Say(string id, string text, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserClickAnywhere"), [.. systemActions, Do("SystemBlockAllInput"), Speak(text)]);
+
+    /// The arrow points at what the speaker explains. A tap anywhere leads on, also one on the button itself.
+    public static Resp.TutorialStep Show(string id, string text, string button, int angle, params Resp.TutorialAction[] systemActions) =>
+        Step(id, Do("UserClickAnywhere"), [.. systemActions, Speak(text), Point("Button", button, angle, maySkip: true)[0]]);
 
     /// The arrow points at a button, and nothing else can be clicked.
     public static Resp.TutorialStep Click(string id, string button, int angle, params Resp.TutorialAction[] systemActions) =>
@@ -42,5 +46,6 @@ static class TutorialScript
     }
 
     public static Resp.TutorialAction Speak(string text) => Do("SystemShowCharacterDialog", "", text);
-    public static Resp.TutorialAction Above(string text) => Do("SystemShowTextDialog", "top", text, FAR);
+    /// Takes the place of the recommended mission, which would ask for something else.
+    public static Resp.TutorialAction[] Above(string text) => [Do("SystemHideRecommendedMissionBar"), Do("SystemShowTextDialog", "top", text, FAR)];
 }
