@@ -34,6 +34,7 @@ public sealed partial class DDA
         if (LineData.LineType == LineType.Point) return;
         GetGridPointsCoarse();
         ProcessSubGrid();
+        if (IsSloped) ProcessCorners();
         foreach (var section in m_result)
             points.Add(new(section.Position.X, WmUnitConverter.ConvertLogicalToRenderHeight(section.Height), section.Position.Y));
         while (m_result.First is { } first) Drop(first);
@@ -75,6 +76,43 @@ public sealed partial class DDA
                     last = UpdateListCompareHeight(last, section);
                 }
             }
+        }
+    }
+
+    /// Moves a change of height to the corner of the texel that the ribbon passes between two cross-sections.
+    void ProcessCorners()
+    {
+        for (Node? node = m_result.First, next; node?.Next != null; node = next)
+        {
+            next = node.Next;
+            if (node.Value.Height == next.Value.Height) continue;
+            if (VertexTriple.HasCornerPointInBetween(LineData, node.Value, next.Value)) AddCorner(ref node, ref next);
+            if (node.Previous?.Value.Height == node.Value.Height) Drop(node);
+        }
+    }
+
+    /// The corner takes the place of the lower neighbour of its own height, or of the following cross-section. The end of the line stays.
+    void AddCorner(ref Node node, ref Node? next)
+    {
+        var corner = m_pool.GetObject()!;
+        corner.GetCornerPoint(m_gridHelper, LineData, node.Value);
+        corner.CalculateHeight(m_gridDataReader);
+        bool isLevel = corner.Height == node.Value.Height;
+        if (isLevel && node.Value.Height > next!.Value.Height)
+        {
+            m_pool.AddObject(corner);
+            return;
+        }
+        var added = m_result.AddAfter(node, corner);
+        if (isLevel)
+        {
+            Drop(node);
+            node = added;
+        }
+        else if (next!.Next is { } following)
+        {
+            Drop(next);
+            next = following;
         }
     }
 

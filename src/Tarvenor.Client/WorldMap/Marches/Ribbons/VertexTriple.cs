@@ -7,9 +7,14 @@ namespace Tarvenor.WorldMap.Marches.Ribbons;
 /// A cross-section of a ribbon: a point on its centre line, one on each border, and the ground under them.
 public sealed class VertexTriple
 {
+    const float HALF_GRIDSIZE = 0.5f;
+
     GridPoint m_leftGridPoint, m_gridPoint, m_rightGridPoint;
     /// A further texel that the ribbon covers here.
     GridPoint? m_additionalGridPoint;
+
+    /// Where the four texels of the grid point meet those of its upper neighbours.
+    Vector2 UpperCorner => new(m_gridPoint.m_gridPoint.x + HALF_GRIDSIZE, m_gridPoint.m_gridPoint.y + HALF_GRIDSIZE);
 
     public Vector2 Position => m_gridPoint.m_pos;
     public Vector2 LeftPosition => m_leftGridPoint.m_pos;
@@ -37,6 +42,28 @@ public sealed class VertexTriple
         Reset(gridHelper, Moved(right, lineData, toCentre));
         m_leftGridPoint = Border(gridHelper, lineData, Moved(right, lineData, 2 * toCentre));
         m_rightGridPoint = Border(gridHelper, lineData, right);
+    }
+
+    /// Makes the cross-section at the corner that `HasCornerPointInBetween` has found behind the first one.
+    public void GetCornerPoint(GridHelper gridHelper, LineData lineData, VertexTriple first)
+    {
+        var corner = first.UpperCorner;
+        VertexInfo centre = new(LineUtils.GetProjectedPointOnLineFast(lineData.StartPos, lineData.EndPos, corner), EdgeType.None);
+        Reset(gridHelper, centre);
+        m_leftGridPoint = Border(gridHelper, lineData, Moved(centre, lineData, lineData.VectorToBorderLine[LineData.LEFT]));
+        m_rightGridPoint = Border(gridHelper, lineData, Moved(centre, lineData, lineData.VectorToBorderLine[LineData.RIGHT]));
+        m_additionalGridPoint = gridHelper.GetAffectedGridPoint(new(corner, EdgeType.Corner));
+    }
+
+    /// True if both cross-sections lie on the texels of one grid point, and the ribbon covers the upper corner of those between them.
+    public static bool HasCornerPointInBetween(LineData lineData, VertexTriple first, VertexTriple second)
+    {
+        var corner = first.UpperCorner;
+        return first.m_gridPoint.m_gridPoint == second.m_gridPoint.m_gridPoint
+            && LineUtils.IsLeft(first.LeftPosition, lineData.NormalVectors[LineData.RIGHT], corner)
+            && LineUtils.IsLeft(second.RightPosition, lineData.NormalVectors[LineData.LEFT], corner)
+            && LineUtils.IsLeft(first.RightPosition, lineData.Direction, corner)
+            && !LineUtils.IsLeft(first.LeftPosition, lineData.Direction, corner);
     }
 
     public void CalculatePlainStatus(IGridDataReader grid) =>
