@@ -9,6 +9,7 @@ public sealed class WmCityMediator : WmEntityMediator<WmCityView, MapDataCity>
     [Inject] public WmCityAddedSignal CityAddedSignal { get; set; }
     [Inject] public WmCityUpdatedSignal CityUpdatedSignal { get; set; }
     [Inject] public WmCityRemovedSignal CityRemovedSignal { get; set; }
+    [Inject] public WmCityTriggerDisplayChangesSignal CityTriggerDisplayChangesSignal { get; set; }
     [Inject] public MapDataCitySelectedSignal CitySelectedSignal { get; set; }
     [Inject] public MapDataCityUnselectedSignal CityUnselectedSignal { get; set; }
     [Inject] public WmSelectedCityDataChangedSignal SelectedCityDataChangedSignal { get; set; }
@@ -18,6 +19,7 @@ public sealed class WmCityMediator : WmEntityMediator<WmCityView, MapDataCity>
         base.OnRegister();
         ListenToEntities(CityAddedSignal, CityUpdatedSignal, CityRemovedSignal);
         ListenToSelection(CitySelectedSignal, CityUnselectedSignal);
+        Listen(CityTriggerDisplayChangesSignal, View.DisplayChanges);
     }
 
     protected override void RemoveFromModel(MapDataCity city) => Model.RemoveElement(city.GetIndex());
