@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.WorldMap.Data;
 
@@ -25,8 +26,7 @@ public abstract class WmAreaView<T>(WmEntityType entityType, EntityFlags kind) :
 
     void SetProxy(T entity, bool enable)
     {
-        if (GetRenderer(entity.Position, out var local) is not { } renderer) return;
         for (int x = 0; x < entity.Dimension.x; x++)
-            for (int y = 0; y < entity.Dimension.y; y++) renderer.SetProxy(local.x + x, local.y + y, enable);
+            for (int y = 0; y < entity.Dimension.y; y++) GetRenderer(entity.Position + new IntVector2(x, y), out var local)?.SetProxy(local.x, local.y, enable);
     }
 }
