@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tarvenor.Engine;
 
 /// Everything that sounds now. Time decides when a sound has ended, not the device: so it ends as well where nobody hears it.
@@ -8,7 +10,8 @@ static class Sounds
     /// The device plays what it has taken a little later.
     const float DEVICE_SECONDS = 0.2f;
 
-    sealed class Sounding
+    /// A value, because many steps and blows a second would leave as many objects behind.
+    struct Sounding
     {
         public required SoundSource Source;
         public required SoundClip Clip;
@@ -36,13 +39,14 @@ static class Sounds
 
     public static void Start(SoundSource source, SoundClip clip, float volume, float delay, bool isOneShot)
     {
+        if (isOneShot && source.Gain == 0) return;      // too far away; it would take the place of one that is heard
         if (s_all.Count == MOST && !MakeRoom()) return;
         var sounding = new Sounding { Source = source, Clip = clip, Volume = Maths.Clamp01(volume), IsOneShot = isOneShot, Loops = source.Loop && !isOneShot };
         // this frame's time was over before: after a slow frame it would take much of the sound
         if (delay > 0) sounding.Delay = delay + Time.UnscaledDelta;
         else sounding.Seconds = -Time.UnscaledDelta;
+        if (delay <= 0) Open(ref sounding);
         s_all.Add(sounding);
-        if (delay <= 0) Open(sounding);
     }
 
     public static void Stop(SoundSource source, bool oneShotsToo)
@@ -56,16 +60,16 @@ static class Sounds
     {
         for (int i = s_all.Count - 1; i >= 0; i--)
         {
-            var s = s_all[i];
+            ref var s = ref CollectionsMarshal.AsSpan(s_all)[i];
             if (s.Delay > 0)
             {
                 s.Delay -= Time.UnscaledDelta;
-                if (s.Delay <= 0) Open(s);
+                if (s.Delay <= 0) Open(ref s);
                 continue;
             }
             s.Seconds += Time.UnscaledDelta * s.Source.Pitch;
             if ((s.Seconds >= s.Clip.Length && !s.Loops) || !s.Clip.Exists()) End(i, 0);
-            else Set(s);
+            else Set(ref s);
         }
         FadeEndings();
         Host.Audio.Feed();
@@ -87,13 +91,13 @@ static class Sounds
         }
     }
 
-    static void Open(Sounding s)
+    static void Open(ref Sounding s)
     {
         s.Voice = Host.Audio.Open(s.Clip, s.Loops);
-        Set(s);
+        Set(ref s);
     }
 
-    static void Set(Sounding s)
+    static void Set(ref Sounding s)
     {
         s.Gain = s.Source.Gain * s.Volume;
         s.Voice?.SetGain(s.Gain);

@@ -35,6 +35,17 @@ public sealed class SoundTests : RigTest
         Assert.True(_source.IsPlaying);
     }
 
+    [Fact]
+    public void One_shots_that_nobody_hears_take_no_place()
+    {
+        _source.Spatial = 1;
+        _source.PlayOnce(Clip(1));
+        Assert.Equal(0, Sounds.Count);
+        new SceneObject("ears").Add<SoundListener>();
+        _source.PlayOnce(Clip(1));
+        Assert.Equal(1, Sounds.Count);
+    }
+
     [Theory]
     [InlineData(Rolloff.Natural, 1, 1, 1)]
     [InlineData(Rolloff.Natural, 4, 1, 0.5f)]

@@ -6,6 +6,8 @@ namespace Tarvenor.Services.Sounds;
 /// The sound groups, each with its own volume, and a shortcut for playing sounds.
 public static class GameSounds
 {
+    /// Built once, because marching guardians play a sound at every step.
+    static readonly string[] s_paths = [.. Enum.GetNames<GameSound>().Select(static name => $"sounds/{name}".ToLowerInvariant())];
     static SoundMixer s_mixer;
 
     static GameSounds()
@@ -27,7 +29,7 @@ public static class GameSounds
     public static float GetVolume(SoundGroup group) => s_mixer.GetVolume(group.Parameter, out float decibel) ? decibel : 0;
 
     /// Returns null if the content has not been built.
-    public static SoundClip? Clip(GameSound sound) => BuiltIn.Load<SoundClip>($"sounds/{sound}");
+    public static SoundClip? Clip(GameSound sound) => BuiltIn.Load<SoundClip>(s_paths[(int)sound]);
 
     public static SoundClip? Clip(GameTrack track) => BuiltIn.Load<SoundClip>($"music/{track}");
 
