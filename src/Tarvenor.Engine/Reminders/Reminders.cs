@@ -23,7 +23,7 @@ public static class Reminders
             s_file = new(Path.Combine(Device.DataFolder, "reminders.json"));
             foreach (var reminder in s_file.Read()) s_scheduled[reminder.Id] = reminder;
         }
-        return TakeDue();
+        return TakeDue() ?? [];
     }
 
     /// Replaces the reminder with the same id.
@@ -42,7 +42,7 @@ public static class Reminders
     /// <param name="showOnDesktop">False if the player wants no notifications there.</param>
     public static void Update(bool showOnDesktop)
     {
-        if (s_scheduled.Count == 0 || TakeDue() is not { Count: > 0 } due) return;
+        if (s_scheduled.Count == 0 || TakeDue() is not { } due) return;
         if (showOnDesktop && !Screen.HasFocus)
             foreach (var reminder in due) Desktop.Show(reminder.Title, reminder.Text, () => Click(reminder));
         Received?.Invoke(due);
@@ -54,13 +54,13 @@ public static class Reminders
     /// Before the program ends: waits until the file is written.
     internal static void Flush() => s_file?.Write();
 
-    static List<Reminder> TakeDue()
+    static List<Reminder>? TakeDue()
     {
         var now = Device.Clock.GetUtcNow();
-        List<Reminder> due = [];
+        List<Reminder>? due = null;
         foreach (var reminder in s_scheduled.Values)
-            if (reminder.DueAt <= now) due.Add(reminder);
-        if (due.Count == 0) return due;
+            if (reminder.DueAt <= now) (due ??= []).Add(reminder);
+        if (due == null) return null;
         foreach (var reminder in due) s_scheduled.Remove(reminder.Id);
         due.Sort((a, b) => a.DueAt.CompareTo(b.DueAt));
         Save();

@@ -24,9 +24,8 @@ public sealed class UiEventFloater : UiFloater
     /// In seconds.
     [Authored] public int m_remainingTimeThreshold = 300;
 
-    /// −1 if neither a stage nor another event is running.
-    public static long GetSoonestEnd(long stage, IEnumerable<int> events) => events.Select(remaining => (long)remaining).Append(stage)
-        .Where(remaining => remaining >= 0).DefaultIfEmpty(-1).Min();
+    /// Negative times are those of events that do not run.
+    public static long GetSooner(long remaining, long other) => remaining < 0 || (other >= 0 && other < remaining) ? other : remaining;
 
     public override bool IsEnabled()
     {
@@ -42,8 +41,8 @@ public sealed class UiEventFloater : UiFloater
             UpdateVisibility();
             return;
         }
-        long remaining = GetSoonestEnd(Data.ScheduledEventDataProvider.GetRemainingStageTime(),
-            m_runningEvents.Select(Data.ContinuousEventsDataProvider.GetRemainingTime));
+        long remaining = Data.ScheduledEventDataProvider.GetRemainingStageTime();
+        foreach (var running in m_runningEvents) remaining = GetSooner(remaining, Data.ContinuousEventsDataProvider.GetRemainingTime(running));
         bool isShort = remaining >= 1 && remaining <= m_remainingTimeThreshold;
         m_scaleAnim.Enabled = isShort;
         m_caption!.Color = isShort ? Theme.Warning : Theme.Strong.Color;

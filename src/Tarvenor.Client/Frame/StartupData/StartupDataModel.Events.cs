@@ -10,8 +10,7 @@ public sealed partial class StartupDataModel
 
     public Resp.GameEventData? GetEventData(string eventId) => m_eventTiers.GetValueOrDefault(eventId);
     /// By bracket, then by day from Monday on.
-    public IReadOnlyList<IReadOnlyList<IReadOnlyDictionary<ContinuousEventIdentifier, Resp.GameEventScheduledItem>>> GetEventSchedule() =>
-        m_eventsForBracketAndDayById;
+    public IReadOnlyList<List<Dictionary<ContinuousEventIdentifier, Resp.GameEventScheduledItem>>> GetEventSchedule() => m_eventsForBracketAndDayById;
 
     public List<Resp.ScheduledEventData> GetScheduledEventsData() => m_staticData.scheduledEvents;
     public List<Resp.ScheduledEventStageData> GetScheduledEventsStages() => m_staticData.scheduledEventStages;

@@ -81,11 +81,8 @@ public sealed class BuildingsModel : TvModel
     public Resp.Building? GetBySlotId(int slotId) => m_bySlot.GetValueOrDefault(slotId);
 
     /// Shared: who asks must not change it.
-    public List<Resp.Building> GetByType(Shr.BuildingType type)
-    {
-        if (m_byType.TryGetValue(type, out var buildings)) return buildings;
-        return m_byType[type] = [.. m_byId.Values.Where(building => building.buildingType == type)];
-    }
+    public List<Resp.Building> GetByType(Shr.BuildingType type) =>
+        m_byType.TryGetValue(type, out var buildings) ? buildings : m_byType[type] = FindByType(type);
 
     public Resp.Building? GetFirstByType(Shr.BuildingType type) => GetByType(type) is [var first, ..] ? first : null;
     public int GetCount(Shr.BuildingType type) => GetByType(type).Count;
@@ -114,6 +111,9 @@ public sealed class BuildingsModel : TvModel
     /// The answer that work has begun may come after the push that it has ended. Taken in, it would go on for ever.
     bool IsOvertaken(Resp.Building building) =>
         IsAtWork(building) && (m_removedIds.Contains(building.buildingId) || m_byId.GetValueOrNull(building.buildingId)?.level > building.level);
+
+    /// Apart from `GetByType`, which would otherwise allocate at every call.
+    List<Resp.Building> FindByType(Shr.BuildingType type) => [.. m_byId.Values.Where(building => building.buildingType == type)];
 
     void Store(Resp.Building building)
     {

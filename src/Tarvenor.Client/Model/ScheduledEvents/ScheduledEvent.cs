@@ -30,7 +30,14 @@ public sealed class ScheduledEvent : ScheduledEventLeagues
     }
 
     public bool IsRunning(long time) => StartTime <= time && time < EndTime;
-    public int GetCurrentStageIndex(long time) => m_stages.FindIndex(s => s.IsRunning(time));
+
+    /// Asked every second, so it allocates nothing.
+    public int GetCurrentStageIndex(long time)
+    {
+        for (int i = 0; i < m_stages.Count; i++)
+            if (m_stages[i].IsRunning(time)) return i;
+        return -1;
+    }
 
     /// A pause between two stages counts as the end.
     public ScheduledEventState GetState(long time) => GetCurrentStageIndex(time) >= 0 ? ScheduledEventState.Running

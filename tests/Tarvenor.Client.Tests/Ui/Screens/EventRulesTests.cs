@@ -45,5 +45,6 @@ public sealed class EventRulesTests
     [InlineData(250, new int[0], 250)]
     [InlineData(-1, new[] { -1, 90 }, 90)]
     [InlineData(-1, new[] { -1 }, -1)]
-    public void Event_that_ends_first_is_counted_down(long stage, int[] others, long shown) => Assert.Equal(shown, UiEventFloater.GetSoonestEnd(stage, others));
+    public void Event_that_ends_first_is_counted_down(long stage, int[] others, long shown) =>
+        Assert.Equal(shown, others.Aggregate(stage, (soonest, other) => UiEventFloater.GetSooner(soonest, other)));
 }

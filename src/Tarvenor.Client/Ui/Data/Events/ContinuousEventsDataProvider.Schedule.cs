@@ -69,6 +69,6 @@ public sealed partial class ContinuousEventsDataProvider
         GetToday(ContinuousEventsModel.GetEvent(eventId)?.bracket ?? PalaceBracket)?.GetValueOrDefault(eventId);
 
     /// Brackets count from 1.
-    IReadOnlyDictionary<ContinuousEventIdentifier, Resp.GameEventScheduledItem>? GetToday(int bracket) =>
+    Dictionary<ContinuousEventIdentifier, Resp.GameEventScheduledItem>? GetToday(int bracket) =>
         StartupDataModel.GetEventSchedule().ElementAtOrDefault(bracket - 1)?.ElementAtOrDefault((int)EventTimeDataProvider.GetWeekday() - 1);
 }
