@@ -31,7 +31,8 @@ public sealed class AssetBundle : EngineObject
     public static AssetBundle OpenNow(string url) => BundleRequest.Read(url).Bundle;
 
     /// None if the bundle lacks the path or holds something of another type there.
-    public T? Load<T>(string path) where T : EngineObject => TryEntry(path, out var entry) ? Asset(entry) as T : null;
+    public T? Load<T>(string path) where T : EngineObject =>
+        Normalize(path) is var key && _entries.TryGetValue(key, out var entry) ? Asset(key, entry) as T : null;
 
     public AssetRequest LoadAsync<T>(string path) where T : EngineObject =>
         TryEntry(path, out var entry) && entry.Type == AssetType.Text ? LoadTextAsync<T>(entry) : new(() => Load<T>(path), Preparation(path));
@@ -39,8 +40,8 @@ public sealed class AssetBundle : EngineObject
     public List<T> LoadAll<T>() where T : EngineObject
     {
         var all = new List<T>();
-        foreach (var entry in _entries.Values)
-            if (AssetReaders.MayBe<T>(entry.Type) && Asset(entry) is T wanted) all.Add(wanted);
+        foreach (var (key, entry) in _entries)
+            if (AssetReaders.MayBe<T>(entry.Type) && Asset(key, entry) is T wanted) all.Add(wanted);
         return all;
     }
 
@@ -110,7 +111,8 @@ public sealed class AssetBundle : EngineObject
     AssetRequest LoadTextAsync<T>(AssetEntry entry) where T : EngineObject
     {
         byte[]? bytes = null;
-        return new(() => TryEntry(entry.Path, out _) ? Asset(entry, bytes) as T : null, Has(Normalize(entry.Path)) ? null : ReadAhead);
+        string key = Normalize(entry.Path);
+        return new(() => _entries.ContainsKey(key) ? Asset(key, entry, bytes) as T : null, Has(key) ? null : ReadAhead);
 
         void ReadAhead()
         {
@@ -126,9 +128,8 @@ public sealed class AssetBundle : EngineObject
     }
 
     /// <param name="text">The content of a text asset, if it has been read already.</param>
-    EngineObject? Asset(AssetEntry entry, byte[]? text = null)
+    EngineObject? Asset(string key, AssetEntry entry, byte[]? text = null)
     {
-        string key = Normalize(entry.Path);
         if (Known(key) is { } known) return known;
         try
         {
