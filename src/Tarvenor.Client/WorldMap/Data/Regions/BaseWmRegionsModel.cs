@@ -22,12 +22,24 @@ public abstract class BaseWmRegionsModel : TvModel
         return holder;
     }
 
-    /// One element per tile, row by row.
-    public Region?[] GetRegionsInRect(WmRect rect)
+    /// One element per tile, row by row. An array that is reused may be longer.
+    public Region?[] GetRegionsInRect(WmRect rect, Region?[]? reused = null)
     {
-        var regions = new Region?[rect.Width * rect.Height];
-        for (int i = 0; i < regions.Length; i++) regions[i] = GetRegionAtCoordinate(rect.X + i % rect.Width, rect.Y + i / rect.Width);
-        return regions;
+        int count = rect.Width * rect.Height;
+        var holders = reused?.Length >= count ? reused : new Region?[count];
+        Array.Clear(holders);
+        foreach (var region in m_regions)
+        {
+            var shared = region.m_area;
+            shared.Intersect(rect);
+            for (int y = shared.Y; y < shared.Y2; y++)
+                for (int x = shared.X; x < shared.X2; x++)
+                {
+                    ref var holder = ref holders[(y - rect.Y) * rect.Width + x - rect.X];
+                    if (holder == null || region.m_orderId < holder.m_orderId) holder = region;
+                }
+        }
+        return holders;
     }
 
     public void RecalculateRegions()

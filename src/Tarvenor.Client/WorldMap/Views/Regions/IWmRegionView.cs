@@ -1,9 +1,11 @@
+using Tarvenor.WorldMap.Data;
+
 namespace Tarvenor.WorldMap.Views;
 
 /// One kind of territory, as the region view draws it.
 public interface IWmRegionView
 {
+    BaseWmRegionsModel Model { get; }
     Signal GetRegionChangeSignal();
-    /// Null where no territory of this kind lies.
-    WmRegionTexel? GetTexel(int x, int y);
+    Color GetBorderColor(int ownerId);
 }

@@ -13,9 +13,7 @@ public sealed class WmAllianceRegionView : IWmRegionView
     [Inject] public WmAllianceRegionsChangedSignal AllianceRegionsChangedSignal { get; set; }
     [Inject] public IPlayerDataProvider PlayerDataProvider { get; set; }
 
+    public BaseWmRegionsModel Model => AllianceRegionsModel;
     public Signal GetRegionChangeSignal() => AllianceRegionsChangedSignal;
-
-    public WmRegionTexel? GetTexel(int x, int y) => AllianceRegionsModel.GetRegionAtCoordinate(x, y)?.m_objectWithRegion.OwnerId is { } owner
-        ? new(owner, owner == PlayerDataProvider.GetAllianceId() ? s_colorAlly : s_colorEnemy)
-        : null;
+    public Color GetBorderColor(int ownerId) => ownerId == PlayerDataProvider.GetAllianceId() ? s_colorAlly : s_colorEnemy;
 }

@@ -16,6 +16,7 @@ public sealed class WmRegionView : View, ICellOverlayRenderer, IPostConstruct
     /// Later ones cover earlier ones.
     readonly IWmRegionView[] m_wmRegionViews = [new WmAllianceRegionView(), new WmThroneWarsBattlegroundRegionsView()];
     WmRegionTexel[] m_wmRegionTexels = [];
+    Region?[] m_holders = [];
     WmRegionMesh? m_mesh;
     WmRect m_visibleWmRect;
     bool m_isDirty;
@@ -81,11 +82,12 @@ public sealed class WmRegionView : View, ICellOverlayRenderer, IPostConstruct
         var rect = m_visibleWmRect;
         int count = rect.Width * rect.Height;
         if (m_wmRegionTexels.Length < count) m_wmRegionTexels = new WmRegionTexel[count];
-        for (int i = 0; i < count; i++)
+        Array.Fill(m_wmRegionTexels, WmRegionTexel.Unclaimed);
+        foreach (var view in m_wmRegionViews)
         {
-            m_wmRegionTexels[i] = WmRegionTexel.Unclaimed;
-            foreach (var view in m_wmRegionViews)
-                if (view.GetTexel(rect.X + i % rect.Width, rect.Y + i / rect.Width) is { } texel) m_wmRegionTexels[i] = texel;
+            m_holders = view.Model.GetRegionsInRect(rect, m_holders);
+            for (int i = 0; i < count; i++)
+                if (m_holders[i]?.m_objectWithRegion.OwnerId is { } owner) m_wmRegionTexels[i] = new(owner, view.GetBorderColor(owner));
         }
         m_renderer.Enabled = m_mesh!.Build(m_wmRegionTexels, rect);
     }

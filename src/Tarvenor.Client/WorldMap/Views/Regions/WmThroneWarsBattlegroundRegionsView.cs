@@ -11,8 +11,7 @@ public sealed class WmThroneWarsBattlegroundRegionsView : IWmRegionView
     [Inject] public WmThroneWarsLocationRegionsModel ThroneWarsLocationRegionsModel { get; set; }
     [Inject] public WmThroneWarsLocationRegionsChangedSignal ThroneWarsLocationRegionsChangedSignal { get; set; }
 
+    public BaseWmRegionsModel Model => ThroneWarsLocationRegionsModel;
     public Signal GetRegionChangeSignal() => ThroneWarsLocationRegionsChangedSignal;
-
-    public WmRegionTexel? GetTexel(int x, int y) =>
-        ThroneWarsLocationRegionsModel.GetRegionAtCoordinate(x, y) is { } region ? new(region.m_objectWithRegion.OwnerId, s_battleGroundColor) : null;
+    public Color GetBorderColor(int ownerId) => s_battleGroundColor;
 }
