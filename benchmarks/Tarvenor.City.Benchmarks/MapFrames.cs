@@ -9,7 +9,7 @@ namespace Tarvenor.Benchmarks;
 static class MapFrames
 {
     const double GOAL = 4, WORST_GOAL = 16, TWICE_GOAL = 1.3;
-    const int THINGS = 1000, TURNS = 2, MARCHES = 200;
+    const int THINGS = 1000, TURNS = 2, MARCHES = 200, BUILDING_ROWS = 4;
     /// The share of the free tiles that must carry a thing for the client to hold 1,000.
     const float CROWDED = 0.53f;
     /// Just slow enough for the client to keep asking.
@@ -35,7 +35,7 @@ static class MapFrames
         Console.WriteLine($"No goal: while code is compiled and the pools fill, {warming.Count(frame => frame.Time >= WORST_GOAL)} of the first "
             + $"{warming.Length} frames take over {WORST_GOAL} ms, the slowest {warming.Max(frame => frame.Time):0} ms.");
 
-        bool isMet = JudgeFrames(game) & JudgeMarches(game) & JudgeTwiceLoaded(game);
+        bool isMet = JudgeFrames(game) & JudgeMarches(game) & JudgeBuildings(game) & JudgeTwiceLoaded(game);
         PrintTwiceInView(game);
         return isMet;
     }
@@ -76,6 +76,17 @@ static class MapFrames
                 $"99 of 100 frames under {Percentile(walking, 99):0.00} ms, the slowest while they appear {building.Max(frame => frame.Time):0.00} ms")
             & Goal.Judge(allocating < quiet.Length / 20, "nothing allocated while they walk, except when a column first comes into view",
                 $"{allocating} of {quiet.Length} frames without traffic allocate");
+    }
+
+    /// The borders of their land are drawn anew in every frame, which in play happens once for each tile that the picture moves.
+    static bool JudgeBuildings(RunningGame game)
+    {
+        game.JumpTo(s_middle);
+        RunningGame.AddAllianceBuildings(BUILDING_ROWS, s_middle);
+        game.Play(60);
+        var frames = Print($"{BUILDING_ROWS * BUILDING_ROWS} buildings", game.Play(300, RunningGame.RedrawTerritories));
+        return Goal.Judge(Percentile(frames, 99) < GOAL, "buildings of alliances and their land in the picture",
+            $"99 of 100 frames under {Percentile(frames, 99):0.00} ms");
     }
 
     /// The two cases take turns, so that a busy machine slows both alike.
