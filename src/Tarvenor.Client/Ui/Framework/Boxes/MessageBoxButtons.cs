@@ -3,7 +3,8 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Which buttons a box shows, what stands on them, and what they look like when nobody chose: the wanted answer is green, or red where something is lost by it.
+/// Sets a message box's buttons: which are visible, their captions, and their kinds. By default the confirming button is green, or red in the
+/// negative style.
 static class MessageBoxButtons
 {
     public static void Show(UiMessageBox box, in MessageBoxParameters p)

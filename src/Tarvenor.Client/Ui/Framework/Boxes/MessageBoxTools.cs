@@ -7,7 +7,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// What several screens have to say about marches, shields and rallies.
+/// Messages about marches, shields and rallies that several screens use.
 public static class MessageBoxTools
 {
     static UiMessageBoxManager? MessageBox => UiView.MessageBox;
@@ -26,7 +26,7 @@ public static class MessageBoxTools
     public static void ShowDisbandRallyWarning(Callback confirmCallback) => Ask("rally_disband_warning", confirmCallback);
     public static void ShowKickRallyParticipantWarning(Callback confirmCallback) => Ask("rally_kick_participant_warning", confirmCallback);
 
-    /// The player is asked once; until he has closed everything, he knows.
+    /// Confirming it once is enough until the last dialog has closed.
     public static void ShowAttackShieldActiveWarning(Callback? callback, UiStateModel uiStateModel) => Ask("cantAttack_shieldActiveYou", box =>
     {
         uiStateModel.ShieldLossConfirmed = true;
@@ -40,7 +40,7 @@ public static class MessageBoxTools
             UiTextTools.GetServerErrorTextKey(marchError, group), callBack);
     }
 
-    /// About what is chosen on the map. If not, the player has been told why, or is being asked whether he gives up his shield.
+    /// Checks the selected tile. If it returns false, a message box tells the reason or asks the player to give up the shield.
     public static bool CheckIfAttackOrSpyIsPossible(Callback? confirmLooseShieldCallback, IUiLogicData logicData)
     {
         var (cities, state) = (logicData.CityDataProvider, logicData.StateModel);

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Builds the message box and who shows it.
+/// Builds the message box and its manager.
 public static class MessageBoxes
 {
     const float PICTURE = 120;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Languages;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Lets the player choose the language of the game, which starts again in it.
+/// Lets the player choose the language. The game then restarts.
 public sealed class UISelectLanguageMessageBox : UiSpecialMessageBox
 {
     [Authored] public UiLanguageList m_languages;

@@ -7,12 +7,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// The one box for questions, warnings and news. Whoever opens it replaces what it showed.
+/// The general message box. Opening it while it is open replaces its content.
 public sealed class UiMessageBox : UiBehaviour
 {
     public const string LOCA_BT_YES = "base.ui.YES", LOCA_BT_NO = "base.ui.NO", LOCA_BT_OK = "base.ui.OK";
 
-    /// The answer goes back to the button.
+    /// The result is passed on to the button's own click callback.
     public delegate bool Callback(UiMessageBox box);
 
     [Authored] public UiOpenCloseAnimator m_animator;
@@ -20,11 +20,11 @@ public sealed class UiMessageBox : UiBehaviour
     [Authored] public Text m_headline, m_description;
     [Authored] public Image m_picture;
     [Authored] public ButtonPart m_btOptionA, m_btOptionB, m_btOptionC, m_btOk, m_btClose;
-    /// Takes the place of option A where that costs ankhs.
+    /// Replaces option A if that costs ankhs.
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public SceneObject m_foot;
     [Authored] public List<Animator> m_flashAnimatorsWhenTabbed = [];
-    /// Extra content comes right after it.
+    /// Extra content is inserted after this object.
     [Authored] public SceneObject m_extraContentHeader;
 
     MessageBoxType m_type;
@@ -37,11 +37,11 @@ public sealed class UiMessageBox : UiBehaviour
     public Callback? CallbackButtonOptionB { get; set; }
     public Callback? CallbackButtonOptionC { get; set; }
     public Callback? CallbackButtonClose { get; set; }
-    /// Outlasts the others: a high price is asked about in this same box, before it is called.
+    /// Kept longer than the others, because the question about a high price is shown in the same box before this is called.
     public Callback? CallbackButtonInstant { get; set; }
 
-    /// Raised once for what the box shows now, however it ends: true after a button was pressed and its callback has run,
-    /// false when it was closed without an answer or a newer box took its place.
+    /// Raised once when the current message ends: with true after a button's callback has run,
+    /// with false if the box was closed without an answer or has been opened again.
     public event Action<bool> Closed { add => m_closed += value; remove => m_closed -= value; }
 
     public void Open(in MessageBoxParameters parameters)
@@ -63,7 +63,7 @@ public sealed class UiMessageBox : UiBehaviour
         GameSounds.Play(parameters.m_disabledStyle ? GameSound.Fault : GameSound.Open);
     }
 
-    /// Calls nobody back. Answers whether it was open.
+    /// Calls none of the button callbacks. Returns true if the box was open.
     public bool Close()
     {
         bool wasOpen = IsOpen;
@@ -86,7 +86,7 @@ public sealed class UiMessageBox : UiBehaviour
 
     void Wire(ButtonPart button, Func<Callback?> callback) => button.Get<UiButton>()!.SetClickCallback(_ => CallCallback(callback()));
 
-    /// The box is closed before, so that the callback can open the next one.
+    /// Closes the box first, so that the callback can open it again.
     bool CallCallback(Callback? callback)
     {
         var closed = m_closed;

@@ -7,7 +7,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// What something costs, and what is missing for it.
+/// Messages about prices and missing resources.
 public sealed partial class UiMessageBoxManager
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
@@ -60,7 +60,7 @@ public sealed partial class UiMessageBoxManager
             m_purchase = UiTextTools.Localize("base.purchase.donate_again"),
         });
 
-    /// Both texts are finished. The alliance earns its goods in its temple.
+    /// Both texts are localised already. The button opens the alliance's temple, where its resources are earned.
     public void ShowAllianceNotEnoughResourcesMessage(string errorHeadline, string errorText) =>
         OfferWay(errorHeadline, errorText, localize: false, "base.ui.buy", () =>
         {
@@ -80,7 +80,7 @@ public sealed partial class UiMessageBoxManager
             m_picture = Art.Of(type),
         });
 
-    /// A line of its own, or empty if the amount is unknown.
+    /// Returns an additional line, or an empty text if the amount is unknown.
     static string DescribeShortage(UiResourceType type, int needed) => needed - (long)Data.CityResourcesDataProvider.GetValue(type) is > 0 and var missing
         ? $"{UiTextTools.Fill("base.purchase.resource_missing", UiTextTools.GetResourceTypeName(type), UiTextTools.FormatResourceValue(missing))}\n"
         : "";

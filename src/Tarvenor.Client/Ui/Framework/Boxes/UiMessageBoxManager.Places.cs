@@ -4,7 +4,7 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Leaving, clearing and exchanging places.
+/// Questions before a place on the map is left, cleared or exchanged.
 public sealed partial class UiMessageBoxManager
 {
     const string BUILDINGS_DECONSTRUCT_QUESTION = "base.buildings.deconstructquestion";

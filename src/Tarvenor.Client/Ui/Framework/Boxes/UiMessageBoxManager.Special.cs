@@ -3,7 +3,7 @@ using Tarvenor.Model.Mails;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Boxes with content of their own. Each is built when it is first asked for, and stands behind the general one, which may have to say something about it.
+/// Boxes with special content. Each is built on first use and lies behind the general box, which may show a message about it.
 public sealed partial class UiMessageBoxManager
 {
     UISelectLanguageMessageBox? m_selectLanguageMessageBox;
@@ -21,7 +21,7 @@ public sealed partial class UiMessageBoxManager
     public void ShowMissedNotifications(IReadOnlyList<Reminder> reminders) =>
         Get(ref m_missedNotificationsMessageBox, SpecialBoxes.MissedNotifications).Open(reminders);
     public void ShowReportChatMessageBox(ITvChatMessage message) => AskWhatIsWrong(reason => ChatReportMessageSignal.Dispatch(message, reason));
-    /// For a message that a player has written to this one.
+    /// Reports a mail from another player.
     public void ShowReportChatMessageBox(long messageId) => AskWhatIsWrong(reason => MessageServiceReportMessageSignal.Dispatch(messageId, reason));
 
     void AskWhatIsWrong(Action<string> report) => Get(ref m_reportChatMessageBox, SpecialBoxes.ReportMessage).Open(report);

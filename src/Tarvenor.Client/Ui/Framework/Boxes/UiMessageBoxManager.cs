@@ -7,12 +7,12 @@ using Callback = Tarvenor.Ui.Framework.Boxes.UiMessageBox.Callback;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Shows message boxes to everybody who has to ask or to tell something. Texts are keys, unless `localize` is off.
+/// Shows message boxes. Texts are text keys, unless `localize` is false.
 public sealed partial class UiMessageBoxManager : UiView
 {
     readonly List<UiOpenCloseAnimator> m_animators = [];
     [Authored] public UiMessageBox m_messageBox;
-    /// Behind what other screens show as a box.
+    /// Blocks clicks behind windows that are shown with `Show`.
     [Authored] public SceneObject? m_clickCatcher;
 
     public UiMessageBox Box => m_messageBox;
@@ -45,7 +45,7 @@ public sealed partial class UiMessageBoxManager : UiView
                 m_picture = picture,
             } : new() { m_type = MessageBoxType.NeverClose, m_picture = picture });
 
-    /// From then on, a tap beside a box does nothing any more.
+    /// Also disables clicks beside all further boxes.
     public void ShowSunsetMessageInfo(string headlineKey, string messageKey, string buttonKey, Callback? cbkConfirm)
     {
         m_messageBox.m_clickCatcher.Get<Graphic>()!.PointerTarget = false;
@@ -103,7 +103,7 @@ public sealed partial class UiMessageBoxManager : UiView
     /// Closes the box without an answer.
     public bool Close() => m_messageBox.IsOpen && m_messageBox.Close();
 
-    /// Shows something of another screen as if it were a box.
+    /// Shows another screen's window as if it were a message box.
     public void Show(UiOpenCloseAnimator animator, bool showClickCatcher)
     {
         if (animator.Transform.Parent != Transform) animator.Transform.SetParent(Transform, keepWorld: false);
@@ -118,7 +118,7 @@ public sealed partial class UiMessageBoxManager : UiView
         else animator.Close();
     }
 
-    /// The front-most one, without an answer. False if none is open.
+    /// Closes the front box without an answer. Returns false if none is open.
     public bool CloseFirstMessageBox()
     {
         m_animators.Clear();

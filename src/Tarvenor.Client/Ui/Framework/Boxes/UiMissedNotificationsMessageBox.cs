@@ -5,12 +5,12 @@ namespace Tarvenor.Ui.Framework.Boxes;
 /// Tells the player what has happened while the game was closed, and leads there.
 public sealed class UiMissedNotificationsMessageBox : UiSpecialMessageBox
 {
-    /// More rows have no room.
+    /// The number of rows that fit.
     const int MOST = 8;
 
     [Authored] public UiMissedNotificationList m_list;
 
-    /// The latest ones, if there are too many.
+    /// Shows the latest ones if there are too many.
     public void Open(IReadOnlyList<Reminder> reminders)
     {
         Open();

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Asks how the player likes the game. Who likes it enough is led to where others read about it.
+/// Asks for a rating of the game. A good rating leads to the public review page.
 public sealed class UiRatingMessageBox : UiSpecialMessageBox
 {
     [Authored] public UiButton m_cancelButton, m_rateButton;

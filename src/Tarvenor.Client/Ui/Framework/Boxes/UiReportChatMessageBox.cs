@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Asks what is wrong with a message. A reason must have some length.
+/// Asks why the player reports a message. The reason has a minimum length.
 public sealed class UiReportChatMessageBox : UiSpecialMessageBox
 {
     [Authored] public UiButton m_cancelButton, m_confirmButton;

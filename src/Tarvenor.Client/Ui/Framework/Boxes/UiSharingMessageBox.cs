@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// Gives the player a text and a picture of what he sees now, to share them where he likes.
+/// Offers a text and a screenshot of the scene for sharing.
 public sealed class UiSharingMessageBox : UiSpecialMessageBox
 {
     const string LOCAKEY_SHARE_SUBJECT = "base.sharing.subject", LOCAKEY_SHARE_URL = "base.sharing.url";

@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Boxes;
 
-/// A box with content of its own, beside the general one.
+/// Base class for message boxes with special content.
 public abstract class UiSpecialMessageBox : UiView
 {
     [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
     [Authored] public ClickCatcher m_clickCatcher;
 
-    /// What there is to say afterwards, the general box says.
+    /// For messages that follow this box.
     protected UiMessageBoxManager Boxes => GetInParents<UiMessageBoxManager>()!;
 
     public virtual void Open() => m_openCloseAnimator.Open();

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Lends timers that run by themselves.
+/// Provides timers that are updated automatically.
 public interface IUiTimerManager
 {
     UiTimer GetTimer();
-    /// Nobody is called back from then on. The caller forgets the timer.
+    /// Ends all callbacks. The caller must not use the timer afterwards, since it is reused.
     void ReleaseTimer(UiTimer timer);
 }

@@ -2,10 +2,10 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Fills texts that name their key, as soon as their object wakes.
+/// Localises texts by the keys set in their scene, when the object is created.
 public sealed class LocalizationComponent : Component
 {
-    /// A formatter is written to instead of the text.
+    /// If a formatter is set, it receives the text.
     public sealed class Entry
     {
         [Authored] public Text? text;
@@ -29,7 +29,7 @@ public sealed class LocalizationComponent : Component
 
     protected override void OnWake() => Refresh();
 
-    /// A text that nobody has written yet keeps what stands there, and is marked.
+    /// If the key has no text, the current text is kept and marked.
     static string Final(string current, string found) => found switch
     {
         LocalizationManager.EMPTY_STRING_MARKER => "",

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Letters of several sizes in one text, made with markup. What is markup already stays as it works.
+/// Capitals and small capitals by markup. Existing tags are left intact.
 static class Typography
 {
     public static string Upper(string text, CultureInfo culture) => string.Create(text.Length, (text, culture), static (upper, from) =>
@@ -17,7 +17,7 @@ static class Typography
         }
     });
 
-    /// The first letter of each word, and each digit, in the given size.
+    /// Sets the first letter of each word and all digits in the given size.
     public static string LargeInitials(string text, int size)
     {
         var made = new StringBuilder();
@@ -33,7 +33,7 @@ static class Typography
         return made.ToString();
     }
 
-    /// Small letters as capitals in the given size.
+    /// Turns lower-case letters into capitals of the given size.
     public static string SmallCapitals(string text, int size)
     {
         var made = new StringBuilder();
@@ -51,6 +51,6 @@ static class Typography
         return isSmall ? made.Append("</size>").ToString() : made.ToString();
     }
 
-    /// Turkish has an İ, which no tag knows.
+    /// Tags use the invariant culture, because Turkish would turn "i" into "İ".
     static char Upper(char c, bool inTag, CultureInfo culture) => inTag ? char.ToUpperInvariant(c) : char.ToUpper(c, culture);
 }

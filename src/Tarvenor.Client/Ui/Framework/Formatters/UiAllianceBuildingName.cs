@@ -2,11 +2,11 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Names a building of an alliance, behind the tag of its owners.
+/// Shows an alliance building's name after the tag of its owner.
 public sealed class UiAllianceBuildingName : Component
 {
     [Authored] public Text? m_alliance, m_name;
-    /// Each gets the words in place of its text.
+    /// If set, the formatters receive the texts instead.
     [Authored] public UiTextFormatter? m_allianceFormatter, m_nameFormatter;
 
     public void Set(string allianceTag, string buildingName)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Writes what stands between the tag of an alliance and a name.
+/// Shows the separator between an alliance tag and a name.
 public sealed class UiAllianceTagSeparator : Component
 {
     [Authored] public UiTextFormatter? m_formatter;

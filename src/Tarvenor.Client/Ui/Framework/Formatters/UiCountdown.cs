@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows how long it is to a moment of the server's clock, and calls back when it has come. While nobody sees it, it does not end.
+/// Counts down to a server time and calls back when it is reached. It pauses while its display is hidden.
 public sealed class UiCountdown : UiServerDrivenView
 {
     [Authored] public UiTimeFormatter m_remainingTimeDisplay;

@@ -2,14 +2,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows how long something takes yet, or how much of an amount is done: "750 / 1,000".
+/// Shows progress as the remaining time, or as an amount: "750 / 1,000".
 public sealed class UiProgressFormatter : UiTimeFormatter
 {
     const string LOAD_SEPARATOR = " / ";
 
     [Authored] public bool m_showUpperLimit = true;
     [Authored] public bool m_isTimeProgress = true;
-    /// Set before anything is shown.
+    /// Must be set before the first call of `FormatProgress`.
     [Authored] public long m_maximumProgress = -1;
 
     public void FormatProgress(long remainingProgress)

@@ -2,16 +2,16 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows a text in capitals, with large first letters, or widely spaced. With a scale of 1 and nothing else set it changes nothing.
-/// Large letters are markup: the text beside it has to read that.
+/// Shows a text in capitals, with enlarged initials, or with letter spacing.
+/// Enlarged letters need a text with markup.
 public sealed class UiTextFormatter : UiTextFormatterBase
 {
     public enum Format
     {
-        /// First letters and digits larger.
+        /// Enlarges initials and digits.
         SmallCaps = 0,
         LargeSpacing = 1,
-        /// All in capitals, small letters as smaller ones.
+        /// Shows lower-case letters as smaller capitals.
         SmallCapsNew = 2,
     }
 
@@ -20,13 +20,13 @@ public sealed class UiTextFormatter : UiTextFormatterBase
     [Authored] public Format m_format;
     [Authored] public float m_smallCapsScale = DEFAULT_SCALE;
     [Authored] public bool m_uppercase;
-    /// Hides the whole object while there is nothing to show.
+    /// Deactivates the object while the text is empty.
     [Authored] public bool m_disableTextWhenEmpty;
 
     string m_text = "";
     string? m_formattedText;
 
-    /// The text beside it. What a builder has written there is taken over.
+    /// The text on the same object. Its initial value is taken over.
     public Text TextField
     {
         get
@@ -81,13 +81,13 @@ public sealed class UiTextFormatter : UiTextFormatterBase
         FormatText();
     }
 
-    /// Where somebody has written past the formatter, those words are the text from now on.
+    /// Takes over a text that was written to the text component directly.
     public void TakeOverText()
     {
         if (m_formattedText != null && IsOutdated()) m_text = TextField.Value;
     }
 
-    /// After another font or language.
+    /// Call this after a change of font or language.
     public void Reformat() => FormatText();
 
     public void FormatText()

@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Stands beside a text and knows how it has to look. Screens write to it instead of the text.
+/// Base class for components that format the text on the same object. Views write to the formatter instead of the text.
 public abstract class UiTextFormatterBase : UiBehaviour
 {
-    /// Whatever the owner wants to read in a report of an error.
+    /// Additional information for error reports.
     public string? Data { get; set; }
 
-    /// Setting what is shown already costs nothing, so screens may do it each second.
+    /// Setting the current value again is cheap.
     public string Text
     {
         get => GetText();
@@ -18,14 +18,14 @@ public abstract class UiTextFormatterBase : UiBehaviour
         }
     }
 
-    /// For widgets that take a formatter or a bare text. With both, the formatter gets the words.
+    /// For views that have a formatter or only a text. If both are set, the formatter receives the words.
     public static void Write(UiTextFormatterBase? formatter, Text? text, string words)
     {
         if (formatter != null) formatter.Text = words;
         else text?.Value = words;
     }
 
-    /// Somebody else has written over it.
+    /// True if the text component has been changed directly.
     public abstract bool IsOutdated();
     public abstract string GetText();
     public abstract void SetText(string text);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Spreads the words of one text over several places.
+/// Distributes the words of a text over several texts.
 public sealed class UiTextSplitter : UiTextFormatterBase
 {
     public enum TextSplitCharacter
@@ -16,7 +16,7 @@ public sealed class UiTextSplitter : UiTextFormatterBase
     public override bool IsOutdated() => false;
     public override string GetText() => m_text;
 
-    /// The last place takes all words that are left over; places without a word are emptied.
+    /// The last text receives all remaining words. Texts without a word are cleared.
     public override void SetText(string text)
     {
         m_text = text;

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Shows the remaining time in the wording of all durations, "1h 5m". It may be set in each frame.
+/// Shows a remaining time, such as "1h 5m". Cheap enough to be set in each frame.
 public class UiTimeFormatter : UiBehaviour
 {
     /// Holds the whole time.
     [Authored] public Text m_valueA;
-    /// For a subclass that also shows amounts; hidden while a time is shown.
+    /// Used by subclasses that also show amounts; hidden while a time is shown.
     [Authored] public Text? m_unitA, m_valueB, m_unitB;
-    /// Each pair is used only if both of its styles are there.
+    /// Each pair of styles is only used if both are set.
     [Authored] public UiStyle? m_valueStyleRegular, m_unitStyleRegular, m_valueStyleHighlight, m_unitStyleHighlight;
     long m_remainingSeconds = -1;
 

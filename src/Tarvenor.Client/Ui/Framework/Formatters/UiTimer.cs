@@ -2,7 +2,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Follows the server's clock to an end, and calls its owner back on the way. The owner updates it each frame.
+/// Measures server time up to an end, with regular callbacks. Its owner must update it in each frame.
 public sealed class UiTimer
 {
     public delegate void UpdateCallback(double remainingTime, float progress);

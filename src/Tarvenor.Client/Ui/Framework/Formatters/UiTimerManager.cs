@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Runs all countdowns of the interface from one place.
+/// Provides timers that are updated automatically.
 public sealed class UiTimerManager : IUiTimerManager, IPostConstruct
 {
     UiTimerManagerBehaviour m_behaviour = null!;

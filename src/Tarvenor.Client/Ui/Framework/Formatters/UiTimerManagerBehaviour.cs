@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Framework.Formatters;
 
-/// Updates the lent timers each frame. One that is released goes back at the end of it, so that it may be released by its own callback.
+/// Updates the timers in use. Released timers are returned at the end of the frame, so that a callback can release its own timer.
 public sealed class UiTimerManagerBehaviour : Component
 {
     readonly ObjectPool<UiTimer> m_timerPool = new(ObjectPoolType.AutoExpand);

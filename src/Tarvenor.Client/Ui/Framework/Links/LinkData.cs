@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Links;
 
-/// A part of a text that leads somewhere, by the places of its letters.
+/// A link in a text: its range of characters, its action and the action's parameters.
 public readonly record struct LinkData(int Start, int Length, string ActionId, string[] Parameters);

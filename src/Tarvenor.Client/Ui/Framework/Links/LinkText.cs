@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.TextLinks;
 
 namespace Tarvenor.Ui.Framework.Links;
 
-/// A text as it is shown, with the links in it: those that were marked as such, and the places on the map that it names.
+/// A parsed text: what is displayed, and the links in it. Links come from markup, and from map coordinates in the text.
 public sealed partial class LinkText
 {
     const int LARGEST_COORDINATE = 640;
@@ -47,7 +47,7 @@ public sealed partial class LinkText
         Text += source[at..];
     }
 
-    /// The text keeps its length, so that earlier links stay where they are.
+    /// Must not change the text's length, because the links found so far store positions.
     void ReadCoordinates(Regex pattern) => Text = pattern.Replace(Text, match =>
     {
         bool isFree = !m_links.Exists(link => match.Index < link.Start + link.Length && link.Start < match.Index + match.Length);

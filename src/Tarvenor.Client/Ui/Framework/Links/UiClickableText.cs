@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Links;
 
-/// Tells which link of a text was tapped. It stands beside the text.
+/// Raises an event for clicks on a link of the text on the same object.
 public sealed class UiClickableText : Component, IPointerClick
 {
     [Authored] public Text m_textField;
@@ -9,7 +9,7 @@ public sealed class UiClickableText : Component, IPointerClick
     IReadOnlyList<LinkData> m_links = [];
 
     public event Action<LinkData>? OnTextLinkClicked;
-    /// A tap beside the links.
+    /// Raised by clicks on the rest of the text.
     public event Action? OnTextClicked;
 
     public void SetLinks(IReadOnlyList<LinkData> links)
@@ -30,7 +30,7 @@ public sealed class UiClickableText : Component, IPointerClick
         OnTextClicked?.Invoke();
     }
 
-    /// Where the link's letters stand in the text's own space: one box for each line.
+    /// The link's bounds in the text's local space, one rectangle per line.
     internal static List<Rect> BoxesOf(Text text, LinkData link)
     {
         var layout = text.Layout;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Links;
 
-/// Shows a text whose links can be tapped.
+/// Shows a text with clickable links.
 public sealed class UiLinkTextFormatter : UiView
 {
     [Authored] public Text m_textField;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Links;
 
-/// Draws the lines below the links of a text. It fills the text's rectangle.
+/// Underlines the links of a text. Its rectangle must match the text's.
 public sealed class UiUnderline : Graphic
 {
     const float THICKNESS = 2, ABOVE_EDGE = 3;

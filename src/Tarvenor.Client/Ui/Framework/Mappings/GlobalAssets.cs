@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// The shared tables, for code that gets nothing injected. One stands in the first scene.
+/// Access to the shared tables for code without injection. The first scene contains one.
 public sealed class GlobalAssets : Component
 {
     static GlobalAssets? s_instance;
@@ -13,7 +13,7 @@ public sealed class GlobalAssets : Component
 
     static GlobalAssets() => Statics.OnReset(() => s_instance = null);
 
-    /// None where no scene has one.
+    /// Null if no loaded scene contains one.
     public static GlobalAssets? Instance => s_instance.OrNone();
 
     public UiMappingModifierTargetToPrefixType ModifierPrefixMapping => m_modifierPrefixMapping;

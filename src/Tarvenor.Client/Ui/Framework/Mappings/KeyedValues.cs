@@ -2,10 +2,10 @@ using Tarvenor.Services.Logging;
 
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Turns two lists that belong together into one that is searched by key.
+/// Makes a dictionary of two parallel lists.
 static class KeyedValues
 {
-    /// The last of equal keys counts. What is left over in the longer list has no partner.
+    /// Of equal keys the last one wins. Surplus entries of the longer list are ignored.
     public static Dictionary<T, U> Make<T, U>(T[] keys, U[] values) where T : notnull
     {
         if (keys.Length != values.Length) Logger.Error(null, "UiMapping: length of key and values list differ!");

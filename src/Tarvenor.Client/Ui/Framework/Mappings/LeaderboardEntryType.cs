@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Whom a row of a ranking shows.
+/// What a leaderboard row shows.
 public enum LeaderboardEntryType
 {
     TopEntry = 0,

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// The banner that stands for each guardian in the city.
+/// The banner object of each guardian.
 public sealed class MappingGuardianIdToBannerPrefab : UiMappingScriptableObject<string, SceneObject>;

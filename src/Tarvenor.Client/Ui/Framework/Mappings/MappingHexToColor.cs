@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Colours to choose from, by the text under which the choice is stored.
+/// Selectable colours, by the hexadecimal text that is stored.
 public sealed class MappingHexToColor : UiMappingScriptableObject<string, Color>;

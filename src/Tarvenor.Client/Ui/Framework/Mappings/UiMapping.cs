@@ -5,7 +5,7 @@ public class UiMapping<T, U> : Component where T : notnull
 {
     [Authored] public T[] m_keyList = [];
     [Authored] public U[] m_valList = [];
-    /// For keys without a value.
+    /// Returned for keys that are not listed.
     [Authored] public U? m_optionalDefaultValue;
 
     Dictionary<T, U> Values => field ??= KeyedValues.Make(m_keyList, m_valList);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// For each category of items, which of them share a picture.
+/// For each item category, the id prefixes whose items share a picture.
 public sealed class UiMappingItemCategoryToPrefixMapping : UiMappingScriptableObject<UiItemCategory, UiMappingPrefixToString>;

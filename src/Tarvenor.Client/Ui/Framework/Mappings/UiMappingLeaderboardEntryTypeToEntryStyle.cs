@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// How each kind of row of a ranking looks.
+/// The look of each type of leaderboard row.
 public sealed class UiMappingLeaderboardEntryTypeToEntryStyle : UiMappingScriptableObject<LeaderboardEntryType, LeaderboardEntryStyle>;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// What stands above the values of each ranking.
+/// The column title of each leaderboard.
 public sealed class UiMappingLeaderboardTypeToLeaderboardSetting : UiMappingScriptableObject<UiLeaderboardType, LeaderboardSetting>;

@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Between which sums the factors of a modifier target stay. 0 and 0 is no limit.
+/// The minimum and maximum of a modifier target's summed factors. (0, 0) means no limit.
 public sealed class UiMappingModifierTargetToFactorCap : UiMappingScriptableObject<UiModifierTarget, Vector2>;

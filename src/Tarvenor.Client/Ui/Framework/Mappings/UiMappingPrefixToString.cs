@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Replaces whole texts by how they begin.
+/// Replaces texts that begin with a listed prefix.
 public sealed class UiMappingPrefixToString : UiMappingStringToString
 {
-    /// Of several beginnings that fit, the last in the table counts.
+    /// If several prefixes fit, the last one in the table wins.
     public bool ReplaceIfPrefixFits(string fullText, out string replacementOrOrigin)
     {
         int index = Array.FindLastIndex(m_keyList, prefix => fullText.StartsWith(prefix, StringComparison.Ordinal));

@@ -5,7 +5,7 @@ public class UiMappingScriptableObject<T, U> : DataAsset where T : notnull
 {
     public T[] m_keyList = [];
     public U[] m_valList = [];
-    /// For keys without a value.
+    /// Returned for keys that are not listed.
     public U? m_optionalDefaultValue;
 
     Dictionary<T, U> Values => field ??= KeyedValues.Make(m_keyList, m_valList);
@@ -16,6 +16,6 @@ public class UiMappingScriptableObject<T, U> : DataAsset where T : notnull
     public int GetEntryCount() => m_keyList.Length;
     public T GetKeyByIndex(int index) => m_keyList[index];
     public U GetValueByIndex(int index) => m_valList[index];
-    /// The first place of the key, -1 for none.
+    /// The index of the first equal key, or -1.
     public int GetIndexOf(T key) => Array.IndexOf(m_keyList, key);
 }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Durations to choose from, each with the key of its name. The first one is proposed.
+/// Selectable durations in seconds, with the text key of each. The first one is the default.
 public sealed class UiMappingSecondsToLocaKey : UiMappingScriptableObject<int, string>;

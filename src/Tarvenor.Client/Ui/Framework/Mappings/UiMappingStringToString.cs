@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Texts by texts. The letter case counts.
+/// Maps texts to texts. Keys are case-sensitive.
 public class UiMappingStringToString : UiMappingScriptableObject<string, string>;

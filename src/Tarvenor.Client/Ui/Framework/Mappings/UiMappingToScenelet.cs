@@ -2,10 +2,10 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// Shows the part of a screen that belongs to a key, and hides the others.
+/// Shows the component that belongs to a key, and hides the others.
 public class UiMappingToScenelet<A, B> : UiMapping<A, B> where A : notnull where B : Component
 {
-    /// Without a part for the key, the default one stands in.
+    /// Uses the default component if the key is not listed.
     public void Activate(A key, bool activate, bool deactivateOthers)
     {
         B? match = null;

@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Framework.Mappings;
 
-/// The sign of each kind of troops.
+/// The icon of each troop attribute.
 public sealed class UiMappingTroopAttributeToSprite : UiMappingScriptableObject<UiTroopAttribute, Sprite?>;

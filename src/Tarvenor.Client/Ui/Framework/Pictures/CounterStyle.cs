@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// What the number on a button is about.
+/// The meaning of a button's counter badge, which determines its look.
 public enum CounterStyle
 {
     Default = 0,
     Alliance = 1,
-    /// Something to take.
+    /// There is something to claim.
     Claimable = 2,
 }

@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// Names a picture, itself or by its place in a bundle, and loads it once for all who show it.
+/// Refers to a sprite directly or by its path in a bundle. The sprite is loaded once for all images that show it.
 public sealed class SpriteReference : EngineObject
 {
     readonly List<Image> m_pendingTargets = [];
@@ -16,14 +16,14 @@ public sealed class SpriteReference : EngineObject
     public string AssetPath { get; } = "";
     public string AssetBundle { get; } = "";
 
-    /// At once, if its bundle is open; else none.
+    /// Null if its bundle has not been loaded.
     public Sprite? GetSprite()
     {
         if (!m_sprite.Exists() && AssetPath != "" && AssetBundle != "") m_sprite = AssetLoader.Instance.LoadAssetSync<Sprite>(AssetPath, AssetBundle);
         return m_sprite;
     }
 
-    /// Now, or when it has come. After a failure the next one who asks tries again.
+    /// Sets the image's sprite now or when it has been loaded. A failed load is repeated at the next call.
     public void Load(Image target)
     {
         if (m_sprite.Exists())

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// Whose tier a frame shows.
+/// The kinds of objects that have a frame by tier.
 public enum TierFrameType
 {
     Monsters = 0,

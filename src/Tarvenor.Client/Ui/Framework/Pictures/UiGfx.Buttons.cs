@@ -5,7 +5,7 @@ namespace Tarvenor.Ui.Framework.Pictures;
 /// The buttons of the bottom bar.
 public static partial class UiGfx
 {
-    /// Pictures whose names differ from those of their buttons.
+    /// Sprites whose names differ from those of their buttons.
     static readonly Dictionary<UiActionButtonType, string> s_renamed = new()
     {
         [UiActionButtonType.CreateBuilding] = "m_buildingCreate",
@@ -37,10 +37,10 @@ public static partial class UiGfx
         Counter(CounterStyle.Claimable, BadgeLike(ButtonKind.Green)),
     ];
 
-    /// Without styles for a kind that is not known.
+    /// The result has no styles if the counter style is unknown.
     public static CounterStyleSetting GetCounterStyleSetting(CounterStyle style) => Array.Find(s_counterStyleDefinitions, setting => setting.m_style == style);
 
-    /// A visit shows the building that is visited.
+    /// "Visit" shows the building's own icon.
     public static bool GetActionButton(UiActionButtonType type, UiBuildingType building, out ActionButtonSprite sprite)
     {
         sprite = default;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Framework.Pictures;
 
-/// Colours and styles that tell how good, how dear or how far something is. Each ramp holds its ends for everything beyond them.
+/// Colours and styles by quality, league or tier. Values out of range get the nearest colour.
 public static partial class UiGfx
 {
     const int TROOP_TIERS = 4;
@@ -14,7 +14,7 @@ public static partial class UiGfx
     static readonly Color[] s_heroStateColors = [Theme.Positive, Theme.Warning];
     static readonly Color[] s_priceRangeColorsLineA = [Theme.Sand100, Theme.Positive, Theme.Sky, Theme.Of(UiRarity.Epic), Theme.Gold400, Theme.Warning];
     static readonly Color[] s_priceRangeColorsLineB = [.. s_priceRangeColorsLineA.Select(color => color.Darker(0.2f))];
-    /// Those of the leagues' own pictures.
+    /// The same colours as in the league icons.
     static readonly Color[] s_leagueColors = [.. new[] { "Brick", "Common", "Gold", "Ankh", "Epic" }.Select(accent => Theme.Accents[accent])];
 
     static readonly UiImageStyle[] s_tierStylesMonsters = [.. s_qualityColors.Select(TierFrame)], s_tierStylesTroops = s_tierStylesMonsters[..TROOP_TIERS];
@@ -26,7 +26,7 @@ public static partial class UiGfx
     public static Color GetHeroQualityColor(int quality) => InRamp(s_qualityColors, quality);
     public static Color GetPetQualityColor(int quality) => InRamp(s_petQualityColors, quality);
     public static Color GetCeremonyQualityColor(int quality) => InRamp(s_qualityColors, quality);
-    /// Materials count from 1.
+    /// Qualities of materials count from 1.
     public static Color GetCraftingMaterialQualityColor(int quality) => InRamp(s_qualityColors, quality - 1);
     public static Color GetHeroStateColor(UiHeroState state) => InRamp(s_heroStateColors, (int)state);
 
@@ -35,10 +35,10 @@ public static partial class UiGfx
     public static Color GetPriceRangeColor(Color[]? colors, int priceRange) => colors is { Length: > 0 } ? InRamp(colors, priceRange) : Color.White;
 
     public static Color GetScheduledEventLeagueColor(int league) => IsLeague(league) ? s_leagueColors[league] : Color.Black;
-    /// Dark enough to write on.
+    /// Darkened, as a background for text.
     public static Color GetScheduledEventLeagueTableColor(int league) => IsLeague(league) ? s_leagueColors[league].Deeper(0.74f) : Color.Black;
 
-    /// For a `Plate`: higher tiers stand in better frames. Tiers count from 1.
+    /// The frame of a tier, for a `Plate`. Tiers count from 1.
     public static UiImageStyle GetStyleByTier(int tier, TierFrameType type) =>
         InRamp(type == TierFrameType.Monsters ? s_tierStylesMonsters : s_tierStylesTroops, tier - 1);
     public static UiTextStyle GetRarityTitleFontStyle(UiRarity rarity) => s_rarityTitleFontStyles.GetValueOrDefault(rarity, s_title);

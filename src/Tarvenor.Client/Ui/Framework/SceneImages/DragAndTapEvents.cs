@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// What a pointer does on an object.
+/// The pointer events that `DragAndTapHandler` reports.
 [Flags]
 public enum DragAndTapEvents
 {

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Tells taps from drags on its object. A tap is short, ends where it began, and has not moved too far on the way.
+/// Distinguishes taps from drags on its object. A tap is short, ends near where it began, and has not moved far in between.
 public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
     bool m_tap, m_wasTap, m_dragOverrideThresholdReached, m_pointerExited;
@@ -13,15 +13,15 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
     [Authored] public Func<bool> m_allowInputFunc = static () => true;
     /// The longest press that can still be a tap.
     [Authored] public float m_tapTimeSeconds = 0.25f;
-    /// A press that ends where it began is a tap for this long, if that is longer.
+    /// The same for a press that ends where it began. The longer of the two limits applies.
     [Authored] public float m_stillTapTimeSeconds;
-    /// Farther than this, a drag is no tap any more. Below 0 there is no such limit.
+    /// A drag over a longer distance is no tap. A negative value means no limit.
     [Authored] public float m_dragOverrideThresholdCm = -1;
     [Authored] public TapDragPriority m_tapDragPriority;
 
     public event Action<PointerEvent>? OnPotentialDrag, OnDragStart, WhileDrag, OnDragEnd, OnDragOverrideTresholdReached, OnTap, OnTapSkipped;
 
-    /// The limit is the one at which drags begin everywhere.
+    /// Uses the event system's drag threshold.
     [field: Authored] public bool UseEventSystemDragThresholdAsOverride { get; set; }
 
     float DragOverrideThresholdPixels =>
@@ -59,7 +59,7 @@ public sealed class DragAndTapHandler : Component, IPotentialDrag, IBeginDrag, I
         OnDragOverrideTresholdReached?.Invoke(e);
     }
 
-    /// Comes before the end of the drag.
+    /// Called before `OnEndDrag`.
     void IPointerUp.OnPointerUp(PointerEvent e)
     {
         if (!Takes(DragAndTapEvents.PointerUp)) return;

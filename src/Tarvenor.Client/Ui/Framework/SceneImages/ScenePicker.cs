@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Finds what of a scene the player taps.
+/// Finds the object in the 3D scene that the player taps.
 public abstract class ScenePicker : UiView
 {
     /// Presses are timed in whole frames, so on a slow machine an ordinary click lasts longer than a tap may.
@@ -11,7 +11,7 @@ public abstract class ScenePicker : UiView
 
     protected DragAndTapHandler m_dragAndTapHandler = null!;
 
-    /// The camera may draw into a picture of another size than the screen's.
+    /// Converts the position, because the camera's picture may differ in size from the screen.
     public static Ray CreateRayFromCameraThroughPosition(Camera camera, Vector2 screenPosition) =>
         camera.ScreenPointToRayResolutionInvariant(screenPosition) with { Origin = camera.Transform.Position };
 
@@ -23,7 +23,7 @@ public abstract class ScenePicker : UiView
         if (e.Clicks < 2) PickSceneObject(e);
     }
 
-    /// A touch that was no tap after all.
+    /// Called for a press that did not count as a tap.
     protected virtual void OnTapSkipped(PointerEvent e) { }
 
     protected override void OnWake()

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// What a short drag counts as.
+/// Whether a short drag counts as a tap or as a drag.
 public enum TapDragPriority
 {
     FavorDragOverTap = 0,

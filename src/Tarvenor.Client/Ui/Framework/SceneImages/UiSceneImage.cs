@@ -9,8 +9,8 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Shows the scene of the game behind the interface. After each change of scene it takes over the new scene's camera,
-/// which draws straight into the window if it can, and else into a texture.
+/// Shows the 3D scene behind the interface. After each scene change it takes over the new scene's camera,
+/// which renders directly into the window if possible, else into a texture.
 public sealed class UiSceneImage : UiView
 {
     readonly List<SceneObject> m_roots = [];
@@ -22,9 +22,9 @@ public sealed class UiSceneImage : UiView
     bool m_sceneRenderingEnabled = true, m_isRenderingToBackBuffer;
     int m_renderCounter;
 
-    /// Draws the scene in every second frame only, while the game runs at 60 frames a second or more.
+    /// Renders the scene only in every second frame while the game runs at 60 frames per second or more.
     [Authored] public bool m_reduceFps;
-    /// Dots per inch that the scene is drawn with at most. Finer screens show a smaller texture.
+    /// The highest resolution of the scene, in dots per inch. On finer screens it is rendered into a smaller texture.
     [Authored] public int m_targetDpi = 200;
     [Authored] public int m_antialiasing = 1;
 
@@ -32,10 +32,10 @@ public sealed class UiSceneImage : UiView
     [Inject] public UiSceneRenderingChanged OnSceneRenderingChangedSignal { get; set; }
     [Inject] public TvQualitySettings.ChangedSignal QualityChangedSignal { get; set; }
 
-    /// False while the scene is drawn less often than the interface, or smaller.
+    /// False if the scene is rendered less often than the interface, or in a lower resolution.
     public bool CanRenderToBackBuffer => !m_reduceFps && SizePercent == 100;
 
-    /// Whether the scene is drawn; else its last picture stands still.
+    /// If false, the scene's last picture stays visible.
     public bool SceneRenderingEnabled
     {
         get => m_sceneRenderingEnabled;
@@ -59,7 +59,7 @@ public sealed class UiSceneImage : UiView
         get => m_reduceFps && App.TargetFrameRate >= 60;
         set => m_reduceFps = value;
     }
-    /// Whether the picture of this frame is a new one.
+    /// True if the scene is rendered in this frame.
     public bool HasRendered => !ReduceFps || m_renderCounter % 2 == 1;
     public int TargetDpi
     {
@@ -97,7 +97,7 @@ public sealed class UiSceneImage : UiView
         TvAudioListener.Instance?.SetAsChildOf(camera.SceneObject);
     }
 
-    /// What the scene's camera sees now, or saw last if the scene is not drawn.
+    /// The scene's current picture, or the last one while the scene is not rendered.
     public RenderTexture TakePicture()
     {
         if (m_isRenderingToBackBuffer && m_currentSceneCamera.OrNone() is { } camera)
@@ -115,7 +115,7 @@ public sealed class UiSceneImage : UiView
         Antialiasing = setting.m_antialiasing;
     }
 
-    /// Where a point of the scene is seen, in the space of this view's parent. False without a camera.
+    /// Converts a point of the scene to the local space of this view's parent. Returns false without a camera.
     public bool ConvertWorldPosToUiPos(out Vector2 uiPos, Vector3 worldPos)
     {
         uiPos = default;
@@ -163,7 +163,7 @@ public sealed class UiSceneImage : UiView
         base.OnDestroyed();
     }
 
-    /// The last one of the scene that shows more than the interface.
+    /// The active scene's main camera. Cameras that only render the interface do not count.
     Camera? GetSceneCamera()
     {
         m_roots.Clear();
@@ -206,7 +206,7 @@ public sealed class UiSceneImage : UiView
         controller.UpdateRenderTextureSize();
     }
 
-    /// Drags reach the camera only through the interface, so that what lies in front of the scene keeps its own.
+    /// The camera gets its drags from the interface, so that it ignores those on controls in front of the scene.
     void SetupCameraInput(Camera camera)
     {
         if (camera.Get<CameraInputVexel>() is { } own) Life.DestroyNow(own);

@@ -1,23 +1,23 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Finds what the player taps in the picture of the scene.
+/// The scene picker of the interface's scene image.
 public sealed class UiScenePicker : ScenePicker, IPointerShape
 {
-    /// How far the ray goes, as a part of the way from the camera to the middle of the scene.
+    /// The ray's length, as a multiple of the distance from the camera to the centre of the scene.
     [Authored] public float m_maxRayLengthPercent = 0.9f;
 
     public Action? CallbackTapSkipped { get; set; }
-    /// None for a tap beside everything, and for a drag.
+    /// The argument is null for drags and for taps that hit nothing.
     public Action<SceneObject?>? CallbackScenodePicked { get; set; }
 
-    /// The camera may draw a picture of another size than the rectangle that shows it.
+    /// Converts the position, because the camera's picture may differ in size from the rectangle that shows it.
     public static Vector2 ConvertPointerPosToCameraPos(RectTransform rect, Camera sceneCamera, PointerEvent e)
     {
         Rects.ScreenToLocal(rect, e.Position, camera: null, out var local);
         return (local - rect.Rect.Min) / rect.Size * new Vector2(sceneCamera.PixelWidth, sceneCamera.PixelHeight);
     }
 
-    /// None without a scene.
+    /// Null if there is no scene.
     public Ray? GetSceneCameraRay(PointerEvent e) =>
         UiManager.GetSceneCamera() is { } camera ? camera.ScreenRay(ConvertPointerPosToCameraPos((RectTransform)Transform, camera, e)) : null;
 

@@ -10,7 +10,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// Turns what was tapped into the player's choice. While something is chosen, a tap only lets go of it.
+/// Selects the tapped object. While something is selected, a tap only deselects it.
 public sealed class UiScenePickerMediator : UiMediator<UiScenePickerMediator, UiScenePicker>
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

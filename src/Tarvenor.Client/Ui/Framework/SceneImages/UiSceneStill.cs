@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// While the scene is not drawn, shows its last picture out of focus, in front of all that belongs to the scene.
+/// Shows the scene's last picture blurred while the scene is not rendered. It covers everything that belongs to the scene.
 public sealed class UiSceneStill : UiView
 {
-    /// So few rows that the few pixels of the shader's blur reach far.
+    /// A low resolution makes the shader's small blur radius look large.
     const int ROWS = 270;
 
     readonly RenderTexture m_still = new(1, 1), m_halfDone = new(1, 1);

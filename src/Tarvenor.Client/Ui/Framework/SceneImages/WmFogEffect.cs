@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.SceneImages;
 
-/// The clouds that hide the change between the world map and the strategic map. One image shows them at a time.
+/// The fog that hides the transition between the world map and the strategic map. It is shown by one image at a time.
 public sealed class WmFogEffect : Component
 {
     static readonly int s_fogIntensityPropertyId = Shader.Id("_FogIntensity");
@@ -17,7 +17,7 @@ public sealed class WmFogEffect : Component
         return image;
     }
 
-    /// 0 is a clear sky, 1 closed clouds.
+    /// 0 is clear, 1 hides everything.
     public void SetFogIntensity(float intensity, RawImage target)
     {
         if (target != m_target) m_target.OrNone()?.Enabled = false;

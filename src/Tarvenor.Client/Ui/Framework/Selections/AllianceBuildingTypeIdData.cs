@@ -2,7 +2,7 @@ using Tarvenor.Model.AllianceBuildings;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// A kind of alliance building, or a certain one.
+/// A type of alliance building, or a single building.
 /// <param name="Id">-1 for the kind.</param>
 public sealed record AllianceBuildingTypeIdData(AllianceBuildingType Type, long Id)
 {

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What the overlay of the alliance dialog can ask.
+/// The forms of the alliance dialog's overlay.
 public enum AllianceOverlayType
 {
     CreateAlliance = 0,

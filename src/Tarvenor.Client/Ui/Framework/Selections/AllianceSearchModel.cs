@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// By what the player looks for alliances.
+/// The criteria of the alliance search.
 public sealed class AllianceSearchModel
 {
-    /// Trimmed.
+    /// The search text, without surrounding blanks.
     public string m_input = "";
-    /// The id of a language.
+    /// A language id.
     public string m_language = "";
 
     /// Raised by the list with the number of alliances in the answer, or 0 if there is none.

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What choosing a building leads to.
+/// What happens after a building has been selected.
 public enum BuildingPickMode
 {
     DoNothing = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Decides what follows when the player picks something in the city.
+/// Handles the selection of objects in the city.
 public interface ISelectionMode
 {
     void Enter();

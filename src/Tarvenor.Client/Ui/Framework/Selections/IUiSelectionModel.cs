@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What the player has chosen, and what the next screen is about.
+/// The player's current selection, and the parameters for the next screen.
 public interface IUiSelectionModel
 {
     /// -1 for none.
@@ -18,26 +18,26 @@ public interface IUiSelectionModel
     UiBuildingType BuildingType { get; }
     int BuildingLevel { get; }
     PointOfInterestType SelectedPointOfInterestType { get; }
-    /// The picked object of the city.
+    /// The selected object in the city.
     SceneObject? Scenode { get; }
     bool IsInMoveMode { get; }
     void SetSelectionMode(UiSelectionMode mode);
-    /// The same object again lets go of it, as does none.
+    /// Picking the selected object again deselects it, as does null.
     void NotifyScenodePicked(SceneObject? scenode, BuildingPickMode pickMode);
     void NotifySelectedBuildingChanged(int slotId);
 
-    /// Remembers the chosen building while the player goes to one that must grow first.
+    /// Remembers the selected building while the player upgrades another one that it requires.
     void PushCurrentSlotToRequirementsStack();
-    /// -1 if nothing waits.
+    /// -1 if no building waits for another one.
     int PeekRequirementsStack();
     int PopRequirementsStack();
 
-    /// (-1, -1) once the player has let go of it.
+    /// (-1, -1) if no tile is selected.
     IntVector2 SelectedMapPosition { get; }
     int SelectedMapPositionX { get; }
     int SelectedMapPositionY { get; }
     WmEntityType SelectedWmEntityType { get; }
-    /// Below 1 for none.
+    /// Less than 1 if no march is selected.
     long SelectedMarch { get; }
     bool EntitySelected { get; }
     AllianceBuildingTypeIdData? SelectedAllianceBuilding { get; }
@@ -51,28 +51,28 @@ public interface IUiSelectionModel
     void SetSelectedThroneWarsLocation(string locationId, long placeableId);
     void ClearSelectedEntity();
 
-    /// What the watchtower lists.
+    /// The kind of objects that the watchtower lists.
     WmEntityType SelectedWatchtowerMode { get; set; }
     long SelectedBookmarkId { get; set; }
-    /// The march at which the list of marches opens.
+    /// The march that the march list scrolls to when it opens.
     long MarchesMarchId { get; set; }
     bool MarchesPreventDetailsOverlay { get; set; }
     UiRallySelectionData RallySelectionData { get; }
     UiReinforcementsSelectionData ReinforcementsSelectionData { get; }
 
     UiActionButtonType SelectedActionButton { get; set; }
-    /// For it the player is led to an empty place.
+    /// The building type for which the player is looking for an empty slot.
     UiBuildingType WantedBuildingType { get; set; }
     AffairsSubscreen SelectedAffairsSubscreen { get; set; }
     OptionsSectionMode SelectedOptionsSection { get; set; }
     string SelectedMissionId { get; set; }
     ContinuousEventIdentifier SelectedEvent { get; set; }
     string SelectedDivinePowerId { get; set; }
-    /// The power that an arrow points at.
+    /// The divine power that the helper arrow points at.
     string HelperArrowDivinePowerId { get; set; }
     UiTroopId SelectedTroopId { get; set; }
 
-    /// A slot, a troop, a chest or a guardian: what the next item is used on.
+    /// What the next item is used on: the id of a slot, troop, chest or guardian.
     string ItemTargetId { get; set; }
     UiItemCategory ItemCategory { get; set; }
     UiUseMultipleItemsOverlayData UseMultipleItemsOverlayData { get; }
@@ -84,12 +84,12 @@ public interface IUiSelectionModel
     long SelectedMailId { get; }
     UiMailType SelectedMailScreen { get; set; }
     string SelectedMailRecipient { get; set; }
-    /// Tells of it if it is another one.
+    /// Dispatches a signal if the selected mail changes.
     void SetSelectedMail(long id, UiMailType type);
 
-    /// Tells of each change.
+    /// Dispatches a signal at each change.
     UniqueGuardianStruct SelectedGuardian { get; set; }
-    /// The selected guardian's figure on the stage. Tells of each change.
+    /// The selected guardian's 3D model. Dispatches a signal at each change.
     Guardian3DView? SelectedGuardianView { get; set; }
     UiGuardianDetailVisitSource GuardianDetailVisitSource { get; set; }
     UiGuardianGearSlot SelectedGuardianGearSlot { get; set; }
@@ -98,7 +98,7 @@ public interface IUiSelectionModel
 
     int SelectedAllianceId { get; set; }
     AllianceSubScreenType SelectedAllianceSubScreen { get; set; }
-    /// The page closes the dialog, and does not lead back to another one.
+    /// If true, the page's close button closes the dialog instead of going back.
     bool SelectedAllianceSubScreenForceCloseButton { get; set; }
     UiAllianceOverlaySelectionData AllianceOverlayData { get; }
 

@@ -25,7 +25,7 @@ public sealed class MoveBuildingMode : ISelectionMode
         StepChanged.Dispatch(UiMoveStep.ChooseBuilding);
     }
 
-    /// What stands in every city neither moves nor gives way.
+    /// Buildings with a fixed slot can neither be moved nor be replaced.
     public void HandlePointOfInteresetSelected(int slotId, PointOfInterestType type, BuildingPickMode pickMode)
     {
         if (type != PointOfInterestType.Building) return;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What of the city is chosen.
+/// The kinds of selectable objects in the city.
 public enum PointOfInterestType
 {
     None = 0,

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// A tap chooses a building.
+/// The normal selection mode: a tap selects a building.
 public sealed class SelectBuildingMode : ISelectionMode
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Which ranking opens, and at whose place.
+/// The leaderboard to open, and the entry to scroll to.
 public sealed class UiLeaderboardSelectionData
 {
     public long FocusEntityId { get; set; }

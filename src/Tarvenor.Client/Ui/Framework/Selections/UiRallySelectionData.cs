@@ -10,7 +10,7 @@ public sealed class UiRallySelectionData
     public long SelectedRallyTargetId { get; set; }
     public long SelectedRallyId { get; set; }
     public bool IsRallyInitiator { get; set; }
-    /// Outlasts `Reset`.
+    /// Not cleared by `Reset`.
     public long PreviousSelectedRallyId { get; set; }
     public Shr.MarchType MarchType { get; set; }
 
@@ -22,7 +22,7 @@ public sealed class UiRallySelectionData
         MarchType = Shr.MarchType.MarchType_INVALID;
     }
 
-    /// Chooses a rally to look at.
+    /// Selects an existing rally.
     public void Select(long rallyId, WmEntityType targetType)
     {
         Reset();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What a tap on a building means.
+/// Whether a tap selects a building or moves it.
 public enum UiSelectionMode
 {
     Default = 0,

@@ -4,7 +4,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What is chosen on the world map.
+/// The selection on the world map.
 public sealed partial class UiSelectionModel
 {
     public static readonly IntVector2 s_unselectedMapPosition = new(-1, -1);

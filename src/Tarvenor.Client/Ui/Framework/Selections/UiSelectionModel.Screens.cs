@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// What the next screen is about. Written just before it opens.
+/// Parameters for the next screen, set just before it opens.
 public sealed partial class UiSelectionModel
 {
     public static readonly int s_invalidId = -1;
@@ -82,7 +82,7 @@ public sealed partial class UiSelectionModel
         SelectedMailChanged.Dispatch(id, type);
     }
 
-    /// What is chosen in the city and on the map stays, and so do the pages at which screens open again.
+    /// Keeps the selection in the city and on the map, and the pages at which screens reopen.
     void ResetSelections()
     {
         SelectedTroopId = UiTroopId.INVALID;

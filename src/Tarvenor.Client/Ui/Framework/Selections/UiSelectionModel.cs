@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Remembers what the player has chosen. Here: in the city.
+/// The player's selection. This part: in the city.
 public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPostConstruct
 {
     public const int INVALID_SLOT_ID = -1;
@@ -31,7 +31,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
     public int BuildingLevel => BuildingDataProvider.GetLevel(BuildingSlotId);
     public bool IsInMoveMode => m_uiSelectionMode == UiSelectionMode.Move;
 
-    /// A chosen parade ground has no slot and stays chosen.
+    /// The parade ground has no slot, so it stays selected when this becomes invalid.
     public int BuildingSlotId
     {
         get;
@@ -57,7 +57,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         AllDialogsClosedSignal.AddListener(ResetSelections);
     }
 
-    /// Forgets the picked object, so that the next tap on it counts.
+    /// Also clears the selection, so that the next tap on the same object selects it.
     public void SetSelectionMode(UiSelectionMode mode)
     {
         if (!m_selectionModes.TryGetValue(mode, out var next)) return;
@@ -118,7 +118,7 @@ public sealed partial class UiSelectionModel : TvModel, IUiSelectionModel, IPost
         m_currentMode!.HandlePointOfInteresetSelected(slotId, type, pickMode);
     }
 
-    /// From one building to the next the screens stay open and follow.
+    /// Does nothing if another building is selected next: the open screens then switch to that one.
     void Deselect(SceneObject? next)
     {
         var old = SelectedPointOfInterestType;

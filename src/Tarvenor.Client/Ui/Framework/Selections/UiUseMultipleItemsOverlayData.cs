@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Framework.Selections;
 
-/// Tells the overlay that asks "how many?" of what, who uses them, and on what.
+/// Parameters of the overlay that asks how many items to use.
 public sealed class UiUseMultipleItemsOverlayData
 {
-    /// True if they were used.
+    /// Returns true if the items were used.
     public delegate bool UseItemsDelegate(int count);
 
     public string m_itemId = "";
     public UseItemsDelegate? m_useDelegate;
-    /// Measures the work that they shall speed up.
+    /// The task that the items speed up, if any.
     public ISpeedUpProgress? m_optionalProgress;
 
     public void Set(string itemId, UseItemsDelegate? useItemsDelegate, ISpeedUpProgress? optionalProgress)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.States;
 
-/// One of the faces of a view.
+/// One state of a view.
 public interface IUiState
 {
     string Name { get; }

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Ingame;
 
 namespace Tarvenor.Ui.Framework.States;
 
-/// Owns the two screens of the program. The login screen also covers the time in which a scene loads.
+/// Owns the login screen and the in-game screen. The login screen is also shown while a scene loads.
 public sealed class UiScreenManager : UiBehaviour, IUiScreenManager
 {
     public enum Screen

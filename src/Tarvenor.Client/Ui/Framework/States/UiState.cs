@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.States;
 
-/// What a view shows in one of its states, and which changes concern it then.
+/// A state with the objects that are visible in it and the model changes that it subscribes to.
 public sealed record UiState : IUiState
 {
     public SceneObject[] m_gameObjects = [];

@@ -3,11 +3,11 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.States;
 
-/// Shows one state of a view at a time. It has at least one.
+/// Shows one state of a view at a time. At least one state must be configured.
 public sealed class UiStateManager : Component
 {
     [Authored] public UiServerDrivenView? m_view;
-    /// Empty: the first one.
+    /// The initial state's name; if empty, the first state.
     [Authored] public string m_defaultStateName = "";
     [Authored] public UiState[] m_states = [];
 
@@ -16,7 +16,7 @@ public sealed class UiStateManager : Component
     /// The name of the state that was entered.
     public event Action<string>? m_onStateEntered;
 
-    /// False if nothing changed: the state is shown already, or there is none of that name.
+    /// Returns false if the state is already active or does not exist.
     public bool SetState(string stateName)
     {
         if (m_currentState?.Name == stateName || Array.Find(m_states, s => s.Name == stateName) is not { } next) return false;
@@ -35,7 +35,7 @@ public sealed class UiStateManager : Component
         SetState(m_defaultStateName.Length > 0 ? m_defaultStateName : m_states[0].Name);
     }
 
-    /// The one beside it, if there is any, takes the look of the state.
+    /// Sets the style switcher on the same object, if there is one.
     void SetStyleSwitcher(UiStyleSwitcherState look)
     {
         if (Get<UiStyleSwitcher>() is not { } switcher) return;

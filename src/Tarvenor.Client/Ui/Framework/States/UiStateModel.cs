@@ -5,11 +5,11 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Framework.States;
 
-/// What several screens share while the player does one thing. Most of it is forgotten when he has closed everything.
+/// State that several screens share during one task of the player. Most of it is reset when the last dialog closes.
 public sealed class UiStateModel : IPostConstruct
 {
     readonly HashSet<object> m_uiJobsRunning = [];
-    /// By the number of the resource.
+    /// Indexed by `UiResourceType`.
     readonly int[] m_requiredResources = new int[Enum.GetValues<UiResourceType>().Length];
 
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
@@ -18,7 +18,7 @@ public sealed class UiStateModel : IPostConstruct
     [Inject] public AllUiJobsFinishedSignal AllUiJobsFinishedSignal { get; set; }
     [Inject] public ICityResourcesDataProvider CityResources { get; set; }
 
-    /// For what the inventory is open, and what it shall help to get.
+    /// The purpose for which the inventory is open.
     public UiInventoryContext InventoryContext { get; set; } = UiInventoryContext.Invalid;
     public Dictionary<UiResourceType, int> InventoryRequiredResources { get; set; } = [];
     public UiBoostCategory InventoryTimeBoostsContext { get; set; }
@@ -28,10 +28,10 @@ public sealed class UiStateModel : IPostConstruct
     public bool MailReplyToAll { get; set; }
     public ChatChannelType ActiveChatChannelType { get; set; }
     public UiBookmarkContext BookmarkContext { get; set; }
-    /// The player knows that what he does ends the peace of his city.
+    /// True once the player has confirmed that his action ends his shield.
     public bool ShieldLossConfirmed { get; set; }
     public bool PreferPremiumQueueForNextBuildAction { get; set; }
-    /// On the server's clock. Negative: somebody else asks, so nobody else may.
+    /// The server time of the last request. A negative value blocks further requests.
     public long LastVipLoginStreakRequestTime { get; set; }
 
     public void PostConstruct()
@@ -40,7 +40,7 @@ public sealed class UiStateModel : IPostConstruct
         SwitchSceneSignal.AddListener(_ => Reset());
     }
 
-    /// What the screens on display need of a resource. Whoever shows a price sets it, and 0 when he goes.
+    /// Sets how much of a resource the open screens need. A view that shows a price sets this, and resets it to 0 when it closes.
     public void SetRequiredResource(UiResourceType type, int amount)
     {
         if (type == UiResourceType.Invalid || GetRequiredResource(type) == amount) return;
@@ -51,7 +51,7 @@ public sealed class UiStateModel : IPostConstruct
     public int GetRequiredResource(UiResourceType type) => m_requiredResources[(int)type];
     public bool IsAffordable(UiResourceType type) => CityResources.GetValue(type) >= GetRequiredResource(type);
 
-    /// How many resources are missing. The premium currency is none of the inventory's.
+    /// The number of resource types that are missing, without the premium currency, which the inventory cannot provide.
     public int GetRequiredResourceCount()
     {
         int count = 0;
@@ -66,7 +66,7 @@ public sealed class UiStateModel : IPostConstruct
         else InventoryRequiredResources[type] = amount;
     }
 
-    /// Each with all that is needed, not only what is missing.
+    /// Stores the whole required amounts, not only the missing part.
     public void SetInventoryResourcesFromRequiredResources()
     {
         InventoryRequiredResources.Clear();
@@ -74,7 +74,7 @@ public sealed class UiStateModel : IPostConstruct
             if (IsMissing((UiResourceType)i)) InventoryRequiredResources[(UiResourceType)i] = m_requiredResources[i];
     }
 
-    /// Nothing opens by itself while one runs.
+    /// While a job runs, no dialog opens automatically.
     public void AddUiJob(object job) => m_uiJobsRunning.Add(job);
     public bool HasUiJobsRunning() => m_uiJobsRunning.Count > 0;
     public void RemoveUiJob(object job)

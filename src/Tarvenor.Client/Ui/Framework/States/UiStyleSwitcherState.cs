@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.States;
 
-/// How a view looks in one of its states.
+/// The states of a `UiStyleSwitcher`.
 public enum UiStyleSwitcherState
 {
     Default = 0,

@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// How amounts look on every screen, by what is to be known of them.
+/// Text styles that mark an amount's state, the same on every screen.
 public static class AmountStyles
 {
     public static readonly UiTextStyle Plain = new() { Color = Theme.Sand100 };
-    /// There is less than is needed.
+    /// The player has less than is needed.
     public static readonly UiTextStyle Missing = new() { Color = Theme.Negative };
-    /// Better for some time.
+    /// Raised by a temporary boost.
     public static readonly UiTextStyle Boosted = new() { Color = Theme.Positive };
-    /// Better as long as a guardian watches over the city.
+    /// Raised by the city guardian.
     public static readonly UiTextStyle BoostedByGuardian = new() { Color = Theme.Sky };
 }

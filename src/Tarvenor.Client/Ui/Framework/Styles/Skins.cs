@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Short ways to skins, for builders and for those who dress several parts alike.
+/// Extension methods that get a component's skin and set styles.
 public static class Skins
 {
-    /// The skin of the part, which gets one if it has none.
+    /// Adds the skin if the object has none.
     public static UiSkin Skin(this Component part) => part.GetOrAdd<UiSkin>();
 
     public static void SetStyle(this UiSkin[] skins, UiStyle? style)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows a value that is boosted in a colour of its own.
+/// Styles a value by whether it is boosted.
 public sealed class UiBoostStyleBehaviour : UiBoostStyleBehaviourBase
 {
     [Authored] public UiSkin m_valueSkin;
@@ -10,7 +10,7 @@ public sealed class UiBoostStyleBehaviour : UiBoostStyleBehaviourBase
 
     UiStyle? m_forcedStyle;
 
-    /// Goes before the boost, until none is given.
+    /// Overrides the boost's style; null ends that.
     public void ForceStyle(UiStyle? style)
     {
         m_forcedStyle = style;

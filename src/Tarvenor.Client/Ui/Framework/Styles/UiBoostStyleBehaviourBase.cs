@@ -14,7 +14,7 @@ public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
         CityGuardian = 2,
     }
 
-    /// The value whose boosts count. There is none while a source is forced.
+    /// The modifier target whose boosts are looked up; `Invalid` while a source is forced.
     [Authored] public UiModifierTarget m_boostTarget;
     [Authored] public SceneObject? m_temporalBoostIndicator, m_cityGuardianBoostIndicator;
 
@@ -22,7 +22,7 @@ public abstract class UiBoostStyleBehaviourBase : UiServerDrivenView
     UiModifierSource m_forcedBoostSource;
 
     public void SetBoostTarget(UiModifierTarget target) => Set(target, UiModifierSource.Invalid);
-    /// A source that somebody else has found; `Invalid` for a value that nothing boosts.
+    /// Sets the source directly instead of looking it up; `Invalid` means that nothing boosts the value.
     public void ForceBoostSource(UiModifierSource source) => Set(UiModifierTarget.Invalid, source);
 
     public override void NotifyDirty(bool delayedUpdate = true)

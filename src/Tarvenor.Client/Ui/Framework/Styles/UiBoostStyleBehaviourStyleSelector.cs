@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows a boost through a selector, which has other states, too.
+/// Shows a boost as the "boosted" state of a style selector.
 public sealed class UiBoostStyleBehaviourStyleSelector : UiBoostStyleBehaviourBase
 {
     [Authored] public UiStyleSelector m_styleSelector;
@@ -8,7 +8,7 @@ public sealed class UiBoostStyleBehaviourStyleSelector : UiBoostStyleBehaviourBa
 
     UiStyleType m_forcedStyle;
 
-    /// Goes before the boost, until `None` is given.
+    /// Overrides the boost's state; `None` ends that.
     public void ForceStyleType(UiStyleType type)
     {
         m_forcedStyle = type;

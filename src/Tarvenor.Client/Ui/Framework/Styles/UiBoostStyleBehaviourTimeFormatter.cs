@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Formatters;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows a time that is boosted in colours of its own, one for the numbers and one for the units.
+/// Styles a duration by whether it is boosted, its numbers and units separately.
 public sealed class UiBoostStyleBehaviourTimeFormatter : UiBoostStyleBehaviourBase
 {
     [Authored] public UiTimeFormatter m_timeformatter;
@@ -14,7 +14,7 @@ public sealed class UiBoostStyleBehaviourTimeFormatter : UiBoostStyleBehaviourBa
 
     UiTextStyle? m_forcedStyleValue, m_forcedStyleUnit;
 
-    /// They go before the boost only if both are given.
+    /// Overrides the boost's styles. Has no effect unless both styles are given.
     public void ForceTextStyle(UiTextStyle? valueStyle, UiTextStyle? unitStyle)
     {
         (m_forcedStyleValue, m_forcedStyleUnit) = (valueStyle, unitStyle);

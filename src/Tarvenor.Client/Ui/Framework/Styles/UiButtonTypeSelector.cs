@@ -2,21 +2,21 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Gives the button beside it another kind while the game runs. Face and caption follow from the kind; what else stands on the button is dressed here.
+/// Changes the kind of the button on the same object. The kind determines face and caption; the definitions here style the button's other parts.
 public sealed class UiButtonTypeSelector : Component
 {
-    /// What one kind of button does to some skins.
+    /// The style that the target skins get for one kind of button.
     public readonly record struct StyleDefinition(ButtonKind Key, UiStyle Style, params UiSkin[] TargetSkins);
 
     [Authored] public StyleDefinition[] m_additionalEnabledStyles = [], m_additionalGreyOutStyles = [];
     [Authored] public UiSkin[] m_imageSkins = [];
     [Authored] public UiImageStyle? m_defaultImageStyle, m_greyOutImageStyle;
     [Authored] public UiSkin? m_buttonSkin;
-    /// Used only if both are there.
+    /// The definitions for the greyed-out state apply only if both are set.
     [Authored] public UiButtonStyle? m_defaultButtonStyle, m_greyOutButtonStyle;
     [Authored] public UiStyleSwitcher? m_greyOutStyleSwitcher;
 
-    /// It can still be pressed.
+    /// Only changes the look: the button can still be pressed.
     public bool GreyedOut
     {
         get => Part.Closed;

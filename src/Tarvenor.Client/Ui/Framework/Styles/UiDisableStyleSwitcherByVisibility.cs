@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Greys something out while one of several objects is switched on.
+/// Sets a style switcher to "disabled" while any of the given objects is active.
 public sealed class UiDisableStyleSwitcherByVisibility : Component
 {
     [Authored] public SceneObject[] m_gameObjectsOr = [];

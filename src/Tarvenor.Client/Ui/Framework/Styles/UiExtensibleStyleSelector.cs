@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Dresses parts of the screen with the style that is listed for exactly their state.
+/// Applies the style that is listed for the current state to the target skins.
 public sealed class UiExtensibleStyleSelector : Component
 {
     public readonly record struct Style(UiStyleType Type, UiStyle Value);
 
-    /// The last one also stands for all states that are not listed.
+    /// The last entry also applies to states that are not listed.
     [Authored] public Style[] m_styles = [];
     [Authored] public UiSkin[] m_targets = [];
     [Authored] public UiStyleType m_currentStyle;

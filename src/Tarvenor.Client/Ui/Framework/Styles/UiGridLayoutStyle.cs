@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The cells of a grid.
+/// Cell size and spacing of a grid layout.
 public sealed class UiGridLayoutStyle : UiLayoutStyle
 {
     public Vector2? CellSize { get => field ?? Inherited?.CellSize; init; }

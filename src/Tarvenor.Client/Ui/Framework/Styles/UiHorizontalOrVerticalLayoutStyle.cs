@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The children of a line or a column.
+/// Spacing and alignment of a horizontal or vertical layout.
 public sealed class UiHorizontalOrVerticalLayoutStyle : UiLayoutStyle
 {
     public float? Spacing { get => field ?? Inherited?.Spacing; init; }

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// What a picture shows and how much of it, or how a box is painted.
+/// The sprite and fill of an image, or the look of a `Plate`.
 public sealed class UiImageStyle : UiGraphicStyle
 {
-    /// Of a `Plate`.
+    /// Applies to a `Plate` only.
     public Look? Look { get => field ?? Inherited?.Look; init; }
     public StyleAsset<Sprite>? Image { get => field ?? Inherited?.Image; init; }
     public ImageType? ImageType { get => field ?? Inherited?.ImageType; init; }

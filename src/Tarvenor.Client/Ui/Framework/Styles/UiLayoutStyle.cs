@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The room that a part asks for, and that it leaves round its children.
+/// Sizes of a layout element, and padding of a layout.
 public class UiLayoutStyle : UiStyle
 {
     public Padding? Padding { get => field ?? Inherited?.Padding; init; }

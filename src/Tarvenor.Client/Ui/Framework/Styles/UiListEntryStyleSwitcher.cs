@@ -1,8 +1,8 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// The part of an entry that shows the state of its list.
+/// The style switcher of a list entry. It receives its state from the list's `UiListStyleSwitcher`.
 public sealed class UiListEntryStyleSwitcher : UiStyleSwitcher
 {
-    /// The only one that it follows. None: it follows any.
+    /// If set, only this list switcher changes the state.
     [Authored] public UiListStyleSwitcher? m_styleSwitcher;
 }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Writes a hint, with the coloured word that marks it as one.
+/// Localises a hint and adds the coloured prefix that all hints have.
 public sealed class UiLocalizeHint : Component
 {
     [Authored] public Text m_hintText;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Paints parts of the screen in the colour of a quality. They keep their transparency.
+/// Tints graphics in the colour of a quality. Their alpha stays unchanged.
 public sealed class UiQualityColor : UiBehaviour
 {
     public enum Mode
@@ -29,7 +29,7 @@ public sealed class UiQualityColor : UiBehaviour
         });
     }
 
-    /// Rarities begin at 1.
+    /// Rarities count from 1, qualities from 0.
     public void SetGuardianRarity(int rarity, bool forceUpdate = false) => SetQuality(Math.Max(0, rarity - 1), forceUpdate);
 
     public void SetColor(Color color)
@@ -38,7 +38,7 @@ public sealed class UiQualityColor : UiBehaviour
         Paint(color);
     }
 
-    /// Without targets, the text beside it is meant.
+    /// If no targets are set, the text on the same object is used.
     protected override void OnFirstFrame()
     {
         if (m_targets.Length == 0 && Get<Text>() is { } text) m_targets = [text];

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Holds the style of the part beside it. However often that changes in a frame, the part is dressed once, at the end of it.
+/// Holds the style of its object. The style is applied at the end of the frame, once, however often it has changed.
 public sealed class UiSkin : UiBehaviour
 {
     static readonly Queue<UiSkin> s_dirtySkins = [];
@@ -13,7 +13,7 @@ public sealed class UiSkin : UiBehaviour
 
     static UiSkin() => Statics.OnReset(s_dirtySkins.Clear);
 
-    /// The UI manager calls it after all refreshes. A skin that went off meanwhile comes again when it goes on.
+    /// Called by the UI manager after all refreshes. Skins that have been disabled meanwhile apply their style when they are enabled.
     public static void ProcessDirtySkins()
     {
         for (int left = s_dirtySkins.Count; left > 0; left--)
@@ -24,7 +24,7 @@ public sealed class UiSkin : UiBehaviour
         }
     }
 
-    /// With none, the part keeps its look.
+    /// With null, the object keeps its current look.
     public void SetStyle(UiStyle? style)
     {
         if (style == m_style) return;
@@ -32,7 +32,7 @@ public sealed class UiSkin : UiBehaviour
         if (style != null) SetDirty();
     }
 
-    /// In a scene without a UI manager nobody would come later, so there the style is shown at once.
+    /// Without a UI manager, which would apply the style later, it is applied immediately.
     public void SetDirty()
     {
         m_dirty = true;
@@ -42,7 +42,7 @@ public sealed class UiSkin : UiBehaviour
         else ApplyStyle();
     }
 
-    /// False without a style, and while the skin is off.
+    /// Returns false if there is no style or the skin is disabled.
     public bool ApplyStyle()
     {
         if (m_style?.ApplyToSkin(this) != true) return false;

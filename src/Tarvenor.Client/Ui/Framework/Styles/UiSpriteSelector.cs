@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows another picture for each state.
+/// Changes an image's sprite with the state.
 public sealed class UiSpriteSelector : Component
 {
-    /// A state without a picture shows the default. Chosen goes before disabled.
+    /// States without a sprite use the default. If both states are set, "selected" wins over "disabled".
     public record struct Sprites(Sprite? Default, Sprite? Selected = null, Sprite? Disabled = null);
 
     [Authored] public Sprites m_sprites;

@@ -1,14 +1,14 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// A look that many parts of the screen share, and that never changes. A property that a style leaves out comes from its parent;
-/// one that no parent has either reads as none, and the part keeps what it has.
+/// An immutable set of properties that many objects share. A property that is not set is inherited from the parent style;
+/// if no parent sets it either, it is null and the object keeps its own value.
 public abstract class UiStyle : EngineObject
 {
     public UiStyle? Parent { get; init; }
 
     public abstract void ApplyToGameObject(SceneObject target);
 
-    /// False for a skin that is off.
+    /// Returns false if the skin is disabled.
     public bool ApplyToSkin(UiSkin skin)
     {
         if (!skin.IsActiveAndEnabled) return false;
@@ -16,10 +16,10 @@ public abstract class UiStyle : EngineObject
         return true;
     }
 
-    /// A property is inherited only as far as the parents are of the class that declares it.
+    /// Inheritance ends at the first parent that is not of the class which declares the property.
     protected T? ParentStyle<T>() where T : UiStyle => Parent as T;
 
-    /// Adds the component only to switch it on. None if it is to be off and was never there.
+    /// Adds the component if it is to be enabled. Returns null if it is to be disabled and does not exist.
     protected static T? EnableComponent<T>(SceneObject target, bool enable) where T : Component, new()
     {
         var component = enable ? target.GetOrAdd<T>() : target.Get<T>();

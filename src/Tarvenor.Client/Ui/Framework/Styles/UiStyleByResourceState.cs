@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows on an amount whether there is as much of the resource as the screens on display need, and else whether something boosts it.
+/// Styles an amount of a resource: as missing if the open screens need more than the player has, else by whether it is boosted.
 public sealed class UiStyleByResourceState : UiServerDrivenView
 {
     const UiLogicEventType BOOST_UPDATE_TYPES = UiLogicEventType.WasDirty | UiLogicEventType.GuardianData | UiLogicEventType.ModifiersData;
@@ -10,11 +10,11 @@ public sealed class UiStyleByResourceState : UiServerDrivenView
     bool m_displayAsBoostedByCityGuardian, m_displayAsBoostedTemporal;
 
     [Authored] public UiResourceType m_resourceType;
-    /// Boosts of this value count; without it those of the resource's production.
+    /// The modifier target whose boosts are shown; by default the resource's production.
     [Authored] public UiModifierTarget m_modifierTarget;
     [Authored] public UiSkin m_target;
     [Authored] public UiStyle m_styleAffordable = AmountStyles.Plain, m_styleNotAffordable = AmountStyles.Missing;
-    /// Only with them, boosts are looked for.
+    /// Boosts are only looked up if these styles are set.
     [Authored] public UiStyle? m_styleBoostedCityGuardian, m_styleBoostedTemporal;
 
     bool ShowsBoosts => m_styleBoostedCityGuardian != null || m_styleBoostedTemporal != null;

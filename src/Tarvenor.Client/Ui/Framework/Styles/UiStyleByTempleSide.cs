@@ -4,7 +4,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Dresses a part of the screen for the side of the city on which the chosen building stands.
+/// Applies a style by the temple to whose side of the city the selected building belongs.
 public sealed class UiStyleByTempleSide : UiSelectedBuildingListener
 {
     [Inject] public BuildingSlotModel BuildingSlots { get; set; }

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Dresses parts of the screen for a state.
+/// Applies a style to the target skins for each state.
 public sealed class UiStyleSelector : Component
 {
-    /// A state without a style looks like the default. Of several states at once the first one here counts.
+    /// States without a style use the default. If several states are set, the first in this order wins.
     public record struct Styles(UiStyle? Default, UiStyle? Selected = null, UiStyle? Disabled = null, UiStyle? Boosted = null);
 
     [Authored] public Styles m_styles;
@@ -28,7 +28,7 @@ public sealed class UiStyleSelector : Component
     public void SetSelectedStyle(UiStyle? style) => SetStyle(UiStyleType.Selected, style);
     public void SetBoostedStyle(UiStyle? style) => SetStyle(UiStyleType.Boosted, style);
 
-    /// For one single state. A style that this state shows anyway is not stored.
+    /// Sets the style of a single state. A style that the state already shows is not stored.
     public void SetStyle(UiStyleType styleType, UiStyle? style)
     {
         if (GetStyleByType(styleType) == style) return;

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Shows the state of a thing on all its parts at once: it dresses them, and switches others on and off.
+/// Passes a state to several style selectors, and shows or hides objects that belong to a state.
 public class UiStyleSwitcher : UiBehaviour
 {
     [Authored] public SceneObject[] m_disabledGameObjects = [], m_enabledGameObjects = [], m_selectedGameObjects = [], m_boostedGameObjects = [];
     [Authored] public UiStyleSelector[] m_selectors = [];
-    /// Takes all selectors below the object when none are given.
+    /// If true and no selectors are set, all selectors below the object are used.
     [Authored] public bool m_fillWithChildren;
     [Authored] public bool m_disabled, m_selected, m_boosted;
 

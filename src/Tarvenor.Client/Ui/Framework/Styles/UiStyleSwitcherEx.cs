@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Passes one number on to everything that shows it.
+/// Passes an index to several selectors.
 public sealed class UiStyleSwitcherEx : UiSelectorBase
 {
     [Authored] public UiVisibilitySelector? m_visibilitySelector;

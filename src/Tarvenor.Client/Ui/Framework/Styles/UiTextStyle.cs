@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// How a text is set. Capitals, spacing and a glow that the style leaves out are switched off.
+/// The typography of a text. Capitals, letter spacing and glow are switched off if the style does not set them.
 public sealed class UiTextStyle : UiGraphicStyle
 {
     public UiTextStyle() { }
@@ -17,9 +17,9 @@ public sealed class UiTextStyle : UiGraphicStyle
         Color = kind.Color;
     }
 
-    /// By its name.
+    /// The font's name.
     public string? Font { get => field ?? Inherited?.Font; init; }
-    /// Sizes of 0 and less are not written.
+    /// Values of 0 and less are ignored.
     public float? FontSize { get => field ?? Inherited?.FontSize; init; }
     public float? MinFontSize { get => field ?? Inherited?.MinFontSize; init; }
     public float? MaxFontSize { get => field ?? Inherited?.MaxFontSize; init; }

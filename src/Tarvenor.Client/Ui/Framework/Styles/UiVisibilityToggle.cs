@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Framework.Styles;
 
-/// Folds a section of the screen open and closed.
+/// Shows and hides a section when its button is clicked.
 public class UiVisibilityToggle : UiBehaviour
 {
     [Authored] public UiButton m_button;
@@ -12,7 +12,7 @@ public class UiVisibilityToggle : UiBehaviour
     [Authored] public Sprite? m_imageVisible, m_imageInvisible;
     [Authored] public bool m_isExtended = true;
 
-    /// The argument tells whether the section is open.
+    /// The argument is true if the section is now open.
     public event Action<bool>? OnToggleStateChanged;
 
     public bool IsVisible
@@ -38,7 +38,7 @@ public class UiVisibilityToggle : UiBehaviour
         UpdateState();
     }
 
-    /// Where somebody else has switched the section, only the listeners hear of the click.
+    /// If other code has changed the section meanwhile, the click only notifies the listeners.
     bool OnClick(UiButton button)
     {
         if (m_target.ActiveSelf == m_isExtended) IsVisible = !m_isExtended;

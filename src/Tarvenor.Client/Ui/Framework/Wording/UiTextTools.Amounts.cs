@@ -14,24 +14,24 @@ public static partial class UiTextTools
     const string FORMATTING_X_OF_Y = "base.formatting.xofy";
     const string FORMATTING_X_SLASH_Y = "base.ui.x_slash_y";
 
-    /// From a million on in millions with two decimals. What is short is always cut, never rounded up: nobody has less than he reads.
+    /// Abbreviates from a million on, to two decimals. Always rounds down, so that the player never has less than is shown.
     public static string FormatResourceValue(long amount) =>
         amount > 999_999 ? StringFormat.Format("{0}M", amount / 10_000 / 100.0) : Fill(FORMATTING_RESOURCE_VALUE, amount);
 
-    /// Never short.
+    /// Never abbreviated.
     public static string FormatResourceValue(uint amount) => Fill(FORMATTING_RESOURCE_VALUE, amount);
 
-    /// Decimals only below a thousand.
+    /// Decimals are only shown below a thousand.
     public static string FormatResourceValue(double amount, int digits)
     {
         double rounded = Math.Round(amount, digits);
         return rounded < 1000 ? StringFormat.Format("{0}", (float)rounded) : FormatResourceValue((long)rounded);
     }
 
-    /// As short as the bars of the screen need it.
+    /// Abbreviated to fit into the top bar.
     public static string FormatTotalResourceAmount(long amount) => new(FormatTotalResourceAmount(amount, stackalloc char[32]));
 
-    /// The same without a new string, if it fits into `room`.
+    /// The same without allocating a string, if the result fits into `room`.
     public static ReadOnlySpan<char> FormatTotalResourceAmount(long amount, Span<char> room) => amount switch
     {
         > 100_000_000 => StringFormat.Write(room, "{0}M", amount / 1_000_000),
@@ -52,7 +52,7 @@ public static partial class UiTextTools
     public static string FormatAbsoluteStat(float statValue) => FormatResourceValue((long)(statValue + 0.5));
     public static string FormatNumberValue(int number) => number.ToString(VexelCultureInfo.CurrentCulture);
     public static string FormatVipLevel(int level) => FormatNumberValue(level);
-    /// The number behind the word, like "VIP 3".
+    /// The prefix and the number, such as "VIP 3".
     public static string GetVipLevelName(int level) => $"{Localize("base.vip.level_prefix")} {FormatVipLevel(level)}";
     public static string FormatVipPoints(int value) => FormatResourceValue((long)value);
     public static string FormatItemCount(int value) => FormatResourceValue((long)value);
@@ -84,8 +84,8 @@ public static partial class UiTextTools
     public static string FormatAllianceLevel(int level) => Plain(level);
     public static string FormatRank(int rank) => Localize("base.formatting.rank_x", false).ReplaceTag(FormatNumberValue(rank));
 
-    /// The text of a key with its places filled.
+    /// Looks up a text and fills its placeholders.
     public static string Fill(string key, params ReadOnlySpan<object?> values) => StringFormat.Format(Localize(key), values);
-    /// Without the ways of any language.
+    /// Formats a number independently of the language.
     static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

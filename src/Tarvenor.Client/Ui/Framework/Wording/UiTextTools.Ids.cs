@@ -4,12 +4,12 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// The names of what the game's definitions know by an id.
+/// Names of game objects that are identified by an id.
 public static partial class UiTextTools
 {
     public static string GetDivinePowerName(string id) => Localize("base.divine_powers", id, false);
 
-    /// All levels of a power share one description: the id without its level.
+    /// All levels of a power share one description, whose key has no level.
     public static string GetDivinePowerDescription(string? id) =>
         id?.LastIndexOf('_') is >= 0 and var end ? Localize("base.divine_powers_descriptions", id[..end], false) : "";
 
@@ -20,14 +20,14 @@ public static partial class UiTextTools
         StringFormat.Format(Localize("base.guardian_gear.bound_to", false), GetGuardianName(guardianId));
     public static string GetMaterialName(string material) => Localize("base.guardians", material, false);
 
-    /// Resources can be items too: "GOLD", or what a guardian is made of.
+    /// For resources that are also items, such as "GOLD" or guardian materials.
     public static string GetNameForResourceItem(string item) =>
         UiEnumHelper.GetResourceTypeFromItem(item) is var type and not UiResourceType.Invalid ? GetResourceTypeName(type) : GetMaterialName(item);
 
     public static string GetItemName(string id) => Localize("base.itemnames", id.ToUpperInvariant(), false);
     public static string GetRewardName(string category, string type) => GetItemName(type);
 
-    /// Empty for an item that needs no words.
+    /// Empty if the item has no description.
     public static string GetItemDescription(string id) =>
         $"base.itemdescriptions.{id}" is var key && LocalizationManager.KeyExists(key) ? Localize(key, false) : "";
 
@@ -40,7 +40,7 @@ public static partial class UiTextTools
     public static string GetAllianceBuildingName(string type) => Localize("enums.AllianceBuildingType", type, false);
     public static string GetLeagueName(int league) => Localize("base.scheduled_event_league", $"league_{Plain(league)}", false);
 
-    /// A shrine bears the name of its guardian.
+    /// A shrine is named after its guardian.
     public static string GetFarmingGroundTypeName(UiResourceType resource, string? guardianType) =>
         resource == UiResourceType.Worship && !string.IsNullOrEmpty(guardianType)
             ? StringFormat.Format(Localize("base.farminggroundtype.shrine_with_guardiantype", false), GetGuardianName(guardianType))
@@ -48,7 +48,7 @@ public static partial class UiTextTools
 
     public static string FormatFarmingGroundWithLevel(int level) => StringFormat.Format(Localize("base.map.farmingground_with_level", false), Plain(level));
 
-    /// What a visit to the building is called; null if it cannot be visited.
+    /// The name of the action that opens the building; null if it has no screen.
     public static string? GetVisitText(UiBuildingType type) =>
         $"enums.visitbuilding.{NameOf(type)}" is var key && LocalizationManager.KeyExists(key) ? LocalizationManager.GetString(key) : null;
 }

@@ -4,7 +4,7 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Keys for those who look them up later, or ask whether they exist.
+/// Text keys, for callers that look them up later or check whether they exist.
 public static partial class UiTextTools
 {
     public static string GetGuardianNameLocaKey(string guardianId) => $"base.guardians.{guardianId}";

@@ -3,7 +3,7 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Makes the texts that screens show.
+/// Localised texts and formatted values for the interface.
 public static partial class UiTextTools
 {
     /// <param name="count">Chooses the form for one or for many.</param>

@@ -3,10 +3,10 @@ using Tarvenor.Frame.Locales;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Parts of a text that look otherwise or lead somewhere. Whatever others wrote goes through `ForeignText.Clean` first.
+/// Markup for coloured texts and links. Texts written by players must pass through `ForeignText.Clean` first.
 public static partial class UiTextTools
 {
-    /// Stand for an apostrophe and a comma in the parameters of a link, which they would end.
+    /// Replace apostrophes and commas in link parameters, where these would be separators.
     public const char APOSTROPH_ESCAPE_CHAR = '\uA78C', COMMA_ESCAPE_CHAR = '\u1808';
 
     public static string MakeColored(string text, Color color) => $"<color={color.ToRGBHex()}>{text}</color>";
@@ -15,14 +15,14 @@ public static partial class UiTextTools
     public static string MakeBig(string text) => $"<b>{text}</b>";
     public static string AddHintPrefix(string hint) => $"{MakeColored(Localize("base.ui.hint_prefix"), Theme.Gold400)} {hint}";
 
-    /// A part of a text that does something when it is pressed.
+    /// A link that triggers an action.
     public static string CreateActionLink(string label, string action, params string[] parameters) => parameters.Length == 0
         ? $"<link action='{action}'>{label}</link>"
         : $"<link action='{action}' params='"
             + string.Join(',', parameters.Select(p => p.Replace('\'', APOSTROPH_ESCAPE_CHAR).Replace(',', COMMA_ESCAPE_CHAR)))
             + $"'>{label}</link>";
 
-    /// Shows a page in the player's browser. False if the text is neither its address nor the key of one.
+    /// Opens a web page in the browser. Returns false if the text is neither an address nor the key of one.
     public static bool OpenWeblink(string urlOrLocaKey) =>
         Device.OpenWeb(LocalizationManager.KeyExists(urlOrLocaKey) ? Localize(urlOrLocaKey, false) : urlOrLocaKey);
 }

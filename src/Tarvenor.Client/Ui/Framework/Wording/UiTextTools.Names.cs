@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// The names of everything that is a member of an enumeration. The member's own name ends the key, so a value without member throws.
+/// Names of enumeration members. The text keys end with the member's name, so a value without a member throws.
 public static partial class UiTextTools
 {
     public static string GetBuildingName(UiBuildingType type) => Named("enums.UiBuildingType", type);
@@ -39,7 +39,7 @@ public static partial class UiTextTools
     public static string GetAllianceBuildingState(AllianceBuildingUiState state) => Named("enums.UiAllianceBuildingState", state);
     public static string GetABMarchAction(UiMarchType type) => Named("enums.AllianceBuildingMarchAction", type);
     public static string FormatBattlePhaseResult(BattlePhaseResult result) => Named("enums.BattlePhaseResult", result);
-    /// An unknown type shows its number.
+    /// For an unknown type, the key ends with its number.
     public static string FormatMailType(UiMailType type) => Localize(FormatMailTypeKey(type));
 
     public static string GetElementalType(UiGuardianElementalType type) => Named("enums.UiGuardianElementalType", type);

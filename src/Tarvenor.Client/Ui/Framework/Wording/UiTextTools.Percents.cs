@@ -4,10 +4,10 @@ using Tarvenor.Ui.Framework.Mappings;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Percentages, and what modifiers add or take away.
+/// Percentages and modifier values.
 public static partial class UiTextTools
 {
-    /// The sign before a value. A forced one stands before the bare magnitude.
+    /// The sign of a formatted value. A forced sign replaces the value's own.
     public enum UiValueForcePrefixType
     {
         /// The value's own sign.
@@ -43,10 +43,10 @@ public static partial class UiTextTools
         _ => "",
     };
 
-    /// Who still lives never shows 0 %.
+    /// Never shows 0 % for a living monster.
     public static string FormatPercentMonsterHp(float value) => FormatPercent(value is > 0 and < 0.1f ? 0.1f : value, 1, UiValueForcePrefixType.None, false);
 
-    /// The sign that a target wants for all its values, else that of the value.
+    /// The forced sign of the modifier target if it has one, else the value's own.
     public static UiValueForcePrefixType GetPrefixForModifier(float bonusValue, UiModifierTarget target)
     {
         if (IsZero(bonusValue)) return UiValueForcePrefixType.NoPrefix;
@@ -84,7 +84,7 @@ public static partial class UiTextTools
     public static string InternalFormatModifierTargetRelativeBonus(float relativeBonus, UiModifierTarget target, bool fixDigits) =>
         FormatPercent(relativeBonus * 100, 2, GetPrefixForModifier(relativeBonus, target), fixDigits);
 
-    /// An absolute bonus of nothing has a sign too.
+    /// Also adds a sign to an absolute bonus of 0.
     public static string FormatModifierValueWithForcedPrefixForZero(bool isAbsoluteBonus, float absoluteBonus,
         float relativeBonus, UiModifierTarget target, bool shortFormat)
     {

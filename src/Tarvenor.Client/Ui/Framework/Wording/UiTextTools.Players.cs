@@ -3,14 +3,14 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Names of players, and what they may write themselves.
+/// Player names, and the validation of what players type.
 public static partial class UiTextTools
 {
-    /// Behind the tag of the alliance, if there is one. Made for labels that read markup: what players wrote has no power there.
+    /// The alliance tag, if there is one, and the name. Safe for texts with markup.
     public static string FormatPlayerName(string? alliance, string? name) => ForeignText.Clean(string.IsNullOrEmpty(alliance) ? name : $"{alliance} | {name}");
     public static string FormatPlayerName(UiPlayerInfo player, bool withAllianceTag) =>
         FormatPlayerName(withAllianceTag ? player.allianceTag : "", player.name);
-    /// Behind a tag that stands in a label of its own.
+    /// Adds the separator to an alliance tag that has its own label.
     public static string AppendSeperator(string text) => $"{text}|";
 
     // For the validator of an input field: 0 refuses the character.
@@ -18,7 +18,7 @@ public static partial class UiTextTools
     public static char ValidateAllianceName(string text, int charIndex, char addedChar) => ValidateLetterOrNumber(text, charIndex, addedChar);
     public static char ValidateAllianceTag(string text, int charIndex, char addedChar) => ValidateLetterOrNumber(text, charIndex, addedChar);
 
-    /// Letters and digits of every script, and the signs of a plain keyboard. No blanks.
+    /// Accepts letters and digits of all scripts, and ASCII punctuation. No blanks.
     public static char ValidateLetterOrNumber(string text, int charIndex, char addedChar) =>
         char.IsLetterOrDigit(addedChar) || addedChar is >= '!' and <= '~' ? addedChar : '\0';
 }

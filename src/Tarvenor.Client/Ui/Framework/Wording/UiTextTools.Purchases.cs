@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Names what is bought, for the questions and notices about ankhs.
+/// Names of purchases, for messages about ankhs.
 public static partial class UiTextTools
 {
     public static string FormatAnkhs(int amount) => FillCount("base.purchase.n_ankhs", amount);

@@ -4,16 +4,16 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Why something cannot be done now.
+/// Reasons why something is not possible.
 public static partial class UiTextTools
 {
     const string LOCA_PREFIX_TROOPRESTRICTION_LONG = "enums.UiTroopRestrictionLong";
 
-    /// Said in the same words of all troops, the first one first.
+    /// Reasons whose texts are the same for all troops, by priority.
     static readonly UiTroopRestriction[] s_commonReasons =
         [UiTroopRestriction.BuildingLocked, UiTroopRestriction.CannotBeProduced, UiTroopRestriction.TooManyTasksActive];
 
-    /// Of several reasons the one that keeps the player longest.
+    /// Of several reasons, returns the one that takes longest to resolve.
     public static string GetBuildingRestrictionText(UiBuildingRestriction restriction, UiBuildingType type, int currentLevel)
     {
         if (restriction.HasFlag(PalaceLevelNotReached))
@@ -36,7 +36,7 @@ public static partial class UiTextTools
         return restriction.HasFlag(NotEnoughResources) ? Localize("base.buildings.insuficientresources") : "";
     }
 
-    /// The reason that counts most, in a few words.
+    /// A short text for the most important reason.
     public static string GetTroopRestrictionShort(UiTroopRestriction restriction, bool isFortification)
     {
         if (restriction.HasFlag(UiTroopRestriction.DivinePowerNotYetActivated))
@@ -53,7 +53,7 @@ public static partial class UiTextTools
         string Either(string ofTroops, string ofFortifications) => Localize("enums.UiTroopRestriction", isFortification ? ofFortifications : ofTroops, false);
     }
 
-    /// The same reason in whole sentences, with what helps.
+    /// Explains the same reason in full, with the remedy.
     /// <param name="divinePowerId">What unlocks the troop.</param>
     public static string GetTroopRestrictionLong(UiTroopRestriction restriction, UiTroopId troopType, bool isFortification, string divinePowerId)
     {

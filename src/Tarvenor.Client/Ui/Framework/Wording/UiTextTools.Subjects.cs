@@ -8,10 +8,10 @@ public static partial class UiTextTools
 {
     const string MAIL = "base.mail";
 
-    /// Without a place on the map it is an unknown one.
+    /// Without coordinates, the subject says that the place is unknown.
     public static string FormatSubject_Report(string key, int x, int y) =>
         x < 0 || y < 0 ? Localize(MAIL, "subject_location_unknown", false) : StringFormat.Format(Localize(MAIL, key, false), x, y);
-    /// Without a name only the place counts.
+    /// Without a name, only the coordinates are shown.
     public static string FormatSubject_Report(string key, string? name, int x, int y) =>
         string.IsNullOrEmpty(name) ? FormatSubject_LocationOnly(x, y) : StringFormat.Format(Localize(MAIL, key, false), name, x, y);
     public static string FormatSubject_Report(string key, UiPlayerInfo target, int x, int y) =>
@@ -24,7 +24,7 @@ public static partial class UiTextTools
     public static string FormatSubject_MonsterReport(string guardianName, int x, int y) => FormatSubject_Report("subject_monsterreport", guardianName, x, y);
     public static string FormatSubject_LevelAndLocation(int level, int x, int y) => FormatSubject_Report("subject_firstkillreport", Plain(level), x, y);
 
-    /// Once is enough, however often one replies.
+    /// Adds the reply prefix only once.
     public static string FormatMailSubjectReply(string subject) =>
         Localize($"{MAIL}.replyprefix") is var prefix && subject.StartsWith(prefix, StringComparison.Ordinal) ? subject : prefix + subject;
 }

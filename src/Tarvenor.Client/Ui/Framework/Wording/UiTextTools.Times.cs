@@ -3,14 +3,14 @@ using Tarvenor.Frame.Devices;
 
 namespace Tarvenor.Ui.Framework.Wording;
 
-/// Durations, and moments of the server's clock.
+/// Durations and dates.
 public static partial class UiTextTools
 {
     const uint MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
-    /// What a moment of 0 is shown as.
+    /// Shown for a timestamp of 0.
     const long TIME_OF_NOTHING = 370_577_400;
 
-    /// The largest unit, or the two largest. A second unit of 0 can be left away.
+    /// Shows the largest unit, or the two largest. A second unit of 0 can be omitted.
     public static string FormatRemainingTime(uint seconds, bool twoParts, bool skipEmptySeconds = false,
         bool skipEmptyMinutes = false, bool skipEmptyHours = false)
     {
@@ -29,7 +29,7 @@ public static partial class UiTextTools
 
     public static string FormatDurationTotalHours(uint seconds) => FormatRemainingTime(seconds, true, true, true, true);
 
-    /// "5m 10s of 2h": a total of whole hours shows nothing smaller.
+    /// For example "5m 10s of 2h". A total of whole hours shows no smaller unit.
     public static string FormatRemainingTimeText(string key, uint seconds, uint totalSeconds)
     {
         bool wholeHours = totalSeconds % HOUR == 0;
