@@ -50,6 +50,7 @@ static class EquipmentPopupParts
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         view.m_closeButton = BuildingParts.Button(foot, "Close", ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         view.m_levelUpButton = BuildingParts.Button(foot, "Level up", ButtonKind.LightBlue, "base.guardian_gear.level_up", Sign.Up).Get<UiButton>()!;
+        panel.FlashesWhenMissed(view.m_closeButton, view.m_levelUpButton);
         return view;
     }
 
@@ -72,6 +73,7 @@ static class EquipmentPopupParts
         view.m_closeButton = BuildingParts.Button(foot, "Close", ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         view.m_buyButton = BuildingParts.Button(foot, "Buy", ButtonKind.LightBlue, "base.label.buy_more").Get<UiButton>()!;
         view.m_equipButton = BuildingParts.Button(foot, "Bind", ButtonKind.Green, "base.guardian_gear.bind").Get<UiButton>()!;
+        panel.FlashesWhenMissed(view.m_closeButton, view.m_buyButton, view.m_equipButton);
         return view;
     }
 
@@ -84,6 +86,7 @@ static class EquipmentPopupParts
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         view.m_cancelButton = BuildingParts.Button(foot, "Keep", ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         view.m_salvageButton = BuildingParts.Button(foot, "Salvage", ButtonKind.Red, "base.guardian_gear.salvage").Get<UiButton>()!;
+        panel.FlashesWhenMissed(view.m_cancelButton, view.m_salvageButton);
         return view;
     }
 

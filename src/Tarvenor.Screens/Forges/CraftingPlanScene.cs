@@ -103,6 +103,7 @@ sealed class CraftingPlanScene : DialogScene
         var foot = question.Content.Shares(Theme.FootButton, name: "Foot");
         var close = BuildingParts.Button(foot, "Close", ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         var gear = BuildingParts.Button(foot, "To the gear", ButtonKind.LightBlue, "base.crafting.go_to_gear", Sign.Next).Get<UiButton>()!;
+        question.FlashesWhenMissed(close, gear);
         var animation = question.Panel.Add<SimpleOpenCloseAnimation>();
         var catcher = question.Panel.Transform.Parent!.SceneObject;
         catcher.SetActive(false);

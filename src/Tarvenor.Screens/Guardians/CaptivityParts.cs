@@ -82,8 +82,7 @@ static class CaptivityParts
         var cancel = FootButton(foot, ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         var more = FootButton(foot, ButtonKind.LightBlue, "base.label.buy_more").Get<UiButton>()!;
         var action = FootButton(foot, ButtonKind.Green, "base.ui.OK");
-        panel.Beside!.Add<UiFlashButtons>(flash => (flash.m_clickCatcher, flash.m_flashAnimatorsWhenTabbed) =
-            (panel.Beside!, [cancel.SceneObject.CanFlash(), more.SceneObject.CanFlash(), action.SceneObject.CanFlash()]));
+        panel.FlashesWhenMissed(cancel, more, action);
         return window.Add<UiGuardianActionConfirmationOverlay>(overlay =>
         {
             overlay.m_openCloseAnimator = animator;

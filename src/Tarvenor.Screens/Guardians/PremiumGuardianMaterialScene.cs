@@ -17,7 +17,8 @@ sealed class PremiumGuardianMaterialScene : DialogScene
         const float picture = 120;
         dialog.m_topBarTitle = "base.title.PremiumGuardianMaterialAdded";
         dialog.m_hideBottomBar = true;
-        var content = screen.QuestionPanel(UiTextTools.Localize("base.title.PremiumGuardianMaterialAdded"), closable: false).Content;
+        var panel = screen.QuestionPanel(UiTextTools.Localize("base.title.PremiumGuardianMaterialAdded"), closable: false);
+        var content = panel.Content;
         var card = content.Card();
         var head = card.Line(24, name: "Guardian").Sized(height: picture);
         var portrait = head.Box("Portrait").Sized(picture, picture).GuardianPortrait(new(picture));
@@ -28,6 +29,7 @@ sealed class PremiumGuardianMaterialScene : DialogScene
         var close = FootButton(foot, ButtonKind.DarkBlue, "base.label.close");
         var buy = FootButton(foot, ButtonKind.LightBlue, "base.label.buy_more");
         var summon = FootButton(foot, ButtonKind.Green, "base.label.summon");
+        panel.FlashesWhenMissed(close, buy, summon);
         screen.Add<UiPremiumGuardianNewMaterialPopup>(popup =>
         {
             popup.m_frame = card.Get<Plate>()!;

@@ -42,6 +42,7 @@ sealed class ChangeAvatarScene : DialogScene
             view.m_confirmButton = ItemHead.FootButton(foot, ButtonKind.Green, "base.ui.confirm");
             view.m_ankhButton = ItemHead.InstantButton(foot, UiTextTools.Localize("base.ui.confirm"), Theme.PriceButton);
             view.m_ankhButton.SceneObject.Share();
+            sure.FlashesWhenMissed(view.m_cancelButton, view.m_confirmButton, view.m_ankhButton);
         });
     }
 

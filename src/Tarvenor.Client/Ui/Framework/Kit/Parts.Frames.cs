@@ -43,7 +43,7 @@ public static partial class Parts
         return room.TitledPanel(title);
     }
 
-    /// A panel in the centre of a darkened screen, with a cross that closes its window and beats when the player clicks beside the panel.
+    /// A panel in the centre of a darkened screen, with a cross that closes its window.
     /// <param name="closable">False for a panel that is only left by one of its own buttons.</param>
     /// <param name="stopsPointer">False lets clicks beside the panel through to a click catcher behind it.</param>
     public static PanelPart QuestionPanel(this SceneObject screen, string title, bool closable = true, bool stopsPointer = true)
@@ -59,14 +59,18 @@ public static partial class Parts
             beside = outside.Add<ClickCatcher>();
         }
         var panel = room.TitledPanel(title, Align.MiddleCenter) with { Beside = beside };
-        if (!closable) return panel;
-        var cross = panel.Cross();
-        cross.Add<UiCloseWindowButton>();
-        beside?.Add<DialogButtonFlasher>(flasher => (flasher.ClickCatcher, flasher.m_flashAnimators) = (beside, [cross.SceneObject.CanFlash()]));
+        if (closable) panel.Cross().Add<UiCloseWindowButton>();
         return panel;
     }
 
-    /// Adds a cross to the right end of the title bar. The title stays centred.
+    /// Calls attention to the buttons of a modal panel when the player clicks beside it.
+    public static void FlashesWhenMissed(this PanelPart panel, params Component[] buttons) => panel.Beside!.Add<UiFlashButtons>(flash =>
+    {
+        flash.m_clickCatcher = panel.Beside!;
+        flash.m_flashAnimatorsWhenTabbed = [.. buttons.Select(button => button.Get<Animator>() ?? button.SceneObject.CanFlash())];
+    });
+
+    /// Adds a cross to the right end of the title bar. The title stays centred. If the panel is modal, clicks beside it flash the cross.
     public static ButtonPart Cross(this PanelPart panel)
     {
         const float room = Theme.Tool + Theme.Tight;
@@ -74,6 +78,7 @@ public static partial class Parts
         var cross = panel.Head.Tool(Framework.Sign.Close);
         cross.SceneObject.Free().Rect!.Hang(new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), Vector2.Zero, new(Theme.Tool));
         cross.Add<UiButton>();
+        panel.Beside?.Add<DialogButtonFlasher>(flasher => (flasher.ClickCatcher, flasher.m_flashAnimators) = (panel.Beside, [cross.SceneObject.CanFlash()]));
         return cross;
     }
 
