@@ -1,4 +1,6 @@
+using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Framework.Views;
@@ -16,7 +18,7 @@ public sealed class OnboardingTests : IDisposable
     readonly PlayRig _play = new(onboarding: true);
     readonly TutorialPlayer _player;
 
-    public OnboardingTests() => _player = new(_play);
+    public OnboardingTests() => _player = new(_play) { IsClumsy = true };
 
     public void Dispose() => _play.Dispose();
 
@@ -43,8 +45,10 @@ public sealed class OnboardingTests : IDisposable
     }
 
     /// The server remembers whole blocks, so each begins anew, whatever the player has done in it already.
-    [Fact]
-    public void Who_stops_the_game_again_and_again_still_gets_to_the_end()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_thrown_out_in_each_block_still_gets_to_the_end(bool byLostRequest)
     {
         _play.PlayUntilCity();
         string last = "";
@@ -60,10 +64,27 @@ public sealed class OnboardingTests : IDisposable
             if (block == last || _player.Model.CurrentBlock?.steps[^1].id != _player.Step) continue;
             last = block;
             _play.Run(1);                       // what he has just ordered is on its way
-            _play.Reload();
+            if (byLostRequest) LoseRequest();
+            else _play.Reload();
         }
         _play.Run(1);
         Assert.Equal(Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME, _play.Get<Model.Players.PlayerModel>().PlayerInfo!.tutorialStatus);
+    }
+
+    /// The onboarding then leads to a new login.
+    void LoseRequest()
+    {
+        var view = _player.View;
+        int losses = 1;
+        _play.Server.Disturb = http =>
+        {
+            bool lost = http.Request.Path.Value!.EndsWith("stepFinished") && losses-- > 0;
+            if (lost) http.Abort();
+            return Task.FromResult(lost);
+        };
+        _play.Get<ITutorialService>().StepFinished(_player.Step);
+        _play.Until(() => !view.Exists() && Context.Root != null, "logged out, and on the way back");
+        _play.PlayUntilCity();
     }
 
     /// The player can click everything in this step: he chooses troops that came home only now, or leaves if they are all away.

@@ -11,6 +11,9 @@ public sealed class TutorialPlayer(PlayRig play)
     public TutorialView View => play.Rig.FindAll<TutorialView>().Single();
     public string Step => Model.GetCurrentStep()?.id ?? "over";
 
+    /// Clicks beside the arrow and presses Escape before he finds it, and then clicks twice. Nothing of that may count.
+    public bool IsClumsy { get; init; }
+
     /// Does what the step asks for.
     public void Follow()
     {
@@ -19,7 +22,15 @@ public sealed class TutorialPlayer(PlayRig play)
         play.Until(() => Step != step || (points ? View.m_tutorialIndicator.IsSeen : View.m_touchNotifier.IsActiveAndEnabled), $"told what to do in {step}");
         play.Run(1);
         if (Step != step) return;
-        if (View.m_tutorialIndicator.IsSeen) play.Rig.Click(BelowArrow());
+        if (View.m_tutorialIndicator.IsSeen && IsClumsy && View.m_clickCatcher.IsHighlighting && !View.m_touchNotifier.IsActiveAndEnabled)
+        {
+            play.Rig.DoubleClick(new Vector2(60, Screen.Height - 40));          // the player's portrait
+            play.Rig.Key(Key.Escape);
+            play.Run(0.5);
+            Assert.Equal(step, Step);
+            play.Rig.DoubleClick(BelowArrow());
+        }
+        else if (View.m_tutorialIndicator.IsSeen) play.Rig.Click(BelowArrow());
         else play.Rig.Click(new Vector2(Screen.Width / 2, Screen.Height / 3));
         play.Until(() => Step != step, $"finished with {step}");
     }

@@ -52,6 +52,7 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
     {
         m_target = null;
         m_isMeant = m_wasInputWasInsideTarget = m_wasTouch = false;
+        m_wmMoveCamera = null;          // it may have the map in its grip, and would pull it to the next touch
         SceneObject.SetActive(false);
     }
 

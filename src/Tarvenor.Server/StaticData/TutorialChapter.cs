@@ -47,7 +47,7 @@ static class TutorialChapter
             ClickIfThere("CLAIM_EQUIP", "equip_gear_btn", ABOVE),
             ClickIfThere("EQUIP_CHOOSE", "gear_btn", ABOVE, Speak("equip_1")),
             // Binding the piece to its guardian has a price.
-            Step("EQUIP", Do("UserClickAnywhere"), Point("Button", "equip_gear_btn", ABOVE, maySkip: true)[0]));
+            Step("EQUIP", Do("UserClickAnywhere"), Point("Button", "equip_gear_btn", ABOVE, maySkip: true)));
 
         void Add(string id, params Resp.TutorialStep[] steps) =>
             data.tutorialData.blocks.Add(new() { id = id, order = data.tutorialData.blocks.Count + 1, tutorialType = TutorialType_IN_GAME,

@@ -20,9 +20,9 @@ static class TutorialScript
     public static Resp.TutorialStep Say(string id, string text, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserClickAnywhere"), [.. systemActions, Do("SystemBlockAllInput"), Speak(text)]);
 
-    /// The arrow points at what the speaker explains. A tap anywhere leads on, also one on the button itself.
+    /// The arrow points at what the speaker explains. A tap anywhere leads on, and one on the button itself also does what it always does.
     public static Resp.TutorialStep Show(string id, string text, string button, int angle, params Resp.TutorialAction[] systemActions) =>
-        Step(id, Do("UserClickAnywhere"), [.. systemActions, Speak(text), Point("Button", button, angle, maySkip: true)[0]]);
+        Step(id, Do("UserClickAnywhere"), [.. systemActions, Speak(text), .. Point("Button", button, angle, maySkip: true)]);
 
     /// The arrow points at a button, and nothing else can be clicked.
     public static Resp.TutorialStep Click(string id, string button, int angle, params Resp.TutorialAction[] systemActions) =>

@@ -9,8 +9,8 @@ public sealed class TouchNotifier : Component
 
     protected override void OnEnabled() => m_enabledIn = Time.Frame;
 
-    /// What switched this on may be the very touch that ends now.
-    protected override void OnFrame()
+    /// What switched this on may be the very touch that ends now. The control under the touch hears of its end first.
+    protected override void OnLateFrame()
     {
         if (Time.Frame != m_enabledIn && Input.TouchCount > 0 && Input.GetTouch(0).Phase == TouchPhase.Ended) OnClick?.Invoke();
     }
