@@ -4,7 +4,6 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Tutorials;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
@@ -53,6 +52,9 @@ public sealed class TutorialFinderTests
         _play.LookAtCity();
         Click("palace_confirm_btn");
         UiView.SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.Missions;
+        Open(DialogType.Alliances);
+        FindButtons("alliance_btn");
+        _play.LookAtCity();
         Open(DialogType.Affairs);
         FindButtons("claim_btn", "recommended_missions_btn", "buildingmissions_btn", "armymissions_btn", "researchmissions_btn", "buildingmissions_goto_btn");
     }
@@ -111,8 +113,7 @@ public sealed class TutorialFinderTests
         _play.Get<UiOpenGuardianScreenSignal>().Dispatch(UiGuardianTabType.Equipment);
         _play.WaitFor(DialogType.Guardian);
         _play.Run(1);
-        _play.Rig.Click(_play.Rig.FindAll<GuardianEquipmentEntryComponent>()
-            .First(cell => cell is { SceneObject.ActiveInHierarchy: true, Gear: not null }).m_button);
+        Click("gear_btn");
         FindButtons("equip_gear_btn");
     }
 

@@ -57,6 +57,7 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Click("Yes");                 // the shield goes
         Meet(EXPLAIN_SPY, () => Send(map, DialogType.City, "Spy", thing => thing.Kind == MapThingKind.BotCity));
         Meet(JOIN_ALLIANCE, () => _play.Click("Alliance"));
+        _play.Click("Join");
         _play.Until(Data.AllianceDataProvider.IsPartOfAlliance, "among friends");
 
         Meet(OBELISK, _play.Reload);        // it waits until the player is in his city

@@ -38,7 +38,6 @@ public sealed partial class TutorialView
         ["equip_gear_btn"] = _ => Named("EquipButton"),
         ["gear_btn"] = view => view.GetFirstGear(),
         ["alliance_btn"] = view => ButtonOf(view.InDialog<UiAllianceEntry>()),
-        ["alliance_join_btn"] = view => ButtonOf(view.InDialog<UiAllianceJoinRequestButton>()?.m_button),
     };
 
     /// Elements that change with what is selected or open.

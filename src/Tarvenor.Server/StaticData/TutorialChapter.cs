@@ -17,7 +17,9 @@ static class TutorialChapter
         OnboardingChapter.Write(data.tutorialData);
         // The first one has the order after the onboarding, which tells clients where that ends.
         Add("TUTO_BLOCK_MAP", Show("MAP_HOME", "map_2", "compass_btn", BELOW), Show("MAP_HUNT", "map_3", "hunt_floater", BELOW));
-        Add("TUTO_BLOCK_ALLIANCE", Show("ALLIANCE", "alliance_1", "alliance_btn", LEFT), Show("ALLIANCE_JOIN", "alliance_2", "alliance_join_btn", ABOVE));
+        // The arrow points at the first alliance, but the player may choose another one.
+        Add("TUTO_BLOCK_ALLIANCE",
+            Step("ALLIANCE", Do("UserClickAnywhere"), Speak("alliance_1"), Point("Button", "alliance_btn", RIGHT, maySkip: true)[0]));
         Add("TUTO_BLOCK_MONSTER", Show("MONSTER", "monster_3", START_MARCH, ABOVE));
         Add("TUTO_BLOCK_FARM", Show("FARM", "farm_2", START_MARCH, ABOVE));
         Add("TUTO_BLOCK_ATTACK_FARM", Show("ATTACK_FARM", "attack_farm_1", START_MARCH, ABOVE));

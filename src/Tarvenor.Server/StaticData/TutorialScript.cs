@@ -9,7 +9,7 @@ static class TutorialScript
     const string FAR = "300";
 
     /// From where the arrow comes.
-    public const int ABOVE = 0, BELOW = 180, LEFT = 270;
+    public const int ABOVE = 0, RIGHT = 90, BELOW = 180, LEFT = 270;
 
     public static Resp.TutorialAction Do(string action, params string[] parameters) => new() { action = action, @params = [.. parameters] };
 
