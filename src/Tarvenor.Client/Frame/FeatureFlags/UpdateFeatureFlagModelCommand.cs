@@ -1,17 +1,13 @@
-using Tarvenor.Net;
+using Tarvenor.Model;
 
 namespace Tarvenor.Frame.FeatureFlags;
 
 /// Takes in a switched feature.
-public sealed class UpdateFeatureFlagModelCommand : Command
+public sealed class UpdateFeatureFlagModelCommand : ServerChangeCommand
 {
     [Inject] public Resp.FeatureFlag FeatureFlag { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public FeatureFlagModel FeatureFlagModel { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.SAVE) FeatureFlagModel.Update(FeatureFlag);
-        else FeatureFlagModel.Delete(FeatureFlag);
-    }
+    protected override void Save() => FeatureFlagModel.Update(FeatureFlag);
+    protected override void Delete() => FeatureFlagModel.Delete(FeatureFlag);
 }

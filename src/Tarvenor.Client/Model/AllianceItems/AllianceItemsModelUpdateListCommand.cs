@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.AllianceItems;
 
 /// Replaces or empties the stock.
-public sealed class AllianceItemsModelUpdateListCommand : Command
+public sealed class AllianceItemsModelUpdateListCommand : ServerChangeCommand
 {
     [Inject] public AllianceItemsModel Model { get; set; }
     [Inject] public Resp.AllianceInventoryItemList Items { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.DELETE) Model.Initialize(null);
-        else Model.Initialize(Items);
-    }
+    protected override void Save() => Model.Initialize(Items);
+    protected override void Delete() => Model.Initialize(null);
 }

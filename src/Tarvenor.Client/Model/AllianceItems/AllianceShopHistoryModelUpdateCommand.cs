@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.AllianceItems;
 
 /// Adds a page to the history of purchases, or empties it.
-public sealed class AllianceShopHistoryModelUpdateCommand : Command
+public sealed class AllianceShopHistoryModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public AllianceItemsModel Model { get; set; }
     [Inject] public Resp.AllianceShopHistoryList History { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.DELETE) Model.ClearHistory();
-        else Model.UpdateHistory(History);
-    }
+    protected override void Save() => Model.UpdateHistory(History);
+    protected override void Delete() => Model.ClearHistory();
 }

@@ -1,23 +1,18 @@
-using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Model.Buildings;
 
-/// Stores what the server says about a building. One that is gone cannot stay chosen.
-public sealed class BuildingsModelUpdateCommand : Command
+/// Stores or removes a building. A removed one is deselected.
+public sealed class BuildingsModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Building Building { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public BuildingsModel BuildingsModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
-    public override void Execute()
+    protected override void Save() => BuildingsModel.Update(Building);
+
+    protected override void Delete()
     {
-        if (ActionType != ServerActionType.DELETE)
-        {
-            BuildingsModel.Update(Building);
-            return;
-        }
         BuildingsModel.Remove(Building.buildingId);
         if (SelectionModel.BuildingSlotId == Building.slotId) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
     }

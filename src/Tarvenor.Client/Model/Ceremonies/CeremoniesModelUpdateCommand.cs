@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Ceremonies;
 
 /// Stores or removes a ceremony.
-public sealed class CeremoniesModelUpdateCommand : Command
+public sealed class CeremoniesModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Ceremony Ceremony { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public CeremoniesModel Model { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.DELETE) Model.Remove(Ceremony);
-        else Model.Update(Ceremony);
-    }
+    protected override void Save() => Model.Update(Ceremony);
+    protected override void Delete() => Model.Remove(Ceremony);
 }

@@ -3,6 +3,6 @@ namespace Tarvenor.Model.DailyRewards;
 /// Stores how often the player has done a deed today.
 public sealed class DailyRewardsActivityReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivity>
 {
-    protected override void Update() => Model.Update(Data);
-    protected override void Remove() => Model.Remove(Data);
+    protected override void Save() => Model.Update(Data);
+    protected override void Delete() => Model.Remove(Data);
 }

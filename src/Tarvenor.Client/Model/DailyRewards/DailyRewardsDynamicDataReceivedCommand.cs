@@ -3,5 +3,5 @@ namespace Tarvenor.Model.DailyRewards;
 /// Begins the day anew.
 public sealed class DailyRewardsDynamicDataReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivityDynamicData>
 {
-    protected override void Update() => Model.Initialize(Data);
+    protected override void Save() => Model.Initialize(Data);
 }

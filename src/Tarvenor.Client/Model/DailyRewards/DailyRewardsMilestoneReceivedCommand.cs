@@ -3,6 +3,6 @@ namespace Tarvenor.Model.DailyRewards;
 /// Stores whether a tier is claimed.
 public sealed class DailyRewardsMilestoneReceivedCommand : DailyRewardsDataReceivedCommand<Resp.DailyPlayerActivityMilestone>
 {
-    protected override void Update() => Model.Update(Data);
-    protected override void Remove() => Model.Remove(Data);
+    protected override void Save() => Model.Update(Data);
+    protected override void Delete() => Model.Remove(Data);
 }

@@ -10,6 +10,6 @@ public sealed class DailyRewardsRewardsReceivedCommand : DailyRewardsDataReceive
 {
     const string LOCAKEY_UNBOXING_HEADLINE = "base.dailyrewards.unboxing_headline";
 
-    protected override void Update() => UiView.OverlayStack?.Push(
+    protected override void Save() => UiView.OverlayStack?.Push(
         OverlayType.Unboxing, new UiUnboxingData(UiTextTools.Localize(LOCAKEY_UNBOXING_HEADLINE, useCache: false), [.. Data.rewards]));
 }

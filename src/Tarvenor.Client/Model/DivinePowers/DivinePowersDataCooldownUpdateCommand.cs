@@ -1,9 +1,10 @@
 namespace Tarvenor.Model.DivinePowers;
 
 /// Stores the player's donation cooldown.
-public sealed class DivinePowersDataCooldownUpdateCommand : DivinePowersModelCommand
+public sealed class DivinePowersDataCooldownUpdateCommand : Command
 {
     [Inject] public Resp.AllianceDivinePowerDonationCooldown Cooldown { get; set; }
+    [Inject] public DivinePowersModel Model { get; set; }
 
     public override void Execute() => Model.SetDonationCooldown(Cooldown);
 }

@@ -5,9 +5,6 @@ public sealed class DivinePowersDataModelAllianceDivinePowerListUpdateCommand : 
 {
     [Inject] public Resp.ActiveAllianceDivinePowerList DivinePower { get; set; }
 
-    public override void Execute()
-    {
-        if (IsRemoval) Model.Remove(DivinePower);
-        else Model.Update(DivinePower);
-    }
+    protected override void Save() => Model.Update(DivinePower);
+    protected override void Delete() => Model.Remove(DivinePower);
 }

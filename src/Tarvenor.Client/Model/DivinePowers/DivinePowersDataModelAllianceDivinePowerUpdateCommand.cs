@@ -11,14 +11,9 @@ public sealed class DivinePowersDataModelAllianceDivinePowerUpdateCommand : Divi
     [Inject] public AllianceDivinePowerDonationCompletedSignal DonationCompletedSignal { get; set; }
     [Inject] public AllianceDivinePowerResearchStartedSignal ResearchStartedSignal { get; set; }
 
-    public override void Execute()
+    protected override void Save()
     {
         if (DivinePower.divinePower?.id is not { } id) return;
-        if (IsRemoval)
-        {
-            Model.Remove(DivinePower);
-            return;
-        }
         var group = DivinePowerData.GetGroup(id);
         var before = DivinePowerData.GetDivinePowerState(id, group);
         Model.Update(DivinePower);
@@ -26,4 +21,6 @@ public sealed class DivinePowersDataModelAllianceDivinePowerUpdateCommand : Divi
         if (gained.HasFlag(DivinePowerState.InResearch)) ResearchStartedSignal.Dispatch(id, DivinePower.lastModifiedByPlayerId);
         else if (gained.HasFlag(DivinePowerState.DonationFinished)) DonationCompletedSignal.Dispatch(id, DivinePower.lastModifiedByPlayerId);
     }
+
+    protected override void Delete() => Model.Remove(DivinePower);
 }

@@ -5,9 +5,6 @@ public sealed class DivinePowersModelUpdateCommand : DivinePowersModelCommand
 {
     [Inject] public Resp.ActiveDivinePower DivinePower { get; set; }
 
-    public override void Execute()
-    {
-        if (IsRemoval) Model.Remove(DivinePower);
-        else Model.Update(DivinePower);
-    }
+    protected override void Save() => Model.Update(DivinePower);
+    protected override void Delete() => Model.Remove(DivinePower);
 }

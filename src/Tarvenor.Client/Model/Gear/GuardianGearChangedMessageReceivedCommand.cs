@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Gear;
 
 /// Stores or deletes one piece of gear.
-public sealed class GuardianGearChangedMessageReceivedCommand : Command
+public sealed class GuardianGearChangedMessageReceivedCommand : ServerChangeCommand
 {
     [Inject] public Resp.GuardianGear Gear { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public GuardianGearDataModel Model { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.DELETE) Model.DeleteGear(Gear);
-        else Model.UpdateGear(Gear);
-    }
+    protected override void Save() => Model.UpdateGear(Gear);
+    protected override void Delete() => Model.DeleteGear(Gear);
 }

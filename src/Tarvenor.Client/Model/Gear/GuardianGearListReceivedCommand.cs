@@ -1,18 +1,15 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Gear;
 
 /// Replaces the inventory of gear, or deletes the listed pieces.
-public sealed class GuardianGearListReceivedCommand : Command
+public sealed class GuardianGearListReceivedCommand : ServerChangeCommand
 {
     [Inject] public Resp.GuardianGearList List { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public GuardianGearDataModel Model { get; set; }
 
-    public override void Execute()
+    protected override void Save()
     {
-        if (List.isEmpty) return;
-        if (ActionType == ServerActionType.DELETE) Records.Apply(this, List.gear, Model.DeleteGear);
-        else Model.SetUnequippedGearList(List);
+        if (!List.isEmpty) Model.SetUnequippedGearList(List);
     }
+
+    protected override void Delete() => Records.Apply(this, List.gear, Model.DeleteGear);
 }

@@ -1,33 +1,28 @@
 using Tarvenor.Model.Players;
-using Tarvenor.Net;
 using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Model.Guardians;
 
-/// Stores what the server says about a guardian, and deselects one that is gone.
-public sealed class GuardiansModelUpdateCommand : Command
+/// Stores or removes a guardian. A removed one is deselected.
+public sealed class GuardiansModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Guardian Guardian { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public GuardiansModel GuardiansModel { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
-    public override void Execute()
+    bool IsOwn => Guardian.owner?.id == PlayerModel.PlayerInfo?.id;
+
+    protected override void Save()
     {
-        if (Guardian.owner == null)
-        {
-            EngineLog.Report(new InvalidDataException($"Guardian {Guardian.id} has no owner"), this);
-            return;
-        }
-        bool isOwn = Guardian.owner.id == PlayerModel.PlayerInfo?.id;
-        if (ActionType != ServerActionType.DELETE)
-        {
-            GuardiansModel.Update(Guardian, isOwn);
-            return;
-        }
+        if (Guardian.owner == null) EngineLog.Report(new InvalidDataException($"Guardian {Guardian.id} has no owner"), this);
+        else GuardiansModel.Update(Guardian, IsOwn);
+    }
+
+    protected override void Delete()
+    {
         bool wasSelected = SelectionModel.SelectedGuardian.Names(Guardian);
-        GuardiansModel.Remove(Guardian, isOwn);
+        GuardiansModel.Remove(Guardian, IsOwn);
         if (wasSelected) SelectionModel.SelectedGuardian = UniqueGuardianStruct.Null;
     }
 }

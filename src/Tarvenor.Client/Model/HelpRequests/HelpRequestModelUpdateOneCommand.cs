@@ -1,19 +1,18 @@
 using Tarvenor.Model.Players;
-using Tarvenor.Net;
 
 namespace Tarvenor.Model.HelpRequests;
 
 /// Stores or removes one request. It is the player's own if he is the one who asks.
-public sealed class HelpRequestModelUpdateOneCommand : Command
+public sealed class HelpRequestModelUpdateOneCommand : ServerChangeCommand
 {
     [Inject] public HelpRequestsModel Model { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public Resp.HelpRequest HelpRequest { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
 
-    public override void Execute()
+    protected override void Save()
     {
-        if (ActionType == ServerActionType.DELETE) Model.Remove(HelpRequest, notify: true);
-        else if (PlayerModel.PlayerInfo is { } player) Model.Update(HelpRequest, incoming: HelpRequest.requester?.id != player.id);
+        if (PlayerModel.PlayerInfo is { } player) Model.Update(HelpRequest, incoming: HelpRequest.requester?.id != player.id);
     }
+
+    protected override void Delete() => Model.Remove(HelpRequest, notify: true);
 }

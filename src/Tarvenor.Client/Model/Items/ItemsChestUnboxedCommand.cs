@@ -1,4 +1,3 @@
-using Tarvenor.Net;
 using Tarvenor.Ui.Data.Items;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -7,14 +6,10 @@ using Tarvenor.Ui.Framework.Views;
 namespace Tarvenor.Model.Items;
 
 /// Shows the player what was in a chest.
-public sealed class ItemsChestUnboxedCommand : Command
+public sealed class ItemsChestUnboxedCommand : ServerChangeCommand
 {
     [Inject] public Resp.ChestRewards Rewards { get; set; }
-    [Inject] public ServerActionType Action { get; set; }
     [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
 
-    public override void Execute()
-    {
-        if (Action == ServerActionType.SAVE) UiView.OverlayStack?.Push(OverlayType.Unboxing, new UiUnboxingData(Rewards, ItemsDataProvider));
-    }
+    protected override void Save() => UiView.OverlayStack?.Push(OverlayType.Unboxing, new UiUnboxingData(Rewards, ItemsDataProvider));
 }

@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.MarchPresets;
 
 /// Stores or removes one preset.
-public sealed class MarchPresetResponseReceivedCommand : Command
+public sealed class MarchPresetResponseReceivedCommand : ServerChangeCommand
 {
     [Inject] public MarchPresetModel Model { get; set; }
     [Inject] public Shr.MarchPreset Preset { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.SAVE) Model.Set(Preset);
-        else Model.Delete(Preset.presetIndex);
-    }
+    protected override void Save() => Model.Set(Preset);
+    protected override void Delete() => Model.Delete(Preset.presetIndex);
 }

@@ -1,10 +1,9 @@
 using Tarvenor.Frame.ServerTime;
-using Tarvenor.Net;
 
 namespace Tarvenor.Model.Marches;
 
 /// Stores or removes the march that the server has sent. A new one also clears out marches of its owner that arrived long ago.
-public sealed class ExtendedMarchResponseCommand : Command
+public sealed class ExtendedMarchResponseCommand : ServerChangeCommand
 {
     /// Seconds after the arrival in which the server still tells what became of a march.
     const int ARRIVAL_GRACE = 10;
@@ -12,20 +11,19 @@ public sealed class ExtendedMarchResponseCommand : Command
     [Inject] public ExtendedMarchModel Model { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
     [Inject] public Resp.ExtendedMarch ExtendedMarch { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
 
-    public override void Execute()
+    protected override void Save()
     {
         if (ExtendedMarch.march is not { } march)
         {
             EngineLog.Report(new InvalidDataException("A march has no route"), this);
             return;
         }
-        if (ActionType == ServerActionType.DELETE) Model.Remove(march.id);
-        if (ActionType != ServerActionType.SAVE) return;
         RemoveArrived(march.player?.id ?? 0);
         Model.Update(ExtendedMarch);
     }
+
+    protected override void Delete() => Model.Remove(ExtendedMarch.march?.id ?? 0);
 
     void RemoveArrived(long playerId)
     {

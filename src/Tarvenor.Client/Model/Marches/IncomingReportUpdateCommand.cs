@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Marches;
 
 /// Stores or removes a march that comes here.
-public sealed class IncomingReportUpdateCommand : Command
+public sealed class IncomingReportUpdateCommand : ServerChangeCommand
 {
     [Inject] public IncomingReportsModel IncomingReportsModel { get; set; }
     [Inject] public Shr.IncomingReport IncomingReport { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.DELETE) IncomingReportsModel.Remove(IncomingReport);
-        else IncomingReportsModel.Update(IncomingReport);
-    }
+    protected override void Save() => IncomingReportsModel.Update(IncomingReport);
+    protected override void Delete() => IncomingReportsModel.Remove(IncomingReport);
 }

@@ -1,17 +1,16 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Missions;
 
-/// Takes in a mission. One that is claimed is over.
-public sealed class MissionsResponseCommand : Command
+/// Stores or removes a mission. The server also sends claimed missions, which are over.
+public sealed class MissionsResponseCommand : ServerChangeCommand
 {
     [Inject] public Resp.Mission Mission { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public MissionsModel MissionsModel { get; set; }
 
-    public override void Execute()
+    protected override void Save()
     {
-        if (ActionType == ServerActionType.DELETE || Mission.state == Resp.MissionState.CLAIMED) MissionsModel.Remove(Mission.id);
+        if (Mission.state == Resp.MissionState.CLAIMED) Delete();
         else MissionsModel.Update(Mission);
     }
+
+    protected override void Delete() => MissionsModel.Remove(Mission.id);
 }

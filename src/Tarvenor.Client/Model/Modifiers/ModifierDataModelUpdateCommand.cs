@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Modifiers;
 
 /// Takes in a modifier, or lets it go.
-public sealed class ModifierDataModelUpdateCommand : Command
+public sealed class ModifierDataModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Shr.Modifier Modifier { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public ModifierDataModel Model { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.DELETE) Model.Remove(Modifier);
-        else Model.Update(Modifier);
-    }
+    protected override void Save() => Model.Update(Modifier);
+    protected override void Delete() => Model.Remove(Modifier);
 }

@@ -1,13 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Modifiers;
 
 /// Takes in several modifiers, or lets them go.
-public sealed class ModifierDataModelUpdateListCommand : Command
+public sealed class ModifierDataModelUpdateListCommand : ServerChangeCommand
 {
     [Inject] public Shr.ModifierList Modifiers { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public ModifierDataModel Model { get; set; }
 
-    public override void Execute() => Records.ApplyBackwards(this, Modifiers.modifiers, ActionType == ServerActionType.DELETE ? Model.Remove : Model.Update);
+    protected override void Save() => Records.ApplyBackwards(this, Modifiers.modifiers, Model.Update);
+    protected override void Delete() => Records.ApplyBackwards(this, Modifiers.modifiers, Model.Remove);
 }

@@ -1,20 +1,17 @@
 using Tarvenor.Model.Alliances;
-using Tarvenor.Net;
 
 namespace Tarvenor.Model.Players;
 
-/// Takes in the player's own data. Who left or changed the alliance loses what belonged to it.
-public sealed class PlayerInfoModelUpdateCommand : Command
+/// Stores the player's own data. If he has left his alliance or changed it, what belonged to it is forgotten.
+public sealed class PlayerInfoModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Shr.PlayerInfo PlayerInfo { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public PlayerModel PlayerModel { get; set; }
     [Inject] public AlliancesDataModel AllianceModel { get; set; }
     [Inject] public AllianceGiftsDataModel AllianceGiftsModel { get; set; }
 
-    public override void Execute()
+    protected override void Save()
     {
-        if (ActionType != ServerActionType.SAVE) return;
         int before = PlayerModel.AllianceId;
         PlayerModel.Update(PlayerInfo);
         if (PlayerInfo.alliance == null)

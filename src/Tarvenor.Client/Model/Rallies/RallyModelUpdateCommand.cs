@@ -1,17 +1,11 @@
-using Tarvenor.Net;
-
 namespace Tarvenor.Model.Rallies;
 
 /// Stores or removes a rally.
-public sealed class RallyModelUpdateCommand : Command
+public sealed class RallyModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.RallyInfo Rally { get; set; }
-    [Inject] public ServerActionType ActionType { get; set; }
     [Inject] public RallyModel RallyModel { get; set; }
 
-    public override void Execute()
-    {
-        if (ActionType == ServerActionType.DELETE) RallyModel.Remove(Rally.id);
-        else RallyModel.Update(Rally);
-    }
+    protected override void Save() => RallyModel.Update(Rally);
+    protected override void Delete() => RallyModel.Remove(Rally.id);
 }

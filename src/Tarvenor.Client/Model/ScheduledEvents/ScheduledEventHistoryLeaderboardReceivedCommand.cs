@@ -3,5 +3,5 @@ namespace Tarvenor.Model.ScheduledEvents;
 /// Stores a page of a past run's leaderboard.
 public sealed class ScheduledEventHistoryLeaderboardReceivedCommand : ScheduledEventReceivedCommand<Resp.ScheduledEventHistoryLeaderboard>
 {
-    protected override void Update() => Model.Update(Data);
+    protected override void Save() => Model.Update(Data);
 }
