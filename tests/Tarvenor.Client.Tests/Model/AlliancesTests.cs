@@ -50,10 +50,12 @@ public sealed class AlliancesTests : IDisposable
         Login(AllianceRank_COUNCIL);
         _rig.Push<IAlliancesService>(new Shr.InviteRequests { requests = [new() { id = 1, allianceId = ALLIANCE }] });
         _rig.Push<IAlliancesService>(new Resp.AllianceGiftCount { open = 2 });
-        Assert.Equal((1, 2), (Data.GetJoinRequestCount(), Data.GetClaimableGiftCount()));
+        _rig.Push<IAlliancesService>(new Resp.AllianceDivinePowerDonationLeaderBoardHistory { totalCount = 1, entries = [new() { rank = 1 }] });
+        Assert.Equal((1, 2, 1), (Data.GetJoinRequestCount(), Data.GetClaimableGiftCount(), Data.GetLeaderBoardEntryCount(useHistory: true)));
 
         _rig.Push<IPlayerService>(new Shr.PlayerInfo { id = ME });
-        Assert.Equal((0, 0, false), (Data.GetJoinRequestCount(), Data.GetClaimableGiftCount(), Data.IsPartOfAlliance()));
+        Assert.Equal((0, 0, 0), (Data.GetJoinRequestCount(), Data.GetClaimableGiftCount(), Data.GetLeaderBoardEntryCount(useHistory: true)));
+        Assert.False(Data.IsPartOfAlliance());
         Assert.Equal(UiAllianceRank.Invalid, Data.GetOwnRank());
 
         _rig.Push<IAlliancesService>(Status(ME, AllianceRank_RANK_1));

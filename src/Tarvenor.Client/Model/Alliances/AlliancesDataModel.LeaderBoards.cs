@@ -31,6 +31,15 @@ public sealed partial class AlliancesDataModel
 
     public void RemoveDivinePowerDonationLeaderBoardReward() => Replace(ref m_leaderBoardReward, null);
 
+    /// Places and rewards are lost with the alliance.
+    public void ClearLeaderBoards()
+    {
+        m_leaderBoardHistory.Clear();
+        m_leaderBoard.Clear();
+        Replace(ref m_leaderBoardPlayerData, null);
+        Replace(ref m_leaderBoardReward, null);
+    }
+
     /// Once a second: both boards begin anew when the period ends.
     public void OneSecondPassed()
     {

@@ -42,6 +42,7 @@ public sealed partial class AlliancesDataModel : TvModel
     public void Reset()
     {
         ClearInviteRequests(true);
+        ClearLeaderBoards();
         m_allianceMemberStates.Clear();
     }
 

@@ -22,6 +22,7 @@ public sealed class PlayerInfoModelUpdateCommand : ServerChangeCommand
         else if (before != PlayerModel.AllianceId)
         {
             AllianceModel.ClearInviteRequests(true);
+            AllianceModel.ClearLeaderBoards();
         }
     }
 }
