@@ -77,6 +77,23 @@ public sealed class BookmarkTests : IDisposable
         Assert.False(_play.Sees("Careful!") || _play.Sees("New bookmark"));
     }
 
+    [Fact]
+    public void A_bookmark_whose_answer_got_lost_is_listed_all_the_same()
+    {
+        OpenList();
+        _play.Click("New bookmark");
+        _play.WaitFor(DialogType.CreateBookmark);
+        var late = new TaskCompletionSource();
+        _play.Server.Disturb = http =>      // the server stores the bookmark, but its answer does not leave
+        {
+            if (http.Request.Path == "/map/bookmark/create") http.Response.OnStarting(() => _play.HoldBack(late.Task));
+            return Task.FromResult(false);
+        };
+        _play.Click("Create");
+        _play.RunUntil(() => UiView.Data.BookmarksDataProvider.GetBookmarksCount() == 1, 60, "told of the bookmark");
+        late.SetResult();
+    }
+
     void OpenList()
     {
         _play.Run(1);

@@ -52,6 +52,8 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
             UiTextTools.Localize(BookmarkLimitReached ? "base.map.bookmarks_limit_reached" : "base.map.create_bookmark_hint"));
     }
 
+    public override void OnLogin() => Orders.Load();
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

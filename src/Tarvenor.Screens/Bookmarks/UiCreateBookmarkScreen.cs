@@ -42,6 +42,8 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
         if (m_editedId == null && count > most) MessageBox?.ShowInfo("base.errors.warning", "base.map.cant_create_bookmark", OpenBookmarksList, negative: true);
     }
 
+    public override void OnLogin() => Orders.Load();
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

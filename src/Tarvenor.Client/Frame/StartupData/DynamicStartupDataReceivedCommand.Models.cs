@@ -8,6 +8,7 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Frame.WorldSelection;
 using Tarvenor.Model.AllianceItems;
 using Tarvenor.Model.Alliances;
+using Tarvenor.Model.Bookmarks;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Ceremonies;
 using Tarvenor.Model.Cities;
@@ -23,6 +24,7 @@ using Tarvenor.Model.IngameSales;
 using Tarvenor.Model.Items;
 using Tarvenor.Model.Mails;
 using Tarvenor.Model.Marches;
+using Tarvenor.Model.MarchPresets;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Modifiers;
 using Tarvenor.Model.Notifications;
@@ -67,6 +69,8 @@ public sealed partial class DynamicStartupDataReceivedCommand
     [Inject] public GuardianGearDataModel GuardianGearDataModel { get; set; }
     [Inject] public RequestGuardianGearUnequippedListSignal RequestGuardianGearUnequippedListSignal { get; set; }
     [Inject] public ItemsModel ItemsModel { get; set; }
+    [Inject] public BookmarksModel BookmarksModel { get; set; }
+    [Inject] public MarchPresetModel MarchPresetModel { get; set; }
     [Inject] public HelpRequestsModel HelpRequestsModel { get; set; }
     [Inject] public ExtendedMarchModel ExtendedMarchModel { get; set; }
     [Inject] public IncomingReportsModel IncomingReportsModel { get; set; }

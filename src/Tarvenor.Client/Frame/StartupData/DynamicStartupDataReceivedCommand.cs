@@ -124,6 +124,8 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         GuardianGearDataModel.UpdateCraftingProgress(Data.guardianGearCraftingProgress);
         GuardianGearDataModel.InitializeOnStartupWithEquippedGear(Data.equippedGuardianGear);
         if (GuardianGearDataModel.IsUnequippedGearWanted) RequestGuardianGearUnequippedListSignal.Dispatch();
+        BookmarksModel.Invalidate();
+        MarchPresetModel.Invalidate();
     }
 
     void TellLanguage(string locale)

@@ -11,7 +11,7 @@ public sealed class BookmarksModel : TvModel
     [Inject] public BookmarksModelChangedSignal ModelChangedSignal { get; set; }
     [Inject] public BookmarkSavedSignal BookmarkSavedSignal { get; set; }
 
-    /// False until the first list has arrived.
+    /// False until the list has arrived.
     public bool Initialized { get; private set; }
 
     public int GetBookmarkCount() => m_bookmarksById.Count;
@@ -31,6 +31,9 @@ public sealed class BookmarksModel : TvModel
         Initialized = true;
         ModelChangedSignal.Dispatch();
     }
+
+    /// Lets screens request the list again, because an answer that changed it may have been lost.
+    public void Invalidate() => Initialized = false;
 
     /// An edited bookmark keeps its place in the order.
     public void AddOrReplace(Resp.Bookmark bookmark)

@@ -17,7 +17,7 @@ public sealed class MarchPresetModel : TvModel
     [Inject] public MarchPresetModelChangedSignal ModelChangedSignal { get; set; }
     [Inject] public ServerTimeModel ServerTimeModel { get; set; }
 
-    /// False until the server has sent a preset or the list of them.
+    /// False until the list has arrived.
     public bool Initialized { get; private set; }
 
     public bool IsSet(int presetId) => m_presets.ContainsKey(presetId);
@@ -36,10 +36,12 @@ public sealed class MarchPresetModel : TvModel
         ReportChange();
     }
 
+    /// Lets screens request the list again, because an answer that changed it may have been lost.
+    public void Invalidate() => Initialized = false;
+
     public void Set(Shr.MarchPreset preset)
     {
         Store(preset);
-        Initialized = true;
         ReportChange();
     }
 
