@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Vocabulary.UiActionButtonType;
@@ -43,6 +44,17 @@ public sealed class NavigationTests : IDisposable
             _play.Get<UiGoToBuildingSignal>().Dispatch(building, action);
             _play.Run(1);
             Assert.Equal(dialog, UiView.DialogManager!.GetCurrentDialogType());
+        }
+    }
+
+    [Fact]
+    public void A_panel_that_stays_open_gets_the_title_of_the_next_building()
+    {
+        foreach (var building in new[] { Farm, BrickMaker })
+        {
+            _play.Get<UiGoToBuildingSignal>().Dispatch(building, BuildingInfo);
+            _play.Run(2);
+            Assert.Equal(UiTextTools.GetBuildingName(building), UiDialog.TopBar!.m_title.Text);
         }
     }
 

@@ -18,6 +18,7 @@ public class UiBuildingInfo : UiServerDrivenView
 
     static readonly Construction s_data = new();
 
+    [Inject] public UiBuildingSelectedSignal BuildingSelected { get; set; }
     [Inject] public UiSelectedBuildingChangedSignal SelectedBuildingChanged { get; set; }
     [Inject] public UiGoToBuildingSignal GoToBuilding { get; set; }
 
@@ -82,6 +83,7 @@ public class UiBuildingInfo : UiServerDrivenView
     protected override void AddListeners()
     {
         base.AddListeners();
+        BuildingSelected.AddListener(OnBuildingSelected);
         SelectedBuildingChanged.AddListener(OnSelectedBuildingChanged);
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.BuildingInfo;
     }
@@ -89,6 +91,7 @@ public class UiBuildingInfo : UiServerDrivenView
     protected override void RemoveListeners()
     {
         SelectedBuildingChanged.RemoveListener(OnSelectedBuildingChanged);
+        BuildingSelected.RemoveListener(OnBuildingSelected);
         base.RemoveListeners();
     }
 
@@ -106,6 +109,8 @@ public class UiBuildingInfo : UiServerDrivenView
         m_restriction.Show("symbol/lock", Theme.Warning, UiTextTools.GetBuildingRestrictionText(restriction, BuildingType, 0), hint);
     }
 
+    /// The panel stays open if the next building has the same one.
+    void OnBuildingSelected(int slot, BuildingPickMode pickMode) => NotifyDirty();
     void OnSelectedBuildingChanged(int slotId) => NotifyDirty();
 
     bool OnBtGoToPalace(UiButton button)
