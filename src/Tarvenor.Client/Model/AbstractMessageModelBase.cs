@@ -6,7 +6,7 @@ namespace Tarvenor.Model;
 public abstract partial class AbstractMessageModelBase<TMessage, TUpdateSignal, TUnreadIncreasedSignal, THeader> : TvModel, IMessageModel<TMessage>
     where TMessage : class where TUpdateSignal : Signal where TUnreadIncreasedSignal : Signal
 {
-    /// A count above this is a fault of the server; slots are made for every position.
+    /// Counts and positions from the server are limited to this, because each position takes a slot in memory.
     const int MAX_COUNT = 1_000_000;
 
     readonly List<TMessage?> m_currentMessages = [];

@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model;
 
-/// A list of messages of which only some are loaded. -1 stands for the id or index of one that is not.
+/// A list of messages, of which only some are loaded. Ids and indexes are -1 for messages that are not.
 public interface IMessageModel
 {
     int GetUnreadCount();

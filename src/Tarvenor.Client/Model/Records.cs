@@ -1,9 +1,9 @@
 namespace Tarvenor.Model;
 
-/// How lists of the server are taken in: a record that is wrong costs the player this record, not the login.
+/// Reads lists from the server record by record, so that a faulty record is skipped instead of failing the login.
 public static class Records
 {
-    /// Takes in each record by itself. One that throws is reported and left out.
+    /// Calls `apply` for each record. If it throws, the record is reported and skipped.
     public static void Apply<T>(object owner, IEnumerable<T> records, Action<T> apply)
     {
         foreach (var record in records) Apply(owner, record, apply);
@@ -15,13 +15,13 @@ public static class Records
         for (int i = records.Count - 1; i >= 0; i--) Apply(owner, records[i], apply);
     }
 
-    /// Of two records with one key the first one stays, and the other one is reported.
+    /// If two records have the same key, the first one is kept and the other one is reported.
     public static void AddOnce<TKey, TValue>(object owner, Dictionary<TKey, TValue> table, TKey key, TValue value) where TKey : notnull
     {
         if (!table.TryAdd(key, value)) ReportDouble(owner, key);
     }
 
-    /// Two records claim one key; the later one is left out.
+    /// Reports a record that was skipped because its key is already taken.
     public static void ReportDouble(object owner, object key) =>
         EngineLog.Report(new InvalidDataException($"DoubledEntry: {owner.GetType().Name} has {key} already"), owner);
 

@@ -4,7 +4,7 @@ namespace Tarvenor.Model.AllianceBuildings;
 public sealed record AllianceBuildingFullData(AllianceBuildingData StaticData, AllianceBuildingLevelData LevelData, AllianceBuildingInfo? Info)
 {
     public AllianceBuildingType Type => StaticData.Type;
-    /// -1 if none stands.
+    /// -1 if none is built.
     public long BuildingId => Info?.BuildingId ?? -1;
     public bool HasBuildingInstance => Info != null;
 }

@@ -42,7 +42,7 @@ public sealed record AllianceBuildingInfo : AllianceBuildingStateInfo
     public string AllianceTag { get; init; } = "";
     public string InvaderAllianceName { get; init; } = "";
     public string InvaderAllianceTag { get; init; } = "";
-    /// What marches can do there, whoever they belong to.
+    /// What marches of any player can do there.
     public AllianceBuildingAction[] PossibleActions { get; init; } = [];
 
     public bool IsActionPossible(AllianceBuildingAction action) => PossibleActions.Contains(action);

@@ -22,7 +22,7 @@ public sealed record AllianceBuildingLevelData
     }
 
     public int Level { get; init; }
-    /// Work until it stands.
+    /// The work that it takes to build it.
     public long ConstructionPoints { get; init; }
     public long AlliancePower { get; init; }
     /// Tiles around it, on each side.

@@ -13,7 +13,7 @@ public sealed partial class AllianceGiftsDataModel
         NoteChange();
     }
 
-    /// Takes in a page of the list, and counts anew by all gifts that are loaded.
+    /// Stores a page of the list, and recounts all loaded gifts.
     public void UpdateGifts(List<Resp.AllianceGift> gifts, bool dispatchAddedEvents)
     {
         if (gifts.Count == 0 && ClaimableGiftsCount == 0 && ExpiredGiftsCount == 0) return;

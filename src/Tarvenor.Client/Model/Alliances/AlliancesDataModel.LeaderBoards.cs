@@ -40,7 +40,7 @@ public sealed partial class AlliancesDataModel
         Replace(ref m_leaderBoardReward, null);
     }
 
-    /// Once a second: both boards begin anew when the period ends.
+    /// Called once a second. When the period ends, both leaderboards start again.
     public void OneSecondPassed()
     {
         if (m_leaderBoardPlayerData is not { leaderBoardResetTime: var resetTime }) return;

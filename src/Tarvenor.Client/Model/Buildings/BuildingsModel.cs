@@ -21,7 +21,7 @@ public sealed class BuildingsModel : TvModel
     [Inject] public BuildingStateChangedSignal StateChangedSignal { get; set; }
     [Inject] public NotificationBuildingProductionSignal ProductionNotificationSignal { get; set; }
 
-    /// Of two buildings on one slot the one further behind in the list stands.
+    /// If two buildings have the same slot, the later one in the list counts.
     public void Initialize(List<Resp.Building> buildings)
     {
         Clear();
@@ -80,7 +80,7 @@ public sealed class BuildingsModel : TvModel
     public Resp.Building? GetById(long buildingId) => m_byId.GetValueOrNull(buildingId);
     public Resp.Building? GetBySlotId(int slotId) => m_bySlot.GetValueOrDefault(slotId);
 
-    /// Shared: who asks must not change it.
+    /// The model's own list, which callers must not change.
     public List<Resp.Building> GetByType(Shr.BuildingType type) =>
         m_byType.TryGetValue(type, out var buildings) ? buildings : m_byType[type] = FindByType(type);
 
@@ -108,7 +108,7 @@ public sealed class BuildingsModel : TvModel
     static bool IsIdle(Resp.Building building) => building.cityBuildingState == Shr.CityBuildingState.CityBuildingState_IDLE;
     static bool IsAtWork(Resp.Building building) => !IsIdle(building) && building.levelChange != null;
 
-    /// The answer that work has begun may come after the push that it has ended. Taken in, it would go on for ever.
+    /// The answer "work has begun" may arrive after the push "work has ended". Storing it would show the work as running for ever.
     bool IsOvertaken(Resp.Building building) =>
         IsAtWork(building) && (m_removedIds.Contains(building.buildingId) || m_byId.GetValueOrNull(building.buildingId)?.level > building.level);
 
@@ -122,7 +122,7 @@ public sealed class BuildingsModel : TvModel
         m_byType.Remove(building.buildingType);
     }
 
-    /// The message itself stays until its successor comes. Another building may stand on its slot by now.
+    /// Keeps the message in `m_byId` until the next one replaces it. By now, another building may have its slot.
     void Forget(Resp.Building building)
     {
         if (m_bySlot.GetValueOrDefault(building.slotId)?.buildingId == building.buildingId) m_bySlot.Remove(building.slotId);
@@ -139,7 +139,7 @@ public sealed class BuildingsModel : TvModel
     void RaiseState(int slotId, Resp.Building building, CityStateChange change, bool hasOtherLevel) =>
         StateChangedSignal.Dispatch(slotId, UiEnumHelper.Convert(building.buildingType), change, hasOtherLevel);
 
-    /// One reminder at most: of the first building that is being worked on. Any other building takes an old reminder back.
+    /// At most one reminder is planned: for the first building under work. If there is none, sending an idle building withdraws the old reminder.
     void UpdateProductionNotification()
     {
         var building = m_byId.Values.FirstOrDefault(b => b.levelChange?.doneAt >= 1) ?? m_byId.Values.LastOrDefault();

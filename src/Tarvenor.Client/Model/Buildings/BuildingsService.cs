@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.Buildings;
 
-/// Sends what the player does with buildings, and takes in what the server says about them.
+/// Sends the player's building orders, and passes on the buildings that the server answers or pushes.
 public sealed class BuildingsService : TvService, IBuildingsService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Building)];

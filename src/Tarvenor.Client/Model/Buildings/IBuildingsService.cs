@@ -8,6 +8,6 @@ public interface IBuildingsService : Net.IService
     Promise<Resp.Building> Destruct(int slotId, UiBuildingType type, int premiumCost, long queueId);
     Promise<Resp.Building> Cancel(int slotId, UiBuildingType type);
     Promise<Resp.Building> Move(int slotId, int newSlotId);
-    /// Asks the alliance.
+    /// Asks the alliance for help.
     Promise RequestHelp(int slotId);
 }

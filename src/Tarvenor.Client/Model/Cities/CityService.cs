@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Cities;
 
-/// Asks for the shield, and takes in what the server says about the player's city.
+/// Requests the shield, and passes on what the server sends about the player's city.
 public sealed class CityService : TvService, ICityService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.MapCity), typeof(Resp.MinimalCityInfo), typeof(Resp.City)];

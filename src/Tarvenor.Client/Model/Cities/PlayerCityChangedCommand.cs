@@ -2,7 +2,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.Cities;
 
-/// Takes in the player's city with its place.
+/// Stores the player's city and its position.
 public sealed class PlayerCityChangedCommand : Command
 {
     [Inject] public Resp.MapCity City { get; set; }

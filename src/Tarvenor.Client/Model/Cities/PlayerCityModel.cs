@@ -21,7 +21,7 @@ public sealed class PlayerCityModel : TvModel
     [Inject] public UpdateObeliskLocalNotificationsSignal UpdateObeliskLocalNotifications { get; set; }
 
     public IntVector2 Coordinates { get; private set; }
-    /// None before the player's state has arrived.
+    /// Null before the player's state has arrived.
     public CityData? CityData { get; private set; }
     public long PlayerCityId => CityData?.Id ?? 0;
     public long BurningUntil => Math.Max(CityData?.BurningUntil ?? 0, m_burningUntilOverride);

@@ -2,5 +2,5 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Cities;
 
-/// The player's city stands elsewhere on the map.
+/// The player's city has moved to another position on the map.
 public sealed class PlayerCityPositionChangedSignal : Signal<IntVector2>;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.Cities;
 
-/// Takes in the player's city.
+/// Stores the player's city.
 public sealed class PlayerCityUpdatedCommand : Command
 {
     [Inject] public Resp.City City { get; set; }

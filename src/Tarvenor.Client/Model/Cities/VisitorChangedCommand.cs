@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Cities;
 
-/// Takes in the next visit.
+/// Stores the next visit.
 public sealed class VisitorChangedCommand : Command
 {
     [Inject] public Resp.Visitor Visitor { get; set; }

@@ -15,7 +15,7 @@ public sealed class VisitorModel : TvModel
     public Resp.Visitor? Visitor { get; private set; }
     public Resp.VisitorReward? LastGrantedReward { get; private set; }
     public string? NextChestType => Visitor?.chestType;
-    /// Of the chest that was opened last; before the first, of the one to come.
+    /// From the chest that was opened last. Before the first one, from the next chest.
     public string? PreviousChestType => m_lastChestType ?? NextChestType;
 
     public void Initialize(Resp.Visitor? visitor)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Cities;
 
-/// Keeps what was in the visitor's chest.
+/// Stores what was in the visitor's chest.
 public sealed class VisitorRewardReceivedCommand : Command
 {
     [Inject] public Resp.VisitorReward Reward { get; set; }

@@ -7,7 +7,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Model.CityResources;
 
-/// Stores what the server says about a stock, and announces a gain.
+/// Stores a stock, and announces a gain.
 public sealed class CityResourcesChangedCommand : Command
 {
     [Inject] public Resp.Resource Resource { get; set; }

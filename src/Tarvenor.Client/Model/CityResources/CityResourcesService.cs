@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.CityResources;
 
-/// Takes in the stocks that the server sends, pushed or with the answers to others.
+/// Passes on the stocks that the server pushes or adds to its answers.
 public sealed class CityResourcesService : TvService, ICityResourcesService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.Resource)];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.CityResources;
 
-/// Hears of the stocks of the city. There is nothing to ask for.
+/// Receives the stocks of the city. It has no requests.
 public interface ICityResourcesService;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.DailyLogins;
 
-/// Takes in how far the player is with the rewards for logins.
+/// Stores the player's progress with the login rewards.
 public sealed class DailyLoginDataReceivedCommand : Command
 {
     [Inject] public Resp.DailyLogin DailyLoginResponse { get; set; }

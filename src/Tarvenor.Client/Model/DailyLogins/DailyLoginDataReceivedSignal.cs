@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.DailyLogins;
 
-/// The server sent how far the player is with the rewards for logins.
+/// The server sent the player's progress with the login rewards.
 public sealed class DailyLoginDataReceivedSignal : Signal<Resp.DailyLogin>;

@@ -31,7 +31,7 @@ public sealed class DailyLoginModel : TvModel
     public bool IsCurrentDataLoaded() => m_currentDailyLoginState != null;
     public int GetCycleDayCount() => m_bracketedRewardsPerDay.Count;
 
-    /// Of a day, counted from 1, for players like this one.
+    /// The reward for a day, counted from 1.
     public Resp.Reward? GetReward(int day) => m_currentDailyLoginState == null
         ? null : m_bracketedRewardsPerDay.ElementAtOrDefault(day - 1)?.bracketReward.ElementAtOrDefault(m_currentDailyLoginState.bracket - 1);
 }

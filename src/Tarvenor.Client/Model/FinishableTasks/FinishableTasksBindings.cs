@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.FinishableTasks;
 
-/// Work that may be finished for nothing.
+/// Work that can be finished free of charge.
 public sealed class FinishableTasksBindings : IComponentMapping
 {
     public void MapModels(Binder binder) => binder.Single<FinishableTasksComponent>();

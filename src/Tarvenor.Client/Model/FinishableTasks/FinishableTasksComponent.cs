@@ -5,10 +5,10 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.Model.FinishableTasks;
 
-/// Watches for work that has so little time left that the player may finish it for nothing.
+/// Watches for work that is so close to its end that the player can finish it free of charge.
 public sealed class FinishableTasksComponent
 {
-    /// A task is known by the moment from which it may be finished.
+    /// Tasks are identified by the time from which they can be finished free of charge.
     readonly HashSet<long> m_active = [];
     readonly HashSet<long> m_announced = [];
     readonly List<int> m_slots = [];
@@ -20,7 +20,7 @@ public sealed class FinishableTasksComponent
     [Inject] public ICeremoniesDataProvider Ceremonies { get; set; }
     [Inject] public IServerTimeDataProvider ServerTime { get; set; }
 
-    /// Once a second.
+    /// Called once a second.
     public void Tick()
     {
         m_active.Clear();

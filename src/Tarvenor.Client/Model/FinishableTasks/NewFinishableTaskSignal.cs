@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.FinishableTasks;
 
-/// Another task can be finished for nothing.
+/// Another task can be finished free of charge.
 public sealed class NewFinishableTaskSignal : Signal;

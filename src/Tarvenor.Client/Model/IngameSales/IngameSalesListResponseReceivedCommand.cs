@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// Takes in the offers of the bazaar.
+/// Stores the offers of the bazaar.
 public sealed class IngameSalesListResponseReceivedCommand : Command
 {
     [Inject] public Resp.ItemDiscountList Offers { get; set; }

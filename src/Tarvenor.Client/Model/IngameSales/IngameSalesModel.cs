@@ -5,7 +5,7 @@ using Tarvenor.Frame.ServerTime;
 
 namespace Tarvenor.Model.IngameSales;
 
-/// The offers of the bazaar. They change together, and are asked for when somebody looks.
+/// The offers of the bazaar. All of them change together. They are requested when the player opens the bazaar.
 public sealed class IngameSalesModel : TvModel
 {
     readonly ProtobufDictionary<string, Resp.ItemDiscount> m_offers;
@@ -21,7 +21,7 @@ public sealed class IngameSalesModel : TvModel
 
     public bool HasOffers => m_offers.Count > 0;
 
-    /// Of two offers for one item the first one stands.
+    /// If there are two offers for the same item, the first one counts.
     public void Update(Resp.ItemDiscountList list)
     {
         m_offers.Clear();
@@ -37,14 +37,14 @@ public sealed class IngameSalesModel : TvModel
         ChangedSignal.Dispatch();
     }
 
-    /// Offers that ran out while the player was away are over.
+    /// Removes offers that expired while the player was away.
     public void OnLoggedIn()
     {
         if (FeatureFlagModel.IsFeatureActive(FeatureFlags.ENABLE_BAZAAR) && !m_newOffersAvailable && m_offersExpirationTime <= ServerTimeModel.CurrentTime)
             MarkNewOffers();
     }
 
-    /// The offers are over; the next ones are asked for when somebody looks.
+    /// Removes the expired offers. The next ones are requested when the player opens the bazaar.
     public void MarkNewOffers()
     {
         m_offers.Clear();

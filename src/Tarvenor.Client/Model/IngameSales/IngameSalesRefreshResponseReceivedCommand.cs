@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// Lets the offers of the bazaar go.
+/// Removes the offers of the bazaar.
 public sealed class IngameSalesRefreshResponseReceivedCommand : Command
 {
     [Inject] public IngameSalesModel IngameSalesModel { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// The offers of the bazaar are over.
+/// The server said that the offers of the bazaar have expired.
 public sealed class IngameSalesRefreshResponseReceivedSignal : Signal;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.IngameSales;
 
-/// Takes in one offer of the bazaar.
+/// Stores one offer of the bazaar.
 public sealed class IngameSalesSingleDiscountResponseReceivedCommand : Command
 {
     [Inject] public Resp.ItemDiscount Offer { get; set; }

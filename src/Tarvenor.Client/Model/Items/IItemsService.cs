@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Items;
 
-/// Buys and uses items. An entry is named by its own id, a type of item by the text.
+/// Buys and uses items. `id` names an inventory entry, `typeId` a type of item.
 public interface IItemsService : IService
 {
     Promise<Resp.InventoryItem> Use(long id, string? targetId, Req.ItemTargetType targetType, int amount);

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Items;
 
-/// What the player has in his bags, one record for each type of item.
+/// The player's items, one record for each type of item.
 public sealed class ItemsModel : TvModel
 {
     readonly ProtobufDictionary<string, Resp.InventoryItem> m_items;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Items;
 
-/// Takes in an item, or lets it go.
+/// Stores or removes an item.
 public sealed class ItemsModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.InventoryItem Item { get; set; }

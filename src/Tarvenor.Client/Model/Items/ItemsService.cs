@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Model.Items;
 
-/// Buys and uses items, and takes in what the player has, what was in his chests, and what the bazaar offers.
+/// Buys and uses items, and passes on the player's items, the contents of chests, and the offers of the bazaar.
 public sealed class ItemsService : TvService, IItemsService
 {
     static readonly Type[] s_associatedResponses =
@@ -90,7 +90,7 @@ public sealed class ItemsService : TvService, IItemsService
         return SendRequest<Resp.InventoryItem>("use", m_itemUse);
     }
 
-    /// The discount that counts is the one of the whole request.
+    /// The server reads the discount of the whole request.
     Promise Consume(string typeId, Req.ItemTarget? target, int amount, bool useDiscount)
     {
         m_itemBuy.itemId = typeId;

@@ -35,7 +35,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
 
     public void PostConstruct() => ExtendedMarchModelChangedSignal.AddListener(DispatchModelChanged);
 
-    /// Rally support is friendly, and all the same counts as hostile for the added and removed signals.
+    /// Rally support is friendly, but the signals for hostile marches are raised for it, too.
     public static bool IsIncomingHostileMarch(Shr.MarchType type) => type is not (MarchType_TRADE or MarchType_REINFORCEMENT);
 
     public static InternalMarchType GetInternalMarchType(Shr.MarchType type) => type switch

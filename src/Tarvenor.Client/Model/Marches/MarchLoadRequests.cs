@@ -14,7 +14,7 @@ public sealed class MarchLoadRequests
     [Inject] public IDynamicMapDataService MapDataService { get; set; }
     [Inject] public IAllianceBuildingsService AllianceBuildingsService { get; set; }
 
-    /// For the march that gathers on this ground, whoever owns it.
+    /// For the march of any player that gathers on this ground.
     public void RequestOccupier(long farmingGroundId)
     {
         if (MayAsk("occupier", farmingGroundId)) MarchService.Info(0, farmingGroundId);

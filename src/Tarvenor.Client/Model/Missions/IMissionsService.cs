@@ -2,7 +2,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Missions;
 
-/// Claims what missions bring.
+/// Claims the rewards of missions.
 public interface IMissionsService : IService
 {
     Promise<Resp.Mission> Claim(string missionId);

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Missions;
 
-/// A mission came, or got further; the mission, and its state before.
+/// A mission is new or has progressed. Carries the mission and its previous state.
 public sealed class MissionStateChangedSignal : Signal<Resp.Mission, Resp.MissionState>;

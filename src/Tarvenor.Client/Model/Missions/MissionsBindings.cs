@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Missions;
 
-/// Missions and what they bring.
+/// Missions and their rewards.
 public sealed class MissionsBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<MissionsResponseSignal, MissionsResponseCommand>();

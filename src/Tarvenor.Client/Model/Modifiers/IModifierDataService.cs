@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Hears of modifiers. There is nothing to ask for.
+/// Receives modifiers. It has no requests.
 public interface IModifierDataService;

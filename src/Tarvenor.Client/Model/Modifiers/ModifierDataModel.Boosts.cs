@@ -13,7 +13,7 @@ public sealed partial class ModifierDataModel
     public List<Shr.Modifier> GetModifierBySource(Shr.ModifierSource source) =>
         [.. m_modifiers.Values.Where(modifier => modifier.source == source && !IsModifierExpired(modifier))];
 
-    /// A boost still works in its last second. One that has run out is forgotten here, without a word to anybody.
+    /// A boost still works in its last second. An expired one is removed here, without a signal.
     public Shr.Modifier? GetModifierByBoostCategory(UiBoostCategory boostcategory)
     {
         if (!m_modifiersByBoostCategory.TryGetValue(boostcategory, out var boost)) return null;

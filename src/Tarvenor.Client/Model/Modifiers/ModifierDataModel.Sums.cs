@@ -5,7 +5,7 @@ namespace Tarvenor.Model.Modifiers;
 /// What the modifiers of a target add up to. Asked for many shown values at each refresh, so nothing is allocated here.
 public sealed partial class ModifierDataModel
 {
-    /// Modifiers of these sources end some day.
+    /// Whether modifiers of this source expire.
     public static bool IsTemporalBoostSource(Shr.ModifierSource source) =>
         source is Shr.ModifierSource.ModifierSource_ITEM_BOOST or Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN
             or Shr.ModifierSource.ModifierSource_VIP;
@@ -67,7 +67,7 @@ public sealed partial class ModifierDataModel
         return add > 0;
     }
 
-    /// The source that a screen names: a city guardian before all, then the last boost, then whatever came first.
+    /// The source that screens show: a city guardian if there is one, else the last boost, else the first source.
     public Shr.ModifierSource GetBoostSourceForModifier(Shr.ModifierTarget type)
     {
         var leading = Shr.ModifierSource.ModifierSource_INVALID;

@@ -36,7 +36,7 @@ public sealed partial class ModifierDataModel : TvModel
         ChangedSignal.Dispatch();
     }
 
-    /// Takes the notice of the server; only its id counts.
+    /// Removes the modifier with the message's id. The other fields are ignored.
     public void Remove(Shr.Modifier modifier)
     {
         bool wasKnown = RemoveById(modifier.id);

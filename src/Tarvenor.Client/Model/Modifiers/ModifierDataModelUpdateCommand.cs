@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Takes in a modifier, or lets it go.
+/// Stores or removes a modifier.
 public sealed class ModifierDataModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Shr.Modifier Modifier { get; set; }

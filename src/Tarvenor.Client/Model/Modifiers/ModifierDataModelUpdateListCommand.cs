@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Modifiers;
 
-/// Takes in several modifiers, or lets them go.
+/// Stores or removes several modifiers.
 public sealed class ModifierDataModelUpdateListCommand : ServerChangeCommand
 {
     [Inject] public Shr.ModifierList Modifiers { get; set; }

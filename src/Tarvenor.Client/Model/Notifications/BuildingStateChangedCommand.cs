@@ -6,7 +6,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// Work on a building is done. Who looks at the building sees it anyway.
+/// Announces finished work on a building, unless the player is looking at the building.
 public sealed class BuildingStateChangedCommand : NotificationCommand
 {
     [Inject] public int SlotId { get; set; }

@@ -13,7 +13,7 @@ public abstract class ExtendedMarchCommand : NotificationCommand
     protected bool IsOwn => March.march?.player?.id == PlayerModel.PlayerInfo?.id;
     protected bool ConcernsSomebodyElse => March.targetPlayer is { } player && player.id != PlayerModel.PlayerInfo?.id;
 
-    /// What happened did so at the target, which is the origin of an army on its way home.
+    /// The place of the event is the target. For an army on its way home, that is its origin.
     protected override Shr.NotificationPayload? CreatePayload()
     {
         if (March.march is not { } march) return null;

@@ -17,7 +17,7 @@ public abstract class NotificationCommand : Command
         UiView.DialogManager?.GetCurrentDialogType() == DialogType.Alliances
         && SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceGifts;
 
-    /// None if the kind says it all.
+    /// Null if the news consist only of their kind.
     protected virtual Shr.NotificationPayload? CreatePayload() => null;
 
     protected bool IsBuildingDialogOpenFor(UiBuildingType type) =>

@@ -23,7 +23,7 @@ public sealed partial class NotificationsManager
 
     /// What fell due while the game was closed, oldest first. Whoever shows it clears the list.
     public List<Reminder> Missed { get; } = [];
-    /// Under it a push service would reach this machine. Empty, because desktops have none.
+    /// The address of this machine at a push service. Empty, because desktops have none.
     public string DeviceToken { get; private set; } = "";
 
     bool AreWanted => Options.GetOptionBool(OptionsModel.Option.NotificationGroupIngameAll);

@@ -2,7 +2,7 @@ using static Tarvenor.Model.Notifications.NotificationModel;
 
 namespace Tarvenor.Model.Notifications;
 
-/// The obelisk can raise a shield again. Who has selected it sees that.
+/// Announces that the obelisk can raise a shield again, unless the player has selected it.
 public sealed class ObeliskChargedCommand : ObeliskCommand
 {
     public override void Execute()

@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Model.Notifications;
 
-/// The player's city stands elsewhere on the map.
+/// Announces that the player's city has moved to another position on the map.
 public sealed class PlayerCityPositionChangedCommand : NotificationCommand
 {
     [Inject] public IntVector2 Coordinates { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Payments;
 
-/// Asks what the shop has, for a player who was kept out of it so far.
+/// Requests the catalogue when the shop becomes available to the player.
 public sealed class RequestProductListCommand : Command
 {
     [Inject] public ITvPaymentService TvPaymentService { get; set; }

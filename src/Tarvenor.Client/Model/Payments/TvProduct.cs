@@ -29,14 +29,14 @@ public sealed class TvProduct : IComparable<TvProduct>
             : m_ankhs.CompareTo(other.m_ankhs);
     }
 
-    /// Ascending, with 0 behind all others because it stands for "none".
+    /// Ascending, but with 0 last, because 0 means "none".
     public static int CompareOptionalValue(long left, long right) =>
         left == right ? 0
         : left == 0 ? 1
         : right == 0 ? -1
         : left.CompareTo(right);
 
-    /// How the shop praises it. Names come as text keys, with a text for who lacks the key.
+    /// How the shop advertises it. Names are text keys, each with a text for clients that lack the key.
     public sealed class PresentationData
     {
         /// A whole number, or the key of a text.

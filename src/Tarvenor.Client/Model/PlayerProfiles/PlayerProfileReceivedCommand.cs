@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.PlayerProfiles;
 
-/// Takes in a profile.
+/// Stores a profile.
 public sealed class PlayerProfileReceivedCommand : Command
 {
     [Inject] public Resp.PlayerProfile PlayerProfile { get; set; }

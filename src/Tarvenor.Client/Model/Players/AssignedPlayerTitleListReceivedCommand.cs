@@ -2,7 +2,7 @@ using Tarvenor.Model.ThroneWars;
 
 namespace Tarvenor.Model.Players;
 
-/// Hands on who bears which title.
+/// Passes on which players have which titles.
 public sealed class AssignedPlayerTitleListReceivedCommand : Command
 {
     [Inject] public Resp.PlayerTitleList PlayerTitleList { get; set; }

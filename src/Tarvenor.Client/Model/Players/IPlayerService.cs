@@ -6,6 +6,6 @@ namespace Tarvenor.Model.Players;
 public interface IPlayerService : IService
 {
     Promise<Resp.PlayerTitleList> GetAssignedPlayerTitleList();
-    /// No title takes it away from the player. Confirmed: also from whoever bears it now. Nothing answers; the promise stays open.
+    /// Null takes the player's title away. `confirmed` allows taking the new title from its present holder. The promise is never resolved.
     Promise<Req.ChangePlayerTitle> RequestPlayerTitleChange(int playerId, string? newTitle, bool confirmed);
 }

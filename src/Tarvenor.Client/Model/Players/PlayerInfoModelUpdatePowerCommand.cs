@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Players;
 
-/// Takes in the player's power.
+/// Stores the player's power.
 public sealed class PlayerInfoModelUpdatePowerCommand : ServerChangeCommand
 {
     [Inject] public Shr.PlayerPower Power { get; set; }

@@ -22,7 +22,7 @@ public sealed class PlayerModel : TvModel
     [Inject] public PlayerPowerChangedSignal PlayerPowerChangedSignal { get; set; }
     [Inject] public VipLevelUpSignal VipLevelUpSignal { get; set; }
 
-    /// None before the player's state has arrived.
+    /// Null before the player's state has arrived.
     public Shr.PlayerInfo? PlayerInfo { get; private set; }
     public int AllianceId => PlayerInfo?.alliance?.id ?? 0;
     public bool HasAlliance => AllianceId > 0;
@@ -62,7 +62,7 @@ public sealed class PlayerModel : TvModel
         RecycleResponseObject(power);
     }
 
-    /// Once a second: nobody else tells that VIP has run out.
+    /// Called once a second, because the server does not report that VIP has expired.
     public void CheckIfVipStateChanged()
     {
         if (!m_vipWasActive || IsVipActive) return;

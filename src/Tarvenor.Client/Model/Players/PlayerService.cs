@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Players;
 
-/// Takes in the player's own data, and asks for titles.
+/// Passes on the player's own data, and requests titles.
 public sealed class PlayerService : TvService, IPlayerService
 {
     static readonly Type[] s_associatedResponses = [typeof(Shr.PlayerInfo), typeof(Shr.PlayerPower), typeof(Resp.PlayerTitleList)];

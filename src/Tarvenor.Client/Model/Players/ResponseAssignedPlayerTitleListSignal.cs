@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Players;
 
-/// The server sent who bears which title.
+/// The server sent which players have which titles.
 public sealed class ResponseAssignedPlayerTitleListSignal : Signal<Resp.PlayerTitleList>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Reinforcements;
 
-/// Troops that stand with allies.
+/// Troops that players station in the cities of allies.
 public sealed class ReinforcementBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Stats;
 
-/// What a profile shows among the statistics, though it is none.
+/// Values that a profile lists among the statistics, although the server keeps them elsewhere.
 public enum ExternalStat
 {
     None = 0,

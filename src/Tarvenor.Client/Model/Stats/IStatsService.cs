@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Stats;
 
-/// Hears of statistics. There is nothing to ask for.
+/// Receives statistics. It has no requests.
 public interface IStatsService;

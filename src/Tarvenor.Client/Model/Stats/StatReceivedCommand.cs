@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Stats;
 
-/// Takes in a statistic.
+/// Stores a statistic.
 public sealed class StatReceivedCommand : Command
 {
     [Inject] public Shr.PlayerStat Stat { get; set; }

@@ -13,7 +13,7 @@ public sealed class StatsModel : TvModel
     [Inject] public StatsDataChangedSignal StatsDataChangedSignal { get; set; }
     [Inject] public StatUpdatedSignal StatUpdatedSignal { get; set; }
 
-    /// A value that was not held before counts as 0.
+    /// The old value is 0 if there was none.
     public readonly record struct StatUpdateData(string m_statName, double m_oldStatValue, double m_newStatValue);
 
     public void Initialize(List<Shr.PlayerStat> playerStats)

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Stats;
 
-/// Takes in the statistics that the server pushes.
+/// Passes on the statistics that the server pushes.
 public sealed class StatsService : TvService, IStatsService
 {
     static readonly Type[] s_associatedResponses = [typeof(Shr.PlayerStat)];

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Tasks;
 
-/// Hears of task queues. There is nothing to ask for.
+/// Receives work queues. It has no requests.
 public interface ITasksService;

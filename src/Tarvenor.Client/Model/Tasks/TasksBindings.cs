@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Tasks;
 
-/// Queues of work in the city.
+/// Work queues of the city.
 public sealed class TasksBindings : IComponentMapping
 {
     public void MapCommands(CommandBinder commands) => commands.Bind<TasksServiceChangedSignal, TasksModelUpdateCommand>();

@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.Tasks;
 
-/// The queues in which work is done: one for ever, and others for some time. A server without queues does one work at a time.
+/// The work queues: a permanent one, and others that expire. Without queues, the server does one task at a time.
 public sealed class TasksModel : TvModel
 {
     public const long QUEUE_NONE = 0;
@@ -47,11 +47,11 @@ public sealed class TasksModel : TvModel
         if (notify) ChangedSignal.Dispatch();
     }
 
-    /// Counts the last second of a queue.
+    /// A queue still counts in its last second.
     public int GetActiveQueueCount(Shr.TaskQueueType type, long currentTime) =>
         m_queues.Count == 0 ? 1 : m_queues.Values.Count(queue => queue.queueType == type && (queue.activeUntil < 1 || queue.activeUntil >= currentTime));
 
-    /// -1 for a queue that stays for ever.
+    /// -1 for the permanent queue.
     public int GetRemainingAvailabilitySeconds(long queueId, long currentTime)
     {
         if (!m_queues.TryGetValue(queueId, out var queue)) return 0;

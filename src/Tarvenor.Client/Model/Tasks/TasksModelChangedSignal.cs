@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Tasks;
 
-/// The task queues changed.
+/// The work queues changed.
 public sealed class TasksModelChangedSignal : Signal;

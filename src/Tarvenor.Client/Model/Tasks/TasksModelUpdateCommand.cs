@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Tasks;
 
-/// Takes in a task queue, or lets it go.
+/// Stores or removes a work queue.
 public sealed class TasksModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.TaskQueue TaskQueue { get; set; }

@@ -3,7 +3,7 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Tasks;
 
-/// Takes in the task queues that the server sends.
+/// Passes on the work queues that the server sends.
 public sealed class TasksService : TvService, ITasksService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.TaskQueue)];

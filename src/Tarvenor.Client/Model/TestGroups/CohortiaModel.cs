@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.TestGroups;
 
-/// In which test groups the player is. In none before the first answer.
+/// The player's test groups. There are none before the first answer.
 public sealed class CohortiaModel : TvModel
 {
     readonly Dictionary<string, string> m_cohortiaTestGroups = [];

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Model.TestGroups;
 
-/// Asks once per login in which test groups the player is.
+/// Requests the player's test groups once per login.
 public sealed class CohortiaService : TvService, ICohortiaService
 {
     static readonly Type[] s_associatedResponses = [typeof(Resp.CohortiaTestGroups)];

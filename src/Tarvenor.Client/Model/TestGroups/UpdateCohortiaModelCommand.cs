@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.TestGroups;
 
-/// Takes in the player's test groups.
+/// Stores the player's test groups.
 public sealed class UpdateCohortiaModelCommand : Command
 {
     [Inject] public Resp.CohortiaTestGroups TestGroups { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Model.ThroneWars;
 
-/// Titles, who bears them, and the contested places.
+/// Titles, their holders, and the contested places.
 public sealed class ThroneWarsModel : TvModel
 {
     List<Resp.PlayerTitleData> m_titles = [];

@@ -11,10 +11,10 @@ public sealed class TitleOrders
     [Inject] public OrderSender Sender { get; set; }
     [Inject] public IPlayerService Service { get; set; }
 
-    /// Asks who bears which title.
+    /// Requests which players have which titles.
     public bool Load(Action? done = null) => Sender.Send(LoadKey, Service, () => Service.GetAssignedPlayerTitleList(), done);
 
-    /// The model knows the new bearer before `done` is called.
+    /// The model has the new holder before `done` is called.
     /// <param name="title">Null takes the present title away.</param>
     /// <param name="confirmed">The ruler knows that somebody else loses the title.</param>
     public bool Change(int playerId, string? title, bool confirmed, Action done) =>

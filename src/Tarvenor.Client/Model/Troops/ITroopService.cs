@@ -10,7 +10,7 @@ public interface ITroopService : IService
     /// Kinds with an amount below 1 are left out.
     Promise<Resp.HealingTroops> Heal(IReadOnlyDictionary<UiTroopId, int> troops, int premiumCost);
     Promise CancelHeal();
-    /// Asks the alliance.
+    /// Asks the alliance for help.
     Promise RequestHealingHelp();
     Promise Destroy(Shr.TroopId troopType, int amount);
 }

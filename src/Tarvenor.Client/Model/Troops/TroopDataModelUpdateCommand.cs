@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Troops;
 
-/// Takes in what the server says about a kind of troop.
+/// Stores the record of a kind of troop.
 public sealed class TroopDataModelUpdateCommand : ServerChangeCommand
 {
     [Inject] public Resp.Troop Troop { get; set; }

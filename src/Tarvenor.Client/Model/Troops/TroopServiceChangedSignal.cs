@@ -2,5 +2,5 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Model.Troops;
 
-/// The server told about a kind of troop.
+/// The server sent the record of a kind of troop.
 public sealed class TroopServiceChangedSignal : Signal<Resp.Troop, ServerActionType>;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Model.Vip;
 
-/// Takes in how far a VIP is with the rewards for logins.
+/// Stores the player's progress with the login rewards for VIPs.
 public sealed class VipDailyLoginDataReceivedCommand : Command
 {
     [Inject] public Resp.DailyLogin DailyLoginResponse { get; set; }

@@ -1,4 +1,4 @@
 namespace Tarvenor.Model.Vip;
 
-/// The server sent how far a VIP is with the rewards for logins.
+/// The server sent the player's progress with the login rewards for VIPs.
 public sealed class VipDailyLoginDataReceivedSignal : Signal<Resp.DailyLogin>;

@@ -31,6 +31,6 @@ public sealed class VipDailyLoginModel : TvModel
 
     public long GetNextRewardClaimableAt() => m_nextRewardClaimableAt;
     public int GetCurrentClaimedDay() => m_currentState?.claimedDay ?? 0;
-    /// A state whose next reward is due has to be asked for again.
+    /// False once the next reward is due: then the state has to be requested again.
     public bool IsCurrentDataLoaded() => m_currentState != null && m_nextRewardClaimableAt >= ServerTimeModel.CurrentTime;
 }

@@ -36,7 +36,7 @@ public sealed class VipFeatures
         return ignoreLocked && modifier?.FeatureState == VipFeatureState.Locked ? null : modifier;
     }
 
-    /// -1 for what level 1 brings already, or none.
+    /// -1 if level 1 already has the bonus, or no level does.
     public int GetUnlockLevel(UiModifierTarget target) => m_modifierToLevelCache.GetValueOrDefault(target, -1);
     public int GetUnlockLevelForMarchPreset(int index) => LevelAt(m_marchPresetVipLevels, index);
     public int GetUnlockLevelForAdditionalMarch(int index) => LevelAt(m_marchAmountVipLevels, index);
@@ -52,7 +52,7 @@ public sealed class VipFeatures
 
     List<VipModifier> OfLevel(int level) => m_modifiersByLevel.ElementAtOrDefault(level - 1) ?? [];
 
-    /// What a level brings first is shown, locked, at the end of the list before.
+    /// A bonus that is new at this level is also added to the previous level's list, as locked.
     void Mark(VipModifier modifier, int level)
     {
         var target = modifier.ModifierTarget;
