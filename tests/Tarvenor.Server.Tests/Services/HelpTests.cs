@@ -20,6 +20,7 @@ public sealed class HelpTests : AllianceTest
         await Refused(1004, "helprequests/grant_assistance", new Req.MessageId { id = request.id });     // nobody helps himself
         var helped = await Friend.Ask<Resp.HelpRequest>("helprequests/grant_assistance", new Req.MessageId { id = request.id });
         Assert.Equal((0, FRIEND_ID), (helped.remainingAssists, helped.helpers.Single().id));
+        Assert.Empty((await Friend.Ask<Resp.DynamicStartupData>("load/current")).openHelpRequests);
         Assert.Equal(1008, await CodeOf(Friend, "helprequests/grant_assistance", new Req.MessageId { id = request.id }));
         Assert.Equal(START + WORK - WORK / 100, (await State()).building.Single(building => building.slotId == FARM_SLOT).levelChange!.doneAt);
     }

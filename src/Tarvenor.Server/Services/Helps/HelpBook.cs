@@ -21,6 +21,9 @@ sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, He
         ? world.Table<HelpRow>().All.Where(help => help.Owner != player && alliances.MemberOf(help.Owner)?.AllianceId == member.AllianceId)
         : [];
 
+    /// Those that the player can help with. The client announces each of them at a login.
+    public IEnumerable<HelpRow> OpenTo(long player) => Around(player).Where(help => CanHelp(player, help));
+
     public bool CanHelp(long person, HelpRow help) => help.Owner != person && help.Remaining > 0 && !help.Helpers.Contains(person);
 
     public HelpRow Add(long person, HelpRow help, PushQueue push)
@@ -66,11 +69,11 @@ sealed class HelpBook(World world, AllianceBook alliances, AllianceNews news, He
     public void Tell(long player, Resp.DynamicStartupData state)
     {
         state.ownHelpRequests = [.. Of(player).Select(Message)];
-        state.openHelpRequests = [.. Around(player).Select(Message)];
+        state.openHelpRequests = [.. OpenTo(player).Select(Message)];
     }
 
     public void Welcome(long player, AllianceRow alliance, PushQueue push) =>
-        push.Save(player, new Resp.HelpRequestList { helpRequests = [.. Around(player).Select(Message)] });
+        push.Save(player, new Resp.HelpRequestList { helpRequests = [.. OpenTo(player).Select(Message)] });
 
     public void Leave(long person, AllianceRow alliance, PushQueue push)
     {

@@ -23,7 +23,7 @@ sealed class HelpRequestsService(HelpBook helps)
     [Method("assist_all")]
     Answer GrantAll(long player, PushQueue push)
     {
-        foreach (var help in helps.Around(player).Where(help => helps.CanHelp(player, help)).ToArray()) helps.Help(player, help, push);
+        foreach (var help in helps.OpenTo(player).ToArray()) helps.Help(player, help, push);
         push.Save(player, new Resp.HelpRequestList());
         return Answer.Ack;
     }
