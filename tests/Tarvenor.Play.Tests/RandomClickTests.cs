@@ -6,7 +6,8 @@ using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Play.Tests;
 
-/// A player who clicks at random must never meet a logged error, a raw text key, or input that stays locked. New screens are reached without a change here.
+/// A player who clicks at random must never meet a logged error, a raw text key, or input that stays locked, nor see an outdated state.
+/// New screens are reached without a change here.
 /// To search further, set TARVENOR_RANDOM_SEEDS to other seeds, such as "7,8,9".
 public sealed partial class RandomClickTests : IDisposable
 {
@@ -46,6 +47,7 @@ public sealed partial class RandomClickTests : IDisposable
             Assert.Fail($"{fault}\nafter move {move}:\n{string.Join('\n', player.Moves.TakeLast(MOVES_IN_REPORT))}\n"
                 + $"seen: {string.Join(" | ", _play.Rig.VisibleTexts())}");
         }
+        Assert.Empty(KnownState.FindDifferences(_play));
         _play.Run(5);       // the camera comes to rest, so that nothing asks the server while the game is being closed
         TestContext.Current.TestOutputHelper!.WriteLine(string.Join('\n', player.Moves));
         Assert.True(player.DifferentControls > 40, $"the player was caught among {player.DifferentControls} controls");
