@@ -7,7 +7,7 @@ namespace Tarvenor.Client.Tests.Services;
 /// Which campaign is shown when, and what stays of it on disk.
 public sealed class CampaignServiceTests : IDisposable, ICrmNetwork
 {
-    static readonly byte[] s_picture = Convert.FromBase64String(
+    internal static readonly byte[] s_picture = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==");
 
     readonly TestRig _rig = new();

@@ -26,9 +26,12 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
     public void ChangeLanguage(Locale language)
     {
         m_language = language;
-        Model.WipeAll();
+        WipeAllCampaigns();
         GetUpdateFromCrmBackendModule();
     }
+
+    public void SaveData() => Model.Update();
+    public void WipeAllCampaigns() => Model.WipeAll();
 
     public void GetUpdateFromCrmBackendModule()
     {
@@ -87,6 +90,9 @@ public sealed class CoreCrmService : ICrmService, ICrmNetworkCallbacks
         }
         Update();
     }
+
+    /// The player has answered all the same.
+    public void CrmRequestFailed(string error) => Logger.Warning(this, $"The answer to a campaign was not delivered: {error}");
 
     public void ImageDownloadSuccess(byte[] image, CrmCampaign campaign)
     {

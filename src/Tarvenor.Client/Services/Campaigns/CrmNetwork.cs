@@ -57,7 +57,8 @@ public sealed class CrmNetwork : ICrmNetwork
         }
     }
 
-    /// The response is ignored.
+    /// A successful response is ignored.
     void Post(string answer, string targetId, string displayPoint) => m_http.Post<string, string>(
-        JsonSerializer.Serialize(new AcceptRejectShownPayload(displayPoint, targetId)), $"{m_serverUrl}{PATH}content/{answer}", null, null, m_headers);
+        JsonSerializer.Serialize(new AcceptRejectShownPayload(displayPoint, targetId)), $"{m_serverUrl}{PATH}content/{answer}", null,
+        (error, _) => Callbacks?.CrmRequestFailed(error), m_headers);
 }

@@ -4,6 +4,7 @@ namespace Tarvenor.Services.Campaigns;
 public interface ICrmNetworkCallbacks
 {
     void ContentReceived(IReadOnlyList<CrmContent>? content);
+    void CrmRequestFailed(string error);
     void ImageDownloadSuccess(byte[] image, CrmCampaign campaign);
     void ImageDownloadFailed(CrmCampaign campaign, string error);
 }

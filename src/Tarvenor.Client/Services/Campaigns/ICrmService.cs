@@ -1,4 +1,5 @@
 using Tarvenor.Frame.Locales;
+using Tarvenor.Net.Http;
 
 namespace Tarvenor.Services.Campaigns;
 
@@ -6,6 +7,9 @@ namespace Tarvenor.Services.Campaigns;
 public interface ICrmService
 {
     void Configure(bool polling, Locale language, ICrmNetwork network);
+    /// For campaigns from a web server of their own.
+    void Configure(bool polling, ICoreNetworkHttp http, Locale language, string serverUrl, Dictionary<string, string> headers) =>
+        Configure(polling, language, new CrmNetwork(http, serverUrl, headers));
     /// Drops the campaigns in the previous language.
     void ChangeLanguage(Locale language);
     void GetUpdateFromCrmBackendModule();
@@ -15,4 +19,6 @@ public interface ICrmService
     /// <param name="updateFromBackend">Also asks for new campaigns.</param>
     void Accepted(ICrmCampaign campaign, string displayPoint, bool updateFromBackend);
     void Declined(ICrmCampaign campaign, string displayPoint, bool updateFromBackend);
+    /// Also drops what is over.
+    void SaveData();
 }

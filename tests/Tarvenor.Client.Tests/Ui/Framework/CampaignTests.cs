@@ -14,6 +14,7 @@ public sealed class CampaignTests : ScreenRig, ICrmService
     ICrmCampaign? ICrmService.GetCampaignForDisplayPoint(string displayPoint, bool updateFromBackend) => null;
     void ICrmService.ChangeLanguage(Locale language) { }
     void ICrmService.GetUpdateFromCrmBackendModule() { }
+    void ICrmService.SaveData() { }
     void ICrmService.Shown(ICrmCampaign campaign, string displayPoint) => Log.Add($"shown at {displayPoint}");
     void ICrmService.Accepted(ICrmCampaign campaign, string displayPoint, bool updateFromBackend) => Log.Add("accepted");
     void ICrmService.Declined(ICrmCampaign campaign, string displayPoint, bool updateFromBackend) => Log.Add("declined");
