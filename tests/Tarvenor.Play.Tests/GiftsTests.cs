@@ -15,7 +15,7 @@ public sealed class GiftsTests : IDisposable
     public void Dispose() => _play.Dispose();
 
     [Fact]
-    public void Each_day_brings_a_gift()
+    public void Each_day_brings_a_gift_and_the_first_one_makes_a_VIP()
     {
         _play.PlayUntilCity();
         var gift = _play.Rig.Find<UiDailyLoginRewardsFloater>("Daily gift");
@@ -28,8 +28,11 @@ public sealed class GiftsTests : IDisposable
         double food = Food();
         _play.Run(1);
         _play.Rig.Click(today!.m_claimButton);
-        _play.Until(() => !UiView.DialogManager!.HasOpenDialogs, "done with it");
+        _play.WaitFor(DialogType.VipLevelUp);
         Assert.True(Food() >= food + 1000);
+        _play.Click("OK");
+        _play.WaitFor(DialogType.VipLoginStreak);
+        _play.Click("OK");
         _play.Until(() => gift.m_caption!.Value != "Claim", "told when there is the next one");
     }
 

@@ -24,6 +24,7 @@ sealed class DailyLoginService(World world, PlayerBook players, VipBook vip, Rew
         world.Table<DailyLoginRow>().Edit(row);
         (row.ClaimedDay, row.NextAt) = (request.day, world.NextMidnight);
         rewards.Give(player, [definitions.Data.dailyLoginRewards[request.day - 1].bracketReward[Bracket(player) - 1]], push);
+        vip.Welcome(player, push);
         return Message(player, row);
     }
 

@@ -11,11 +11,21 @@ namespace Tarvenor.Server.Services.Vip;
 sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions) : IModifierSource
 {
     const string JOB = "vip";
+    const long FIRST_DAY = 86_400;
 
     public void AddPoints(long player, int points, PushQueue push)
     {
         players.Edit(player).VipPoints += points;
         push.Save(player, players.Info(player));
+    }
+
+    /// Lifts a player without a level to the first one, and lets its bonuses be felt for a day.
+    public void Welcome(long player, PushQueue push)
+    {
+        var row = players.Get(player);
+        if (players.VipLevel(row) > 0) return;
+        AddPoints(player, definitions.Data.vipLevelData[0].requiredPoints - row.VipPoints, push);
+        Activate(player, FIRST_DAY, push);
     }
 
     public void Activate(long player, long seconds, PushQueue push) =>
