@@ -6,6 +6,7 @@ using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Ui.Screens.Inventories;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Loops;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Sales;
@@ -55,19 +56,20 @@ sealed class IngameSalesScene : DialogScene
 
     static UiIngameSalesEntry Row(SceneObject list)
     {
-        var row = list.Row<Button>(name: "Item").SceneObject;
-        var tip = row.Add<UiButton>();
+        var row = list.Row(name: "Item").SceneObject;
         var icon = row.GameIcon(PICTURE);
         var tag = icon.SceneObject.FootTag(" ", Theme.Sky, new(PICTURE / 2, -PICTURE / 2 + 8));
         var badge = icon.SceneObject.Add<UiIngameSalesBadge>(b => (b.m_text, b.m_plate) = (tag, tag.Transform.Parent!.Get<Plate>()!));
         var (name, availability) = row.Pair(" ", " ");
         name.Transform.Parent!.SceneObject.Flexible();
+        var tip = row.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
+        tip.Add<UiScaleAnim>(a => (a.m_strength, a.m_speed) = (new(0.04f), new(0.5f)));
         var (discount, before) = row.Pair("", "", Theme.Value.In(Theme.Positive), Theme.Label, Align.MiddleRight);
         discount.Transform.Parent!.SceneObject.Sized(width: PRICES);
         var buy = ItemHead.InstantButton(row, "");
         buy.m_oldAmount = before;
         buy.SceneObject.Sized(width: BUY);
-        var slot = row.Add<UiItemSlot>(s => (s.m_icon, s.m_name) = (icon, name));
+        var slot = row.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_resourceAmount) = (icon, name, Amount(icon.SceneObject)));
         return row.Add<UiIngameSalesEntry>(e =>
         {
             e.m_icon = slot;
@@ -77,5 +79,14 @@ sealed class IngameSalesScene : DialogScene
             e.m_btToolTip = tip;
             e.m_badge = badge;
         });
+    }
+
+    /// How much one item gives, across the picture's upper edge.
+    static Text Amount(SceneObject icon)
+    {
+        var amount = icon.Text("", Theme.Strong, Align.MiddleRight, "Amount");
+        amount.SceneObject.Rect!.Hang(new(0, 1), new(1, 1), new(0.5f, 1), new(-2, 2), new(-4, Theme.Strong.Line));
+        (amount.Outline, amount.OutlineColor) = (2.5f, Theme.Night900);
+        return amount;
     }
 }

@@ -15,6 +15,7 @@ public sealed class UiIngameSalesEntry : UiListEntry
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public Text m_availability, m_discount;
+    /// Tells what may be in a chest.
     [Authored] public UiButton m_btToolTip;
     [Authored] public UiIngameSalesBadge m_badge;
 
@@ -35,6 +36,7 @@ public sealed class UiIngameSalesEntry : UiListEntry
         if (!Data.IngameSalesDataProvider.GetOfferData(m_itemId, out var offer)) return;
         m_icon.SetItem(m_itemId, count: 0);
         m_badge.BadgeId = offer.m_badge;
+        m_btToolTip.SceneObject.SetActive(Data.ItemsDataProvider.GetItemCategory(m_itemId) is UiItemCategory.Chest or UiItemCategory.BoostChest);
         m_discount.Value = UiTextTools.FormatPercent(-offer.m_discount);
         m_availability.Value = Describe(offer);
         m_btInstant.SceneObject.SetActive(offer.m_availability != 0);
