@@ -20,10 +20,13 @@ public sealed class DailyLoginModel : TvModel
         UpdateNextRewardClaimableAt(state.nextRewardClaimableAt);
     }
 
-    public void UpdateNextRewardClaimableAt(long time)
+    public void UpdateNextRewardClaimableAt(long time) => SetNextRewardClaimableAt(time, dispatchSignal: true);
+
+    /// <param name="dispatchSignal">False if the caller has more to change, and then raises the signal itself.</param>
+    public void SetNextRewardClaimableAt(long time, bool dispatchSignal)
     {
         m_nextRewardClaimableAt = time;
-        DailyLoginModelChangedSignal.Dispatch();
+        if (dispatchSignal) DailyLoginModelChangedSignal.Dispatch();
     }
 
     public long GetNextRewardClaimableAt() => m_nextRewardClaimableAt;

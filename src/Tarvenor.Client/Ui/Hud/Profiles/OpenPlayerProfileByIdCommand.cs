@@ -7,12 +7,12 @@ namespace Tarvenor.Ui.Hud.Profiles;
 /// Opens the profile dialog for a player id.
 public sealed class OpenPlayerProfileByIdCommand : Command
 {
-    [Inject] public int PlayerId { get; set; }
+    [Inject] public int ProfileId { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
     public override void Execute()
     {
-        SelectionModel.SelectedPlayerId = PlayerId;
+        SelectionModel.SelectedPlayerId = ProfileId;
         SelectionModel.SelectedPlayerProfileNickName = "";
         DialogType.PlayerProfile.OpenDialog(closeOthers: true);
     }

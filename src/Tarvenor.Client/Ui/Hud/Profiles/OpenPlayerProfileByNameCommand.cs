@@ -7,13 +7,13 @@ namespace Tarvenor.Ui.Hud.Profiles;
 /// Opens the profile dialog for a player name.
 public sealed class OpenPlayerProfileByNameCommand : Command
 {
-    [Inject] public string PlayerName { get; set; }
+    [Inject] public string ProfileNickName { get; set; }
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
 
     public override void Execute()
     {
         SelectionModel.SelectedPlayerId = -1;
-        SelectionModel.SelectedPlayerProfileNickName = PlayerName;
+        SelectionModel.SelectedPlayerProfileNickName = ProfileNickName;
         DialogType.PlayerProfile.OpenDialog(closeOthers: true);
     }
 }
