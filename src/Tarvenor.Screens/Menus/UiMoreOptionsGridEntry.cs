@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Profiles;
 using Tarvenor.Ui.Widgets.Lists;
 using static Tarvenor.Ui.Widgets.Menus.MoreOptionsDefinition;
 
@@ -17,7 +18,7 @@ public sealed class UiMoreOptionsGridEntry : UiListEntry
     {
         OptionsEntry = option;
         bool isProfile = option.m_optionType == OptionType.OpenPlayerProfile;
-        if (isProfile) m_look.Picture.Sprite = Art.Face($"avatar_{Data.PlayerDataProvider.GetAvatar()}");
+        if (isProfile) m_look.Picture.Sprite = PlayerProfileImageMapping.GetImageForAvatar(Data.PlayerDataProvider.GetAvatar());
         else m_look.Picture.Show(option.m_sprite);
         m_look.Caption.Value = UiTextTools.Localize(option.m_labelKey);
         m_look.Badge.Count = option.m_dialogToOpen == DialogType.Mail ? Data.SystemMessagesDataProvider.GetUnreadCount() : 0;

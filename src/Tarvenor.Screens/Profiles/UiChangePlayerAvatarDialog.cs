@@ -35,7 +35,7 @@ public sealed class UiChangePlayerAvatarDialog : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        foreach (int id in Data.StartupDataModel.GetValidAvatarIds())
+        foreach (int id in Data.StartupDataModel.HasAvatarData() ? Data.StartupDataModel.GetValidAvatarIds() : PlayerProfileImageMapping.AllImageIds)
         {
             var entry = Life.Clone(m_baseEntry, m_entriesParent.Transform);
             entry.SceneObject.SetActive(true);

@@ -53,7 +53,7 @@ public sealed class UiPlayerProfileImage : Component
     {
         m_initiatorMarker?.SetActive(m_isInitiator);
         m_image.Ring.Color = Theme.Of(m_isLocalPlayer ? Relation.Own : m_isEnemy ? Relation.Hostile : Relation.Ally);
-        if (m_avatarId >= 0) (m_image.Picture.Sprite, m_image.Picture.Color) = (Art.Face($"avatar_{m_avatarId}"), Color.White);
+        if (m_avatarId >= 0) (m_image.Picture.Sprite, m_image.Picture.Color) = (PlayerProfileImageMapping.GetImageForAvatar(m_avatarId), Color.White);
         m_optionalOpenPlayerProfileButton?.PlayerId = m_playerId;
     }
 }
