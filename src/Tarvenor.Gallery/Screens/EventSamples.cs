@@ -1,6 +1,5 @@
 using Tarvenor.Gallery.Samples;
 using Tarvenor.Gallery.Samples.Data;
-using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
@@ -12,31 +11,19 @@ namespace Tarvenor.Gallery.Screens;
 [Preview("Dialog.EventDetails")]
 class EventDetailsSample : WindowSample<EventDetailsScene>
 {
-    protected override void Choose() => Select(UiContinuousEventType.Solo);
-
-    protected static void Select(UiContinuousEventType type)
-    {
-        var running = new List<ContinuousEventIdentifier>();
-        UiView.Data.ContinuousEventsDataProvider.GetRunningEvents(running);
-        UiView.SelectionModel.SelectedEvent = running.Find(id => id.m_eventType == type);
-    }
+    protected override void Choose() => SampleEvents.Select();
 }
 
 [SceneBuilder("Dialog.EventDetails.Alliance")]
 sealed class AllianceEventSample : EventDetailsSample
 {
-    protected override void Choose() => Select(UiContinuousEventType.Alliance);
+    protected override void Choose() => SampleEvents.Select(UiContinuousEventType.Alliance);
 }
 
 [Preview("Dialog.EventOverlay")]
 sealed class EventOverlaySample : WindowSample<EventOverlayScene>
 {
-    protected override void Choose()
-    {
-        var running = new List<ContinuousEventIdentifier>();
-        UiView.Data.ContinuousEventsDataProvider.GetRunningEvents(running);
-        UiView.SelectionModel.SelectedEvent = running[0];
-    }
+    protected override void Choose() => SampleEvents.Select();
 }
 
 [Preview("Dialog.ScheduledEvent")]
@@ -53,6 +40,14 @@ class ScheduledEventSample : WindowSample<ScheduledEventScene>
 sealed class UpcomingEventSample : ScheduledEventSample
 {
     protected override void Choose() => SampleEvents.Schedule(hours: 40);
+}
+
+/// The third of five stages, with five leagues and a long ranking.
+[SceneBuilder("Dialog.ScheduledEvent.Halfway")]
+sealed class HalfwayEventSample : ScheduledEventSample
+{
+    protected override void Choose() => UiView.Data.ScheduledEventDataProvider = new FakeScheduledEventDataProvider();
+    protected override IDialogContext OpenWith() => new ScheduledEventContext { m_tabToShow = Tab, m_stageToShow = 2, m_leagueToShow = 2 };
 }
 
 [SceneBuilder("Dialog.ScheduledEvent.Rewards")]

@@ -71,7 +71,17 @@ sealed class GiftReport() : ReportSample(SampleReports.GIFT);
 sealed class CapturedGuardianReport() : ReportSample(SampleReports.CAPTURED);
 
 [SceneBuilder("Dialog.Report.Event")]
-sealed class EventResultReport() : ReportSample(SampleReports.EVENT);
+sealed class EventResultReport() : ReportSample(SampleReports.EVENT)
+{
+    protected override void Choose()
+    {
+        base.Choose();
+        SampleEvents.Schedule();
+    }
+}
+
+[SceneBuilder("Dialog.Report.Contest")]
+sealed class ContestResultReport() : ReportSample(SampleReports.CONTEST);
 
 [SceneBuilder("Dialog.Report.Rally")]
 sealed class CancelledRallyReport() : ReportSample(SampleReports.RALLY);

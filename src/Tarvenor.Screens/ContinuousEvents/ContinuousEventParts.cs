@@ -14,8 +14,8 @@ static class ContinuousEventParts
 {
     const float HEIGHT = 232, PICTURE = 112, MARKERS = 48, CHECK = 24;
 
-    /// The colour that the picture fades into.
-    static readonly Look s_face =
+    /// A background in the colour that a banner's picture fades into.
+    public static readonly Look Face =
         new(Looks.Fill(Theme.Radius, Theme.Mix(Theme.Night900, Theme.Night700, 0.5f)), Looks.Edge(Theme.Radius, 1.5f, Theme.Line.Faded(0.43f)));
 
     static readonly UiStyleSelector.Styles s_category = new(
@@ -25,17 +25,20 @@ static class ContinuousEventParts
     static readonly UiStyleSelector.Styles s_tier = new(AmountStyles.Plain, Disabled: new UiTextStyle { Color = Theme.Mist400 });
     static readonly UiTextStyle s_short = new() { Color = Theme.Warning };
 
-    public static UiContinuousEvent EventCard(this SceneObject parent, bool opensDetails)
+    /// <param name="hasTime">False for a result, which needs no time left.</param>
+    public static UiContinuousEvent EventCard(this SceneObject parent, bool opensDetails, bool hasTime = true)
     {
         var card = parent.Box("Event").Sized(height: HEIGHT);
-        card.Plate(s_face, stopsPointer: opensDetails);
+        card.Plate(Face, stopsPointer: opensDetails);
         var picture = card.BannerPicture();
         var content = card.Column(Theme.Tight, new(Theme.Gap + Theme.Tight, Theme.Gap + Theme.Tight, Theme.Gap, Theme.Gap), "Content");
         var head = content.Line(Theme.Tight, name: "Head");
         var category = head.Text("", Theme.Strong, name: "Kind");
         category.Get<LayoutElement>()!.MinWidth = -1;
-        head.Sign(Sign.Clock, Theme.Gold400, Theme.SmallSign);
+        var clock = head.Sign(Sign.Clock, Theme.Gold400, Theme.SmallSign).SceneObject;
         var timer = head.EventTimer();
+        clock.SetActive(hasTime);
+        timer.SceneObject.SetActive(hasTime);
         var name = content.Text("", Theme.Subtitle, name: "Name");
         content.Space();
         var markers = Markers(content);

@@ -21,7 +21,7 @@ sealed class EventsPage : IAffairsPage
         var card = row.EventCard(opensDetails: true);
         var entry = row.Add<UiAffairsContinuousEventEntry>(e => e.m_event = card);
         var special = panel.Column(name: "Scheduled").Sized(width: Theme.Column);
-        special.ScheduledEventCard();
+        special.ScheduledEventCard(UiScheduledEventProgressBar.Mode.ViewModel);
         rows.Add<UiAffairsContinuousEventsList>(list =>
         {
             list.m_entry = entry;

@@ -53,7 +53,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
     };
 
     /// The event's name, and whether it is a daily one, an hourly one or one of the alliance.
-    public static string GetNameWithPrefix(ContinuousEventIdentifier eventId)
+    static string GetNameWithPrefix(ContinuousEventIdentifier eventId)
     {
         string name = Data.ContinuousEventsDataProvider.GetLocalizedShortName(eventId.m_eventId ?? "");
         return eventId switch
@@ -65,7 +65,8 @@ public sealed class UiContinuousEvent : UiServerDrivenView
         };
     }
 
-    public void Initialize(ContinuousEventIdentifier eventId, long achievedPoints)
+    /// <param name="showsKind">Says in the name whether the event is one of the day, of the hour or of the alliance.</param>
+    public void Initialize(ContinuousEventIdentifier eventId, long achievedPoints, bool showsKind = false)
     {
         var events = Data.ContinuousEventsDataProvider;
         m_eventId = eventId;
@@ -74,7 +75,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
         m_imageTarget.SetImage(GameAssetDatabaseManager.GetContinuousEventBanner(family?.ToLowerInvariant() ?? "")?.AssetLocation ?? default);
         m_eventCategory.Value = UiTextTools.Localize($"enums.UiContinuousEventType.{eventId.m_eventType}");
         m_eventTypeStyler.SetType(StyleOf(eventId.m_eventType));
-        m_eventName.Value = family == null ? "" : events.GetLocalizedShortName(eventId.m_eventId);
+        m_eventName.Value = family == null ? "" : showsKind ? GetNameWithPrefix(eventId) : events.GetLocalizedShortName(eventId.m_eventId);
         m_markers.UpdateMarkers(eventId, achievedPoints);
         m_progress.SetMaxValue(m_maxTierPoints);
         CalculateAndSetProgress(achievedPoints);
@@ -86,7 +87,7 @@ public sealed class UiContinuousEvent : UiServerDrivenView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (m_eventId.IsValid && (updateType != UiLogicEventType.OneSecondUpdate || m_timer.SceneObject.ActiveInHierarchy)) UpdateTimer();
+        if (m_eventId.IsValid) UpdateTimer();
     }
 
     protected override void OnFirstFrame()
@@ -119,8 +120,10 @@ public sealed class UiContinuousEvent : UiServerDrivenView
         }
     }
 
+    /// A result has no time left, and nobody has to hear of its end.
     void UpdateTimer()
     {
+        if (!m_timer.SceneObject.ActiveSelf) return;
         int remaining = Data.ContinuousEventsDataProvider.GetRemainingTime(m_eventId);
         bool isShort = m_highlightStartTimeInSeconds >= remaining;
         m_optionalScaleAnim?.Enabled = isShort;

@@ -24,14 +24,13 @@ static class ScheduledEventParts
     /// The player's rank on the banner of the league.
     public static UiScheduledEventRankElement RankBadge(this SceneObject parent)
     {
-        const float width = 224, height = 72, ratio = 512f / 192;
+        const float width = 256, height = 72, edge = 2, ratio = 512f / 192, emblem = 76;
         var badge = parent.Box("Rank").Sized(width, height);
-        badge.Plate(Looks.Row, stopsPointer: true);
+        badge.Plate(ContinuousEventParts.Face, stopsPointer: true);
         var frame = badge.Box("Frame");
-        frame.Rect!.Stretch(2, 2, 2, 2);
-        frame.Add<RectMask>();
+        frame.Rect!.Hang(new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), new(-edge, 0), new(ratio * (height - 2 * edge), height - 2 * edge));
         var league = frame.Box("League").Add<Image>(i => i.PointerTarget = false);
-        league.Add<AspectFitter>(f => (f.Mode, f.Ratio) = (AspectMode.EnvelopeParent, ratio));
+        frame.Box("Fade").Plate(Looks.HeroFade);
         badge.Add<Button>();
         return badge.Add<UiScheduledEventRankElement>(rank =>
         {
@@ -45,7 +44,7 @@ static class ScheduledEventParts
         {
             var (_, number) = badge.Pair(UiTextTools.Localize(key), "", Theme.Strong, Theme.Subtitle);
             var look = number.Transform.Parent!.SceneObject;
-            look.Rect!.Stretch(Theme.Gap, 0, 0, 0);
+            look.Rect!.Stretch(Theme.Gap, 0, emblem, 0);
             look.Get<VerticalLayout>()!.ChildAlign = Align.MiddleLeft;
             return (look, number);
         }
@@ -127,31 +126,34 @@ static class ScheduledEventParts
         return place.Add<UiScheduledEventProgressBar>(bar =>
         {
             bar.m_mode = mode;
+            bar.m_showUnreachedCross = mode == UiScheduledEventProgressBar.Mode.ViewModel;
             bar.m_milestoneList = list;
             bar.m_progress = progress;
         });
     }
 
-    /// The card of the event in the affairs dialog.
-    public static UiScheduledEventAffairsEntry ScheduledEventCard(this SceneObject parent)
+    /// The card of the event, as it stands now or as a report tells.
+    public static UiScheduledEventAffairsEntry ScheduledEventCard(this SceneObject parent, UiScheduledEventProgressBar.Mode mode)
     {
         var card = parent.Card(Theme.Gold700);
-        var name = card.Text("", Theme.Subtitle, name: "Name");
-        var stage = card.Text("", Theme.Body, name: "Stage");
+        var head = card.Line(name: "Head").Sized(height: Theme.Row72);
+        var names = head.Column(0, name: "Names").Flexible();
+        var name = names.Text("", Theme.Subtitle, name: "Name");
+        var stage = names.Text("", Theme.Body, name: "Stage");
+        var rank = head.RankBadge();
         var timeLine = card.Line(Theme.Tight, name: "Time");
         timeLine.Sign(Sign.Clock, Theme.Gold400, Theme.SmallSign);
         var prefix = timeLine.Text("", Theme.Quiet, name: "Prefix");
         prefix.Get<LayoutElement>()!.MinWidth = -1;
         var time = timeLine.EventTimer();
-        timeLine.Box("Room").Sized(0, 0).Flexible();
-        var rank = timeLine.RankBadge();
-        var progress = card.Milestones(UiScheduledEventProgressBar.Mode.Static);
+        var progress = card.Milestones(mode);
         var info = card.RankInfo();
         var open = card.Button(ButtonKind.LightBlue, UiTextTools.Localize("base.events.open"), height: Theme.FootButton);
         return card.Add<UiScheduledEventAffairsEntry>(entry =>
         {
             entry.m_eventName = name;
             entry.m_currentStage = stage;
+            entry.m_timeLine = timeLine;
             entry.m_timePrefix = prefix;
             entry.m_time = time;
             entry.m_optionalScaleAnim = time.Get<UiScaleAnim>();

@@ -10,7 +10,7 @@ using static Tarvenor.Ui.Screens.ScheduledEvents.UiScheduledEventRankElement;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
-/// The card of the scheduled event in the affairs dialog: its stage, the time, and how far the player is.
+/// The card of the scheduled event: its stage, the time, and how far the player is. In a report it shows the result that it was given.
 public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
 {
     const string LOCAKEY_ENDS_IN = "base.events.stage_ends_in", LOCAKEY_STARTS_IN = "base.events.starts_in";
@@ -27,7 +27,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
     [Inject] public UiScheduledEventViewModel ViewModel { get; set; }
 
     [Authored] public UiScheduledEventProgressBar m_progressBar;
-    [Authored] public SceneObject m_progressArea, m_rankContainer;
+    [Authored] public SceneObject m_progressArea, m_rankContainer, m_timeLine;
     [Authored] public Text m_eventName, m_timePrefix, m_currentStage;
     [Authored] public UiTimeFormatter m_time;
     [Authored] public UiButton m_btOpenEvent;
@@ -37,6 +37,16 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
     [Authored] public int m_highlightStartTimeInSeconds = 300;
 
     static IScheduledEventDataProvider Events => Data.ScheduledEventDataProvider;
+    bool IsResult => m_progressBar.m_mode == UiScheduledEventProgressBar.Mode.Static;
+
+    /// <param name="stageId">Empty for the whole event.</param>
+    public void SetData(long uniqueId, string eventId, long uniqueStageId, string stageId, int league, long achievedPoints, int rank)
+    {
+        (m_uniqueId, m_eventId, m_uniqueStageId, m_stageId) = (uniqueId, eventId, uniqueStageId, stageId);
+        (m_league, m_achievedPoints, m_achievedRank) = (league, achievedPoints, rank);
+        m_progressBar.Initialize(stageId, league, achievedPoints);
+        if (IsResult) NotifyDirty();
+    }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -47,6 +57,7 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
 
     public void UpdateTime()
     {
+        if (IsResult) return;
         long remaining = Events.GetRemainingStageTime();
         if (remaining < 0) remaining = Events.GetStartTime() - Data.ServerTimeDataProvider.CurrentTime;
         bool isShort = remaining < m_highlightStartTimeInSeconds && !m_rankInfo.SceneObject.ActiveSelf;
@@ -61,16 +72,15 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
         m_btOpenEvent.SetClickCallback(OnBtOpenEvent);
         m_rank.SetClickCallback(OnBtOpenEvent);
         m_rankInfo.ClickHandler = OnBtOpenEvent;
-        UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ScheduledEvent);
+        if (!IsResult) UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ScheduledEvent);
     }
 
     void Show(bool wasDirty)
     {
-        SetCurrentData();
+        if (!IsResult) SetCurrentData();
         if (m_eventId == "") return;
-        bool hasStage = m_stageId != "", isRunning = Events.IsRunning(), isEnded = Events.IsEnded() && !hasStage;
-        if (hasStage) RequestStanding(wasDirty);
-        if (m_league < 0 && m_uniqueId > 0) ScheduledEventService.GlobalPlayerData(m_uniqueId);
+        bool hasStage = m_stageId != "", isRunning = IsResult || Events.IsRunning(), isEnded = !hasStage && (IsResult || Events.IsEnded());
+        if (!IsResult) RequestStanding(wasDirty);
         m_eventName.Value = Events.GetLocalizedEventName(m_eventId);
         m_currentStage.Value = hasStage ? UiTextTools.Fill(LOCAKEY_EVENT_PHASE_FORMAT, Events.GetLocalizedStageName(m_stageId)) : "";
         m_currentStage.SceneObject.SetActive(hasStage);
@@ -81,24 +91,25 @@ public sealed class UiScheduledEventAffairsEntry : UiServerDrivenView
         if (m_achievedRank > 0) m_rank.SetData(m_league, m_achievedRank, RankType.Stage);
         m_timePrefix.Value = UiTextTools.Localize(isEnded ? LOCAKEY_EVENT_FINISHED : isRunning ? LOCAKEY_ENDS_IN : LOCAKEY_STARTS_IN);
         m_time.SceneObject.SetActive(!isEnded);
+        m_timeLine.SetActive(!IsResult);
+        m_btOpenEvent.SceneObject.SetActive(!IsResult);
     }
 
     void SetCurrentData()
     {
-        m_league = Events.GetLeague();
+        int league = Events.GetLeague();
         bool isEnded = Events.GetState() == ScheduledEventState.Ended;
         int stage = isEnded ? -1 : Events.GetCurrentStageIndex();
-        m_achievedPoints = isEnded ? Events.GetCurrentMilestonePoints(m_league) : Events.GetCurrentMilestonePoints(stage, m_league);
-        m_achievedRank = isEnded ? Events.GetOwnTotalLeaderBoardRank() : Events.GetOwnLeaderBoardRank(stage, m_league);
-        ViewModel.SetData(ViewModel.SelectedTab, stage, m_league, m_achievedPoints, m_achievedRank, ViewModel.SelectedHistoryStartTime);
-        (m_uniqueId, m_eventId) = (Events.GetUniqueId(), Events.GetEventId() ?? "");
-        (m_uniqueStageId, m_stageId) = (Events.GetUniqueStageId(stage), Events.GetStageId(stage) ?? "");
-        m_progressBar.Initialize(m_stageId, m_league, m_achievedPoints);
+        long points = isEnded ? Events.GetCurrentMilestonePoints(league) : Events.GetCurrentMilestonePoints(stage, league);
+        int rank = isEnded ? Events.GetOwnTotalLeaderBoardRank() : Events.GetOwnLeaderBoardRank(stage, league);
+        ViewModel.SetData(ViewModel.SelectedTab, stage, league, points, rank, ViewModel.SelectedHistoryStartTime);
+        SetData(Events.GetUniqueId(), Events.GetEventId() ?? "", Events.GetUniqueStageId(stage), Events.GetStageId(stage) ?? "", league, points, rank);
     }
 
-    /// At once if the points are unknown, and from time to time while the card is shown.
+    /// At once if league or points are unknown, and from time to time while the card is shown.
     void RequestStanding(bool wasDirty)
     {
+        if (m_league < 0 && m_uniqueId > 0) ScheduledEventService.GlobalPlayerData(m_uniqueId);
         long now = Data.ServerTimeDataProvider.CurrentTime;
         bool isDue = m_achievedPoints == -1 || wasDirty && now - m_lastStageRequestTime > STAGE_REQUEST_WAIT_TIME;
         if (!isDue || m_uniqueId <= 0 || m_uniqueStageId <= 0) return;

@@ -33,6 +33,14 @@ sealed class SampleEvents : ISampleData
         Schedule(model, now, now + hours * HOUR);
     }
 
+    /// Chooses the event that the screens of a single event show.
+    public static void Select(UiContinuousEventType type = UiContinuousEventType.Solo)
+    {
+        var running = new List<ContinuousEventIdentifier>();
+        UiView.Data.ContinuousEventsDataProvider.GetRunningEvents(running);
+        UiView.SelectionModel.SelectedEvent = running.Find(id => id.m_eventType == type);
+    }
+
     static Resp.GameEvent Joined(string family, int bracket, long now) => new()
     {
         id = 1,

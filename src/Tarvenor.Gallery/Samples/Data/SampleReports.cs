@@ -10,7 +10,7 @@ namespace Tarvenor.Gallery.Samples.Data;
 sealed class SampleReports(Shr.PlayerInfo me)
 {
     public const int HUNT = 100, GATHERING = 99, VICTORY = 98, DEFEAT = 97, SPIES = 96, CAUGHT = 95, TRADE = 94, GIFT = 93, CAPTURED = 92, EVENT = 91,
-        RALLY = 90, BUILDING = 89, DUNGEON = 88;
+        RALLY = 90, BUILDING = 89, DUNGEON = 88, CONTEST = 87;
 
     const string BEAST = "MONSTER_SIEGE_RHINO", GUARDIAN = "MONSTER_ELEMENTAL_FIRE_DRAGON";
 
@@ -50,10 +50,10 @@ sealed class SampleReports(Shr.PlayerInfo me)
             reportType = ReportType_GUARDIAN_CAPTURED_REPORT,
             guardianReport = new() { owner = me, captor = s_enemy, ownerCoordinates = Home, captorCoordinates = s_place, guardian = [Guardian(me)] },
         }),
-        Of(EVENT, ReportSummary_SCHEDULED_EVENT_STAGE_RANK_REWARD, "", new()
+        Of(EVENT, ReportSummary_SCHEDULED_EVENT_STAGE_RANK_REWARD, "EVENT_RIVER_GAMES", new()
         {
             reportType = ReportType_SCHEDULED_EVENT_REPORT,
-            scheduledEventReport = new() { eventId = "EVENT_RIVER_GAMES", stageId = "STAGE_GROWTH", points = 4_200, rank = 12, league = 1, rewards = s_gifts },
+            scheduledEventReport = new() { eventId = "EVENT_RIVER_GAMES", stageId = "STAGE_GROWTH", points = 4_200, rank = 12, league = 2, rewards = s_gifts },
         }),
         Of(RALLY, ReportSummary_RALLY_CANCELLED_EXPIRED, s_enemy.name, new() { reportType = ReportType_RALLY_CANCEL_REPORT, rallyCancelledReport = new() }),
         Of(BUILDING, ReportSummary_ALLIANCE_BUILDING_DESTROYED_RESOURCE_GROUND, "GOLD_MINE", new()
@@ -69,6 +69,19 @@ sealed class SampleReports(Shr.PlayerInfo me)
         }),
         Of(DUNGEON, ReportSummary_SUCCESS_ATTACKING_CITY_BY_DOMINANCE, "DUNGEON",
             new() { reportType = ReportType_BATTLE_REPORT, battleReport = Dungeon() }),
+        Of(CONTEST, ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED, "HUNT_BEASTS_3", new()
+        {
+            reportType = ReportType_GAME_EVENT_REPORT,
+            gameEventReport = new()
+            {
+                eventId = "HUNT_BEASTS_3",
+                type = Resp.GameEventType.GameEventType_SOLO,
+                scheduleType = Resp.GameEventScheduleSourceType.GameEventScheduleSourceType_DAILY,
+                accomplishedMilestoneIndex = 1,
+                points = 6_100,
+                rewards = [.. s_gifts.Take(2)],
+            },
+        }),
     ];
 
     static Resp.Report Of(long id, Shr.ReportSummary summary, string name, Shr.Report body) => new()

@@ -2,9 +2,11 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.ContinuousEvents;
 using Tarvenor.Ui.Screens.Reports.Participants;
 using Tarvenor.Ui.Screens.Reports.Troops;
 using Tarvenor.Ui.Screens.Rewards;
+using Tarvenor.Ui.Screens.ScheduledEvents;
 using Tarvenor.Ui.Screens.Watchtowers;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
@@ -60,23 +62,26 @@ static class ModuleParts
         return module.Add<UiReportRewardList>(rewards => rewards.m_itemList = list);
     }
 
-    public static UiReportContinuousEvent ContinuousEvent(this SceneObject parent) => parent.Event<UiReportContinuousEvent>();
-    public static UiReportScheduledEvent ScheduledEvent(this SceneObject parent) => parent.Event<UiReportScheduledEvent>();
+    public static UiReportContinuousEvent ContinuousEvent(this SceneObject parent) =>
+        parent.Event<UiReportContinuousEvent>((report, module) => report.m_event = module.EventCard(opensDetails: false, hasTime: false));
 
-    static T Event<T>(this SceneObject parent) where T : UiReportEvent, new()
+    public static UiReportScheduledEvent ScheduledEvent(this SceneObject parent) =>
+        parent.Event<UiReportScheduledEvent>((report, module) => report.m_entry = module.ScheduledEventCard(UiScheduledEventProgressBar.Mode.Static));
+
+    /// <param name="addCard">Adds the event's card below the headline.</param>
+    static T Event<T>(this SceneObject parent, Action<T, SceneObject> addCard) where T : UiReportEvent, new()
     {
         var module = parent.Column(name: "Event");
-        var about = module.Card(Theme.Gold700);
-        var headline = about.Text("", Theme.Title, name: "Headline");
-        var name = about.Text("", Theme.Heading, name: "Name");
-        var points = about.Text("", Theme.Quiet, name: "Points");
+        var headline = module.Text("", Theme.Title, name: "Headline");
+        var about = module.Column(name: "Result");
         module.Section(UiTextTools.Localize("base.label.rewards"));
         var text = module.Lines("", Theme.Quiet, name: "Text");
         var rewards = module.RewardList(REWARD);
         var button = GoTo(module, "button_events");
         return module.Add<T>(result =>
         {
-            (result.m_headline, result.m_name, result.m_points) = (headline, name, points);
+            result.m_headline = headline;
+            addCard(result, about);
             (result.m_rewardsText, result.m_rewardsList) = (text, rewards);
             result.m_gotoButton = button;
         });

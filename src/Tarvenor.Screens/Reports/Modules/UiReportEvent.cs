@@ -1,5 +1,4 @@
 using Tarvenor.Ui.Data.Reports;
-using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Buttons;
 
@@ -8,16 +7,14 @@ namespace Tarvenor.Ui.Screens.Reports.Modules;
 /// The player's result in an event, and its rewards.
 public abstract class UiReportEvent : UiReportView
 {
-    [Authored] public Text m_name, m_headline, m_points, m_rewardsText;
+    [Authored] public Text m_headline, m_rewardsText;
     [Authored] public UiRewardList m_rewardsList;
     [Authored] public UiButton m_gotoButton;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        var result = FetchData();
-        m_points.Value = UiTextTools.Fill("base.scheduled_event.reward_tier_points", UiTextTools.FormatResourceValue(result.achievedPoints));
-        m_rewardsList.SetRewards(result.rewards ?? []);
+        m_rewardsList.SetRewards(FetchData().rewards ?? []);
     }
 
     /// Reads the result, and shows what the kinds of events do not have in common.

@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.ScheduledEvents;
 
 namespace Tarvenor.Ui.Screens.Reports.Modules;
 
@@ -9,14 +10,15 @@ public sealed class UiReportScheduledEvent : UiReportEvent
 {
     ReportScheduledEventData m_eventData = new();
 
+    [Authored] public UiScheduledEventAffairsEntry m_entry;
+
     protected override ReportEventData FetchData()
     {
         ReportData.GetScheduledEventData(ReportId, ref m_eventData);
-        var events = Data.ScheduledEventDataProvider;
-        m_name.Value = events.GetLocalizedEventName(m_eventData.id);
+        m_entry.SetData(uniqueId: 0, m_eventData.id, uniqueStageId: 0, m_eventData.stageId, m_eventData.league, m_eventData.achievedPoints, m_eventData.rank);
         m_headline.Value = m_eventData.rank < 1 ? ReportTexts.Fill("scheduledevent_tier_report_goldenheadline", m_eventData.reachedTier)
             : m_eventData.stageId == "" ? ReportTexts.Get("scheduledevent_completed_report_goldenheadline")
-            : ReportTexts.Fill("scheduledevent_stage_report_goldenheadline", events.GetLocalizedStageName(m_eventData.stageId));
+            : ReportTexts.Fill("scheduledevent_stage_report_goldenheadline", Data.ScheduledEventDataProvider.GetLocalizedStageName(m_eventData.stageId));
         m_rewardsText.Value = ReportData.GetBody(ReportId);
         return m_eventData;
     }

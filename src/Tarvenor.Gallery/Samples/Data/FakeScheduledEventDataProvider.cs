@@ -1,14 +1,19 @@
-namespace Tarvenor.Ui.Data.Events;
+using Tarvenor.Ui.Data.Events;
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Gallery.Samples.Data;
 
 /// Sample event of five stages around the present day, for screens without a server.
-public sealed partial class FakeScheduledEventDataProvider : IScheduledEventDataProvider
+sealed partial class FakeScheduledEventDataProvider : IScheduledEventDataProvider
 {
     const string EVENT_ID = "DIAMONDS_EVENT";
     const int STAGES = 5, CURRENT_STAGE = 2, LEAGUES = 5, OWN_LEAGUE = 2, OWN_RANK = 155;
     const long DAY = 86_400;
 
     /// Midnight at the start of the current stage.
-    readonly long m_today = DateTimeOffset.UtcNow.ToUnixTimeSeconds() / DAY * DAY;
+    readonly long m_today = Now / DAY * DAY;
+
+    static long Now => UiView.Data.ServerTimeModel.CurrentTime;
 
     public bool HasEvent() => true;
     public bool IsRunning() => true;
@@ -32,7 +37,7 @@ public sealed partial class FakeScheduledEventDataProvider : IScheduledEventData
     public string GetLocalizedStageDescriptionBody(int stage) => "Hunt beasts and gather resources to earn points.";
     public long GetStageStartTime(int stage) => m_today + (stage - CURRENT_STAGE) * DAY;
     public long GetStageEndTime(int stage) => GetStageStartTime(stage + 1);
-    public long GetRemainingStageTime() => GetStageEndTime(CURRENT_STAGE) - DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    public long GetRemainingStageTime() => GetStageEndTime(CURRENT_STAGE) - Now;
     public HashSet<UiGameEventTriggerActionType>? GetStageTriggerActions(int stage) =>
         [UiGameEventTriggerActionType.KillMonster, UiGameEventTriggerActionType.CollectFromFarmingGround];
 

@@ -1,10 +1,10 @@
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Ui.Data.Players;
 
-namespace Tarvenor.Ui.Data.Events;
+namespace Tarvenor.Gallery.Samples.Data;
 
 /// Sample ranks, milestones and leaderboards.
-public sealed partial class FakeScheduledEventDataProvider
+sealed partial class FakeScheduledEventDataProvider
 {
     const int PLAYERS = 200, POINTS_PER_RANK = 100, OWN_POINTS = (PLAYERS - OWN_RANK) * POINTS_PER_RANK;
 
