@@ -15,7 +15,9 @@ static class TeaserParts
         const float picture = 80, height = 104, buttonWidth = 120;
         var teaser = column.Line(Theme.Tight, new(Theme.Tight), name: "Guardian teaser").Sized(height: height);
         var frame = teaser.Plate(Looks.Card);
-        var face = teaser.Box("Picture").Sized(picture, picture).GuardianFace(picture);
+        var image = teaser.Box("Picture").Sized(picture, picture);
+        var face = image.GuardianFace(picture);
+        var corner = image.FootTag(" ", Theme.Turquoise400, new(picture / 2, -picture / 2 + 10));
         var texts = teaser.Column(0, name: "Texts").Flexible();
         var name = texts.Text("", Theme.Heading, name: "Name");
         var description = texts.Text("", Theme.Small, name: "Description");
@@ -29,6 +31,7 @@ static class TeaserParts
         {
             t.m_frame = frame;
             t.m_headerImage = face;
+            t.m_cornerText = corner;
             t.m_guardianName = name;
             t.m_guardianSkillDescription = description;
             t.m_qualityColor = texts.GuardianColor(name);

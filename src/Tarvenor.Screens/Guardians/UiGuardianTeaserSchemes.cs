@@ -1,4 +1,4 @@
-using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Screens.Payments;
 
 namespace Tarvenor.Ui.Screens.Guardians;
 
@@ -7,13 +7,19 @@ static class UiGuardianTeaserSchemes
 {
     static readonly Dictionary<string, Scheme> s_schemes = new()
     {
-        ["MONSTER_HEALER_PHOENIX"] = new(Theme.Accents["Legendary"], "SKILL_HEAL_TIME", "base.guardian_teasers.phoenix"),
-        ["MONSTER_UNDERWORLD_LIGHT_LION"] = new(Theme.Accents["Worship"], "SKILL_GOLD_PRODUCTION", "base.guardian_teasers.lion"),
+        ["MONSTER_HEALER_PHOENIX"] = new("guardian", "SKILL_HEAL_TIME", "base.guardian_teasers.phoenix"),
+        ["MONSTER_UNDERWORLD_LIGHT_LION"] = new("vip", "SKILL_GOLD_PRODUCTION", "base.guardian_teasers.lion"),
     };
 
     /// Null for guardians that are not advertised.
     public static Scheme? GetScheme(string guardianId) => s_schemes.GetValueOrDefault(guardianId);
 
+    public static UiPaymentOfferColorScheme? GetColorScheme(string guardianId) =>
+        GetScheme(guardianId) is { } scheme && UiPaymentOfferColorSchemes.GetByName(scheme.m_colorScheme, out var colors) ? colors : null;
+
+    /// <param name="m_colorScheme">The look of the offers for such guardians.</param>
     /// <param name="m_highlightedSkill">The id of the skill that makes the guardian special.</param>
-    public sealed record Scheme(Color m_color, string m_highlightedSkill, string m_locaKeySkillDescription);
+    /// <param name="m_locaKeyCornerText">Stands on the guardian's picture.</param>
+    public sealed record Scheme(
+        string m_colorScheme, string m_highlightedSkill, string m_locaKeySkillDescription, string m_locaKeyCornerText = "base.payment.banner_default");
 }

@@ -20,7 +20,7 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
 
     [Authored] public Plate m_frame;
     [Authored] public UiGuardianIcon m_headerImage;
-    [Authored] public Text m_guardianName, m_guardianSkillDescription;
+    [Authored] public Text m_guardianName, m_guardianSkillDescription, m_cornerText;
     [Authored] public UiGuardianSkillEntry m_guardianSkill;
     [Authored] public UiQualityColor m_qualityColor;
     [Authored] public UiButton m_buyButton;
@@ -42,7 +42,8 @@ public sealed class UiLegendaryGuardianTeaser : UiServerDrivenView
     {
         m_guardianId = guardianId;
         if (UiGuardianTeaserSchemes.GetScheme(guardianId) is not { } scheme) return;
-        m_frame.Look = Looks.Banner(scheme.m_color);
+        if (UiGuardianTeaserSchemes.GetColorScheme(guardianId) is { } colors) m_frame.Look = colors.Card;
+        m_cornerText.Value = UiTextTools.Localize(scheme.m_locaKeyCornerText);
         m_guardianSkillDescription.Value = UiTextTools.Localize(scheme.m_locaKeySkillDescription);
         m_headerImage.SetGuardian(guardianId);
         m_guardianName.Value = UiTextTools.GetGuardianName(guardianId) ?? "";

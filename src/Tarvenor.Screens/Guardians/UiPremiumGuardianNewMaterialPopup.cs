@@ -35,7 +35,7 @@ public sealed class UiPremiumGuardianNewMaterialPopup : UiServerDrivenView
         m_simpleGuardianMaterialDecorator.Apply(m_guardianId, me);
         m_guardianName.Value = UiTextTools.GetGuardianName(m_guardianId) ?? "";
         m_qualityColor.SetGuardianRarity((int)Data.GuardianDataProvider.GetGuardianRarity(m_guardianId), forceUpdate: true);
-        m_frame.Look = Looks.AccentCard(UiGuardianTeaserSchemes.GetScheme(m_guardianId)?.m_color ?? Theme.Gold400);
+        m_frame.Look = UiGuardianTeaserSchemes.GetColorScheme(m_guardianId)?.Card ?? Looks.Card;
         m_summonButton.SetEnabled(Data.GuardianDataProvider.CanSummon(m_guardianId, Data.GuardianDataProvider.GetUniqueIdOwn(m_guardianId)));
     }
 

@@ -35,6 +35,7 @@ static class OfferCard
         card.SetActive(false);
         var frame = card.Plate(Looks.Card);
 
+        var (headerBanner, fade) = HeaderBanner(card);
         var head = card.Line(name: "Head").Sized(height: PICTURE);
         var image = head.Box("Image").Sized(PICTURE, PICTURE);
         var picture = image.Icon("reward/price_1", PICTURE);
@@ -88,7 +89,11 @@ static class OfferCard
             e.m_originalPrice = oldPrice;
             e.m_timeLimitedContainer = time.SceneObject;
             e.m_timeProgress = time;
-            e.m_theme = card.Add<UiPaymentOfferEntryTheme>(t => (t.m_frame, t.m_headerImage, t.m_nameLineA) = (frame, picture, nameA));
+            e.m_theme = card.Add<UiPaymentOfferEntryTheme>(t =>
+            {
+                (t.m_frame, t.m_headerImage, t.m_nameLineA, t.m_progress) = (frame, picture, nameA, time);
+                (t.m_headerBanner, t.m_headerFade) = (headerBanner, fade);
+            });
             e.m_moreButton = more.Add<UiButton>();
             e.m_dialog = dialog;
             e.m_paymentDialog = shop;
@@ -98,6 +103,17 @@ static class OfferCard
             e.m_bundlesSeparator = separator;
             e.m_heightClosed = HEIGHT;
         });
+    }
+
+    /// The banner of an event, behind the names.
+    static (UiAsyncImage Picture, Plate Fade) HeaderBanner(SceneObject card)
+    {
+        const float ratio = 512f / 192, height = PICTURE + Theme.Gap, edge = 2;
+        var frame = card.Box("Banner").Free();
+        frame.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(-Theme.Gap - DEAL, -edge), new(ratio * height, height));
+        var image = frame.Box("Picture").Add<Image>(i => i.PointerTarget = false);
+        var fade = frame.Box("Fade").Plate(Looks.HeroFade);
+        return (frame.Add<UiAsyncImage>(i => i.m_image = image), fade);
     }
 
     static UiPaymentBonusItemList Extras(ScrollView scroll)

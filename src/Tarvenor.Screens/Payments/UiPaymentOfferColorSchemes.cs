@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Tarvenor.Ui.Framework;
+using BarColor = Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar.Color;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
@@ -11,15 +12,15 @@ static class UiPaymentOfferColorSchemes
     static readonly Dictionary<string, UiPaymentOfferColorScheme> s_schemes = new()
     {
         [PAYMENT_DEFAULT_THEME_NAME] = new(Theme.Accents["Ankh"], "reward/price_4"),
-        ["builder"] = new(Theme.Accents["Brick"], "action/m_buildingCreate"),
-        ["warlord"] = new(Theme.Accents["Hostile"], "action/m_inventoryCategoryWar"),
-        ["hunter"] = new(Theme.Accents["Stamina"], "action/m_watchtowerModeMonsters"),
-        ["guardian"] = new(Theme.Accents["Legendary"], "item/guardian_xp"),
-        ["forge"] = new(Theme.Accents["CraftingTome"], "action/m_craftingBook"),
-        ["vip"] = new(Theme.Accents["Gold"], "item/activate_vip_mode"),
-        ["common"] = new(Theme.Accents["Common"], "item/chest_common"),
-        ["epic"] = new(Theme.Accents["Epic"], "item/chest_epic"),
-        ["legendary"] = new(Theme.Accents["Legendary"], "item/chest_legendary"),
+        ["builder"] = new(Theme.Accents["Brick"], "action/m_buildingCreate", BarColor.Orange, "under_construction"),
+        ["warlord"] = new(Theme.Accents["Hostile"], "action/m_inventoryCategoryWar", BarColor.Enemy, "offensive_fury"),
+        ["hunter"] = new(Theme.Accents["Stamina"], "action/m_watchtowerModeMonsters", BarColor.Green, "hunt_beasts"),
+        ["guardian"] = new(Theme.Accents["Legendary"], "item/guardian_xp", BarColor.Vip, "divine_assistance"),
+        ["forge"] = new(Theme.Accents["CraftingTome"], "action/m_craftingBook", BarColor.Blue),
+        ["vip"] = new(Theme.Accents["Gold"], "item/activate_vip_mode", BarColor.Vip, "plundering_prosperity"),
+        ["common"] = new(Theme.Accents["Common"], "item/chest_common", BarColor.Blue),
+        ["epic"] = new(Theme.Accents["Epic"], "item/chest_epic", BarColor.Purple),
+        ["legendary"] = new(Theme.Accents["Legendary"], "item/chest_legendary", BarColor.Vip),
     };
 
     public static bool GetByName(string name, [NotNullWhen(true)] out UiPaymentOfferColorScheme? scheme) => s_schemes.TryGetValue(name, out scheme);

@@ -2,6 +2,8 @@ using Tarvenor.Model.Payments;
 using Tarvenor.Services.Logging;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
@@ -10,6 +12,9 @@ public sealed class UiPaymentOfferEntryTheme : Component
 {
     [Authored] public Plate m_frame;
     [Authored] public Image m_headerImage;
+    [Authored] public UiAsyncImage m_headerBanner;
+    [Authored] public Plate m_headerFade;
+    [Authored] public UiGenericProgressBar m_progress;
     [Authored] public Text m_nameLineA;
 
     string? m_currentSchemeName;
@@ -36,6 +41,10 @@ public sealed class UiPaymentOfferEntryTheme : Component
     {
         m_frame.Look = scheme.Card;
         m_headerImage.Show(scheme.m_headerImage);
+        m_headerFade.Look = scheme.HeaderFade;
+        m_headerFade.SceneObject.SetActive(scheme.m_headerEventImage != "");
+        scheme.ApplyToHeaderImage(m_headerBanner);
+        m_progress.SetColor(scheme.m_progressColor);
         m_nameLineA.Color = scheme.m_colorCornerElements.Lighter(0.25f);
     }
 }
