@@ -33,7 +33,7 @@ sealed class DailyLoginRewardsScene : DialogScene
 
     static UiDailyLoginRewardEntry Day(SceneObject days)
     {
-        var row = days.Row(Theme.Row72, "Day");
+        var row = days.Row<Button>(Theme.Row72, "Day");
         var o = row.SceneObject;
         var chest = o.Icon("reward/login_1", Theme.Row56);
         var icon = o.GameIcon(Theme.Row56);
@@ -53,6 +53,7 @@ sealed class DailyLoginRewardsScene : DialogScene
         return o.Add<UiDailyLoginRewardEntry>(e =>
         {
             e.m_row = row;
+            e.m_hintButton = o.Add<UiButton>();
             e.m_dayImage = chest;
             e.m_reward = slot;
             e.m_statusText = status;

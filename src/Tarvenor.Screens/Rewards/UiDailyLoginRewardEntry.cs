@@ -4,6 +4,7 @@ using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
@@ -28,6 +29,8 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
     [Authored] public UiItemSlot m_reward;
     [Authored] public Text m_statusText;
     [Authored] public UiButton m_claimButton;
+    /// The whole row.
+    [Authored] public UiButton m_hintButton;
 
     public void SetDay(int day)
     {
@@ -43,7 +46,25 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         base.OnFirstFrame();
         m_claimButton.SetClickCallback(OnClaim);
         m_claimButton.SetOrder(DailyLoginOrders.Key);
+        TooltipTrigger.AddTo(m_hintButton, ShowHint);
     }
+
+    /// What the gift is good for, and how to get it.
+    void ShowHint()
+    {
+        if (Data.DailyLoginDataProvider.GetRewardForDay(m_day) is not { } reward) return;
+        string use = UiEnumHelper.IsResourceReward(reward) ? "" : UiTextTools.GetItemDescription(reward.type);
+        ToolTip?.Open(m_reward.m_name!.Value, use, Hint(), null, null, localize: false);
+    }
+
+    string Hint() => m_state switch
+    {
+        RewardState.Claimed => UiTextTools.Localize("base.daily_login.reward_claimed"),
+        RewardState.Expired => UiTextTools.Localize("base.daily_login.reward_expired"),
+        RewardState.Locked => UiTextTools.Localize("base.daily_login.locked_future_reward"),
+        RewardState.ReadyToBeClaimed or RewardState.LockedForNextDay => UiDailyLoginRewardsDialog.DescribeNextGift(),
+        _ => "",
+    };
 
     void SetState(RewardState state)
     {

@@ -23,15 +23,20 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
     [Authored] public Text m_hint;
     [Authored] public UiList m_list;
 
+    /// Says until when the gift of today can be claimed, or when there is the next one.
+    public static string DescribeNextGift() =>
+        UiTextTools.Localize(Data.DailyLoginDataProvider.IsCurrentDayClaimable()
+            ? "base.daily_login.reward_unclaimed_claim_within"
+            : "base.daily_login.locked_next_reward_pre_time")
+        + " " + UiTextTools.FormatRemainingTime((uint)Math.Max(0, SecondsLeft()), twoParts: true);
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         var login = Data.DailyLoginDataProvider;
         bool isReady = login.IsCurrentDayClaimable();
-        long rest = login.GetNextRewardClaimableAt() + (isReady ? SECONDS_PER_DAY : 0) - Data.ServerTimeDataProvider.CurrentTime;
-        m_hint.Value = UiTextTools.Localize(isReady ? "base.daily_login.reward_unclaimed_claim_within" : "base.daily_login.locked_next_reward_pre_time")
-            + " " + UiTextTools.FormatRemainingTime((uint)Math.Max(0, rest), twoParts: true);
-        if (isReady != m_wasReady || rest < 0) RequestStatus();
+        m_hint.Value = DescribeNextGift();
+        if (isReady != m_wasReady || SecondsLeft() < 0) RequestStatus();
         m_wasReady = isReady;
         if (updateType == UiLogicEventType.OneSecondUpdate && m_list.GetEntryCount() == login.GetDaysCount()) return;
         m_list.BeginRefill();
@@ -65,6 +70,9 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
     {
         if (overlay == OverlayType.Unboxing) DialogManager?.CloseCurrent(DialogType.DailyLoginRewards);
     }
+
+    static long SecondsLeft() => Data.DailyLoginDataProvider.GetNextRewardClaimableAt()
+        + (Data.DailyLoginDataProvider.IsCurrentDayClaimable() ? SECONDS_PER_DAY : 0) - Data.ServerTimeDataProvider.CurrentTime;
 
     /// The server tells how far the player is only when asked. At the end of a day, a new week may begin.
     void RequestStatus()

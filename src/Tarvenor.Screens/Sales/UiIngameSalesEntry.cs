@@ -2,6 +2,7 @@ using Tarvenor.Model.Items;
 using Tarvenor.Ui.Data.Shops;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
@@ -49,7 +50,8 @@ public sealed class UiIngameSalesEntry : UiListEntry
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.IngameSales);
         m_btInstant.SetSuccessClickCallback(_ => Buy(), () => UiTextTools.DescribeItemPurchase(m_itemId));
-        m_btToolTip.SetClickCallback(_ => ShowDescription());
+        TooltipTrigger.AddTo(m_btToolTip, () =>
+            ToolTip?.Open(UiTextTools.GetItemName(m_itemId), UiTextTools.GetItemDescription(m_itemId), null, null, localize: false));
     }
 
     static string Describe(IngameSalesOfferData offer) =>
@@ -57,12 +59,6 @@ public sealed class UiIngameSalesEntry : UiListEntry
         : offer.m_availability <= 0 ? UiTextTools.Localize("base.ingame_sales.sold_out")
         : $"{offer.m_availability} {UiTextTools.Localize("base.ingame_sales.remaining_items", useCache: true, offer.m_availability)}"
             + $" {UiTextTools.Localize("base.ingame_sales.remaining_remaining")}";
-
-    bool ShowDescription()
-    {
-        ToolTip?.Open(UiTextTools.GetItemName(m_itemId), UiTextTools.GetItemDescription(m_itemId), null, null, localize: false);
-        return ToolTip != null;
-    }
 
     bool Buy()
     {
