@@ -1,12 +1,13 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Widgets.Floaters;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Payments;
 
-/// Adds the buttons that lead to offers before they end.
+/// Adds the buttons that lead to offers before they end. In the city there is room beside the column of the others, which is full.
 sealed class OfferFloatersBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.Floaters;
@@ -14,18 +15,22 @@ sealed class OfferFloatersBuilder : IHudPiece
 
     public void AddTo(SceneObject parent)
     {
+        var offers = parent.Column(name: "Offers").Free();
+        offers.Rect!.Hang(new(0, 1), new(0, 1), Vector2.One, Vector2.Zero, Vector2.Zero);
+        offers.Add<SizeFitter>();
         var own = Add<UiTargetedOfferFloater>("item/guardian_xp", "Offer");
         var picture = own.GetInChildren<Image>(inactive: true)!;
         own.m_icon = picture.Transform.Parent!.Add<UiIcon>(i => i.m_image = picture);
 
-        var limited = Add<UiPaymentLimitedOffersFloater>("reward/sale_limited", "Offers");
+        var limited = Add<UiPaymentLimitedOffersFloater>("other/sale_limited", "Offers");
         var time = limited.m_caption!.Add<UiTimeFormatter>(f => f.m_valueA = limited.m_caption);
         limited.m_remainingTime = limited.m_caption.Add<UiCountdown>(c => c.m_remainingTimeDisplay = time);
 
         T Add<T>(string icon, string name) where T : UiFloater, new()
         {
-            var floater = parent.Floater<T>(icon, name);
+            var floater = offers.Floater<T>(icon, name);
             floater.m_showWhenDialogOpen = false;
+            floater.m_activeOnWorldmap = false;
             return floater;
         }
     }
