@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Screens.Sales;
 [SceneBuilder("Dialog.IngameSales")]
 sealed class IngameSalesScene : DialogScene
 {
-    const float PICTURE = 72, BUY = 144, PRICES = 80;
+    const float PICTURE = 72, BUY = 144, PRICES = 80, HEIGHT = 96;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -56,12 +56,15 @@ sealed class IngameSalesScene : DialogScene
 
     static UiIngameSalesEntry Row(SceneObject list)
     {
-        var row = list.Row(name: "Item").SceneObject;
+        var row = list.Row(HEIGHT, "Item").SceneObject;
         var icon = row.GameIcon(PICTURE);
         var tag = icon.SceneObject.FootTag(" ", Theme.Sky, new(PICTURE / 2, -PICTURE / 2 + 8));
         var badge = icon.SceneObject.Add<UiIngameSalesBadge>(b => (b.m_text, b.m_plate) = (tag, tag.Transform.Parent!.Get<Plate>()!));
-        var (name, availability) = row.Pair(" ", " ");
-        name.Transform.Parent!.SceneObject.Flexible();
+        var texts = row.Column(0, name: "Texts").Flexible();
+        var name = texts.Text(" ", Theme.Heading, name: "Name");
+        var use = texts.Text(" ", Theme.Small, name: "Use");
+        use.Add<GiveWay>();
+        var availability = texts.Text(" ", Theme.Small.In(Theme.Mist400), name: "Availability");
         var tip = row.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
         tip.Add<UiScaleAnim>(a => (a.m_strength, a.m_speed) = (new(0.04f), new(0.5f)));
         var (discount, before) = row.Pair("", "", Theme.Value.In(Theme.Positive), Theme.Label, Align.MiddleRight);
@@ -69,7 +72,8 @@ sealed class IngameSalesScene : DialogScene
         var buy = ItemHead.InstantButton(row, "");
         buy.m_oldAmount = before;
         buy.SceneObject.Sized(width: BUY);
-        var slot = row.Add<UiItemSlot>(s => (s.m_icon, s.m_name, s.m_resourceAmount) = (icon, name, Amount(icon.SceneObject)));
+        var slot = row.Add<UiItemSlot>(s =>
+            (s.m_icon, s.m_name, s.m_description, s.m_resourceAmount) = (icon, name, use, Amount(icon.SceneObject)));
         return row.Add<UiIngameSalesEntry>(e =>
         {
             e.m_icon = slot;

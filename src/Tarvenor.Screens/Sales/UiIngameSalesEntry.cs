@@ -16,7 +16,7 @@ public sealed class UiIngameSalesEntry : UiListEntry
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public Text m_availability, m_discount;
-    /// Tells what may be in a chest.
+    /// Describes a chest.
     [Authored] public UiButton m_btToolTip;
     [Authored] public UiIngameSalesBadge m_badge;
 
