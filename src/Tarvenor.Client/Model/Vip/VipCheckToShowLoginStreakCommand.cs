@@ -3,6 +3,7 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Popups;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Model.Vip;
 
@@ -16,7 +17,11 @@ public sealed class VipCheckToShowLoginStreakCommand : Command
 
     public override void Execute()
     {
-        if (VipDataProvider.ShouldShowLoginStreakPopup())
-            PopupAutoOpener.Enqueue(DialogType.VipLoginStreak, () => TvPlayerPrefs.LastVipLoginStreakPopupTime = ServerTimeModel.CurrentTime);
+        if (!VipDataProvider.ShouldShowLoginStreakPopup()) return;
+        // A notice that is still open from yesterday shows the new day by itself.
+        if (UiView.DialogManager?.GetCurrentDialogType() == DialogType.VipLoginStreak) NoteShown();
+        else PopupAutoOpener.Enqueue(DialogType.VipLoginStreak, NoteShown);
     }
+
+    void NoteShown() => TvPlayerPrefs.LastVipLoginStreakPopupTime = ServerTimeModel.CurrentTime;
 }
