@@ -17,8 +17,9 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
     {
         if (events.Announced.Any()) return;
         long week = WeekOf(world.Now);
+        if (StartOf(week) + StageCount * DAY <= world.Now) week++;
         if (events.Runs.Count == 0) AddWeek(week - 1).IsPast = true;
-        Announce(AddWeek(StartOf(week) + StageCount * DAY <= world.Now ? week + 1 : week), push);
+        Announce(AddWeek(week), push);
     }
 
     /// Ends what is on and begins a run at once, for developers.
