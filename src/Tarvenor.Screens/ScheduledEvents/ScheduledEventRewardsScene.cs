@@ -32,11 +32,14 @@ sealed class ScheduledEventRewardsScene() : OverlayScene("base.title.ScheduledEv
             e.m_itemSlot = Slot(reward);
         });
         var list = rows.Add<UiList>(l => l.m_entry = entry);
+        var scroll = rows.Add<UiScrollToListObject>(s =>
+            (s.m_scrollRect, s.m_verticalAlignment) = (rows.GetInParents<ScrollView>(inactive: true)!, UiScrollToListObject.VerticalAlignment.Top));
         window.Add<UiScheduledEventRewardsOverlay>(overlay =>
         {
             overlay.m_headline = panel.Title;
             overlay.m_description = description;
             overlay.m_list = list;
+            overlay.m_scrollToTier = scroll;
         });
     }
 

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ScheduledEvents;
 
@@ -30,6 +31,7 @@ public sealed class UiScheduledEventRewardsOverlay : UiServerDrivenView
     const string LOCAKEY_DESCRIPTION_DAILYREWARDS = "base.dailyrewards.rewards_overlay_description";
 
     [Authored] public UiList m_list;
+    [Authored] public UiScrollToListObject m_scrollToTier;
     [Authored] public Text m_headline, m_description;
 
     OverlayContext? Context => LocalContext as OverlayContext;
@@ -70,7 +72,9 @@ public sealed class UiScheduledEventRewardsOverlay : UiServerDrivenView
 
     void InitializeTier(int tier, int neededPoints, IReadOnlyList<Resp.Reward>? rewards)
     {
-        ((UiScheduledEventRewardListEntry)m_list.AddEntry()).Initialize(tier, neededPoints);
+        var headline = (UiScheduledEventRewardListEntry)m_list.AddEntry();
+        headline.Initialize(tier, neededPoints);
+        if (tier == Context!.m_selectedTier) m_scrollToTier.ScrollTo(headline.SceneObject.Rect!);
         foreach (var reward in rewards ?? []) ((UiScheduledEventRewardListEntry)m_list.AddEntry()).Initialize(reward);
     }
 }
