@@ -81,6 +81,7 @@ sealed class PlayerProfileScene : DialogScene
         var level = line.Text("", Theme.Value, name: "Level");
         level.SceneObject.Flexible();
         var points = line.Text("", Theme.Label, Align.MiddleRight, "Points");
+        var next = line.Text("", Theme.Strong.In(Theme.Gold400), Align.MiddleRight, "Next level");
         var progress = texts.Bar(0, Theme.Gold400, thin: true);
         var details = row.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
         return row.Add<UiVipStatus>(vip =>
@@ -88,6 +89,7 @@ sealed class PlayerProfileScene : DialogScene
             vip.m_targetImage = star;
             vip.m_levelText = level;
             vip.m_vipPoints = points;
+            vip.m_nextLevelText = next;
             vip.m_progressBar = progress;
             vip.m_infoButton = details;
         });

@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Profiles;
 public sealed class UiVipStatus : UiView
 {
     [Authored] public Image m_targetImage;
-    [Authored] public Text m_levelText, m_vipPoints;
+    [Authored] public Text m_levelText, m_vipPoints, m_nextLevelText;
     [Authored] public BarPart m_progressBar;
     [Authored] public UiButton m_infoButton;
 
@@ -29,6 +29,7 @@ public sealed class UiVipStatus : UiView
         bool hasNextLevel = isOwn && !Data.VipDataProvider.IsAtMaxVipLevel();
         m_progressBar.SceneObject.SetActive(hasNextLevel);
         m_vipPoints.SceneObject.SetActive(hasNextLevel);
+        m_nextLevelText.SceneObject.SetActive(hasNextLevel);
         if (hasNextLevel) ShowProgress(player);
     }
 
@@ -41,6 +42,7 @@ public sealed class UiVipStatus : UiView
     void ShowProgress(UiPlayerInfo player)
     {
         int start = Data.VipDataProvider.GetRequiredPointsForLevel(player.vipLevel), end = Data.VipDataProvider.GetRequiredPointsForLevel(player.vipLevel + 1);
+        m_nextLevelText.Value = UiTextTools.GetVipLevelName(player.vipLevel + 1);
         m_progressBar.Value = Data.VipDataProvider.GetLevelProgress();
         m_vipPoints.Value = $"{UiTextTools.FormatVipPoints(player.vipPoints - start)} / {UiTextTools.FormatVipPoints(end - start)}";
     }
