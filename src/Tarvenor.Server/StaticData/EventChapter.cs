@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tarvenor.Rules.Tables;
 using static Tarvenor.Proto.Response.GameEventTriggerActionType;
 using static Tarvenor.Proto.Shared.ResourceName;
@@ -10,23 +11,29 @@ static class EventChapter
     public const int LEAGUES = 5;
     const int DAYS = 7, MILESTONES = 3, HOURS = 24, LEVELS_PER_LEAGUE = 4;
 
-    /// Clients find the texts of an event by how its id begins.
-    static readonly (string Id, Resp.GameEventTriggerActionType Action)[] s_families =
-        [
-            ("UNDER_CONSTRUCTION", GameEventTriggerActionType_BUILD), ("HUNT_BEASTS", GameEventTriggerActionType_KILL_MONSTER),
-            ("MILITARY_MIGHT", GameEventTriggerActionType_TRAIN_TROOPS), ("PLUNDERING_PROSPERITY", GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND),
-            ("DIVINE_ASSISTANCE", GameEventTriggerActionType_RESEARCH), ("FORTIFY", GameEventTriggerActionType_TRAIN_FORTIFICATIONS),
-            ("OFFENSIVE_FURY", GameEventTriggerActionType_KILL_ENEMY_TROOPS), ("WORSHIP_AT_SHRINES", GameEventTriggerActionType_COLLECT_FROM_SHRINE),
-        ];
-
-    static readonly (string Id, Resp.GameEventTriggerActionType[] Actions)[] s_stages =
+    /// Clients find the texts of an event by how its id begins. The prize of the last milestone is found nowhere else; {0} is the bracket.
+    static readonly (string Id, Resp.GameEventTriggerActionType Action, string Prize)[] s_families =
     [
-        ("STAGE_GROWTH", [GameEventTriggerActionType_BUILD, GameEventTriggerActionType_RESEARCH]),
-        ("STAGE_HARVEST", [GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND, GameEventTriggerActionType_COLLECT_FROM_SHRINE]),
-        ("STAGE_TRAINING", [GameEventTriggerActionType_TRAIN_TROOPS, GameEventTriggerActionType_TRAIN_FORTIFICATIONS]),
-        ("STAGE_HUNT", [GameEventTriggerActionType_KILL_MONSTER, GameEventTriggerActionType_MONSTER_MATERIAL_LOOT_FROM_MONSTER_ATTACK]),
-        ("STAGE_BATTLE", [GameEventTriggerActionType_KILL_ENEMY_TROOPS]),
+        ("UNDER_CONSTRUCTION", GameEventTriggerActionType_BUILD, "ITEM_CHEST_SPEEDUPS"),
+        ("HUNT_BEASTS", GameEventTriggerActionType_KILL_MONSTER, "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ANY"),
+        ("MILITARY_MIGHT", GameEventTriggerActionType_TRAIN_TROOPS, "ITEM_TROOPS_T{0}_100"),
+        ("PLUNDERING_PROSPERITY", GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND, "ITEM_CHEST_RESOURCES"),
+        ("DIVINE_ASSISTANCE", GameEventTriggerActionType_RESEARCH, "ITEM_CHEST_BOOSTS"),
+        ("FORTIFY", GameEventTriggerActionType_TRAIN_FORTIFICATIONS, "ITEM_FORTIFICATIONS_T{0}_50"),
+        ("OFFENSIVE_FURY", GameEventTriggerActionType_KILL_ENEMY_TROOPS, "ITEM_CHEST_BOOSTS"),
+        ("WORSHIP_AT_SHRINES", GameEventTriggerActionType_COLLECT_FROM_SHRINE, "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_ANY"),
     ];
+
+    /// Milestones bring material for guardians of one type. Some of these are not found on the map.
+    static readonly (string Id, string Guardians, Resp.GameEventTriggerActionType[] Actions)[] s_stages =
+    [
+        ("STAGE_GROWTH", "HEALER", [GameEventTriggerActionType_BUILD, GameEventTriggerActionType_RESEARCH]),
+        ("STAGE_HARVEST", "ELEMENTAL", [GameEventTriggerActionType_COLLECT_FROM_FARMING_GROUND, GameEventTriggerActionType_COLLECT_FROM_SHRINE]),
+        ("STAGE_TRAINING", "SIEGE", [GameEventTriggerActionType_TRAIN_TROOPS, GameEventTriggerActionType_TRAIN_FORTIFICATIONS]),
+        ("STAGE_HUNT", "ASSASSIN", [GameEventTriggerActionType_KILL_MONSTER, GameEventTriggerActionType_MONSTER_MATERIAL_LOOT_FROM_MONSTER_ATTACK]),
+        ("STAGE_BATTLE", "UNDERWORLD", [GameEventTriggerActionType_KILL_ENEMY_TROOPS]),
+    ];
+
     static readonly (int From, int To)[] s_ranks = [(1, 1), (2, 3), (4, 10), (11, 50)];
 
     public static void Write(Resp.StaticStartupData data)
@@ -34,7 +41,7 @@ static class EventChapter
         var brackets = Enumerable.Range(1, Brackets.COUNT).ToArray();
         data.eventBracketDefinitions.AddRange(Enumerable.Range(1, BuildingTable.HIGHEST_LEVEL)
             .Select(l => new Resp.GameEventPalaceLevelBracketDefinition { palaceLevel = l, bracket = Brackets.Of(l) }));
-        data.events.AddRange(brackets.SelectMany(b => s_families.Select(f => Event(f.Id, b))));
+        data.events.AddRange(brackets.SelectMany(b => s_families.Select(f => Event(f.Id, string.Format(CultureInfo.InvariantCulture, f.Prize, b), b))));
         data.eventSchedule = new()
         {
             bracketSchedules =
@@ -55,7 +62,7 @@ static class EventChapter
             leagues =
             [
                 .. Enumerable.Range(1, LEAGUES)
-                    .Select(l => new Resp.ScheduledEventStageLeagueData { league = l, milestones = Milestones(l), ranks = Ranks(l, 1) }),
+                    .Select(l => new Resp.ScheduledEventStageLeagueData { league = l, milestones = Milestones(s.Guardians, l), ranks = Ranks(l, 1) }),
             ],
         }));
         data.scheduledEventPointsData = Points();
@@ -72,7 +79,7 @@ static class EventChapter
     public static List<Resp.GameEventScheduledItem> On(Resp.StaticStartupData data, int bracket, long time) =>
         data.eventSchedule!.bracketSchedules[bracket - 1].daySchedule[WeekdayOf(time)].events;
 
-    static Resp.GameEventData Event(string family, int bracket) => new()
+    static Resp.GameEventData Event(string family, string prize, int bracket) => new()
     {
         id = $"{family}_{bracket}",
         milestones =
@@ -82,7 +89,7 @@ static class EventChapter
                 id = $"{family}_{bracket}_{m}",
                 index = m - 1,
                 requiredPoints = 500L * m * m * bracket,
-                rewards = [Gift.Of(ResourceName_GOLD, 1000 * m * bracket).ToReward(), Gift.Of("ITEM_SPEEDUP_900", m).ToReward()],
+                rewards = [Gift.Of(ResourceName_GOLD, 1000 * m * bracket).ToReward(), Gift.Of(m < MILESTONES ? "ITEM_SPEEDUP_900" : prize, m).ToReward()],
             }),
         ],
     };
@@ -114,13 +121,16 @@ static class EventChapter
         };
     }
 
-    static List<Resp.ScheduledEventStageMilestoneData> Milestones(int league) =>
+    static List<Resp.ScheduledEventStageMilestoneData> Milestones(string guardians, int league) =>
         [
             .. Enumerable.Range(1, MILESTONES).Select(m => new Resp.ScheduledEventStageMilestoneData
             {
                 milestone = m,
                 neededPoints = 1000 * m * m * league,
-                rewards = [Gift.Of("ITEM_SPEEDUP_900", m * league).ToReward()],
+                rewards =
+                [
+                    Gift.Of("ITEM_SPEEDUP_900", m * league).ToReward(), Gift.Of($"ITEM_CHEST_RANDOM_SUMMONGUARDIAN_{guardians}", 2 * m * league).ToReward(),
+                ],
             }),
         ];
 

@@ -78,6 +78,7 @@ static class StaticDataCheck
         .. data.dailyLoginRewards.SelectMany(d => d.bracketReward), .. data.allianceJoinRewards,
         .. data.dailyPlayerActivityMilestones.SelectMany(m => m.milestoneRewards).SelectMany(r => r.rewards),
         .. data.events.SelectMany(e => e.milestones).SelectMany(m => m.rewards),
+        .. data.scheduledEventStages.SelectMany(s => s.leagues).SelectMany(l => l.milestones).SelectMany(m => m.rewards),
         .. data.monsterAttackLootByMonster.SelectMany(m => m.lootTable).SelectMany(l => l.loot),
         .. data.allianceDivinePowerDonationRewards.SelectMany(d => d.playerRewards),
     ];
