@@ -47,11 +47,11 @@ sealed class UpgradeWhilePoor : WindowSample<BuildingUpgradeScene>
     protected override void Choose() => SampleCity.Choose(Barracks, level: 12);
 }
 
-/// Six-digit prices, with as much missing.
+/// Six-digit prices, with as much missing, and war scrolls.
 [SceneBuilder("Dialog.Upgrade.Expensive")]
 sealed class UpgradeWithLongPrices : WindowSample<BuildingUpgradeScene>
 {
-    protected override void Choose() => SampleCity.Choose(Barracks, level: 18);
+    protected override void Choose() => SampleCity.Choose(Stronghold, level: 18);
 }
 
 [SceneBuilder("Dialog.Upgrade.Blocked")]

@@ -18,6 +18,9 @@ public sealed record BuildingKind(Shr.BuildingType Type, CityRing Ring, Growth C
     /// A share that is added with each level, 0.01 for 1 %.
     public (Shr.ModifierTarget Target, float PerLevel)? Bonus { get; init; }
     public (Shr.ModifierTarget Target, float PerLevel)? AbsoluteBonus { get; init; }
+    /// Above this level it costs war scrolls, too: one more with each level. 0 for never.
+    public int ScrollsAbove { get; init; }
+
     /// What a level brings that is no number: words with ";" between them. Clients show the ones that the level before lacks.
     public Func<int, string>? Words { get; init; }
     /// What its owner gets for reaching a level.

@@ -24,7 +24,12 @@ public static class BuildingTable
         {
             Rewards = level => [Gift.Of(ResourceName_ANKHS, 10 * level), Gift.Of("ITEM_SPEEDUP_300", level), Gift.Of(PalaceChest(level))],
         },
-        new(BuildingType_TEMPLE_OF_WAR, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 2, Words = level => InTurn("temple", level) },
+        new(BuildingType_TEMPLE_OF_WAR, CityRing.Inner, new(300, COST), new(15, TIME))
+        {
+            UnlockedAt = 2,
+            ScrollsAbove = 10,
+            Words = level => InTurn("temple", level),
+        },
         new(BuildingType_TEMPLE_OF_PROTECTION, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 4, Words = level => InTurn("temple", level) },
         new(BuildingType_TEMPLE_OF_WEALTH, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 3, Words = level => InTurn("temple", level) },
         new(BuildingType_OBELISK, CityRing.Inner, new(250, COST), new(12, TIME))
@@ -36,6 +41,7 @@ public static class BuildingTable
         new(BuildingType_STRONGHOLD, CityRing.Inner, new(250, COST), new(12, TIME))
         {
             UnlockedAt = 3,
+            ScrollsAbove = 10,
             Capacity = (CapacityType_BUILD, new(50, CAPACITY)),
             Supports = (SupportedType_FORTIFICATIONS, new(200, 1.3)),
         },
@@ -51,7 +57,12 @@ public static class BuildingTable
             Words = level => InTurn("forge", (level + 4) / 5),
             Rewards = level => [Gift.Of(ResourceName_CRAFTING_TOME, level), Gift.Of("ITEM_CHEST_CRAFTING")],
         },
-        new(BuildingType_CAGE, CityRing.Inner, new(250, COST), new(12, TIME)) { UnlockedAt = 6, Words = level => InTurn("cage", level) },
+        new(BuildingType_CAGE, CityRing.Inner, new(250, COST), new(12, TIME))
+        {
+            UnlockedAt = 6,
+            ScrollsAbove = 10,
+            Words = level => InTurn("cage", level),
+        },
 
         new(BuildingType_LIBRARY, CityRing.Middle, new(250, COST), new(12, TIME)) { UnlockedAt = 4, Bonus = (ModifierTarget_RESEARCH_SPEED, 0.02f) },
         new(BuildingType_ALLIANCE_HALL, CityRing.Middle, new(250, COST), new(12, TIME))

@@ -79,5 +79,6 @@ public static class MissionTable
     static IEnumerable<Mission> Hunts() =>
         from beast in GuardianTable.All.Where(g => !g.IsPremium)
         from level in Enumerable.Range(1, STEPS)
-        select new Mission(HUNT, beast.Id, level, 1, level * 200 + 95, level == 1, [Gift.Of(beast.Material, level), Gift.Of("ITEM_STAMINA_10", level)]);
+        select new Mission(HUNT, beast.Id, level, 1, level * 200 + 95, level == 1,
+            [Gift.Of(beast.Material, level), Gift.Of(ResourceName_WAR_SCROLL, level), Gift.Of("ITEM_STAMINA_10", level)]);
 }

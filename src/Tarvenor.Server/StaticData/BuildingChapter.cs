@@ -42,7 +42,7 @@ static class BuildingChapter
         level = level,
         upgradeable = level < BuildingTable.HIGHEST_LEVEL,
         buildTime = pace.Milliseconds(kind.Seconds.At(level)),
-        cost = Cost((int)kind.Cost.At(level), level),
+        cost = Cost(kind, level),
         production = [.. kind.Produces.Select(p => new Shr.Production { resourceName = p.Resource, outputPerHour = p.PerHour.At(level) })],
         storeroom = [.. kind.Stores.Select(s => new Shr.Storeroom { resourceName = s.Resource, size = (int)s.Size.At(level) })],
         capacity = kind.Capacity is { } capacity ? new() { capacityType = capacity.Type, capacity = (int)capacity.Amount.At(level) } : null,
@@ -58,10 +58,12 @@ static class BuildingChapter
         power = (int)new Growth(10, 1.35).At(level),
     };
 
-    static List<Shr.Cost> Cost(int amount, int level)
+    static List<Shr.Cost> Cost(BuildingKind kind, int level)
     {
+        int amount = (int)kind.Cost.At(level);
         List<Shr.Cost> cost = [new() { resourceName = ResourceName_BRICK, amount = amount }, new() { resourceName = ResourceName_FOOD, amount = amount }];
         if (level >= GOLD_FROM_LEVEL) cost.Add(new() { resourceName = ResourceName_GOLD, amount = amount });
+        if (kind.ScrollsAbove > 0 && level > kind.ScrollsAbove) cost.Add(Price.In(ResourceName_WAR_SCROLL, level - kind.ScrollsAbove));
         return cost;
     }
 

@@ -68,6 +68,7 @@ static class MapChapter
                 [
                     Gift.Of(kind.Material, 2 + level / 3).ToReward(),
                     Gift.Of(ResourceName_GOLD, 200 * level).ToReward(),
+                    Gift.Of(ResourceName_WAR_SCROLL, 1 + level / 5).ToReward(),
                     Gift.Of("ITEM_SPEEDUP_300", 1 + level / 5).ToReward(),
                     Gift.Of(level < 8 ? "ITEM_KEY_BRONZE" : level < 15 ? "ITEM_KEY_SILVER" : "ITEM_KEY_GOLDEN").ToReward(),
                 ],
