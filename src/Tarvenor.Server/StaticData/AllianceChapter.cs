@@ -11,7 +11,7 @@ static class AllianceChapter
 {
     const int LEVELS = 20, BUILDING_LEVELS = 3;
 
-    static readonly Growth s_experience = new(1000, 1.5), s_work = new(50_000, 3);
+    static readonly Growth s_experience = new(1000, 1.4), s_work = new(50_000, 3);
 
     /// Sold for alliance coins; the alliance restocks them with tokens.
     static readonly (string Item, int Coins)[] s_shop =
@@ -109,17 +109,19 @@ static class AllianceChapter
         data.allianceDivinePowerDonationOptionsCount = 3;
         data.allianceDivinePowerFavoriteRewardsBonus = 0.2f;
         data.allianceDivinePowerLeaderBoardMinimumScoreForRank = 100;
-        var powers = new[] { data.allianceResearchTree!, data.allianceBuildingResearchTree! }.SelectMany(t => t.entries).SelectMany(e => e.divinePowerList);
         data.allianceDivinePowerDonationRewards.AddRange(
-            from power in powers
+            from tree in new[] { data.allianceResearchTree!, data.allianceBuildingResearchTree! }
+            from row in tree.entries
+            from power in row.divinePowerList
             from level in Enumerable.Range(1, power.maxLevel)
+            let earned = 10 * (row.templeLevel + level - 1)
             select new Resp.AllianceDivinePowerDonationReward
             {
                 divinePowerId = power.id,
                 divinePowerLevel = level,
-                allianceExperience = 10 * level,
-                playerRewards = [Gift.Of(ResourceName_ALLIANCE_COIN, 10 * level).ToReward()],
-                allianceRewards = [Gift.Of(ResourceName_ALLIANCE_TOKEN, 10 * level).ToReward()],
+                allianceExperience = earned,
+                playerRewards = [Gift.Of(ResourceName_ALLIANCE_COIN, earned).ToReward()],
+                allianceRewards = [Gift.Of(ResourceName_ALLIANCE_TOKEN, earned).ToReward()],
             });
         data.allianceDivinePowerLeaderBoardRankRewards.AddRange(Enumerable.Range(1, 10)
             .Select(rank => new Resp.AllianceDivinePowerDonationLeaderBoardRankRewardsData

@@ -166,7 +166,17 @@ static class StaticDataCheck
         foreach (string id in data.allianceShop!.unlimitedItemIds.Concat(data.allianceShop.supplierItemIds))
             if (data.itemData.First(i => i.itemId == id).storeCost.Select(c => c.storeType).Distinct().Count() < 3)
                 yield return $"{id} lacks a price in a store";
+        // Alliances grow by nothing but donations, and those end with the powers within reach.
+        var rows = data.allianceResearchTree!.entries.Concat(data.allianceBuildingResearchTree!.entries).ToList();
+        foreach (int level in rows.Select(r => r.templeLevel).Distinct())
+            if (rows.Where(r => r.templeLevel < level).SelectMany(r => r.divinePowerList).Sum(p => Experience(data, p))
+                < data.allianceLevelData.First(l => l.level == level).experienceForLevel) yield return $"no alliance reaches level {level}, which powers need";
     }
+
+    /// From all donations for the power together.
+    static long Experience(Resp.StaticStartupData data, Resp.DivinePower power) => data.allianceDivinePowerDonationRewards
+        .Where(r => r.divinePowerId == power.id)
+        .Sum(r => power.levels[r.divinePowerLevel - 1] is var next ? (long)r.allianceExperience * next.cost[0].amount / next.donationCosts[0].amount : 0);
 
     static IEnumerable<string> Tutorial(Resp.StaticStartupData data)
     {

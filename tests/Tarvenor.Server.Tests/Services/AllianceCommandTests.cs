@@ -26,7 +26,7 @@ public sealed class AllianceCommandTests : AllianceTest
         Assert.Equal((ITEM, 3), (state.allianceInventoryItems!.items.Single() is var item ? (item.itemId, item.amount) : default));
         Assert.Equal(1, state.allianceGifts);
         var detail = await Player.Ask<Resp.AllianceDetail>("alliance/detail", new Req.Alliance { id = state.playerInfo!.alliance!.id });
-        Assert.Equal((2000, 3), (detail.experience, detail.level));
+        Assert.Equal((2000, 4), (detail.experience, detail.level));
         Assert.Equal(70, (await Player.Ask<Resp.AllianceResourceList>("alliance/resource/list")).resources.Single().amount);
 
         await Server.Developer.Run(ME, "alliance/max_divine_powers");
