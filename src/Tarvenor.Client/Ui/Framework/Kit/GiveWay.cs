@@ -3,6 +3,8 @@ namespace Tarvenor.Ui.Framework.Kit;
 /// Hides a text when it does not fit completely. Use it where a neighbouring element carries the same information.
 public sealed class GiveWay : Component
 {
+    const float ROUNDING = 0.1f;
+
     protected override void OnEnabled()
     {
         if (Get<Text>() is not { } text) return;
@@ -21,6 +23,6 @@ public sealed class GiveWay : Component
     {
         if (Get<Text>() is not { } text) return;
         var settings = text.Settings(TextSettings.Unlimited) with { BestFit = false, FontSize = Math.Min(text.FontSize, Theme.SmallestText) };
-        text.Renderer.Alpha = Texts.Measure(text.Value, settings).PreferredWidth / settings.PixelsPerUnit <= text.SceneObject.Rect!.Size.X + 1 ? 1 : 0;
+        text.Renderer.Alpha = Texts.Measure(text.Value, settings).PreferredWidth / settings.PixelsPerUnit <= text.SceneObject.Rect!.Size.X + ROUNDING ? 1 : 0;
     }
 }
