@@ -1,8 +1,11 @@
 using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Mails;
 using Tarvenor.Model.Reports;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Mails;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Hud.MailCommands;
@@ -72,6 +75,27 @@ public sealed class MailTests : IDisposable
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.Click("Yes");
         _play.WaitFor(DialogType.Report);
+    }
+
+    [Fact]
+    public void An_answer_to_all_keeps_the_subject()
+    {
+        const int alliance = 7;
+        var alliances = _play.Server.Get<AllianceBook>();
+        long me = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<Membership>().Enter(me, alliances.Find(alliance)!, Shr.AllianceRank.AllianceRank_RANK_1, push));
+        _play.Let(push => _play.Server.Get<MailBook>().Add(me, new()
+        {
+            header = new() { sender = new() { id = 1_000, name = "Ani" }, subject = "Rally at noon", toAllianceId = alliance, type = Shr.MessageType.MAIL },
+            body = "Bring archers.",
+        }, push));
+        UiView.SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.AllianceOverview;           // the page that was open last
+        OpenMailbox();
+        OpenFirst(DialogType.Mail);
+        _play.Click("Answer all");
+        _play.WaitFor(DialogType.CreateMail);
+        var form = _play.Seen<UiCreateMail>();
+        Assert.Equal((alliances.Find(alliance)!.Name, "Re: Rally at noon"), (form.m_user.Text, form.m_subject.Text));
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed partial class UiReportDialog
     {
         SelectionModel.SelectedMailRecipient = "";
         Data.StateModel.MailReplyToAll = toAll;
-        if (!toAll) SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.Invalid;
+        SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.Invalid;           // the form would take it for a new letter to the alliance
         return DialogType.CreateMail.OpenDialog(closeOthers: true);
     }
 
