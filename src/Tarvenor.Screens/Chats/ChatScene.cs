@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Links;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Alliances;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
@@ -11,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Chats;
 [SceneBuilder("Dialog.Chat")]
 sealed class ChatScene : DialogScene
 {
-    const float TABS = 360, MENU = 288;
+    const float TABS = 360, MENU = 288, BADGE = 26;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
@@ -67,11 +68,12 @@ sealed class ChatScene : DialogScene
         menu.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         var buttons = new List<Button>();
         menu.GetAllInChildren(buttons, inactive: true);
+        UiButton[] items = [.. buttons.Select(button => button.Add<UiButton>())];
         room.SetActive(false);
         return room.Add<UiChatContextMenu>(view =>
         {
             view.m_contextMenu = menu;
-            (view.m_profile, view.m_copy, view.m_report) = (buttons[0], buttons[1], buttons[2]);
+            (view.m_profile, view.m_copy, view.m_report) = (items[0], items[1], items[2]);
         });
     }
 
@@ -95,6 +97,14 @@ sealed class ChatScene : DialogScene
     {
         var row = rows.Box("Line");
         var face = row.Face(ChatRow.FACE, "avatar_1", Theme.Gold400);
+        var badge = face.SceneObject.Box("Rank");
+        badge.Rect!.Hang(new(1, 0), new(1, 0), new(1, 0), new(4, -4), new(BADGE));
+        badge.Plate(Looks.Pill(Theme.Gold700));
+        var rank = badge.RankImage();
+        rank.SceneObject.Rect!.Stretch(5, 5, 5, 5);
+        var vip = face.SceneObject.Text("", Theme.Label.In(Theme.Gold400), Align.MiddleCenter, "VIP");
+        vip.SceneObject.Rect!.Hang(Vector2.Zero, new(1, 0), new(0.5f, 1), Vector2.Zero, new(0, ChatRow.HEAD));
+        vip.Overflow = TextOverflow.Show;
         var bubble = row.Box("Bubble");
         var plate = bubble.Plate(Looks.Bubble(false, false), stopsPointer: true);
         var (left, right) = (Tail(bubble, own: false), Tail(bubble, own: true));
@@ -109,6 +119,7 @@ sealed class ChatScene : DialogScene
         return row.Add<UiChatEntry>(entry =>
         {
             entry.m_face = face;
+            (entry.m_rankBadge, entry.m_rank, entry.m_vipLevel) = (badge, rank, vip);
             entry.m_bubble = plate;
             (entry.m_leftTail, entry.m_rightTail) = (left, right);
             (entry.m_sender, entry.m_time) = (name, time);

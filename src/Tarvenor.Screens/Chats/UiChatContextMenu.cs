@@ -1,6 +1,8 @@
 using Tarvenor.Model.Chats;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
@@ -8,7 +10,7 @@ namespace Tarvenor.Ui.Screens.Chats;
 public sealed class UiChatContextMenu : UiView, IPointerClick
 {
     [Authored] public SceneObject m_contextMenu;
-    [Authored] public Button m_profile, m_copy, m_report;
+    [Authored] public UiButton m_profile, m_copy, m_report;
 
     UiChatEntry? m_currentEntry;
     ITvChatMessage? m_chatMessage;
@@ -23,6 +25,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         SceneObject.SetActive(true);        // its members are injected when it wakes
         foreach (var (button, action) in Items) button.SceneObject.SetActive(action.IsEnabled(m_chatMessage));
         entry.SetSelected(true);
+        GameSounds.Play(GameSound.Open);
         Layouts.CompleteNow();
         Place();
     }
@@ -33,6 +36,13 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         if (m_chatMessage == null || entry.Row!.Message != m_chatMessage) return false;
         m_currentEntry = entry;
         return true;
+    }
+
+    /// Its line may belong to an alliance that the player has left.
+    internal void CloseForOutsider()
+    {
+        if (m_chatMessage == null || Data.PlayerDataProvider.InAlliance()) return;
+        if (Data.ChatDataProvider.GetChannelByName(m_chatMessage.ChannelName)?.Type == ChatChannelType.Alliance) Close();
     }
 
     public void Close()
@@ -48,15 +58,16 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
     protected override void OnWake()
     {
         base.OnWake();
-        foreach (var (button, action) in Items) button.Clicked += () =>
+        foreach (var (button, action) in Items) button.SetClickCallback(_ =>
         {
             var message = m_chatMessage!;
             Close();
             action.Execute(message);
-        };
+            return true;
+        });
     }
 
-    (Button, IContextMenuAction)[] Items => [(m_profile, OpenPlayerProfileAction), (m_copy, CopyMessageAction), (m_report, ReportMessageAction)];
+    (UiButton, IContextMenuAction)[] Items => [(m_profile, OpenPlayerProfileAction), (m_copy, CopyMessageAction), (m_report, ReportMessageAction)];
 
     /// At the height of the line, as far as the bars leave room.
     void Place()

@@ -89,7 +89,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         ChatModelHistorySetSignal.AddListener(OnHistorySet);
         ChatModelUpdatedMessageSignal.AddListener(OnMessageUpdated);
         ChatConnectionChangedSignal.AddListener(Refresh);
-        PlayerModelChangedSignal.AddListener(Refresh);
+        PlayerModelChangedSignal.AddListener(OnPlayerChanged);
     }
 
     protected override void RemoveListeners()
@@ -98,7 +98,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         ChatModelHistorySetSignal.RemoveListener(OnHistorySet);
         ChatModelUpdatedMessageSignal.RemoveListener(OnMessageUpdated);
         ChatConnectionChangedSignal.RemoveListener(Refresh);
-        PlayerModelChangedSignal.RemoveListener(Refresh);
+        PlayerModelChangedSignal.RemoveListener(OnPlayerChanged);
         base.RemoveListeners();
     }
 
@@ -107,6 +107,12 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_contextMenu.Close();
         NotifyDirty();
         m_list.NotifyDirty();
+    }
+
+    void OnPlayerChanged()
+    {
+        m_contextMenu.CloseForOutsider();
+        NotifyDirty();
     }
 
     void OnMessageUpdated(ITvChatMessage message) => m_list.NotifyDirty();

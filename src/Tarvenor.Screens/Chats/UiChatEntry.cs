@@ -1,7 +1,11 @@
+using Tarvenor.Model.Chats;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Links;
+using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Alliances;
 using Tarvenor.Ui.Widgets.Lists;
+using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Chats;
 
@@ -9,6 +13,9 @@ namespace Tarvenor.Ui.Screens.Chats;
 public sealed class UiChatEntry : UiListEntry, IPointerClick
 {
     [Authored] public FacePart m_face;
+    [Authored] public SceneObject m_rankBadge;
+    [Authored] public UiAllianceRankImage m_rank;
+    [Authored] public Text m_vipLevel;
     [Authored] public Plate m_bubble;
     [Authored] public Image m_leftTail, m_rightTail;
     [Authored] public Text m_sender, m_time;
@@ -27,7 +34,7 @@ public sealed class UiChatEntry : UiListEntry, IPointerClick
         var color = ChatColors.Of(row.Message.Type, row.Message.AutoType);
         bool hasFace = row.Message.Type != UiChatMessageType.SystemLocal;
         m_face.SceneObject.SetActive(hasFace);
-        if (hasFace) m_face.Show($"avatar_{Math.Max(1, row.Message.PlayerInfo.AvatarId)}", color);
+        if (hasFace) ShowAuthor(row.Message.PlayerInfo, color);
         m_sender.Value = row.Name;
         m_sender.Color = color;
         m_time.Value = row.Time;
@@ -44,6 +51,15 @@ public sealed class UiChatEntry : UiListEntry, IPointerClick
     {
         base.OnWake();
         m_body.m_clickableText.OnTextClicked += OpenContextMenu;
+    }
+
+    void ShowAuthor(ChatPlayerInfo author, Color color)
+    {
+        m_face.Show($"avatar_{Math.Max(1, author.AvatarId)}", color);
+        var rank = UiEnumHelper.Convert((Shr.AllianceRank)author.AllianceRank);
+        m_rank.SetRank(rank);
+        m_rankBadge.SetActive(rank != UiAllianceRank.Invalid);
+        m_vipLevel.Value = author.VipLevel > 0 ? UiTextTools.GetVipLevelName(author.VipLevel) : "";
     }
 
     void OpenContextMenu() => m_contextMenu.Open(this);
