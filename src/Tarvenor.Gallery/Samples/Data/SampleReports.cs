@@ -153,6 +153,7 @@ sealed class SampleReports(Shr.PlayerInfo me)
                     Bonus(Shr.ModifierTarget.ModifierTarget_FIRE_PROTECTION, 0.25f)],
                 damageValues = [new() { type = Shr.DamageType.DamageType_FIRE, value = 18_400 }],
                 lostPower = 3_260,
+                victoryPoints = 71,
             },
             defender = new()
             {
@@ -164,6 +165,7 @@ sealed class SampleReports(Shr.PlayerInfo me)
                 modifiers = [Bonus(Shr.ModifierTarget.ModifierTarget_TROOP_FIELD_DAMAGE, 0.1f)],
                 protectionValues = [new() { type = Shr.DamageType.DamageType_FIRE, value = 2_100 }],
                 lostPower = 48_900,
+                victoryPoints = 29,
             },
         };
     }

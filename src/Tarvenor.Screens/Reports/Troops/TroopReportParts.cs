@@ -27,6 +27,7 @@ static class TroopReportParts
         {
             army.m_winningConditionValue = condition;
             army.m_armyValueContainer = values;
+            army.m_victoryPoints = values.TextEntry<UiReportTextEntry>("victory_points");
             army.m_battleMemberCount = values.TextEntry<UiReportTextEntry>("Members");
             army.m_troopsTotal = values.TextEntry<UiReportTextEntry>("Total");
             army.m_kills = values.TextEntry<UiReportTextEntry>("Kills");

@@ -14,6 +14,8 @@ public sealed class UiReportPartyArmyStats : UiReportView
     [Authored] public bool m_attacker;
     /// Lost troops in a battle, power on a hunt.
     [Authored] public UiReportTextEntry m_winningConditionValue;
+    /// The side's share of the strength on both sides, in percent.
+    [Authored] public UiReportTextEntry m_victoryPoints;
     [Authored] public UiReportTextEntry m_battleMemberCount, m_kills, m_troopsTotal, m_troopsDead, m_troopsInjured, m_troopsSurvived, m_troopsCreatedUndeads,
         m_troopsLost;
     /// Hidden for beasts, and for enemies of whom nobody has come back to tell.
@@ -63,6 +65,7 @@ public sealed class UiReportPartyArmyStats : UiReportView
     void ShowNumbers()
     {
         int raised = ViewModel.GetTroopAmount(m_attacker, ReportTroopType.Raised);
+        m_victoryPoints.SetValue(ReportData.GetDominanceValue(ReportId, m_attacker));
         m_battleMemberCount.SetValue(ReportData.GetPlayerCount(ReportId, m_attacker));
         m_kills.SetValue(UiTextTools.FormatTroopAmount(GetLost(!m_attacker)));
         m_troopsTotal.SetValue(Format(ReportTroopType.Total));
@@ -74,5 +77,6 @@ public sealed class UiReportPartyArmyStats : UiReportView
         m_battleMemberCount.SceneObject.SetActive(ReportData.IsRally(ReportId) || ReportData.GetPlayerCount(ReportId, attackers: false) > 1);
         m_troopsCreatedUndeads.SceneObject.SetActive(raised > 0 || ViewModel.GetTroopAmount(!m_attacker, ReportTroopType.Raised) > 0);
         m_kills.SceneObject.SetActive(!IsHunt);
+        m_victoryPoints.SceneObject.SetActive(!IsHunt);
     }
 }
