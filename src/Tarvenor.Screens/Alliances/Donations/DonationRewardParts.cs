@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -33,6 +34,7 @@ static class DonationRewardParts
         var next = line.Tool(Sign.Next).Add<UiButton>();
         var nobody = column.Text(UiTextTools.Localize("base.allianceleaderboard.no_winners"), Theme.Quiet, Align.MiddleCenter, "Nobody").SceneObject;
         var scroll = rewards.Add<UiScrollToListObject>(s => s.m_scrollRect = rewards.GetInParents<ScrollView>(inactive: true)!);
+        column.Add<TouchSwipeView>();
         column.Add<UiAllianceLeaderboardRankingContent>(podium =>
         {
             podium.m_places = places;

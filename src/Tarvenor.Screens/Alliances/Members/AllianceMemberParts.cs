@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Screens.Alliances.Members;
 /// Builds the page with the members of the player's alliance.
 static class AllianceMemberParts
 {
-    const float NUMBERS = 160;
+    const float NUMBERS = 160, SORT = 176;
 
     public static UiServerDrivenView AllianceMembers(this SceneObject panel)
     {
@@ -21,7 +21,8 @@ static class AllianceMemberParts
         var head = column.Line(name: "Head").Sized(height: Theme.Button);
         var tabs = head.Segments(0, UiTextTools.Localize("base.label.members"), UiTextTools.Localize("base.alliances.join_requests")).SceneObject.Flexible();
         var (members, candidates) = (column.Column(name: "Members").Flexible(height: 1), column.Column(name: "Candidates").Flexible(height: 1));
-        var sort = members.Button(ButtonKind.DarkBlue, " ", Sign.Sort);
+        var sort = head.Button(ButtonKind.DarkBlue, " ", Sign.Sort);
+        sort.SceneObject.Sized(width: SORT);
         var list = members.PooledList<UiAllianceMembersList>(Row);
         list.m_btToggleSortMode = sort.Add<UiButton>();
         list.m_sortModeText = sort.Caption!;
@@ -34,8 +35,8 @@ static class AllianceMemberParts
         var (member, candidate) = (panel.MemberCard(list), panel.CandidateCard(requests));
         return column.Add<UiListMembers>(view =>
         {
-            view.m_topButtons = head;
-            view.m_members = [members, member];
+            view.m_topButtons = tabs;
+            view.m_members = [members, sort.SceneObject, member];
             view.m_candidates = [candidates, candidate];
             view.m_membersTab = tabs.Transform.Child(0).Get<Toggle>()!;
             view.m_candidatesTab = tabs.Transform.Child(1).Get<Toggle>()!;

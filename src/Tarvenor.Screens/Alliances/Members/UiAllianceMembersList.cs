@@ -118,7 +118,8 @@ public sealed class UiAllianceMembersList : UiPooledList
         BeginRefill();
         for (int i = 0; i < members.Length; i++) AddEntry(new UiAllianceMemberEntry.EntryData(i, members[i]));
         EndRefill();
-        SetSelectedEntry(Math.Max(selected, 0), notify: true);
+        if (selected < 0) selected = Math.Clamp(GetSelectedIndex(), 0, members.Length - 1);           // the next row moves up when somebody leaves
+        SetSelectedEntry(selected, notify: true);
         MemberSelected?.Invoke(GetSelectedMemberIndex());
         return picksOwn;
     }

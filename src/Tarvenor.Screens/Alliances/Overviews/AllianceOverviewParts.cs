@@ -114,12 +114,10 @@ static class AllianceOverviewParts
         SceneObject column, string title, UiAllianceInfoDescriptionBase.Flavor flavor, UiAllianceInfoEditIcon.EditMode mode)
     {
         column.Section(UiTextTools.Localize(title));
-        var line = column.Line(align: Align.UpperLeft, name: "Description").Flexible(height: 1);
-        line.Get<HorizontalLayout>()!.FillsBreadth = true;
-        var input = line.TextArea(mostLines: AllianceInfoScene.DESCRIPTION_LINES);
-        input.SceneObject.Flexible();
-        var icon = EditIcon(line.Column(name: "Edit").Sized(width: Theme.Tool), Sign.Edit, mode);
-        return line.Add<UiAllianceInfoDescription>(view =>
+        var input = column.TextArea(mostLines: AllianceInfoScene.DESCRIPTION_LINES);
+        input.SceneObject.Get<HorizontalLayout>()!.ChildAlign = Align.UpperLeft;
+        var icon = EditIcon(input.SceneObject, Sign.Edit, mode);
+        return input.Add<UiAllianceInfoDescription>(view =>
         {
             view.m_flavor = flavor;
             view.m_input = input;

@@ -1,4 +1,5 @@
 using Tarvenor.Model.PlayerProfiles;
+using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
@@ -63,7 +64,7 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
         int viewer = Data.PlayerDataProvider.GetId();
         if (Rallies.GetInitiatorInfo(RallyId, out int initiator, out string? name, out int avatar, out var city))
         {
-            m_playerName.Value = name ?? "";
+            m_playerName.Value = ForeignText.Clean(name);
             m_playerName.Color = Theme.Of(initiator == viewer ? Relation.Own : Relation.Ally);
             m_mapLink.SetCoordinates(city);
         }

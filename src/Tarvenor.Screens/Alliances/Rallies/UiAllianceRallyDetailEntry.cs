@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
@@ -112,7 +113,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
         if (Index == 0) Rallies.GetInitiatorInfo(RallyId, out _, out name, out avatar, out _);
         else Rallies.GetParticipantInfo(RallyId, DisplayedPlayerId, out name, out avatar);
         m_profileImage.Show($"avatar_{avatar}", Theme.Of(IsOwn ? Relation.Own : Relation.Ally));
-        m_playerName.Value = name ?? "";
+        m_playerName.Value = ForeignText.Clean(name);
         m_playerName.Color = IsOwn ? Theme.Of(Relation.Own) : Theme.Sand100;
         m_actionButton.SceneObject.SetActive(IsWaiting && (IsPlayerInitiator || IsOwn));
         m_actionLook.Caption!.Value = UiTextTools.Localize(!IsPlayerInitiator ? LOCA_KEY_RECALL : Index == 0 ? LOCA_KEY_DISBAND : LOCA_KEY_DISMISS);
