@@ -1,5 +1,6 @@
 using Tarvenor.Frame.Accounts;
 using Tarvenor.Frame.Services;
+using Tarvenor.Model.RemoteNotifications;
 
 namespace Tarvenor.Gallery.Samples;
 
@@ -9,7 +10,12 @@ sealed class SampleAccounts : FakeService, IAccountService, ISampleData
     public override string ServiceName => AccountService.SERVICE_NAME;
     public override IReadOnlyList<Type>? AssociatedResponses => null;
 
-    public void BindDoubles(Binder binder) => binder.Substitute<IAccountService, SampleAccounts>();
+    public void BindDoubles(Binder binder)
+    {
+        binder.Substitute<IAccountService, SampleAccounts>();
+        binder.Substitute<IRemoteNotificationsService, MockRemoteNotificationsService>();
+    }
+
     public void Fill(Binder binder, long now) { }
 
     public Promise ChangeNickName(string name) => AnswerEmpty();
