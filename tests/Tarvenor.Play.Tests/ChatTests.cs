@@ -98,6 +98,8 @@ public sealed class ChatTests : IDisposable
         _play.Let(push => membership.Enter(me, _play.Server.Get<AllianceBook>().Find(7)!, Proto.Shared.AllianceRank.AllianceRank_RANK_1, push));
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Alliance, "in the alliance's channel");
         _play.Until(() => _play.Sees("Welcome to the alliance, Player2!") && _play.Sees(HINT), "welcomed");
+        _play.Run(1);
+        Assert.Single(_play.Rig.VisibleTexts(), text => text == "Welcome to the alliance, Player2!");
         _play.Let(push => membership.Leave(me, push));
         _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel == null, "out of it");
         _play.Click("World");

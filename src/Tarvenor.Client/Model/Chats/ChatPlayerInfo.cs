@@ -17,6 +17,15 @@ public sealed class ChatPlayerInfo
     public int AllianceRank { get; set; }
     public int VipLevel { get; set; }
 
+    public static ChatPlayerInfo Of(Shr.PlayerInfo player) => new()
+    {
+        PlayerId = player.id,
+        PlayerName = player.name,
+        AvatarId = player.avatar,
+        AllianceRank = player.alliance == null ? -1 : (int)player.allianceRank,
+        VipLevel = player.vipLevel,
+    };
+
     public static ChatPlayerInfo CreateFromCoreChatUser(IChatUser user) => new()
     {
         PlayerId = unchecked((int)user.Id),

@@ -60,8 +60,8 @@ public sealed partial class TvChatModel
 
     public ITvChatMessage CreateChatMessageFromPlayer(string text, string channelName, string customMessageId)
     {
-        int id = PlayerId;
-        return new TvChatMessage("", channelName, id, customMessageId, Now, text, UiChatMessageType.Player, UiAutoChatMessageType.Invalid, GetPlayerInfo(id));
+        var self = PlayerModel.PlayerInfo is { } player ? ChatPlayerInfo.Of(player) : ChatPlayerInfo.NULL_PLAYER_INFO;
+        return new TvChatMessage("", channelName, self.PlayerId, customMessageId, Now, text, UiChatMessageType.Player, UiAutoChatMessageType.Invalid, self);
     }
 
     /// None for an automatic line that this version cannot show.

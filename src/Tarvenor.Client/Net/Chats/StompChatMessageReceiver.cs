@@ -117,6 +117,7 @@ sealed class StompChatMessageReceiver(ChatService service, ChatState state)
             var line = m_waitUserMetadataResponseToForwardingSend[i];
             if (line.Payload.Number("user") != author) continue;
             m_waitUserMetadataResponseToForwardingSend.RemoveAt(i);
+            if (state.GetChannel(line.ChannelName)?.GetMessage(line.Uuid ?? "") != null) continue;         // the history has brought it meanwhile
             m_director.HandleSendMessageResponse(line.ChannelName, line.Uuid, line.Payload);
         }
     }

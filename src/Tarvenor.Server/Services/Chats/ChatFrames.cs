@@ -26,6 +26,10 @@ sealed class ChatFrames(ChatBook chat, AllianceBook alliances, AllianceNews peop
             .Select(name => KeyValuePair.Create<string, JsonNode?>(name, new JsonObject { ["metadata"] = Channel(name) }))),
     });
 
+    /// Clients remember everybody who is in a channel, but names, faces and ranks change.
+    public StompFrame Update(string channel, long person) =>
+        Message(CHAT, "update-other-user-metadata", channel, new() { ["user"] = person, ["metadata"] = MetadataOf(person) });
+
     public static StompFrame Said(ChatLineRow line)
     {
         var body = Stamp(line);

@@ -34,8 +34,12 @@ sealed class ChatRoom(World world, ChatBook chat, ChatFrames frames)
     public void TellLeft(long player, string channel, PushQueue push) => Send(MembersOf(channel), ChatFrames.Left(channel, player), push);
 
     /// <param name="customData">JSON that goes with the line.</param>
-    public void Say(long author, string channel, string text, PushQueue push, string customData = "{}") =>
-        Send(MembersOf(channel), ChatFrames.Said(chat.Write(author, channel, text, customData)), push);
+    public void Say(long author, string channel, string text, PushQueue push, string customData = "{}")
+    {
+        var line = chat.Write(author, channel, text, customData);
+        Send(MembersOf(channel), frames.Update(channel, author), push);
+        Send(MembersOf(channel), ChatFrames.Said(line), push);
+    }
 
     /// Does what a SEND frame asks for. The author is the player of the connection, whatever the frame says.
     public void Answer(IChatListener listener, StompFrame frame, PushQueue push)

@@ -32,6 +32,7 @@ public sealed class ChatTests : ServerTest
         var answers = await anna.Write("Привет <size=300>😀</size>");
         Assert.StartsWith("RECEIPT", answers[^1].Head);
 
+        Assert.Equal($"Player{ANNA}", (string)(await berta.Hear("update-other-user-metadata")).Body!["metadata"]!["public_nickname"]!);
         var heard = await berta.Hear("send");
         Assert.Equal((ANNA, "Привет ‹size=300›😀‹/size›"), ((long)heard.Body!["user"]!, (string)heard.Body["message"]!));
 
