@@ -17,9 +17,7 @@ static class TutorialChapter
         OnboardingChapter.Write(data.tutorialData);
         // The first one has the order after the onboarding, which tells clients where that ends.
         Add("TUTO_BLOCK_MAP", Show("MAP_HOME", "map_2", "compass_btn", BELOW), Show("MAP_HUNT", "map_3", "hunt_floater", BELOW));
-        // The arrow points at the first alliance, but the player may choose another one.
-        Add("TUTO_BLOCK_ALLIANCE",
-            Step("ALLIANCE", Do("UserClickAnywhere"), Speak("alliance_1"), Point("Button", "alliance_btn", RIGHT, maySkip: true)[0]));
+        Add("TUTO_BLOCK_ALLIANCE", Suggest("ALLIANCE", "alliance_1", "alliance_btn", RIGHT));
         Add("TUTO_BLOCK_MONSTER", Show("MONSTER", "monster_3", START_MARCH, ABOVE));
         Add("TUTO_BLOCK_FARM", Show("FARM", "farm_2", START_MARCH, ABOVE));
         Add("TUTO_BLOCK_ATTACK_FARM", Show("ATTACK_FARM", "attack_farm_1", START_MARCH, ABOVE));
@@ -30,7 +28,7 @@ static class TutorialChapter
         Add("TUTO_BLOCK_BARRACKS_ENTERED",
             Say("BARRACKS_ENTERED", "barracks_1"),
             Step("BARRACKS_CHOOSE", Do("UserSelectButton", "troop_t1_defender"), Point("TroopEntry", "TROOP_T1_DEFENDER", LEFT, maySkip: true)),
-            Show("BARRACKS_TRAIN", "barracks_2", "train_btn", ABOVE));
+            Suggest("BARRACKS_TRAIN", "barracks_2", "train_btn", ABOVE));
         Add(OBELISK,
             Say("OBELISK", "obelisk_1", Do("SystemResetCamera")),
             // Whether he pays for it is up to the player.

@@ -24,6 +24,10 @@ static class TutorialScript
     public static Resp.TutorialStep Show(string id, string text, string button, int angle, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserClickAnywhere"), [.. systemActions, Speak(text), .. Point("Button", button, angle, maySkip: true)]);
 
+    /// The same where the player has a choice: his first tap counts wherever it is.
+    public static Resp.TutorialStep Suggest(string id, string text, string button, int angle) =>
+        Step(id, Do("UserClickAnywhere"), Speak(text), Point("Button", button, angle, maySkip: true)[0]);
+
     /// The arrow points at a button, and nothing else can be clicked.
     public static Resp.TutorialStep Click(string id, string button, int angle, params Resp.TutorialAction[] systemActions) =>
         Step(id, Do("UserSelectButton", button), [.. systemActions, .. Point("Button", button, angle)]);
