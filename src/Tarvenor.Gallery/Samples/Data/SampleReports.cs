@@ -14,8 +14,16 @@ sealed class SampleReports(Shr.PlayerInfo me)
 
     const string BEAST = "MONSTER_SIEGE_RHINO", GUARDIAN = "MONSTER_ELEMENTAL_FIRE_DRAGON";
 
-    static readonly Shr.PlayerInfo s_enemy =
-        new() { id = 12, name = "Khalid", avatar = 7, power = 184_000, palaceLevel = 14, alliance = new() { id = 3, tag = "SET", name = "Red Dunes" } };
+    static readonly Shr.PlayerInfo s_enemy = new()
+    {
+        id = 12,
+        name = "Khalid",
+        avatar = 7,
+        power = 184_000,
+        palaceLevel = 14,
+        alliance = new() { id = 3, tag = "SET", name = "Red Dunes" },
+        allianceRank = Shr.AllianceRank.AllianceRank_COUNCIL,
+    };
     public static readonly Shr.Coordinates Home = new() { x = 210, y = 96 };
     static readonly Shr.Coordinates s_place = new() { x = 118, y = 104 };
     static readonly List<Resp.Reward> s_gifts =

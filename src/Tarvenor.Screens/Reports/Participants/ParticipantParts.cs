@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Hud.SmallWidgets;
+using Tarvenor.Ui.Screens.Alliances;
 using Tarvenor.Ui.Screens.Equipments;
 using Tarvenor.Ui.Screens.Reports.Troops;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -150,10 +151,11 @@ static class ParticipantParts
         var face = line.Face(PICTURE, "avatar_1", Theme.Gold400);
         var (name, alliance) = line.Pair("", "");
         name.Transform.Parent!.SceneObject.Flexible();
+        var rank = line.RankImage();
         var profile = line.Add<UiOpenPlayerProfileButton>(b => b.m_button = button);
         return block.WithPlace<UiReportPlayerInfo>(name, alliance, null, (info, below) =>
         {
-            info.m_profileImage = face;
+            (info.m_profileImage, info.m_rankImage) = (face, rank);
             info.m_openPlayerProfileButton = profile;
             (info.m_powerLine, info.m_lostPower) = Power(below);
         });

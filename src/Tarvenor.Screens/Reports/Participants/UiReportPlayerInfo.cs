@@ -2,6 +2,7 @@ using Tarvenor.Rules;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.Alliances;
 using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Reports.Participants;
@@ -13,6 +14,7 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
     bool m_shouldShowPowerLost = true;
 
     [Authored] public FacePart m_profileImage;
+    [Authored] public UiAllianceRankImage m_rankImage;
     [Authored] public Text m_lostPower;
     [Authored] public SceneObject m_powerLine;
     [Authored] public UiOpenPlayerProfileButton m_openPlayerProfileButton;
@@ -43,6 +45,8 @@ public sealed class UiReportPlayerInfo : UiReportParticipantInfo
         m_name.Value = UiTextTools.FormatPlayerName(player, withAllianceTag: false);
         m_level.Value = string.IsNullOrEmpty(player.allianceTag) ? "" : $"[{ForeignText.Clean(player.allianceTag)}]";
         m_level.SceneObject.SetActive(m_level.Value != "");
+        m_rankImage.SetRank(player.allianceRank);
+        m_rankImage.SceneObject.SetActive(player.allianceRank != UiAllianceRank.Invalid);
         SetParticipantLocation(ReportData.IsAttacker(ReportId, m_playerId));
         long power = GetPower();
         m_powerLine.SetActive(m_shouldShowPowerLost && power != 0);
