@@ -1,5 +1,6 @@
 using Tarvenor.Model.Cities;
 using Tarvenor.Services.Sounds;
+using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
@@ -25,6 +26,7 @@ public sealed class ObeliskUtils
     {
         var obelisk = Data.ObeliskDataProvider;
         if (HasAnyShieldObstacles() || obelisk.IsReadyForShielding()) return DoShield(obelisk.GetTotalShieldDurationInSec(), DoActivateShield);
+        Log("not enough energy - no shield and open inventory");
         OfferEnergy(obelisk.GetShieldCost());
         return false;
     }
@@ -33,11 +35,21 @@ public sealed class ObeliskUtils
     /// <param name="activate">Raises it, now or when the player has agreed.</param>
     public bool DoShield(long totalNewDuration, Action activate)
     {
-        if (Data.GuardianDataProvider.HasEnemyGuardianCaptured()) UiView.MessageBox?.ShowSetGuardiansFreeToShield(_ => Orders.SetAllGuardiansFree());
-        else if (Data.MarchDataProvider.HasPlayerAnyWarMarches()) ShowError("shield_impossible_warmarch");
+        Log("try to apply shield");
+        if (Data.GuardianDataProvider.HasEnemyGuardianCaptured())
+        {
+            Log("has captured guard - no shield");
+            UiView.MessageBox?.ShowSetGuardiansFreeToShield(_ => Orders.SetAllGuardiansFree());
+        }
+        else if (Data.MarchDataProvider.HasPlayerAnyWarMarches())
+        {
+            Log("has war marches - no shield");
+            ShowError("shield_impossible_warmarch");
+        }
         else if (Data.ObeliskDataProvider.IsShieldActive()) AskToRenew(totalNewDuration, activate);
         else
         {
+            Log("no active shield check - execute delegate method");
             activate();
             return true;
         }
@@ -78,7 +90,15 @@ public sealed class ObeliskUtils
             if (rallies.GetRallyState(rally) != UiRallyState.OnWayToTarget) Orders.Recall(rallies.GetPlayerMarchId(rally, player));
     }
 
-    void DoActivateShield() => Orders.Activate(static () => GameSounds.Play(GameSound.ShieldOn));
+    /// A breadcrumb: players who lost a city without a shield ask why it was down.
+    internal static void Log(string step) => ErrorTracking.Log($"Obelisk Shield: {step}");
+
+    void DoActivateShield()
+    {
+        Log("CityService.ActivateShield");
+        Orders.Activate(static () => GameSounds.Play(GameSound.ShieldOn));
+    }
+
 
     void OfferEnergy(int needed) => OpenInventorySignal.Dispatch(UiInventoryContext.ResourceRequired, UiResourceType.Energy, false, needed);
 
@@ -88,6 +108,7 @@ public sealed class ObeliskUtils
     {
         int left = Data.ObeliskDataProvider.GetShieldDurationInSec();
         var warning = left > totalNewDuration ? ObeliskShieldWarning.Build(totalNewDuration) : null;
+        if (warning != null) Log("show warning - old time is bigger than the new time");
         string message = warning != null
             ? UiTextTools.Localize(KEYS + "confirm_renewshield_message_current_gt_new")
             : UiTextTools.Fill(KEYS + "confirm_renewshield_message", ObeliskShieldWarning.Format(left));
@@ -98,6 +119,7 @@ public sealed class ObeliskUtils
 
         bool Confirm(Framework.Boxes.UiMessageBox box)
         {
+            Log("on confirm activating shield");
             activate();
             return true;
         }

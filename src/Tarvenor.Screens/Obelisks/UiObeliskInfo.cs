@@ -108,15 +108,19 @@ public sealed class UiObeliskInfo : UiServerDrivenView
 
     void OnExecuteAction(UiActionButtonType action)
     {
+        if (action == UiActionButtonType.UseShield) ObeliskUtils.Log("Button 'Use Shield'");
+        if (action == UiActionButtonType.InventoryFilterPeaceShields) ObeliskUtils.Log("Button 'Inventory' pressed");
         switch (action)
         {
             case UiActionButtonType.UseShield or UiActionButtonType.InventoryFilterPeaceShields when ObeliskUtils.HasAnyShieldObstacles():
+                ObeliskUtils.Log("has shield obstacles after button press, therefore do nothing");
                 foreach (var area in m_shieldObstacleAreas) area.Highlight();
                 break;
             case UiActionButtonType.UseShield:
                 ObeliskUtils.DoShield();
                 break;
             case UiActionButtonType.InventoryFilterPeaceShields:
+                ObeliskUtils.Log("open inventory");
                 OpenInventorySignal.Dispatch(UiInventoryContext.ShieldUp, UiResourceType.Invalid, true, 0);
                 break;
             case UiActionButtonType.UseTeleport:
