@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Guardians;
+using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Lists;
@@ -23,7 +24,7 @@ static class PowerColumnParts
     public static UiDivinePowerModifiers PowerColumn(this SceneObject panel, UiDialog dialog, out SceneObject tools)
     {
         var column = panel.Card().Sized(width: Theme.Column);
-        var view = column.Add<UiDivinePowerModifiers>(modifiers => modifiers.m_dialog = dialog);
+        var view = column.Add<UiDivinePowerModifiers>(modifiers => (modifiers.m_dialog, modifiers.m_frame) = (dialog, column.Get<Plate>()!));
         tools = About(column, view);
         NextLevel(column, view);
         view.m_donation = Donation(column);
@@ -134,8 +135,9 @@ static class PowerColumnParts
         });
         selection.m_btUpgradeBuilding = Way("Upgrade temple", "base.temple.upgrade_temple");
         selection.m_btJumpToDivinePower = Way("To the research", "base.temple.GOTO_DIVINEPOWER");
-        selection.m_btResearch = BuildingParts.Button(foot, "Research", ButtonKind.Green, "base.label.research", Sign.Clock, price: "0", height: height)
-            .AsBuyButton();
+        selection.m_btResearch = foot.StartButton("base.label.research", UiModifierTarget.ResearchSpeed);
+        selection.m_btResearch.SceneObject.Name = "Research";
+        selection.m_btBoosted = (UiBoostedButton)selection.m_btResearch.m_button;
 
         UiButton Way(string name, string key)
         {

@@ -42,6 +42,7 @@ static class TempleParts
             temple.m_btSwipeRight = next;
             temple.m_btLevels = levels;
             temple.m_level = level;
+            temple.m_frame = left.Get<Plate>()!;
         });
     }
 

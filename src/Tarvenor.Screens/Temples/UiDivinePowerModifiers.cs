@@ -22,6 +22,8 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
     [Inject] public ResearchOrders Orders { get; set; }
 
     [Authored] public UiDialog m_dialog;
+    /// Around the column, in the colour of the power's tree.
+    [Authored] public Plate m_frame;
     [Authored] public UiDivinePowerRowEntry m_entry;
     [Authored] public UiDivinePowerValue[] m_divinePowerValues = [];
     [Authored] public Text m_level, m_favoriteText, m_currentModifierHeader;
@@ -50,6 +52,7 @@ public sealed class UiDivinePowerModifiers : UiServerDrivenView
 
         if (LocalContext is UiDivinePowerModifiersContext context) m_dialog.SetTopBarTitle(context.m_templeTitle, localize: true);
         m_dialog.SetTopBarResources(group.IsOfAlliance() ? m_donation.TopBarResources : s_templeResources);
+        m_frame.ShowPowerGroup(group);
         m_entry.Set(Id, selected: false);
         foreach (var value in m_divinePowerValues) value.SetDivinePowerId(Id);
         ShowLevels(group, state.HasFlag(DivinePowerState.Finished));

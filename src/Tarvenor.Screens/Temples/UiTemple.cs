@@ -20,6 +20,8 @@ public abstract class UiTemple : UiServerDrivenView
     [Authored] public UiButton m_btSwipeLeft, m_btSwipeRight;
     [Authored] public UiButton m_btLevels;
     [Authored] public Text m_level;
+    /// Around the tree, in its colour.
+    [Authored] public Plate m_frame;
 
     public UiDivinePowerGroup PowerGroup => (LocalContext as UiTempleContext)?.m_divinePowerGroup ?? DefaultGroup;
 
@@ -35,6 +37,8 @@ public abstract class UiTemple : UiServerDrivenView
         SetSelectDivinePowerId(group);
         m_dialog.SetTopBarTitle(GetTitleKey(group), localize: true);
         m_level.Value = UiTextTools.Fill("base.label.level_x", Math.Max(1, Data.DivinePowersDataProvider.GetUnlockedLevel(group)));
+        m_frame.ShowPowerGroup(group);
+        m_btLevels.SceneObject.SetActive(UiDivinePowerModifierList.HasLevels(SelectionModel.SelectedDivinePowerId));
         NameNeighbour(m_btSwipeLeft, SwipeDirection.Right);
         NameNeighbour(m_btSwipeRight, SwipeDirection.Left);
         m_divinePowerList.Show(group, SelectionModel.SelectedDivinePowerId);

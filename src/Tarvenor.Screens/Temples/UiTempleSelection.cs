@@ -31,6 +31,8 @@ public sealed class UiTempleSelection : UiView
     /// Each stands in a line with its lock sign.
     [Authored] public Text[] m_dependencies = [];
     [Authored] public UiBuyButton m_btResearch;
+    /// The same button, which sparkles while the city's guardian speeds up the research.
+    [Authored] public UiBoostedButton m_btBoosted;
     [Authored] public UiInstantButton m_btInstant;
     [Authored] public UiOpenInventoryButton m_btBuyResources;
     [Authored] public UiButton m_btUpgradeBuilding, m_btJumpToDivinePower;
@@ -119,6 +121,7 @@ public sealed class UiTempleSelection : UiView
 
         int seconds = Powers.GetDuration(m_id, NextLevel);
         m_btResearch.SetDuration(seconds);
+        m_btBoosted.SetTargetType(m_group.IsOfAlliance() ? UiModifierTarget.Invalid : UiModifierTarget.ResearchSpeed);
         m_btInstant.SetCost(0, seconds, includeRequiredResources: true);
         m_btBuyResources.UpdateResourceFromStateModel();
         m_btResearch.m_button.SetOrder(ResearchOrders.KeyOf(m_group));
