@@ -28,6 +28,13 @@ sealed class DailyRewardsSample : WindowSample<AffairsScene>
     protected override void Choose() => UiView.SelectionModel.SelectedAffairsSubscreen = AffairsSubscreen.DailyRewards;
 }
 
+[SceneBuilder("Overlay.Unboxing.Many")]
+sealed class ManyRewardsSample : WindowSample<UnboxingScene>
+{
+    protected override IDialogContext OpenWith() => new UiUnboxingData(UiTextTools.GetItemName("ITEM_CHEST_WELCOME"),
+        [.. SampleWorld.Definitions().itemData.Take(40).Select(item => new Resp.Reward { category = "ITEM", type = item.itemId, amount = 2 })], Amount: 40);
+}
+
 [Preview("Overlay.Unboxing")]
 sealed class UnboxingSample : WindowSample<UnboxingScene>
 {

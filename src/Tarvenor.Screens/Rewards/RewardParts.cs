@@ -5,12 +5,12 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Makes the lists of what the player gets.
+/// Builds lists of rewards.
 static class RewardParts
 {
     const float NAME = 56;
 
-    /// As many in a line as the screen sets, each with its name below.
+    /// A grid of rewards with their names.
     public static UiRewardList RewardList(this SceneObject parent, float picture = 128)
     {
         var rewards = parent.Box("Rewards");

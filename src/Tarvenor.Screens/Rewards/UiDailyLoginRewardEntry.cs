@@ -13,7 +13,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// The gift of a day. A fetched one flies to where the player keeps it, and the screen has done its work.
+/// The gift of one day. After it was claimed it flies to its stock, and the dialog closes.
 public sealed class UiDailyLoginRewardEntry : UiListEntry
 {
     const int PICTURES = 7;
@@ -81,7 +81,7 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         m_statusText.Value = state == RewardState.Claimed ? UiTextTools.Localize("base.daily_login.claimed") : "";
     }
 
-    /// The contents of a chest are shown by a window of their own, and the dialog closes with it.
+    /// The unboxing overlay shows the contents of a chest, so a chest does not fly.
     bool IsChest() => Data.DailyLoginDataProvider.GetRewardForDay(m_day) is { } reward && !UiEnumHelper.IsResourceReward(reward)
         && Data.ItemsDataProvider.GetItemCategory(reward.type) is UiItemCategory.Chest or UiItemCategory.BoostChest;
 

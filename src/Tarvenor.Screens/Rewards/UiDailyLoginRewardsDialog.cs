@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Shows what each day brings, and how long the player can still fetch today's gift.
+/// The gifts for logging in on successive days, and the time left to claim today's.
 public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
 {
     const int SECONDS_PER_DAY = 86400;
@@ -65,7 +65,7 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// Shows a gift that was a chest, and has been opened.
+    /// Closes together with the unboxing overlay of a claimed chest.
     static void OnOverlayClosed(OverlayType overlay)
     {
         if (overlay == OverlayType.Unboxing) DialogManager?.CloseCurrent(DialogType.DailyLoginRewards);
@@ -74,7 +74,7 @@ public sealed class UiDailyLoginRewardsDialog : UiServerDrivenView
     static long SecondsLeft() => Data.DailyLoginDataProvider.GetNextRewardClaimableAt()
         + (Data.DailyLoginDataProvider.IsCurrentDayClaimable() ? SECONDS_PER_DAY : 0) - Data.ServerTimeDataProvider.CurrentTime;
 
-    /// The server tells how far the player is only when asked. At the end of a day, a new week may begin.
+    /// The server does not push the player's progress, and a new week may begin at the end of a day.
     void RequestStatus()
     {
         if (Application.IsHttpConnected) DailyLoginService.Status();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Rewards;
@@ -21,6 +22,10 @@ public sealed class UiRewardList : UiList
         foreach (var reward in rewards.Skip(1)) ((UiRewardListEntry)AddEntry()).SetReward(reward);
         EndRefill();
     }
+
+    public int GetLineCount() => (GetEntryCount() + m_mostInALine - 1) / m_mostInALine;
+    public Vector2 GetSize(int lines) =>
+        new(m_grid.ConstraintCount * m_grid.Cell.X, m_grid.Padding.Top + lines * m_grid.Cell.Y + Math.Max(0, lines - 1) * m_grid.Spacing.Y);
 
     public void AnimatedToInventory()
     {

@@ -12,7 +12,7 @@ namespace Tarvenor.Ui.Screens.Rewards;
 /// One reward: its picture, its name, and how much of it.
 public sealed class UiRewardListEntry : UiListEntry
 {
-    /// None for what is no item.
+    /// Null for resources and gifts.
     string? m_itemId;
 
     [Authored] public UiIcon m_icon;
@@ -53,7 +53,7 @@ public sealed class UiRewardListEntry : UiListEntry
         TooltipTrigger.AddTo(m_uiButton, ShowTooltip);
     }
 
-    /// Only a key needs explaining: it is of no use alone.
+    /// Only keys have a tooltip, because they are of no use alone.
     void Show(string name, long amount, string? itemId)
     {
         (m_name.Value, m_itemId) = (name, itemId);

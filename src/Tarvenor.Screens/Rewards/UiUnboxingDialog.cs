@@ -1,5 +1,6 @@
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -9,20 +10,24 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Shows what was in a chest, which flies to where it is kept when the player leaves, or a piece of gear that the forge has made.
+/// Shows the contents of a chest, which fly to their stocks when the player closes it, or a newly crafted piece of gear.
 public sealed class UiUnboxingDialog : UiServerDrivenView
 {
+    const int MOST_LINES = 3;
+
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
 
-    /// Makes way for a third line of rewards.
+    /// Is hidden when the rewards need its room.
     [Authored] public SceneObject m_chest;
     [Authored] public UiIcon m_chestIcon;
     [Authored] public Text m_contentTitle;
     [Authored] public UiRewardList m_list;
+    /// Scrolls a list that is higher than the screen has room for.
+    [Authored] public SceneObject m_listFrame;
     [Authored] public GearInfoComponent m_gearInfoComponent;
-    /// The last two are for gear.
+    /// The last two are shown for gear.
     [Authored] public UiButton m_takeBtn, m_takeGearBtn, m_equipBtn;
-    /// They flash when somebody taps beside them.
+    /// The buttons flash after a click beside them.
     [Authored] public Animator[] m_flashAnimators = [];
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -32,7 +37,7 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
         m_contentTitle.Value = data.Amount > 1 ? $"{data.Title} {UiTextTools.FormatProducedAmount(data.Amount)}" : data.Title;
         ShowChestIcon(data);
         bool isGear = data.GuardianGear != null;
-        m_list.SceneObject.SetActive(!isGear);
+        m_listFrame.SetActive(!isGear);
         m_takeBtn.SceneObject.SetActive(!isGear);
         m_gearInfoComponent.SceneObject.SetActive(isGear);
         m_takeGearBtn.SceneObject.SetActive(isGear);
@@ -40,7 +45,10 @@ public sealed class UiUnboxingDialog : UiServerDrivenView
         if (data.GuardianGear is { } gear && Data.GuardianGearDataProvider.GetGuardianGearDefinition(gear.DefinitionId) is { } plan)
             m_gearInfoComponent.UpdateContent(gear.Modifiers, gear.GuardianId, plan, showBoundState: true);
         m_list.SetRewards(data.Rewards, data.PaymentGifts);
-        m_chest.SetActive(!isGear && data.Rewards.Count + data.PaymentGifts.Count <= 2 * m_list.m_mostInALine);
+        int lines = m_list.GetLineCount();
+        var size = m_list.GetSize(Math.Min(lines, MOST_LINES));
+        m_listFrame.Sized(size.X, size.Y);
+        m_chest.SetActive(!isGear && lines < MOST_LINES);
     }
 
     protected override void OnContextChanged() => NotifyDirty();

@@ -5,15 +5,17 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Gear;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Flights;
+using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Rewards;
 
-/// Builds the open chest with what was in it, and the card of a piece of gear.
+/// Builds the unboxing overlay: the open chest with its contents, or the card of a piece of gear.
 [SceneBuilder("Overlay.Unboxing")]
 sealed class UnboxingScene : WindowScene
 {
-    const float RAYS = 1500, BUTTON = 264, CHEST_ICON = 72, GEAR = 440;
+    const float CHEST = 240, RAYS = 1500, BUTTON = 264, CHEST_ICON = 72, GEAR = 440;
 
     protected override void Fill(SceneObject window)
     {
@@ -21,14 +23,13 @@ sealed class UnboxingScene : WindowScene
         var room = window.Box("Frame");
         room.Plate(Looks.Dimmer);           // taps go through it to the catcher of the stack
         room.Add<VerticalLayout>(l => (l.Spacing, l.ChildAlign) = (Theme.Pad, Align.MiddleCenter));
-        var chest = room.Box("Chest").Sized(height: 240);
-        Middle(chest.Rays().SceneObject, RAYS);
-        Middle(chest.Treasure().SceneObject, 240);
+        var chest = Chest(room);
         var stage = room.Stage();
         var head = stage.Line(align: Align.MiddleCenter, name: "Head");
         var icon = head.GameIcon(CHEST_ICON);
         var title = head.Text("", Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
-        var list = stage.RewardList();
+        var scroll = stage.Line(align: Align.MiddleCenter, name: "Contents").List();
+        var list = scroll.Content!.SceneObject.RewardList();
         var gear = stage.Line(align: Align.MiddleCenter, name: "Gear").GearInfo();
         gear.SceneObject.Sized(width: GEAR);
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
@@ -41,6 +42,7 @@ sealed class UnboxingScene : WindowScene
             d.m_chestIcon = icon;
             d.m_contentTitle = title;
             d.m_list = list;
+            d.m_listFrame = scroll.SceneObject;
             d.m_gearInfoComponent = gear;
             d.m_takeBtn = take.Get<UiButton>()!;
             d.m_takeGearBtn = close.Get<UiButton>()!;
@@ -56,6 +58,21 @@ sealed class UnboxingScene : WindowScene
             button.Add<UiButton>();
             return button;
         }
+    }
+
+    static SceneObject Chest(SceneObject room)
+    {
+        const float turn = 4, sparkleAfter = 0.6f, sparkleAgain = 3;      // degrees per second, and seconds
+        var chest = room.Box("Chest").Sized(height: CHEST);
+        var rays = chest.Rays().SceneObject;
+        Middle(rays, RAYS);
+        rays.Add<UiImageRotate>(rotate => rotate.m_speed = turn);
+        var treasure = chest.Treasure().SceneObject;
+        Middle(treasure, CHEST);
+        var sparks = Glitter.BurstOn(treasure, new(CHEST / 3));
+        treasure.Add<RewardSparklingController>(sparkles =>
+            (sparkles.m_particleSystem, sparkles.m_secondsDelay, sparkles.m_repeatAfterSeconds) = (sparks, sparkleAfter, sparkleAgain));
+        return chest;
     }
 
     static void Middle(SceneObject o, float size) => o.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(size));
