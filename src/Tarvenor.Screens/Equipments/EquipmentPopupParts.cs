@@ -41,10 +41,13 @@ static class EquipmentPopupParts
 
     public static UiGuardianGearSlotLockedOverlay LockedSlot(this SceneObject screen)
     {
-        const float icon = 120;
+        const float icon = 120, badge = 56;
         var view = screen.Popup<UiGuardianGearSlotLockedOverlay>("Locked slot", "base.title.LockedGearSlot", out var panel);
         var line = panel.Content.Line(24, name: "Slot").Sized(height: icon);
         view.m_slotIcon = line.GameIcon(icon, UiIcon.DataType.CraftingBookSlot);
+        view.m_levelImage = line.Icon("guardiantype/badge_common", badge);
+        view.m_level = view.m_levelImage.SceneObject.Text("", Theme.Heading, Align.MiddleCenter, "Level");
+        view.m_level.SceneObject.Rect!.Stretch();
         view.m_description = line.Lines("", Theme.Body, most: 3, Align.MiddleLeft, "Description");
         view.m_description.SceneObject.Flexible();
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");

@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Guardians;
 using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Equipments;
@@ -14,6 +15,9 @@ public sealed class UiGuardianGearSlotLockedOverlay : GearPopup
     [Inject] public GuardianViewModel GuardianViewModel { get; set; }
 
     [Authored] public Text m_description;
+    /// The level badge of the guardian's rarity, with the level that opens the slot.
+    [Authored] public Image m_levelImage;
+    [Authored] public Text m_level;
     [Authored] public UiIcon m_slotIcon;
     [Authored] public UiButton m_levelUpButton, m_closeButton;
 
@@ -21,6 +25,8 @@ public sealed class UiGuardianGearSlotLockedOverlay : GearPopup
     {
         m_description.Value = UiTextTools.Fill("base.guardians.unlock_slot_description", unlockLevel);
         m_slotIcon.SetCraftingBookSlot(slot);
+        m_levelImage.ShowLevelBadge(Data.GuardianDataProvider.GetGuardianRarity(SelectionModel.SelectedGuardian.m_guardianId ?? ""));
+        m_level.Value = UiTextTools.FormatNumberValue(unlockLevel);
         m_levelUpButton.SceneObject.SetActive(!Data.GuardianDataProvider.IsAtMaxLevel(SelectedGuardian.UniqueId));
         Open();
     }

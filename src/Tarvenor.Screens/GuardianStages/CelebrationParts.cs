@@ -29,6 +29,7 @@ static class CelebrationParts
         var growth = Column(result, "Growth", 0);
         var starBlock = growth.Line(align: Align.MiddleCenter, name: "Stars").Sized(height: STAR);
         var stars = starBlock.Stars(STAR);
+        AddNewStar(stars);
         var (levelBlock, level) = Levels(growth);
         var power = growth.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
         power.m_optionalNumberCounterAnimation = power.Add<UiNumberCounterAnimation>(c => c.m_text = power.m_value);
@@ -109,6 +110,23 @@ static class CelebrationParts
         column.Rect!.Hang(anchor, anchor, anchor, new(Theme.Pad * (1 - 2 * side), 0), new(COLUMN, 0));
         column.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         return column;
+    }
+
+    /// A large star that shrinks into its place in the row.
+    static void AddNewStar(UiGuardianEvolution stars)
+    {
+        const float seconds = 0.45f, largest = 4;
+        var star = stars.SceneObject.Sign(Sign.Star, Theme.Gold400, STAR).SceneObject;
+        star.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), Vector2.Zero, new(STAR));
+        star.SetActive(false);
+        var animation = stars.SceneObject.Box("New star").Free();
+        animation.Add<UiAnimationConfig>(a =>
+        {
+            (a.m_duration, a.m_usePosition, a.m_optionalTargetGameObject) = (seconds, false, star);
+            (a.m_scale, a.m_alpha) = (Curve.EaseInOut(0, largest, 1, 1), Curve.Linear(0, 0, 1, 1));
+        });
+        stars.m_optionalNewStar = star.Rect;
+        stars.m_optionalNewStarAnimationController = animation.Add<UiAnimationController>();
     }
 
     static (SceneObject Block, UiSelectedGuardianLevelAnimated View) Levels(SceneObject column)

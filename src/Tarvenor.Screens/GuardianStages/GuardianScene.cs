@@ -30,6 +30,7 @@ class GuardianScene : DialogScene
         var left = screen.StagePanel("Guardian", Vector2.UnitY);
         var basicInfo = left.BasicInfo();
         left.LevelPanel();
+        left.StatsPanel();
         var right = screen.StagePanel("Tabs panel", Vector2.One);
         var tabs = right.GuardianTabs(screen, out var equipment);
 

@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Animations;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;
 using Tarvenor.Ui.Widgets.Loops;
@@ -60,6 +61,7 @@ static class GuardianPanelParts
             progress.m_guardianEvolution = stars;
             progress.m_nextLevel = next;
             progress.m_xpProgress = bar;
+            progress.m_nextLevelAnimation = NewLevelAnimation(level.SceneObject);
         });
         if (!hasBoost) return view;
         var boost = panel.Button(ButtonKind.Yellow, UiTextTools.Localize("base.guardians.boost_xp"));
@@ -67,6 +69,18 @@ static class GuardianPanelParts
         view.m_boostXpButton = boost.Add<UiButton>();
         view.m_boostButtonAnimation = boost.Add<UiScaleAnim>(a => (a.m_strength, a.m_speed, a.Enabled) = (new(0.02f), new(0.5f), false));
         return view;
+    }
+
+    /// What a guardian can do in a game without crafting.
+    public static UiSelectedGuardianStats StatsPanel(this SceneObject column)
+    {
+        var panel = column.Column(0, name: "Stats");
+        var power = panel.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
+        var damage = panel.GuardianStat(UiTextTools.Localize("base.label.attack"), "modifier/MODIFIER_TROOP_FIELD_DAMAGE");
+        var protection = panel.GuardianStat(UiTextTools.Localize("base.label.defense"), "modifier/MODIFIER_TROOP_DEFENSE");
+        var siege = panel.GuardianStat(UiTextTools.Localize("base.troops.siege"), "modifier/MODIFIER_TROOP_SIEGE_DAMAGE");
+        return panel.Add<UiSelectedGuardianStats>(stats =>
+            (stats.m_power, stats.m_fieldDamage, stats.m_protection, stats.m_siegeDamage) = (power, damage, protection, siege));
     }
 
     /// The level that the selected guardian would reach with more experience.
@@ -162,6 +176,18 @@ static class GuardianPanelParts
     {
         var row = column.Stat(name, "", icon);
         return row.Add<UiGuardianStat>(stat => stat.m_value = row.Value);
+    }
+
+    /// The text swells for a moment.
+    static UiAnimationController NewLevelAnimation(SceneObject level)
+    {
+        const float seconds = 0.3f, largest = 1.4f;
+        level.Add<UiAnimationConfig>(a =>
+        {
+            (a.m_duration, a.m_usePosition, a.m_useAlpha) = (seconds, false, false);
+            a.m_scale = new(new(0, 1), new(0.5f, largest), new(1, 1));
+        });
+        return level.Add<UiAnimationController>();
     }
 
     static UiButton FootButton(SceneObject foot, ButtonKind kind, string key)

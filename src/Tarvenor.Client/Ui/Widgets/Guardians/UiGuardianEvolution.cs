@@ -58,8 +58,16 @@ public sealed class UiGuardianEvolution : Component
             return;
         }
         var place = m_unlocked[m_evolution + 1].Rect!;
-        if (m_optionalNewStar is { } star) (star.AnchorMin, star.AnchorMax) = (place.AnchorMin, place.AnchorMax);
-        animation.m_animationFinishedDelegate = _ => EvolutionLevel++;
+        if (m_optionalNewStar is { } star)
+        {
+            (star.AnchorMin, star.AnchorMax, star.AnchoredPosition) = (place.AnchorMin, place.AnchorMax, place.AnchoredPosition);
+            star.SceneObject.SetActive(true);
+        }
+        animation.m_animationFinishedDelegate = _ =>
+        {
+            m_optionalNewStar?.SceneObject.SetActive(false);
+            EvolutionLevel++;
+        };
         animation.Play();
     }
 
