@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Boosts;
 
-/// One kind of boost: the item that is active and how long yet, or what this kind is good for and how many the player has. The button leads to its items.
+/// A kind of boost: its active item with the remaining time, or its description with the number of items that the player owns.
 public sealed class UiTimeBoostListEntry : UiListEntry
 {
     UiBoostCategory m_category;
@@ -19,7 +19,7 @@ public sealed class UiTimeBoostListEntry : UiListEntry
     [Authored] public RowPart m_row;
     [Authored] public UiItemSlot m_itemSlot;
     [Authored] public Text m_headlineType, m_description, m_remainingTime, m_amountText;
-    /// What is left of the active one.
+    /// The remaining time of the active item.
     [Authored] public BarPart m_progress;
     [Authored] public UiButton m_boostButton;
     [Authored] public ButtonPart m_buttonLook;

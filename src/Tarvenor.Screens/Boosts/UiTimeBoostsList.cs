@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Boosts;
 
-/// The kinds of boosts that there are items for.
+/// Lists the kinds of boosts for which items exist.
 public sealed class UiTimeBoostsList : UiList
 {
     public override void UpdateContent(UiLogicEventType updateType)

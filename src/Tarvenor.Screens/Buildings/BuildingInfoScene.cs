@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the panel that tells about a building.
+/// Builds the information panel of a building.
 [SceneBuilder("Dialog.Info")]
 class BuildingInfoScene : DialogScene
 {
@@ -46,8 +46,8 @@ class BuildingInfoScene : DialogScene
         view.m_btShowModifierlist = list;
     }
 
-    /// <param name="details">Gone while the building is closed.</param>
-    /// <param name="values">The lines among them.</param>
+    /// <param name="details">Hidden while the building is locked.</param>
+    /// <param name="values">The rows of values inside it.</param>
     protected virtual UiBuildingInfo AddView(SceneObject screen, SceneObject details, SceneObject values)
     {
         var palace = values.Column(0, name: "Palace");

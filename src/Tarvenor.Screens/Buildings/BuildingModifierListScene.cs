@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the list of what each level of a building brings.
+/// Builds the table of a building's levels.
 [SceneBuilder("Dialog.BuildingModifierList")]
 sealed class BuildingModifierListScene : DialogScene
 {

@@ -19,7 +19,7 @@ static class BuildingParts
         return group.Add<UiBuildingImprovementValues>(v => v.m_row = row);
     }
 
-    /// A row for a value that boosts may raise.
+    /// A row for a value that can be boosted.
     public static StatPart Effect(SceneObject column)
     {
         var row = column.Stat("", "", "symbol/power");

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the panel of a building that is being worked on.
+/// Builds the panel of a building that is under construction or being torn down.
 [SceneBuilder("Dialog.Upgrading")]
 sealed class BuildingProgressScene : DialogScene
 {

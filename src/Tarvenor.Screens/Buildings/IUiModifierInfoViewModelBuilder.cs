@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Puts together what the levels of a building bring.
+/// Builds the view model of a building's level table.
 public interface IUiModifierInfoViewModelBuilder
 {
     UiModifierListDialogViewModel GetViewModel();

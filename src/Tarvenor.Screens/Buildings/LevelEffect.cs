@@ -8,8 +8,8 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// One line of what a building does, now and with the next level. `Next` is empty where nothing changes.
-/// <param name="Boost">Who raises it; `Invalid` if nobody does.</param>
+/// One effect of a building, with its present value and that of the next level. `Next` is empty if the value stays the same.
+/// <param name="Boost">The source of the value's boost; `Invalid` without one.</param>
 readonly record struct LevelEffect(string Icon, string Name, string Now, string Next, UiModifierSource Boost = UiModifierSource.Invalid)
 {
     static readonly List<BuildingImprovement> s_improvements = [];
@@ -24,7 +24,7 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
         }
     }
 
-    /// Fills in what the next level changes, the most important first.
+    /// Lists the effects that the next level changes, the most important ones first.
     public static void Collect(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
     {
         const int unlocks = 3;
@@ -48,7 +48,7 @@ readonly record struct LevelEffect(string Icon, string Name, string Now, string 
                 Amount(buildings.GetAbsolutePower(type, level + 1))));
     }
 
-    /// Fills in what a level does.
+    /// Lists the effects of a level.
     public static void CollectPresent(List<LevelEffect> effects, IBuildingDataProvider buildings, UiBuildingType type, int level)
     {
         effects.Clear();

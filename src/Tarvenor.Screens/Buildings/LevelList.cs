@@ -4,10 +4,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The way from a panel to the list of what each level brings.
+/// Opens the level table of the selected building.
 static class LevelList
 {
-    /// The pit has nothing to tell, nor has the forge while nobody can craft.
+    /// False for buildings without a level table: the pit, and the forge while crafting is disabled.
     public static bool Tells(UiBuildingType type) =>
         type != UiBuildingType.Pit && (type != UiBuildingType.Forge || UiView.Data.FeatureFlagDataProvider.IsCraftingEnabled());
 

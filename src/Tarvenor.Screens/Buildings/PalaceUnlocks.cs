@@ -2,10 +2,10 @@ using Tarvenor.Ui.Data.Buildings;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// More buildings of a type, for a higher palace.
+/// How many buildings of a type a palace level allows, and how many the level before did.
 readonly record struct PalaceUnlocks(UiBuildingType Type, int Before, int Now)
 {
-    /// What this level of the palace allows and the one before did not, new types first.
+    /// The types of which this palace level allows more than the one before, new types first.
     public static IEnumerable<PalaceUnlocks> At(IBuildingDataProvider buildings, int palaceLevel) => palaceLevel < 2 ? [] : Enum.GetValues<UiBuildingType>()
         .Select(type =>
             new PalaceUnlocks(type, buildings.GetMaxAmountForPalaceLevel(type, palaceLevel - 1), buildings.GetMaxAmountForPalaceLevel(type, palaceLevel)))

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Builds the panel of a building that makes or keeps resources.
+/// Builds the information panel of a building that produces or stores resources.
 [SceneBuilder("Dialog.ProductionInfo")]
 sealed class ProductionInfoScene : BuildingInfoScene
 {

@@ -5,7 +5,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// How a banner tells why a building cannot grow: its picture, its colour, and a second line that helps.
+/// Picture, colour and second line of the banner that explains why a building cannot be upgraded.
 static class RestrictionHints
 {
     public static (string Icon, Color Meaning, string Hint) For(UiBuildingRestriction restriction, UiBuildingType type, int currentLevel)

@@ -5,13 +5,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// How much of a resource the city has, and how much it has room for.
+/// A bar that shows the city's stock of a resource and its capacity.
 public sealed class StockBar : Component
 {
     [Authored] public Image m_icon;
     [Authored] public BarPart m_bar;
 
-    /// <param name="state">A word in front of the numbers.</param>
+    /// <param name="state">A text in front of the numbers.</param>
     public void Show(UiResourceType resource, string state = "")
     {
         var city = UiView.Data.CityResourcesDataProvider;

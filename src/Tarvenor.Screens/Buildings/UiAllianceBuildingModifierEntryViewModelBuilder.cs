@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Puts together what the levels of an alliance's building take and hold.
+/// Builds the view model of an alliance building's level table.
 public sealed class UiAllianceBuildingModifierEntryViewModelBuilder(IAllianceBuildingsDataProvider buildings, AllianceBuildingTypeIdData building)
     : IUiModifierInfoViewModelBuilder
 {

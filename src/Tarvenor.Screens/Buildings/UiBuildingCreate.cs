@@ -63,7 +63,7 @@ public sealed class UiBuildingCreate : UiBuildingDialog
         SetBuildingType(m_list.ChosenType, 1, slot);
     }
 
-    /// Back to the building that has waited for this one.
+    /// Returns to the building whose requirement this one was.
     void OnFinishedAtOnce(int slot)
     {
         if (slot == SelectionModel.BuildingSlotId) StepUpRequirementsStackSignal.Dispatch();

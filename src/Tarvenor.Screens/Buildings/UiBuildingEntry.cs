@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// A building that may be built. One that cannot be had yet tells why, and can be looked at all the same.
+/// A row of the build list. A building that is not available yet names the reason, but can be selected.
 public sealed class UiBuildingEntry : UiListEntry
 {
     const UiBuildingRestriction PASSES = UiBuildingRestriction.NotEnoughResources | UiBuildingRestriction.TooManyTasksActive;

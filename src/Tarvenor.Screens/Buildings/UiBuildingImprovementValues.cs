@@ -4,24 +4,24 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Lists what a building does, or what its next level makes better.
+/// Lists the effects of a building, or the changes of its next level.
 public sealed class UiBuildingImprovementValues : UiBehaviour
 {
     static readonly List<LevelEffect> s_effects = [];
 
     readonly List<StatPart> m_rows = [];
 
-    /// The first line, from which the others are made.
+    /// The first row and the template of the others.
     [Authored] public StatPart m_row;
 
-    /// What the next level changes.
+    /// Shows the changes of the next level.
     public void UpdateValues(int currentLevel, UiBuildingType type)
     {
         LevelEffect.Collect(s_effects, UiView.Data.BuildingDataProvider, type, currentLevel);
         ShowEffects();
     }
 
-    /// What this level does.
+    /// Shows the effects of a level.
     public void UpdatePresentValues(int level, UiBuildingType type)
     {
         LevelEffect.CollectPresent(s_effects, UiView.Data.BuildingDataProvider, type, level);

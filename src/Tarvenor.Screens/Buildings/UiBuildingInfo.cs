@@ -11,7 +11,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Tells about the chosen building: what it does, what keeps it closed, and what can be done with it.
+/// The information panel of the selected building: its effects, what restricts it, and its actions.
 public class UiBuildingInfo : UiServerDrivenView
 {
     const UiBuildingRestriction TOLD = PalaceLevelNotReached | IsMandatory | IsLocked;
@@ -29,14 +29,14 @@ public class UiBuildingInfo : UiServerDrivenView
     [Authored] public SceneObject m_valuesContainer;
     [Authored] public BannerPart m_restriction;
     [Authored] public UiButton m_btShowModifierlist, m_btGoToPalace, m_btJoinAlliance;
-    /// Only the palace has more to tell.
+    /// Shown only for the palace.
     [Authored] public UiPalaceInfo? m_palaceContent;
 
     protected static UiBuildingType BuildingType => SelectionModel.BuildingType;
     protected static int BuildingLevel => SelectionModel.BuildingLevel;
     static bool NeedsAlliance => BuildingType is UiBuildingType.Marketplace or UiBuildingType.AllianceHall && !Data.PlayerDataProvider.InAlliance();
 
-    /// Shows in the top bar which building is meant, and the stocks that this level takes. While it grows already, the level after that counts.
+    /// Shows the building's name and the resources of a level's price in the top bar. During an upgrade it shows those of the level after that.
     public static void UpdateTopBarResourceByBuilding(UiDialog dialog, UiBuildingType type, int level)
     {
         if (Data.BuildingDataProvider.GetNonIdleSlots().Contains(SelectionModel.BuildingSlotId)) level++;
@@ -95,7 +95,7 @@ public class UiBuildingInfo : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// A closed building does nothing yet: what opens it stands there instead.
+    /// A locked building has no level and no effects yet, so the panel shows what unlocks it.
     void UpdateRestriction()
     {
         bool isLocked = Data.BuildingDataProvider.IsLocked(BuildingType);
@@ -122,7 +122,7 @@ public class UiBuildingInfo : UiServerDrivenView
     static bool OnBtJoinAlliance(UiButton button) =>
         DialogManager!.OpenWithParameters(DialogType.Alliances, null, closeOthers: true, overrideAddToHistory: false);
 
-    /// Lets go of the building, which closes the panel.
+    /// Deselects the building, which closes the panel.
     static bool OnBtClose(UiButton button)
     {
         SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);

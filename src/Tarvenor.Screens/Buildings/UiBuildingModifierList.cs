@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The levels of a building, one in a row.
+/// The rows of the level table.
 public sealed class UiBuildingModifierList : UiList
 {
     public void SetViewModel(UiModifierListDialogViewModel model)

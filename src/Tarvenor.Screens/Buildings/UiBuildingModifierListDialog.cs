@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Lists what each level of the chosen building brings. The present one is marked and in sight.
+/// The level table of the selected building. The current level is highlighted and scrolled into view.
 public sealed class UiBuildingModifierListDialog : UiBuildingDialog
 {
     [Authored] public Text m_headline, m_description;
-    /// The headlines of the columns.
+    /// The header row.
     [Authored] public LevelCells m_heads;
     [Authored] public UiBuildingModifierList m_list;
 

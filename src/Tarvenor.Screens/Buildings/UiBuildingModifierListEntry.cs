@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// What one level brings.
+/// A row of the level table.
 public sealed class UiBuildingModifierListEntry : UiListEntry
 {
     [Authored] public RowPart m_currentLevelSelection;

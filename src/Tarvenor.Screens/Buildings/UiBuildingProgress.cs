@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Shows the work on a building: how long it takes, what comes of it, and how to hurry or to stop it.
+/// Shows the running work on a building, with the buttons to speed it up and to cancel it.
 public sealed class UiBuildingProgress : UiBuildingDialog
 {
     bool m_messageBoxOpened;
@@ -84,11 +84,11 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         base.OnDestroyed();
     }
 
-    /// From one work to another the panel stays open.
+    /// The panel stays open when the player selects another building that is being worked on.
     void OnBuildingSelected(int slot, BuildingPickMode pickMode) => ShowSelected();
     void ShowSelected() => SetBuildingType(SelectionModel.BuildingType, SelectionModel.BuildingLevel, SelectionModel.BuildingSlotId);
 
-    /// The bar moves smoothly, so it asks each frame.
+    /// Updates the bar every frame, so that it moves smoothly.
     protected override void OnFrame()
     {
         if (SlotId < 0) return;
@@ -112,7 +112,7 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         return true;
     }
 
-    /// Who hurries a building that another one waits for wants to go on there.
+    /// After a speed-up, returns to the building whose requirement this one was.
     void OnBuildingLevelChanged(int slotId)
     {
         if (slotId != m_hurriedSlot) return;
@@ -120,7 +120,7 @@ public sealed class UiBuildingProgress : UiBuildingDialog
         if (slotId == SelectionModel.BuildingSlotId) StepUpRequirementsStackSignal.Dispatch();
     }
 
-    /// Stopping to tear down costs nothing, so nobody is asked.
+    /// Cancelling a demolition costs nothing, so it needs no confirmation.
     bool OnBtCancel(UiButton button)
     {
         if (State == UiBuildingState.Destructing) return Cancel();

@@ -21,7 +21,7 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
     [Authored] public UiBuildingImprovementValues m_improvementValues;
     [Authored] public UiBuildingOffer m_offer;
     [Authored] public UiButton m_showModifierlistButton;
-    /// Is shown while resources are missing.
+    /// Shown while resources are missing.
     [Authored] public UiLegendaryGuardianTeaser m_guardianTeaser;
     [Authored] public string m_teaseredGuardianId = "MONSTER_HEALER_PHOENIX";
 

@@ -3,19 +3,19 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// The buildings that may stand on a place of the city. One of them is always chosen.
+/// The buildings that can be built on a slot. One of them is always selected.
 public sealed class UiBuildingsList : UiList
 {
     readonly HashSet<UiBuildingType> m_allowedBuildings = [];
     bool m_scrollsToSelection;
 
-    /// As a city needs them. Those that cannot be had yet come last all the same, the nearest first.
+    /// The order of the list. Buildings that are not available yet come last, sorted by the palace level that they need.
     [Authored] public UiBuildingType[] m_sortedBuildingTypeValues = [];
 
     /// `Invalid` if nothing can be built there.
     public UiBuildingType ChosenType => (GetSelectedEntry() as UiBuildingEntry)?.GetBuildingType() ?? UiBuildingType.Invalid;
 
-    /// The player has chosen another one.
+    /// Raised when the player selects another building.
     public event Action? Chosen;
 
     public UiBuildingEntry? GetEntryIfVisible(UiBuildingType type) =>
@@ -49,7 +49,7 @@ public sealed class UiBuildingsList : UiList
 
     protected override void OnAfterSelectionChange(int old, int index) => Chosen?.Invoke();
 
-    /// Those that a higher palace allows are offered, too: they are something to look forward to.
+    /// Includes buildings that need a higher palace, so that the player sees what comes next.
     bool IsOffered(UiBuildingType type)
     {
         if (m_allowedBuildings.Count > 0 && !m_allowedBuildings.Contains(type)) return false;

@@ -2,5 +2,5 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// What the modifier list is opened with.
+/// Opens the level table for a kind of building.
 public sealed record UiModifierListInfoDialogContext(UiModifierListInfoType ModifierListInfoType) : IDialogContext;

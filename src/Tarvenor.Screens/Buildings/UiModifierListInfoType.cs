@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Whose levels the modifier list shows.
+/// The kinds of buildings that have a level table.
 public enum UiModifierListInfoType
 {
     CityBuilding = 0,

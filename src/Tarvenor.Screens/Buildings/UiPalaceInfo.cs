@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Tells whose city it is, and where on the map it lies.
+/// Shows the owner and the coordinates of the city.
 public sealed class UiPalaceInfo : UiServerDrivenView
 {
     [Inject] public PlayerCityModel PlayerCityModel { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Tells what the chosen building adds to all that the city makes of its resource, and how full the stores are of it.
+/// Shows the selected building's share of the city's production, and the stock of its resource.
 public sealed class UiProductionBuilding : UiServerDrivenView
 {
     UiResourceType m_resourceType;

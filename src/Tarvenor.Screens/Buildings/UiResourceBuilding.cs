@@ -8,14 +8,14 @@ using Tarvenor.Ui.Widgets.Prices;
 
 namespace Tarvenor.Ui.Screens.Buildings;
 
-/// Tells about a building that makes or keeps resources: what the whole city makes of them, how much room is left, and what nobody can steal.
+/// The information panel of a building that produces or stores resources: production, storage and protected amount.
 public sealed class UiResourceBuilding : UiBuildingInfo
 {
     public const string HINT_DIVINE_POWERS_KEY = "base.ui.ResearchDivinePowersToIncreaseProtectedAmount";
 
     readonly OptionalOut<UiModifierSource> m_boostSource = new();
 
-    /// Of the whole city.
+    /// The production of the whole city.
     [Authored] public StatPart m_production;
     [Authored] public UiUpkeepIndicator m_upkeepIndicator;
     [Authored] public UiProductionBuilding m_productionBuilding;
@@ -50,7 +50,7 @@ public sealed class UiResourceBuilding : UiBuildingInfo
         m_upkeepIndicator.SetResource(produced);
     }
 
-    /// The resource that was shown last.
+    /// Returns the resource of the last bar.
     UiResourceType UpdateStorage(UiResourceType produced)
     {
         int shown = 0;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the question how much of a crafting material to buy.
+/// Builds the window in which the player buys a crafting material.
 [SceneBuilder("Overlay.BuyMultipleCraftingMaterial")]
 sealed class BuyMultipleItemsScene() : OverlayScene("base.title.BuyMultipleCraftingMaterial")
 {

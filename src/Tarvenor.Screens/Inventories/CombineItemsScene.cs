@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the question how many locked chests to open.
+/// Builds the window in which the player opens locked chests.
 [SceneBuilder("Overlay.CombineItems")]
 sealed class CombineItemsScene() : OverlayScene("base.title.CombineItems")
 {

@@ -11,12 +11,12 @@ namespace Tarvenor.Ui.Screens.Inventories;
 /// <param name="Progress">0..1</param>
 sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
 {
-    /// There is nothing left to do.
+    /// Finished work.
     public static readonly HurriedWork None = new("", static () => 0, static () => 0);
 
-    /// Of a building.
+    /// The building's slot.
     public int Slot { get; init; } = UiSelectionModel.INVALID_SLOT_ID;
-    /// Of troops in training.
+    /// The number of troops in training.
     public int Amount { get; init; }
     /// -1 unless the work is a ceremony.
     public long CeremonyId { get; init; } = -1;
@@ -74,7 +74,7 @@ sealed record HurriedWork(string Name, Func<long> Rest, Func<float> Progress)
             () => forge.GetCraftingTaskProgress(task.UniqueId));
     }
 
-    /// The named kind, else what the chosen building makes, else whatever is being made.
+    /// The troop that the selection names; else the one that the selected building trains; else any that is in training.
     static UiTroopId TroopOf(IUiLogicData data, IUiSelectionModel selection)
     {
         if (EnumValuesCache.Instance.Contains<UiTroopId>(selection.ItemTargetId)) return Enum.Parse<UiTroopId>(selection.ItemTargetId);

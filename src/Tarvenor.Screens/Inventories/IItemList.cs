@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The list that a row of an item belongs to.
+/// The list that contains a `UiInventoryItemEntry`.
 public interface IItemList
 {
-    /// An item ran out: its row goes, the others stay where they are.
+    /// Called when an item has run out. Removes its row and keeps the scroll position.
     void RebuildList();
     /// Empty if there is no such row.
     string GetItemId(int index);

@@ -12,7 +12,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the inventory: the items on the left, the chosen one and its purpose on the right.
+/// Builds the inventory: the items on the left, the selected one and the purpose of the inventory on the right.
 [SceneBuilder("Dialog.Inventory")]
 sealed class InventoryScene : DialogScene
 {
@@ -108,7 +108,7 @@ sealed class InventoryScene : DialogScene
         return entry;
     }
 
-    /// What the item is stands above the purpose, what can be done with it below.
+    /// The item's description is above the purpose, its effect and buttons are below.
     static UiInventoryItemDetails Details(SceneObject column, SceneObject about)
     {
         var head = about.Line(24, name: "Head").Sized(height: LARGE_PICTURE);

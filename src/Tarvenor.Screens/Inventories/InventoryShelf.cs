@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Chooses what the inventory lists: the items of a category in their order, and of them those that serve the purpose.
+/// Selects and sorts the items of a category, and filters them by the purpose for which the inventory is open.
 public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selection)
 {
-    /// Everything on the shelf, owned or not.
+    /// All items of the category in display order, owned or not.
     public IEnumerable<Resp.ItemData> Extract(UiItemCategory category)
     {
         if (data.StateModel.InventoryContext == UiInventoryContext.TimeBoostItem)
@@ -14,7 +14,7 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
         IEnumerable<Resp.ItemData> items = data.ItemsDataProvider.GetAllItems(category);
         return category switch
         {
-            // what needs a key comes first, then the keys; else the order stays
+            // locked chests first, then keys, then the others in their usual order
             UiItemCategory.Chest => items.Concat(
                 data.FeatureFlagDataProvider.IsCraftingEnabled() ? data.ItemsDataProvider.GetAllItems(UiItemCategory.BoostChest) : [])
                 .Concat(data.ItemsDataProvider.GetAllItems(UiItemCategory.Key))
@@ -24,7 +24,7 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
         };
     }
 
-    /// Whether the item has a row now.
+    /// Whether the item is listed.
     public bool IsShown(string itemId)
     {
         var items = data.ItemsDataProvider;
@@ -39,7 +39,7 @@ public sealed class InventoryShelf(IUiLogicData data, IUiSelectionModel selectio
 
     bool IsKey(string itemId) => data.ItemsDataProvider.GetItemCategory(itemId) == UiItemCategory.Key;
 
-    /// Nobody should buy a key for a chest that he does not have.
+    /// Keys are only sold to players who have a chest for them.
     bool OpensSomething(string key) => data.ItemsDataProvider.GetAllItems(UiItemCategory.Chest)
         .Exists(chest => data.ItemsDataProvider.GetAvailableAmount(chest.itemId) > 0 && data.ItemsDataProvider.GetRequiredKey(chest.itemId, out _) == key);
 

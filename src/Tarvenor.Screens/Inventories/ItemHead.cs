@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Parts that the screens about items share.
+/// Builds the controls that the item screens share.
 static class ItemHead
 {
     const float PICTURE = 120;
@@ -32,7 +32,7 @@ static class ItemHead
         });
     }
 
-    /// It flashes when somebody taps beside the question.
+    /// A button that can flash after a click beside the window.
     public static UiButton FootButton(SceneObject foot, ButtonKind kind, string key)
     {
         var look = foot.Button(kind, UiTextTools.Localize(key), height: Theme.FootButton);
@@ -41,7 +41,7 @@ static class ItemHead
         return look.Add<UiButton>(b => b.m_isSubmitButton = kind != ButtonKind.DarkBlue);
     }
 
-    /// Does something at once for ankhs. Without a caption it is one line high.
+    /// A button with a price in ankhs. An empty caption is hidden.
     public static UiInstantButton InstantButton(SceneObject parent, string caption, float height = Theme.Button)
     {
         var look = PriceButton(parent, caption, height);

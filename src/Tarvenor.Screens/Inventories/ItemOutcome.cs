@@ -6,7 +6,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Tells what items would change, before they are used.
+/// Shows the effect that items would have.
 static class ItemOutcome
 {
     /// Seconds, or an amount.
@@ -14,7 +14,7 @@ static class ItemOutcome
 
     public static string Time(long seconds) => UiTextTools.FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 
-    /// The time of the work or the stock, now and afterwards, or how strong a boost is. The line goes for other items.
+    /// Shows the remaining time or the stock before and after, or the strength of a boost. Hides the row for other items.
     public static void ShowOutcome(this StatPart line, string itemId, long count, ISpeedUpProgress? progress)
     {
         var data = UiView.Data;

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Makes the rows of lists of items.
+/// Builds the rows of item lists.
 static class ItemRowParts
 {
     public const float BUTTON = 144;

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// How many items of one value it takes. The player's own limit the answer.
+/// How many items are needed to reach an amount, limited by those that the player owns.
 static class NeededItems
 {
-    /// So many that it is enough.
+    /// Rounded up, so that the amount is reached.
     public static int For(double rest, double value, int owned) => Count(rest, value, owned, Math.Ceiling);
-    /// So many that nothing is wasted.
+    /// Rounded down, so that no item is wasted.
     public static int Within(double rest, double value, int owned) => Count(rest, value, owned, Math.Floor);
 
     static int Count(double rest, double value, int owned, Func<double, double> round) =>

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Sells as many of a crafting material as the player wants and can pay.
+/// Lets the player choose how many of a crafting material to buy.
 public sealed class UiBuyMultipleItemsOverlay : UiServerDrivenView
 {
     const long MIN_VALUE = 1;

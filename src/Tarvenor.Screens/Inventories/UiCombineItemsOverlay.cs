@@ -11,7 +11,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Opens chests that need keys. A missing key is sold on the spot; where nobody sells it, the way leads to the shop.
+/// Opens chests that need keys. If keys are missing, it sells one, or leads to the shop if keys have no price.
 public sealed class UiCombineItemsOverlay : UiServerDrivenView
 {
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Which shelf of the inventory a tab or a purpose shows.
+/// The item category that each purpose shows.
 public sealed partial class UiInventory
 {
     static readonly Dictionary<UiInventoryContext, UiItemCategory> s_categoriesByContext = new()
@@ -22,6 +22,6 @@ public sealed partial class UiInventory
         [UiInventoryContext.CraftingMaterialRequired] = UiItemCategory.CraftingMaterials,
     };
 
-    /// What is shown now: the purpose decides, else the player.
+    /// The category of the purpose; without a purpose, that of the tab that the player has selected.
     public static UiItemCategory GetItemCategory() => s_categoriesByContext.GetValueOrDefault(Data.StateModel.InventoryContext, SelectionModel.ItemCategory);
 }

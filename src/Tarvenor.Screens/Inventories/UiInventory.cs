@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The player's items. Opened freely it has a tab for each category; opened for a purpose it shows only what helps, and what for.
+/// The inventory. It has a tab for each item category. Opened for a purpose, such as a speed-up, it lists only the items that fit.
 public sealed partial class UiInventory : UiServerDrivenView
 {
     static readonly UiInventoryContext[] s_contextsWithoutProgress =
@@ -25,10 +25,10 @@ public sealed partial class UiInventory : UiServerDrivenView
     [Authored] public SceneObject m_resourceProgress, m_guardianProgress;
     [Authored] public UiInventoryItemList m_itemList;
     [Authored] public UiInventoryCraftingMaterialShopBanner m_craftingMaterialShopBanner;
-    /// In place of the bottom bar.
+    /// Covers the place of the hidden bottom bar.
     [Authored] public SceneObject m_footVeil;
     [Authored] public UiDialog m_dialog;
-    /// In the order of the bar.
+    /// The tabs, in the order of the bottom bar.
     [Authored] public List<UiActionButtonType> m_inventoryButtons = [];
 
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
@@ -73,7 +73,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         OverlayStack?.Close(OverlayType.UseMultipleItems, immediate: false);
         OverlayStack?.Close(OverlayType.BuyMultipleCraftingMaterial, immediate: false);
         if (ActionBar is { } bar) bar.SelectedAction = UiActionButtonType.Invalid;
-        // they close the inventory when their purpose is reached, so they must not see the next one's first frame
+        // These panels close the inventory when their goal is reached. Hidden now, they cannot do so in the first frame of the next opening.
         m_resourceProgress.SetActive(false);
         m_guardianProgress.SetActive(false);
         m_progress.SceneObject.SetActive(false);
@@ -105,7 +105,7 @@ public sealed partial class UiInventory : UiServerDrivenView
         m_progress.SceneObject.SetActive(!showsResources && HasContext && !s_contextsWithoutProgress.Contains(Context));
     }
 
-    /// Whoever has a chest wants to open it.
+    /// Players who have a chest start on the tab of the chests.
     void ChooseFirstTab()
     {
         if (Data.ItemsDataProvider.GetAvailableAmount(UiItemCategory.Chest | UiItemCategory.BoostChest) > 0)
@@ -125,7 +125,7 @@ public sealed partial class UiInventory : UiServerDrivenView
 
     void ShowShopBanner() => m_craftingMaterialShopBanner.SceneObject.SetActive(GetItemCategory() == UiItemCategory.CraftingMaterials);
 
-    /// Lets go of what the items were for, if nobody else wants it.
+    /// Clears the selection that the inventory was opened for, if the opener asked for it.
     static bool OnBtClose(UiButton button)
     {
         if (!Data.StateModel.DeselectEntityOnInventoryClose) return true;

@@ -10,7 +10,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Sells a crafting material: what is missing in one step, or as much as the player says.
+/// Buys the missing amount of a crafting material, or opens the window in which the player chooses an amount.
 public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenView
 {
     string m_itemId = "";
@@ -21,7 +21,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
 
     [Authored] public UiButton m_goToButton;
     [Authored] public ButtonPart m_look;
-    /// Shown while the button sells all that is missing: how much that is, and the price of one.
+    /// The missing amount and the price of one. Shown while the button buys all that is missing.
     [Authored] public SceneObject m_details;
     [Authored] public Text m_detailCountText, m_detailPerItemPrice;
 
@@ -57,7 +57,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
         UpdateEventType(UiLogicEventType.RequiredResourceChanged | UiLogicEventType.CityResources);
     }
 
-    /// The row may show another kind of item next.
+    /// The pooled row may show another kind of item next.
     protected override void RemoveListeners()
     {
         m_details.SetActive(false);
@@ -79,7 +79,7 @@ public sealed class UiInventoryCraftingMaterialMultibuyButton : UiServerDrivenVi
         return true;
     }
 
-    /// Only at the price that the player saw.
+    /// Does nothing if the price has changed since the player saw it.
     bool BuyResources(int cost) => cost == Cost && NeededAmount > 0 && Orders.Buy(m_itemId, NeededAmount, cost);
 
     string GetShopTagFromItem() => TagFor(Data.StartupDataModel.GetResourceRarity(m_resourceType));

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Leads from the crafting materials to the shop's offers of them. Players of one test group see only the common ones.
+/// Links to the shop's offers of crafting materials. One test group sees only the common materials.
 public sealed class UiInventoryCraftingMaterialShopBanner : UiView
 {
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }

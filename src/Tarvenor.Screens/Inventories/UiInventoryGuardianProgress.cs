@@ -3,12 +3,12 @@ using Tarvenor.Ui.Screens.Guardians;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// The guardian that the inventory is open for, with its experience or its material.
+/// Shows the guardian that will receive experience or material.
 public sealed class UiInventoryGuardianProgress : UiSelectedGuardianInfo
 {
-    /// Each holds a panel.
+    /// The sections of the two panels.
     [Authored] public SceneObject m_progressXP, m_progressResource;
-    /// The power, which only a summoned guardian has.
+    /// Shows the power, for summoned guardians only.
     [Authored] public SceneObject m_statArea;
 
     public override bool ShouldShow() => Enabled;

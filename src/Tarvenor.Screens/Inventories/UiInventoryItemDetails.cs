@@ -9,10 +9,10 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Tells all about the chosen item: what it is, what one of it would do, what may be inside. And it sells one more.
+/// Describes the selected item, its effect and its possible contents, with buttons to use it and to buy one.
 public sealed class UiInventoryItemDetails : UiServerDrivenView
 {
-    /// Two lines of them have room.
+    /// Two lines.
     const int MOST_CONTENTS = 8;
 
     string m_itemId = "";
@@ -20,7 +20,7 @@ public sealed class UiInventoryItemDetails : UiServerDrivenView
 
     [Inject] public ItemOrders Orders { get; set; }
 
-    /// Above and below what the inventory is open for.
+    /// The sections above and below the purpose.
     [Authored] public SceneObject m_about, m_offer;
     [Authored] public UiItemSlot m_item;
     [Authored] public Text m_rarity, m_owned, m_description;

@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// What a tap does: it depends on the item, and on what the inventory is open for.
+/// The actions of the row, which depend on the item and on the purpose of the inventory.
 public partial class UiInventoryItemEntry
 {
-    /// There, nobody waits for the item: it is only bought.
+    /// In these contexts a bought item is kept. In all others it is used at once.
     static readonly UiInventoryContext[] s_preventUseAfterBuyInContexts =
         [UiInventoryContext.Invalid, UiInventoryContext.ShieldUp, UiInventoryContext.TimeBoostItem];
 
@@ -18,8 +18,8 @@ public partial class UiInventoryItemEntry
 
     public bool IsUsable => CanBeUsed(Amount, Data.ItemsDataProvider.GetItemCategory(ItemId), ItemId);
 
-    /// Uses so many of them. False if there is nothing to use.
-    /// <param name="item">Named by the caller: while the player is asked something, the row may come to show another one.</param>
+    /// Uses a number of items. Returns false for none.
+    /// <param name="item">The row may show another item by the time the player has answered a question.</param>
     /// <param name="done">Called when the server has used them.</param>
     public bool Use(string item, int count, Action? done = null)
     {
@@ -33,7 +33,7 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    /// As the player would with the row's own button.
+    /// The action of the row's button.
     public bool OnBtUse(UiButton button)
     {
         List.SetSelectedEntry(Index, notify: true);
@@ -60,13 +60,13 @@ public partial class UiInventoryItemEntry
         }
     }
 
-    /// Just before an item is used.
+    /// Called just before an item is used.
     protected virtual void OnUseItem() { }
 
-    /// The first click shows what the item is, the next one leads on.
+    /// The first click selects the row and shows its details, the next one opens the item's window.
     bool OnBtEntry(UiButton button) => Selected ? m_btUse.SceneObject.ActiveSelf && OpenOverlay() : OnClick(button);
 
-    /// The instant button has made sure that the player can pay and wants to.
+    /// Called after the instant button has checked the price and asked for confirmation.
     bool OnBtInstant(UiButton button)
     {
         List.SetSelectedEntry(Index, notify: true);
@@ -78,14 +78,14 @@ public partial class UiInventoryItemEntry
         return true;
     }
 
-    /// By the time the answer comes, the row may be hidden or show another item.
+    /// The row may be hidden or show another item when the answer arrives.
     void ShowEffect(string item)
     {
         if (IsActiveAndEnabled && ItemId == item) StartResourceAddedEffect(item);
         PlaySpeedUpSound(item);
     }
 
-    /// The picture of what the item gives flies to its stock.
+    /// Lets the gained resource fly to its stock in the top bar.
     protected virtual void StartResourceAddedEffect(string item)
     {
         var resource = Data.ItemsDataProvider.GetResourceType(item);
@@ -99,7 +99,7 @@ public partial class UiInventoryItemEntry
         if (Data.ItemsDataProvider.GetItemEffectType(item) is UiItemEffectType.SpeedUp or UiItemEffectType.RelativeSpeedUp) GameSounds.Play(GameSound.SpeedUp);
     }
 
-    /// What is used on something needs to know on what.
+    /// Items with a target, such as speed-ups, can only be used if the inventory was opened for one.
     static bool CanBeUsed(int count, UiItemCategory category, string itemId)
     {
         var context = Data.StateModel.InventoryContext;
@@ -114,7 +114,7 @@ public partial class UiInventoryItemEntry
         };
     }
 
-    /// Whether the player may want several at once.
+    /// Whether the player can choose how many to use.
     bool CanEnterUseMultipleMode()
     {
         var items = Data.ItemsDataProvider;
@@ -125,7 +125,7 @@ public partial class UiInventoryItemEntry
             UiItemCategory.Chest => items.HasDependency(item),
             UiItemCategory.Resource or UiItemCategory.Vip => true,
             UiItemCategory.Special => items.IsOfEffect(item, UiItemEffectType.Xp),
-            // else one alone is enough for the free finish
+            // a single item that is enough needs no question
             UiItemCategory.Speedup =>
                 m_progress is { RemainingSecondsUntilFree: >= 1 } progress && progress.RemainingSecondsUntilFree > (int)items.GetEffectValue(item),
             UiItemCategory.War => items.IsOfEffect(item, UiItemEffectType.AddTroops),
@@ -133,7 +133,7 @@ public partial class UiInventoryItemEntry
         };
     }
 
-    /// False if the item needs no further question.
+    /// Opens the window for locked chests or for several items. Returns false if the item needs neither.
     bool OpenOverlay()
     {
         if (Data.ItemsDataProvider.HasDependency(ItemId))
@@ -158,7 +158,7 @@ public partial class UiInventoryItemEntry
         if (Data.StateModel.InventoryContext == UiInventoryContext.ShieldUp) LeaveInventory();
     }));
 
-    /// Of each kind of boost only one can be active.
+    /// Asks before it replaces an active boost of the same kind.
     bool UseTimeBoostItem(string item)
     {
         if (!Data.ModifierDataProvider.IsAnyBoostItemActive(Data.ItemsDataProvider.GetItemBoostCategory(item))) return OnConfirmReplaceTimeBoostItem(item);
@@ -175,7 +175,7 @@ public partial class UiInventoryItemEntry
 
     bool OnConfirmReplaceTimeBoostItem(string item) => Use(item, 1, LeaveInventory);
 
-    /// The player may have left it while the answer was on its way.
+    /// Does nothing if the player has left the inventory already.
     static void LeaveInventory()
     {
         if (DialogManager?.GetCurrentDialogType() == DialogType.Inventory) DialogManager.GoBack();

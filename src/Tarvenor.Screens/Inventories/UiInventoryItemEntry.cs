@@ -10,18 +10,18 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// One item in a list: how many there are, and a button that uses it or buys it. Here: what it shows.
+/// A row with an item, its amount, and a button to use or buy it. The actions are in `UiInventoryItemEntry.Use.cs`.
 public partial class UiInventoryItemEntry : UiListEntry
 {
     [Inject] public ItemOrders Orders { get; set; }
     [Inject] public UiUseItemSignal UseItemSignal { get; set; }
     [Inject] public ObeliskUtils ObeliskUtils { get; set; }
 
-    /// Measures the work that the items shall speed up.
+    /// The work that speed-ups would shorten.
     [Authored] public UiInventoryProgress? m_progress;
     [Authored] public UiItemSlot m_icon;
     [Authored] public UiInstantButton m_btInstant;
-    /// Of rows that can show crafting materials.
+    /// Only in rows that can show crafting materials.
     [Authored] public UiInventoryCraftingMaterialMultibuyButton? m_multibuyButton;
     [Authored] public UiButton m_btUse, m_btEntry;
     [Authored] public ButtonPart m_btUseLook;
@@ -29,7 +29,7 @@ public partial class UiInventoryItemEntry : UiListEntry
     public IItemList ItemList => (IItemList)List;
     public string ItemId => ItemList.GetItemId(Index);
 
-    /// Materials lie in the city's stores.
+    /// Crafting materials are counted among the city's resources.
     int Amount => IsMaterial
         ? (int)Math.Min(int.MaxValue, Data.CityResourcesDataProvider.GetValue(Data.ItemsDataProvider.GetResourceType(ItemId)))
         : Data.ItemsDataProvider.GetAvailableAmount(ItemId);
@@ -70,7 +70,7 @@ public partial class UiInventoryItemEntry : UiListEntry
         UpdateEventType(UiLogicEventType.ItemData | UiLogicEventType.CityResources);
     }
 
-    /// In a list only the chosen row has a button that calls for attention.
+    /// Only the selected row has a yellow button.
     protected override void OnSelectedStateChanged(bool selected) => m_btUseLook.Kind = selected ? ButtonKind.Yellow : ButtonKind.DarkBlue;
 
     protected override void OnDataChanged() => NotifyDirty();

@@ -3,35 +3,35 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// One row for each item that the player has or can buy, and that serves what the inventory is open for.
+/// The rows of the inventory: items that the player owns or can buy, and that fit its purpose.
 public sealed class UiInventoryItemList : UiList, IItemList
 {
-    /// The items of the category, before some are left out.
+    /// All items of the category, unfiltered.
     readonly List<Resp.ItemData> m_items = [];
     readonly List<string> m_shown = [];
     UiItemCategory m_lastCategory;
-    /// Until a shelf is shown for the first time, there is no place in it to keep.
+    /// False until the category is shown for the first time.
     bool m_keepScrollPosition;
 
     [Authored] public ScrollView m_scrollView;
     [Authored] public SceneObject m_noItemsInfo;
     [Authored] public UiInventoryItemDetails m_details;
 
-    /// Made when first needed: before, there is nobody to ask.
+    /// Created on first use, because the data providers are not injected earlier.
     InventoryShelf Shelf => field ??= new(Data, SelectionModel);
 
     public string GetItemId(int index) => m_shown.ElementAtOrDefault(index) ?? "";
 
     public void RebuildList() => NotifyDirty();
 
-    /// What their buttons do depends on the time that is left.
+    /// Refreshes the buttons, which depend on the remaining time.
     public void RefreshRows()
     {
         foreach (var row in m_activeEntryObjects) row.NotifyDirty();
         m_details.NotifyDirty();
     }
 
-    /// Another shelf is to be shown, from its top.
+    /// Refills the list for another category and scrolls to its top.
     public void Restart()
     {
         m_keepScrollPosition = false;
@@ -41,7 +41,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
     public override void UpdateContent(UiLogicEventType updateType)
     {
         ExtractCurrentItems();
-        // stocks tick all the time; only where materials are missing does it matter to the list
+        // stocks change every second, which matters only to a list of missing materials
         bool onlyStocks = updateType.HasFlag(UiLogicEventType.CityResources) && (updateType & (UiLogicEventType.ItemData | UiLogicEventType.WasDirty)) == 0;
         if (onlyStocks && Data.StateModel.InventoryContext != UiInventoryContext.CraftingMaterialRequired) return;
         Refill();
@@ -73,7 +73,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
         m_lastCategory = category;
     }
 
-    /// The chosen item stays chosen. If it is gone, the next one takes its place.
+    /// Keeps the selected item selected. If it is gone, selects the next one.
     void Refill()
     {
         int chosen = Math.Max(0, GetSelectedIndex());
@@ -89,7 +89,7 @@ public sealed class UiInventoryItemList : UiList, IItemList
         SetSelectedEntry(Math.Min(chosen, m_shown.Count - 1), notify: true);
     }
 
-    /// To the top; among chests, to the first that needs no key.
+    /// Scrolls to the top, or to the first chest that needs no key.
     void UpdateScrollPosition()
     {
         m_scrollView.Stop();

@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Shows the work that items shall speed up. Its last minutes may be a gift: then a button ends it. When it is done, the inventory closes.
+/// Shows the work that speed-ups shorten, with a button to finish it for free in its last minutes. Closes the inventory when the work is done.
 public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
 {
     HurriedWork? m_work;
@@ -29,14 +29,14 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
     [Authored] public UiButton m_btFree;
     [Authored] public SceneObject m_freeContainer, m_waitingForFreeContainer;
 
-    /// The seconds that are left are others than before.
+    /// Raised when the number of remaining seconds has changed.
     public event Action? Changed;
 
-    /// -1 until it is measured.
+    /// -1 before the first update.
     public int RemainingSecondsTotal { get; private set; } = -1;
-    /// Below 1 when the rest is a gift.
+    /// Below 1 when the work can be finished for free.
     public int RemainingSecondsUntilFree { get; private set; } = -1;
-    /// Whether this kind of work has last minutes that are a gift.
+    /// Whether this kind of work can be finished for free in its last minutes.
     public static bool CanUseFree => FreeWindow > 0;
 
     static UiInventoryContext Context => Data.StateModel.InventoryContext;
@@ -47,7 +47,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
-        // once found, the work stays the same: another one must not get what was meant for it
+        // The target is fixed while the inventory is open, so that no item is used on the next work by mistake.
         m_work ??= HurriedWork.Find(Data, SelectionModel);
         m_name.Value = m_work.Name;
         m_amount.Value = m_work.Amount > 0 ? UiTextTools.FormatTroopAmount(m_work.Amount) : "";
@@ -56,7 +56,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         base.UpdateContent(updateType);
     }
 
-    /// Marks in the bar how much further the work would be. 0 takes the mark away.
+    /// Marks in the bar the time that items would save. 0 removes the mark.
     public void ShowSaving(long seconds) => m_progressBar.m_bar.Added = (1 - m_progressBar.m_bar.Value) * Rules.Share.Of(seconds, RemainingSecondsTotal);
 
     protected override void OnFirstFrame()
@@ -75,7 +75,7 @@ public sealed class UiInventoryProgress : UiServerDrivenView, ISpeedUpProgress
         base.OnDisabled();
     }
 
-    /// Before the work is found, no time left does not mean that it is done.
+    /// Waits for the first `UpdateContent`: before it, a remaining time of 0 does not mean that the work is done.
     protected override void OnFrame()
     {
         if (m_work != null && m_inventoryDialog.IsOpen) UpdateRemainingSeconds(m_work);

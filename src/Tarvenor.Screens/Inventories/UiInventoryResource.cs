@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// How much of a resource there is, and how much is needed.
+/// A required resource with its stock and the needed amount.
 public sealed class UiInventoryResource : UiListEntry
 {
     UiResourceType m_resourceType = UiResourceType.Invalid;
@@ -38,7 +38,7 @@ public sealed class UiInventoryResource : UiListEntry
         if (Fulfilled) ((UiInventoryResourceProgress)List).NotifyFulfilled();
     }
 
-    /// The next time, more may be needed.
+    /// The needed amount may be higher when the row is shown again.
     protected override void OnDisabled()
     {
         Fulfilled = false;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Lists;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Lists what is missing. When there is enough of everything, the player goes back to where he needed it.
+/// Lists the required resources. Returns to the previous screen when there is enough of all of them.
 public sealed class UiInventoryResourceProgress : UiList
 {
     bool m_isRefilling;
@@ -20,7 +20,7 @@ public sealed class UiInventoryResourceProgress : UiList
 
     public void NotifyFulfilled()
     {
-        // two rows can be fulfilled by one push; the second one finds the inventory closed
+        // one push can fulfil two rows; the inventory is closed already when the second one reports it
         if (!m_isRefilling && IsActiveAndEnabled && m_activeEntryObjects.TrueForAll(entry => ((UiInventoryResource)entry).Fulfilled)) DialogManager?.GoBack();
     }
 }

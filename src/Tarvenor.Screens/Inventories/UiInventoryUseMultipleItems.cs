@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Asks how many items to use, and proposes what is needed. The proposal follows the clock until the player chooses himself.
+/// Lets the player choose how many items to use. The proposed number follows the remaining time until the player changes it.
 public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
 {
     static readonly UiInventoryContext[] s_speedUpContexts =
@@ -25,9 +25,9 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
 
     [Authored] public UiItemSlot m_item;
     [Authored] public AmountPart m_slider;
-    /// What the chosen number does together, and what it makes of the work or the stock.
+    /// The total effect, the work or stock before and after, and the time until the work is free.
     [Authored] public StatPart m_total, m_present, m_untilFree;
-    /// Of the guardian that gets the experience.
+    /// The level that the guardian would reach.
     [Authored] public UiGuardianXpGainPreview m_guardianProgress;
     [Authored] public UiButton m_btCancel, m_btOk;
     [Authored] public Animator[] m_flashAnimators = [];
@@ -47,7 +47,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         if (ItemId == "") return;
-        // time has answered the question; whether the inventory closes, too, depends on the other resources
+        // the items are no longer needed; `UiInventoryResourceProgress` decides whether the inventory closes, too
         if (IsModeSpeedupTarget && m_optionalProgress is not { RemainingSecondsUntilFree: >= 1 } || m_wasMissing && Missing <= 0)
         {
             Close();
@@ -93,7 +93,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         base.RemoveListeners();
     }
 
-    /// No more than can do any good.
+    /// Limits the choice to the items that have an effect.
     void UpdateSliderMaximum() => m_slider.SetRange(1,
         IsModeSpeedupTarget ? NeededItems.For(m_optionalProgress?.RemainingSecondsTotal ?? 0, EffectValue, Owned)
         : IsModeGuardianXp ? NeededItems.For(GetMissingExperience(), EffectValue, Owned)

@@ -13,7 +13,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Asks before items are spent on something, and offers to buy those that are missing. The opener describes the action in the state model.
+/// Asks for confirmation before items are used, and sells missing ones. The opener describes the action in `StateModel.UseItemContext`.
 public sealed class UiUseItemConfirmationOverlay : UiServerDrivenView
 {
     [Inject] public ItemOrders Orders { get; set; }

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the question before items are spent on something.
+/// Builds the confirmation before items are used.
 [SceneBuilder("Overlay.UseItem")]
 sealed class UseItemScene() : OverlayScene("base.title.UseItem")
 {

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
-/// Builds the question how many items to use.
+/// Builds the window in which the player chooses how many items to use.
 [SceneBuilder("Overlay.UseMultipleItems")]
 sealed class UseMultipleItemsScene() : OverlayScene("base.title.UseMultipleItems")
 {
