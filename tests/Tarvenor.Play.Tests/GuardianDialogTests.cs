@@ -189,6 +189,7 @@ public sealed class GuardianDialogTests : IDisposable
         _play.Until(() => Celebration.m_continueButton.SceneObject.ActiveInHierarchy, "able to go on");
         Assert.Equal(("3", "5"), (Celebration.m_animatedLevel.m_previousLevel.Value, Celebration.m_animatedLevel.m_currentLevel.Value));
         _play.Rig.Click(Celebration.m_continueButton);
+        _play.Until(() => Celebration.m_tempFlyParent.GetInChildren<Text>() != null, "shown how the new values fly to their places");
         _play.Run(2);
         AssertFree();
     }

@@ -17,7 +17,12 @@ static class CelebrationParts
 {
     const float COLUMN = 448, STAR = 56, ICON = 40, BUTTON = 304, TOP_BAR_SECONDS = 0.25f;
 
-    public static Controller Celebration(this SceneObject screen, GuardianEvolutionCutsceneDirector director)
+    /// How long a row flies to where the dialog shows the same.
+    internal const float FLIGHT_SECONDS = 0.35f;
+
+    /// <param name="bonuses">Holds the cards to which new bonuses fly.</param>
+    /// <param name="powerInDialog">To which the power flies.</param>
+    public static Controller Celebration(this SceneObject screen, GuardianEvolutionCutsceneDirector director, SceneObject bonuses, UiGuardianStat powerInDialog)
     {
         var home = screen.Box("Celebration");
         var overlay = home.Box("Overlay");
@@ -33,10 +38,12 @@ static class CelebrationParts
         var (levelBlock, level) = Levels(growth);
         var power = growth.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
         power.m_optionalNumberCounterAnimation = power.Add<UiNumberCounterAnimation>(c => c.m_text = power.m_value);
+        power.m_optionalFlyToAnimationController = Flight(power.SceneObject);
+        power.m_canvasGroup = power.Add<CanvasGroup>();
         var stats = power.Add<UiSelectedGuardianStatsAnimated>(s => (s.m_power, s.m_useDeprecatedMembers, s.m_flyToTemporaryParent) =
-            (new(power, null), false, flights));
+            (new(power, powerInDialog), false, flights));
         var skillBlock = Column(result, "Skills", 1);
-        var skills = Skills(skillBlock, screen, flights);
+        var skills = Skills(skillBlock, bonuses, flights);
         var (skip, goOn) = (Button(overlay, ButtonKind.DarkBlue, "base.guardians.celebration_skip"),
             Button(overlay, ButtonKind.Green, "base.guardians.celebration_continue"));
         overlay.SetActive(false);
@@ -141,8 +148,7 @@ static class CelebrationParts
             (v.m_previousLevelImage, v.m_previousLevel, v.m_currentLevelImage, v.m_currentLevel) = (firstBadge, first, secondBadge, second)));
     }
 
-    /// <param name="screen">Holds the cards to which the rows fly.</param>
-    static UiGuardianModifierListAnimated Skills(SceneObject column, SceneObject screen, SceneObject flights)
+    static UiGuardianModifierListAnimated Skills(SceneObject column, SceneObject bonuses, SceneObject flights)
     {
         var rows = column.Column(Theme.Tight, name: "Rows");
         var card = rows.EntryRow<UiSkillTabModifierEntry>(Theme.Row72);
@@ -158,7 +164,7 @@ static class CelebrationParts
         (card.m_wrapper, card.m_emptySlot, card.m_disabledDarkener) = (texts, row.Box("Empty").Free(), group);
         (card.m_icon, card.m_name, card.m_value, card.m_descriptionText) = (icon, name, value, kind);
         var counter = row.Add<UiNumberCounterAnimation>(c => c.m_text = value);
-        var (fadeIn, flight) = (Animation(row, "Fade in", Curve.Linear(0, 0, 1, 1), moves: false), Animation(row, "Flight", Curve.Constant(1), moves: true));
+        var (fadeIn, flight) = (FadeIn(row), Flight(row));
         row.Add<UiModifierEntryAnimation>(a =>
         {
             a.m_baseSkillTabModifierEntry = card;
@@ -168,19 +174,26 @@ static class CelebrationParts
             a.m_fadeInCanvasGroup = group;
             a.m_newLabel = isNew.SceneObject;
         });
-        return rows.Add<UiGuardianModifierListAnimated>(list => (list.m_entry, list.m_flyToParent, list.m_flyToTemporaryParent) = (card, screen, flights));
+        return rows.Add<UiGuardianModifierListAnimated>(list => (list.m_entry, list.m_flyToParent, list.m_flyToTemporaryParent) = (card, bonuses, flights));
     }
 
-    /// Of the row itself, or of a copy that flies away.
-    static UiAnimationController Animation(SceneObject row, string name, Curve alpha, bool moves)
+    static UiAnimationController FadeIn(SceneObject row)
     {
-        var holder = row.Box(name).Free();
+        var holder = row.Box("Fade in").Free();
         holder.Add<UiAnimationConfig>(a =>
         {
-            (a.m_duration, a.m_alpha, a.m_usePosition, a.m_useScale) = (0.35f, alpha, moves, false);
+            (a.m_duration, a.m_alpha, a.m_usePosition, a.m_useScale) = (0.35f, Curve.Linear(0, 0, 1, 1), false, false);
             a.m_optionalTargetGameObject = row;
         });
         return holder.Add<UiAnimationController>();
+    }
+
+    /// Lets a copy of the row fly. The controller copies its own object, so it stands on the row itself.
+    static UiAnimationController Flight(SceneObject row)
+    {
+        var holder = row.Box("Flight").Free();
+        holder.Add<UiAnimationConfig>(a => a.m_duration = FLIGHT_SECONDS);
+        return row.Add<UiAnimationController>(c => c.m_optionalAnimationListObject = holder);
     }
 
     static UiButton Button(SceneObject overlay, ButtonKind kind, string key)

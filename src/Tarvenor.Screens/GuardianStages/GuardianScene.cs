@@ -35,7 +35,7 @@ class GuardianScene : DialogScene
         var tabs = right.GuardianTabs(screen, out var equipment);
 
         var director = stage.Cutscene();
-        var celebration = screen.Celebration(director);
+        var celebration = screen.Celebration(director, right, basicInfo.m_power);
         celebration.m_guardianTabsList = tabs.m_tabsList;
         celebration.m_panels = [.. new[] { left, right, strip.SceneObject }.Select(panel => panel.Add<CanvasGroup>())];
         right.GetInChildren<UiSelectedGuardianBaseInfoWithMaterial>(inactive: true)!.m_celebration = celebration;

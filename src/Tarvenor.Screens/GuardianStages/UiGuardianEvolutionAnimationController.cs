@@ -90,6 +90,7 @@ public sealed partial class UiGuardianEvolutionAnimationController : UiAnimation
         m_congratsOverlay.SetActive(true);
         m_result.Alpha = 0;
         m_skillBlock.SetActive(false);
+        m_animatedStats.SceneObject.SetActive(false);       // it still has the numbers of the last celebration
         ShowPanels(false);
         m_animatedModifierList?.SetAnimationValues(afterDataChange: false);
         if (m_animatedModifierList == null) m_deprecatedAnimatedSkillList?.SetAnimationValues(afterDataChange: false);

@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Animations;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;
@@ -25,6 +26,7 @@ static class GuardianPanelParts
         var type = texts.Text("", Theme.Strong, name: "Type");
         var info = head.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
         var power = panel.GuardianStat(UiTextTools.Localize("base.label.power"), "symbol/power");
+        power.m_optionalEmphasizeAnimationController = power.m_value.SceneObject.Swelling(CelebrationParts.FLIGHT_SECONDS);
         return panel.Add<UiSelectedGuardianBasicInfoView>(view =>
         {
             view.m_typeImage = picture;
@@ -61,7 +63,7 @@ static class GuardianPanelParts
             progress.m_guardianEvolution = stars;
             progress.m_nextLevel = next;
             progress.m_xpProgress = bar;
-            progress.m_nextLevelAnimation = NewLevelAnimation(level.SceneObject);
+            progress.m_nextLevelAnimation = level.SceneObject.Swelling();
         });
         if (!hasBoost) return view;
         var boost = panel.Button(ButtonKind.Yellow, UiTextTools.Localize("base.guardians.boost_xp"));
@@ -178,16 +180,18 @@ static class GuardianPanelParts
         return row.Add<UiGuardianStat>(stat => stat.m_value = row.Value);
     }
 
-    /// The text swells for a moment.
-    static UiAnimationController NewLevelAnimation(SceneObject level)
+    /// Lets a text swell for a moment.
+    /// <param name="delay">Seconds before it does.</param>
+    public static UiAnimationController Swelling(this SceneObject text, float delay = 0)
     {
         const float seconds = 0.3f, largest = 1.4f;
-        level.Add<UiAnimationConfig>(a =>
+        if (delay > 0) text.Add<UiAnimationConfig>(a => (a.m_isStep, a.m_duration, a.m_usePosition, a.m_useAlpha) = (true, delay, false, false));
+        text.Add<UiAnimationConfig>(a =>
         {
             (a.m_duration, a.m_usePosition, a.m_useAlpha) = (seconds, false, false);
             a.m_scale = new(new(0, 1), new(0.5f, largest), new(1, 1));
         });
-        return level.Add<UiAnimationController>();
+        return text.Add<UiAnimationController>();
     }
 
     static UiButton FootButton(SceneObject foot, ButtonKind kind, string key)

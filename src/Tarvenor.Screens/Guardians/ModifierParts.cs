@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Guardians;
 using Tarvenor.Ui.Widgets.Lists;
@@ -64,7 +65,8 @@ static class ModifierParts
         var name = content.Lines("", Theme.Strong, name: "Name");
         var kind = content.Text("", Theme.Label, name: "Kind");
         card.Add<Button>();
-        return card.Add<UiSkillTabModifierEntry>(e =>
+        var emphasis = value.SceneObject.Swelling(CelebrationParts.FLIGHT_SECONDS);
+        var entry = card.Add<UiSkillTabModifierEntry>(e =>
         {
             e.m_button = card.Add<UiButton>();
             e.m_wrapper = content;
@@ -77,6 +79,8 @@ static class ModifierParts
             e.m_descriptionText = kind;
             e.m_skillBreakdownOverlay = explanation;
         });
+        card.Add<UiModifierEntryAnimation>(a => (a.m_baseSkillTabModifierEntry, a.m_emphasizeAnimationController) = (entry, emphasis));
+        return entry;
     }
 
     /// The window that explains one bonus. Add it to the screen's own object.
