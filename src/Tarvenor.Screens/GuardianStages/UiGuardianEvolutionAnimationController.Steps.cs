@@ -68,6 +68,7 @@ public sealed partial class UiGuardianEvolutionAnimationController
     /// Lets skills and power fly to where the dialog shows them.
     public void FlyToSimilar()
     {
+        m_continueButtonParent.SetActive(false);
         ShowPanels(true);
         m_animatedModifierList?.FlyToSimilar();
         m_deprecatedAnimatedSkillList?.FlyToSimilar();

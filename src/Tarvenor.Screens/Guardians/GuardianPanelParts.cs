@@ -180,18 +180,18 @@ static class GuardianPanelParts
         return row.Add<UiGuardianStat>(stat => stat.m_value = row.Value);
     }
 
-    /// Lets a text swell for a moment.
+    /// Lets a text or an icon swell for a moment.
     /// <param name="delay">Seconds before it does.</param>
-    public static UiAnimationController Swelling(this SceneObject text, float delay = 0)
+    public static UiAnimationController Swelling(this SceneObject thing, float delay = 0)
     {
         const float seconds = 0.3f, largest = 1.4f;
-        if (delay > 0) text.Add<UiAnimationConfig>(a => (a.m_isStep, a.m_duration, a.m_usePosition, a.m_useAlpha) = (true, delay, false, false));
-        text.Add<UiAnimationConfig>(a =>
+        if (delay > 0) thing.Add<UiAnimationConfig>(a => (a.m_isStep, a.m_duration, a.m_usePosition, a.m_useAlpha) = (true, delay, false, false));
+        thing.Add<UiAnimationConfig>(a =>
         {
             (a.m_duration, a.m_usePosition, a.m_useAlpha) = (seconds, false, false);
             a.m_scale = new(new(0, 1), new(0.5f, largest), new(1, 1));
         });
-        return text.Add<UiAnimationController>();
+        return thing.Add<UiAnimationController>();
     }
 
     static UiButton FootButton(SceneObject foot, ButtonKind kind, string key)

@@ -65,7 +65,7 @@ static class ModifierParts
         var name = content.Lines("", Theme.Strong, name: "Name");
         var kind = content.Text("", Theme.Label, name: "Kind");
         card.Add<Button>();
-        var emphasis = value.SceneObject.Swelling(CelebrationParts.FLIGHT_SECONDS);
+        var emphasis = icon.SceneObject.Swelling(CelebrationParts.FLIGHT_SECONDS);
         var entry = card.Add<UiSkillTabModifierEntry>(e =>
         {
             e.m_button = card.Add<UiButton>();
