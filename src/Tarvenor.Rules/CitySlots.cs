@@ -3,6 +3,9 @@ namespace Tarvenor.Rules;
 /// The building places of a city: three rings around the pyramid. The numbers 12, 24 and 44 are free, so that each ring's range has an end.
 public static class CitySlots
 {
+    /// The number of ruin models, one of which stands on each empty slot outside the inner ring.
+    public const int RuinModels = 3;
+
     /// Degrees clockwise from the front, seen from above; lengths in metres.
     public readonly record struct Slot(int Id, CityRing Ring, float Angle, float Radius, float Height);
 

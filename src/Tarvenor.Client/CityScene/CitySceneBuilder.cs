@@ -15,14 +15,15 @@ using Tarvenor.Ui.Framework;
 namespace Tarvenor.CityScene;
 
 /// The player's own city: an island in the river with a place for every building.
-/// <param name="side">From where it is first seen, in degrees clockwise from the palace.</param>
-/// <param name="burns">When it is looked at alone.</param>
+/// <param name="side">The side from which it is first seen, in degrees clockwise from the palace.</param>
+/// <param name="burns">Whether the sample city of a scene that is opened alone burns.</param>
+/// <param name="isNew">Whether that sample city is new, with most of its slots empty.</param>
 [SceneBuilder("city")]
-class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
+class CitySceneBuilder(float side, bool burns = false, bool isNew = false) : ISceneBuilder
 {
     const float Water = -4.56f;
 
-    /// From the front, a little from one side.
+    /// Starts with a view of the front, slightly from one side.
     public CitySceneBuilder() : this(10) { }
 
     public IEnumerable<float> Build(SceneBuild b)
@@ -40,6 +41,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         {
             e.m_slots = slots;
             e.m_burns = burns;
+            e.m_isNew = isNew;
         });
         Look(b, root);
         yield return 1;
@@ -53,6 +55,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         {
             p.m_slotId = slot.Id;
             p.m_templeSide = SideOf(slot.Angle);
+            p.m_ruin = slot.Ring == CityRing.Inner ? null : Ruin(b, o, slot.Id);
             p.m_buildingFeedbackData = signs;
             p.m_tapBoxes = boxes;
             p.m_flagPos = new(-8.3f, 0.4f, 8.3f);
@@ -62,7 +65,17 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         });
     }
 
-    /// They follow the player's state, so a city that is looked at alone has none.
+    /// Adds the remains of older buildings, which are shown while the slot is empty. Slots of the inner ring never are.
+    static SceneObject Ruin(SceneBuild b, SceneObject place, int slotId)
+    {
+        var ruin = b.Object("Ruin", place);
+        ruin.SetActive(false);
+        ruin.Add<MeshFilter>(f => f.SharedMesh = BuiltIn.Load<Mesh>($"models/city/ruin{slotId % CitySlots.RuinModels + 1}"));
+        ruin.Add<MeshRenderer>(r => r.SharedMaterial = WorldMaterials.Lit);
+        return ruin;
+    }
+
+    /// Adds views that depend on the player's data. A city that is opened alone has none.
     static void AddPlayerViews(SceneBuild b, SceneObject root, Building[] slots)
     {
         ShieldBuilder.Build(root, slots.First(slot => slot.m_slotId == (int)Shr.BuildingType.BuildingType_OBELISK).Transform.LocalPosition);
@@ -77,7 +90,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         o.Add<CityPointOfInterest>(p => p.m_buildingCameraTransform = CloseUp(CitySlots.ParadeGround, height: 4));
     }
 
-    /// Its front looks away from the middle.
+    /// Creates an object on the slot, with its front facing away from the centre.
     static SceneObject Place(SceneBuild b, SceneObject root, string name, CitySlots.Slot slot)
     {
         var o = b.Object(name, root);
@@ -86,7 +99,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         return o;
     }
 
-    /// Four sides, a quarter of the circle each.
+    /// Assigns each quarter of the circle to one side.
     static UiBuildingType SideOf(float angle) => ((int)(angle + 45) / 90 % 4) switch
     {
         0 => UiBuildingType.Palace,
@@ -95,7 +108,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         _ => UiBuildingType.TempleOfWealth,
     };
 
-    /// <param name="height">Of the point over the place that it aims at.</param>
+    /// <param name="height">The height above the ground at which the camera looks.</param>
     static BuildingCameraTransform CloseUp(CitySlots.Slot slot, float height)
     {
         var aim = Ground.Polar(slot.Angle, slot.Radius, slot.Height + height);
@@ -130,7 +143,7 @@ class CitySceneBuilder(float side, bool burns = false) : ISceneBuilder
         root.CityMusic(camera.Get<CameraOrbital>()!);
     }
 
-    /// What is told before the picture is drawn is told in this order; the mirror draws already.
+    /// The hooks run in the order in which the components are added. The mirror comes last, because it already renders.
     static void AddLight(SceneBuild b, SceneObject camera, SceneObject root)
     {
         var sun = b.Object("Sun", root).Add<Light>(l => l.SoftShadows = true);

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene;
 
-/// Fills the city when its scene is looked at alone. In the game, the player's own buildings stand there.
+/// Fills the city with sample buildings if its scene is opened alone.
 sealed class ExampleCity : Component
 {
     static readonly UiBuildingType[] s_middle =
@@ -18,7 +18,7 @@ sealed class ExampleCity : Component
         ];
 
     [Authored] public Building[] m_slots = [];
-    [Authored] public bool m_burns;
+    [Authored] public bool m_burns, m_isNew;
 
     protected override void OnWake()
     {
@@ -32,11 +32,12 @@ sealed class ExampleCity : Component
         slot.Type = id switch
         {
             < 12 => TypeOfInnerSlot(id),
+            > 26 or < 25 when m_isNew => UiBuildingType.Invalid,
             < 24 => s_middle[id - 13],
             _ => s_outer[(id - 25) % s_outer.Length],
         };
-        slot.BuildingLevel = id == 1 ? 16 : 3 + id * 7 % 15;
-        slot.ConstructionSite = slot.ConstructionSiteIdle = id is 16 or 28 or 41;
+        slot.BuildingLevel = m_isNew ? 1 : id == 1 ? 16 : 3 + id * 7 % 15;
+        slot.ConstructionSite = slot.ConstructionSiteIdle = !m_isNew && id is 16 or 28 or 41;
         if (m_burns) slot.m_burningTimeLeft = float.MaxValue;
         slot.IsProductive = !m_burns;
         slot.IsIdling = slot.Type == UiBuildingType.Barracks;

@@ -3,6 +3,7 @@ using Tarvenor.Content.Commands;
 using Tarvenor.Content.Models.Buildings;
 using Tarvenor.Content.Models.Island;
 using Tarvenor.Content.Models.Stages;
+using Tarvenor.Rules;
 
 namespace Tarvenor.Content.Models;
 
@@ -47,7 +48,12 @@ public sealed class ModelsCommand : Command
             ("city/flagpole", Flag.Pole), ("city/visitor_ship", Boats.VisitorShip), ("city/dome", Distance.Dome),
             ("stages/temple", TempleHall.Make), ("stages/ring", TempleHall.Ring), ("stages/cage", CageCellar.Make),
         ];
-        return [.. all.Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))), ("city/river", Wilds.River), ("city/flag", Flag.Cloth)];
+        var ruins = Enumerable.Range(1, CitySlots.RuinModels).Select(look => ($"city/ruin{look}", (Func<MeshBuilder>)(() => Ruins.Make(look))));
+        return
+        [
+            .. all.Concat(ruins).Select(m => (m.Item1, (Func<Mesh>)(() => m.Item2().ToMesh(m.Item1)))),
+            ("city/river", Wilds.River), ("city/flag", Flag.Cloth),
+        ];
     }
 
     /// What the city puts together from these meshes.
