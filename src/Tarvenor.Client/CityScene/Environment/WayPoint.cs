@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Walks to and fro along a path, may stop near one of its points, and grows small at its ends.
+/// Walks back and forth along a path. It can pause near one of the points, and shrink at the ends.
 public sealed class WayPoint : Component
 {
     const float FULL_SIZE_FROM = 1 / 1.2f;
@@ -11,19 +11,26 @@ public sealed class WayPoint : Component
     /// Metres per second.
     [Authored] public float patrolSpeed = 3;
     [Authored] public float dampingLook = 6;
-    /// So near a point counts as reached.
+    /// The distance at which a point counts as reached.
     [Authored] public float waypointRadius = 1;
     [Authored] public bool scaleAtEndpoints, stopAtWaypoint;
     [Authored] public int StopAtWaypointNr = 1;
     [Authored] public float stopDistance = 12;
+    /// The walk animation. Its speed follows the walker's.
+    [Authored] public Animator? animator;
 
     int currentWaypoint = 1, m_lastWaypoint = 1, m_wayPointDirection = 1, speedDirection = 1;
-    float initialPatrolSpeed;
+    float initialPatrolSpeed, m_lastPatrolSpeed = -1;
     bool isPausing;
 
     Vector3 Goal => waypoint[currentWaypoint];
 
-    protected override void OnFirstFrame() => initialPatrolSpeed = patrolSpeed;
+    /// Starts the animation at a random point, so that walkers do not move in step.
+    protected override void OnFirstFrame()
+    {
+        initialPatrolSpeed = patrolSpeed;
+        animator?.Play(animator.CurrentState, normalizedTime: Rng.Shared.Next());
+    }
 
     protected override void OnFrame()
     {
@@ -37,6 +44,9 @@ public sealed class WayPoint : Component
         if (stopAtWaypoint && !isPausing && currentWaypoint == StopAtWaypointNr && Vector3.Distance(Transform.Position, Goal) < stopDistance)
             StartCoroutine(Pause());
         if (scaleAtEndpoints) Scale();
+        if (animator == null || patrolSpeed == m_lastPatrolSpeed) return;
+        animator.Speed = patrolSpeed / initialPatrolSpeed;
+        m_lastPatrolSpeed = patrolSpeed;
     }
 
     void Patrol()
