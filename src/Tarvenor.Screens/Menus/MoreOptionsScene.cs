@@ -11,12 +11,13 @@ namespace Tarvenor.Ui.Screens.Menus;
 sealed class MoreOptionsScene : DialogScene
 {
     const int COLUMNS = 4;
+    const float LINE = 2;
 
     protected override void Fill(SceneObject screen, UiDialog dialog)
     {
         dialog.HideEmptyTitle = true;
         var grid = screen.QuestionPanel(UiTextTools.Localize("base.title.MoreOptions")).Content.Box("Options");
-        grid.Add<GridLayout>(layout =>
+        var layout = grid.Add<GridLayout>(layout =>
         {
             layout.Cell = new(Theme.Column / COLUMNS, Theme.BottomBar);
             layout.Spacing = new(0, Theme.Gap);
@@ -25,11 +26,18 @@ sealed class MoreOptionsScene : DialogScene
         });
         var look = grid.Action<Button>("action/m_settings", "", Theme.Column / COLUMNS);
         look.Add<UiButton>();
-        var entry = look.Add<UiMoreOptionsGridEntry>(tile => tile.m_look = look);
+        var separator = look.SceneObject.Box("Separator").Plate(Looks.Plain(Theme.Line.Faded(0.35f))).SceneObject;
+        separator.Rect!.Hang(new(1, 0), Vector2.One, new(0.5f), Vector2.Zero, new(LINE, -2 * Theme.Gap));
+        var entry = look.Add<UiMoreOptionsGridEntry>(tile =>
+        {
+            tile.m_look = look;
+            tile.m_separator = separator;
+        });
         grid.Add<UiMoreOptionsGrid>(menu =>
         {
             menu.m_entry = entry;
             menu.m_optionsDefinition = new();
+            menu.m_gridLayout = layout;
         });
     }
 }

@@ -13,12 +13,19 @@ public sealed class UiMoreOptionsGrid : UiList
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerProfileSignal { get; set; }
 
     [Authored] public MoreOptionsDefinition m_optionsDefinition;
+    [Authored] public GridLayout m_gridLayout;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
+        var options = m_optionsDefinition.GetVisibleOptions();
         BeginRefill();
-        foreach (var option in m_optionsDefinition.GetVisibleOptions()) ((UiMoreOptionsGridEntry)AddEntry()).Initialize(option);
+        for (int i = 0; i < options.Count; i++)
+        {
+            var tile = (UiMoreOptionsGridEntry)AddEntry();
+            tile.Initialize(options[i]);
+            tile.ActivateSeparator(HasSeparator(i, options.Count, m_gridLayout.ConstraintCount));
+        }
         EndRefill();
     }
 
@@ -29,6 +36,9 @@ public sealed class UiMoreOptionsGrid : UiList
         Execute(((UiMoreOptionsGridEntry)entry).OptionsEntry);
         return true;
     }
+
+    /// Neither at the end of a row nor in the last row, which may be shorter.
+    static bool HasSeparator(int index, int count, int columns) => (index + 1) % columns != 0 && index / columns < (count - 1) / columns;
 
     void Execute(OptionEntry option)
     {

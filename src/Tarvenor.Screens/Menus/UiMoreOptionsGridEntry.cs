@@ -11,8 +11,12 @@ namespace Tarvenor.Ui.Screens.Menus;
 public sealed class UiMoreOptionsGridEntry : UiListEntry
 {
     [Authored] public ActionPart m_look;
+    /// The line between this tile and the next one of its row.
+    [Authored] public SceneObject m_separator;
 
     public OptionEntry OptionsEntry { get; private set; }
+
+    public void ActivateSeparator(bool active) => m_separator.SetActive(active);
 
     public void Initialize(OptionEntry option)
     {
