@@ -22,6 +22,7 @@ sealed class UnlockPremiumScene() : OverlayScene("base.buildings.secondbuilder_h
         var values = panel.Content.Column(0, name: "Times");
         var work = values.Stat(UiTextTools.Localize("base.label.build_time"), "", "symbol/m_time");
         var stay = values.Stat(" ", "", "symbol/m_time");
+        var owned = values.Stat(UiTextTools.Localize("base.label.owned"), "", "action/m_inventory");
         var area = panel.Content.Column(name: "How many");
         area.Section(UiTextTools.Localize("base.label.how_many"));
         var amount = area.Amount(1, 1);
@@ -39,6 +40,7 @@ sealed class UnlockPremiumScene() : OverlayScene("base.buildings.secondbuilder_h
             u.m_itemSlot = item;
             u.m_taskDuration = work;
             u.m_remainingEffectDuration = stay;
+            u.m_itemAmount = owned;
             u.m_useAreaWithSlider = area;
             u.m_slider = amount;
             u.m_limitOverdrawnWarning = warning;

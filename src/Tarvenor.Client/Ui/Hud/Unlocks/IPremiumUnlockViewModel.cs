@@ -1,27 +1,27 @@
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// Something that items give for a time, as the offer of it tells it.
+/// What the unlock overlay shows and uses: the item, its target, and the texts.
 public interface IPremiumUnlockViewModel
 {
-    /// The player has it already.
+    /// True if the boost is active already.
     bool IsExtending { get; }
-    /// He has it, but not for long enough.
+    /// True if the boost is active, but ends too soon.
     bool HighlightTime { get; }
-    /// He uses more than he may have without it.
+    /// True if more marches are under way than the present limit allows.
     bool ShowLimitOverdrawnWarning { get; }
 
-    /// At each opening.
+    /// Called each time the overlay opens.
     void Initialize(UiPremiumUnlockContext context);
 
     UiItemEffectType GetItemEffectType();
     /// The id of the item that is offered.
     string GetItemName();
     int GetItemsOwned();
-    /// How many of them it takes; below 1 if the time is enough as it is.
+    /// The number of items that are needed; below 1 if the remaining time is sufficient.
     int GetMissingAmount();
-    /// In ankhs, for those that the player does not own.
+    /// The price in ankhs of the items that the player lacks.
     int GetPrice(int amount);
-    /// On the server's clock; 0 if he does not have it.
+    /// In server time; 0 if the boost is not active.
     long GetEndTime();
     string? GetItemTargetId();
     Req.ItemTargetType GetItemTargetType();

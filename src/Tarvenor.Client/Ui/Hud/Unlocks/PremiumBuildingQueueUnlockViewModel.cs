@@ -3,7 +3,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// What it takes to get a second builder, or to keep him long enough.
+/// The offer of a second builder, or of more time for him.
 public sealed class PremiumBuildingQueueUnlockViewModel : PremiumUnlockViewModel, IPremiumUnlockViewModel
 {
     long m_taskDuration, m_endTime, m_queueId;

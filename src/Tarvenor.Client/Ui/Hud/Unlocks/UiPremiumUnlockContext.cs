@@ -2,19 +2,19 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// What the player is offered for a time, and why.
+/// The context of the overlay that offers a second builder or an additional march.
 public sealed class UiPremiumUnlockContext(IPremiumUnlockViewModel viewModel) : IDialogContext
 {
     public readonly IPremiumUnlockViewModel m_viewModel = viewModel;
-    /// Seconds of the work that it is needed for; 0 for none.
+    /// The duration in seconds of the work that needs the queue; 0 for none.
     public long m_taskDuration;
-    /// He uses as many of his own items as he likes, else as many as it takes.
+    /// Lets the player choose how many of his items to use.
     public bool m_allowVariableAmount;
-    /// The item that he has chosen, if he has.
+    /// The item to use; null for the cheapest.
     public string? m_itemId;
 
-    /// The player has taken the offer.
+    /// True once the order has been sent.
     public bool IsOrdered { get; set; }
-    /// Told if he does not get what he has ordered.
+    /// Called if the order fails.
     public Action? Failed { get; set; }
 }

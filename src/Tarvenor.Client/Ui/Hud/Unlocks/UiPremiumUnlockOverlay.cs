@@ -10,18 +10,20 @@ using Tarvenor.Ui.Widgets.Items;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// Offers a second builder or one more march for some time: for items that the player has, else for ankhs.
+/// Offers a second builder or an additional march for some time, for the player's items or for ankhs.
 public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
 {
-    /// None until the first opening has brought one.
+    /// Null before the first opening.
     UiPremiumUnlockContext? m_context;
 
     [Inject] public ItemOrders Orders { get; set; }
 
     [Authored] public Text m_headline, m_description;
     [Authored] public UiItemSlot m_itemSlot;
-    /// How long the work takes, and how long the player keeps what he gets.
+    /// The duration of the waiting work, and the remaining time of the boost.
     [Authored] public StatPart m_taskDuration, m_remainingEffectDuration;
+    /// The owned and the required number of items. Hidden while the player can choose the amount.
+    [Authored] public StatPart m_itemAmount;
     [Authored] public SceneObject m_useAreaWithSlider, m_limitOverdrawnWarning;
     [Authored] public AmountPart m_slider;
     [Authored] public UiButton m_closeBtn, m_useButton;
@@ -41,6 +43,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         m_description.Value = ViewModel.GetDescriptionText();
         m_description.Color = ViewModel.HighlightTime ? Theme.Warning : Theme.Sand300;
         m_itemSlot.SetItem(ViewModel.GetItemName(), Amount);
+        ShowAmount();
         ShowTimes(m_context.m_taskDuration);
         ShowButtons();
     }
@@ -64,7 +67,7 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         Initialize();
     }
 
-    /// When the overlay opens for the first time, it is there before its context.
+    /// At the first opening, the overlay is enabled before it gets its context.
     protected override void OnContextChanged()
     {
         base.OnContextChanged();
@@ -87,6 +90,14 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
         m_slider.SetRange(1, owned);
         m_slider.SetSilently(Math.Clamp(ViewModel.GetMissingAmount() + owned, 1, owned));
         NotifyDirty();
+    }
+
+    void ShowAmount()
+    {
+        int owned = ViewModel.GetItemsOwned();
+        m_itemAmount.SceneObject.SetActive(!IsVariable);
+        m_itemAmount.Show($"{UiTextTools.FormatItemCount(owned)} / {UiTextTools.FormatItemCount(Amount)}");
+        m_itemAmount.Value.Color = owned < Amount ? Theme.Negative : Theme.Sand100;
     }
 
     void ShowTimes(long work)

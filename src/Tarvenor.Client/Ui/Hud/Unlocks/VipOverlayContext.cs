@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Hud.Unlocks;
 
-/// What the player has to reach for a thing that VIPs can do.
+/// Which VIP requirement is missing for a feature.
 public sealed class VipOverlayContext(VipRestriction restriction, int unlockLevel) : IDialogContext
 {
     public readonly VipRestriction m_restriction = restriction;
-    /// The VIP level that brings it.
+    /// The VIP level that unlocks the feature.
     public readonly int m_unlockLevel = unlockLevel;
 }
