@@ -35,7 +35,7 @@ public sealed class UiModifierOverviewCategoryModifierEntry : UiListEntry
     {
         base.OnFirstFrame();
         Get<UiButton>()!.SetClickCallback(OnRowClick);
-        UpdateEventType(UiLogicEventType.ModifiersData);
+        UpdateEventType(UiLogicEventType.ModifiersData | UiLogicEventType.PlayerData);
     }
 
     void ShowValue()

@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Mappings;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Screens.MarchSetups.Stats;
 using Tarvenor.Ui.Widgets.Buttons;
 using static Tarvenor.Ui.Screens.MarchSetups.Armies.UiMarchSetupViewModel.UiMarchSetupType;
@@ -94,12 +95,16 @@ static class LaunchParts
         string start = UiTextTools.Localize("base.setuparmy.start_rally_attack");
         var attack = foot.Button(ButtonKind.Red, start, height: Theme.PriceButton).SceneObject.Share();
         var hunt = foot.Button(ButtonKind.Red, start, price: "", height: Theme.PriceButton, glyph: "resource/m_stamina");
+        hunt.Add<UiStaminaActionButton>(costs =>
+        {
+            costs.m_costs = hunt.Price!;
+            costs.m_costDisplay = [hunt.Price!.Transform.Parent!.SceneObject];
+        });
         return window.Add<UiInitRallyMessageBox>(box =>
         {
             box.m_openCloseAnimator = animator;
             box.m_startDelayList = list;
             box.m_staminaButton = hunt.SceneObject.Share().Add<UiButton>();
-            box.m_stamina = hunt.Price!;
             box.m_attackButton = attack.Add<UiButton>();
             box.m_cancelButton = cancel.Add<UiButton>();
         });

@@ -16,7 +16,6 @@ public sealed class UiInitRallyMessageBox : UiView
     [Authored] public UiRallyStartDelayOptionsList m_startDelayList;
     /// Takes the place of the other one where the rally costs stamina.
     [Authored] public UiButton m_staminaButton;
-    [Authored] public Text m_stamina;
     [Authored] public UiButton m_attackButton;
     [Authored] public UiButton m_cancelButton;
 
@@ -28,7 +27,6 @@ public sealed class UiInitRallyMessageBox : UiView
     {
         m_staminaButton.SceneObject.SetActive(TakesStamina);
         m_attackButton.SceneObject.SetActive(!TakesStamina);
-        m_stamina.Value = UiTextTools.FormatResourceValue((long)Data.StateModel.GetRequiredResource(UiResourceType.Stamina));
         m_confirmCallBack = confirmCallBack;
         m_openCloseAnimator.Open();
     }
