@@ -1,3 +1,4 @@
+using Tarvenor.CityScene.Environment;
 using Tarvenor.CityScene.Gfx;
 using Tarvenor.Gallery.Island;
 using Tarvenor.Ui.Framework;
@@ -9,7 +10,7 @@ using Tarvenor.Ui.Widgets.Materials;
 namespace Tarvenor.Gallery.Effects;
 
 /// Effects in a 3D scene under a turning night sky: a bouncing ball that squashes, with its shadow and a spark that follows it,
-/// a flip-book, wobbling smoke and a dissolving emblem. The controls cut the picture and switch the diagnostic views.
+/// a turning gem, a flip-book, wobbling smoke and a dissolving emblem. The controls cut the picture, start a burst and switch the diagnostic views.
 [SceneBuilder("Gallery.EffectScene")]
 sealed class SceneEffectsPage : ISceneBuilder
 {
@@ -29,10 +30,11 @@ sealed class SceneEffectsPage : ISceneBuilder
         var camera = AddCamera(canvas.Box("Picture").Add<RawImage>());
         AddGround();
         AddBall();
+        AddGem();
         AddFlipBook();
         AddSmoke();
         AddLogo();
-        AddControls(canvas, camera);
+        AddControls(canvas, camera, AddBurst());
         yield return 1;
     }
 
@@ -124,6 +126,26 @@ sealed class SceneEffectsPage : ISceneBuilder
         });
     }
 
+    void AddGem()
+    {
+        var mesh = new MeshBuilder();
+        mesh.Lathe(Theme.Turquoise400, 0, -2, 0, 6, (0, 0), (1.4f, 2), (0, 4));
+        var gem = Add("Gem", new(14, 11, -4));
+        Show(gem, mesh.ToMesh("gem"), new(Shader.Find("World/Lit")));
+        gem.Add<RotateMe>(r => (r.m_rotationFrequency, r.m_multiplier) = (60, Vector3.UnitY));
+        gem.Add<SinusMe>(s => (s.m_rotationFrequency, s.m_Amplitude) = (2, 1.5f));
+    }
+
+    /// Plays each time it is activated, and deactivates itself.
+    SceneObject AddBurst()
+    {
+        var burst = Add("Burst", new(0, 6, 8));
+        burst.Sparks(Vector3.Zero, count: 60, Theme.Gold400, speed: 14);
+        burst.Add<ParticleSystemEnableDisableAutomator>();
+        burst.SetActive(false);
+        return burst;
+    }
+
     void AddFlipBook()
     {
         Sprite[] faces = [.. Enumerable.Range(1, 6).Select(i => Art.Face($"avatar_{i}")).OfType<Sprite>()];
@@ -160,7 +182,7 @@ sealed class SceneEffectsPage : ISceneBuilder
         Loop<Logo>(logo, new(new(0, 0), new(3, 1), new(6, 0)), static (l, value) => l.m_blend = l.m_strength = value);
     }
 
-    void AddControls(SceneObject canvas, SceneObject camera)
+    void AddControls(SceneObject canvas, SceneObject camera, SceneObject burst)
     {
         var bar = canvas.Line(padding: new(Theme.Gap), align: Align.MiddleCenter);
         bar.Rect!.Hang(Vector2.Zero, Vector2.UnitX, new(0.5f, 0), Vector2.Zero, new(0, CONTROLS_HEIGHT));
@@ -180,8 +202,14 @@ sealed class SceneEffectsPage : ISceneBuilder
         director.Add<SmoothCutIntermediator>(cuts => cuts.m_cameras = [camera.Add<SmoothCut>(cut => cut.m_material = new(Shader.Find("Screen/Cut")))]);
         var clip = new AnimationClip(CUT, s_peak.Length).Track<SmoothCutIntermediator>("", s_peak, static (cuts, alpha) => cuts.m_alpha = alpha);
         var animator = director.Add<Animator>(a => a.Controller = new AnimatorController(CUT).Add("Rest").Add(CUT, clip).GoAtEnd(CUT, "Rest"));
-        var button = bar.Button(ButtonKind.LightBlue, CUT);
+        AddButton(bar, CUT, () => animator.Play(Animator.Hash(CUT)));
+        AddButton(bar, "Burst", () => burst.SetActive(true));
+    }
+
+    static void AddButton(SceneObject bar, string caption, Action clicked)
+    {
+        var button = bar.Button(ButtonKind.LightBlue, caption);
         button.SceneObject.Sized(width: 140);
-        button.Get<Button>()!.Clicked += () => animator.Play(Animator.Hash(CUT));
+        button.Get<Button>()!.Clicked += clicked;
     }
 }

@@ -1,4 +1,5 @@
 using Tarvenor.Gallery.Samples;
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -20,6 +21,7 @@ sealed class SmallWidgetsPage : SampleScreen
         canvas.Box("City").Add<RawImage>(i => i.Texture = BuiltIn.Load<Texture>("pictures/river_city"));
         var content = canvas.SidePanel("Small things").Content;
         content.Stars().m_currentRating = 3;
+        SymmetricalStars(content).m_currentRating = 4;
         var skills = content.BattleSkills();
         var rewards = content.RewardList(picture);
         content.Line(align: Align.MiddleRight, name: "Foot").ClearAllButton(UiClearAllButton.ButtonMode.Reports);
@@ -30,6 +32,14 @@ sealed class SmallWidgetsPage : SampleScreen
             i.m_toolTip = tip;
         }));
         canvas.Add<OpensAlone>(a => a.Fill = () => Show(skills, rewards));
+    }
+
+    /// In a line of five, the middle star comes first, then the pairs from the inside out.
+    static StarRankingGenericMarker SymmetricalStars(SceneObject content)
+    {
+        var line = content.Line(0, align: Align.MiddleCenter, name: "Symmetrical stars").Sized(height: Theme.Sign);
+        SceneObject[] stars = [.. Enumerable.Range(0, 5).Select(_ => line.Glyph("symbol/star", Theme.Sign).SceneObject)];
+        return line.Add<StarRankingGenericMarker>(s => s.m_starImage = [stars[2], stars[1], stars[3], stars[0], stars[4]]);
     }
 
     static void Show(UiGuardianBattleSkillList skills, UiRewardList rewards)
