@@ -4,14 +4,14 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.CityScene;
 
-/// Builds the signs that hang over buildings, for all places of the city to copy.
+/// Builds the templates of the signs over buildings.
 static class BuildingSigns
 {
     /// Large enough to be noticed from the usual camera distance in a small window.
     const float CALL_SCALE = 2;
 
     static readonly UiBuildingType[] s_takeOrders = [Sanctuary, Stronghold, Barracks, Hospital, Cage];
-    /// The others show their work on their models.
+    /// Buildings whose models do not show that they are productive.
     static readonly UiBuildingType[] s_workUnseen = [TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold];
 
     public static BuildingFeedbackData Build(SceneObject root)

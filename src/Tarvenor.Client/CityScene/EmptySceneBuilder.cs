@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene;
 
-/// Nothing at all. The game passes through it when it leaves a scene without knowing the next one yet.
+/// An empty scene. The game loads it when it leaves a scene before the next one is known.
 [SceneBuilder("empty")]
 sealed class EmptySceneBuilder : ISceneBuilder
 {

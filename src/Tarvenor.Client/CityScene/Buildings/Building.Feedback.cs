@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Feedback;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// What shows from afar that the building works, or waits for the player. Where somebody builds, a timer hangs in the place of such signs.
+/// The signs over a building that is productive, idle or boosted. They are hidden during building work.
 public sealed partial class Building
 {
     SceneObject? m_idleParticle, m_isProductiveVisualization;
@@ -27,7 +27,7 @@ public sealed partial class Building
     void UpdateIsProductive() =>
         ShowSign(ref m_isProductiveVisualization, m_buildingFeedbackData?.GetBuildingProductiveFeedbackObject(m_type), m_isProductive);
 
-    /// It is made when it is first wanted.
+    /// Clones the template at the first use.
     void ShowSign(ref SceneObject? sign, SceneObject? template, bool isWanted)
     {
         if (!isWanted || template == null || m_isConstructionSite)
@@ -40,7 +40,7 @@ public sealed partial class Building
         sign.SetActive(true);
     }
 
-    /// Without an effect on this model it waits for the next one.
+    /// If the model has no such effect, it stays pending for the next model.
     void SpawnUpgradeCompletedEffect()
     {
         if (!m_pendingUpgradeCompletedEffect || m_model.OrNone()?.GetInChildren<BuildingFeedbackUpgradeCompleted>() is not { } effect) return;

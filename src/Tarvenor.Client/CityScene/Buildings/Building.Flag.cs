@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// The flag with the level of the building.
+/// The flag that shows the building's level.
 public sealed partial class Building
 {
     AsyncScenode? m_awaitedFlag;
@@ -11,7 +11,7 @@ public sealed partial class Building
 
     public AsyncScenode? FlagModelAsync { get; private set; }
 
-    /// The close-up of a building hides it.
+    /// Used to hide the flag during a close-up.
     public void EnableFlag(bool on)
     {
         if (FlagModelAsync != null) FlagModelAsync.Active = on;
@@ -48,7 +48,7 @@ public sealed partial class Building
 
     void UpdateFlagNumber() => m_flag.OrNone()?.GetInChildren<FlagNumber>(inactive: true)?.SetLevel(m_level, m_templeSide);
 
-    /// It looks along the circle around the city, not to its middle.
+    /// Turns the flag along the circle around the city, so that it can be read from outside.
     void UpdateFlagPosition()
     {
         if (m_flag.OrNone() is not { } flag) return;

@@ -3,7 +3,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Flames on the building while the city burns. They darken during their last second.
+/// The flames while the city burns. They fade during their last second.
 public sealed partial class Building
 {
     public const string FLAMES_TAG = "Flames";
@@ -18,7 +18,7 @@ public sealed partial class Building
 
     public SceneObject? Flames { get; private set; }
 
-    /// After the time was changed.
+    /// Must be called after `m_burningTimeLeft` has been changed.
     public void CheckActivateFlames() => ModelAsync?.WhenLoaded(loaded => CheckActivateFlamesWhenLoaded(loaded.Asset));
 
     void CheckActivateFlamesWhenLoaded(SceneObject? model)
@@ -66,7 +66,7 @@ public sealed partial class Building
         m_burnCo = null;
     }
 
-    /// The flames of all buildings share their material.
+    /// The material is shared by the flames of all buildings.
     void Tint(float light)
     {
         foreach (var renderer in m_flameRenderers) renderer.SharedMaterial?.Set(s_tint, new Color(light, light, light, light));

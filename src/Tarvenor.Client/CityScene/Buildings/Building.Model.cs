@@ -4,11 +4,11 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// The model of the building, or the marker of an empty place; and the site around it while it is worked on.
+/// The building's model or the marker of an empty slot, and the construction site.
 public sealed partial class Building
 {
     const float ABOVE_ROOF = 2;
-    /// Of the scaffold.
+    /// The height of the scaffold.
     const float LOWEST_ROOF_AT_WORK = 11;
 
     AsyncScenode? m_awaitedModel;
@@ -28,7 +28,7 @@ public sealed partial class Building
             if (m_awaitedModel == null) SpawnUpgradeCompletedEffect();
             return;
         }
-        // what is still on its way belongs to an older state, and must not come after the new one
+        // a model that is still loading belongs to an older state and must not replace the new one
         if (m_awaitedModel != null) m_awaitedModel.ToBeDeleted = true;
         m_awaitedModel = ModelAsync?.AssetPath == location.AssetPath ? null : new(location);
         m_awaitedModel?.WhenLoaded(ReplaceModel);
@@ -41,7 +41,7 @@ public sealed partial class Building
         return location.IsEmpty ? asset.GetLevel(0).PrefabLocation : location;
     }
 
-    /// The entry with the highest level that the building has reached; -1 if there is none.
+    /// The index of the highest entry that the level reaches; -1 for none.
     int GetLevelIndex(IBuildingAsset asset)
     {
         int level = m_locked ? 0 : m_level, index = -1, best = -1;
@@ -74,7 +74,7 @@ public sealed partial class Building
         OnModelChanged?.Invoke(this);
     }
 
-    /// All that depends on both the model and the state of the building. Markers float close above each roof.
+    /// Updates what depends on both the model and the building's state. Markers are placed just above the roof.
     void DressModel()
     {
         if (m_wholeMesh == null) return;
@@ -85,7 +85,7 @@ public sealed partial class Building
         UpdateFeedback();
     }
 
-    /// They rise from one floor above the ground to just below the roof.
+    /// During building work, the walls reach from the first floor to just below the roof.
     void UpdateWalls()
     {
         const float lowest = 3, belowRoof = 1.5f;

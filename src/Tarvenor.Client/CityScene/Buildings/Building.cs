@@ -3,16 +3,16 @@ using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// A building place of the city and what stands on it. It knows nothing of the game's data: its mediator sets the properties,
-/// and what they change shows in the next frame.
+/// A building slot of the city and the building on it. The view does not read game data: its mediator sets the properties,
+/// and changes are shown in the next frame.
 public sealed partial class Building : CityPointOfInterest
 {
     [Authored] public int m_slotId;
-    /// Gives the flag its colours.
+    /// Determines the colours of the flag.
     [Authored] public UiBuildingType m_templeSide = UiBuildingType.TempleOfWar;
     [Authored] public Vector3 m_flagPos = new(-11, 0, 12);
     [Authored] public Vector3 m_overlayPos, m_idleParticlePos, m_lockedPos;
-    /// Shown only while nothing stands here.
+    /// Shown only while the slot is empty.
     [Authored] public SceneObject? m_ruin;
     [Authored] public BuildingFeedbackData? m_buildingFeedbackData;
     [Authored] public TapBoxes? m_tapBoxes;
@@ -24,23 +24,23 @@ public sealed partial class Building : CityPointOfInterest
     bool m_locked, m_isBoosted, m_isConstructionSite, m_isConstructionSiteIdle, m_pendingUpgradeCompletedEffect, m_isIdling, m_isProductive;
     bool m_hasHalo, m_dirty = true, m_destroyed;
 
-    /// Raised when a new model stands.
+    /// Raised when a new model has replaced the old one.
     public event Action<Building>? OnModelChanged;
 
     public int SlotId { get => m_slotId; set => Change(ref m_slotId, value); }
     public UiBuildingType Type { get => m_type; set => Change(ref m_type, value); }
     public int BuildingLevel { get => m_level; set => Change(ref m_level, value); }
-    /// Not allowed yet at the palace's level.
+    /// True if the palace level does not allow the building yet.
     public bool Locked { get => m_locked; set => Change(ref m_locked, value); }
     public bool IsBoosted { get => m_isBoosted; set => Change(ref m_isBoosted, value); }
     public bool ConstructionSite { get => m_isConstructionSite; set => Change(ref m_isConstructionSite, value); }
-    /// The scaffold stands already.
+    /// Shows the scaffold complete, without the build-up.
     public bool ConstructionSiteIdle { get => m_isConstructionSiteIdle; set => Change(ref m_isConstructionSiteIdle, value); }
     public bool HasHalo { get => m_hasHalo; set => Change(ref m_hasHalo, value); }
     public bool UpgradeCompleted { get => m_pendingUpgradeCompletedEffect; set => Change(ref m_pendingUpgradeCompletedEffect, value); }
     public Vector3 FlagPos { get => m_flagPos; set => Change(ref m_flagPos, value); }
 
-    /// 0..1: how much of the building stands while somebody builds here. It changes all the time, and touches nothing but the walls.
+    /// The progress of the building work, 0..1. It only changes the walls, so it does not mark the view as dirty.
     public float BuiltShare
     {
         get => m_builtShare;
@@ -72,12 +72,12 @@ public sealed partial class Building : CityPointOfInterest
     }
 
     public bool IsBuilding => m_type != UiBuildingType.Invalid;
-    /// Stands in every city: no site covers it, and its flag is a special one.
+    /// True for buildings that every city has. They have no construction site, and a larger flag.
     public bool Mandatory { get; private set; }
     bool HasSite => m_isConstructionSite && !Mandatory;
 
     public Transform GetTransform() => Transform;
-    /// Anchors in the space of this object.
+    /// Anchor points in local space.
     public Vector3 GetOverlayPosition() =>
         HasSite ? m_overlayPos with { Y = Math.Max(m_overlayPos.Y, LOWEST_ROOF_AT_WORK + ABOVE_ROOF) } : m_overlayPos;
     public Vector3 GetLockedPosition() => m_lockedPos == Vector3.Zero ? m_overlayPos : m_lockedPos;
@@ -117,7 +117,7 @@ public sealed partial class Building : CityPointOfInterest
         DressModel();
     }
 
-    /// Puts something that was loaded onto this place.
+    /// Makes a loaded object a child of the slot.
     void PlaceHere(SceneObject thing, Vector3 at = default)
     {
         thing.Transform.SetParent(Transform, keepWorld: false);

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Buildings;
 
-/// From where and how the camera shows something of the city from near.
+/// The camera's pose and field of view in a close-up.
 public struct BuildingCameraTransform
 {
     public Vector3 m_position;

@@ -18,10 +18,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Tells a building place what the player's city has there.
+/// Updates a building slot from the buildings model.
 public sealed class BuildingMediator : SceneMediator<Building>
 {
-    /// Work that began longer ago shows a scaffold that stands already.
+    /// For work that started earlier, the scaffold is shown complete.
     const int BUILD_STARTED_DELTA_TIME_SECONDS = 10;
 
     static readonly WaitSeconds s_nextLook = new(1);
@@ -45,7 +45,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
 
     public int SlotId => View.SlotId;
 
-    /// None empties the place.
+    /// Null for an empty slot.
     public Resp.Building? Building
     {
         set
@@ -112,7 +112,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
         if (IsChanging(building)) m_work = StartCoroutine(FollowWork());
     }
 
-    /// Walls rise while the building grows, and sink while it is torn down.
+    /// Updates the height of the walls during building work.
     IEnumerator FollowWork()
     {
         while (Buildings.GetBySlotId(SlotId) is { levelChange: { doneAt: > 0 } change } building)
@@ -132,7 +132,7 @@ public sealed class BuildingMediator : SceneMediator<Building>
 
     static bool IsChanging(Resp.Building building) => building.levelChange is { doneAt: > 0 };
 
-    /// What was changed since the attack stands without flames.
+    /// Buildings that were changed since the attack have no flames.
     bool HasChanged(Resp.Building? building) =>
         building == null || IsChanging(building) || building.level != View.BuildingLevel || UiEnumHelper.Convert(building.buildingType) != View.Type;
 
@@ -145,14 +145,14 @@ public sealed class BuildingMediator : SceneMediator<Building>
         View.CheckActivateFlames();
     }
 
-    /// The palace decides what else is allowed. A whole new list does not name what is gone.
+    /// A changed palace level can unlock this building. A new list does not name removed buildings.
     void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType change)
     {
         if (change == BuildingsModelChangeType.Initialized || buildings.Exists(building => building.slotId == SlotId)) UpdateBuilding();
         else if (buildings.Exists(building => building.buildingType == Shr.BuildingType.BuildingType_PALACE)) UpdateLockedState(View.Type);
     }
 
-    /// The signal also comes for new sites and removed buildings, where there is nothing to celebrate.
+    /// Ignores the signal for new construction sites and removed buildings.
     void OnBuildingLevelChanged(int slotId)
     {
         if (slotId == SlotId && Buildings.GetBySlotId(slotId) is { cityBuildingState: Shr.CityBuildingState.CityBuildingState_IDLE, level: > 0 })

@@ -3,10 +3,10 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Something of the city that the camera can go near to.
+/// An object of the city that has a close-up.
 public class CityPointOfInterest : SceneView<CityPointOfInterest>
 {
     [Authored] public BuildingCameraTransform m_buildingCameraTransform;
-    /// What the camera keeps looking at.
+    /// The target that the camera follows during the close-up.
     [Authored] public CameraTarget? m_dynamicLookTarget;
 }

@@ -8,7 +8,7 @@ public sealed class FlagNumber : Component
     const float BEND_SCALE_MANDATORY = 3, BEND_SCALE_NOT_MANDATORY = 1.5f;
 
     static readonly int s_numberTexture = Shader.Id("_NumberTex"), s_bend = Shader.Id("_Bend");
-    /// One for all flags that look alike, made when the first of them is shown.
+    /// Materials by side, kind of flag and level, created on first use.
     static readonly Material?[,,] s_materials = new Material?[SIDE_COUNT, 2, LEVELS];
 
     MeshRenderer m_meshRenderer = null!;
@@ -52,7 +52,7 @@ public sealed class FlagNumber : Component
         m_meshRenderer.SharedMaterial = material ??= MakeMaterial();
     }
 
-    /// The picture holds 1 to 25, row by row from its top left.
+    /// The texture contains the numbers 1 to 25, row by row from the top left.
     Material MakeMaterial()
     {
         var source = m_templeSide switch

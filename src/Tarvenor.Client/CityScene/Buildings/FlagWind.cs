@@ -3,7 +3,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// How far flags bend because the camera swings around the city. Worked out once a frame, for all of them.
+/// Computes how far all flags bend while the camera turns around the city, once per frame.
 static class FlagWind
 {
     const float SMOOTHING_INCREASING = 0.2f, SMOOTHING_DECREASING = 0.05f, STRENGTH = 0.15f, MOST = 5;
@@ -39,7 +39,7 @@ static class FlagWind
         (s_lastFrameCount, s_lastPosition) = (Time.Frame, position);
         if (isFirst) return;
 
-        // only what goes around the middle counts, not what goes to and fro
+        // only movement around the centre counts, not towards it or away from it
         float side = Vector3.Cross(position, movement).Y > 0 ? 1 : -1;
         float speed = movement.Length() * STRENGTH / (Time.Delta * 60);
         float straight = MathF.Abs(Vector3.Dot(Maths.Normalize(movement), Maths.Normalize(position)));

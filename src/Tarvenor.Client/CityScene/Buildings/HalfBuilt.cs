@@ -2,11 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Cuts the mesh of a building down to what its builders have reached. Its solids end a little higher or lower than each other, in the colour of their walls;
-/// what would stand on them is not there yet.
+/// Cuts a building's mesh off at the height that its construction has reached. The cut is at a slightly different height for each solid, and is closed
+/// in the colour of the walls.
 static class HalfBuilt
 {
-    /// Of one solid above the next lower one, and how many heights there are.
+    /// The difference between the cutting heights, and their number.
     const float STEP = 0.55f;
     const int STEPS = 4;
     const float SAME = 100;
@@ -15,7 +15,7 @@ static class HalfBuilt
 
     static HalfBuilt() => Statics.OnReset(s_made.Clear);
 
-    /// <param name="height">In whole units, so that few meshes are made while the walls rise.</param>
+    /// <param name="height">In whole units, so that few different meshes are created.</param>
     public static Mesh Of(Mesh whole, int height)
     {
         if (s_made.TryGetValue((whole, height), out var known)) return known;
@@ -23,7 +23,7 @@ static class HalfBuilt
         return s_made[(whole, height)] = cut.Make();
     }
 
-    /// One mesh in the making.
+    /// Creates one cut mesh.
     sealed class Cut(Mesh whole, float height)
     {
         readonly List<Vector3> _points = [], _normals = [];
@@ -58,7 +58,7 @@ static class HalfBuilt
 
         float HeightOf(int solid) => height + solid % STEPS * STEP;
 
-        /// For each vertex a number that it shares with all that hang together with it.
+        /// Returns the number of each vertex's solid.
         int[] FindSolids()
         {
             var vertices = whole.Vertices;
@@ -89,7 +89,7 @@ static class HalfBuilt
             }
         }
 
-        /// Keeps what lies below, and notes where the sides end.
+        /// Adds the part of a triangle below the cut, and records the cut edge.
         void Take(ReadOnlySpan<int> triangle, float top, int solid, Dictionary<int, (List<Vector2>, Color32)> edges)
         {
             int first = _points.Count;
@@ -109,7 +109,7 @@ static class HalfBuilt
             for (int i = first + 2; i < _points.Count; i++) _corners.AddRange([first, i - 1, i]);
         }
 
-        /// Solids are convex, so the hull of their cut sides closes them.
+        /// Closes a cut solid with the convex hull of its edge.
         void Cover(List<Vector2> points, float top, Color32 color)
         {
             var hull = Hull(points);
@@ -125,7 +125,7 @@ static class HalfBuilt
             _colors.Add(color);
         }
 
-        /// Both halves of the way around, each from one end to the other.
+        /// The convex hull, built from its lower and upper half.
         static List<Vector2> Hull(List<Vector2> points)
         {
             points.Sort((a, b) => (a.X, a.Y).CompareTo((b.X, b.Y)));

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// Lets the building shine that waits for its new place. Every other chosen one is seen from near and needs no mark.
+/// Highlights the building that is being moved.
 public sealed class MovedBuildingHalo : UiView
 {
     Building? m_marked;

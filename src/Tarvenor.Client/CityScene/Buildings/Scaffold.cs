@@ -2,7 +2,7 @@ using Tarvenor.Core;
 
 namespace Tarvenor.CityScene.Buildings;
 
-/// On a construction site: builds itself up, or stands already.
+/// The scaffold of a construction site, which is built up at the start of the work.
 public sealed class Scaffold : Component
 {
     static readonly int s_scaffoldBuildUp = Animator.Hash("Scaffold_buildupClip");
@@ -10,10 +10,10 @@ public sealed class Scaffold : Component
     bool? m_isIdle;
 
     [Authored] public Animator? m_scaffoldAnimator;
-    /// Flies about while it builds itself up.
+    /// Dust during the build-up.
     [Authored] public SceneObject? m_particles;
 
-    /// To be told the same again changes nothing: it is built up only once.
+    /// Repeated calls with the same value have no effect, so the build-up plays once.
     public void SetIdle(bool idle)
     {
         if (m_isIdle == idle) return;

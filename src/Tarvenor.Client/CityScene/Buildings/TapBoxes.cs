@@ -1,15 +1,15 @@
 namespace Tarvenor.CityScene.Buildings;
 
-/// What a tap on a building meets: boxes of falling height, each as wide as the building is in its uppermost part.
-/// So a tap beside a tower, or over a low roof, means what is seen behind it.
+/// The colliders of a building: boxes of decreasing height, each as wide as the building above the next lower one.
+/// So clicks beside a tower or above a low roof hit what is visible behind them.
 public sealed class TapBoxes : Component
 {
     const int TIERS = 4;
     const float PLOT = 20, LOWEST = 1;
-    /// Nobody should have to aim at a pole.
+    /// The least width of a box, so that slim buildings can be clicked.
     const float NARROWEST = 6;
 
-    /// The first is as high as the building, the last as wide as its plot.
+    /// From the highest box to the one that covers the plot.
     [Authored] public BoxCollider[] m_boxes = [];
 
     public static TapBoxes AddTo(SceneObject place)
@@ -18,7 +18,7 @@ public sealed class TapBoxes : Component
         return place.Add<TapBoxes>(t => t.m_boxes = boxes);
     }
 
-    /// <param name="filled">Up to this height the whole plot counts.</param>
+    /// <param name="filled">Up to this height, the boxes cover the whole plot.</param>
     public void Fit(Mesh model, float filled)
     {
         float tier = model.Bounds.Max.Y / TIERS;

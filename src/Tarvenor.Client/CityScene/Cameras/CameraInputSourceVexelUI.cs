@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Stands on the picture of a scene and collects the pointers on it, so that the interface in front keeps its own.
+/// Collects the pointers on the image that shows a scene, except those on controls in front of it.
 [FrameOrder(-600), LateOrder(900)]
 public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPointerUp, IPointerExit, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
-    /// The engine turns a notch of the wheel into a pinch within so many frames.
+    /// The number of frames in which the engine turns a step of the mouse wheel into a pinch.
     const int PINCH_DELAY_FRAMES = 2;
 
     internal readonly Dictionary<int, PointerData> m_pointerData = [];
@@ -14,7 +14,7 @@ public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPoint
     int m_wheelUntilFrame;
 
     public void OnPointerDown(PointerEvent e) => Store(e, TouchPhase.Began);
-    /// Every movement counts at once.
+    /// Disables the drag threshold, so that every movement counts.
     public void OnPotentialDrag(PointerEvent e) => e.UseDragThreshold = false;
     public void OnBeginDrag(PointerEvent e) => Store(e, TouchPhase.Moved);
     public void OnDrag(PointerEvent e) => Store(e, TouchPhase.Moved);
@@ -38,7 +38,7 @@ public sealed class CameraInputSourceVexelUI : UiBehaviour, IPointerDown, IPoint
         }
     }
 
-    /// Readers have seen the end for one frame.
+    /// Removes ended pointers after readers have seen them for one frame.
     protected override void OnLateFrame()
     {
         foreach (int id in m_pointerDatasToRemove) m_pointerData.Remove(id);

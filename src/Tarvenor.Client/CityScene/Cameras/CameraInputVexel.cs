@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// All touches of the window, for a camera that owns the whole screen.
+/// Touch input from the whole window, for a camera that fills the screen.
 public sealed class CameraInputVexel : Component, ICameraInput
 {
     public int GetTouchCount() => Input.TouchCount;

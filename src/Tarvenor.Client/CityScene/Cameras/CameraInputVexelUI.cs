@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// The pointers that the interface lets through to the picture of the scene. An index is taken for the id of a pointer; unknown ones answer with zeros.
+/// Touch input from the pointers on a scene image. The index is used as pointer id; unknown ids return zeros.
 public sealed class CameraInputVexelUI : UiBehaviour, ICameraInput
 {
     [Authored] public CameraInputSourceVexelUI m_source;

@@ -1,26 +1,26 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Turns its object softly towards a point, as long as that is not too far away. It can lead a camera to a place and an angle of view meanwhile.
+/// Turns its object smoothly towards a target. It can also move a camera to a position and field of view.
 [LateOrder(30)]
 public sealed class CameraLookAt : Component
 {
     Camera? m_camera;
-    /// In the space of the camera's parent.
+    /// In the local space of the camera's parent.
     Vector3 m_cameraPosition;
     float m_fieldOfView;
 
     [Authored] public Transform? m_lookAtTarget;
-    /// The part of the way that a second goes.
+    /// The share of the remaining way that is covered per second.
     [Authored] public float m_dampen = 0.6f;
     [Authored] public float m_maxDistance = 100;
-    /// It stays so far from the point; with 0 it stays where it is.
+    /// The distance to keep from the target; 0 for none.
     [Authored] public float m_distance;
 
     public Vector3 TargetOffset { get; set; }
 
     float Step => Maths.Clamp01(Time.Delta * m_dampen);
 
-    /// It stays as it is until it is told something else.
+    /// Takes over the camera's present position and field of view as targets.
     public void SetCamera(Camera camera)
     {
         m_camera = camera;
@@ -30,7 +30,7 @@ public sealed class CameraLookAt : Component
     public void SetFieldOfView(float degrees) => m_fieldOfView = degrees;
     public void SetCameraPosition(Vector3 position) => m_cameraPosition = position;
 
-    /// <param name="fallback">For a target that is too far away.</param>
+    /// <param name="fallback">Used if the target is farther away than `m_maxDistance`.</param>
     public Quaternion GetNewRotationValue(Transform turning, Quaternion fallback)
     {
         if (m_lookAtTarget.OrNone() is not { } target) return turning.Rotation;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Turns by itself until something faces the player.
+/// The automatic turn towards an object.
 public sealed partial class CameraOrbital
 {
     const float CLOSE_ENOUGH = 1;
@@ -13,7 +13,7 @@ public sealed partial class CameraOrbital
     /// Degrees per second squared.
     [Authored] public float m_autoScrollAccelaration = 10;
 
-    /// From a close-up it begins when the camera is back.
+    /// During a close-up, the turn begins when the camera has returned.
     public void ScrollToBuildingSlot(SceneObject target, float deviation)
     {
         StopCoroutine(m_focusCo);
@@ -21,7 +21,7 @@ public sealed partial class CameraOrbital
         m_focusCo = StartCoroutine(TurnTo(target, deviation));
     }
 
-    /// From one horizontal direction to the other and `deviation` further, in -180 to 180 degrees.
+    /// The angle between two horizontal directions plus `deviation`, from -180 to 180 degrees.
     public static float GetAngleAroundY(Vector3 target, Vector3 forward, float deviation)
     {
         float angle = deviation + (MathF.Atan2(target.Z, target.X) - MathF.Atan2(forward.Z, forward.X)) * Maths.RadiansToDegrees;
@@ -29,7 +29,7 @@ public sealed partial class CameraOrbital
         return angle;
     }
 
-    /// Starts slowly and gets faster until it is there.
+    /// The angle to turn in this frame. The turn accelerates until it reaches the target.
     public float GetStepAngle(float leftoverAngle)
     {
         float seconds = (float)(Time.Now - m_focusCoStartTime);

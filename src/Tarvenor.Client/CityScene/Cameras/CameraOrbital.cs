@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Circles around the city and looks at its middle. It takes the player's drags as momentum and runs out softly.
+/// The city's camera. It circles around the centre of the city; drags give it momentum.
 [LateOrder(10)]
 public sealed partial class CameraOrbital : Component, IGameCamera
 {
@@ -19,26 +19,26 @@ public sealed partial class CameraOrbital : Component, IGameCamera
     float m_targetMomentum, m_currentMomentum;
     float m_momentumTimer;
 
-    /// Degrees above the horizon, seen from the middle.
+    /// Degrees above the horizon, measured at the centre of the city.
     [Authored] public float Elevation = 20, MinElevation = 20, MaxElevation = 20;
-    /// Looks so many degrees above the middle.
+    /// Degrees by which the camera looks above the centre.
     [Authored] public float CameraPitch;
     [Authored] public float DistanceFromCamTarget = 200, YAxisOffsetFromTarget = 0.96f;
-    /// What is left of the aimed speed after a sixtieth of a second without a finger.
+    /// The factor for the target momentum per 1/60 second without input.
     [Authored] public float MovementDamping = 0.96f;
-    /// The part of the way to the aimed speed that each sixtieth of a second goes.
+    /// The share of the difference to the target momentum that is covered per 1/60 second.
     [Authored] public float m_momentumSmoothing = 0.1f;
     [Authored] public float m_angleYAxis;
 
     static CameraOrbital() => Statics.OnReset(() => (s_instance, CameraOribtalInitialized) = (null, null));
 
-    /// Told when a camera has placed itself for the first time.
+    /// Raised when a camera has started and has its first position.
     public static event Action<CameraOrbital>? CameraOribtalInitialized;
 
-    /// The one that started last; none after its scene is gone.
+    /// The camera that started last; null after its scene was unloaded.
     public static CameraOrbital? Instance => s_instance.OrNone();
 
-    /// Degrees. Whole turns add up.
+    /// Degrees. Full turns are not removed.
     public float Angle => m_angleYAxis;
 
     public void SetMovement(Vector2 movement)
@@ -67,12 +67,12 @@ public sealed partial class CameraOrbital : Component, IGameCamera
         m_targetPitch = m_currentPitch;
     }
 
-    /// The distance is the scene's.
+    /// Without effect, because the camera's distance is fixed.
     public void SetFov(float scaleFactor) { }
 
     public void MoveByAngle(float angle) => m_angleYAxis += angle;
 
-    /// Turns at once, until the place lies between the camera and the middle.
+    /// Turns at once, so that the position is between the camera and the centre.
     public void LookAt(Vector3 position, float deviation)
     {
         StopMovementAbruptly();
@@ -112,7 +112,7 @@ public sealed partial class CameraOrbital : Component, IGameCamera
         m_targetPitch = CameraPitch;
     }
 
-    /// In steps of fixed length, so that the way does not depend on the frame rate.
+    /// Uses fixed time steps, so that the result does not depend on the frame rate.
     void RunOut()
     {
         for (m_momentumTimer += Time.Delta; m_momentumTimer >= STEP; m_momentumTimer -= STEP)

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// On a model: the point of it that a camera looks at.
+/// The point of a model at which cameras look.
 public class CameraTarget : Component
 {
     [Authored] public Transform m_cameraTarget;

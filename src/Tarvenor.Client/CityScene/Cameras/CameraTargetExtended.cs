@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// A point of a model that knows several ways to be shown.
+/// A camera target with several camera settings.
 public class CameraTargetExtended : CameraTarget
 {
     public const int NO_SETTINGS = -1;
@@ -9,7 +9,7 @@ public class CameraTargetExtended : CameraTarget
 
     [Authored] public ExtendedSettings[] m_extendedSettings = [];
 
-    /// <param name="camera">None only turns to it.</param>
+    /// <param name="camera">Without a camera, only the look-at component is changed.</param>
     public void Apply(CameraLookAt lookAt, int settingsIndex, Camera? camera)
     {
         Apply(lookAt);

@@ -5,25 +5,25 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Flies to what the player has chosen in the city, and back to the circle around it. Meanwhile the orbital camera rests.
+/// Moves the camera to a close-up of the selected object and back. The orbital camera is disabled meanwhile.
 [LateOrder(20)]
 public sealed class CameraZoomToBuilding : UiView
 {
     const float ARRIVED = 0.999f, FASTER_BACK = 3;
-    /// A side panel with its distance from the edge covers so much of the picture.
+    /// The width that a side panel and its margin cover.
     const float PANEL = Theme.SideWidth + Theme.Gap;
 
     readonly LowPassFilter m_interpolator = new(0, 0);
     CityPointOfInterest? m_building;
     Pose m_overview, m_closeUp;
     Camera? m_camera;
-    /// Only buildings have one beside them.
+    /// The width of the panel beside the close-up; 0 for objects without one.
     float m_panel;
     bool m_lerping, m_returnToOverview = true;
 
-    /// The part of the remaining way that each sixtieth of a second goes.
+    /// The share of the remaining way that is covered per 1/60 second.
     [Authored] public float m_speed = 0.2f;
-    /// Keeps a close-up aimed at something that moves.
+    /// Follows moving targets during a close-up.
     [Authored] public CameraLookAt? m_cameraLookAt;
 
     readonly record struct Pose(Vector3 Position, Quaternion Rotation, float FieldOfView)
@@ -33,7 +33,7 @@ public sealed class CameraZoomToBuilding : UiView
 
     public bool InOverview => !m_lerping && m_returnToOverview;
 
-    /// None leads back.
+    /// Null returns to the overview.
     public void NotifySelectedBuildingChanged(SceneObject? chosen)
     {
         m_camera ??= Get<Camera>();
@@ -49,7 +49,7 @@ public sealed class CameraZoomToBuilding : UiView
         m_lerping = true;
     }
 
-    /// The orbital one.
+    /// Enables or disables the orbital camera.
     public static void EnableCamera(bool enable) => CameraOrbital.Instance?.Enabled = enable;
 
     protected override void OnEnabled()
@@ -58,7 +58,7 @@ public sealed class CameraZoomToBuilding : UiView
         m_returnToOverview = true;
     }
 
-    /// After the orbital camera, which is on its place again while this one flies back to it.
+    /// Runs after the orbital camera, whose position is the target of the flight back.
     protected override void OnLateFrame()
     {
         if (InOverview || m_camera.OrNone() is not { } camera) return;
@@ -76,7 +76,7 @@ public sealed class CameraZoomToBuilding : UiView
         ? m_cameraLookAt.GetNewRotationValue(camera, m_closeUp.Rotation)
         : Quaternion.Normalize(Quaternion.Lerp(m_overview.Rotation, m_closeUp.Rotation, turn));
 
-    /// The orbital camera turns meanwhile, so that it faces the building when it takes over again.
+    /// Also turns the orbital camera, so that it faces the building when it is enabled again.
     void FlyTo(CityPointOfInterest building)
     {
         ShowFlag(false);

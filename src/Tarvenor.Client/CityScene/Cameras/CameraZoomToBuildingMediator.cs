@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Lets the city's camera follow the player's choice.
+/// Starts the camera's flights when the selection in the city changes.
 public sealed class CameraZoomToBuildingMediator : TvMediator
 {
     [Inject] public CameraZoomToBuilding Camera { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Where a camera reads its touches. Positions and lengths are pixels.
+/// The touch input of a camera. Positions and distances are in pixels.
 public interface ICameraInput
 {
     int GetTouchCount();
@@ -8,7 +8,7 @@ public interface ICameraInput
     /// Since the last frame.
     Vector2 GetTouchPositionDelta(int index);
     float GetTouchDeltaTime(int index);
-    /// In shares of the screen.
+    /// As a share of the screen's size.
     Vector2 GetNormalizedTouchPositionDelta(int index);
     TouchPhase GetTouchPhase(int index);
     int GetTouchId(int index);

@@ -1,8 +1,8 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// Moves a camera by what its input tells.
+/// Moves a camera according to its input.
 public interface ICameraInputHandler
 {
-    /// Looks again for input and camera on its object, after somebody has exchanged them.
+    /// Must be called after the input or camera component was replaced.
     void FindComponents();
 }

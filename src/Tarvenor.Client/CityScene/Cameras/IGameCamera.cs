@@ -5,9 +5,9 @@ public interface IGameCamera
 {
     bool Enabled { get; set; }
 
-    /// One step of a drag: yaw in degrees per sixtieth of a second, and how much farther from the middle of the world the finger's ground is.
+    /// One step of a drag: the yaw in degrees per 1/60 second, and the change of the finger's distance from the centre of the city.
     void SetMovement(Vector2 movement);
-    /// The camera runs out softly.
+    /// Lets the camera coast to a halt.
     void StopMovement();
     void SetFov(float scaleFactor);
 }

@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.SceneImages;
 
 namespace Tarvenor.CityScene.Cameras;
 
-/// Turns the city with one finger: the ground below the finger goes with it around the middle.
+/// Turns the city with one finger, so that the ground below the finger follows it.
 [FrameOrder(-500)]
 public sealed class OrbitalCameraInputHandler : Component, ICameraInputHandler
 {
-    /// Where a drag is measured that did not begin on anything: the water.
+    /// The height at which drags are measured that begin on no object: that of the water.
     [Authored] public float m_pickPlaneHeight = -4.56f;
     ICameraInput? m_input;
     IGameCamera? m_gameCamera;

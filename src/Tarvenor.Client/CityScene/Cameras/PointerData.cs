@@ -1,4 +1,4 @@
 namespace Tarvenor.CityScene.Cameras;
 
-/// A pointer on the picture of a scene.
+/// A pointer on a scene image.
 public readonly record struct PointerData(Vector2 m_position, Vector2 m_delta, TouchPhase m_phase, int m_pointerId, float m_deltaTime);

@@ -2,8 +2,7 @@ using Tarvenor.Frame.Options;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Leaves out at the lowest quality what a computer without graphics card cannot draw: the mirror in the water, people, what shines, and
-/// shadows even if they are wished for.
+/// Disables reflections, citizens, glow and shadows at the lowest quality, which is meant for computers without graphics card.
 public sealed class CityDetail : Component, ICameraHooks
 {
     const int ALL_FROM = 1;

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// The four sides of the city: clear noon before the palace, dusty afternoon, cool morning, golden evening.
+/// The environments of the city's four sides: noon in front of the palace, afternoon, morning, and evening.
 static class CitySides
 {
     const float Width = 60;

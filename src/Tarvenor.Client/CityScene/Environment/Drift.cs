@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Turns everything below its object around the middle of the city.
+/// Rotates its object around the vertical axis.
 public sealed class Drift : Component
 {
     [Authored] public float m_degreesPerSecond;

@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Smoke, fire and sparks for things in the world. Each call adds one system of particles below the object.
+/// Smoke, fire and sparks for 3D scenes. Each method adds one particle system below the object.
 static class Effects
 {
-    /// What glows is drawn over all smoke: so each of the two goes out in one draw.
+    /// The sorting order of glowing particles. They are drawn after all smoke, so that each material needs one draw call.
     const int Glowing = 1;
 
-    /// Rises from a chimney.
+    /// The smoke of a chimney.
     public static ParticleSystem Smoke(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Smoke", at, WorldMaterials.Smoke, s =>
     {
         s.RateOverTime = 2.4f;
@@ -21,7 +21,7 @@ static class Effects
         (s.StartColor, s.EndColor) = (Color.Hex("#8A8490").Faded(0.9f), Color.Hex("#F0ECE8").Faded(0.7f));
     });
 
-    /// Thick and dark, above a burning roof.
+    /// The dark smoke of a burning roof.
     public static ParticleSystem Fumes(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Fumes", at, WorldMaterials.Smoke, s =>
     {
         s.RateOverTime = 2.5f;
@@ -51,7 +51,7 @@ static class Effects
         (s.StartColor, s.EndColor) = (Color.Hex("#FF9426"), Color.Hex("#D42A08"));
     });
 
-    /// Flies out to all sides and falls.
+    /// A single burst of sparks that fly in all directions and fall.
     public static ParticleSystem Sparks(this SceneObject thing, Vector3 at, int count, Color color, float speed) => thing.Particles("Sparks",
         at, WorldMaterials.Sparks, s =>
     {
@@ -72,7 +72,7 @@ static class Effects
         s.SortingOrder = Glowing;
     });
 
-    /// A ring of dust along the ground.
+    /// A single burst of dust along the ground.
     public static ParticleSystem Dust(this SceneObject thing, Vector3 at, float radius) => thing.Particles("Dust", at, WorldMaterials.Smoke, s =>
     {
         s.Loop = false;
@@ -90,7 +90,7 @@ static class Effects
         s.StartColor = Color.Hex("#E9CFA4").Faded(0.7f);
     });
 
-    /// Small lights that rise all over a place.
+    /// Small lights that rise from an area.
     public static ParticleSystem Shine(this SceneObject thing, Vector3 at, float size, float radius) => thing.Particles("Shine", at, WorldMaterials.Sparks, s =>
     {
         s.RateOverTime = 9;
@@ -122,7 +122,7 @@ static class Effects
         s.StartColor = color;
     });
 
-    /// Dust that people raise while they work.
+    /// The dust of a construction site.
     public static ParticleSystem Haze(this SceneObject thing, Vector3 at, float radius) => thing.Particles("Haze", at, WorldMaterials.Smoke, s =>
     {
         s.RateOverTime = 9;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// The pieces of the circle around the city, in order, and the gaps between them.
+/// The sections of the circle around the city, each with its own look, and the gaps between them.
 public sealed class OrbitModel : Component
 {
     [Authored] public OrbitalPiePiece[] m_orbitalPiePieces = [];
@@ -26,7 +26,7 @@ public sealed class OrbitModel : Component
             if (piece.m_params is { } look) piece.CalculateFog(camera, look);
     }
 
-    /// -1 if the direction lies in none. One exactly on an edge belongs to neither side.
+    /// -1 if no section contains the direction. Directions exactly on an edge belong to no section.
     public int GetPiePieceIndex(Vector3 direction) => Find(m_orbitalPiePieces, direction);
     public int GetTransitionIndex(Vector3 direction) => Find(CollectionsMarshal.AsSpan(m_transitionAreas), direction);
     public OrbitalPiePiece GetPiePiece(int index) => m_orbitalPiePieces[index];
@@ -34,7 +34,7 @@ public sealed class OrbitModel : Component
 
     public static bool IsDirectionInsidePie(Vector3 d, Vector3 start, Vector3 end) => d.Z * start.X - d.X * start.Z < 0 && d.Z * end.X - d.X * end.Z > 0;
 
-    /// Between which pieces the direction lies, and how far towards the second. False where nothing is known.
+    /// Finds the two sections to blend for a direction, and the share of the second. Returns false if there are none.
     public bool GetBlend(Vector3 direction, out int from, out int to, out float share)
     {
         from = to = GetPiePieceIndex(direction);

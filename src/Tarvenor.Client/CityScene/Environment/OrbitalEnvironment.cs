@@ -4,7 +4,7 @@ using Tarvenor.Ui.Data.Times;
 
 namespace Tarvenor.CityScene.Environment;
 
-/// Gives the city another air and light from each side, and a burning look while it is on fire.
+/// Applies the fog and light of the side from which the city is seen, and those of a fire while the city burns.
 public sealed class OrbitalEnvironment : View, ICameraHooks
 {
     static readonly int s_brightness = Shader.Id("_IBLBrightness");
@@ -20,7 +20,7 @@ public sealed class OrbitalEnvironment : View, ICameraHooks
     [Inject] public ICityDataProvider? CityDataProvider { get; set; }
     [Inject] public IServerTimeDataProvider? ServerTimeDataProvider { get; set; }
 
-    /// Seconds; none when the scene is looked at alone.
+    /// In seconds; 0 if the scene is opened alone.
     public float GetBurningTimeLeft() =>
         CityDataProvider == null || ServerTimeDataProvider == null ? 0 : CityDataProvider.PlayerCityBurningUntil - ServerTimeDataProvider.CurrentTime;
 
@@ -72,7 +72,7 @@ public sealed class OrbitalEnvironment : View, ICameraHooks
         Shader.SetGlobal(s_brightness, m_globalBrighntess);
     }
 
-    /// Moves what is set now towards the fire.
+    /// Blends the present settings with those of the fire.
     void ApplyBurningParameters(float share)
     {
         var fire = m_burningCityParams;

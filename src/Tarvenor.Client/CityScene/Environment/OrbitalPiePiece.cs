@@ -1,20 +1,20 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// A part of the circle around the city, with the look that it has from there.
+/// A section of the circle around the city, with the environment that is shown from there.
 public sealed class OrbitalPiePiece
 {
     /// Degrees clockwise from +z.
     public float m_start, m_end;
-    /// None for a gap between two pieces.
+    /// Null for a gap between two sections.
     public EnvironmentParams? m_params;
-    /// Before a gap: the piece that ends there.
+    /// For a gap: the index of the section before it.
     internal int m_before;
     float m_fogStart;
 
     public Vector3 StartDirection => Ground.Polar(m_start, 1);
     public Vector3 EndDirection => Ground.Polar(m_end, 1);
 
-    /// Remembers how far away the camera is, so that the fog keeps its distance to the city when the camera goes nearer.
+    /// Stores the camera's distance, so that the fog keeps its distance from the city when the camera moves closer.
     public void CalculateFog(Camera camera, EnvironmentParams look) => m_fogStart = look.m_fogStartDistance - camera.Transform.LocalPosition.Length();
     public float GetFogStart(Camera camera, EnvironmentParams look) =>
         m_fogStart - (look.m_fogStartDistance - camera.Transform.LocalPosition.Length()) + look.m_fogStartDistance;

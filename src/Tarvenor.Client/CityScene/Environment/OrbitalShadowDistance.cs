@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Lets shadows reach over the whole city, however far away the camera is.
+/// Adapts the shadow distance to the camera's distance, so that shadows cover the whole city.
 public sealed class OrbitalShadowDistance : Component, ICameraHooks
 {
     [Authored] public float m_shadowDistanceFactor = 1.5f;

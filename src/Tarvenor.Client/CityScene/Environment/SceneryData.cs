@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Where the small things of the city and its surroundings stand. The content tool scatters them, for it knows how the land lies.
+/// The positions of plants, boats and other small objects around the city. The content tool computes them, because it knows the terrain.
 public sealed class SceneryData : DataAsset
 {
-    /// Numbers for each thing: x, y, z, turn in degrees, size.
+    /// Values per object: x, y, z, rotation in degrees, size.
     const int Numbers = 5;
 
-    /// By the path of the mesh.
+    /// The values of all objects, by the path of their mesh.
     public Dictionary<string, float[]> Things { get; set; } = [];
 
     public static Matrix4x4[] PlacesOf(float[] numbers)

@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Builds everything of the city that no player changes: island, river, far land, sky, and the small things.
+/// Builds the fixed parts of the city scene: island, river, land, sky, and small objects.
 sealed class Surroundings(SceneObject root)
 {
-    /// Things are drawn, or left out, sector by sector.
+    /// The size in degrees of the sectors by which objects are culled.
     const float Sector = 45;
 
-    /// Degrees per second around the city.
+    /// Degrees per second around the city, by mesh.
     static readonly Dictionary<string, float> s_drifting = new() { ["bird"] = 2.6f, ["cloud"] = 0.07f };
 
     public void Build()
@@ -56,7 +56,7 @@ sealed class Surroundings(SceneObject root)
         return o;
     }
 
-    /// Each rocks by itself. Without shadows, for one that moves makes all shadows new.
+    /// Each boat rocks separately. Boats cast no shadows, because moving shadows are rendered anew in every frame.
     void Boats(string name, Mesh? mesh, Matrix4x4[] places)
     {
         foreach (var place in places)

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Rocks something that swims.
+/// Rocks a floating object.
 public sealed class TransformWaterPertubation : Component
 {
     /// Degrees.

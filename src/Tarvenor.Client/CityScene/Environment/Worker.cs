@@ -1,12 +1,12 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Goes to and fro between two places of its parent and works on the way.
+/// Walks back and forth between two points of its parent, and bows to its work.
 public sealed class Worker : Component
 {
     const float METRES_PER_SECOND = 1.1f, STROKES_PER_SECOND = 0.8f, BOW = 24;
 
     [Authored] public Vector3 m_from, m_to;
-    /// So that no two work in step.
+    /// Seconds by which the movement is shifted, so that workers do not move in step.
     [Authored] public float m_offset;
 
     protected override void OnFrame()

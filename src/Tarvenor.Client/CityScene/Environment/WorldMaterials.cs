@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Environment;
 
-/// Materials that everything in the world shares, so that equal models are drawn together.
+/// Shared materials of the 3D scenes, so that equal models can be drawn together.
 static class WorldMaterials
 {
     const string PLAIN = "PLAIN";
@@ -17,33 +17,33 @@ static class WorldMaterials
         s_isPlain = false;
     });
 
-    /// Houses, trees, ships: their vertex colours say what they are made of.
+    /// For houses, trees and ships, whose vertex colours define the surface.
     public static Material Lit => Of("World/Lit");
-    /// Skinned figures in their own colours.
+    /// For skinned figures.
     public static Material Figure => Of("World/Figure");
-    /// Alliance buildings, which show how far they are built.
+    /// For alliance buildings, which show the progress of their construction.
     public static Material Construction => Of("World/Construction");
     public static Material River => Of("World/River", change: static m => m.Set(s_shelf, 1.1f));
     public static Material Sky => Of("World/Sky");
     public static Material Smoke => Particles("puff", glow: 0);
-    /// Apart from the others, for it darkens when a fire goes out.
+    /// A material of its own, because it darkens when the fire ends.
     public static Material Fire => Particles("flame", glow: 0.3f);
     public static Material Sparks => Particles("spark", glow: 0.2f);
 
-    /// As `Lit`, but apart for each kind: light runs over all farms, or all hospitals glow, and nothing else does.
+    /// Like `Lit`, but one for each building type, because effects change it for all buildings of the type.
     public static Material Building(UiBuildingType type) => Of("World/Lit", type.ToString());
 
-    /// The way of a march. Ribbons of one use share the material.
+    /// For the ribbons of marches.
     public static Material Ribbon(string use, Action<Material> change) => Of("World/Ribbon", use, change);
 
-    /// Leaves out what costs most without a graphics card.
+    /// Disables what is most expensive without a graphics card.
     public static void MakePlain(bool plain)
     {
         s_isPlain = plain;
         foreach (var material in s_all.Values.Concat(s_loaded)) material.Keyword(PLAIN, plain);
     }
 
-    /// Lets a material that came from a bundle follow the same choice.
+    /// Applies the same setting to a material from a bundle.
     public static void Include(Material material)
     {
         if (s_loaded.Add(material)) material.Keyword(PLAIN, s_isPlain);

@@ -1,8 +1,8 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// On a model: what shows that the building is in use.
+/// The moving parts of a building's model.
 public sealed class BuildingFeedback : Component
 {
-    /// People, smoke and goods. They are away while a scaffold stands here.
+    /// Workers, smoke and goods. Hidden during building work.
     [Authored] public SceneObject m_life;
 }

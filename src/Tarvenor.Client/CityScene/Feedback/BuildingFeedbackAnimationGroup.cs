@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Several who are busy while buildings of their kind produce, each at a pace of his own.
+/// Animations that play while buildings of a type are productive, each with a random speed and phase.
 public sealed class BuildingFeedbackAnimationGroup() : BuildingFeedbackView(UiLogicEventType.BuildingData | UiLogicEventType.TroopData)
 {
     [Authored] public UiBuildingType m_buildingType = UiBuildingType.Barracks;

@@ -1,13 +1,13 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// Which sign hangs over which kind of building while it waits for an order, and which while it works.
+/// The signs over idle and productive buildings, by building type.
 public sealed class BuildingFeedbackData : Component
 {
     public readonly record struct FeedbackObject(UiBuildingType type, SceneObject gameObject);
 
     [Authored] public FeedbackObject[] m_productive = [], m_idle = [];
 
-    /// The template; none for a kind without such a sign.
+    /// Returns the template; null if the type has no such sign.
     public SceneObject? GetBuildingIdleFeedbackObject(UiBuildingType type) => Find(m_idle, type);
     public SceneObject? GetBuildingProductiveFeedbackObject(UiBuildingType type) => Find(m_productive, type);
 

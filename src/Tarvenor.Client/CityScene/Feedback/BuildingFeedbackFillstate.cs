@@ -3,13 +3,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Goods beside a building that rise as the player's stock fills.
+/// Goods beside a building whose height shows how full the player's storage is.
 public sealed class BuildingFeedbackFillstate() : BuildingFeedbackView(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources)
 {
-    /// Of two, the mean counts.
+    /// If both are set, the mean of the two is shown.
     [Authored] public UiResourceType m_resource, m_secondResource = UiResourceType.Invalid;
     [Authored] public SceneObject m_gameObject;
-    /// How high they lie when nothing more goes in. They sink into the ground by as much as is missing, and so keep their shape.
+    /// The height of the goods in a full storage. The missing part is hidden below the ground, so the goods keep their shape.
     [Authored] public float m_height;
 
     protected override void Show()

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// A sign that is there while the player holds a guardian of his enemies.
+/// Shows a sign while the player holds an enemy's guardian captive.
 public sealed class BuildingFeedbackHasCapturedGuardian() : BuildingFeedbackView(UiLogicEventType.GuardianData)
 {
     [Authored] public SceneObject m_target;

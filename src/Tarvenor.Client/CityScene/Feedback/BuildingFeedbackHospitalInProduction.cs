@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Lets hospitals grow lighter and darker while they heal.
+/// Lets the hospitals pulse while troops are being healed.
 public sealed class BuildingFeedbackHospitalInProduction() : BuildingFeedbackView(UiLogicEventType.TroopData)
 {
     static readonly int s_pulseSpeedId = Shader.Id("_PulseSpeed");
 
-    /// That of all hospitals and of nothing else. So it stays as it is when one of them goes: the others heal on.
+    /// The material that all hospitals share. It is not reset when one is destroyed, because the others go on.
     [Authored] public Material m_material;
     /// Radians per second.
     [Authored] public float m_pulseSpeed = 1;

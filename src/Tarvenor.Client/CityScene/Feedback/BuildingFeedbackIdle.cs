@@ -1,21 +1,21 @@
 namespace Tarvenor.CityScene.Feedback;
 
-/// Turns, swells and bobs over a building that waits for an order. What has no range stays as it is.
+/// Turns, scales and moves the sign over an idle building. Values without a range stay unchanged.
 public sealed class BuildingFeedbackIdle : Component
 {
     const float LEAST = 0.01f;
 
-    /// Degrees. No two buildings in step.
+    /// In degrees. It starts at random, so that the signs do not turn in step.
     float m_currentAngle;
 
     [Authored] public Transform m_targetObject;
     /// Degrees per second.
     [Authored] public float m_rotateSpeed;
     [Authored] public Vector3 m_rotationAxis = Vector3.UnitY;
-    /// It swings around X, up to Y and as far below.
+    /// The size swings around X, and Y is its maximum.
     [Authored] public Vector2 m_scaleMinMax;
     [Authored] public Vector3 m_movementMin, m_movementMax;
-    /// Swings in a second.
+    /// Oscillations per second.
     [Authored] public float m_scaleSpeed, m_movementSpeed = 1;
     /// Seconds.
     [Authored] public float m_movementOffset;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Something that is there only while buildings of its kind produce.
+/// Shows an object only while buildings of a type are productive.
 public sealed class BuildingFeedbackProductiveGameObject() : BuildingFeedbackView(UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData)
 {
     [Authored] public SceneObject m_target;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// Something that moves only while buildings of its kind produce.
+/// Plays an animation only while buildings of a type are productive.
 public sealed class BuildingFeedbackToggleAnimation()
     : BuildingFeedbackView(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources | UiLogicEventType.BuildingData)
 {

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// On a model: celebrates a finished upgrade.
+/// Plays the effect of a finished upgrade on a building's model.
 public sealed class BuildingFeedbackUpgradeCompleted : UiView
 {
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
@@ -12,7 +12,7 @@ public sealed class BuildingFeedbackUpgradeCompleted : UiView
     /// Seconds.
     [Authored] public float m_lifetime = 3;
 
-    /// Once more from the start if it runs already.
+    /// Restarts the effect if it is playing.
     public void StartEffect()
     {
         Hide();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Feedback;
 
-/// A part of a building's model that follows the player's data by itself. Where a model is looked at alone, it stays as it was built.
+/// Base class for parts of a building's model that depend on the player's data. In scenes without such data they do not change.
 public abstract class BuildingFeedbackView(UiLogicEventType events) : UiServerDrivenView
 {
     public sealed override void UpdateContent(UiLogicEventType updateType)

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// Lets an animation or a control end an object.
+/// Destroys an object when an animation or a control calls it.
 public sealed class DestroyObject : Component
 {
     [Authored] public SceneObject? m_target;

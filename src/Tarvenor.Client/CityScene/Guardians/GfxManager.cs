@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// Holds the catalogue of guardian graphics, for code that gets nothing injected.
+/// Gives access to the catalogue of guardian graphics where nothing is injected.
 public sealed class GfxManager : Component
 {
     static GfxManager? s_instance;

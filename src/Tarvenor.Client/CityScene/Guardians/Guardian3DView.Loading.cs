@@ -15,7 +15,7 @@ public sealed partial class Guardian3DView
     SkinnedRenderer? m_renderer;
 
     bool IsComplete => Model != null && m_material is { IsLoaded: true } && m_animatorController is { IsLoaded: true };
-    /// Captives, and those that have just escaped.
+    /// True for captives, and for guardians that were just released.
     bool RequiresShackles => m_state is UiGuardianState.Captured or UiGuardianState.ToBeSacrificed or UiGuardianState.Released;
 
     IAsync<SceneObject>? UpdateAsset(int evolution)
@@ -119,7 +119,7 @@ public sealed partial class Guardian3DView
         if (Model?.Get<Animator>() is { } animator) animator.Controller = m_animatorController?.Asset;
     }
 
-    /// What depends on the guardian's state, but needs nothing to be loaded.
+    /// Updates what depends on the guardian's state, but needs no new asset.
     void PostModelLoadCallback(IAsync<SceneObject> figure)
     {
         if (figure != m_asset) return;
@@ -134,7 +134,7 @@ public sealed partial class Guardian3DView
         else m_gfxManager.RemoveShacklesIfPresent(m_asset);
     }
 
-    /// Statues and burnt guardians have none.
+    /// Guardians that are not summoned or were sacrificed have no particles.
     void HandleParticles()
     {
         m_particleSystems.Clear();

@@ -21,7 +21,7 @@ public sealed partial class Guardian3DView
         if (IsComplete) Model!.SetActive(active);
     }
 
-    /// <param name="overrideAnimation">False lets a running move go on.</param>
+    /// <param name="overrideAnimation">True stops a running animated move.</param>
     public void SetPosition(Vector3 position, bool show, bool overrideAnimation)
     {
         (m_spawnPosition, m_showOnSpawn) = (position, show);
@@ -42,7 +42,7 @@ public sealed partial class Guardian3DView
         Model?.Transform.LocalRotation = rotation;
     }
 
-    /// Only the selected guardian is looked at.
+    /// Ignored unless this guardian is selected.
     public void SetAsLookTarget(GuardianCameraTargetType targetType)
     {
         m_targetType = targetType;
@@ -56,7 +56,7 @@ public sealed partial class Guardian3DView
         else target.Apply(m_cameraLookAt);
     }
 
-    /// Eases into its place. The camera follows on the last part of the way.
+    /// Moves the figure smoothly. The camera looks at it again on the last part of the way.
     IEnumerator AnimateTowards(Vector3 target, bool show)
     {
         var start = Model!.Transform.LocalPosition;

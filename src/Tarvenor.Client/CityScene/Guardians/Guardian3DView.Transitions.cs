@@ -3,7 +3,7 @@ using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// What the guardian screens let happen to the figure. Each callback gets the figure as it is then.
+/// The transitions that the guardian screens start. Each callback gets the present figure.
 public sealed partial class Guardian3DView
 {
     Action<IAsync<SceneObject>?>? m_onSacrificedCallback;
@@ -68,7 +68,7 @@ public sealed partial class Guardian3DView
         animator.SetTrigger(s_idleTrigger);
     }
 
-    /// Both call back, as either may be the last; the second time does nothing.
+    /// Calls `done` once, when the later of the two assets is loaded.
     void InvokeWhenBothAreLoaded(IAsync<AnimatorController> controller, IAsync<Material> material, Action<IAsync<SceneObject>?> done)
     {
         bool isDone = false;
@@ -111,7 +111,7 @@ public sealed partial class Guardian3DView
         TellSacrificed();
     }
 
-    /// Whoever waits for the end is told, also when the figure goes first.
+    /// The callback also runs if the figure is destroyed before the end.
     void EndSacrifice()
     {
         if (m_sacrificeCoroutine != null) Routines.StopCoroutine(m_sacrificeCoroutine);

@@ -78,7 +78,7 @@ public sealed partial class Guardian3DView : IPostConstruct
         if (Model != null) HandleParticles();
     }
 
-    /// Gives the figure back. The view can be initialised again.
+    /// Releases the figure. The view can be initialised again.
     public void Destroy()
     {
         if (!m_initialized) return;

@@ -12,7 +12,7 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
 {
     readonly Dictionary<string, Stack<SceneObject>> m_released = [];
 
-    /// A figure of its own for each caller, who gives it back with <see cref="ReleaseGuardian"/>. Null for an unknown kind.
+    /// Each caller gets a figure of its own and returns it with <see cref="ReleaseGuardian"/>. Null for an unknown guardian.
     public IAsync<SceneObject>? GetGuardianAsset(string? guardianId, int evolution) =>
         RecordOf(guardianId) is { } record ? LoadGuardianPrefabAsync(record, evolution) : null;
 
@@ -42,10 +42,10 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
 
     public IGuardianLevelData? GetGuardianLevelData(int evolution, string guardianId) => RecordOf(guardianId) is { } record ? LevelOf(record, evolution) : null;
 
-    /// How visible a guardian is that stands in the pit only as a preview.
+    /// The opacity of a preview in the pit.
     public float GetPreviewAlpha(string guardianId) => RecordOf(guardianId)?.PreviewAlpha ?? 1;
 
-    /// Also for one that is still being loaded.
+    /// Also works while the figure is still loading.
     public void ReleaseGuardian(ref IAsync<SceneObject>? figure)
     {
         (figure as GuardianFigure)?.Release();
@@ -54,15 +54,8 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
 
     public SacrificeGuardianFX GetSacrificeEffect() => GuardianEffects.Burning();
 
-    public void SpawnShacklesIfNotPresent(IAsync<SceneObject> figure) => figure.WhenLoaded(loaded =>
-    {
-        if (loaded.Asset is { } model) (model.GetInChildren<GuardianShackles>(inactive: true) ?? GuardianEffects.Shackles()).SetTarget(loaded);
-    });
-
-    public void RemoveShacklesIfPresent(IAsync<SceneObject>? figure) => figure?.WhenLoaded(static loaded =>
-    {
-        if (loaded.Asset?.GetInChildren<GuardianShackles>(inactive: true) is { } shackles) Life.Destroy(shackles.SceneObject);
-    });
+    public void SpawnShacklesIfNotPresent(IAsync<SceneObject> figure) => figure.WhenLoaded(AddShackles);
+    public void RemoveShacklesIfPresent(IAsync<SceneObject>? figure) => figure?.WhenLoaded(DestroyShackles);
 
     /// A released figure of that model, or null.
     internal SceneObject? TakeReleased(string path) =>
@@ -84,9 +77,19 @@ public sealed partial class GuardianGfxManager(SceneObject shelf)
 
     GuardianFigure LoadGuardianPrefabAsync(IGuardianAsset record, int evolution) => new(this, LevelOf(record, evolution).PrefabLocation);
 
+    static void AddShackles(IAsync<SceneObject> figure)
+    {
+        if (figure.Asset is { } model) (model.GetInChildren<GuardianShackles>(inactive: true) ?? GuardianEffects.Shackles()).SetTarget(figure);
+    }
+
+    static void DestroyShackles(IAsync<SceneObject> figure)
+    {
+        if (figure.Asset?.GetInChildren<GuardianShackles>(inactive: true) is { } shackles) Life.Destroy(shackles.SceneObject);
+    }
+
     static IGuardianAsset? RecordOf(string? guardianId) => string.IsNullOrEmpty(guardianId) ? null : GameAssetDatabaseManager.GetGuardian(guardianId);
 
-    /// Below 0, as for a guardian that is not summoned, the first one.
+    /// Evolutions below 0, as for guardians that are not summoned, return the first level.
     static IGuardianLevelData LevelOf(IGuardianAsset record, int evolution) =>
         record.GetEvolutionLevelData(Math.Min(evolution, record.EvolutionLevelCount - 1));
 

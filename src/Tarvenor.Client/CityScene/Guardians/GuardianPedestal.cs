@@ -1,10 +1,10 @@
 namespace Tarvenor.CityScene.Guardians;
 
-/// On the model of the pit: what shines around the guardian that stands there.
+/// The particle effects of the pit's pedestal.
 public sealed class GuardianPedestal : Component
 {
-    /// Played when another guardian takes the place as a preview, and when one becomes the city's guardian.
+    /// Played for a new preview, and when a guardian becomes the city's guardian.
     [Authored] public ParticleSystem m_selectParticle, m_setParticle;
-    /// On while the guardian is more than a preview.
+    /// Active while the pedestal shows the city's guardian.
     [Authored] public ParticleSystem m_activeParticle;
 }

@@ -8,7 +8,7 @@ namespace Tarvenor.CityScene.Guardians;
 [Template("Assets/Content/Guardians/*")]
 sealed class GuardianTemplate : ITemplateBuilder
 {
-    /// Long figures stand with their front half in the middle.
+    /// Long figures are moved back, so that their front half is in the centre.
     const float CENTERED = 0.75f;
 
     public SceneObject Build(TemplateBuild b)
@@ -48,7 +48,7 @@ sealed class GuardianTemplate : ITemplateBuilder
     static Color GlowOf(Mesh mesh)
     {
         foreach (var color in mesh.Colors)
-            if (color.A == byte.MaxValue) return color;         // the mark of what glows
+            if (color.A == byte.MaxValue) return color;         // marks glowing parts
         return Color.White;
     }
 }

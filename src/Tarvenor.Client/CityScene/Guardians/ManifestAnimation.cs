@@ -7,7 +7,7 @@ namespace Tarvenor.CityScene.Guardians;
 /// Turns the statue of a guardian into the living one: the new material appears over the old one, piece by piece.
 public sealed class ManifestAnimation(ICoroutineService routineRunner)
 {
-    /// Of the way, in each sixtieth of a second.
+    /// The change of the dissolve value per 1/60 second.
     const float STEP = 0.01f;
     const float DONE = 0.001f;
 

@@ -3,7 +3,7 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// How guardians come and go on the pedestal, and how the city's guardian shines.
+/// The fading between guardians, and the glow of the city's guardian.
 public sealed partial class Pit
 {
     const float GONE = 0.001f;
@@ -18,7 +18,7 @@ public sealed partial class Pit
     public ParticleSystem? ActiveEffect => Pedestal?.m_activeParticle;
     public ParticleSystem? SetEffect => Pedestal?.m_setParticle;
 
-    /// Belongs to the model of the pit, which may be replaced.
+    /// Looked up again after the pit's model was replaced.
     GuardianPedestal? Pedestal =>
         m_pedestal = m_building.ModelAsync?.Asset.OrNone() is { } model ? m_pedestal.OrNone() ?? model.GetInChildren<GuardianPedestal>(inactive: true) : null;
 

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Data.Players;
 
 namespace Tarvenor.CityScene.Guardians;
 
-/// Shows the city's guardian on its pedestal, or another one that the player considers for it. A guardian on a march is away.
+/// Shows the city's guardian on the pedestal of the pit, or a preview of another one. Nothing is shown while the guardian is on a march.
 public sealed partial class Pit : SceneView<Pit>, IPostConstruct
 {
     string? m_cityGuardian;
@@ -46,7 +46,7 @@ public sealed partial class Pit : SceneView<Pit>, IPostConstruct
         SelectSpecificGuardian(name, showEffect: false);
     }
 
-    /// <param name="showEffect">Lets the one that stands there fade away first.</param>
+    /// <param name="showEffect">Fades the present guardian out first.</param>
     public void SelectSpecificGuardian(string guardianId, bool showEffect)
     {
         if (!ApplicationModel.InsideCity) return;

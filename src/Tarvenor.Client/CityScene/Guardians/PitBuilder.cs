@@ -5,7 +5,7 @@ namespace Tarvenor.CityScene.Guardians;
 /// Adds the city's guardian to the place of the pit.
 static class PitBuilder
 {
-    /// The top of the pedestal, and how much larger than life a guardian stands on it.
+    /// The height of the pedestal, and the scale of the guardian.
     const float PEDESTAL = 2, SIZE = 2.5f;
 
     public static void Build(Building slot)

@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Pictures;
 
-/// For a camera that has its texture already.
+/// Resizes the texture that its camera already has.
 public sealed class SceneRenderTextureController : SceneRenderTextureControllerBase
 {
     protected override void OnFirstFrame()

@@ -1,15 +1,15 @@
 namespace Tarvenor.CityScene.Pictures;
 
-/// On a camera: keeps its texture as large as the rectangle of the interface that shows it.
+/// Base class that keeps a camera's texture as large as the rectangle of the interface that shows it.
 public abstract class SceneRenderTextureControllerBase : Component
 {
     const int SMALLEST = 2;
 
     [Authored] public RectTransform? m_uiTargetImage;
-    /// Anything outside 1 to 99 means the full size.
+    /// The size of the texture in percent. Values outside 1 to 99 mean the full size.
     [Authored] public int m_renderTargetSizePercent = 100;
     [Authored] public Camera? m_camera;
-    /// Samples for each pixel.
+    /// The number of samples per pixel.
     [Authored] public int m_antialiasing = 1;
     [Authored] public RenderTexture? m_renderTexture;
     Canvas? m_canvas;

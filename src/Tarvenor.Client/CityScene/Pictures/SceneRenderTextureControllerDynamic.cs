@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Pictures;
 
-/// Makes the texture itself, and shows it.
+/// Creates a texture for a camera and shows it in an image.
 public sealed class SceneRenderTextureControllerDynamic : SceneRenderTextureControllerBase
 {
     [Authored] public RawImage m_uiTargetTexture;

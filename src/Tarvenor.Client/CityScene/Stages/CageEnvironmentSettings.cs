@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// On the camera of the cage.
+/// Applies the environment of the cage before its camera renders.
 public sealed class CageEnvironmentSettings : StageEnvironmentSettings, ICameraHooks
 {
     public void OnBeforeRender(Camera camera) => ApplySettings();

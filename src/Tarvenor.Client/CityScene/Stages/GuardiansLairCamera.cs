@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// On a camera that shows the temple hall.
+/// Applies the environment of the temple hall before its camera renders.
 public sealed class GuardiansLairCamera : Component, ICameraHooks
 {
     [Authored] public GuardiansLairEnvironmentSettings m_settings;

@@ -1,4 +1,4 @@
 namespace Tarvenor.CityScene.Stages;
 
-/// The night around the temple hall. Each of its cameras has a <see cref="GuardiansLairCamera"/>.
+/// Fog and light of the temple hall. Each of its cameras needs a <see cref="GuardiansLairCamera"/>.
 public sealed class GuardiansLairEnvironmentSettings : StageEnvironmentSettings;

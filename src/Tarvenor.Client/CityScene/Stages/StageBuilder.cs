@@ -100,7 +100,7 @@ public static class StageBuilder
         AddModel(camera.SceneObject, Meshes.Backdrop, stars).CastShadows = false;
     }
 
-    /// From the left of the camera.
+    /// Light that comes from the left of the camera.
     static Light AddLight(SceneObject root, float intensity)
     {
         const float side = 38, height = 40 * Maths.DegreesToRadians;

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// On a stage's camera: leaves out at the lowest quality what a computer without graphics card cannot draw in time.
+/// Disables expensive effects of a stage's camera at the lowest quality.
 public sealed class StageDetail : Component, ICameraHooks
 {
     const int ALL_FROM = 1;

@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// The air and light of a stage. They are shared by all cameras, so the stage's camera applies them just before it renders.
+/// Base class for the fog and light of a stage. These settings are global, so the stage's camera applies them just before it renders.
 public abstract class StageEnvironmentSettings : Component
 {
     const float BRIGHTNESS_UNIT = 0.2f;
@@ -19,7 +19,7 @@ public abstract class StageEnvironmentSettings : Component
         RenderState.AmbientFlat = false;
         RenderState.AmbientIntensity = 1;
         RenderState.FogColor = m_params.m_skyBottomColor;
-        m_camera.Background = RenderState.FogColor with { A = 0 };      // anything else would have a halo
+        m_camera.Background = RenderState.FogColor with { A = 0 };      // only marked objects have a halo
         (RenderState.FogStart, RenderState.FogEnd, RenderState.FogDensity) = (m_params.m_fogStartDistance, m_params.m_fogEndDistance, m_params.m_fogDensity);
         RenderState.AmbientEquator = m_params.m_ambientColor;
         RenderState.AmbientSky = m_params.m_ambientColorSky;

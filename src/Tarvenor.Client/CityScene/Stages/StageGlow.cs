@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Guardians;
 
 namespace Tarvenor.CityScene.Stages;
 
-/// Lets the light near the figure and the ring at its feet take on the colour of the guardian that stands there.
+/// Colours the lamp and the ring of a stage like the guardian that it shows.
 public sealed class StageGlow : Component
 {
     const float SPEED = 4, AROUND_STATUES = 0.15f;

@@ -6,7 +6,7 @@ public sealed class StageRoot : Component
     [Authored] public Vector3 m_position;
 
     protected override void OnEnabled() => Place();
-    /// Dialogs grow while they open.
+    /// The canvas above is scaled while the dialog opens.
     protected override void OnLateFrame() => Place();
 
     void Place()

@@ -5,13 +5,13 @@ using Tarvenor.Services.Sounds;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// What burns and sparkles on buildings.
+/// Adds the effects of a building's model.
 static class BuildingEffects
 {
     /// On the roof: x, share of the height, z, size.
     static readonly Vector4[] s_fires = [new(-4, 0.5f, 2, 1), new(4.5f, 0.42f, -1, 1.2f), new(0, 0.65f, -4, 0.9f)];
 
-    /// While the city's guardian makes it better.
+    /// The effect of a boost by the city's guardian.
     public static void AddBoost(this SceneObject building)
     {
         var lights = building.Shine(new(0, 1, 0), size: 1, radius: 8);
@@ -23,8 +23,8 @@ static class BuildingEffects
         });
     }
 
-    /// While the city burns.
-    /// <param name="sounds">One building that every city has crackles for all.</param>
+    /// The flames of a burning city.
+    /// <param name="sounds">Whether the flames can be heard. One building does it for the whole city.</param>
     public static void AddFlames(this SceneObject building, float height, bool sounds)
     {
         var flames = new SceneObject("Flames", building) { Tag = Building.FLAMES_TAG };
@@ -34,7 +34,7 @@ static class BuildingEffects
         flames.Fumes(new(0, 0.75f * height, 0), 1.3f);
     }
 
-    /// When it has reached its next level.
+    /// The effect of a finished upgrade.
     public static void AddBurst(this SceneObject building, float height)
     {
         var burst = new SceneObject("Upgrade completed", building);

@@ -3,7 +3,7 @@ using Tarvenor.CityScene.Feedback;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// A building in one of its looks. Its name is its kind and the digit of the look.
+/// The model of a building. The template's name is the building type and the number of the look.
 [Template("Assets/Content/Buildings/*")]
 sealed class BuildingTemplate : ITemplateBuilder
 {

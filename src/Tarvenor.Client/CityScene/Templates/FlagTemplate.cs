@@ -2,7 +2,7 @@ using Tarvenor.CityScene.Buildings;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// A flag with the level of a building. Those of buildings that every city has are larger.
+/// The flag with a building's level. Buildings that every city has get a larger one.
 [Template("Assets/Content/City/Flag")]
 [Template("Assets/Content/City/MandatoryFlag")]
 sealed class FlagTemplate : ITemplateBuilder

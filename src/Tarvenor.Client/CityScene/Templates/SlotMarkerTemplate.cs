@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Templates;
 
-/// Lies on an empty building place.
+/// The marker of an empty building slot.
 [Template("Assets/Content/City/SlotMarker")]
 sealed class SlotMarkerTemplate : ITemplateBuilder
 {

@@ -2,10 +2,10 @@ using Tarvenor.CityScene.Environment;
 
 namespace Tarvenor.CityScene.Templates;
 
-/// What templates of the city are put together from.
+/// Helpers for the templates of the city.
 static class TemplateParts
 {
-    /// An object that shows one of the content's meshes.
+    /// Adds an object with a mesh from the content.
     public static SceneObject Model(this TemplateBuild b, string name, string mesh, SceneObject? parent = null, Material? material = null)
     {
         var o = b.Object(name, parent);

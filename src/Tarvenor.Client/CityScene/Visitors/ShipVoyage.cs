@@ -11,7 +11,7 @@ static class ShipVoyage
     const float APPROACH_SECONDS = 20, DEPARTURE_SECONDS = 12, WATER = -4.5f;
     /// Degrees around the island.
     const float START = -155, BERTH = -96, END = -45;
-    /// The ship grows out of nothing and shrinks away over this many degrees.
+    /// The part of the route, in degrees, on which the ship appears or disappears by scaling.
     const float FADE = 8;
     const float RADIUS = 133;
 
@@ -38,7 +38,7 @@ static class ShipVoyage
         hull.Add<MeshRenderer>(renderer =>
         {
             renderer.SharedMaterial = WorldMaterials.Lit;
-            renderer.CastShadows = false;       // a moving shadow would have all shadows redrawn in every frame
+            renderer.CastShadows = false;       // moving shadows are rendered anew in every frame
         });
         hull.Add<TransformWaterPertubation>(rocking => rocking.m_amplitude = 0.8f);
         var animator = ship.Add<Animator>(player => player.Controller = s_controller);

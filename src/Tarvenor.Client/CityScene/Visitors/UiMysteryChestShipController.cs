@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.CityScene.Visitors;
 
-/// Sends a ship to the city in time for each visitor, and sends it away when the chest has been claimed.
+/// Creates a ship in time for each visitor, and lets it leave when the chest has been claimed.
 public sealed class UiMysteryChestShipController : UiServerDrivenView
 {
     VisitorShip? m_ship;

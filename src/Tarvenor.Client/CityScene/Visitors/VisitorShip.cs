@@ -1,6 +1,6 @@
 namespace Tarvenor.CityScene.Visitors;
 
-/// The ship that brings the visitor's chest. It keeps the times of its voyage, so that it resumes at the right place when the city is shown again.
+/// The ship that brings the visitor's chest. It remembers when it arrives or left, so that it resumes at the right point when the city is shown again.
 public sealed class VisitorShip : Component
 {
     public enum State

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Builds the bar below the game.
+/// Builds the bottom bar.
 static class BottomBarBuilder
 {
     const float FADE_SECONDS = 0.1f;
@@ -17,7 +17,7 @@ static class BottomBarBuilder
         var bar = screen.Box("Bottom");
         var row = bar.Box("Row");
         var band = row.BottomBar();
-        // beside the band: where it has the whole width, nobody sees it
+        // left of the band, so it is outside the screen when the band has the full width
         var edge = band.Box("Edge").Free();
         edge.Rect!.Hang(Vector2.Zero, new(0, 1), new(1, 0.5f), Vector2.Zero, new(2, 0));
         edge.Plate(Looks.Plain(Theme.Gold700));

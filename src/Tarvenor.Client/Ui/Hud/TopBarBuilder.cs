@@ -10,14 +10,14 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Builds the bar above the game: who plays or what is open on the left, then the stocks, and at the end the ways to more and back.
+/// Builds the top bar: player or screen title, resources, shop button, and the close or back button.
 static class TopBarBuilder
 {
     const float FACE = 72, POWER = 36;
     static readonly Look s_vipGlow = new(Looks.Fill(0,
         Paint.Across((0, Theme.Gold400.Faded(0)), (0.5f, Theme.Gold400.Faded(0.6f)), (1, Theme.Gold400.Faded(0)))));
 
-    /// With the premium currency last. It stands outside of the strip.
+    /// The cells of the scrolling strip. The premium currency is outside of it.
     static readonly UiResourceType[] s_resources =
     [
         UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Stamina,
@@ -48,7 +48,7 @@ static class TopBarBuilder
             b.m_scrollRect = strip;
             b.m_guardianButton = guardian;
             b.m_craftingBookButton = book;
-            // with its pivot a whole height below it, the button hangs above the screen
+            // at -1 the button is above the screen
             b.m_button = button;
             b.m_buttonImage = sign;
             b.m_buttonTransform = control;
@@ -63,7 +63,7 @@ static class TopBarBuilder
     {
         var player = line.Line(12, name: "Player").Flexible();
         var face = player.Face(FACE, "", Theme.Gold400, 1);
-        // it hangs over the edge of the bar
+        // the face extends below the bar
         var room = player.Box("Room for the face").Sized(FACE, Theme.TopBar);
         face.Transform.SetParent(room.Transform);
         face.SceneObject.Rect!.Hang(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -10), new(FACE));
@@ -207,7 +207,7 @@ static class TopBarBuilder
         return shortcut.Add<UiButton>();
     }
 
-    /// Its place keeps still while the button slides in.
+    /// The outer object keeps its place in the layout while the button slides in.
     static (UiButton, Image, RectTransform) CloseButton(SceneObject line)
     {
         var place = line.Box("Way back").Sized(Theme.Tool, Theme.Tool);
@@ -224,7 +224,7 @@ static class TopBarBuilder
             t.m_maxValue = to;
         });
 
-    /// Where spent amounts vanish.
+    /// Adds the point where the flights of spent amounts end.
     static RectTransform Ground(SceneObject cell)
     {
         const float below = 96;

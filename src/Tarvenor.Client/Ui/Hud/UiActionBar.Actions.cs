@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Menus;
 
 namespace Tarvenor.Ui.Hud;
 
-/// What the buttons do. Dialogs listen to the same signal and do what is theirs.
+/// The actions of the buttons. Dialogs listen to the same signal and handle their own actions.
 public sealed partial class UiActionBar
 {
-    /// With what each screen must know before it opens.
+    /// The dialogs that actions open, with the selection that each needs before.
     static readonly Dictionary<UiActionButtonType, (DialogType Dialog, Action? Prepare)> s_dialogs = new()
     {
         [UiActionButtonType.Inventory] = (DialogType.Inventory, () => Data.StateModel.ResetContext()),
@@ -67,7 +67,7 @@ public sealed partial class UiActionBar
         }
     }
 
-    /// What is unread, reports first; else where something lies. None if it is all the same.
+    /// The tab with unread messages, reports first; else the one that has any. Null keeps the present tab.
     internal static UiMailType? GetMailScreen(int unreadReports, int unreadMails, int reports, int mails) =>
         unreadReports > 0 ? UiMailType.FarmingReport
         : unreadMails > 0 ? UiMailType.Mail
@@ -75,7 +75,7 @@ public sealed partial class UiActionBar
         : reports == 0 ? UiMailType.Mail
         : null;
 
-    /// On the tab of what the selected building makes.
+    /// Opens the tab that fits the selected building.
     static void OpenParadeGround()
     {
         var tab = SelectionModel.BuildingType switch

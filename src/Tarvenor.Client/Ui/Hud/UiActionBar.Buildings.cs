@@ -6,12 +6,12 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Hud;
 
-/// What buildings offer, and what a tap on a place of the city leads to.
+/// The actions of buildings, and the reaction to a click on a building slot.
 public sealed partial class UiActionBar
 {
     [Inject] public UiStartBuildingTaskSignal StartBuildingTaskSignal { get; set; }
 
-    /// Before the place for a new building opens, the camera is on its way.
+    /// Seconds before the list of new buildings opens, while the camera flies to the slot.
     [Authored] public float m_createBuildingDelay = 0.3f;
 
     internal static bool IsSelectedBuildingAtWork => Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId)
@@ -19,7 +19,7 @@ public sealed partial class UiActionBar
 
     public static bool CanVisitBuilding(int slotId) => GetActions(slotId).Enter;
 
-    /// Fills in what the building on this slot offers now.
+    /// Fills `result` with the actions that the building on the slot offers in its present state.
     public static void ExtractBuildingActions(List<UiActionButtonType> result, int slotId)
     {
         var (buildings, offers) = (Data.BuildingDataProvider, GetActions(slotId));
@@ -62,7 +62,7 @@ public sealed partial class UiActionBar
         if (SelectionModel.SelectedPointOfInterestType == PointOfInterestType.ParadeGround) VisitLater();
     }
 
-    /// Who has tapped something else meanwhile does not want to enter that.
+    /// Drops the visit if the player has selected something else during the delay.
     void VisitLater()
     {
         var picked = SelectionModel.Scenode;
@@ -81,7 +81,7 @@ public sealed partial class UiActionBar
         else if (SelectionModel.IsValidSlot) DialogManager?.OpenByBuildingState(SelectionModel.BuildingSlotId, type, BuildingsModelChangeType.None);
     }
 
-    /// The panel of the chosen building goes, so that the player sees all places.
+    /// Moving begins without a selection, so that the building's panel closes and all slots can be seen.
     static void ToggleMoveMode()
     {
         bool begins = !SelectionModel.IsInMoveMode;

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Hud.Actions;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The row of buttons below the game, and the one who does what they say. A picked building goes through here, too: to its default dialog.
+/// The row of buttons at the bottom of the screen. It executes their actions, and opens the default dialog of a building that was clicked.
 public sealed partial class UiActionBar : UiSelectedBuildingListener
 {
     static readonly UiActionButtonType[] s_common =
@@ -15,7 +15,7 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     static readonly UiActionButtonType[] s_defaultActionsWorldmap = [UiActionButtonType.City, .. s_common];
 
     ActionButtonList m_actionButtons = null!;
-    /// Waits until the row before it has faded.
+    /// The row that replaces the present one when that has faded out; null for none.
     (IReadOnlyList<UiActionButtonType> Types, bool IsTabs)? m_nextButtonActions;
 
     [Inject] public SceneSwitchedSignal SceneSwitchedSignal { get; set; }
@@ -24,7 +24,7 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
     [Inject] public UiPointOfInterestSelectedSignal PointOfInterestSelectedSignal { get; set; }
     [Inject] public UiAllDialogsClosedSignal AllDialogsClosedSignal { get; set; }
 
-    /// The first button, from which all others are made.
+    /// The template of all buttons, and the first of them.
     [Authored] public UiActionButton m_actionButton;
     [Authored] public ActionBand m_band;
     [Authored] public UiOpenCloseAnimator m_animator;
@@ -46,7 +46,7 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
 
     public void SetDefaultButtons() => Show(ApplicationModel.OnMap ? s_defaultActionsWorldmap : s_defaultActionsCity, isTabs: false);
 
-    /// For the screen that is open. The list is kept.
+    /// Shows the tabs of the open screen. The caller must not change the list afterwards.
     public void UpdateButtons(IReadOnlyList<UiActionButtonType> types) => Show(types, isTabs: true);
 
     public override void PostConstruct()
@@ -76,7 +76,7 @@ public sealed partial class UiActionBar : UiSelectedBuildingListener
         m_animator.Open();
     }
 
-    /// A hidden bar still hears which building is picked. But its routines end, so no row may wait.
+    /// Shows a waiting row at once, because coroutines end with the object. The selection listeners stay, so a hidden bar still reacts to clicks on buildings.
     protected override void OnDisabled()
     {
         m_animator.State = UiOpenCloseAnimator.DialogState.Closed;

@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The one button that closes or leads back, and the key that does the same.
+/// The close or back button, and the Escape key.
 public sealed partial class UiTopBar
 {
     public enum ButtonMode
@@ -21,7 +21,7 @@ public sealed partial class UiTopBar
 
     [Authored] public UiButton m_button;
     [Authored] public Image m_buttonImage;
-    /// Slides by its pivot.
+    /// Moved by its pivot.
     [Authored] public RectTransform m_buttonTransform;
     [Authored] public Sprite? m_closeImage, m_backImage;
     [Authored] public UiFloatTween m_buttonTween;
@@ -30,11 +30,11 @@ public sealed partial class UiTopBar
 
     bool ButtonIsThere => m_button.SceneObject.ActiveInHierarchy && !(m_buttonTweenRunner.Running && m_userClickCallback == null);
 
-    /// Leads back where there is a way back, else closes.
+    /// Shows a back button if there is dialog history, else a close button.
     public void EnableButton(UiButton.CbClick? clickCallback) =>
         EnableButton(DialogManager?.CanGoBack == true ? ButtonMode.Back : ButtonMode.Close, clickCallback);
 
-    /// Without a callback the button goes.
+    /// Without a callback, the button slides out.
     public void EnableButton(ButtonMode mode, UiButton.CbClick? clickCallback)
     {
         m_userClickCallback = clickCallback;
@@ -52,7 +52,7 @@ public sealed partial class UiTopBar
         m_buttonTweenRunner.StartTween(m_buttonTween, reversed: false, reset: false);
     }
 
-    /// Only the one who has it can take it away; none means whoever has it.
+    /// Slides the button out if this is its callback, or for null in any case.
     public void DisableButton(UiButton.CbClick? clickCallback)
     {
         if (m_userClickCallback != null && (clickCallback == null || clickCallback == m_userClickCallback)) EnableButton(null);
@@ -66,7 +66,7 @@ public sealed partial class UiTopBar
         return m_userClickCallback?.Invoke(button) ?? DialogManager?.GoBack() ?? false;
     }
 
-    /// The way back of the keyboard: the topmost thing goes first.
+    /// Handles the Escape key: closes the topmost overlay, message box or dialog, else deselects.
     void GoBack()
     {
         if (Ingame?.TutorialStepActive == true || !Application.IsFullConnectivity || IsSlidingOut) return;

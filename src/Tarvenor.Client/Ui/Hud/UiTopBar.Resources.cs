@@ -3,10 +3,10 @@ using Tarvenor.Core;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The stocks. The premium currency is always there; the others lie in a strip that scrolls.
+/// The resource cells. The premium currency is always visible; the others are in a scrolling strip.
 public sealed partial class UiTopBar
 {
-    /// Nearer than this, the strip has arrived.
+    /// The scroll animation ends at this distance from its target.
     const float CLOSE_ENOUGH = 0.001f;
 
     static readonly List<UiResourceType> s_defaultTypes = [UiResourceType.Gold, UiResourceType.Brick, UiResourceType.Food, UiResourceType.Stamina];
@@ -14,16 +14,16 @@ public sealed partial class UiTopBar
     readonly Dictionary<UiResourceType, UiTopBarResourceView> m_typeToContainerMap = [];
     Routine? m_scrollRoutine;
 
-    /// In the order in which they are seen.
+    /// In display order.
     [Authored] public UiTopBarResourceView[] m_resourceContainers = [];
     [Authored] public ScrollView m_scrollRect;
-    /// So many fit into the strip.
+    /// The number of cells that fit into the strip.
     [Authored] public int m_numResourcesVisible = 3;
     [Authored] public float m_scrollSpeed = 0.1f;
 
     IEnumerable<UiTopBarResourceView> Shown => m_resourceContainers.Where(cell => cell.Visible && cell.ResourceType != UiResourceType.Ankh);
 
-    /// Cells appear at once, animated or not. What the bar has no cell for is left out.
+    /// Shows these cells and the premium currency. Types without a cell are ignored, and `animate` has no effect.
     public void SetResourceTypes(List<UiResourceType> types, bool animate)
     {
         int before = GetNumResourcesVisible();
@@ -54,7 +54,7 @@ public sealed partial class UiTopBar
         if (type != UiResourceType.Ankh) ScrollToResource(GetResourceIndex(type), -1);
     }
 
-    /// <param name="startPosition">Where the way begins; negative: where the strip is.</param>
+    /// <param name="startPosition">The scroll position to start from; negative for the present one.</param>
     public void ScrollToResource(int index, float startPosition)
     {
         if (index < 0) return;
@@ -77,7 +77,7 @@ public sealed partial class UiTopBar
         m_scrollRect.HorizontalPosition = to;
     }
 
-    /// Between the cells, not behind the last one.
+    /// Shows a separator after each active cell except the last.
     void UpdateSeparators()
     {
         var last = m_resourceContainers.LastOrDefault(cell => cell.SceneObject.ActiveSelf);

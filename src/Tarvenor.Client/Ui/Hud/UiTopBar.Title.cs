@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The title of the open screen, and how the bar shares its width.
+/// The screen title, and the division of the bar's width between title and resources.
 public sealed partial class UiTopBar
 {
-    /// What a cell takes with the gap behind it; what title and buttons need beside the cells.
+    /// The width of a resource cell with its gap, and the width that title and buttons take.
     public const float CELL_WIDTH = 216;
     const float TAKEN_WIDTH = 560;
 
@@ -18,10 +18,10 @@ public sealed partial class UiTopBar
     [Authored] public UiTextFormatter m_title;
     [Authored] public UiFloatTween m_titleAnimation;
     [Authored] public CanvasGroup m_titleCanvasGroup;
-    /// Who plays: there while no screen has a title.
+    /// The player's face, name and power, shown while no screen has a title.
     [Authored] public SceneObject m_player;
 
-    /// A title stands beside as many stocks as the window has room for, the premium currency among them.
+    /// True if the window is wide enough for the visible resources beside a title.
     bool TitleFits => GetNumResourcesVisible() <= Math.Max(1, RoomForCells - 1);
     int RoomForCells => (int)((SceneObject.Rect!.Size.X - TAKEN_WIDTH) / CELL_WIDTH);
 
@@ -56,7 +56,7 @@ public sealed partial class UiTopBar
 
     protected override void OnRectChanged() => FitStrip();
 
-    /// The strip never shows half a cell.
+    /// Sets the strip's width to a whole number of cells.
     void FitStrip()
     {
         m_numResourcesVisible = Math.Max(1, RoomForCells - 1);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The strip above the game: stocks, title, and the way back. It shows what the open dialog asks for, and listens to the way back of the keyboard.
+/// The bar at the top of the screen: resources, title, and the close or back button. Dialogs choose what it shows. It also handles the Escape key.
 public sealed partial class UiTopBar : UiServerDrivenView
 {
     readonly UiTweenRunner m_showHideTweenRunner = new();
@@ -19,7 +19,7 @@ public sealed partial class UiTopBar : UiServerDrivenView
     [Inject] public UiOpenGuardianScreenSignal OpenGuardianScreenSignal { get; set; }
 
     [Authored] public UiFloatTween? m_barTween;
-    /// Shown only by the screens that they belong to.
+    /// Inactive until a screen shows them.
     [Authored] public UiButton m_craftingBookButton, m_guardianButton;
 
     public bool DisabledByTutorial
@@ -41,7 +41,7 @@ public sealed partial class UiTopBar : UiServerDrivenView
     }
 
     /// Slides the bar in or out.
-    /// <param name="tween">The bar's own if there is none.</param>
+    /// <param name="tween">Defaults to `m_barTween`.</param>
     public void Show(bool visible, bool animated, UiFloatTween? tween = null)
     {
         if (m_disabledByGame != visible) return;
@@ -115,7 +115,7 @@ public sealed partial class UiTopBar : UiServerDrivenView
         return true;
     }
 
-    /// <param name="way">1 is hidden.</param>
+    /// <param name="way">The share of the bar's height by which it is moved up.</param>
     void Slide(float way)
     {
         var rect = SceneObject.Rect!;

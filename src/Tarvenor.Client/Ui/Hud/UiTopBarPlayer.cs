@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// The player's face, name and palace in the corner of the screen. The face leads to his profile.
+/// The player's face, name and palace level. A click on the face opens the profile.
 public sealed class UiTopBarPlayer : UiServerDrivenView
 {
     [Authored] public FacePart m_face;

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Leads from the player's power to his place among the others.
+/// Opens the power ranking at the player's own entry.
 public sealed class UiTopBarPowerButton : UiView
 {
     [Inject] public UiOpenLeaderboardsSignal OpenLeaderboardsSignal { get; set; }

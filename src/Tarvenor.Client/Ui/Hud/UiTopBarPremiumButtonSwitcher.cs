@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Gives the way to the shop more room while the city or the map is seen.
+/// Shows the shop button only while the city or the map is rendered.
 public sealed class UiTopBarPremiumButtonSwitcher : UiServerDrivenView
 {
     [Inject] public UiSceneRenderingChanged SceneRenderingChangedSignal { get; set; }

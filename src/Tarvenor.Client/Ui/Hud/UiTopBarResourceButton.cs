@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud;
 
-/// Leads from a stock to where there is more of it.
+/// Opens the shop for the premium currency, and the inventory for any other resource.
 public sealed class UiTopBarResourceButton : UiView
 {
     [Inject] public UiOpenShopSignal OpenShopSignal { get; set; }

@@ -4,13 +4,13 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Hud;
 
-/// One stock in the top bar.
+/// A resource cell of the top bar.
 public sealed class UiTopBarResourceView : UiBehaviour
 {
     [Authored] public UiValue m_value;
-    /// What is seen of it.
+    /// The object that is shown or hidden.
     [Authored] public SceneObject m_container;
-    /// There falls what is spent.
+    /// The point where the flight of a spent amount ends.
     [Authored] public RectTransform? m_fallOutTargetPosition;
     [Authored] public SceneObject? m_separator;
     [Authored] public UiButton m_button;

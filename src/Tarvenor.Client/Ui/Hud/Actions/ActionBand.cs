@@ -3,12 +3,12 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// What the row of actions lies on. Tabs of a screen have the whole width; over the city it takes no more than its corner.
+/// The background of the action row. It has the full width for the tabs of a screen, and only the width of its buttons over city and map.
 public sealed class ActionBand : Component
 {
     const float TAB = 176, ACTION = 132;
 
-    /// <param name="buttons">The hidden ones take no room.</param>
+    /// <param name="buttons">All pooled buttons. Inactive ones are not counted.</param>
     public void Fit(IReadOnlyList<UiActionButton> buttons, bool isTabs)
     {
         int shown = buttons.Count(button => button.SceneObject.ActiveSelf);

@@ -2,12 +2,12 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The buttons of a row. They are made from the first one when more are needed, and only hidden when fewer are.
+/// A pool of action buttons. Missing ones are cloned from the template, and surplus ones are deactivated.
 public sealed class ActionButtonList(UiActionButton template)
 {
     readonly List<UiActionButton> m_buttons = [template];
 
-    /// Those that are hidden, too.
+    /// Includes inactive buttons.
     public IReadOnlyList<UiActionButton> GetActionButtons() => m_buttons;
     public UiActionButton? GetButton(UiActionButtonType type) => m_buttons.Find(button => button.GetAction() == type);
 

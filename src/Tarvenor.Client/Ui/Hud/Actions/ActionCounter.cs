@@ -4,10 +4,10 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// What waits behind an action. Its button counts it on a badge.
-/// <param name="Changes">After these it is counted anew.</param>
-/// <param name="Beats">One more is worth a beat of the badge.</param>
-/// <param name="Warns">The button shows when enemies march against a building of the alliance.</param>
+/// How the badge of an action button is counted.
+/// <param name="Changes">The events after which the count is updated.</param>
+/// <param name="Beats">Whether the badge flashes when the count grows.</param>
+/// <param name="Warns">Whether the button warns of attacks on alliance buildings.</param>
 sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Count, bool Beats = false, bool Warns = false)
 {
     const UiLogicEventType ALLIANCE = AllianceData | DivinePowersData | HelpRequestsData | IncomingReportsData | AllianceGiftsData | RallyData | RallySeenData;
@@ -41,7 +41,7 @@ sealed record ActionCounter(UiLogicEventType Changes, Func<IUiLogicData, int> Co
 
     public static ActionCounter Of(UiActionButtonType type) => s_counters.GetValueOrDefault(type, s_nothing);
 
-    /// Boost chests lie among the others as soon as there is crafting.
+    /// Boost chests are included if crafting is enabled.
     static int GetUnlockedChests(IUiLogicData data) =>
         GetUnlocked(data, UiItemCategory.Chest) + (data.FeatureFlagDataProvider.IsCraftingEnabled() ? GetUnlocked(data, UiItemCategory.BoostChest) : 0);
 

@@ -6,10 +6,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// Makes buttons of actions, and rows of them for panels.
+/// Builds action buttons, and action rows for panels.
 public static class ActionParts
 {
-    /// Four actions fill a side panel; five stand closer.
+    /// The number of slots. Four buttons fill the width of a side panel; five are narrower.
     const int PLACES = 5;
     const float WIDTH = 164, LEAST_WIDTH = 131.2f, CAPTION_TOP = 36;
 
@@ -46,7 +46,7 @@ public static class ActionParts
         });
     }
 
-    /// Some languages need two words for an action. The second line hangs into the padding of the panel.
+    /// Allows two lines for long translations. The second line extends into the panel's padding.
     static void GiveTwoLines(Text caption)
     {
         (caption.Wrap, caption.Align) = (true, Align.UpperCenter);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// What a building offers in one of its states.
+/// The actions of a building in one state, and the dialog that a click on it opens.
 public readonly record struct BuildingAction(
     UiBuildingState BuildingState, DefaultDialog DefaultDialog, bool Status = false, bool Upgrade = false,
     bool Destroy = false, bool Move = false, bool Enter = false);

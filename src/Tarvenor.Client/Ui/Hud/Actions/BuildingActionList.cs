@@ -1,5 +1,5 @@
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// All that one kind of building offers.
-/// <param name="List">For each of its states.</param>
+/// The actions of a building type.
+/// <param name="List">One entry for each building state.</param>
 public sealed record BuildingActionList(IReadOnlyList<BuildingAction> List, IReadOnlyList<CustomAction> CustomActions);

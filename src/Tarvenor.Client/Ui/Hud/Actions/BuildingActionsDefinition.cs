@@ -7,12 +7,12 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// Says what each building offers in each of its states, and what a tap on it opens.
+/// Defines the actions of each building type in each state, and the dialog that a click opens.
 public static class BuildingActionsDefinition
 {
     const int WHILE_IDLE = 1 << (int)Idle;
 
-    /// They have a screen of their own.
+    /// Buildings with a screen of their own.
     static readonly HashSet<UiBuildingType> s_entered =
     [
         Barracks, Stronghold, Obelisk, Hospital, Sanctuary, TempleOfWar, TempleOfProtection, TempleOfWealth, Pit, Cage,
@@ -27,10 +27,10 @@ public static class BuildingActionsDefinition
     static readonly Dictionary<UiBuildingType, BuildingActionList> s_actions = BuildingTable.All.ToDictionary(
         kind => UiEnumHelper.Convert(kind.Type), kind => Define(UiEnumHelper.Convert(kind.Type), isLoose: kind.Ring != CityRing.Inner));
 
-    /// None for what is no building.
+    /// Null for `Invalid`.
     public static BuildingActionList? GetActionListWrapper(UiBuildingType type) => s_actions.GetValueOrDefault(type);
 
-    /// What is not named offers nothing, and a tap tells what it is.
+    /// A state without an entry has no actions, and a click opens the building's information.
     public static BuildingAction GetActions(UiBuildingType type, UiBuildingState state) =>
         (GetActionListWrapper(type)?.List ?? []).LastOrDefault(entry => entry.BuildingState == state, new(state, DefaultDialog.Status));
 

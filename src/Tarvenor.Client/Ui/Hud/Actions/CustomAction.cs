@@ -2,9 +2,9 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// One more thing that a building offers.
-/// <param name="UiBuildingStateFlags">One bit for each state in which it does.</param>
-/// <param name="FeatureFlag">Only while the server has it switched on; empty for always.</param>
+/// An additional action of a building type.
+/// <param name="UiBuildingStateFlags">The states in which the action is offered, one bit for each.</param>
+/// <param name="FeatureFlag">The feature flag that the action depends on; empty for none.</param>
 public sealed record CustomAction(UiActionButtonType ActionButton, int UiBuildingStateFlags = int.MaxValue, string FeatureFlag = "")
 {
     public bool IsSet(UiBuildingState state) =>

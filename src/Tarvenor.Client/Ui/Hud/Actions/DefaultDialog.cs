@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// What a tap on a building opens.
+/// The dialog that a click on a building opens.
 public enum DefaultDialog
 {
     None = -1,

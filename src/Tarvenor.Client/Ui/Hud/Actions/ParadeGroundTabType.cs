@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The two phases in which a city is defended.
+/// The tabs of the parade ground, one for each phase of a city's defence.
 public enum ParadeGroundTabType
 {
     None = 0,

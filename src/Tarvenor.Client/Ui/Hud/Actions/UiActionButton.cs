@@ -10,10 +10,10 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// One button of a row of actions. It does nothing itself: it tells what the player wants.
+/// A button of an action row. A click dispatches its action; the bar or a dialog executes it.
 public sealed class UiActionButton : UiServerDrivenView
 {
-    /// Not counted yet. What waits when the button appears is no news.
+    /// No count yet. The first count must not flash the badge.
     const int UNKNOWN = -1;
 
     int m_lastCount = UNKNOWN;
@@ -24,7 +24,7 @@ public sealed class UiActionButton : UiServerDrivenView
 
     [Authored] public ActionPart m_look;
     [Authored] public UiButton m_button;
-    /// Lets the badge beat.
+    /// Flashes the badge.
     [Authored] public Animator m_countAnimator;
     [Authored] public SceneObject m_warningBackground;
     [Authored] public UiActionButtonType m_type = UiActionButtonType.Invalid;
@@ -40,7 +40,7 @@ public sealed class UiActionButton : UiServerDrivenView
         Initialize();
     }
 
-    /// Off while something else shows in its place.
+    /// Hides icon and caption, so that something else can be shown in their place.
     public void ShowFace(bool shown)
     {
         m_look.Picture.SceneObject.SetActive(shown);
@@ -49,14 +49,14 @@ public sealed class UiActionButton : UiServerDrivenView
 
     public void GreyOut(bool greyOut) => m_look.Closed = greyOut;
 
-    /// After another action has been chosen.
+    /// Updates the look after the selected action has changed.
     public void UpdateSpriteByState()
     {
         m_look.Chosen = m_isHighlighted || m_type == SelectionModel.SelectedActionButton;
         m_look.Picture.Sprite = m_look.Chosen ? m_sprites.m_pressed : m_sprites.m_default;
     }
 
-    /// Looks chosen for a moment, as when something has flown into it.
+    /// Shows the button as selected for a moment, for example when an item has flown to it.
     public void StartHighlightEffect(float duration, float delay)
     {
         if (SceneObject.ActiveInHierarchy) StartCoroutine(Highlight(duration, delay));
@@ -79,7 +79,7 @@ public sealed class UiActionButton : UiServerDrivenView
         Initialize();
     }
 
-    /// Its routines end here.
+    /// Ends the highlight, because coroutines stop with the object.
     protected override void OnDisabled()
     {
         m_isHighlighted = false;
@@ -104,7 +104,7 @@ public sealed class UiActionButton : UiServerDrivenView
         NotifyDirty();
     }
 
-    /// A building that is worked on tells what is done to it, and each building has its own word for a visit.
+    /// "Upgrade" is replaced by the kind of work that is running, and "Visit" by the building's own word.
     string GetLabel() => m_type switch
     {
         UiActionButtonType.UpgradeBuilding when UiActionBar.IsSelectedBuildingAtWork =>

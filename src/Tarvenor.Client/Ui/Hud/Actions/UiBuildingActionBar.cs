@@ -3,14 +3,14 @@ using Tarvenor.Ui.Hud.Overlays3D;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// The row in a building's panel with all that can be done with the building.
+/// The row of actions in a building's panel.
 public sealed class UiBuildingActionBar : UiOverlayActionBar
 {
     [Inject] public UiPointOfInterestSelectedSignal PointOfInterestSelected { get; set; }
 
-    /// In place of the picture on the button that leads to the work.
+    /// Replaces the icon of the upgrade button while the building is being worked on.
     [Authored] public UiRoundBuildingProgress m_buildingProgress;
-    /// The panel that the row stands in.
+    /// The action that opens the panel in which the row is shown. It is left out.
     [Authored] public UiActionButtonType m_skipAction = UiActionButtonType.BuildingInfo;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -37,7 +37,7 @@ public sealed class UiBuildingActionBar : UiOverlayActionBar
         UpdateEventType(UiLogicEventType.BuildingData);
     }
 
-    /// From one building to the next the panel stays open.
+    /// The panel stays open when another building is selected.
     protected override void AddListeners() => PointOfInterestSelected.AddListener(Refresh);
     protected override void RemoveListeners() => PointOfInterestSelected.RemoveListener(Refresh);
 

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// A row of actions inside a panel. It has a fixed number of places, and its last action always has the last of them.
+/// An action row inside a panel, with a fixed number of slots. The last action is always in the last slot.
 public class UiOverlayActionBar : UiServerDrivenView
 {
     static readonly UiActionButtonType[] s_unallowedActionsOnWorldmap = [UiActionButtonType.UpgradeBuilding, UiActionButtonType.DestroyBuilding];
@@ -13,9 +13,9 @@ public class UiOverlayActionBar : UiServerDrivenView
 
     [Inject] public ApplicationModel Application { get; set; }
 
-    /// Actions beyond their number are left out.
+    /// One for each slot. Surplus actions are not shown.
     [Authored] public UiActionButton[] m_buttons = [];
-    /// What it does not name comes first.
+    /// Actions that are missing here come first.
     [Authored] public UiActionButtonType[] m_actionOrder = [];
     [Authored] public UiActionButtonType[] m_defaultActions = [];
 
@@ -29,7 +29,7 @@ public class UiOverlayActionBar : UiServerDrivenView
         }
     }
 
-    /// None if the player does not see it.
+    /// Null if the button is not visible.
     public UiActionButton? GetActionButton(UiActionButtonType type) =>
         Array.Find(m_buttons, button => button.SceneObject.ActiveInHierarchy && button.GetAction() == type);
 
@@ -67,7 +67,7 @@ public class UiOverlayActionBar : UiServerDrivenView
         base.OnWake();
     }
 
-    /// The next screen may be open by now, and its own choice stays.
+    /// Clears only a selection of its own, because the next screen may have set another one already.
     protected override void OnDisabled()
     {
         if (SelectionModel != null && m_currentActions.Contains(SelectedAction)) SelectedAction = UiActionButtonType.Invalid;

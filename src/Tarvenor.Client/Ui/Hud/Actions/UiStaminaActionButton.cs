@@ -3,11 +3,11 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Actions;
 
-/// Tells on a button how much stamina the open screen asks for.
+/// Shows on a button how much stamina the open screen requires.
 public sealed class UiStaminaActionButton : UiServerDrivenView
 {
     [Authored] public Text m_costs;
-    /// Gone while it costs nothing.
+    /// Hidden if the action costs no stamina.
     [Authored] public SceneObject[] m_costDisplay = [];
 
     public void SetCosts(int amount)

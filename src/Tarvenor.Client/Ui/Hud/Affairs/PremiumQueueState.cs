@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Whether an entry offers a queue.
+/// Whether a task list entry offers a queue for sale.
 public enum PremiumQueueState
 {
     Invalid = 0,

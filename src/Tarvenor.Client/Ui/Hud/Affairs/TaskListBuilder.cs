@@ -11,7 +11,7 @@ namespace Tarvenor.Ui.Hud.Affairs;
 /// Builds the task list on the left of the screen. The texts are not loaded yet at that time, so the views fill them in.
 sealed class TaskListBuilder : IHudPiece
 {
-    /// Where the list ends, from the left of the screen.
+    /// The right edge of the list, measured from the left of the screen.
     public const float RIGHT_EDGE = BESIDE + WIDTH;
     const float WIDTH = 432, TOP = 136, BESIDE = 24, BUTTON = 144;
 
@@ -48,7 +48,7 @@ sealed class TaskListBuilder : IHudPiece
             o.m_animationTarget = column.Rect;
             o.m_showWhenDialogOpen = false;
             o.m_showDuringTutorial = true;
-            // a little more than its width, because it stands beside the edge
+            // more than 1, because of the gap between the list and the edge of the screen
             o.m_tween = overlay.Add<UiFloatTween>(t =>
             {
                 t.m_durationSec = 0.2f;
@@ -147,6 +147,6 @@ sealed class TaskListBuilder : IHudPiece
         return look;
     }
 
-    /// Without a panel around it, a row needs an edge of its own.
+    /// Adds a border, because these rows have no panel around them.
     static Plate Frame(RowPart row, Look look) => row.SceneObject.Box("Frame").Free().Plate(look);
 }

@@ -9,10 +9,10 @@ namespace Tarvenor.Ui.Hud.Affairs;
 static class TaskLooks
 {
     public static readonly Look Plain = new(Looks.Edge(12, 2, Theme.Line));
-    /// A hired queue, or the offer to hire one.
+    /// For entries of a temporary queue, and for the offer of one.
     public static readonly Look Premium = Tinted(Theme.Gold400);
     public static readonly Look Mission = Tinted(Theme.Turquoise400);
-    /// The time of a march or rally that waits instead of moving.
+    /// The style of the time while a march or rally is waiting.
     public static readonly UiTextStyle HighlightedTime = new() { Color = Theme.KnobTop };
 
     static Look Tinted(Color color) => new(Looks.Fill(12, Paint.Across((0, color.Faded(0.36f)), (1, color.Faded(0.08f)))), Looks.Edge(12, 3, color));

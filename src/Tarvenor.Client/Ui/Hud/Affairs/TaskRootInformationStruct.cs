@@ -2,13 +2,13 @@ using Tarvenor.Ui.Data.Affairs;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// An entry of the list beside the city: a work, a march, a rally, or a queue that the player could still get.
+/// The data of a task list entry: work in the city, a march, a rally, or a queue that can be bought.
 public struct TaskRootInformationStruct
 {
     public TaskType m_taskType;
-    /// Of a queue that can be had.
+    /// The type of a queue that can be bought; otherwise `Invalid`.
     public UiTaskQueueType m_queueType;
-    /// Stands in a queue that ends some day.
+    /// True for entries of a temporary queue.
     public bool m_isPremium;
     public long m_queueId;
     public PremiumQueueState m_premiumState;
@@ -16,7 +16,7 @@ public struct TaskRootInformationStruct
     public Resp.ExtendedMarch? m_marchData;
     public Resp.RallyInfo? m_rallyData;
 
-    /// -1 without a queue.
+    /// Returns -1 for entries without a queue.
     public readonly long GetQueueId() => m_queueId != 0 ? m_queueId : m_taskType == TaskType.CityTask ? m_cityTaskData.m_queueId : -1;
     public readonly bool IsClaimable() =>
         m_taskType == TaskType.CityTask && m_cityTaskData.m_actionType is CityTaskActionType.Finish or CityTaskActionType.Claim;

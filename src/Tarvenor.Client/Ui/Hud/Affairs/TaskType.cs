@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// What an entry of the list beside the city is about.
+/// The kind of a task list entry.
 public enum TaskType
 {
-    /// A queue that the player could still get.
+    /// The offer of a queue.
     None = 0,
     CityTask = 1,
     March = 2,

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Warns of enemies that march against the player, and once more at each of them.
+/// Warns of marches that attack the player, with a sound at each new one.
 public sealed class UiIncomingMarchOverlay : UiServerDrivenView
 {
     [Authored] public SceneObject m_warning;

@@ -18,7 +18,7 @@ public sealed partial class UiTask
     bool IsMarchMoving => Data.AffairMarchDataProvider.GetMarchStatus(MarchId) is UiMarchStatus.EnRoute or UiMarchStatus.Returning;
     bool IsRallyWaiting => Data.RallyInfoDataProvider.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched;
 
-    /// Below 1 for none.
+    /// Below 1 if the march belongs to no rally.
     long RallyId => m_rootTaskData.m_rallyData?.id
         ?? (MarchType is UiMarchType.RallyAttack or UiMarchType.RallySupport ? Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(MarchId) : 0);
 
@@ -34,7 +34,7 @@ public sealed partial class UiTask
             : (rallies.GetMarchDurationProgress(RallyId), rallies.GetRemainingMarchDuration(RallyId));
     }
 
-    /// A march that builds is as far as the building is.
+    /// A march that works on an alliance building shows the progress of that building.
     (float, long) GetMarchProgress()
     {
         var (marches, buildings) = (Data.AffairMarchDataProvider, Data.AllianceBuildingsDataProvider);

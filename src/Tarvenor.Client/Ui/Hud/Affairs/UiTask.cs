@@ -24,7 +24,7 @@ public sealed partial class UiTask : UiListEntry
     [Authored] public Image m_categoryImage;
     [Authored] public Plate m_frame;
     [Authored] public ParticleSystem[] m_clickEffects = [];
-    /// How long a hired queue stays.
+    /// The remaining time of a temporary queue.
     [Authored] public Text m_premiumTime;
     [Authored] public SceneObject m_premiumTimeParent;
 
@@ -32,7 +32,7 @@ public sealed partial class UiTask : UiListEntry
     UiCityTaskActionViewConfig m_view;
     UiTaskModeConfig m_currentConfig;
 
-    /// 0 for a permanent queue, and for one that is not hired yet.
+    /// 0 for permanent queues, and for queues that are for sale.
     uint QueueSeconds => m_rootTaskData.m_isPremium && m_rootTaskData.GetQueueId() is var queue and not -1
         ? Data.TasksDataProvider.GetRemainingAvailabilitySeconds(queue)
         : 0;
@@ -66,7 +66,7 @@ public sealed partial class UiTask : UiListEntry
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
-    /// Changes that no event announces: a hired builder has left, the rest of a work has become free, or gear is ready.
+    /// True after changes that raise no event: a temporary queue has expired, the remaining work can be finished for free, or gear is ready.
     bool IsOutdated()
     {
         if (m_rootTaskData.m_taskType != TaskType.CityTask) return false;

@@ -9,7 +9,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// The work that goes on, beside the city. Folded up, it shows only the first things.
+/// The task list beside the city. When collapsed, it shows only its first entries.
 public sealed class UiTaskList : UiList
 {
     const UiLogicEventType EVENTS = CityResources | BuildingData | TroopData | GuardianGearData | CeremonyData | DivinePowersData | HelpRequestsData
@@ -23,7 +23,7 @@ public sealed class UiTaskList : UiList
     [Authored] public int m_collapsedNonPremiumEntryCount = 2;
     [Authored] public UiButton m_moreLessButton;
     [Authored] public ButtonPart m_moreAmount;
-    /// A list that is longer can be scrolled.
+    /// Its height is limited; a longer list scrolls.
     [Authored] public LayoutElement m_viewport;
     [Authored] public float m_viewportMaxHeight = 640;
 

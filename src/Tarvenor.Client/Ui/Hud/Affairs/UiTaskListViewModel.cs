@@ -5,10 +5,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Collects what the list beside the city shows, and puts the most welcome things first.
+/// Collects and sorts the entries of the task list. Entries with which the player can do something come first.
 public sealed class UiTaskListViewModel
 {
-    /// What is not named comes first.
+    /// Categories that are missing here sort before all others.
     static readonly UiAffairsCategory[] s_affairsOrder =
     [
         UiAffairsCategory.Building, UiAffairsCategory.DivinePower, UiAffairsCategory.Ceremony,
@@ -34,12 +34,12 @@ public sealed class UiTaskListViewModel
         m_tasks.Sort(CompareTasks);
     }
 
-    /// They stand at the top.
+    /// The number of entries for temporary queues, which are sorted to the top.
     public int GetPremiumTasksCount() => m_tasks.FindIndex(task => !task.m_isPremium) is >= 0 and var first ? first : m_tasks.Count;
 
     public static int CompareTasks(TaskRootInformationStruct a, TaskRootInformationStruct b) => Rank(a).CompareTo(Rank(b));
 
-    /// False comes before true.
+    /// The sort key. False sorts before true.
     static (bool, bool, bool, bool, int, long) Rank(in TaskRootInformationStruct task)
     {
         bool isTimed = task.m_taskType is TaskType.March or TaskType.Rally
@@ -68,13 +68,13 @@ public sealed class UiTaskListViewModel
             if (IsShown(march.march)) m_tasks.Add(new() { m_taskType = TaskType.March, m_marchData = march });
     }
 
-    /// Those on their way, and those that stay to help.
+    /// True for marches on their way, and for those stationed at an ally's city or building.
     static bool IsShown(Resp.March? march) => march != null && march.marchType != Shr.MarchType.MarchType_RETURNING_GUARDIAN
         && (march.arrivalAt != -1 || march.marchType
         is Shr.MarchType.MarchType_REINFORCEMENT or Shr.MarchType.MarchType_CONSTRUCT or Shr.MarchType.MarchType_GARRISON
         or Shr.MarchType.MarchType_DESTRUCT or Shr.MarchType.MarchType_REPAIR);
 
-    /// A rally of the player's own march is there already.
+    /// Skips rallies in which the player has a march, because that march has an entry.
     void AddRallies()
     {
         var marches = Data.AffairMarchDataProvider.GetRunningMarchIdsOfPlayer(Data.PlayerDataProvider.GetId());

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Tweens;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
-/// Slides the list of works out of the way while something more important is seen.
+/// Slides the task list out while a dialog is open.
 public sealed class UiTaskOverlay : UiFloater
 {
     readonly UiTweenRunner m_tweenRunner = new();

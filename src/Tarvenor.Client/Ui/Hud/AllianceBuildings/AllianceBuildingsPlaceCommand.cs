@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.AllianceBuildings;
 
-/// Takes the player to the map to choose the building's place: a citadel starts at his city, everything else at the alliance's citadel.
+/// Starts build mode on the map: for a citadel at the player's city, for other buildings at the alliance's citadel.
 public sealed class AllianceBuildingsPlaceCommand : Command
 {
     [Inject] public AllianceBuildingFullData Building { get; set; }

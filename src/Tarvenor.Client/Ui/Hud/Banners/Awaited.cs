@@ -1,12 +1,12 @@
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Notices that something has come. What was there from the start has not.
+/// Detects the end of a wait. Something that was never awaited does not count.
 sealed class Awaited
 {
     bool m_waits;
 
-    /// <param name="isOut">It is still to come.</param>
-    /// <returns>True once for each time that it comes.</returns>
+    /// <param name="isOut">True while it is awaited.</param>
+    /// <returns>True once after each wait.</returns>
     public bool HasCome(bool isOut, bool isThere = true)
     {
         if (isOut) m_waits = true;

@@ -13,10 +13,10 @@ using static Tarvenor.Vocabulary.UiBuildingType;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Takes the player to what a notification is about, also from the city to the map and back.
+/// Shows what a notification is about, switching between city and map if necessary.
 public sealed class ExecuteNotificationCommand : Command
 {
-    /// Their own screen says more about them than the general one.
+    /// Buildings whose own screen is opened instead of the general information.
     static readonly HashSet<UiBuildingType> s_visited =
         [TempleOfWar, TempleOfProtection, TempleOfWealth, Sanctuary, Stronghold, Pit, Barracks, Hospital, Cage];
 
@@ -65,7 +65,7 @@ public sealed class ExecuteNotificationCommand : Command
         else if (!string.IsNullOrEmpty(Payload.missionId)) OpenMissions();
         else if (Payload.mapPosition is { } tile && GetEntity(news) is var entity and not WmEntityType.None) GoToMap.Dispatch(new(tile.x, tile.y), entity);
         else if (Payload.marchId > 0) VisitMarch();
-        else UiView.DialogManager?.CloseAll(immediate: false);      // it waits beside the city
+        else UiView.DialogManager?.CloseAll(immediate: false);      // its button is on the city screen
     }
 
     void VisitMarch()
@@ -92,7 +92,7 @@ public sealed class ExecuteNotificationCommand : Command
         GoToSlot.Dispatch(slot, action);
     }
 
-    /// What stands where it happened.
+    /// The type of the entity at the notification's map position.
     static WmEntityType GetEntity(UiNotificationType news) => news switch
     {
         UiNotificationType.IncomingAttack or UiNotificationType.MarchAttackedEnemy or UiNotificationType.MarchEspionageFinished => WmEntityType.City,

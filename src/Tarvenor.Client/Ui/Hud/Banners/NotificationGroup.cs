@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// What news are about.
+/// The subject of a notification.
 public enum NotificationGroup
 {
     Default = 0,
@@ -15,7 +15,7 @@ public enum NotificationGroup
     Ceremonies = 9,
     Mail = 10,
     Chat = 11,
-    /// No banner tells them.
+    /// Notifications without a banner.
     Hidden = 12,
     IngameSales = 13,
 }

@@ -5,7 +5,7 @@ using static Tarvenor.Ui.Hud.Banners.NotificationGroup;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Sorts the news, and says how each sort looks.
+/// Assigns notification types to groups, and defines the look and sound of each group.
 public static class NotificationSettings
 {
     static readonly Dictionary<NotificationGroup, UiNotificationType[]> s_types = new()
@@ -48,7 +48,7 @@ public static class NotificationSettings
         _ => UiNotification.ColorScheme.Default,
     };
 
-    /// None for what is heard when it happens.
+    /// Null for events that have a sound of their own.
     public static GameSound? GetSound(UiNotificationType type) => (type, GetGroup(type)) switch
     {
         (VisitorShipArrived or ObeliskShieldActivated, _) => null,
@@ -59,7 +59,7 @@ public static class NotificationSettings
         _ => GameSound.News,
     };
 
-    /// The picture of news that are not about a building.
+    /// The icon for notifications without a building.
     public static string GetIcon(NotificationGroup group) => group switch
     {
         Alliance => "action/m_alliances",

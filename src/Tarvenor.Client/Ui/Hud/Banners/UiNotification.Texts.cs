@@ -6,10 +6,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// The words of news, for banners and for whoever else tells them.
+/// The texts of notifications, for banners and reminders.
 public sealed partial class UiNotification
 {
-    /// What stands for what. None: the news do not know, and the placeholder stays.
+    /// The placeholders and their values. A null value leaves the placeholder in the text.
     static readonly (string Placeholder, Func<Shr.NotificationPayload, string?> Value)[] s_values =
     [
         ("%AllianceBuildingType%", p => p.allianceBuildingType != 0 ? UiTextTools.GetAllianceBuildingName((AllianceBuildingType)p.allianceBuildingType) : null),

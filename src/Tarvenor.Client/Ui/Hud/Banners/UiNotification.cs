@@ -8,10 +8,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// The strip that tells one piece of news.
+/// The banner that shows a notification.
 public sealed partial class UiNotification : UiView
 {
-    /// Whom the news are about.
+    /// The banner's colours.
     public enum ColorScheme
     {
         Default = 0,
@@ -41,7 +41,7 @@ public sealed partial class UiNotification : UiView
         });
     }
 
-    /// What it is about; if nothing in particular, what sort of news it is.
+    /// The icon of the notification's building or mission, else that of its group.
     public static string GetIcon(Shr.NotificationPayload payload) =>
         UiEnumHelper.Convert(payload.buildingType) is var building and not UiBuildingType.Invalid ? $"building/{building}"
         : !string.IsNullOrEmpty(payload.missionId)

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Lets the player push a banner away to the right.
+/// Closes the banner when it is dragged to the right.
 public sealed class UiNotificationDismiss : Component, IDrag
 {
-    /// Pixels in one movement. Less may be a trembling hand.
+    /// Pixels in one drag event. Smaller movements are ignored.
     const float LEAST = 1;
 
     [Authored] public UiOpenCloseAnimator m_animator;

@@ -9,15 +9,15 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Tells the player one piece of news after the other, and leads to where they come from.
+/// Shows notifications one after the other. A click leads to what the notification is about.
 public sealed class UiNotificationManager : UiServerDrivenView
 {
     const int ONE_HOUR = 3600;
-    /// A shield that the player has given up can seem to last for some more seconds, because the server's clock is only estimated.
+    /// A dropped shield can seem to last some more seconds, because the server's time is only estimated.
     const int JUST_DROPPED = 10;
 
     readonly Awaited m_obeliskCharge = new(), m_shield1HourLeft = new(), m_ship = new();
-    /// Those that wait, and the one that is seen.
+    /// The queue, including the notification on display.
     readonly List<Notification> m_pendingNotifications = [];
     Notification? m_shown;
     float m_remainingDisplayTime;
@@ -35,16 +35,16 @@ public sealed class UiNotificationManager : UiServerDrivenView
     [Authored] public UiOpenCloseAnimator m_notificationOpenCloseAnimator;
     [Authored] public UiButton m_button;
     [Authored] public UiNotificationPlacement m_placement;
-    /// Seconds that each of them can be read.
+    /// Seconds for which each banner is shown.
     [Authored] public float m_notificationCloseTimeout = 3;
 
     public bool HasNotification(NotificationModel.UiNotificationType type) => m_pendingNotifications.Exists(notification => notification.Type == type);
 
-    /// The option that bears the group's name; `Count` for a group without one.
+    /// The option with the group's name; `Count` if there is none.
     public static OptionsModel.Option Convert(NotificationGroup group) =>
         Enum.TryParse($"{nameof(NotificationGroup)}{group}", out OptionsModel.Option option) ? option : OptionsModel.Option.Count;
 
-    /// Nobody else tells of what happens by the mere passing of time.
+    /// Detects events that only depend on time, for which no message arrives.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
@@ -90,7 +90,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
         if (m_remainingDisplayTime <= 0 || IsStale(m_shown)) m_notificationOpenCloseAnimator.Close();
     }
 
-    /// True if the player has done already what the notification invites him to.
+    /// True if the player has already done what the notification suggests.
     static bool IsStale(Notification notification) => notification.Type switch
     {
         NotificationModel.UiNotificationType.MissionClaimable => Data.MissionsDataProvider.GetState(notification.Payload.missionId) != UiMissionState.Claimable,
@@ -98,7 +98,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
         _ => false,
     };
 
-    /// What was so before the player came is no news to him.
+    /// Ignores what was already the case at the login.
     bool IsWanted(Notification notification) =>
         (Application.InsideCity || Application.OnMap) && Options.GetOptionBool(OptionsModel.Option.NotificationGroupIngameAll)
         && NotificationSettings.GetGroup(notification.Type) != NotificationGroup.Hidden;

@@ -7,14 +7,14 @@ using Tarvenor.Ui.Hud.Moves;
 
 namespace Tarvenor.Ui.Hud.Banners;
 
-/// Keeps the banner off all controls. Each kind of frame leaves a known area free, so no screen needs to care.
+/// Places the banner where it covers no control. Each kind of screen frame leaves a known area free.
 public sealed class UiNotificationPlacement : UiView
 {
     /// The room that the task list and the locator take at the edges of the screen.
     const float LEFT = TaskListBuilder.RIGHT_EDGE + Theme.Tight, RIGHT = 536;
     const float WIDTH = 560, NARROWEST = 440, HEIGHT_IN_BAR = 64;
 
-    /// At first it is nowhere yet, which is not the same as hidden.
+    /// Null before the first placement.
     Rect? m_place = default(Rect);
 
     /// Moves the banner to the area that is free now. If there is none, or while the tutorial shows something, hides it and returns false.
@@ -30,7 +30,7 @@ public sealed class UiNotificationPlacement : UiView
         return place != null;
     }
 
-    /// A full screen leaves nothing free but its title. In a narrow window the resources take that room too.
+    /// In a full screen only the title's area is free, and in a narrow window the resources take that too.
     static Rect? OverTitle()
     {
         if (UiDialog.TopBar?.m_title.SceneObject is not { ActiveInHierarchy: true, Rect.Size.X: >= NARROWEST and var width }) return null;

@@ -4,13 +4,13 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Items;
 
-/// Finds out on what the player wants to use an item. Screen and request ask here, so they never mean different things.
+/// Determines the building on which a speed-up is used, for the inventory and for the request.
 static class ItemTargets
 {
-    /// The named slot, else the chosen one, else the one that is ready first; -1 if nobody works.
+    /// The slot in `ItemTargetId`, else the selected slot, else the one whose work ends first; -1 for none.
     public static int GetBuildingSlot(IUiSelectionModel selection, IBuildingProgressProvider progress)
     {
-        // others leave names of troops or chests there
+        // for other items it contains a troop or chest id
         if (int.TryParse(selection.ItemTargetId, NumberStyles.None, CultureInfo.InvariantCulture, out int named) && progress.GetTaskEndTime(named) > 0)
             return named;
         if (selection.IsValidSlot) return selection.BuildingSlotId;

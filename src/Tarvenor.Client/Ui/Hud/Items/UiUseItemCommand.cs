@@ -15,7 +15,7 @@ namespace Tarvenor.Ui.Hud.Items;
 /// Uses an item, or buys and uses it, on what the inventory is open for.
 public sealed class UiUseItemCommand : Command
 {
-    /// In place of the number of the player's own item: it is bought.
+    /// The item id for an item that the player does not own and buys.
     public const long NOT_OWNED = -1;
 
     [Inject] public long OwnedItemId { get; set; }

@@ -10,7 +10,7 @@ public static class MailOrderKeys
     /// Marks or deletes several messages. Only one such order per box is pending at a time.
     public static OrderKey Many(UiMailType type) => new("change mails", Box(type));
 
-    /// One kind of report stands for all.
+    /// `FarmingReport` stands for all reports.
     public static UiMailType BoxOf(UiMailType type) => type is UiMailType.Mail or UiMailType.SystemMail ? type : UiMailType.FarmingReport;
 
     static string Box(UiMailType type) => BoxOf(type).ToString();

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Missions;
 
-/// Tells the player what to do next and leads him there. A reward that waits comes first.
+/// Shows the next mission, or one whose reward can be claimed, and leads to it.
 public sealed class UiNextMissionOverlay : UiServerDrivenView
 {
     const UiLogicEventType EVENTS =
@@ -25,12 +25,12 @@ public sealed class UiNextMissionOverlay : UiServerDrivenView
     [Authored] public RowPart m_root;
     [Authored] public Image m_missionIcon;
     [Authored] public Text m_heading, m_name, m_claimText;
-    /// The whole row, and the button that it gets when the mission is done. Both do the same.
+    /// The row, and the claim button of a finished mission. Both do the same.
     [Authored] public UiButton m_button, m_claimButton;
 
     public SceneObject Root => m_root.SceneObject;
 
-    /// The tutorial has its own words.
+    /// Set by the tutorial, which gives its own instructions.
     public bool IsHidden
     {
         set

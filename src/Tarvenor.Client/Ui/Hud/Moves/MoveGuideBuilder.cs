@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Moves;
 
-/// Builds the words below the top bar that lead through moving a building.
+/// Builds the instruction below the top bar for moving a building.
 sealed class MoveGuideBuilder : IHudPiece
 {
     /// From the top of the screen.

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Hud.Moves;
 
-/// Tells what the next tap does while a building is moved, and lets the player stop.
+/// Explains the next click while a building is being moved, and lets the player cancel.
 public sealed class UiMoveGuide : UiView
 {
     [Inject] public UiMoveStepChangedSignal StepChanged { get; set; }

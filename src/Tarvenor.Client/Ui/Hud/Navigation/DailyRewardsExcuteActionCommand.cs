@@ -9,7 +9,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Leads the player to where a task is done.
+/// Shows where a task of the daily rewards is done.
 public sealed class DailyRewardsExcuteActionCommand : Command
 {
     static readonly UiDivinePowerGroup[] s_temples = [UiDivinePowerGroup.Wealth, UiDivinePowerGroup.War, UiDivinePowerGroup.Protection];
@@ -92,7 +92,7 @@ public sealed class DailyRewardsExcuteActionCommand : Command
 
     void Visit(UiBuildingType building) => GoToBuildingSignal.Dispatch(building, UiActionButtonType.VisitBuilding);
 
-    /// What is being researched, else what could be.
+    /// The running research, else a power that can be researched.
     string? FindPower()
     {
         var powers = DivinePowersDataProvider;

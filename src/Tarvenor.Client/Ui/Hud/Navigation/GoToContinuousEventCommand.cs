@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Opens a running event, or the list of events in place of one that is over.
+/// Opens an event, or the list of events if it has ended.
 public sealed class GoToContinuousEventCommand : Command
 {
     readonly List<ContinuousEventIdentifier> m_runningEvents = new(3);

@@ -3,10 +3,10 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Where missions are done.
+/// Finds the building in which a mission is done.
 public static class MissionPlaces
 {
-    /// `Invalid` for what is not done in the city.
+    /// `Invalid` for missions outside the city.
     public static UiBuildingType GetBuilding(Resp.MissionData mission) => UiView.Data.MissionsDataProvider.GetType(mission) switch
     {
         UiMissionType.Build => UiEnumHelper.GetEnumForBuildingName(mission.target),

@@ -11,7 +11,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Leads the player to where a stage's points are earned.
+/// Shows where the points of an event stage are earned.
 public sealed class ScheduledEventCallToActionCommand : Command
 {
     const int NO_SLOT = -1;
@@ -87,7 +87,7 @@ public sealed class ScheduledEventCallToActionCommand : Command
         return slot == NO_SLOT ? BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Invalid) : slot;
     }
 
-    /// Without the building the player sees his city at least.
+    /// Only switches to the city if there is no such building.
     void ScrollTo(int slot)
     {
         if (slot != NO_SLOT) ScrollToBuildingSlotSignal.Dispatch(slot, 0, true, UiScrollToSlotAction.None);

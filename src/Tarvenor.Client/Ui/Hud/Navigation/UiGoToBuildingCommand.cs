@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Finds the place of the best building of a type, or a free one where it could stand.
+/// Opens the highest building of a type, or the first free slot where it can be built.
 public sealed class UiGoToBuildingCommand : Command
 {
     [Inject] public UiBuildingType Type { get; set; }

@@ -8,7 +8,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Chooses a divine power and opens the temple where it is researched.
+/// Selects a divine power and opens its temple.
 public sealed class UiGoToDivinePowerCommand : Command
 {
     [Inject] public string DivinePowerId { get; set; }

@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Takes the player to a tile of the world map: by a flight if he is on the map, else by opening the map there.
+/// Base class for commands that show a tile of the world map. On the map the camera flies there; from the city the map opens there.
 public abstract class UiGoToMapCommand : Command
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }

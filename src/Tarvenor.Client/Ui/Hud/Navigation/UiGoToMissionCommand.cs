@@ -7,7 +7,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Shows where a mission is done: the building that it asks for or a place for it, or where troops, powers and beasts are.
+/// Shows where a mission is done: the building or a free slot for it, the temple, the barracks, or the watchtower.
 public sealed class UiGoToMissionCommand : Command
 {
     [Inject] public Resp.MissionData MissionData { get; set; }
@@ -20,7 +20,7 @@ public sealed class UiGoToMissionCommand : Command
 
     public override void Execute()
     {
-        // in this order, or the panel of the chosen building would come back
+        // deselect first, or the panel of the selected building would open again
         if (SelectionModel.IsValidSlot) SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
         UiView.DialogManager?.CloseAll(immediate: false);
         var building = MissionPlaces.GetBuilding(MissionData);

@@ -6,7 +6,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Chooses a building place and does something there. From the map, the city comes first where it must be seen.
+/// Selects a building slot and executes an action for it. If the action needs the city, the scene is switched first.
 public sealed class UiGoToSlotCommand : Command
 {
     [Inject] public int SlotId { get; set; }

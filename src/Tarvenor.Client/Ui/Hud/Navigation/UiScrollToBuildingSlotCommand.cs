@@ -8,7 +8,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Turns the city until a building place faces the player, and may point at it. The tap on it is left to him.
+/// Turns the city until a building slot faces the player. It can also point the indicator arrow at the slot; the click is left to the player.
 public sealed class UiScrollToBuildingSlotCommand : Command
 {
     [Inject] public int SlotId { get; set; }
@@ -32,7 +32,7 @@ public sealed class UiScrollToBuildingSlotCommand : Command
         if (BuildingSlotModel.GetSlot(SlotId) is not { } slot) return;
         CameraOrbital.Instance?.ScrollToBuildingSlot(slot, CameraDeviation);
         if (ShowIndicator) PointAt(slot);
-        // last, because an arrow that pointed elsewhere has just taken its own wish back
+        // set last, because the end of an earlier indication resets it
         if (AdditionalAction == UiScrollToSlotAction.SetPremiumBuildQueueAsPreferred) StateModel.PreferPremiumQueueForNextBuildAction = true;
     }
 
@@ -44,7 +44,7 @@ public sealed class UiScrollToBuildingSlotCommand : Command
         UiView.UiManager.m_indicatorArrow.IndicateNextClick(slot.Transform, camera, OnIndicatorDisabled);
     }
 
-    /// Who follows the arrow still wants the builder that he asked for.
+    /// The preferred queue is reset unless the player has clicked the indicated slot.
     void OnIndicatorDisabled()
     {
         StateModel.RemoveUiJob(this);

@@ -5,7 +5,7 @@ using static Tarvenor.Vocabulary.UiBuildingRestriction;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Goes from a building that cannot grow to what holds it back, and remembers where it came from.
+/// Opens what blocks the selected building's upgrade, and remembers the building on the requirements stack.
 public sealed class UiStepDownRequirementsCommand : Command
 {
     [Inject] public IUiSelectionModel SelectionModel { get; set; }

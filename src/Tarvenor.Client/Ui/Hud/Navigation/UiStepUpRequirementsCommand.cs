@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Goes back to the building that waited, once nothing but resources holds it back.
+/// Returns to the building for which the player met a requirement, once only resources are missing.
 public sealed class UiStepUpRequirementsCommand : Command
 {
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
@@ -21,7 +21,7 @@ public sealed class UiStepUpRequirementsCommand : Command
         if ((restriction & ~UiBuildingRestriction.NotEnoughResources) != 0) return;
         SelectionModel.PopRequirementsStack();
         GoToSlotSignal.Dispatch(slot, UiActionButtonType.UpgradeBuilding);
-        // Otherwise going back would walk through the dialogs of the requirement that has just been met.
+        // Otherwise the back button would lead through the dialogs of the requirement that has just been met.
         UiView.DialogManager?.ClearHistory(keepLast: true);
     }
 }

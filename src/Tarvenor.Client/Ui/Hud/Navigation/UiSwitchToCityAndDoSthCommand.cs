@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Does something that needs the city.
+/// Base class for actions that need the city.
 public abstract class UiSwitchToCityAndDoSthCommand() : UiSwitchToSceneAndDoSthCommand(GameConfig.SCENE_ORBIT)
 {
     protected abstract void OnSwitchedToCity();

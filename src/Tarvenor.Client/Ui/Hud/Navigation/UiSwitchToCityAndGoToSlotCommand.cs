@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Leads home and then to a building place.
+/// Switches to the city and opens a building slot.
 public sealed class UiSwitchToCityAndGoToSlotCommand : UiSwitchToCityAndDoSthCommand
 {
     [Inject] public int SlotId { get; set; }

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Leads home and then turns the city to a building place.
+/// Switches to the city and turns it to a building slot.
 public sealed class UiSwitchToCityAndScrollToBuildingSlotCommand : UiSwitchToCityAndDoSthCommand
 {
     [Inject] public int SlotId { get; set; }

@@ -4,7 +4,8 @@ using Tarvenor.Frame.Application;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Does something that needs a certain scene: at once if it is there, else soon after the next scene has come.
+/// Base class for actions that need a certain scene. If another one is shown, it requests the switch and runs the action two frames after the next
+/// scene switch.
 public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Command
 {
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
@@ -28,7 +29,7 @@ public abstract class UiSwitchToSceneAndDoSthCommand(string targetScene) : Comma
 
     void WaitAndPerformAction() => TvCoroutineProvider.Instance!.StartCoroutine(PerformAction());
 
-    /// The objects of the new scene have had their first frame by then.
+    /// Waits until the objects of the new scene have had their first frame.
     IEnumerator PerformAction()
     {
         yield return null;

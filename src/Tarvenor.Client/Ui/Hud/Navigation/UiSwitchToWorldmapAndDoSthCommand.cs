@@ -2,7 +2,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Does something that needs the world map.
+/// Base class for actions that need the world map.
 public abstract class UiSwitchToWorldmapAndDoSthCommand() : UiSwitchToSceneAndDoSthCommand(GameConfig.SCENE_WORLDMAP)
 {
     protected abstract void OnSwitchedToWorldmap();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Signals;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Leads to the map and then to where a mission is done.
+/// Switches to the world map and shows where a mission is done.
 public sealed class UiSwitchToWorldmapAndGoToMissionCommand : UiSwitchToWorldmapAndDoSthCommand
 {
     [Inject] public Resp.MissionData MissionData { get; set; }

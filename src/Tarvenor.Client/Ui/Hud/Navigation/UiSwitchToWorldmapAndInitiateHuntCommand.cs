@@ -5,7 +5,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Hud.Navigation;
 
-/// Leads to the map and opens the watchtower, which knows where beasts are.
+/// Switches to the world map and opens the watchtower's list of targets.
 public sealed class UiSwitchToWorldmapAndInitiateHuntCommand : UiSwitchToWorldmapAndDoSthCommand
 {
     [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }

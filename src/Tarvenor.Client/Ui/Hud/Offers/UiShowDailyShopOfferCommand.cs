@@ -9,10 +9,10 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
-/// Lets the shop open once a day, for the players of one test group.
+/// Queues the shop to open once a day, for the players of a test group.
 public sealed class UiShowDailyShopOfferCommand : Command
 {
-    /// Who learns the game late in the evening is spared the next day, too.
+    /// A tutorial in the late evening also postpones the offer of the next day.
     const int HOURS_OF_PEACE = 2;
 
     [Inject] public TutorialModel TutorialModel { get; set; }
@@ -42,7 +42,7 @@ public sealed class UiShowDailyShopOfferCommand : Command
         SelectionModel.SelectedPaymentOfferId = SelectionModel.SelectedOfferBackendProductId = offer;
     }
 
-    /// The one that ends first. Of several, the last in the catalogue.
+    /// The offer that ends first; of several, the last in the catalogue.
     string? GetNextSpecialOffer() =>
         PaymentModel.GetProductList(TvPaymentModel.SHOP_TAG_DEFAULT)?.Reverse()
             .Where(product => product.endsAt > 0).MinBy(product => product.endsAt)?.additionalInfo?.id;

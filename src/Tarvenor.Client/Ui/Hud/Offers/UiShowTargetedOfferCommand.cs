@@ -7,7 +7,7 @@ using Tarvenor.Ui.Framework.Selections;
 
 namespace Tarvenor.Ui.Hud.Offers;
 
-/// Lets the shop open when the player has time, if it holds an offer for him that he has not seen by then.
+/// Queues the shop to open at the next idle moment if there is an unseen personal offer.
 public sealed class UiShowTargetedOfferCommand : Command
 {
     [Inject] public ITargetedOfferDataProvider TargetedOfferDataProvider { get; set; }

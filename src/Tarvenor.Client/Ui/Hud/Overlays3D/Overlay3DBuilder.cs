@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Builds the layer of markers between the picture of the city and the bars.
+/// Builds the layer of markers over the buildings.
 sealed class Overlay3DBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.OverScene;
@@ -64,7 +64,7 @@ sealed class Overlay3DBuilder : IHudPiece
         });
     }
 
-    /// With a canvas of its own: as long as the camera turns, it moves in every frame.
+    /// Each marker has a canvas of its own, because it moves in every frame while the camera turns.
     static (SceneObject, CanvasGroup, UiOverlay3DAlignment) Place(SceneObject parent, string name)
     {
         var place = parent.Box(name);

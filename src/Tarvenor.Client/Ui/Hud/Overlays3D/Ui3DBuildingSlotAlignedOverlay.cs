@@ -3,7 +3,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Keeps a piece of the interface over the selected building. It aligns at most once per frame.
+/// Base class for interface elements that stay over the selected building. They are positioned at most once per frame.
 public class Ui3DBuildingSlotAlignedOverlay : UiServerDrivenView
 {
     int m_lastUpdated = -1;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Keeps a rectangle over a place of the 3D scene, after the camera has moved.
+/// Keeps a rectangle of the interface over a position in the 3D scene.
 [LateOrder(40)]
 public sealed class UiOverlay3DAlignment : Component
 {
@@ -11,14 +11,14 @@ public sealed class UiOverlay3DAlignment : Component
 
     public void SetUiTransform(RectTransform rect) => m_uiTransform = rect;
 
-    /// Goes there at once.
+    /// Also moves the rectangle at once.
     public void SetTargetPos(Vector3 worldPos)
     {
         m_targetPos = worldPos;
         if (HasUiTransform) UiOverlay3DHelper.ApplyToRectTransform(m_uiTransform!, reference: null, worldPos, camera: null);
     }
 
-    /// <param name="target">Is moved if it has no rectangle of its own.</param>
+    /// <param name="target">The rectangle to move if `m_uiTransform` is not set.</param>
     public void Refresh(Camera? camera = null, RectTransform? target = null, RectTransform? reference = null)
     {
         if (UiOverlay3DHelper.SkipUpdate || (m_uiTransform.OrNone() ?? target) is not { } rect) return;

@@ -9,7 +9,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Over the embassy, while nobody works on it: how many members of the alliance wait for help. A press helps them all.
+/// The number of help requests of the alliance, shown over an idle embassy. A click answers all of them.
 public sealed class UiOverlay3DHelpRequests : UiRoundMarkerOverlayBase
 {
     [Inject] public BuildingSlotModel Overlay3DModel { get; set; }
@@ -22,7 +22,7 @@ public sealed class UiOverlay3DHelpRequests : UiRoundMarkerOverlayBase
 
     public static void PlayHelpAllSound() => GameSounds.Play(GameSound.HelpAll);
 
-    /// The embassy is looked for each time: it may have been built, moved or torn down.
+    /// Looks the embassy up each time, because it can be built, moved or torn down.
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

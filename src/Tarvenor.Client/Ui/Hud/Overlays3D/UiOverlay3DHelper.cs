@@ -3,28 +3,28 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Finds the places of the interface that lie over places of the 3D scene.
+/// Converts positions of the 3D scene to positions in the interface.
 public static class UiOverlay3DHelper
 {
-    /// The cosine of 37 degrees: so far to either side of the view everything shows in full.
+    /// The cosine of 37 degrees. Markers within this angle of the camera's direction are fully visible.
     public const float FULL_ALIGNMENT = 0.8f;
     const float LEAST_MOVE = 1;
 
     public static bool HasSceneImage => SceneImage != null;
-    /// Without a new picture of the scene, what hangs over it stays where it is.
+    /// True in frames in which the scene was not rendered; markers then keep their positions.
     public static bool SkipUpdate => SceneImage is { HasRendered: false };
 
     static UiSceneImage? SceneImage => UiManager.InstanceExists ? UiManager.Instance!.SceneImage.OrNone() : null;
 
-    /// Puts the rectangle where the player sees the place. Its anchors must meet in the middle of a parent that lies over the whole scene.
-    /// <param name="reference">With `camera`: where the scene is seen while the game's own picture of it is not there.</param>
+    /// Moves the rectangle over the position. Its anchors must be in the centre of a parent that covers the whole scene.
+    /// <param name="reference">The rectangle that shows the camera's picture, used if there is no scene image.</param>
     public static void ApplyToRectTransform(RectTransform target, RectTransform? reference, Vector3 worldPos, Camera? camera)
     {
         if (Locate(reference, worldPos, camera) is not { } seen) return;
         if (Vector2.DistanceSquared(target.AnchoredPosition, seen) >= LEAST_MOVE * LEAST_MOVE) target.AnchoredPosition = seen;
     }
 
-    /// How much is shown of what hangs over a place of the city: all on the camera's side, nothing on the far side or behind the camera.
+    /// The opacity of a marker over the city: 1 on the camera's side, 0 on the far side and behind the camera.
     public static float GetVisibility(Vector3 worldPos, float preferredAlignment = FULL_ALIGNMENT, float fadeOutFactor = FULL_ALIGNMENT)
     {
         if (!HasSceneImage) return 1;

@@ -3,7 +3,8 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// The lock on a building that the palace does not allow yet. It goes while another building stands in front: else it would seem to be that one's.
+/// The lock symbol on a building that the palace level does not allow yet. It is hidden while another building covers it, because it would seem to
+/// belong to that one.
 [LateOrder(40)]
 public sealed class UiOverlay3DLockSymbol : Component
 {

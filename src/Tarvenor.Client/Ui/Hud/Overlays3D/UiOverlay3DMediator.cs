@@ -9,7 +9,7 @@ using Tarvenor.Ui.Hud.Slots;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Keeps the markers over the city in step with its buildings, and switches them off while no city is seen.
+/// Updates the markers over the city from the buildings model, and hides them outside the city.
 public sealed class UiOverlay3DMediator : UiMediator<UiOverlay3DMediator, UiOverlay3DView>
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }
@@ -75,7 +75,7 @@ public sealed class UiOverlay3DMediator : UiMediator<UiOverlay3DMediator, UiOver
         else View.HideLevel(slot);
     }
 
-    /// A change can concern places that it does not name: the palace decides what is locked, and a whole new list leaves out what is gone.
+    /// Updates all slots, because the list does not name every affected one: the palace level determines the locks, and a new list lacks removed buildings.
     void OnBuildingsChanged(List<Resp.Building> buildings, BuildingsModelChangeType changeType) => UpdateAll(initializing: false);
 
     void OnSceneSwitch(string scene)
@@ -83,7 +83,7 @@ public sealed class UiOverlay3DMediator : UiMediator<UiOverlay3DMediator, UiOver
         if (scene != GameConfig.SCENE_ORBIT) Leave();
     }
 
-    /// Going on makes all markers anew.
+    /// Activation rebuilds all markers.
     void OnSceneSwitched()
     {
         Leave();

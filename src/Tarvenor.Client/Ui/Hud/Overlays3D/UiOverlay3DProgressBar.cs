@@ -2,12 +2,12 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// The timer over a building that is worked on. A press does what its sign says. When it has closed, it is gone for good.
+/// The timer over a building that is being worked on. A click does what its icon shows. After closing it destroys itself.
 public sealed class UiOverlay3DProgressBar : UiRoundBuildingProgress
 {
     [Authored] public UiButton m_button;
 
-    /// With the place that it hung over.
+    /// Raised with the transform of the building slot.
     public event Action<Transform>? Destroyed;
 
     public override bool Is3DOverlay => true;

@@ -3,18 +3,18 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// What floats over the buildings of the city: a timer over each work, a lock at what the palace does not allow yet, and the calls for help.
+/// The markers over the city's buildings: timers of building work, locks, and the alliance's help requests.
 public sealed class UiOverlay3DView : UiView
 {
     readonly Dictionary<SceneObject, UiOverlay3DLockSymbol> m_visibleLockSymbols = [];
     readonly Dictionary<SceneObject, UiOverlay3DProgressBar> m_visibleProgressElements = [];
     bool m_showsLocks = true;
 
-    /// Copies stand beside them.
+    /// Templates. Their copies get the same parent.
     [Authored] public UiOverlay3DLockSymbol m_lockSymbolTemplate;
     [Authored] public UiOverlay3DProgressBar m_progressTemplate;
     [Authored] public UiOverlay3DHelpRequests m_helpRequests;
-    /// Around all locks.
+    /// The parent of all lock symbols.
     [Authored] public SceneObject m_lockedContainer;
 
     public void ShowProgress(SceneObject slot, int slotId, bool instant)
@@ -43,7 +43,7 @@ public sealed class UiOverlay3DView : UiView
         if (m_visibleLockSymbols.Remove(slot, out var symbol)) Life.Destroy(symbol.SceneObject);
     }
 
-    /// Also those that come later.
+    /// Also applies to lock symbols that are created later.
     public void ShowLocks(bool show)
     {
         m_showsLocks = show;

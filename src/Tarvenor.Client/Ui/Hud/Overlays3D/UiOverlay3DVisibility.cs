@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// Fades what hangs over a place of the city while that place turns away from the camera.
+/// Fades a marker out while its position turns away from the camera.
 [LateOrder(40)]
 public sealed class UiOverlay3DVisibility : Component
 {

@@ -5,13 +5,13 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// How far the work on a building is. Sign and colour say what the player can do about it now.
+/// The round progress marker of building work. Icon and colour show what a click does: finish, ask for help, or speed up.
 public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
 {
     const UiLogicEventType EVENTS =
         UiLogicEventType.OneSecondUpdate | UiLogicEventType.BuildingData | UiLogicEventType.PlayerData
             | UiLogicEventType.AllianceData | UiLogicEventType.HelpRequestsData;
-    /// Less than this nobody sees.
+    /// Smaller changes of the progress are not drawn.
     const float LEAST_PROGRESS = 0.001f;
 
     public override bool Is3DOverlay => false;
@@ -26,10 +26,10 @@ public class UiRoundBuildingProgress : UiRoundMarkerOverlayBase
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        if (Data.BuildingProgressProvider.GetTaskEndTime(SlotId) > 0) SetValues();        // else it is done, and goes as it was
+        if (Data.BuildingProgressProvider.GetTaskEndTime(SlotId) > 0) SetValues();        // a finished marker keeps its last values while it closes
     }
 
-    /// Tearing down empties the ring.
+    /// While a building is torn down, the ring empties.
     public void SetValues()
     {
         var status = Data.BuildingDataProvider.GetStatus(SlotId);

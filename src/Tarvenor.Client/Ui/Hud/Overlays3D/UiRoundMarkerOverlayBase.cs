@@ -5,33 +5,33 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.Overlays3D;
 
-/// A round marker. Over a building of the city it comes and goes softly, fades where the building turns away, and makes room for dialogs.
+/// Base class for round markers. Over a building of the city they fade in and out, and are hidden on the far side and while a dialog is open.
 [LateOrder(40)]
 public abstract class UiRoundMarkerOverlayBase : UiServerDrivenView
 {
     const float FADE_SECONDS = 0.25f, SMALLEST = 0.6f;
-    /// Fainter than this, it takes no clicks from what is seen through it.
+    /// Below this opacity, clicks pass through the marker.
     const float LEAST_TOUCHABLE = 0.3f;
 
-    /// 0 to 1.
+    /// The progress of fading in, 0 to 1.
     float m_presence;
-    /// Seconds until it begins to come or to go.
+    /// The remaining seconds before it fades in or out.
     float m_delay;
 
     [Authored] public MarkerPart m_look;
-    /// Only over the city.
+    /// Null for markers inside a screen.
     [Authored] public CanvasGroup m_canvasGroup;
     [Authored] public UiOverlay3DAlignment m_alignment;
-    /// Seconds. Before it goes, the player sees for a moment that the thing is done.
+    /// Seconds. The delay before closing lets the player see that the work is done.
     [Authored] public float m_openDelay = 1, m_closeDelay = 0.4f;
 
-    /// The place that it hangs over.
+    /// The building slot over which the marker is shown.
     public Building? Target { get; set; }
     public bool IsOpen { get; private set; }
-    /// Else it lies flat in a screen and is always there.
+    /// False for markers inside a screen, which are always visible.
     public abstract bool Is3DOverlay { get; }
 
-    /// From the beginning of its going to the end.
+    /// True while the marker is closing.
     protected bool AwaitingDestroy { get; private set; }
 
     public void Open(bool instant)
@@ -55,10 +55,10 @@ public abstract class UiRoundMarkerOverlayBase : UiServerDrivenView
         OnAnimationFinished();
     }
 
-    /// It follows the roof, which rises with the building.
+    /// Follows the height of the roof, which changes during building work.
     public Vector3 CalcTargetPosition() => Target!.GetTransform().ToWorld(Target.GetOverlayPosition());
 
-    /// It has gone.
+    /// Called when the marker has faded out.
     protected virtual void OnAnimationFinished() => AwaitingDestroy = false;
 
     protected override void OnLateFrame()

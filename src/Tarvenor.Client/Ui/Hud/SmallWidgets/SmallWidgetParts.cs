@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// Makes the small things that several screens share.
+/// Builds small widgets that several screens share.
 public static class SmallWidgetParts
 {
     public static StarRanking Stars(this SceneObject parent) => parent.Line(0, name: "Stars").Sized(height: Theme.Sign)
@@ -30,7 +30,7 @@ public static class SmallWidgetParts
         });
     }
 
-    /// As wide as the column of a side panel.
+    /// Fits the column of a side panel.
     public static UiGuardianBattleSkillList BattleSkills(this SceneObject parent)
     {
         const float column = 320, picture = 40;

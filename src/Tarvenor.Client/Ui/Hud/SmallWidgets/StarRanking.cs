@@ -2,11 +2,11 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// A line of stars, filled from the left. It makes them itself, as its only children.
+/// A star rating, filled from the left. It creates the stars as its children.
 public sealed class StarRanking : StarRankingBase
 {
     [Authored] public Sprite? m_starImage;
-    /// Without it, stars that are not reached are not seen.
+    /// Without this sprite, empty stars are hidden.
     [Authored] public Sprite? m_emptyStarImage;
     [Authored] public float m_starSize = 32;
 

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// So many stars of so many.
+/// Base class for star ratings.
 public abstract class StarRankingBase : Component
 {
     [Authored] public int m_maxRating = 5, m_currentRating = 1;
 
-    /// The rating is never higher.
+    /// Also limits the current rating.
     public int MaxRating
     {
         get => m_maxRating;
@@ -16,7 +16,7 @@ public abstract class StarRankingBase : Component
         }
     }
 
-    /// More than there can be is ignored.
+    /// Values above the maximum are ignored.
     public int CurrentRating
     {
         get => m_currentRating;

@@ -1,9 +1,9 @@
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// Stars that stay symmetrical: pairs around the middle, and the middle one for odd ratings.
+/// A star rating that stays symmetrical: odd ratings show the middle star, and the rest are pairs around it.
 public sealed class StarRankingGenericMarker : StarRankingBase
 {
-    /// The middle one, then the pairs from the inside out.
+    /// The middle star, then the pairs from the inside out.
     [Authored] public SceneObject[] m_starImage = [];
 
     protected override void Redraw()

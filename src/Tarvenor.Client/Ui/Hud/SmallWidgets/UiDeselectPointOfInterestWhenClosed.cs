@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// Lets go of a place of the city when the screen about it closes.
+/// Deselects a point of interest of the city when the screen about it closes.
 public sealed class UiDeselectPointOfInterestWhenClosed : UiView
 {
     [Authored] public PointOfInterestType m_requiredPointOfInterestType = PointOfInterestType.ParadeGround;

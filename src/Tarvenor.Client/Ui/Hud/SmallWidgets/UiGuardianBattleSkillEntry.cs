@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Hud.SmallWidgets;
 
-/// What one skill of a guardian adds in a battle. A press explains it.
+/// The bonus that a guardian's skill gives in a battle, with a tooltip.
 public sealed class UiGuardianBattleSkillEntry : UiListEntry
 {
     string m_lastModifierTargetKey = "";
@@ -30,11 +30,11 @@ public sealed class UiGuardianBattleSkillEntry : UiListEntry
         if (isLocked) SetLocked();
     }
 
-    /// It does not count yet, but can be read.
+    /// Greys the entry out. The tooltip still works.
     public void SetLocked() => (m_row.Closed, m_value.Color) = (true, Theme.Mist400);
-    /// A place without a skill.
+    /// Shows an empty slot.
     public void SetEmpty() => Show(hasSkill: false, isVisible: true);
-    /// It only keeps the others in their places.
+    /// Shows nothing, but takes its place in the grid.
     public void SetInvisible() => Show(hasSkill: false, isVisible: false);
 
     public void ShowToolTip() => ToolTip?.Open(m_lastModifierTargetKey);

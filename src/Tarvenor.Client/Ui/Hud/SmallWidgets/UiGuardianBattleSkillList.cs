@@ -9,10 +9,10 @@ public sealed class UiGuardianBattleSkillList : UiList
 
     [Authored] public GridLayout m_gridLayout;
     [Authored] public ScrollView m_scrollRect;
-    /// A list with more than can be seen comes in from so far to the right, which tells that it moves.
+    /// The offset from which a scrollable list slides in, as a hint that it can be scrolled.
     [Authored] public float m_impulseWidth = 1000;
 
-    /// Makes the places. Each is then given its data, or told that it is empty.
+    /// Creates the entries. The caller then fills each with `SetData` or `SetEmpty`.
     public void Initialize(int size)
     {
         BeginRefill();

@@ -1,15 +1,15 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Tells the owner of a place on the screen how the player drags, swipes and clicks there.
+/// Reports drags, swipes and clicks on its object through callbacks.
 public sealed class SwipeController : Component, IBeginDrag, IDrag, IEndDrag, IPointerClick
 {
     [Authored] public float m_minSwipeDistance = 0.05f, m_swipeThresholdWithReferenceTime = 0.25f, m_referenceTimeForSwipeThreshold = 0.4f;
     SwipeStroke? m_stroke;
 
     public Action? m_onSwipeLeft, m_onSwipeRight;
-    /// With the place where the drag began.
+    /// The first argument is the position where the drag began.
     public Action<Vector2, PointerEvent>? m_onDragLeft, m_onDragRight;
-    /// Of a drag that was no swipe.
+    /// Called at the end of a drag that was not a swipe.
     public Action? m_onDragEnd;
     public Action? m_onClick;
 

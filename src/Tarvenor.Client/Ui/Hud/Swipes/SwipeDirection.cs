@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Where the finger went.
+/// The direction of a swipe.
 public enum SwipeDirection
 {
     Left = 0,

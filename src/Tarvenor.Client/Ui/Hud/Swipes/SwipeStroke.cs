@@ -1,8 +1,8 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// One stroke of a finger, and whether it was a swipe: nearly level, long enough, and the shorter the quicker.
-/// <param name="minDistance">In parts of the screen's width.</param>
-/// <param name="threshold">The same; reached by a stroke of the reference time at its real length, by a quicker one sooner.</param>
+/// Decides whether a drag was a swipe: nearly horizontal, and long enough for its duration.
+/// <param name="minDistance">The least length, as a share of the screen's width.</param>
+/// <param name="threshold">The length that a drag of the reference duration must exceed, as a share of the screen's width. Faster drags may be shorter.</param>
 sealed class SwipeStroke(float minDistance, float threshold, float referenceSeconds)
 {
     /// The cosine of about 26 degrees.
@@ -14,7 +14,7 @@ sealed class SwipeStroke(float minDistance, float threshold, float referenceSeco
 
     public void Begin(Vector2 position) => (Start, m_startTime) = (position, Time.UnscaledNow);
 
-    /// None if it was no swipe.
+    /// Null if the drag was not a swipe.
     public SwipeDirection? End(Vector2 position)
     {
         if (Start is not { } start) return null;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// One more place whose drags count for a swipe controller.
+/// Forwards the drags on its object to a swipe controller elsewhere.
 public sealed class Swipeable : Component, IBeginDrag, IDrag, IEndDrag
 {
     [Authored] public SwipeController m_swipeController;

@@ -2,7 +2,7 @@ using Tarvenor.Frame.Application;
 
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Lets swipes rest while the player waits for the server.
+/// Disables swipes while the game waits for the server.
 public sealed class TouchInputMediator : Mediator
 {
     [Inject] public TouchSwipeView View { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Hud.Swipes;
 
-/// Watches the first finger on the screen, or the mouse, for swipes that begin on this object. They may end anywhere.
+/// Detects swipes of the first finger or the mouse that begin on this object. They may end anywhere.
 public sealed class TouchSwipeView : View
 {
     [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }

@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Hud.Visitors;
 
-/// The chest that visitors bring now and then: how long until it comes, and then a click opens it.
+/// The visitor's chest: a countdown until it arrives, then a button that opens it.
 public sealed class UiMysteryChestFloater : UiChestFloater
 {
     public enum OpenBehaviour

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Widgets.Floaters;
 
 namespace Tarvenor.Ui.Hud.Visitors;
 
-/// Makes the visitor's chest, which stands in the city and in the bazaar.
+/// Builds the button of the visitor's chest, which the city and the bazaar share.
 public static class VisitorParts
 {
     public static UiMysteryChestFloater VisitorChest(this SceneObject parent)

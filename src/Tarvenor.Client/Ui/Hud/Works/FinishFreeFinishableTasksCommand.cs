@@ -9,7 +9,7 @@ using Tarvenor.Ui.Hud.Items;
 
 namespace Tarvenor.Ui.Hud.Works;
 
-/// Ends every work on a building that is so near its end that the rest is free.
+/// Finishes all building work whose remaining time is free.
 public sealed class FinishFreeFinishableTasksCommand : Command
 {
     [Inject] public IItemsDataProvider ItemsDataProvider { get; set; }
@@ -24,7 +24,7 @@ public sealed class FinishFreeFinishableTasksCommand : Command
     {
         int[] slots = [.. BuildingDataProvider.GetNonIdleSlots()];
         if (slots.Length == 0) return;
-        StateModel.InventoryContext = UiInventoryContext.SpeedUpBuilding;       // items are used on what the inventory is open for
+        StateModel.InventoryContext = UiInventoryContext.SpeedUpBuilding;       // determines the target of the item
         foreach (int slot in slots.Where(IsFree))
         {
             SelectionModel.ItemTargetId = slot.ToString(CultureInfo.InvariantCulture);

@@ -10,17 +10,17 @@ using Tarvenor.Ui.Hud.Unlocks;
 
 namespace Tarvenor.Ui.Hud.Works;
 
-/// Finds a builder for a work. If none has time, the player may hire one, and the work begins when he has come.
+/// Starts building work in a free queue. If none is available for long enough, offers a temporary one and starts the work when the player has it.
 public sealed class UiStartBuildingTaskCommand : Command
 {
-    /// Only while the work waits for a builder.
+    /// Null unless the work waits for a temporary queue.
     UiPremiumUnlockContext? m_premiumUnlockContext;
 
     /// `CreateBuilding`, `UpgradeBuilding` or `DestroyBuilding`.
     [Inject] public UiActionButtonType Action { get; set; }
     [Inject] public UiBuildingType Type { get; set; }
     [Inject] public long SlotId { get; set; }
-    /// The one to reach; of a building that shall go, its present one.
+    /// The level after the work; for a building that is torn down, its present level.
     [Inject] public int TargetLevel { get; set; }
     [Inject] public IBuildingProgressProvider BuildingProgressProvider { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
@@ -37,12 +37,12 @@ public sealed class UiStartBuildingTaskCommand : Command
     public override void Execute()
     {
         if (StartAction(StateModel.PreferPremiumQueueForNextBuildAction)) return;
-        // with all builders at work, more time for one of them would be paid for nothing
+        // if all queues are busy, extending one would not help
         if (BuildingDataProvider.GetNonIdleCount() < BuildingProgressProvider.GetMaximumQueueCount()) OpenUsePremiumQueueOverlay();
         else UiView.MessageBox?.ShowInfo("base.errors.headline", "base.buildings.toomanytasksactive");
     }
 
-    /// False if no builder stays long enough.
+    /// Returns false if no queue is available for long enough.
     bool StartAction(bool usePremiumQueue)
     {
         long queue = BuildingProgressProvider.GetValidQueueForTask(Type, TargetLevel, Destroys, usePremiumQueue);
@@ -76,7 +76,7 @@ public sealed class UiStartBuildingTaskCommand : Command
         if (type == OverlayType.UnlockPremium && !m_premiumUnlockContext!.IsOrdered) StopWaiting();
     }
 
-    /// Only once: a builder who still has no time is not offered again.
+    /// Tries once. If there is still no suitable queue, the work is dropped.
     void OnTasksModelChanged()
     {
         if (!m_premiumUnlockContext!.IsOrdered) return;
@@ -89,7 +89,7 @@ public sealed class UiStartBuildingTaskCommand : Command
         OpenedDialogChanged.RemoveListener(OnOpenedDialogChanged);
         OverlayClosed.RemoveListener(OnOverlayClosed);
         TasksModelChanged.RemoveListener(OnTasksModelChanged);
-        m_premiumUnlockContext!.Failed = null;      // a late failure would find this command at another work
+        m_premiumUnlockContext!.Failed = null;      // the pooled command may serve other work by then
         m_premiumUnlockContext = null;
         Release();
     }
