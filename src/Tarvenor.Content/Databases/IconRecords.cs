@@ -42,7 +42,9 @@ static class IconRecords
             string id = category.ToString().ToLowerInvariant();
             icons[id] = $"icons/boost/{id}";
         }
-        foreach (var item in ItemTable.All) icons[ItemIcons.IdOf(item)] = $"icons/{ItemIcons.Of(item)}";
+        foreach (var size in DataToIconNameMapping.m_inventoryItems) icons[size.m_targetIconName] = $"icons/{size.m_targetIconName}";
+        foreach (var item in ItemTable.All)
+            if (ItemIcons.Of(item) is { } icon) icons[ItemIcons.IdOf(item)] = $"icons/{icon}";
         return [.. icons.Select(i => new IconAsset { Id = i.Key, IconLocation = made.Find(i.Value) })];
     }
 }

@@ -40,11 +40,19 @@ public sealed partial class UiIcon
     static AssetLocation OfPower(string id) => GameAssetDatabaseManager.GetDivinePower(id)?.IconLocation ?? default;
     static AssetLocation OfChest(string attribute) => GameAssetDatabaseManager.GetGuardianChest(attribute)?.IconLocation ?? default;
 
-    /// All lengths of a boost share a picture, whose id ends before the length.
+    /// An item without a record of its own shares one: with all sizes of its kind, or with all lengths of a boost, whose id ends before the length.
     static AssetLocation OfItem(string id)
     {
         if (id.StartsWith(CHEST_PREFIX, StringComparison.Ordinal) && OfChest(id[CHEST_PREFIX.Length..]) is { IsEmpty: false } chest) return chest;
-        return OfIcon(id) is { IsEmpty: false } own ? own : OfIcon(id[..Math.Max(0, id.LastIndexOf('_'))]);
+        if (OfIcon(id) is { IsEmpty: false } own) return own;
+        return OfIcon(DataToIconNameMapping.GetIconName(id, SizeOf(id)) ?? id[..Math.Max(0, id.LastIndexOf('_'))]);
+    }
+
+    /// What one item gives. Speed-ups count in minutes.
+    static double SizeOf(string itemId)
+    {
+        if (Data?.ItemsDataProvider is not { } items) return 0;
+        return items.GetItemCategory(itemId) == UiItemCategory.Speedup ? items.GetEffectValue(itemId) / 60 : items.GetEffectValue(itemId);
     }
 
     /// What a beast leaves behind is a chest of its kind. The id ends with the size of the gift.
