@@ -1,6 +1,7 @@
 using poSerializer;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -35,6 +36,9 @@ static class TroopScreenParts
         (DataType.FortificationTotalAmount, "base.troops.on_the_walls", "attribute/Fortification"),
         (DataType.TroopPower, "base.label.power", "symbol/power"),
     ];
+
+    /// The city's guardian may raise a value of a troop.
+    static readonly UiStyleSelector.Styles s_raisedByGuardian = new(AmountStyles.Plain, Boosted: AmountStyles.BoostedByGuardian);
 
     /// <param name="head">The line with the picture and the name, which has room for a button on its right.</param>
     public static UiTroopInfo TroopInfo(this SceneObject parent, out SceneObject head)
@@ -178,7 +182,12 @@ static class TroopScreenParts
             {
                 var stat = line.Stat(UiTextTools.Localize(key), "", icon);
                 stat.SceneObject.Share();
-                values.Add(stat.Value.Add<UiValue>(v => v.m_dataType = type));
+                var style = stat.Value.Add<UiStyleSelector>(selector =>
+                {
+                    selector.m_target = stat.Value.Skin();
+                    selector.m_styles = s_raisedByGuardian;
+                });
+                values.Add(stat.Value.Add<UiValue>(v => (v.m_dataType, v.m_optionalStyleSelector) = (type, style)));
             }
         }
         return column;
