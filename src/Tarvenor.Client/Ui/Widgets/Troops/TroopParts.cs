@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
+using Tarvenor.Ui.Widgets.Scrolling;
 using Tarvenor.Ui.Widgets.Sliders;
 
 namespace Tarvenor.Ui.Widgets.Troops;
@@ -92,6 +93,7 @@ public static class TroopParts
         var minus = row.Tool(Sign.Minus).Add<UiConstantPressButton>();
         var slider = row.Slider<UiSliderInScrollRect>();
         slider.SceneObject.Flexible();
+        slider.Add<UiPassOppositeDragToScrollRect>();
         slider.Control.WholeNumbers = true;
         var plus = row.Tool(Sign.Plus).Add<UiConstantPressButton>();
         return row.Add<UiTroopSetupEntry>(e =>
