@@ -4,6 +4,7 @@ using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.QuickGuides;
+using Tarvenor.Ui.Widgets.Loops;
 using static Tarvenor.Ui.Widgets.Values.UiWorldMapValue.DataType;
 
 namespace Tarvenor.Ui.Screens.MapCards;
@@ -41,9 +42,20 @@ sealed class FarmingGroundCardScene : DialogScene
 
     static void AddFacts(SceneObject facts, FarmingGroundDialogView view)
     {
-        facts.Fact("base.label.available").Showing(FarmingGroundAvailableAmount);
+        var available = facts.Fact("base.label.available");
+        available.Showing(FarmingGroundAvailableAmount).m_optionalLoadingIndicator = LoadingSign(available);
         var time = facts.Fact("base.label.time_left").AsTime();
         view.m_expiresCountdown = time.Add<UiCountdown>(countdown => countdown.m_remainingTimeDisplay = time);
+    }
+
+    /// Turns in place of the amount while the march that gathers here is being loaded.
+    static SceneObject LoadingSign(Text amount)
+    {
+        var sign = amount.SceneObject.Sign(Sign.Refresh, Theme.Sand300, Theme.SmallSign);
+        sign.SceneObject.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), Vector2.Zero, new(Theme.SmallSign));
+        sign.Add<LoadingImage>(l => (l.m_image, l.m_isLoading) = (sign, true));
+        sign.SceneObject.SetActive(false);
+        return sign.SceneObject;
     }
 
     static void AddOwner(SceneObject line, FarmingGroundDialogView view)
