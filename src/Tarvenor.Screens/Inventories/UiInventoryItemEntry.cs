@@ -26,6 +26,9 @@ public partial class UiInventoryItemEntry : UiListEntry
     [Authored] public UiButton m_btUse, m_btEntry;
     [Authored] public ButtonPart m_btUseLook;
 
+    /// To see whether the amount has changed or the row shows another item.
+    (string Item, int Amount) m_shown;
+
     public IItemList ItemList => (IItemList)List;
     public string ItemId => ItemList.GetItemId(Index);
 
@@ -49,6 +52,8 @@ public partial class UiInventoryItemEntry : UiListEntry
         }
         if (IsMaterial) m_icon.SetResource(items.GetResourceType(item), amount);
         else m_icon.SetItem(item, amount);
+        if (item == m_shown.Item && m_icon.m_itemCount is { } count) ItemAnimator?.StartNumberChangeAnimation(count.SceneObject, m_shown.Amount, amount);
+        m_shown = (item, amount);
 
         bool isUsable = IsUsable;
         m_btUse.SceneObject.SetActive(isUsable);

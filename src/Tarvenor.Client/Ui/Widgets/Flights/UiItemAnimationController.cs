@@ -58,6 +58,13 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
     public void StartGenericFlyAnimation(SceneObject flying, SceneObject target, float durationModifier) =>
         CloneAndAddAnimation(target.Transform, flying.Transform, m_itemToInventoryAnimation.m_moveAnimation, 0, durationModifier, destroyAtEnd: true);
 
+    /// Lets a number pop if it has changed.
+    public void StartNumberChangeAnimation(SceneObject number, long before, long now)
+    {
+        if (now > before) StartNumberScaleUpAnimation(number);
+        else if (now < before) StartNumberScaleDownAnimation(number);
+    }
+
     public void StartNumberScaleUpAnimation(SceneObject number) => AddAnimation(number, m_numberScaleUpAnimation, 0, 0, destroyAtEnd: false);
     public void StartNumberScaleDownAnimation(SceneObject number) => AddAnimation(number, m_numberScaleDownAnimation, 0, 0, destroyAtEnd: false);
 

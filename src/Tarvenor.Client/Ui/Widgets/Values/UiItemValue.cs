@@ -76,8 +76,7 @@ public sealed class UiItemValue : UiTextValue
     string UpdateAmount()
     {
         int amount = Data.ItemsDataProvider.GetAvailableAmount(ItemId);
-        if (m_lastAmount != NONE_SHOWN && amount > m_lastAmount) ItemAnimator?.StartNumberScaleUpAnimation(SceneObject);
-        else if (amount < m_lastAmount) ItemAnimator?.StartNumberScaleDownAnimation(SceneObject);
+        if (m_lastAmount != NONE_SHOWN) ItemAnimator?.StartNumberChangeAnimation(SceneObject, m_lastAmount, amount);
         m_lastAmount = amount;
         return UiTextTools.FormatResourceValue(amount);
     }
