@@ -7,7 +7,7 @@ public sealed class AnimationStep
     /// Seconds.
     public float m_duration;
 
-    /// The steps that the configurations of an object make.
+    /// Builds the steps from the configurations on an object, in their order.
     public static List<AnimationStep> Collect(SceneObject holder)
     {
         var configs = new List<UiAnimationConfig>();

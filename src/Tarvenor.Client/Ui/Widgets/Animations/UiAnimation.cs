@@ -17,16 +17,16 @@ public sealed class UiAnimation : UiAnimationBase
     public bool IsOverlappingInSequence => m_config is { m_overlapInSequence: true };
     public SceneObject? GetCurrentObject() => m_currentObject;
 
-    /// Where it stands.
+    /// Animates the object in place.
     public void StartAnimation(SceneObject thing, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
         Start(thing, thing.Transform, thing.Transform, null, config, delay, durationModifier, destroyAtEnd);
 
-    /// False, and over at once, below a parent that is not seen.
+    /// Animates a clone that the caller has made. Returns false if the parent is inactive; the animation is then completed immediately.
     public bool StartAnimationOfCloned(SceneObject clone, Transform source, Transform target, SceneObject parent,
         UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd) =>
         Start(clone, source, target, parent, config, delay, durationModifier, destroyAtEnd);
 
-    /// The copy stands on its source at once.
+    /// Clones the source, and places the clone on it in the same frame.
     public bool CloneAndStartAnimation(Transform source, Transform target, SceneObject parent, UiAnimationConfig config,
         float delay, float durationModifier, bool destroyAtEnd, out SceneObject clone)
     {
@@ -52,7 +52,7 @@ public sealed class UiAnimation : UiAnimationBase
         }
     }
 
-    /// That of its style, if it has one: the graphic itself may still show an earlier animation, or not be dressed yet.
+    /// The colour of the graphic's style, if it has one. The graphic itself may still have the colour of an earlier animation.
     internal static Color ColorAtRest(Graphic graphic) => (graphic.Get<UiSkin>()?.m_style as UiGraphicStyle)?.Color ?? graphic.Color;
 
     public override void SetAnimationState(float time)

@@ -4,14 +4,14 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// The time of one running animation. Plain objects that are used again.
+/// Base class for running animations, which keeps their time. The objects are pooled.
 public abstract class UiAnimationBase
 {
     /// 0..1; below 0 while the delay lasts.
     float m_animationValue, m_speedInv;
     bool m_waitForUserActionWhenFinished, m_finished;
 
-    /// True when it has ended and can be forgotten.
+    /// Advances the animation. Returns true once it has ended.
     public bool Process(float dt)
     {
         if (m_finished)
@@ -36,7 +36,7 @@ public abstract class UiAnimationBase
         return true;
     }
 
-    /// No longer waits for the player.
+    /// Ends an animation that waits for the player at its end.
     public void Continue() => m_waitForUserActionWhenFinished = false;
 
     public virtual void CompleteImmediately()

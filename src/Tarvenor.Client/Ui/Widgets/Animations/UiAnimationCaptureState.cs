@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// What a thing was like before it was animated. Only what an animation changes is kept.
+/// The values that an object had before it was animated, so that they can be restored. Only values that an animation changes are captured.
 public sealed class UiAnimationCaptureState(SceneObject thing)
 {
     Vector3? m_position, m_scale;

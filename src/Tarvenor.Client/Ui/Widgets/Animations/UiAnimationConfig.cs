@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// How something moves, grows, fades, changes its colour and turns. All curves run from 0 to 1.
+/// The settings of an animation of position, scale, alpha, colour and rotation. All curves run from 0 to 1.
 /// The configurations on one object are the steps of its controller, in their order.
 public sealed class UiAnimationConfig : UiAnimationConfigBase
 {
@@ -9,7 +9,7 @@ public sealed class UiAnimationConfig : UiAnimationConfigBase
     /// The next step does not wait for it.
     [Authored] public bool m_overlapInSequence;
 
-    /// The part of the way to the target, or anchored places.
+    /// The fraction of the way to the target, or anchored positions if `m_positionIsRectTransform` is set.
     [Authored] public Curve m_movementX = Curve.Linear(0, 0, 1, 1), m_movementY = Curve.Linear(0, 0, 1, 1);
     [Authored] public Curve m_scale = Curve.Constant(1), m_alpha = Curve.Constant(1), m_colorCurve = Curve.Linear(0, 0, 1, 1);
     /// Degrees.
@@ -19,13 +19,13 @@ public sealed class UiAnimationConfig : UiAnimationConfigBase
     [Authored] public bool m_useAlpha = true, m_usePosition = true, m_useScale = true;
     [Authored] public bool m_useColor, m_useRotation;
     [Authored] public bool m_positionIsRectTransform;
-    /// On top of the colour that the thing has.
+    /// Adds the animated colour to the object's own.
     [Authored] public bool m_useColorAdditive;
 
-    /// They are played, or stopped, when it starts.
+    /// Particle systems that are played or stopped when the animation starts.
     [Authored] public ParticleSystem[] m_particleSystems = [];
     [Authored] public bool m_useParticleSystems, m_particleSystemsOn;
-    /// When it starts, and when the start is restored.
+    /// Raised when the animation starts, and when the captured values are restored.
     [Authored] public AuthoredEvent m_event = new(), m_restoreEvent = new();
     [Authored] public bool m_useEvent, m_useRestoreEvent;
 }

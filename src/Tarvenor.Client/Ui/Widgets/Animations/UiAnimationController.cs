@@ -9,13 +9,13 @@ public class UiAnimationController : UiAnimationControllerBase
     internal const float MINIMUM_DURATION = 0.001f;
     const float FAST_FORWARD_DURATION = 0.01f, NO_TIME = -1;
 
-    /// This object without one.
+    /// The object that holds the configurations; this one if null.
     [Authored] public SceneObject? m_optionalAnimationListObject;
-    /// Remembers how everything looked before.
+    /// Captures the values of all animated objects, so that `Restore` can reset them.
     [Authored] public bool m_restorable;
     [Authored] public bool m_restoreOnPlay, m_restoreOnStop;
     [Authored] public bool m_autoStart, m_autoRestart;
-    /// All that use it move in step.
+    /// Follows the game time, so that all such controllers move in step.
     [Authored] public bool m_useGlobalTime;
 
     List<AnimationStep>? m_animations;
@@ -25,7 +25,7 @@ public class UiAnimationController : UiAnimationControllerBase
 
     public AnimationFinishedDelegate? m_animationFinishedDelegate { get; set; }
 
-    /// <param name="fastForwardSteps">So many first steps are over in a blink.</param>
+    /// <param name="fastForwardSteps">The number of first steps that are played almost instantly.</param>
     public virtual void Play(int fastForwardSteps = 0)
     {
         CollectAnimations();
@@ -43,7 +43,7 @@ public class UiAnimationController : UiAnimationControllerBase
         if (restore) Restore();
     }
 
-    /// Lets a copy of this object fly as the first configuration says.
+    /// Flies a clone of this object to the target, with the first configuration.
     public SceneObject FlyTo(SceneObject target, SceneObject temporaryParent, bool destroyAtEnd)
     {
         CollectAnimations();
@@ -102,7 +102,7 @@ public class UiAnimationController : UiAnimationControllerBase
         if (m_autoRestart && m_animations!.Count > 0) Play();
     }
 
-    /// Once: what is switched on or off later changes nothing.
+    /// Builds the steps once. Configurations that are enabled or disabled later have no effect.
     void CollectAnimations()
     {
         if (m_animations != null) return;

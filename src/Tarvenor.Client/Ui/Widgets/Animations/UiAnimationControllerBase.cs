@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Animations;
 
-/// Runs animations, once a frame. It rests while there are none.
+/// Advances its running animations once per frame.
 public class UiAnimationControllerBase : UiView
 {
     static readonly ObjectPool<UiAnimation> s_animationPool = new(ObjectPoolType.AutoExpand);
@@ -12,7 +12,7 @@ public class UiAnimationControllerBase : UiView
 
     public bool IsPlaying => m_runningAnimations.Count > 0;
 
-    /// On the thing itself.
+    /// Animates the object itself.
     public void AddAnimation(SceneObject thing, UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
     {
         var animation = s_animationPool.GetObject()!;
@@ -21,7 +21,7 @@ public class UiAnimationControllerBase : UiView
         Tell(config);
     }
 
-    /// Of a copy that the caller has made. None when it was over at once, because nobody could see it.
+    /// Animates a clone that the caller has made. Returns null if the controller is inactive and the animation was completed immediately.
     public UiAnimation? AddAnimationOfCloned(SceneObject clone, Transform target, Transform source,
         UiAnimationConfig config, float delay, float durationModifier, bool destroyAtEnd)
     {
@@ -32,7 +32,7 @@ public class UiAnimationControllerBase : UiView
             : null;
     }
 
-    /// Lets a copy of the source fly to the target.
+    /// Flies a clone of the source to the target, and returns the clone.
     public SceneObject CloneAndAddAnimation(Transform target, Transform source, UiAnimationConfig config,
         float delay, float durationModifier, bool destroyAtEnd) =>
         CloneAndAddAnimation(SceneObject, target, source, config, delay, durationModifier, destroyAtEnd);
@@ -57,7 +57,7 @@ public class UiAnimationControllerBase : UiView
         m_runningAnimations.Clear();
     }
 
-    /// What waits for the player at its end goes on.
+    /// Ends the animations that wait for the player at their end.
     public virtual void ContinueWaitingAnimations()
     {
         foreach (var animation in m_runningAnimations) animation.Continue();
@@ -65,7 +65,7 @@ public class UiAnimationControllerBase : UiView
 
     protected virtual float GetTimeDelta() => Time.Delta;
 
-    /// Only such animations still run that nobody waits for.
+    /// Called while none but overlapping animations are running.
     protected virtual void OnNonOverlappingAnimationsPlayed() { }
 
     protected override void OnFrame()

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Widgets.Flights;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Makes the buttons that several screens share.
+/// Builds the buttons that several screens share.
 public static class ButtonParts
 {
     static readonly Vector2 s_sparks = new(120, 20);
@@ -23,7 +23,7 @@ public static class ButtonParts
         buy.m_look = look;
     });
 
-    /// It takes its colour and its caption from the work that it is told.
+    /// Its colour and caption follow the task that it is given.
     public static UiSpeedUpButton SpeedUpButton(this SceneObject parent)
     {
         var look = parent.Button(ButtonKind.Yellow, " ", Sign.Speedup, height: Theme.FootButton);

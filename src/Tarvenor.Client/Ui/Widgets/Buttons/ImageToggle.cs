@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Is on or off, and shows another picture for each.
+/// A toggle that shows one image while it is on and another one while it is off.
 public sealed class ImageToggle : Component, IPointerClick
 {
     public delegate void ImageToggleEvent(bool toggled);

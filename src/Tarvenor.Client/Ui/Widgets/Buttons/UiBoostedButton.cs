@@ -2,7 +2,7 @@ using Tarvenor.Model.Guardians;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Sparkles while the city's guardian helps with what it does.
+/// A button that sparkles while the city guardian boosts its modifier target.
 public sealed class UiBoostedButton : UiButton
 {
     [Inject] public GuardiansModelChangedSignal GuardiansModelChangedSignal { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Shows something over itself, and its caption in another colour, while it is pressed.
+/// A button that shows an overlay, and its caption in another colour, while it is pressed.
 public sealed class UiButtonWithPressedOverlay : Button
 {
     [Authored] public SceneObject m_pressedOverlay;

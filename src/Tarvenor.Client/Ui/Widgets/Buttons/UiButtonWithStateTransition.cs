@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Tells its owner each change of its state.
+/// A button that reports each change of its state.
 public sealed class UiButtonWithStateTransition : Button
 {
     public delegate void CbStateTransition(UiSelectionState state, bool instant);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Fades between two pictures: one for rest, one for pressed and for chosen.
+/// Cross-fades between a normal image and one for the pressed or selected state.
 public sealed class UiButtonWithTwoImages : UiView
 {
     public enum ButtonState

@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Starts a work and tells how long it takes.
+/// A button that starts a construction or training and shows how long it takes.
 public sealed class UiBuyButton : UiView
 {
     [Authored] public UiButton m_button;

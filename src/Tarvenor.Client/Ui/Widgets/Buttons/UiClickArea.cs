@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Takes the pointer and is not seen.
+/// An invisible area that can be clicked.
 public sealed class UiClickArea : EmptyGraphic;

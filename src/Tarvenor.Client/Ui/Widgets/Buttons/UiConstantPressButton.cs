@@ -2,19 +2,19 @@ using System.Collections;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Goes on telling its owner while it is held. The click still comes when it is let go.
+/// A button that reports each frame while it is held. The click still follows when it is released.
 public sealed class UiConstantPressButton : UiButton, IPointerDown, IPointerUp
 {
     const float PRESS_PHASE_DURATION = 1;
     static readonly WaitSeconds s_pressWaitThreshold = new(0.3f);
     static readonly WaitEndOfFrame s_waitForFrameEnd = new();
 
-    /// Without sound and without a pause between the calls.
+    /// Calls the click callback in each frame while the button is held, without sounds and cooldown.
     [Authored] public bool m_callClickCallbackWhilePress;
     Routine? m_routine;
     float m_timeSinceDown;
 
-    /// Each frame: the seconds that it has been held, and how many whole ones.
+    /// Raised each frame with the seconds that the button has been held, and the whole seconds.
     public event Action<UiButton, float, int>? OnPressUpdate;
 
     public void OnPointerDown(PointerEvent e)

@@ -5,7 +5,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Leads to the items that give what is missing.
+/// Opens the inventory with the items that provide a missing resource.
 public sealed class UiOpenInventoryButton : UiView
 {
     [Inject] public UiOpenInventorySignal OpenInventorySignal { get; set; }
@@ -28,7 +28,7 @@ public sealed class UiOpenInventoryButton : UiView
         if (m_look.Picture is { } picture) picture.Sprite = Art.Glyph(Art.Of(type));
     }
 
-    /// Takes the first resource that is missing. False if there is enough of everything.
+    /// Selects the first missing resource. Returns false if none is missing.
     public bool UpdateResourceFromStateModel()
     {
         foreach (var type in Enum.GetValues<UiResourceType>())

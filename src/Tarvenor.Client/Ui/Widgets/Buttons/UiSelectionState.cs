@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// What the pointer does with a button.
+/// The interaction state of a button.
 public enum UiSelectionState
 {
     Normal = 0,

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// A drag begins with the first movement.
+/// Lets drags on this object begin with the first movement.
 public sealed class UiSkipDragThreshold : Component, IPointerDown
 {
     public void OnPointerDown(PointerEvent e) => e.UseDragThreshold = false;

@@ -13,10 +13,10 @@ using static Tarvenor.Ui.Widgets.Pictures.UiImageBySpeedUpState;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Makes a work end earlier in the cheapest way: for free in its last minutes, else with the help of the alliance, else with items.
+/// Speeds up a task in the cheapest way: for free in its last minutes, else with the help of the alliance, else with items.
 public sealed class UiSpeedUpButton : UiServerDrivenView
 {
-    /// What ends by itself in a moment needs no help.
+    /// Tasks with less time left, in seconds, ignore the button.
     const int SHORTEST = 2;
 
     static readonly Dictionary<SpeedUpState, (ButtonKind Kind, string Caption, UiGenericProgressBar.Color Bar, GameSound Sound)> s_looks = new()
@@ -38,14 +38,14 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
 
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
-    /// They show elsewhere what a click would do.
+    /// Optional displays of what a click would do.
     [Authored] public UiImageBySpeedUpState? m_linkedImage;
     [Authored] public UiGenericProgressBar? m_linkedProgressBar;
-    /// Sparkles while the city's guardian makes the free time longer.
+    /// Sparkles while the city guardian extends the time that is free.
     [Authored] public UiBoostedButton? m_boostedButton;
     [Authored] public ParticleSystem[] m_clickEffectsFreeFinish = [];
 
-    /// The kind of work.
+    /// The kind of task.
     public UiInventoryContext InventoryContext { get; set; } = UiInventoryContext.Invalid;
 
     long Rest => m_targetTime - Data.ServerTimeModel.CurrentTime;
@@ -61,7 +61,7 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
         _ => false,
     };
 
-    /// Which work it is. It shows with the next `SetTargetTime`.
+    /// Sets the task. The display follows with the next `SetTargetTime`.
     public void SetInventoryContext(UiInventoryContext context, int buildingSlotId = 0, string divinePowerId = "", UiTroopId troopId = UiTroopId.INVALID)
     {
         InventoryContext = context;
@@ -70,14 +70,14 @@ public sealed class UiSpeedUpButton : UiServerDrivenView
         m_troopId = troopId;
     }
 
-    /// When the work ends, on the server's clock.
+    /// Sets the server time at which the task ends.
     public void SetTargetTime(long targetTime)
     {
         m_targetTime = targetTime;
         NotifyDirty();
     }
 
-    /// Is told before anything is done. Its answer does not count.
+    /// Called before the click has any effect. Its result is ignored.
     public void AddClickCallback(UiButton.CbClick callback) => m_clickCallback += callback;
     public void RemoveClickCallback(UiButton.CbClick callback) => m_clickCallback -= callback;
 

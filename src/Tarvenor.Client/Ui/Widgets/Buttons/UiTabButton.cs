@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// One of several buttons side by side. The one that was pressed last is chosen.
+/// A tab among its siblings. A click selects it and deselects the others.
 public sealed class UiTabButton : UiBehaviour
 {
     public UiButton.CbClick? ClickCallback { get; set; }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// Lets an animator turn the button beside it when that is clicked, until the turn is taken back.
+/// Sets the animator's flag "Success" when the button on the same object is clicked.
 public sealed class UiToggleButton : Component
 {
     static readonly int s_success = Animator.Hash("Success");

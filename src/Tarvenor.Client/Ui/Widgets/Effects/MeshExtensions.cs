@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Tells how heavy a mesh is, and whether two can be put together.
+/// Measures the vertex data of meshes and compares their formats, for batching.
 public static class MeshExtensions
 {
     const int POSITIONS = 1, NORMALS = 2, TANGENTS = 4, FIRST_UV = 8, COLORS = 128;
 
-    /// One bit for each kind of value that its vertices have.
+    /// Returns one bit for each vertex attribute that the mesh has.
     public static int GetVertexDeclarationBits(this Mesh mesh)
     {
         int bits = POSITIONS | (mesh.Normals.IsEmpty ? 0 : NORMALS) | (mesh.Tangents.IsEmpty ? 0 : TANGENTS) | (mesh.Colors.IsEmpty ? 0 : COLORS);

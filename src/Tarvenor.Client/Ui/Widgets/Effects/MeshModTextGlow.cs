@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Makes room round each letter of a text for the light that the material `Art.Glow` draws there.
+/// Enlarges the quad of each glyph by a margin, in which the material `Art.Glow` draws a glow.
 public sealed class MeshModTextGlow : MeshModifier
 {
     const VertexChannels CHANNELS = VertexChannels.Uv1 | VertexChannels.Uv2 | VertexChannels.Uv3 | VertexChannels.Normal | VertexChannels.Tangent;
 
-    /// How far the light reaches, in the units of the text. Who changes them calls `NotifyDirty`.
+    /// The width of the glow, in the units of the text. Call `NotifyDirty` after changing these fields.
     [Authored] public float m_size = 3;
     [Authored] public Color m_glowColor = Color.White;
 
@@ -18,7 +18,7 @@ public sealed class MeshModTextGlow : MeshModifier
         for (int first = 0; first + 4 <= v.Count; first += 4) Widen(v, first);
     }
 
-    /// Letters stand upright: their first corner is the lower left one, their third the upper right one.
+    /// Glyphs are upright: their first corner is the lower left one, their third the upper right one.
     void Widen(VertexBuilder v, int first)
     {
         UiVertex low = v[first], high = v[first + 2];

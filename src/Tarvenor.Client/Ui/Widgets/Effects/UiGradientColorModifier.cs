@@ -13,7 +13,7 @@ public sealed class UiGradientColorModifier : MeshModifier
 
     const int VERTICES_PER_LETTER = 4;
 
-    /// Lying on its side, the top is on the right. Who changes them calls `NotifyDirty`.
+    /// In a horizontal gradient, the top colour is on the right. Call `NotifyDirty` after changing these fields.
     [Authored] public Color m_colorTop = new(1, 0, 0), m_colorCenter = Color.White, m_colorBottom = new(0, 0, 1);
     [Authored] public bool m_useCenterColor, m_perLetter;
     [Authored] public Direction m_direction;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// A shadow beneath a text or a picture.
+/// Draws a shadow beneath a text or image.
 public sealed class UiShadowEffect : UiShadowEffectBase
 {
     protected override void Modify(VertexBuilder v) => AddCopies(v, [Vector2.One]);

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Draws a graphic several times, the copies in one colour beneath it.
+/// Base class for effects that draw offset copies of a graphic beneath it, in one colour.
 public abstract class UiShadowEffectBase : MeshModifier
 {
     [Authored] Color m_color = new(0, 0, 0, 0.5f);
     [Authored] Vector2 m_effectDistance = new(1, -1);
-    /// The copies are as clear as the graphic's own corners.
+    /// Multiplies the alpha of the copies by that of the graphic's vertices.
     [Authored] public bool m_useGraphicAlpha;
 
     public Color EffectColor { get => m_color; set => Set(ref m_color, value); }

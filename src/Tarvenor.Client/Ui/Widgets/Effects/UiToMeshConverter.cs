@@ -2,18 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Hands what the graphic beside it would draw to a mesh renderer, so that it is sorted and hidden like a thing of the world.
+/// Passes the geometry of the graphic on the same object to a mesh renderer, so that it is sorted and occluded like objects of the 3D scene.
 public sealed class UiToMeshConverter : MeshModifier
 {
-    /// Graphics that look alike share one. They go with the last converter.
+    /// Shared by graphics with the same material, texture and render queue, and destroyed with the last converter.
     static readonly Dictionary<(int Material, int Texture, int Queue), Material> s_materials = [];
     static int s_refCount;
 
     [Authored] public MeshRenderer? m_renderer;
     [Authored] public MeshFilter? m_mesh;
-    /// What the mesh gets beside positions and the first texture coordinates.
+    /// The vertex attributes of the mesh besides positions and the first texture coordinates.
     [Authored] public bool m_supportNormals, m_supportTangents, m_supportUvB, m_supportVertexColors = true;
-    /// Takes the material as masks have changed it.
+    /// Uses the material after its modifiers, such as masks.
     [Authored] public bool m_supportMaterialModifiers;
     Mesh? m_meshObject;
 

@@ -1,11 +1,11 @@
 namespace Tarvenor.Ui.Widgets.Effects;
 
-/// Shows only a part of a graphic's picture, or mirrors it. Call `SetDirty` after a change.
+/// Shows only a part of a graphic's texture region, or mirrors it. Call `SetDirty` after a change.
 public sealed class UiUvModifier : MeshModifier
 {
-    /// The corners of the part, as shares of the picture.
+    /// The corners of the part, as fractions of the region.
     [Authored] public Vector2 m_min, m_max = Vector2.One;
-    /// Mirrors the picture along its diagonal.
+    /// Mirrors the region along its diagonal.
     [Authored] public bool m_swapAxes;
 
     public Rect UvRect

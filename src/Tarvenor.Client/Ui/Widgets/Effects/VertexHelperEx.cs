@@ -14,7 +14,7 @@ public static class VertexHelperEx
     static ReadOnlySpan<int> Triangles => [0, 1, 2, 2, 3, 0];
     static ReadOnlySpan<int> CornersInStream => [0, 1, 2, 4];
 
-    /// Fills the lists anew. A last triangle without a fellow is left out.
+    /// Replaces the contents of the lists. An incomplete last quad is left out.
     /// <param name="indices">Gets the triangles of the quads.</param>
     public static void GetUiVertexStreamQuads(this VertexBuilder v, List<UiVertex> quads, List<int>? indices = null)
     {
@@ -34,7 +34,7 @@ public static class VertexHelperEx
         for (int first = 0; first + CORNERS <= quads.Count; first += CORNERS) v.AddQuad(quads[first], quads[first + 1], quads[first + 2], quads[first + 3]);
     }
 
-    /// In place of all that was there.
+    /// Replaces the graphic's geometry.
     public static void SetUiVertexStreamQuads(this VertexBuilder v, List<UiVertex> quads)
     {
         v.FastClear();

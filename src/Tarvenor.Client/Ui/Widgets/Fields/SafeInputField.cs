@@ -2,7 +2,7 @@ using Tarvenor.Rules;
 
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// A field whose text can never become markup for those who read it.
+/// An input field whose text cannot contain markup.
 public sealed class SafeInputField : InputField
 {
     public event Action<string>? OnSafeValueChanged;

@@ -11,13 +11,13 @@ public sealed class UiIntInputFieldPrettier : Component
     int m_value, m_valueBefore;
     bool m_editing;
 
-    /// True when the player begins.
+    /// Raised with true when the player begins to edit, and with the number.
     public event Action<bool, int>? OnFocusChanged;
     public event Action<int>? OnInputChanged;
 
     public int GetValue() => m_value;
 
-    /// <param name="forcePretty">Also while the player is at it.</param>
+    /// <param name="forcePretty">Formats the number even while the player edits it.</param>
     public void SetValue(int value, bool forcePretty)
     {
         m_value = value;

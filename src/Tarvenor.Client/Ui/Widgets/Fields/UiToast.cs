@@ -4,12 +4,12 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Widgets.Fields;
 
-/// A short word to the player that goes by itself and stops nothing.
+/// A short notice that disappears by itself and does not block input.
 public sealed class UiToast : Component
 {
     const float SECONDS = 2, FADE_SECONDS = 0.25f, ABOVE_THE_FOOT = 160;
 
-    /// On the canvas on which somebody stands.
+    /// Shows the notice on the outermost canvas above `where`.
     public static void Show(Component where, string text)
     {
         var screen = where.GetInParents<Canvas>()!.Outermost.SceneObject;

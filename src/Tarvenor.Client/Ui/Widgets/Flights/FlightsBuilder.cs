@@ -6,7 +6,7 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Flights;
 
-/// Makes the layer over the screen in which things fly.
+/// Builds the layer in which pictures fly over the screen.
 static class FlightsBuilder
 {
     const float FlightSeconds = 0.7f;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework;
 
 namespace Tarvenor.Ui.Widgets.Flights;
 
-/// Sparks that a flying thing leaves behind. They live out their time when it has arrived.
+/// A trail of sparks behind a flying picture. Once the picture has arrived, the remaining sparks fade out.
 public sealed class Glitter : Component
 {
     static Material? s_material;
@@ -12,7 +12,7 @@ public sealed class Glitter : Component
 
     ParticleSystem Sparks => Get<ParticleSystem>()!;
 
-    /// <param name="layer">In which both fly.</param>
+    /// <param name="layer">The layer in which the picture flies.</param>
     public static void Follow(SceneObject leader, Transform layer)
     {
         var trail = On(layer.SceneObject, perSecond: 70, new(18));
@@ -21,8 +21,8 @@ public sealed class Glitter : Component
         trail.Play();
     }
 
-    /// Sparks around the pivot of a part. They wait until they are played.
-    /// <param name="extent">How far from there they begin.</param>
+    /// Creates sparks around the pivot of an object. They do not play by themselves.
+    /// <param name="extent">The half size of the area in which they start.</param>
     public static ParticleSystem On(
         SceneObject part, float perSecond, Vector2 extent) => new SceneObject("Glitter", part) { Layer = Layers.Ui }.Add<ParticleSystem>(s =>
     {
@@ -40,7 +40,7 @@ public sealed class Glitter : Component
         s.StartColor = Theme.Gold400;
     });
 
-    /// The same, all at once.
+    /// Creates a single burst of such sparks.
     public static ParticleSystem BurstOn(SceneObject part, Vector2 extent)
     {
         var sparks = On(part, perSecond: 0, extent);

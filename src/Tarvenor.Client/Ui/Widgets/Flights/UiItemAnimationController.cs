@@ -6,18 +6,18 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Flights;
 
-/// Shows where gained things go and spent ones come from: copies of their pictures fly to the bars of the screen, amounts fall out of them.
+/// Animates gained and spent things: copies of gained ones fly to the bars of the screen, and spent amounts fall out of the top bar.
 public sealed class UiItemAnimationController : UiAnimationControllerBase
 {
     [Authored] public UiResourceAnimationConfig m_resourceAnimation, m_spendResourceAnimation;
     [Authored] public UiAnimationConfig m_numberScaleUpAnimation, m_numberScaleDownAnimation;
     [Authored] public UiItemToInventoryAnimationConfig m_itemToInventoryAnimation;
     [Authored] public UiTopBar m_topBar;
-    /// Is copied for each amount.
+    /// The template of the labels for spent amounts.
     [Authored] public Text m_fallOutTextField;
 
-    /// To its tab of the inventory if that can be seen, else to the inventory's button.
-    /// <param name="durationModifier">Seconds more or less than usual.</param>
+    /// Flies to the item's inventory tab if it is visible, otherwise to the inventory button.
+    /// <param name="durationModifier">Is added to the configured duration, in seconds.</param>
     public void StartItemAnimation(UiItemCategory category, SceneObject itemImage, float durationModifier,
         UiActionButtonType targetButton = UiActionButtonType.Invalid)
     {
@@ -29,7 +29,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
             move.m_duration + m_itemToInventoryAnimation.m_actionButtonHighlightDelay);
     }
 
-    /// To the stock in the top bar.
+    /// Flies to the resource's amount in the top bar.
     public void StartAddResourcesAnimation(UiResourceType resource, int amount, Transform flying, SceneObject? sourceHighlight, float durationModifier)
     {
         var (config, container) = (m_resourceAnimation, GetResourceTargetContainer(resource));
@@ -40,7 +40,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
         StartTargetHighlightAnimation(container.SceneObject, config, config.m_movement.m_duration + config.m_targetHighlightOffsetSeconds + durationModifier);
     }
 
-    /// The amount falls out of the stock in the top bar.
+    /// Lets the spent amount fall out of the top bar.
     public void StartSpendResourcesAnimation(UiResourceType resource, long totalAmount, SceneObject? destinationHighlight)
     {
         if (GetResourceTargetContainer(resource) is not { } container) return;
@@ -80,7 +80,7 @@ public sealed class UiItemAnimationController : UiAnimationControllerBase
         if (textConfig != null && thing!.GetInChildren<Text>() is { } text) AddAnimation(text.SceneObject, textConfig, delay, 0, destroyAtEnd: false);
     }
 
-    /// None for goods whose stock is hidden; ankhs always have a place.
+    /// Null for resources whose amount is hidden. Ankhs always have a target.
     public RectTransform? GetResourceTargetContainer(UiResourceType resource)
     {
         var field = m_topBar.GetResourceTextField(resource).OrNone();

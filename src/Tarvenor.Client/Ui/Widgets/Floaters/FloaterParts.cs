@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Makes the small buttons over the city.
+/// Builds the floaters, the small buttons over the city.
 public static class FloaterParts
 {
     const float ICON = 80, WIDTH = 112;

@@ -9,7 +9,7 @@ using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// A small button over the city or the map. It is there only while nothing more important is.
+/// A small button over the city or the map. Dialogs, selections and the tutorial can hide it.
 public class UiFloater : UiServerDrivenView
 {
     const int NO_SLOT = -1;
@@ -27,10 +27,10 @@ public class UiFloater : UiServerDrivenView
     [Authored] public UiButton? m_button;
     /// One short word, or a time.
     [Authored] public Text? m_caption;
-    /// When it may be seen.
+    /// The situations in which it may be visible.
     [Authored] public bool m_activeInCity = true, m_activeOnWorldmap = true, m_showWhenDialogOpen = true;
     [Authored] public bool m_showWhenBuildingIsSelected, m_showDuringTutorial, m_showWhenTeleportButtonVisible;
-    /// A press also lets go of what is chosen on the map.
+    /// A click also deselects the selected map entity.
     [Authored] public bool m_unselectPotentialSelectionOnWorldmap;
 
     bool m_tutorialStepActive, m_buildingSelected, m_teleportButtonVisible;
@@ -46,12 +46,12 @@ public class UiFloater : UiServerDrivenView
         && (m_showWhenTeleportButtonVisible || !m_teleportButtonVisible)
         && IsEnabled();
 
-    /// Whether there is something to show at all.
+    /// Overrides return false while there is nothing to show.
     public virtual bool IsEnabled() => true;
 
     public void UpdateVisibility() => SetActive(ShouldBeActive);
 
-    /// Whatever else is going on.
+    /// Shows the floater whatever the other conditions.
     public void ForceEnable()
     {
         m_tutorialStepActive = false;
@@ -69,7 +69,7 @@ public class UiFloater : UiServerDrivenView
         return false;
     }
 
-    /// It listens while it is hidden, too, or it would never come back.
+    /// Listens while the object is inactive, too, because it would otherwise never be shown again.
     public override void PostConstruct()
     {
         base.PostConstruct();

@@ -8,7 +8,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Is there while the player has enough material to summon a guardian or to let him evolve, and leads to him.
+/// Appears while the player can summon or evolve a guardian, and opens the guardian's screen.
 public sealed class UiGuardianReadyFloater : UiOpenDialogFloater
 {
     const string LOCAKEY_SUMMONABLE = "base.guardians.floater_label_summonable", LOCAKEY_EVOLVABLE = "base.guardians.floater_label_evolvable";

@@ -7,15 +7,15 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Counts the marches that are away, and how long one more may be. While an attack comes that the player
-/// does not ignore, it tells only when that strikes.
+/// Shows the number of marches, and how long an item allows one more. While an attack is incoming that the player
+/// does not ignore, it shows only the time until it strikes.
 public sealed class UiMarchesFloater : UiOpenDialogFloater
 {
     bool m_isAttackIncoming, m_premiumMarchActive;
     long m_premiumMarchEndTime;
 
     [Authored] public Text m_premiumMarchTimeRemaining;
-    /// Of that time, in its last minutes.
+    /// Pulses the remaining time in its last minutes.
     [Authored] public UiAnimationController m_scaleAnim;
     [Authored] public int m_highlightThresholdSeconds = 300;
     /// Selected: enemies come. Disabled: friends come. Boosted: an item allows one more.

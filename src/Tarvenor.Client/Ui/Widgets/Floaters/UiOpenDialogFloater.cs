@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Leads to a dialog.
+/// A floater that opens a dialog.
 public class UiOpenDialogFloater : UiFloater
 {
     [Authored] public DialogType m_dialogType = DialogType.DailyLoginRewards;

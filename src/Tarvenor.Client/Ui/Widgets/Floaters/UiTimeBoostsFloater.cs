@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Floaters;
 
-/// Leads to the boosts that one can have for a time, and says when the first of the active ones ends.
+/// Opens the time boosts, and shows when the first active one ends.
 public sealed class UiTimeBoostsFloater : UiOpenDialogFloater
 {
     static readonly UiBoostCategory[] s_categories = [.. Enum.GetValues<UiBoostCategory>().Where(category => category != UiBoostCategory.INVALID)];

@@ -8,18 +8,18 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// Shows one thing that one has or gets: an item, a resource, a gift or a kind of boost. Of its parts it needs only the icon.
+/// Shows one item, resource, gift or kind of boost that the player has or gets. All parts but the icon are optional.
 public sealed class UiItemSlot : UiView
 {
     [Authored] public UiIcon m_icon;
-    /// Off without a positive count.
+    /// Hidden unless the count is positive.
     [Authored] public Text? m_itemCount;
     [Authored] public string m_countFormat = "{0}";
     [Authored] public Text? m_name, m_description;
     /// How much one item gives.
     [Authored] public Text? m_resourceAmount;
     [Authored] public UiItemTimeProgress? m_timeProgress;
-    /// They show how rare a resource is.
+    /// Show the rarity of a resource.
     [Authored] public UiItemFrameRarityColor? m_frameRarityColor;
     [Authored] public UiSkin? m_nameFontSkin;
 
@@ -39,7 +39,7 @@ public sealed class UiItemSlot : UiView
         ShowResourceValues(type, amount, inactiveOnZero, amountAsNegative);
     }
 
-    /// <param name="item">The word of items and rewards, like "GOLD". The materials of guardians have one, too.</param>
+    /// <param name="item">The resource's name in items and rewards, such as "GOLD". The materials of guardians have one, too.</param>
     public void SetResource(string item, int amount, bool inactiveOnZero = false, bool amountAsNegative = false)
     {
         m_icon.SetResource(item);
@@ -47,7 +47,7 @@ public sealed class UiItemSlot : UiView
         ShowResourceValues(UiEnumHelper.GetResourceTypeFromItem(item), amount, inactiveOnZero, amountAsNegative);
     }
 
-    /// <param name="type">The word of the server, in capitals or not.</param>
+    /// <param name="type">The server's name of the item or resource, in any case.</param>
     public void SetReward(string category, string type, int amount, bool amountAsNegative = false)
     {
         type = type.ToUpperInvariant();
@@ -62,7 +62,7 @@ public sealed class UiItemSlot : UiView
         ShowValues(Count(amount, UiTextTools.FormatItemCount(amount), asNegative: false));
     }
 
-    /// Only picture and amount.
+    /// Shows only the icon and the amount.
     public void SetDonationReward(string category, string type, int amount)
     {
         type = type.ToUpperInvariant();
@@ -78,7 +78,7 @@ public sealed class UiItemSlot : UiView
         ShowValues();
     }
 
-    /// The bar goes when no time is left.
+    /// Hides the bar when no time is left.
     public void SetProgress(int remainingSeconds, float fraction)
     {
         m_timeProgress?.SetActive(remainingSeconds > 0);

@@ -3,11 +3,11 @@ using Tarvenor.Ui.Widgets.ProgressBars;
 
 namespace Tarvenor.Ui.Widgets.Items;
 
-/// Shows how long an item works yet.
+/// Shows the remaining time of an active item.
 public sealed class UiItemTimeProgress : Component
 {
     [Authored] public UiProgressBar m_progress;
-    /// It may stand apart from the bar.
+    /// May be placed apart from the bar.
     [Authored] public UiTimeFormatter m_timeFormatter;
 
     public void SetActive(bool active)

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Stands beside another part, wherever that goes.
+/// Places an object beside another one and follows it.
 public sealed class AnchorToSibling : Component
 {
     public enum UiTargetEdge

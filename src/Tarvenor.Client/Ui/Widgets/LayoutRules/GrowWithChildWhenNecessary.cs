@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// A frame that grows with its content, and never gets smaller than it began.
+/// Grows with its content, but never below its initial size.
 public sealed class GrowWithChildWhenNecessary : Component
 {
     [Authored] public RectTransform? m_child;

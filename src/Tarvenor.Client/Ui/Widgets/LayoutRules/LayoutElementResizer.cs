@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Asks the layout for the size of a part inside.
+/// Sets the preferred size of a layout element to the size of a child.
 public sealed class LayoutElementResizer : Component
 {
     [Authored] public RectTransform? m_child;

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Lets another part grow and shrink with this one.
+/// Resizes another object together with this one.
 public sealed class UiContentSizeAdjustment : UiBehaviour
 {
     [Authored] public RectTransform m_target;

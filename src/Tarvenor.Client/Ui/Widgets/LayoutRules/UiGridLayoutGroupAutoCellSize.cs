@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// A grid whose cells share the width, or the height, of the room around it.
+/// A grid whose cells share the width or the height of its parent.
 public sealed class UiGridLayoutGroupAutoCellSize : GridLayout
 {
     public override void SetHorizontal()
@@ -15,7 +15,7 @@ public sealed class UiGridLayoutGroupAutoCellSize : GridLayout
         base.SetVertical();
     }
 
-    /// Less one gap only, however many cells there are.
+    /// Subtracts one gap only, however many cells there are.
     Vector2 Room => SceneObject.Rect!.Outer is { } outer
         ? outer.Size - new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom) - Spacing
         : Vector2.Zero;

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Lets a part ask for no more than so much room.
+/// Limits the size that an object requests from the layout.
 public sealed class UiLayoutSizeLimit : Component, ILayoutElement
 {
     const float LAYOUT_IGNORE = -1;
@@ -17,7 +17,7 @@ public sealed class UiLayoutSizeLimit : Component, ILayoutElement
     public float PreferredHeight => Limit(m_maxHeight, Axis.Vertical, Layouts.Preferred);
     public int Priority => LAYOUT_PRIORITY;
 
-    /// Asks the others on the object, and has no opinion itself meanwhile.
+    /// Asks the other layout elements on the object, and is ignored itself meanwhile.
     float Limit(int most, Axis axis, Func<RectTransform, Axis, float> ask)
     {
         if (most < 1 || m_asking) return LAYOUT_IGNORE;

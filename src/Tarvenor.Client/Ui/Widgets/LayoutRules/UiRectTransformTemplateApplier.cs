@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.LayoutRules;
 
-/// Puts a part where one of several others stands, and makes it as large.
+/// Copies the position and size of one of several templates to an object.
 public sealed class UiRectTransformTemplateApplier : Component
 {
     [Authored] public RectTransform m_adjustTarget;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Menus;
 
-/// What the menu behind "More" offers.
+/// The entries of the "More" menu.
 public sealed class MoreOptionsDefinition : DataAsset
 {
     public enum OptionType
@@ -27,7 +27,7 @@ public sealed class MoreOptionsDefinition : DataAsset
         /// Group and key of its icon.
         public string m_sprite = "";
         public bool m_hidden;
-        /// Without it, the entry is always there.
+        /// If empty, the entry does not depend on a feature flag.
         public string m_featureFlag = "";
         public DialogType m_dialogToOpen = DialogType.Invalid;
         public UiBuildingType m_buildingToVisit;
@@ -58,7 +58,7 @@ public sealed class MoreOptionsDefinition : DataAsset
 
     public List<OptionEntry> OptionsList => m_options;
 
-    /// Those that depend on something are there until it is known.
+    /// Entries with a feature flag are included until the flags are known.
     public List<OptionEntry> GetVisibleOptions() => m_options.FindAll(o => !o.m_hidden && (o.m_featureFlag == "" || IsOn(o.m_featureFlag)));
 
     static bool IsOn(string flag) => UiView.Data?.FeatureFlagDataProvider is not { FeatureFlagsInitialized: true } flags || flags.IsFeatureActive(flag);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Can stop drawing while it keeps its place and texture.
+/// A raw image that can stop drawing while it keeps its layout and texture.
 public sealed class DeactivatableRawImage : RawImage
 {
     bool m_isActive = true;

@@ -3,12 +3,12 @@ using Tarvenor.Services.Assets.Records;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Loads pictures into an image, one after the other, and none twice.
+/// Loads sprites into an image, and skips a sprite that is already shown.
 struct LoadedPicture
 {
     AsyncSprite? m_sprite;
 
-    /// True if the last wish was for no picture.
+    /// True if no sprite is requested.
     public readonly bool IsNone => m_sprite is null or { AssetPath: "" };
 
     public void Show(Image image, AssetLocation location, Action<IAsync<Sprite>>? loaded = null)
@@ -20,7 +20,7 @@ struct LoadedPicture
 
     public readonly void WhenLoaded(Action<IAsync<Sprite>> callback) => m_sprite?.WhenLoaded(callback);
 
-    /// The image shows something else now. A picture that is on its way must not take its place.
+    /// Call it when the image shows something else, so that a sprite that is still loading does not replace it.
     public readonly void Forget()
     {
         if (m_sprite != null) AsyncSprite.Initialize(m_sprite, null, target: null, default);

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Frames the picture of a building by how far it is.
+/// Styles the frame of a building's picture by the state of its construction.
 public sealed class UiBuildingFrame : UiBehaviour
 {
     public enum ImageState

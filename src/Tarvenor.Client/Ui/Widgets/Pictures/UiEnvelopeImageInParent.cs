@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Keeps the ratio of the sprite beside it.
+/// Keeps the aspect ratio of the sprite on the same object.
 public sealed class UiEnvelopeImageInParent : AspectFitter
 {
     public override void SetHorizontal()

@@ -5,7 +5,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// What an icon can show.
+/// The kinds of things that an icon can show.
 public sealed partial class UiIcon
 {
     public enum DataType
@@ -47,7 +47,7 @@ public sealed partial class UiIcon
         CraftingBookSlot = 35,
     }
 
-    /// Symbols and goods are always there. None for what has to be loaded.
+    /// Sprites that are always available. Null for those that have to be loaded.
     Sprite? SymbolOf(DataType type) => type switch
     {
         DataType.Duration => Art.Icon("symbol/m_time"),

@@ -4,7 +4,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Where the pictures of the game's things lie.
+/// Finds the sprites that have to be loaded.
 public sealed partial class UiIcon
 {
     const string MATERIAL_PREFIX = "MONSTERMATERIAL_", CHEST_PREFIX = "ITEM_CHEST_RANDOM_SUMMONGUARDIAN_", KILL_GIFT_PREFIX = "ALLIANCEGIFT_KILLREWARD_";
@@ -31,7 +31,7 @@ public sealed partial class UiIcon
     /// Troops are shown by the power that unlocks them. Those that need none have a record of this name.
     internal static string PowerOf(UiTroopId troop) => UiEnumHelper.IsUndead(troop) ? $"DP_TROOP_{troop.ToString()["UNDEAD_".Length..]}_UNDEAD" : $"DP_{troop}";
 
-    /// The guardian who is made of the material.
+    /// The guardian that the material summons.
     internal static string MaterialOf(UiResourceType resource) =>
         UiEnumHelper.IsMonsterMaterial(resource) ? UiEnumHelper.ConvertToString(resource)[MATERIAL_PREFIX.Length..] : "";
 
@@ -55,7 +55,7 @@ public sealed partial class UiIcon
         return items.GetItemCategory(itemId) == UiItemCategory.Speedup ? items.GetEffectValue(itemId) / 60 : items.GetEffectValue(itemId);
     }
 
-    /// What a beast leaves behind is a chest of its kind. The id ends with the size of the gift.
+    /// The gift for a killed monster is a chest of its kind. The id ends with the size of the gift.
     static AssetLocation OfGift(string id)
     {
         if (!id.StartsWith(KILL_GIFT_PREFIX + "MONSTER", StringComparison.Ordinal)) return OfIcon(id);

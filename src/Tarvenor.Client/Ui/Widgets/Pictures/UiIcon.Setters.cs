@@ -3,7 +3,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Telling the icon what it shows. The same again costs nothing, so lists may do it for each row.
+/// Sets what the icon shows. Setting the same thing again does nothing, so lists can do it at each refresh.
 public sealed partial class UiIcon
 {
     public void Set(UiResourceType resource) => Show(DataType.Resource, ref m_optionalResourceType, resource);
@@ -27,19 +27,19 @@ public sealed partial class UiIcon
     public void SetApostate(string id) => Set(DataType.Apostate, id);
     public void SetBoost(string id) => Set(DataType.Boost, id);
     public void SetMaterialByMonsterType(string monsterType) => Set(DataType.GuardianMaterial, monsterType);
-    /// By the power that the building needs.
+    /// Shows the power that the building requires.
     public void SetAllianceBuilding(AllianceBuildingType type) =>
         SetDivinePower(Data.AllianceBuildingsDataProvider.GetBuildingData(type)?.RequiredDivinePowerId ?? "");
     public void SetInvalid() => Set(DataType.Invalid, "");
 
-    /// Also the same target again: `m_modifierData` may have changed.
+    /// Refreshes even for the same target, because `m_modifierData` may have changed.
     public void SetModifier(UiModifierTarget target)
     {
         (m_dataType, m_modifierTarget) = (DataType.Modifier, target);
         NotifyDirty();
     }
 
-    /// <param name="item">The word of items and rewards, like "GOLD".</param>
+    /// <param name="item">The resource's name in items and rewards, such as "GOLD".</param>
     public void SetResource(string item)
     {
         var resource = UiEnumHelper.GetResourceTypeFromItem(item);
@@ -47,7 +47,7 @@ public sealed partial class UiIcon
         else Set(resource);
     }
 
-    /// False for a reward that has no picture of its own.
+    /// Returns false for rewards that are neither items nor resources.
     public bool SetReward(string category, string type)
     {
         if (UiEnumHelper.IsResourceReward(category)) SetResource(type);
@@ -67,7 +67,7 @@ public sealed partial class UiIcon
         NotifyDirty();
     }
 
-    /// An icon that was told before the list of pictures was loaded looks again.
+    /// An icon without a sprite refreshes even if nothing changed, because the asset records may have been loaded since.
     void Show<T>(DataType type, ref T key, T value)
     {
         bool isShown = m_image.Enabled || !m_picture.IsNone;

@@ -4,15 +4,15 @@ using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// The picture of any thing of the game. It is told what kind of thing and which one; a fixed symbol needs no code at all.
+/// Shows the icon of a game object, chosen by a kind and a key. Fixed symbols can be authored.
 public sealed partial class UiIcon : UiServerProperty
 {
     [Authored] public Image m_image;
     [Authored] public DataType m_dataType;
-    /// Of everything that has an id.
+    /// The key of all kinds that have an id.
     [Authored] public string m_itemId = "";
     [Authored] public UiModifierTarget m_modifierTarget;
-    /// The number of the resource that the modifier is about, if it is about one.
+    /// The number of the resource that the modifier concerns, if any.
     [Authored] public string m_modifierData = "";
     [Authored] public string m_heroType = "hero";
     [Authored] public UiBoostCategory m_boostCategory;
@@ -23,10 +23,10 @@ public sealed partial class UiIcon : UiServerProperty
     LoadedPicture m_picture;
     Action<IAsync<Sprite>?>? m_actionOnLoaded;
 
-    /// The owner shows a picture of his own.
+    /// Set while the owner shows a sprite of its own.
     public bool PreventIconChange { get; set; }
 
-    /// Shows the change at once.
+    /// Refreshes immediately, never delayed.
     public override void NotifyDirty(bool delayedUpdate = true)
     {
         if (PreventIconChange) return;
@@ -36,7 +36,7 @@ public sealed partial class UiIcon : UiServerProperty
 
     public void SetIconByDataType() => SetIconByDataType(m_dataType);
 
-    /// As if the icon were about that kind of thing.
+    /// Refreshes as if the icon had this data type.
     public void SetIconByDataType(DataType type)
     {
         if (PreventIconChange) return;
@@ -44,24 +44,24 @@ public sealed partial class UiIcon : UiServerProperty
         else m_picture.Show(m_image, LocationOf(type), m_actionOnLoaded);
     }
 
-    /// The picture of exactly this id, not that of its family.
+    /// Shows the icon record of exactly this id, not a shared one.
     public void LoadItemIcon(string itemId) => m_picture.Show(m_image, OfIcon(itemId), m_actionOnLoaded);
 
-    /// For the picture that is loaded or on its way, and for each later one. Those that need no loading call back with none.
+    /// Called for the current sprite and for each later one; with null for sprites that need no loading.
     public void WhenLoaded(Action<IAsync<Sprite>?> callback)
     {
         m_actionOnLoaded = callback;
         m_picture.WhenLoaded(callback);
     }
 
-    /// Another kind of thing, after a picture of the owner, too.
+    /// Changes the data type, and ends the display of a sprite set by the owner.
     public void ShowKind(DataType type)
     {
         (PreventIconChange, m_dataType) = (false, type);
         NotifyDirty();
     }
 
-    /// Instead of what the icon is about.
+    /// Shows this sprite instead of the icon's own.
     public void ShowSprite(Sprite sprite)
     {
         PreventIconChange = true;           // Before the object wakes, which would hide an icon that is about nothing.
@@ -69,8 +69,8 @@ public sealed partial class UiIcon : UiServerProperty
         SceneObject.SetActive(true);
     }
 
-    /// Lets the picture fly to where the player will find the thing.
-    /// <param name="flying">The picture without one.</param>
+    /// Flies the picture to where the player will find the thing.
+    /// <param name="flying">The object that flies; the icon's image if null.</param>
     public void AnimateToInventory(Transform? flying = null, float durationModifier = 0, UiActionButtonType targetButton = UiActionButtonType.Invalid)
     {
         if (ItemAnimator is not { } animator) return;
@@ -89,7 +89,7 @@ public sealed partial class UiIcon : UiServerProperty
         Enabled = true;
     }
 
-    /// Boosts lie on no shelf of their own.
+    /// Boosts have no inventory tab of their own.
     static UiItemCategory CategoryOf(string itemId) =>
         Data.ItemsDataProvider.IsOfEffect(itemId, UiItemEffectType.Boost) ? UiItemCategory.Invalid : Data.ItemsDataProvider.GetItemCategory(itemId);
 

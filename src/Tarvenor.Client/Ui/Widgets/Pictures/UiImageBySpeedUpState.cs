@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// Shows by a picture how a work can be made shorter.
+/// Shows a sprite for the way in which a task can be sped up.
 public sealed class UiImageBySpeedUpState : Component
 {
     public enum SpeedUpState

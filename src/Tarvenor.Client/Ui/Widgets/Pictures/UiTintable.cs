@@ -1,10 +1,10 @@
 namespace Tarvenor.Ui.Widgets.Pictures;
 
-/// A picture in a colour that the game's data name.
+/// Tints an image with a colour from the game data.
 public sealed class UiTintable : Component
 {
     [Authored] public Image m_targetImage;
-    /// For what is no colour.
+    /// Used if the text is not a colour.
     [Authored] public Color m_nonParsableColor = new(1, 0, 1);
 
     public void Set(Color color) => m_targetImage.Color = color;

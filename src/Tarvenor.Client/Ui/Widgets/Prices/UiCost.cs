@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.Prices;
 
-/// What something costs of one resource, and whether there is enough. It tells the other widgets, too, for as long as it is there.
+/// Shows the cost in one resource, and whether the city has enough. While enabled, it reports the cost to the UI state model.
 public sealed class UiCost : UiView
 {
     UiResourceType m_resourceType;

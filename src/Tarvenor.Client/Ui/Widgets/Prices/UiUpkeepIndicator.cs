@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Prices;
 
-/// Shows whether the city's stock of a resource grows, stays, shrinks, or has no more room.
+/// Shows whether the city's stock of a resource grows, stays, shrinks or is full.
 public sealed class UiUpkeepIndicator : UiServerDrivenView
 {
     UiResourceType m_resource;
@@ -30,7 +30,7 @@ public sealed class UiUpkeepIndicator : UiServerDrivenView
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources);
     }
 
-    /// <param name="balance">Of a whole hour.</param>
+    /// <param name="balance">The change per hour.</param>
     static (Sign Sign, Color Color) Choose(int balance, bool isFull) => balance switch
     {
         < 0 => (Sign.Down, Theme.Negative),

@@ -6,7 +6,7 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// Makes the bars of the game.
+/// Builds progress bars.
 public static class ProgressBarParts
 {
     const float HEIGHT = 32, ICON = 40, GLOW = 26;

@@ -6,7 +6,7 @@ using ValueType = Tarvenor.Ui.Widgets.ProgressBars.UiGenericProgressBar.ValueTyp
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// The bars that many screens share.
+/// The predefined progress bars.
 public static class ProgressBarSettings
 {
     static readonly ProgressBarConfig[] s_barTypeConfigs =
@@ -22,7 +22,7 @@ public static class ProgressBarSettings
         Bar(ProgressAppearanceType.SacrificeTime, BarColor.Purple, ValueType.Time, UiIcon.DataType.Duration),
     ];
 
-    /// By the bar's own name of the colour.
+    /// Indexed by `UiGenericProgressBar.Color`.
     static readonly Color[] s_barColors =
     [
         Theme.Sky, Theme.Warning, Theme.Accents["Epic"], Theme.Positive, Theme.PickTop.Lighter(0.25f),
@@ -38,7 +38,7 @@ public static class ProgressBarSettings
     }
 
     public static Color ColorOf(BarColor color) => s_barColors[(int)color];
-    /// What can be had for nothing calls for attention.
+    /// Free offers attract attention.
     public static bool Sparkles(BarColor color) => color == BarColor.CanInstantFinish;
 
     static ProgressBarConfig Bar(ProgressAppearanceType type, BarColor color, ValueType value, UiIcon.DataType icon, bool fillsUp = false) =>

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// Colour, picture and kind of value.
+/// The bar's colour, icon and kind of value.
 public sealed partial class UiGenericProgressBar
 {
     public enum Color
@@ -50,13 +50,13 @@ public sealed partial class UiGenericProgressBar
     [Authored] public UiIcon? m_icon;
     [Authored] public RectTransform m_iconRect;
     [Authored] public Text? m_iconText;
-    /// On the edge of the fill. Made when a colour first asks for it.
+    /// Sparks at the edge of the fill, created when a colour first needs them.
     [Authored] ParticleSystem? m_particleSystem;
 
     public UiIcon? Icon => m_icon;
     public Color GetColor() => m_instanceConfig.m_barColor;
 
-    /// False for a kind that has no fixed look.
+    /// Returns false for a type without predefined settings.
     public bool SetPredefined(ProgressAppearanceType type)
     {
         SetIconText("");

@@ -7,10 +7,10 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// The bar of the game: how far something is, with a picture and a value. Timers, health, loads and levels differ only in their configuration.
+/// A progress bar with an icon and a value. Timers, health, loads and levels differ only in their configuration.
 public sealed partial class UiGenericProgressBar : UiViewWithoutContext
 {
-    /// Asks the bar to work out the share itself.
+    /// Lets the bar compute the fraction from its maximum.
     const float FROM_MAXIMUM = -1;
     const long NO_MAXIMUM = -1;
 
@@ -27,7 +27,7 @@ public sealed partial class UiGenericProgressBar : UiViewWithoutContext
 
     /// <param name="remaining">Seconds, or the amount.</param>
     /// <param name="fraction">0..1, or −1: the remaining part of the maximum.</param>
-    /// <param name="showAchieved">Writes what is done instead of what remains.</param>
+    /// <param name="showAchieved">Shows the achieved amount instead of the remaining one.</param>
     public void SetProgress(long remaining, float fraction, bool showAchieved)
     {
         m_progressValues.m_showUpperLimit = m_showUpperLimit;
@@ -71,6 +71,6 @@ public sealed partial class UiGenericProgressBar : UiViewWithoutContext
         if (m_valuesHidden) SetValueType(m_instanceConfig.m_valueType);
     }
 
-    /// The formatter takes what is missing from an amount, but the time that is left.
+    /// For an amount, the formatter expects what is missing; for a time, what is left.
     void ShowValue(long shown) => m_progressValues.FormatProgress(m_progressValues.m_isTimeProgress ? shown : MaxProgress - shown);
 }

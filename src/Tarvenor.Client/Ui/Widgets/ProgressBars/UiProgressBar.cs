@@ -3,10 +3,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// Fills a picture as far as something has come, across or upwards. A tip can ride on the edge.
+/// Fills an image horizontally or vertically. An optional tip follows the edge of the fill.
 public class UiProgressBar : UiBehaviour
 {
-    /// Filled along the same way.
+    /// Must be of the filled type, in the same direction.
     [Authored] public Image m_fill;
     [Authored] public RectTransform? m_tip;
     [Authored] public bool m_vertical, m_reduceMode;
@@ -20,7 +20,7 @@ public class UiProgressBar : UiBehaviour
         Place();
     }
 
-    /// Ends a part at that share of the room around it.
+    /// Moves the right anchor of an object to this fraction of its parent.
     public static void SetAnchorProgress(RectTransform part, float progress) => part.AnchorMax = part.AnchorMax with { X = progress };
 
     protected override void OnEnabled() => Place();

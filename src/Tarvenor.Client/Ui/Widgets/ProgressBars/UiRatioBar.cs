@@ -3,7 +3,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// Shows the shares of a whole side by side.
+/// Shows the parts of a whole as segments side by side.
 public sealed class UiRatioBar : Component
 {
     /// In their order from the left.

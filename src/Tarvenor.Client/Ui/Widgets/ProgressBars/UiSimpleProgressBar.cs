@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Kit;
 
 namespace Tarvenor.Ui.Widgets.ProgressBars;
 
-/// A bar and nothing else.
+/// A progress bar without texts and icon.
 public sealed class UiSimpleProgressBar : Component
 {
     [Authored] public BarPart m_bar;

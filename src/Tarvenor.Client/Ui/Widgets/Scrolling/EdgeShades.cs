@@ -5,7 +5,7 @@ using Paint = Tarvenor.Ui.Framework.Kit.Paint;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Makes the shades that all lists use.
+/// Builds the edge gradients that all lists use.
 static class EdgeShades
 {
     const float DEPTH = 56;

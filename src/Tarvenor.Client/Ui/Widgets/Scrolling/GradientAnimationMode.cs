@@ -1,13 +1,13 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// How the shade on an edge comes and goes.
+/// How an edge gradient appears and disappears.
 public enum GradientAnimationMode
 {
     Invalid = -1,
-    /// Fades as soon as the content leaves its end.
+    /// Fades in as soon as the content is scrolled away from the edge.
     FadeInstant = 0,
-    /// The more lies beyond the edge, the darker.
+    /// The alpha grows with the amount of content beyond the edge.
     FadeDistance = 1,
-    /// Is there or not.
+    /// Appears and disappears without fading.
     InstantVisibility = 2,
 }

@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// The content of a scroll view that knows what the player should see first.
+/// Implemented by the content of a scroll view to name the object that should be visible at first.
 public interface IScrollable
 {
     RectTransform? GetScrollTarget();

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Mappings;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Shades are used again by the next list that opens.
+/// The pool of gradients, which all lists share.
 public sealed partial class UiGradientScrollIndicator
 {
     static readonly Dictionary<int, List<UiGradientScrollIndicator>> m_gradientPools = [];
@@ -12,7 +12,7 @@ public sealed partial class UiGradientScrollIndicator
     /// Tells copies of one template from those of another.
     public int PrefabHash { get; private set; }
 
-    /// For both ends of the way that the view scrolls. None where no templates are known.
+    /// Gradients for both ends of the scroll axis; null if there are no templates.
     public static (UiGradientScrollIndicator? Start, UiGradientScrollIndicator? End) RequestPair(ScrollView view,
         RectTransform? parent, UiMappingGradientAlignmentToPrefab? overridePrefabMapping)
     {

@@ -4,7 +4,7 @@ namespace Tarvenor.Ui.Widgets.Scrolling;
 public sealed partial class UiGradientScrollIndicator : Component
 {
     const float EDGE_EPSILON = 0.0005f;
-    /// Of the way to the wanted strength, per second.
+    /// The fraction of the difference to the target alpha that is covered per second.
     const float FADE_SPEED = 8;
 
     [Authored] public GradientAlignment m_alignment;
@@ -31,7 +31,7 @@ public sealed partial class UiGradientScrollIndicator : Component
     public void ApplyAlpha(float percent) => m_image.Renderer.Alpha = percent;
     public void ApplyAlphaByScrollPercent() => ApplyAlpha(GetAlphaByDistance());
 
-    /// The share of the way that is left to this edge.
+    /// The normalized distance to this edge.
     public float GetAlphaByDistance() => m_alignment switch
     {
         GradientAlignment.Top => 1 - m_scrollRect!.VerticalPosition,

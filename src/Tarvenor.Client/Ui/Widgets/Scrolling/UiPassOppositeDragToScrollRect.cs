@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Lets the list around a control have the drags that run along the list.
+/// Passes drags along the scroll axis from a control to the enclosing scroll view.
 public sealed class UiPassOppositeDragToScrollRect : Component, IBeginDrag
 {
     /// Found above the control.

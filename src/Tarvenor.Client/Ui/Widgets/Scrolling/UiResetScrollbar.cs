@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Puts a list back to its top.
+/// Scrolls a list back to its top.
 public sealed class UiResetScrollbar : Component
 {
     const float SLIDER_EQUALITY_EPSILON = 0.001f;
@@ -19,7 +19,7 @@ public sealed class UiResetScrollbar : Component
 
     public void Reset() => Reset(m_target);
 
-    /// When what is filled in this frame has its size.
+    /// Waits for the layout of a list that was filled in this frame.
     public void ResetDelayed()
     {
         if (IsActiveAndEnabled) StartCoroutine(ResetLater());

@@ -2,10 +2,10 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Shows the knob of a scrollbar only while the list moves.
+/// Shows the handle of a scrollbar only while the list is being scrolled.
 public sealed class UiScrollBarAutoHide : UiBehaviour
 {
-    /// Of the content that is seen: there is hardly anything to scroll.
+    /// The visible fraction from which on the handle stays hidden.
     const float ALL = 0.98f;
     const float IDLE = -1;
 

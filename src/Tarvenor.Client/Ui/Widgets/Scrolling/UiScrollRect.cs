@@ -2,13 +2,13 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Lets a list glide in when it opens, so that one sees that it scrolls.
+/// Lets a list glide in when it opens, to show that it can be scrolled.
 public sealed class UiScrollRect : UiBehaviour
 {
     [Authored] public bool m_dirtyOnEnable = true;
     /// Units per second.
     [Authored] public Vector2 m_velocity = new(-1100);
-    /// Where the glide begins.
+    /// The normalized position at which the glide begins.
     [Authored] public Vector2 m_scrollOffset = new(0.9f);
 
     bool m_dirty = true;

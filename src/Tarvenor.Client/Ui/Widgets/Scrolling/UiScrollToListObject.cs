@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
-/// Glides to a thing in a scroll view.
+/// Scrolls smoothly to an object in a scroll view.
 public sealed class UiScrollToListObject : UiBehaviour
 {
     public enum HorizontalAlignment
@@ -26,9 +26,9 @@ public sealed class UiScrollToListObject : UiBehaviour
     static readonly Vector3[] s_corners = new Vector3[4];
 
     [Authored] public ScrollView m_scrollRect;
-    /// Stays where it is while all of the thing can be seen.
+    /// Does not scroll if the object is fully visible.
     [Authored] public bool m_onlyIfNotInView;
-    /// Of the way that is left, for each sixtieth of a second; 0 jumps.
+    /// The fraction of the remaining distance covered per sixtieth of a second; 0 jumps.
     [Authored] public float m_speed = 0.1f;
     [Authored] public HorizontalAlignment m_horizontalAlignment = HorizontalAlignment.Center;
     [Authored] public VerticalAlignment m_verticalAlignment = VerticalAlignment.Center;
@@ -42,7 +42,7 @@ public sealed class UiScrollToListObject : UiBehaviour
     /// After the next frame, so that a list may still be filled.
     public void ScrollTo(RectTransform target) => StartCoroutine(ScrollToNextFrame(target));
 
-    /// <param name="normalizedPosition">Along the way that the view scrolls.</param>
+    /// <param name="normalizedPosition">The position on the axis that the view scrolls.</param>
     public void ScrollTo(float normalizedPosition)
     {
         var position = m_scrollRect.NormalizedPosition;
@@ -71,7 +71,7 @@ public sealed class UiScrollToListObject : UiBehaviour
         if (m_scrollRect.Vertical) m_scrollRect.VerticalPosition = position.Y;
     }
 
-    /// The point of a rectangle that shall meet that of the other one.
+    /// The point of a rectangle that is aligned with the same point of another one.
     public Vector2 GetAlignedRectPosition(Vector2 rectMin, Vector2 rectMax) => new(
         Maths.LerpFree(rectMin.X, rectMax.X, (int)m_horizontalAlignment / 2f),
         Maths.LerpFree(rectMax.Y, rectMin.Y, (int)m_verticalAlignment / 2f));

@@ -3,14 +3,14 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Sliders;
 
-/// Chooses one of a few values, with buttons for the next and the one before.
+/// A slider over a table of values, with buttons for the previous and the next one.
 public class UiMappedValuesSlider : UiView
 {
     [Authored] public Slider m_slider;
     [Authored] public float[] m_mappedValues = [];
     [Authored] public UiButton m_prevButton, m_nextButton;
 
-    /// The step, and its value.
+    /// Raised with the step and its value.
     public event Action<int, float>? OnValueChanged;
 
     public float GetCurrentValue() => m_mappedValues.ElementAtOrDefault((int)m_slider.Value);

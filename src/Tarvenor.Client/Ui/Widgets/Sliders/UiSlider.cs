@@ -9,7 +9,7 @@ public class UiSlider : UiView
     [Authored] public Slider m_slider;
     [Authored] public UiButton?[] m_buttons = [];
 
-    /// Its look follows by itself.
+    /// The slider dims itself.
     public void SetInteractable(bool enabled)
     {
         m_slider.Interactable = enabled;

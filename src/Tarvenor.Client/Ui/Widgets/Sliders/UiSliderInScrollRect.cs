@@ -2,10 +2,10 @@ using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Widgets.Sliders;
 
-/// A slider in a list. It leaves the list its drags, and moves only when a tap ends on it, so that nobody changes an amount while he scrolls.
+/// A slider in a list. Presses move it only when they end, and drags along the list scroll the list, so that scrolling changes no amounts.
 public class UiSliderInScrollRect : Slider
 {
-    /// Of the list, in units per second: a press on one that is faster only stops it.
+    /// In units per second. A press while the list scrolls faster does not change the value.
     const float ALLOW_SLIDER_CLICK_TILL_VELOCITY_THRESHOLD = 150;
 
     bool m_allowValueChange;
@@ -39,7 +39,7 @@ public class UiSliderInScrollRect : Slider
         base.OnPointerUp(e);
     }
 
-    /// Across the way of the list.
+    /// True for movement across the scroll axis of the list.
     public bool HasMovementInOppositeDirection(Vector2 delta)
     {
         var way = Vector2.Abs(delta);

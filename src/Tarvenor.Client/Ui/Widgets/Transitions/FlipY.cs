@@ -1,8 +1,8 @@
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Takes a thing away when it has folded up.
+/// Deactivates an object once its closing animation has ended.
 public sealed class FlipY : Component
 {
-    /// The end of the closing clip calls it.
+    /// Called by an event at the end of the closing clip.
     public void OnFlipCloseFinished() => SceneObject.SetActive(false);
 }

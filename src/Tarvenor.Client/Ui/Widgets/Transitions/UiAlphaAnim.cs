@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Fades a group of things, or one picture.
+/// Fades a canvas group or a graphic.
 public sealed class UiAlphaAnim : Component
 {
     const float SHORTEST = 0.00001f, IDLE = 2;
@@ -27,7 +27,7 @@ public sealed class UiAlphaAnim : Component
         }
     }
 
-    /// False where there is nothing to fade, or no time.
+    /// Returns false without a target or a duration.
     public bool StartAnim()
     {
         if ((!m_canvasGroup.Exists() && m_renderer == null) || m_duration < SHORTEST) return false;

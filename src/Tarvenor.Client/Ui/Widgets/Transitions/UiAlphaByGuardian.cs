@@ -2,7 +2,7 @@ using Tarvenor.Vocabulary.Converters;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Shows a thing more or less clearly, depending on the guardian behind it.
+/// Sets the alpha of a canvas group by guardian.
 public sealed class UiAlphaByGuardian : Component
 {
     public record struct AlphaByGuardian(GuardianName m_guardianName, float m_alpha = 1);

@@ -2,7 +2,7 @@ using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Two forms of one group, and a button that leads to each.
+/// Switches between a collapsed and an expanded version of a group.
 public sealed class UiCollapsableComponent : Component
 {
     [Authored] public SceneObject m_groupCollapsed, m_groupUncollapsed;

@@ -3,20 +3,20 @@ using Tarvenor.Ui.Widgets.Effects;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Flashes a text some times, then switches itself off.
+/// Flashes a text a number of times, then disables itself.
 public sealed class UiFlasher : Component
 {
     [Authored] public Text m_text;
     [Authored] public UiShadowEffect? m_shadow;
-    /// At rest.
+    /// Defines the colours between the flashes.
     [Authored] public UiTextStyle m_textStyle;
-    /// Of the flash.
+    /// The colours of the flash.
     [Authored] public Color m_toColor, m_toShadowColor;
     [Authored] public bool m_integrateShadow;
-    /// Seconds, there or back.
+    /// The seconds of one fade in either direction.
     [Authored] public float m_transitionTime = 0.2f;
     [Authored] public int m_numberOfFlashes = 2;
-    /// Goes to the flash's colour once more and keeps it.
+    /// Ends in the colours of the flash.
     [Authored] public bool m_stayInFlashedState = true;
 
     float m_currentTime;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Lets a background appear a moment after what lies before it.
+/// Fades in a background after a delay, each time it is enabled.
 public sealed class UiImageFader : Component
 {
     [Authored] public Graphic m_background;

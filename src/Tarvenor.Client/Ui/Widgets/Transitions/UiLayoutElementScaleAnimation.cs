@@ -1,19 +1,19 @@
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Folds a part of a column open and closed. What stands below moves along.
+/// Expands and collapses an element of a layout by animating its preferred height.
 public sealed class UiLayoutElementScaleAnimation : Component
 {
-    /// Its preferred height is that of the open part.
+    /// Its authored preferred height is the expanded height.
     [Authored] public LayoutElement m_layoutElement;
     [Authored] public float m_minHeight;
-    /// Of the whole way, per second.
+    /// The fraction of the animation that passes per second.
     [Authored] public float m_speedInv = 4;
     [Authored] public Curve m_animationCurveExpand = Curve.EaseInOut(0, 0, 1, 1), m_animationCurveCollapse = Curve.EaseInOut(0, 0, 1, 1);
 
     bool m_expand;
     float m_finalHeight, m_animationValue, m_lastProgress = -1;
 
-    /// Each frame on the way to open.
+    /// Raised each frame while it expands.
     public event Action? OnExpandUpdate;
 
     public bool Collapsing => !m_expand;
@@ -27,7 +27,7 @@ public sealed class UiLayoutElementScaleAnimation : Component
         if (expand) SceneObject.SetActive(true);
     }
 
-    /// True when this step was the last one.
+    /// Returns true when the animation has ended.
     public bool Process(float dt)
     {
         m_animationValue += m_expand ? m_speedInv * dt : -m_speedInv * dt;
@@ -64,7 +64,7 @@ public sealed class UiLayoutElementScaleAnimation : Component
 
     protected override void OnFrame() => Process(Time.Delta);
 
-    /// The least height goes along, or a column with little room would show it folded.
+    /// The minimum height follows, because a column that is too short would otherwise show the element collapsed.
     void SetHeight(float height)
     {
         m_layoutElement.PreferredHeight = height;

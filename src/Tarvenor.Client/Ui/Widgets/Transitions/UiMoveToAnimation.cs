@@ -2,16 +2,16 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Lets a copy of something fly to another place while it fades.
+/// Flies a clone of an object to a target while it fades.
 public sealed class UiMoveToAnimation : UiBehaviour
 {
     [Authored] public RectTransform m_source, m_target, m_parent;
-    /// Seconds of one flight.
+    /// The duration in seconds.
     [Authored] public float m_speed = 1;
     /// From the target to the source.
     [Authored] public bool m_reverse;
     [Authored] public float m_alphaStart = 1, m_alphaEnd;
-    /// 0 leaves the copy where its parent stands.
+    /// 0 keeps the sorting order of the parent.
     [Authored] public int m_canvasSortingOrder;
 
     RectTransform? m_currentObject;
@@ -57,7 +57,7 @@ public sealed class UiMoveToAnimation : UiBehaviour
         else SetAnimationState(m_animationValue);
     }
 
-    /// Fast at first, slow at the end, both ways.
+    /// Eases out in both directions.
     public void SetAnimationState(float progress)
     {
         if (!m_currentObject.Exists()) return;

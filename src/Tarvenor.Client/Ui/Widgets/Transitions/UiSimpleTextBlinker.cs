@@ -7,7 +7,7 @@ public sealed class UiSimpleTextBlinker : Component
 {
     [Authored] public Text m_text;
     [Authored] public UiTextFormatter m_textFormatter;
-    /// Seconds, in or out.
+    /// The seconds of one fade in either direction.
     [Authored] public float m_blinkDuration = 1;
     [Authored] public Curve m_animationCurve = Curve.EaseInOut(0, 0, 1, 1);
 
@@ -25,7 +25,7 @@ public sealed class UiSimpleTextBlinker : Component
         m_textFormatter.Text = first;
     }
 
-    /// What is shown stays until it has faded.
+    /// The current text stays until it has faded out.
     public void Initialize(string[] texts)
     {
         m_texts.Clear();

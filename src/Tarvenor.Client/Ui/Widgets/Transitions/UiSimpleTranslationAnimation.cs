@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Ui.Widgets.Transitions;
 
-/// Slides a part of the screen between two places, and turns round on the way when it is told to.
+/// Slides an object between two positions. It can be reversed on the way.
 public sealed class UiSimpleTranslationAnimation : Component
 {
     public enum AnimationState
@@ -16,13 +16,13 @@ public sealed class UiSimpleTranslationAnimation : Component
     public delegate void PrimaryPositionReachedDelegate();
     public delegate void SecondaryPositionReachedDelegate();
 
-    /// From the first place to the second.
+    /// The offset from the primary to the secondary position.
     [Authored] public Vector2 m_targetTranslation;
     [Authored] public Curve m_animationCurve = Curve.EaseInOut(0, 0, 1, 1);
     [Authored] public float m_animationDuration = 0.3f;
-    /// Until it is open, the part may still be on its way to its first place.
+    /// The primary position is read once this dialog is open, because the object may still move with it.
     [Authored] public UiWmDialog? m_waitForDialog;
-    /// The first place is this one instead of where the part stands.
+    /// Uses `m_startPosition` instead of the current position as the primary one.
     [Authored] public bool m_forceStartPosition;
     [Authored] public Vector3 m_startPosition;
 

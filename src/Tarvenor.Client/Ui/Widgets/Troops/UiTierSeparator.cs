@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Troops;
 
-/// The headline above the troops of one tier. A click on it folds them away.
+/// The headline above the troops of one tier. A click on it hides or shows them.
 public sealed class UiTierSeparator : Component
 {
     [Authored] public UiTierLevelFrame m_tierLevelFrame;

@@ -22,7 +22,7 @@ public sealed class CountingAnimation
 
     public void UpdateStepSize() => m_stepSize = (m_targetValue - m_currentValue) / DURATION_IN_SECONDS;
 
-    /// Once per frame. A smaller number than the present one is reached at once.
+    /// Call it once per frame. A target below the current value is reached immediately.
     public long Update()
     {
         if (m_currentValue >= m_targetValue)

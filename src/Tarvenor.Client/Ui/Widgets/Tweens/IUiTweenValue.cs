@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// Something that a tween moves from 0 to 1.
+/// A value that `UiTweenRunner` can drive from 0 to 1.
 public interface IUiTweenValue
 {
     /// Seconds.

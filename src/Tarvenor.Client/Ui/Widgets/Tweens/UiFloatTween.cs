@@ -1,6 +1,6 @@
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// Hands its owner a number that goes from one value to another along a curve.
+/// A tween that passes a number between two values, along a curve, to a callback.
 public sealed class UiFloatTween : Component, IUiTweenValue
 {
     [Authored] public float m_durationSec = 1;

@@ -3,7 +3,7 @@ using Tarvenor.Ui.Widgets.Animations;
 
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// Lets a label count from one number to another, and can tell the difference at the end.
+/// Counts a label from one number to another, and can show the difference at the end.
 public sealed class UiNumberCounterAnimation : Component
 {
     public delegate string FormatDelegate(float value, UiModifierTarget target);
@@ -15,7 +15,7 @@ public sealed class UiNumberCounterAnimation : Component
     /// Shows the difference.
     [Authored] public Text? m_optionalFinalText;
     [Authored] public string m_optionalFinalPrefix = "", m_optionalFinalPostfix = "";
-    /// Is played when the difference appears.
+    /// Played when the difference appears.
     [Authored] public UiAnimationController? m_optionalFinalAnimationController;
     [Authored] public bool m_useDecimalCommas;
 
@@ -29,7 +29,7 @@ public sealed class UiNumberCounterAnimation : Component
 
     public void StartAnimation(float from, float to, float duration, UiModifierTarget target) => StartAnimation(from, to, duration, 0, target);
 
-    /// <param name="delay">Part of the duration: when it is over, the count is already that far.</param>
+    /// <param name="delay">Counts as part of the duration: when it ends, the number has already advanced accordingly.</param>
     public void StartAnimation(float from, float to, float duration, float delay, UiModifierTarget target)
     {
         m_optionalFinalText.SetSafeActive(false);

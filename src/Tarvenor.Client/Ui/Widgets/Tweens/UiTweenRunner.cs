@@ -3,7 +3,7 @@ using Tarvenor.Frame;
 
 namespace Tarvenor.Ui.Widgets.Tweens;
 
-/// Moves one thing there and back. Turned round on the way, it goes back from where it is.
+/// Runs a tween forwards or backwards. If it is reversed on the way, it continues from its current value.
 public sealed class UiTweenRunner
 {
     const float IDLE = -1;
@@ -12,17 +12,17 @@ public sealed class UiTweenRunner
     IUiTweenValue? m_info;
     Routine? m_routine;
 
-    /// The application's, unless the owner has another one.
+    /// The application's runner unless `Init` has set another one.
     public TvCoroutineProvider? RoutineRunner { get => field.OrNone() ?? TvCoroutineProvider.Instance.OrNone(); private set; }
-    /// May start the next tween.
+    /// Called after each tween. It may start the next one.
     public Action<UiTweenRunner>? CompletionCallback { get; set; }
     public bool Running => m_routine != null;
     public bool Reversed { get; private set; }
 
     public void Init(TvCoroutineProvider routineRunner) => RoutineRunner = routineRunner;
 
-    /// <param name="reversed">From 1 to 0.</param>
-    /// <param name="reset">Starts at the end even if the last tween was still on its way.</param>
+    /// <param name="reversed">Runs from 1 to 0.</param>
+    /// <param name="reset">Restarts even if the last tween was still running.</param>
     public void StartTween(IUiTweenValue value, bool reversed, bool reset)
     {
         StopTween();
@@ -38,7 +38,7 @@ public sealed class UiTweenRunner
         else CompleteTween();
     }
 
-    /// It stays where it is.
+    /// Stops at the current value.
     public void StopTween()
     {
         if (m_routine != null) RoutineRunner?.StopCoroutine(m_routine);

@@ -2,13 +2,13 @@ using Tarvenor.Net;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Lets many who want to know the same ask only once at a time. Whatever becomes of the question, the next one may be asked then.
+/// Allows one request at a time for views that need the same data. The next one may be sent after an answer, a failure or a time-out.
 public sealed class Request(AnswerWatch answers)
 {
     bool m_waitingForReponse;
 
-    /// Is dropped while another one is on its way.
-    /// <param name="method">Of the service, which `request` calls.</param>
+    /// Does nothing while another request is pending.
+    /// <param name="method">The service method that `request` calls.</param>
     public void PerformRequest(IService service, string method, Action request, Action<object?>? answered = null)
     {
         if (m_waitingForReponse) return;

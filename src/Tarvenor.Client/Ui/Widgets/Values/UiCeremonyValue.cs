@@ -9,7 +9,7 @@ public sealed class UiCeremonyValue : UiTextValue
     {
         Invalid = -1,
         Name = 0,
-        /// The worship that it brings.
+        /// The worship that it yields.
         Outcome = 1,
         /// In seconds.
         Duration = 2,
@@ -20,7 +20,7 @@ public sealed class UiCeremonyValue : UiTextValue
 
     [Authored] public DataType m_dataType;
 
-    /// False if it shows this ceremony already.
+    /// Returns false if this ceremony is shown already.
     public bool SetCeremonyId(long id, bool delayed = false)
     {
         if (id == m_ceremonyId) return false;

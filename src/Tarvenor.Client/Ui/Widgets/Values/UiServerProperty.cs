@@ -2,7 +2,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// A view of one value of the game, and what that value is about. Setting a key refreshes nothing: who sets several asks once.
+/// Base class for views of one game value, with the keys that identify it. Setting a key does not refresh the view; call `NotifyDirty` after setting all.
 public abstract class UiServerProperty : UiServerDrivenView
 {
     [Authored] public UiResourceType m_optionalResourceType;
@@ -10,7 +10,7 @@ public abstract class UiServerProperty : UiServerDrivenView
     [Authored] public int m_optionalBuildingSlotId;
     [Authored] public int m_optionalBuildingLevel;
     [Authored] public UiTroopId m_optionalTroopType;
-    /// Stand before and behind the text.
+    /// Texts before and after the value.
     [Authored] public string m_optionalValuePrefix = "", m_optionalValueSuffix = "";
 
     public virtual UiResourceType OptionalResourceType { get => m_optionalResourceType; set => m_optionalResourceType = value; }
@@ -18,7 +18,7 @@ public abstract class UiServerProperty : UiServerDrivenView
     public virtual int OptionalBuildingSlotId { get => m_optionalBuildingSlotId; set => m_optionalBuildingSlotId = value; }
     public virtual int OptionalBuildingLevel { get => m_optionalBuildingLevel; set => m_optionalBuildingLevel = value; }
 
-    /// Refreshes by itself.
+    /// Refreshes the view when it changes.
     public UiTroopId OptionalTroopType
     {
         get => m_optionalTroopType;

@@ -2,17 +2,17 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Values that are about the same thing, like all those of a troop's card.
+/// A group of values of the same thing, such as all values of a troop.
 public sealed class UiServerPropertyGroup : UiBehaviour
 {
-    /// All below this object if none are given.
+    /// All values below this object if empty.
     [Authored] public UiServerProperty[] m_values = [];
 
     public void SetResourceType(UiResourceType type) => Each(value => value.OptionalResourceType = type);
     public void SetBuildingType(UiBuildingType type) => Each(value => value.OptionalBuildingType = type);
     public void SetBuildingLevel(int level) => Each(value => value.OptionalBuildingLevel = level);
 
-    /// <param name="setTypeAndLevel">Of the building that stands there now.</param>
+    /// <param name="setTypeAndLevel">Also sets the type and level of the building in the slot.</param>
     public void SetSlotId(int slotId, bool setTypeAndLevel)
     {
         Each(value => value.OptionalBuildingSlotId = slotId);
@@ -21,7 +21,7 @@ public sealed class UiServerPropertyGroup : UiBehaviour
         SetBuildingLevel(UiView.Data.BuildingDataProvider.GetLevel(slotId));
     }
 
-    /// Refreshes those that showed another troop.
+    /// Refreshes the values that showed another troop.
     public void SetTroopType(UiTroopId id) => Each(value => value.OptionalTroopType = id);
     public void NotifyDirty(bool delayed) => Each(value => value.NotifyDirty(delayed));
 

@@ -4,20 +4,20 @@ using Tarvenor.Ui.Framework.Styles;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Writes its value into the text beside it.
+/// Base class for values that are shown as text.
 public abstract class UiTextValue : UiServerProperty
 {
     [Authored] public Text? m_text;
-    /// Gets the text if there is one.
+    /// Receives the text instead of `m_text`, if present.
     [Authored] public UiTextFormatterBase? m_textFormatter;
-    /// Dresses the value while a boost raises it.
+    /// Styles the value while a boost raises it.
     [Authored] public UiBoostStyleBehaviour? m_optionalBoostStyleBehaviour;
 
-    /// The providers write here who has raised the value.
+    /// Filled by the data providers with the source of the boost.
     protected readonly OptionalOut<UiModifierSource> m_boostSource = new();
 
     public bool IsBoostable => m_optionalBoostStyleBehaviour != null;
-    /// The owner dresses the value himself.
+    /// Set while the owner styles the value itself.
     public bool PreventBoostStyleUpdate { get; set; }
 
     UiBoostStyleBehaviour? BoostStyle => PreventBoostStyleUpdate ? null : m_optionalBoostStyleBehaviour;
@@ -28,14 +28,14 @@ public abstract class UiTextValue : UiServerProperty
 
     public void SetText(string? text) => UiTextFormatterBase.Write(m_textFormatter, m_text, m_optionalValuePrefix + text + m_optionalValueSuffix);
 
-    /// Makes no string if the text goes straight into the label.
+    /// Allocates no string if the text goes directly into the label.
     public void WriteText(ReadOnlySpan<char> text)
     {
         if (m_textFormatter == null && m_optionalValuePrefix is "" && m_optionalValueSuffix is "") m_text?.Write(text);
         else SetText(new(text));
     }
 
-    /// Leaves only what stands around the value.
+    /// Shows only the prefix and suffix.
     public void Reset()
     {
         Enabled = true;

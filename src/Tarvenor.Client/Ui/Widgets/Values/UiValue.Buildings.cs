@@ -5,13 +5,13 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Values of buildings: of the type and level, or of the slot, that the widget is about.
+/// Values of buildings, identified by type and level or by slot.
 public sealed partial class UiValue
 {
     static readonly List<BuildingImprovement> s_buildingImprovements = [];
 
     readonly Construction m_construction = new();
-    /// Which of a level's improvements is meant.
+    /// The index among the improvements of a level.
     int m_buildingImprovementIndex;
 
     static IBuildingDataProvider Buildings => Data.BuildingDataProvider;
@@ -82,7 +82,7 @@ public sealed partial class UiValue
         _ => ReadTroop(),
     };
 
-    /// Of the building in the slot, else of the one that every city has, else the one that was set.
+    /// The level of the building in the slot, else of the mandatory building, else the one that was set.
     static int ReadLevel(UiBuildingType type, int level, int slot)
     {
         if (slot >= 1) return Buildings.GetLevel(slot);
@@ -118,7 +118,7 @@ public sealed partial class UiValue
         type == UiSupportedType.TELEPORT_DISTANCE ? FormatMapDistance(amount, withPostfix: true) : FormatResourceValue((long)amount);
     static string Duration(long seconds) => FormatRemainingTime((uint)Math.Clamp(seconds, 0, uint.MaxValue), twoParts: true);
 
-    /// Of the trade fee, what remains is told, and so without a sign.
+    /// The trade fee shows what remains of it, so it has no sign.
     string Bonus(UiBuildingType type, UiModifierTarget target, float value)
     {
         if (target == UiModifierTarget.TradeFee) return Share(value, UiValueForcePrefixType.NoPrefix);
@@ -130,7 +130,7 @@ public sealed partial class UiValue
     string Share(float value, UiValueForcePrefixType sign) =>
         FormatPercent(value * 100, 2, m_forcedValuePrefix != UiValueForcePrefixType.None ? m_forcedValuePrefix : sign, fixDigits: false);
 
-    /// Below 1 it is a share.
+    /// Values below 1 are fractions.
     string AmountOrShare(float value) => value switch
     {
         >= 1 => FormatResourceValue(value, 2),

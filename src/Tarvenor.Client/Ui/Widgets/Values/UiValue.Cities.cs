@@ -9,7 +9,7 @@ public sealed partial class UiValue
 {
     static ICityResourcesDataProvider Stocks => Data.CityResourcesDataProvider;
 
-    /// None leaves the text as it is.
+    /// Null leaves the text as it is.
     string? Read() => Read(OptionalResourceType);
 
     string? Read(UiResourceType resource) => m_dataType switch
@@ -38,7 +38,7 @@ public sealed partial class UiValue
         Localize($"base.modifiers.multi_collect_gifts_{(Data.ModifierDataProvider.IsModified(UiModifierTarget.AllianceGiftMultiCollect) ? "on" : "off")}",
             useCache: false);
 
-    /// Asked each second, written only when there is another number to read.
+    /// Runs each second, but writes the text only when the number has changed.
     string? ReadStock(UiResourceType resource)
     {
         long stock = resource == UiResourceType.AllianceToken ? Data.AllianceResourcesDataProvider.GetValue(resource) : (long)Stocks.GetValue(resource);
@@ -50,7 +50,7 @@ public sealed partial class UiValue
         return null;
     }
 
-    /// Other widgets want to know whether there is enough.
+    /// Also reports the cost, so that other widgets can show whether the player can afford it.
     string Cost(UiResourceType resource, int cost)
     {
         SetRequiredResource(resource, cost);

@@ -2,7 +2,7 @@ using static Tarvenor.Vocabulary.UiLogicEventType;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// What a value can be, and which changes concern it.
+/// The data types, and the events that refresh each.
 public sealed partial class UiValue
 {
     public enum DataType
@@ -82,7 +82,7 @@ public sealed partial class UiValue
         GiftsMultiCollect = 178,
     }
 
-    /// Modifiers change everything.
+    /// Modifiers affect all data types.
     static UiLogicEventType EventTypes(DataType type) => ModifiersData | type switch
     {
         DataType.Invalid or DataType.BuildingType or DataType.TroopType or DataType.TroopDescription => None,

@@ -6,7 +6,7 @@ using static Tarvenor.Ui.Framework.Wording.UiTextTools;
 
 namespace Tarvenor.Ui.Widgets.Values;
 
-/// Values of troops, marches and what protects the city.
+/// Values of troops, marches, fortifications and spies.
 public sealed partial class UiValue
 {
     readonly List<UiModifierTarget> m_modifierTargetBuffer = [];
@@ -69,7 +69,7 @@ public sealed partial class UiValue
         return m_modifierTargetBuffer.Exists(static target => Data.ModifierDataProvider.IsBoostByAnyCityGuardianSkill(target));
     }
 
-    /// Of the guardian that was sacrificed last.
+    /// The bonus of the guardian that was sacrificed last.
     static string ReadElementalDamage(Shr.ModifierTarget target)
     {
         Data.ModifierDataProvider.GetModifier(target, Shr.ModifierSource.ModifierSource_SACRIFICED_GUARDIAN, out float multiply, out float add);

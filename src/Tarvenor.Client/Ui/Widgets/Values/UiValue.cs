@@ -7,9 +7,9 @@ namespace Tarvenor.Ui.Widgets.Values;
 public sealed partial class UiValue : UiTextValue
 {
     [Authored] public DataType m_dataType;
-    /// Of percentages; "none" leaves it to the value.
+    /// The sign of percentages; `None` leaves it to the data type.
     [Authored] public UiTextTools.UiValueForcePrefixType m_forcedValuePrefix;
-    /// Shows whether the guardian of the city raises a value of a troop.
+    /// Marks values of troops that the city guardian raises.
     [Authored] public UiStyleSelector? m_optionalStyleSelector;
 
     UiResourceType m_requiredResourceType;
@@ -20,7 +20,7 @@ public sealed partial class UiValue : UiTextValue
     public bool PreventHiddenTextField { get; set; }
     public bool PreventUpdate { get; set; }
 
-    /// The last stock says nothing about another resource.
+    /// The last amount must not be compared with that of another resource.
     public override UiResourceType OptionalResourceType
     {
         get => base.OptionalResourceType;
@@ -114,14 +114,14 @@ public sealed partial class UiValue : UiTextValue
         UpdateBoostedState();
     }
 
-    /// For values whose provider does not tell who has raised them.
+    /// For values whose provider does not report the boost source.
     string BoostedBy(UiModifierTarget target, string text)
     {
         if (IsBoostable) m_boostSource.Result = Data.ModifierDataProvider.GetActiveModifierBoostSource(target);
         return text;
     }
 
-    /// Tells the other widgets what this one costs, so that they can show whether there is enough.
+    /// Reports the cost to the UI state model, so that other widgets can show whether the player can afford it.
     void SetRequiredResource(UiResourceType resource, int cost)
     {
         if (resource != m_requiredResourceType && m_requiredResourceType != UiResourceType.Invalid)
