@@ -35,7 +35,7 @@ public sealed class MapCardTests : IDisposable
     {
         var weak = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
         Assert.True(_play.Sees(UiTextTools.GetMonsterName(weak.Type)) && _play.Sees("Level 1") && _play.Sees("100%"));
-        Assert.Equal(4, _play.Seen<UiPossibleLootList>().GetEntryCount());
+        Assert.Equal(5, _play.Seen<UiPossibleLootList>().GetEntryCount());
         Assert.Equal(5, UiView.Data.StateModel.GetRequiredResource(UiResourceType.Stamina));
 
         _play.Rig.Click(_play.Seen<QuickGuideButton>());
