@@ -52,7 +52,7 @@ sealed class FarmingGroundCardScene : DialogScene
     static SceneObject LoadingSign(Text amount)
     {
         var sign = amount.SceneObject.Sign(Sign.Refresh, Theme.Sand300, Theme.SmallSign);
-        sign.SceneObject.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), Vector2.Zero, new(Theme.SmallSign));
+        sign.SceneObject.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0.5f), new(Theme.SmallSign / 2, 0), new(Theme.SmallSign));
         sign.Add<LoadingImage>(l => (l.m_image, l.m_isLoading) = (sign, true));
         sign.SceneObject.SetActive(false);
         return sign.SceneObject;

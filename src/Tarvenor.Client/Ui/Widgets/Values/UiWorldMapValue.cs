@@ -80,7 +80,7 @@ public sealed partial class UiWorldMapValue : UiTextValue
         if (!isLoaded) LoadRequests.RequestOccupier(Grounds.GetId());
         SetText(FormatResourceValue(available));
         if (m_optionalLoadingIndicator == null) return;
-        m_text?.Enabled = isLoaded;
+        m_text?.Renderer.Alpha = isLoaded ? 1 : 0;   // keeps its place in the layout
         m_optionalLoadingIndicator.SetActive(!isLoaded);
     }
 
