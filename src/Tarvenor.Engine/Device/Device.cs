@@ -42,7 +42,9 @@ public static class Device
     public static int MemoryMb => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public static GraphicsFacts Graphics { get; internal set; } = GraphicsFacts.None;
     /// No battery counts as charging.
-    public static bool Charging => Power.IsCharging();
+    public static bool Charging => Power.Last.Charging;
+    /// 0 to 100. No battery counts as a full one.
+    public static int BatteryPercent => Power.Last.Percent;
 
     /// A host on this machine is always reachable, whatever the network does.
     public static bool HostIsLocal { get; set; }

@@ -1,37 +1,36 @@
 namespace Tarvenor.Engine;
 
-/// Whether the machine runs on its battery.
-static class Power
+/// The state of the battery, read every few seconds in the background because a battery can be slow to answer.
+sealed class Power
 {
-    const string LINUX_SUPPLIES = "/sys/class/power_supply";
+    const int FULL = 100;
 
     static readonly TimeSpan s_interval = TimeSpan.FromSeconds(5);
-    static volatile bool s_isCharging = ReadIsCharging();
-    /// A battery can be slow to answer, so no frame waits for it.
-    static readonly Timer s_reader = new(static _ => s_isCharging = ReadIsCharging(), null, s_interval, s_interval);
+    static volatile Power s_last = new();
+    static readonly Timer s_reader = new(static _ => s_last = new(), null, s_interval, s_interval);
 
-    internal static bool IsCharging()
+    Power()
     {
-        GC.KeepAlive(s_reader);
-        return s_isCharging;
-    }
-
-    static bool ReadIsCharging()
-    {
-        if (!OperatingSystem.IsLinux() || !Directory.Exists(LINUX_SUPPLIES)) return true;
         try
         {
-            return !Directory.EnumerateDirectories(LINUX_SUPPLIES).Any(IsDraining);
+            (Charging, int? percent) = SdlPower.Read();
+            Percent = percent ?? FULL;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (DllNotFoundException)
         {
-            return true;
+            // Without SDL there is no window either, and so nothing that could save energy.
         }
     }
 
-    static bool IsDraining(string supply)
+    internal bool Charging { get; } = true;
+    internal int Percent { get; } = FULL;
+
+    internal static Power Last
     {
-        string status = Path.Combine(supply, "status");
-        return File.Exists(status) && File.ReadAllText(status).Trim() == "Discharging";
+        get
+        {
+            GC.KeepAlive(s_reader);
+            return s_last;
+        }
     }
 }

@@ -21,6 +21,7 @@ public static class DeviceInfo
     public static string GetDeviceModel() => Device.Model;
     public static Locale GetLocale() => LocaleHelper.OfDevice();
     public static bool GetIsBatteryCharging() => Device.Charging;
+    public static int GetBatteryLevelPercent() => Device.BatteryPercent;
 
     public static string GetOperatingSystemName() => NameIn(Device.OsText);
     public static string GetOperatingSystemVersion() => VersionIn(Device.OsText);
