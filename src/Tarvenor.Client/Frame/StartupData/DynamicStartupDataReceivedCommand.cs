@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.FeatureFlags;
 using Tarvenor.Frame.Locales;
+using Tarvenor.Net.Push;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Frame.StartupData;
@@ -14,6 +15,7 @@ public sealed partial class DynamicStartupDataReceivedCommand : Command
         TrackingService.LoadEventStep(LoadingSteps.DYNAMIC_DATA_RECEIVED);
         if (HasOtherStaticData())
         {
+            LuminaAnswers.LogLogout(LuminaAnswers.LogoutType.StaticDataChanged, GiveUpState.InGame);
             LogoutPlayerSignal.Dispatch();
             return;
         }
