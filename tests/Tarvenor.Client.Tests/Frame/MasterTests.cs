@@ -17,7 +17,7 @@ public sealed class MasterTests : IDisposable
     [Theory]
     [InlineData("", "", """{"name":"ann","password":"secret","passwordEncoded":false,"network":"NONE"}""")]
     [InlineData("", "g-1", """{"name":"g-1","password":"","passwordEncoded":false,"network":"GOOGLE_PLAY"}""")]
-    [InlineData("eu12.example.test", "", "\"worldId\":12")]
+    [InlineData("eu12.example.test", "", """{"name":"ann","password":"secret","passwordEncoded":false,"network":"NONE","worldId":12}""")]
     public void A_linked_account_plays_by_its_id_and_a_host_names_its_world(string host, string linkedId, string json)
     {
         _game.Get<ITvPlayerPrefs>().GoogleAccountId = linkedId;

@@ -8,9 +8,3 @@ public class MasterPlayRequest
     public bool passwordEncoded;
     public string network = "";
 }
-
-/// The same for a certain world.
-public sealed class MasterPlayRequestDebug : MasterPlayRequest
-{
-    public int worldId;
-}
