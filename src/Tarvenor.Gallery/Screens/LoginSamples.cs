@@ -14,6 +14,14 @@ sealed class LoadingPage() : LoginPage(login =>
     login.SetLoadingProgress(0.5f);
 });
 
+/// The login screen on the way to the world map.
+[SceneBuilder("Screen.Loading.Map")]
+sealed class LoadingMapPage() : LoginPage(login =>
+{
+    login.SetScreenPurpose(UiLogin.ScreenPurpose.TransitionToMap);
+    login.ShowLoadingScreen(animated: false);
+});
+
 /// The login screen between two attempts.
 [SceneBuilder("Screen.Waiting")]
 sealed class WaitingPage() : LoginPage(login => login.ShowLoginCountdown(10));

@@ -35,7 +35,9 @@ sealed class LoginScene : ISceneBuilder
         screen.Music(GameTrack.Login, JINGLE);
         login.m_versionText = screen.Text("", Theme.Label, Align.MiddleRight, "Version");
         login.m_versionText.SceneObject.Rect!.Hang(new(1, 0), new(1, 0), new(1, 0), new(-24, 24), new(256, 24));
-        login.m_screenSetups = [Setup("Login"), Setup("To the city"), Setup("To the map")];
+        login.m_quillmareLogo = screen.Text("QUILLMARE", Theme.Label, Align.MiddleLeft, "Maker").SceneObject;
+        login.m_quillmareLogo.Rect!.Hang(new(0, 0), new(0, 0), new(0, 0), new(24, 24), new(256, 24));
+        login.m_screenSetups = [Setup("Login", "", maker: true), Setup("To the city", UiLogin.TO_CITY), Setup("To the map", UiLogin.TO_MAP)];
         canvas.Add<OpensAlone>(a => a.Fill = () =>
         {
             login.SetScreenPurpose(UiLogin.ScreenPurpose.Login);
@@ -44,8 +46,17 @@ sealed class LoginScene : ISceneBuilder
         return canvas;
     }
 
-    static ScreenSetup Setup(string name) =>
-        new() { m_name = name, m_showTarvenorLogo = true, m_showLoadingIndicator = true, m_showProgressText = true, m_showTip = true };
+    static ScreenSetup Setup(string name, string loadingText, bool maker = false) => new()
+    {
+        m_name = name,
+        m_showTarvenorLogo = true,
+        m_showLoadingIndicator = true,
+        m_showLoadingText = loadingText.Length > 0,
+        m_loadingTextlocalizationKey = loadingText,
+        m_showProgressText = true,
+        m_showTip = true,
+        m_showQuillmareLogo = maker,
+    };
 
     static RawImage AddBackground(SceneObject screen)
     {

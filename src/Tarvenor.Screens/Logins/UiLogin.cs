@@ -17,6 +17,7 @@ public sealed class UiLogin : UiView
     }
 
     public const string LOADING_INITIALIZING = "base.ui_login_screen.loading_initializing", LOADING_GAME = "base.ui_login_screen.loading_game";
+    public const string TO_CITY = "base.ui_login_screen.to_city", TO_MAP = "base.ui_login_screen.to_map";
     const string RECONNECTION = "base.login.reconnection", DEFAULT_HOST = "localhost";
     const float MENU_FADE_SECONDS = 0.4f;
     const int ASSET_BUNDLES = 0, SCENES = 1;
@@ -29,7 +30,7 @@ public sealed class UiLogin : UiView
     [Authored] public InputField m_host, m_userName, m_password;
     [Authored] public Text m_versionText, m_waitingText, m_loadingText, m_progressText;
     [Authored] public CanvasGroup m_mainMenuOverlay;
-    [Authored] public SceneObject m_loadingOverlay, m_tarvenorLogo, m_loadingIndicator, m_tip;
+    [Authored] public SceneObject m_loadingOverlay, m_tarvenorLogo, m_loadingIndicator, m_tip, m_quillmareLogo;
     [Authored] public UiLoadingProgress m_loadingProgress;
     /// In the order of the purposes.
     [Authored] public List<ScreenSetup> m_screenSetups = [];
@@ -106,6 +107,7 @@ public sealed class UiLogin : UiView
         if (hasText) m_loadingText.Value = LocalizationManager.GetString(setup.m_loadingTextlocalizationKey);
         m_progressText.SceneObject.SetActive(setup.m_showProgressText);
         m_tip.SetActive(setup.m_showTip);
+        m_quillmareLogo.SetActive(setup.m_showQuillmareLogo);
         m_background.UvRect = setup.m_imageUv;
     }
 
