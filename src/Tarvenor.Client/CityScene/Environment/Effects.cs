@@ -1,3 +1,5 @@
+using Tarvenor.Core.Behaviours;
+
 namespace Tarvenor.CityScene.Environment;
 
 /// Smoke, fire and sparks for 3D scenes. Each method adds one particle system below the object.
@@ -19,7 +21,7 @@ static class Effects
         s.Spin = 30;
         s.Pull = new(0.35f, 0, 0.1f);
         (s.StartColor, s.EndColor) = (Color.Hex("#8A8490").Faded(0.9f), Color.Hex("#F0ECE8").Faded(0.7f));
-    });
+    }).Burning();
 
     /// The dark smoke of a burning roof.
     public static ParticleSystem Fumes(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Fumes", at, WorldMaterials.Smoke, s =>
@@ -35,7 +37,7 @@ static class Effects
         s.Pull = new(0.6f, 0, 0.2f);
         s.Extent = new(1.5f, 0, 1.5f);
         (s.StartColor, s.EndColor) = (Color.Hex("#3A2E34").Faded(0.85f), Color.Hex("#7C6C70").Faded(0.6f));
-    });
+    }).Burning();
 
     public static ParticleSystem Fire(this SceneObject thing, Vector3 at, float size = 1) => thing.Particles("Fire", at, WorldMaterials.Fire, s =>
     {
@@ -49,7 +51,7 @@ static class Effects
         s.Extent = new(0.8f, 0.1f, 0.8f);
         s.SortingOrder = Glowing;
         (s.StartColor, s.EndColor) = (Color.Hex("#FF9426"), Color.Hex("#D42A08"));
-    });
+    }).Burning();
 
     /// A single burst of sparks that fly in all directions and fall.
     public static ParticleSystem Sparks(this SceneObject thing, Vector3 at, int count, Color color, float speed) => thing.Particles("Sparks",
@@ -139,6 +141,13 @@ static class Effects
 
     static readonly Curve s_swells = Curve.Linear(0, 0.5f, 1, 1.5f), s_shrinks = Curve.Linear(0, 1, 1, 0.35f),
         s_goesOut = new(new(0, 1), new(0.5f, 1), new(1, 0));
+
+    /// Makes an effect look as if it had gone on for a while when it is first seen.
+    static ParticleSystem Burning(this ParticleSystem effect)
+    {
+        effect.Add<FastForwardParticle>(f => f.m_particleSystem = effect);
+        return effect;
+    }
 
     static ParticleSystem Particles(this SceneObject thing, string name, Vector3 at, Material material, Action<ParticleSystem> fill)
     {
