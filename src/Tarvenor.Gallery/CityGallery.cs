@@ -1,4 +1,6 @@
 using Tarvenor.CityScene;
+using Tarvenor.CityScene.Visitors;
+using Tarvenor.Ui.Framework.Dialogs;
 
 namespace Tarvenor.Gallery;
 
@@ -18,3 +20,15 @@ sealed class NewCity() : CitySceneBuilder(10, isNew: true);
 
 [SceneBuilder("Gallery.City.Burning")]
 sealed class CityOnFire() : CitySceneBuilder(10, burns: true);
+
+/// The landing stage, where citizens welcome the visitor ship.
+[SceneBuilder("Gallery.City.Visitor")]
+sealed class CityWithVisitor() : CitySceneBuilder(310), ISceneBuilder
+{
+    IEnumerable<float> ISceneBuilder.Build(SceneBuild b)
+    {
+        var visitors = b.Object("Visitors");
+        visitors.Add<OpensAlone>(alone => alone.Fill = () => ShipVoyage.BuildShip(visitors).Arrive(remainingSeconds: 0));
+        return Build(b);
+    }
+}

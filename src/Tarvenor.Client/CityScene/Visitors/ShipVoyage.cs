@@ -16,7 +16,8 @@ static class ShipVoyage
     const float RADIUS = 133;
 
     public static readonly AnimationClip Approach = new AnimationClip("ship_incoming_anim", APPROACH_SECONDS)
-        .Track<Transform>("", new(new(0, START, 0, 6), new(APPROACH_SECONDS, BERTH)), Place);
+        .Track<Transform>("", new(new(0, START, 0, 6), new(APPROACH_SECONDS, BERTH)), Place)
+        .At<VisitorShip>(APPROACH_SECONDS - 0.1f, static ship => ship.Moor());
 
     public static readonly AnimationClip Departure = new AnimationClip("ship_leaving", DEPARTURE_SECONDS)
         .Track<Transform>("", new(new(0, BERTH), new(DEPARTURE_SECONDS, END, 7)), Place)
@@ -42,7 +43,12 @@ static class ShipVoyage
         });
         hull.Add<TransformWaterPertubation>(rocking => rocking.m_amplitude = 0.8f);
         var animator = ship.Add<Animator>(player => player.Controller = s_controller);
-        return ship.Add<VisitorShip>(visitor => visitor.m_animator = animator);
+        var crowd = Welcome.Build(parent);
+        return ship.Add<VisitorShip>(visitor =>
+        {
+            visitor.m_animator = animator;
+            visitor.m_crowd = crowd;
+        });
     }
 
     static void Place(Transform ship, float angle)

@@ -18,6 +18,7 @@ public sealed class VisitorShip : Component
     double m_arrivesAt, m_leftAt;
 
     [Authored] public Animator m_animator;
+    [Authored] public SceneObject m_crowd;
 
     public State CurrentState { get; private set; }
 
@@ -37,8 +38,19 @@ public sealed class VisitorShip : Component
         SetState(State.Leaving);
     }
 
+    /// Called at the end of the approach.
+    public void Moor()
+    {
+        CurrentState = State.Idle;
+        Welcome.Show(m_crowd);
+    }
+
     /// Called at the end of the departure.
-    public void Vanish() => Life.Destroy(SceneObject);
+    public void Vanish()
+    {
+        Life.Destroy(m_crowd);
+        Life.Destroy(SceneObject);
+    }
 
     protected override void OnEnabled() => SetState(CurrentState == State.Approaching && CalculateRemainingTimeForArrival() <= 0 ? State.Idle : CurrentState);
 
@@ -48,6 +60,7 @@ public sealed class VisitorShip : Component
     void SetState(State state)
     {
         CurrentState = state;
+        if (state == State.Leaving) Welcome.Dismiss(m_crowd);
         switch (state)
         {
             case State.Approaching:
@@ -55,6 +68,7 @@ public sealed class VisitorShip : Component
                 break;
             case State.Idle:
                 m_animator.Play(s_moored);
+                Moor();
                 break;
             case State.Leaving when CalculateTimeSinceLeft() >= ShipVoyage.Departure.Length:
                 Vanish();
