@@ -85,7 +85,8 @@ public sealed class MarchListTests : IDisposable
     {
         _play.Command("march/attack_me", ("seconds", 200));
         _play.Until(() => _play.Sees("Enemies are coming!"), "warned");
-        OpenList();
+        _play.Click("Look at the marches");
+        _play.WaitFor(DialogType.Marches);
         Assert.True(_play.Sees("Enemy attack!") && _play.Sees("Shield"));
         Assert.NotEqual(0, Data.IncomingReportsDataProvider.GetEarliestIncomingAttackTime());
         _play.Click("Ignore");

@@ -25,6 +25,8 @@ public sealed class UiAffairsIndicator : UiServerDrivenView
 
     [Authored] public BannerPart m_banner;
     [Authored] public Animator m_animator;
+    /// Leads to the marches.
+    [Authored] public UiButton m_button;
     /// The floating variant only points at missions that can be started; the other only at attacks and rewards.
     [Authored] public bool m_isFloating;
     /// A state without one shows nothing.
@@ -54,6 +56,7 @@ public sealed class UiAffairsIndicator : UiServerDrivenView
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.BuildingData | UiLogicEventType.TroopData | UiLogicEventType.DivinePowersData
             | UiLogicEventType.IncomingReportsData | UiLogicEventType.MissionsData);
+        m_button.SetClickCallback(static _ => DialogType.Marches.OpenDialog(closeOthers: true));
     }
 
     protected override void RemoveListeners() => Set(State.None);

@@ -94,7 +94,7 @@ sealed class TaskListBuilder : IHudPiece
 
     static void AttackWarning(SceneObject column)
     {
-        var row = column.Row(Theme.Row72, "Warning").SceneObject.Sized(width: WIDTH);
+        var row = column.Row<Button>(Theme.Row72, "Warning").SceneObject.Sized(width: WIDTH);
         Frame(row.Get<RowPart>()!, TaskLooks.Plain);
         row.Get<RowPart>()!.Mark = Theme.Of(Relation.Hostile);
         row.Icon("symbol/warning", Theme.Row56);
@@ -104,6 +104,7 @@ sealed class TaskListBuilder : IHudPiece
         {
             o.m_warning = row;
             o.m_words = words;
+            o.m_button = row.Add<UiButton>();
         });
     }
 

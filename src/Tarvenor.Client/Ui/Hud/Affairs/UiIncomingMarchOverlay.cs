@@ -1,6 +1,8 @@
 using Tarvenor.Services.Sounds;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Buttons;
 
 namespace Tarvenor.Ui.Hud.Affairs;
 
@@ -9,6 +11,8 @@ public sealed class UiIncomingMarchOverlay : UiServerDrivenView
 {
     [Authored] public SceneObject m_warning;
     [Authored] public Text m_words;
+    /// Leads to the marches.
+    [Authored] public UiButton m_button;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -23,5 +27,6 @@ public sealed class UiIncomingMarchOverlay : UiServerDrivenView
     {
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.IncomingReportsData);
+        m_button.SetClickCallback(static _ => DialogType.Marches.OpenDialog(closeOthers: true));
     }
 }

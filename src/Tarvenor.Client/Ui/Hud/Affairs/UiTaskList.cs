@@ -13,7 +13,7 @@ namespace Tarvenor.Ui.Hud.Affairs;
 public sealed class UiTaskList : UiList
 {
     const UiLogicEventType EVENTS = CityResources | BuildingData | TroopData | GuardianGearData | CeremonyData | DivinePowersData | HelpRequestsData
-        | GuardianData | ExtendedMarchData | MissionsData | ModifiersData | RallyData | TaskQueueData | NewFinishableTask | AllianceBuildingData;
+        | GuardianData | ExtendedMarchData | MissionsData | ModifiersData | RallyData | TaskQueueData | NewFinishableTask | AllianceBuildingData | IncomingReportsData;
 
     [Inject] public SceneSwitchedSignal SceneSwitched { get; set; }
     [Inject] public TutorialStepActiveSignal TutorialStepActive { get; set; }
@@ -23,8 +23,8 @@ public sealed class UiTaskList : UiList
     [Authored] public int m_collapsedNonPremiumEntryCount = 2;
     [Authored] public UiButton m_moreLessButton;
     [Authored] public ButtonPart m_moreAmount;
-    /// Its height is limited; a longer list scrolls.
     [Authored] public LayoutElement m_viewport;
+    /// A longer list scrolls. The warning of an attack takes its row from this height, so that nothing below the list moves over the chat.
     [Authored] public float m_viewportMaxHeight = 640;
 
     public bool Collapsed
@@ -48,7 +48,9 @@ public sealed class UiTaskList : UiList
         int shown = Collapsed ? Math.Min(count, collapsed) : count;
         m_moreLessButton.SceneObject.SetActive(collapsed < count);
         m_moreAmount.Caption!.Value = shown < count ? $"+{count - shown}" : "–";
-        m_viewport.PreferredHeight = Math.Clamp(shown * (Theme.Row72 + Theme.Tight) - Theme.Tight, 0, m_viewportMaxHeight);
+        const float row = Theme.Row72 + Theme.Tight;
+        float room = Data.IncomingReportsDataProvider.IsAttackIncoming(isTargeted: true) ? m_viewportMaxHeight - row : m_viewportMaxHeight;
+        m_viewport.PreferredHeight = Math.Clamp(shown * row - Theme.Tight, 0, room);
         BeginRefill();
         for (int i = 0; i < shown; i++) ((UiTask)AddEntry()).Initialize(tasks[i]);
         EndRefill();
