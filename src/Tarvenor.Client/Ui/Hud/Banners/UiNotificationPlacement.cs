@@ -12,7 +12,7 @@ public sealed class UiNotificationPlacement : UiView
 {
     /// The room that the task list and the locator take at the edges of the screen.
     const float LEFT = TaskListBuilder.RIGHT_EDGE + Theme.Tight, RIGHT = 536;
-    const float WIDTH = 560, NARROWEST = 440, HEIGHT_IN_BAR = 64;
+    const float WIDTH = 720, NARROWEST = 440, HEIGHT_IN_BAR = 64;
 
     /// Null before the first placement.
     Rect? m_place = default(Rect);
@@ -42,8 +42,8 @@ public sealed class UiNotificationPlacement : UiView
     {
         float screen = SceneObject.Rect!.Outer!.Size.X;
         float top = SelectionModel.IsInMoveMode ? MoveGuideBuilder.BOTTOM + Theme.Gap : Theme.FrameTopY;
-        return DialogManager?.HasOpenDialogs == true
-            ? new(Math.Min(LEFT, screen - Theme.SideWidth - 2 * Theme.Gap - WIDTH), top, WIDTH, Theme.Row72)
-            : new(LEFT, top, Math.Min(WIDTH, screen - LEFT - RIGHT), Theme.Row72);
+        if (DialogManager?.HasOpenDialogs != true) return new(LEFT, top, Math.Min(WIDTH, screen - LEFT - RIGHT), Theme.Row72);
+        float free = screen - Theme.SideWidth - 2 * Theme.Gap, width = Math.Min(WIDTH, free - Theme.Gap);
+        return new(Math.Min(LEFT, free - width), top, width, Theme.Row72);
     }
 }
