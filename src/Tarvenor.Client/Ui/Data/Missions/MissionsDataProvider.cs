@@ -59,7 +59,7 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
         UiMissionType.Train => UiTextTools.Fill(
             "base.affairs.train_misson_subtitle_" + (IsFortifyMission(data) ? "fortification" : "troop"),
             UiTextTools.FormatResourceValue((long)data.amount), UiTextTools.GetTroopType(Troop(data))),
-        UiMissionType.Hunt => UiTextTools.Fill("base.affairs.hunt_mission_subtitle", data.level, data.target),
+        UiMissionType.Hunt => UiTextTools.Fill("base.affairs.hunt_mission_subtitle", data.level, UiTextTools.GetGuardianName(data.target)),
         _ => "",
     };
 
