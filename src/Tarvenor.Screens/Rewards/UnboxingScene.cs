@@ -21,7 +21,8 @@ sealed class UnboxingScene : WindowScene
     {
         window.OpensAndCloses<UiOverlay>();
         var room = window.Box("Frame");
-        room.Plate(Looks.Dimmer);           // taps go through it to the catcher of the stack
+        // Darker than other veils, because chests are opened over dialogs full of text. Taps go through it to the catcher of the stack.
+        room.Plate(Looks.Plain(Theme.Night900.Faded(0.88f)));
         room.Add<VerticalLayout>(l => (l.Spacing, l.ChildAlign) = (Theme.Pad, Align.MiddleCenter));
         var chest = Chest(room);
         var stage = room.Stage();
