@@ -21,8 +21,8 @@ sealed class Battlefield(
     {
         var outcome = Battle.Resolve([.. attackers.Select(Army)], [.. defenders.Select(Army)], world.Dice().Next());
         if (defenders[0].Owner != 0) stats.Count(attackers, defenders, outcome);
-        return new(outcome, Side(attackers, outcome.Defender, firstOwner: 0, push), Side(defenders, outcome.Attacker, attackers.Count, push),
-            place.ToMessage());
+        return new(outcome, Side(attackers, outcome.Defender, firstOwner: 0, place, push),
+            Side(defenders, outcome.Attacker, attackers.Count, place, push), place.ToMessage());
     }
 
     BattleArmy Army(Force force) => new()
@@ -33,7 +33,8 @@ sealed class Battlefield(
         FreeBeds = force.FreeBeds,
     };
 
-    FightSide Side(IReadOnlyList<Force> forces, SideOutcome enemy, int firstOwner, PushQueue push)
+    /// <param name="place">Where those live who have no city.</param>
+    FightSide Side(IReadOnlyList<Force> forces, SideOutcome enemy, int firstOwner, Tile place, PushQueue push)
     {
         int experience = (int)Math.Min(int.MaxValue, enemy.Troops.Sum(sides.LostPower) / POWER_PER_EXPERIENCE);
         var leading = new List<Shr.GuardianValues>();
@@ -48,7 +49,7 @@ sealed class Battlefield(
             leading.Add(sides.Guardian(guardian, experience, firstOwner + index));
         }
         return new(
-            [.. forces.Where(force => force.Owner != 0).Select(force => people.Info(force.Owner))], map.CityOf(forces[0].Owner)?.Tile.ToMessage() ?? new(),
+            [.. forces.Where(force => force.Owner != 0).Select(force => people.Info(force.Owner))], (map.CityOf(forces[0].Owner)?.Tile ?? place).ToMessage(),
             leading, forces[0].Modifiers);
     }
 }

@@ -23,8 +23,10 @@ public sealed class DungeonAttackTests : MarchTest
         await Fight(dungeon, apostates[0].id);
         Assert.Null(await Thing(dungeon));
         var list = await Player.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 10 });
-        var battles = list.headers.Where(header => header.reportType == ReportType_BATTLE_REPORT);
+        var battles = list.headers.FindAll(header => header.reportType == ReportType_BATTLE_REPORT);
         Assert.Equal(["DUNGEON", "DUNGEON"], battles.Select(header => header.summaryData!.name));
+        var battle = (await Player.Ask<Resp.Report>("reports/read", new Req.ReportId { id = battles[0].id })).report!.battleReport!;
+        Assert.Equal((Home.X + 10, Home.Y), (battle.defenderCity!.x, battle.defenderCity.y));
         Assert.Contains((await State()).stats, stat => stat is { type: "APOSTATES_KILLED", value: 2 });
     }
 

@@ -32,7 +32,7 @@ public sealed partial class ReportDataProvider
     public string GetSubject(long id)
     {
         if (Header(id) is not { } header) return "";
-        if (IsDungeonBattle(header)) return TextOrNone(SUBJECTS, IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost");
+        if (IsDungeonBattle(header)) return TextOrNone(SUBJECTS, DungeonOutcome(id));
         if (header.summary == ReportSummary_GAME_EVENT_MILESTONE_ACHIEVED)
             return Fill(SUBJECTS, $"{header.summary}", ContinuousEventsDataProvider.GetLocalizedShortName(header.summaryData?.name ?? ""));
         if (header.summary is ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER or ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_KILLED_MONSTER
@@ -54,7 +54,11 @@ public sealed partial class ReportDataProvider
             ? TextOrNone(TITLES, $"{header.summary}") : Fill(TITLES, "monster_attack", UiTextTools.GetMonsterName(info.guardianType));
     }
 
-    public string GetBody(long id) => Header(id) is { } header ? TextOrNone(BODIES, $"{header.summary}") : "";
+    public string GetBody(long id) =>
+        Header(id) is { } header ? TextOrNone(BODIES, IsDungeonBattle(header) ? DungeonOutcome(id) : $"{header.summary}") : "";
+
+    /// Battles in dungeons bear the summaries of those in cities, whose texts speak of walls and spies.
+    string DungeonOutcome(long id) => IsPositiveReport(id) ? "dungeon_won" : "dungeon_lost";
 
     /// A rally that did not reach its dungeon has texts of its own.
     bool IsDungeonBattle(Resp.ReportHeader header) =>
