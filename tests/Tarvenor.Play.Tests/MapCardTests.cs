@@ -1,4 +1,6 @@
 using Tarvenor.Core;
+using Tarvenor.Model.AutoChats;
+using Tarvenor.Server.Services.Chats;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -7,6 +9,7 @@ using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Screens.QuickGuides;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Places;
 using Tarvenor.Ui.Widgets.Troops;
 using Tarvenor.Vocabulary;
@@ -50,6 +53,21 @@ public sealed class MapCardTests : IDisposable
         var strong = _map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: > 1 });
         Assert.True(_play.Sees($"Level {strong.Level}") && _play.Sees("Hunt beasts"));
         Assert.False(_play.Sees("Attack"));
+    }
+
+    [Fact]
+    public void Members_of_an_alliance_share_a_monster_with_the_others()
+    {
+        _map.Open(DialogType.Monster, thing => thing.Kind == MapThingKind.Monster);
+        Assert.False(_play.Seen<UiShareButton>().m_button.SceneObject.ActiveSelf);
+        _play.Command("alliance/fill", ("members", 1));
+        _play.Until(() => _play.Seen<UiShareButton>().m_button.SceneObject.ActiveSelf && _play.Application.IsChatConnected, "able to share");
+
+        _play.Rig.Click(_play.Seen<UiShareButton>().m_button);
+
+        long me = _play.PlayerId;
+        _play.Until(() => _play.Ask(_ => _play.Server.Get<ChatBook>() is var chat
+            && chat.ChannelsOf(me).SelectMany(chat.LinesOf).Any(line => line.Text.Contains(AutoChatConstants.KEY_SHARE_MONSTER))), "heard by the alliance");
     }
 
     [Fact]

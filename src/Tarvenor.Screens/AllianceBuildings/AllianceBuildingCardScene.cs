@@ -22,6 +22,7 @@ sealed class AllianceBuildingCardScene : DialogScene
             view.m_allianceBuildingInfoButton = card.Tools.Tool(Sign.Info, ButtonKind.LightBlue).Add<UiButton>();
             view.m_buildingName = card.Title();
             view.m_buildingLevel = card.Level();
+            card.ShareButton();
             view.m_allianceName = card.Body.Text("", Theme.Strong, name: "Alliance");
             var state = card.Body.Line(24, name: "State");
             view.m_statusComponent = state.BuildingStatus();

@@ -50,13 +50,7 @@ sealed class JumpToLocationScene : WindowScene
         var rows = scroll.Content!.SceneObject;
         var entry = rows.EntryRow<UiBookmarkEntry>(Theme.Row72);
         entry.m_preview = entry.SceneObject.BookmarkPreview();
-        var share = entry.SceneObject.Line(name: "Share");
-        var shareButton = share.Tool(Sign.Share).Add<UiButton>();
-        entry.m_shareBtn = share.Add<UiShareButton>(button =>
-        {
-            button.m_button = shareButton;
-            button.m_canvasGroup = share.Add<CanvasGroup>();
-        });
+        entry.m_shareBtn = entry.SceneObject.ShareButton();
         entry.m_editBtn = entry.SceneObject.Tool(Sign.Edit).Add<UiButton>();
         rows.Add<UiBookmarksList>(list =>
         {

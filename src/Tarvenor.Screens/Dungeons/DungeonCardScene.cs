@@ -17,6 +17,7 @@ sealed class DungeonCardScene : DialogScene
         card.GuideButton(QuickGuideTabType.Dungeons);
         card.Title(UiTextTools.Localize("base.dungeons.dungeon"));
         card.Level().ShowingLevel(UiWorldMapValue.DataType.DungeonLevel);
+        card.ShareButton();
         screen.Add<UiDungeonInfoDialog>(view =>
         {
             view.m_image = card.Picture.EntityImage(CardFrame.PICTURE);

@@ -63,6 +63,13 @@ sealed record CardFrame(SceneObject Picture, SceneObject Tools, SceneObject Head
 
     public Text Hint(string name = "Hint") => Body.HintLines(most: 4, name);
 
+    /// Ends the head with the button that tells the alliance about the entity.
+    public void ShareButton()
+    {
+        Head.Space();
+        Head.ShareButton();
+    }
+
     /// A line for `Fact`s.
     public SceneObject Facts() => Body.Line(24, name: "Facts");
 

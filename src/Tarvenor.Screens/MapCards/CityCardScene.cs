@@ -19,6 +19,7 @@ sealed class CityCardScene : DialogScene
         name.Text("", Theme.Subtitle.In(Theme.Sand300), name: "Tag").Showing(CityOwnerAlliance);
         name.Text("", Theme.Subtitle, name: "Name").Showing(CityOwner);
         card.Level().ShowingLevel(CityLevel);
+        card.ShareButton();
         var side = card.Body.Line(name: "Side");
         var relation = side.Text("", Theme.Strong, name: "Relation");
         var alliance = side.Text("", Theme.Small, name: "Alliance");

@@ -18,6 +18,7 @@ sealed class FarmingGroundCardScene : DialogScene
         var card = CardFrame.Build(screen);
         card.Title().Showing(FarmingGroundType);
         card.Level().ShowingLevel(FarmingGroundLevel);
+        card.ShareButton();
         screen.Add<FarmingGroundDialogView>(view =>
         {
             view.m_image = card.Picture.EntityImage(CardFrame.PICTURE);

@@ -34,6 +34,18 @@ static class MapCardParts
     public static UiWorldMapValue ShowingLevel(this Text text, UiWorldMapValue.DataType type) =>
         text.Showing(type, $"{UiTextTools.Localize("base.label.level")} ");
 
+    /// Tells the alliance about the selected map entity, unless it gets another handler. Without an alliance it is hidden.
+    public static UiShareButton ShareButton(this SceneObject line)
+    {
+        var group = line.Line(name: "Share");
+        var button = group.Tool(Sign.Share).Add<UiButton>();
+        return group.Add<UiShareButton>(share =>
+        {
+            share.m_button = button;
+            share.m_canvasGroup = group.Add<CanvasGroup>();
+        });
+    }
+
     public static UiTimeFormatter AsTime(this Text text) => text.Add<UiTimeFormatter>(formatter => formatter.m_valueA = text);
 
     public static UiWorldmapEntityImage EntityImage(this SceneObject square, float size)

@@ -24,6 +24,7 @@ sealed class MonsterCardScene : DialogScene
         {
             view.m_guardianImage = card.Picture.EntityImage(CardFrame.PICTURE);
             view.m_level = card.Level();
+            card.ShareButton();
             view.m_hintContent = card.Hint();
             view.m_problemHint = card.Hint("Problem");
             view.m_problemHint.Color = Theme.Warning;
