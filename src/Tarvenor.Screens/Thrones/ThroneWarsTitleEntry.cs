@@ -14,6 +14,8 @@ public sealed class ThroneWarsTitleEntry : UiView
 {
     [Authored] public Text m_titleText, m_effectText, m_nameText;
     [Authored] public FacePart m_profileImage;
+    /// The bearer's face, where it leads to his profile.
+    [Authored] public UiOpenPlayerProfileButton? m_profileButton;
     /// Opens the title.
     [Authored] public UiButton? m_titlesTooltipButton;
 
@@ -37,6 +39,7 @@ public sealed class ThroneWarsTitleEntry : UiView
         m_profileImage.SceneObject.SetActive(holder != null);
         if (holder != null) m_profileImage.Show($"avatar_{holder.avatar}",
             Theme.Of(holder.id == Data.PlayerDataProvider.GetId() ? Relation.Own : Relation.Neutral));
+        m_profileButton?.PlayerId = holder?.id ?? -1;
         m_titlesTooltipButton?.SetClickCallback(!enableButtons ? null : _ =>
         {
             OverlayStack?.Push(OverlayType.TitleInfo, new UiTitleInfoData(title, effect, holder));

@@ -21,7 +21,12 @@ static class TitleParts
         return row.Add<ThroneWarsTitleEntry>(entry =>
         {
             (entry.m_titleText, entry.m_effectText, entry.m_nameText, entry.m_profileImage) = (title, effect, name, face);
-            if (isButton) entry.m_titlesTooltipButton = row.Add<UiButton>();
+            if (!isButton) return;
+            entry.m_titlesTooltipButton = row.Add<UiButton>();
+            face.Add<EmptyGraphic>();
+            face.Add<Button>();
+            var portrait = face.Add<UiButton>();
+            entry.m_profileButton = face.Add<UiOpenPlayerProfileButton>(b => b.m_button = portrait);
         });
     }
 }

@@ -43,17 +43,23 @@ public sealed class UiKingReassignTitleDialog : UiServerDrivenView
         base.RemoveListeners();
     }
 
+    /// The question, and the title that it is about.
+    static void CloseOverlays()
+    {
+        OverlayStack?.Close(OverlayType.AssignTitle, immediate: false);
+        OverlayStack?.Close(OverlayType.TitleInfo, immediate: false);
+    }
+
     bool OnConfirm(UiButton button) => LocalContext is UiConfirmTitleReassignmentData data
         && Orders.Change(data.NewPlayerId, data.NewTitle, confirmed: true, done: () =>
         {
-            OverlayStack?.Close(OverlayType.AssignTitle, immediate: false);
-            OverlayStack?.Close(OverlayType.TitleInfo, immediate: false);
+            CloseOverlays();
             OpenPlayerProfileSignal.Dispatch(data.NewPlayerId);
         });
 
     bool OnCancel(UiButton button)
     {
-        OverlayStack?.Close(OverlayType.AssignTitle, immediate: false);
+        CloseOverlays();
         DialogManager?.CloseCurrent(DialogType.KingTitlesMenu);
         return true;
     }
