@@ -1,6 +1,5 @@
 using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Rules;
-using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Selections;
@@ -50,6 +49,8 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
     {
         base.OnFirstFrame();
         m_backgroundButton.SetClickCallback(OnClickEntryOpenDetails);
+        m_buildingHeader.m_infoButton.SetClickCallback(OnClickEntryOpenDetails);
+        m_apostateHeaderBase.InfoButton.SetClickCallback(OnClickOpponent);
         UpdateEventType(RallyData | AllianceBuildingData | AllianceBuildingUiStateData | OneSecondUpdate);
     }
 
@@ -82,35 +83,12 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
         }
     }
 
-    /// Before the details are there, the card cannot be opened.
+    /// The card cannot be opened before the details of its opponent are there.
     void ShowTarget()
     {
-        var type = Rallies.GetRallyTargetType(RallyId);
-        m_buildingHeader.SceneObject.SetActive(type == WmEntityType.AllianceBuilding);
-        m_apostateHeaderBase.SceneObject.SetActive(type != WmEntityType.AllianceBuilding);
-        bool isKnown = true;
-        switch (type)
-        {
-            case WmEntityType.AllianceBuilding:
-                if (Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(RallyId) is { } building) m_buildingHeader.SetData(building);
-                else m_buildingHeader.SetNoDetailsYet();
-                m_buildingHeader.m_invadedBanderole.SetActive(false);            // the war around the card tells it
-                m_buildingHeader.m_infoButton.SetClickCallback(OnClickEntryOpenDetails);
-                break;
-            case WmEntityType.City:
-                var player = Data.PvPRallyDetailDataProvider.GetTargetPlayerInfo(RallyId);
-                isKnown = !UiPlayerInfo.IsNull(player);
-                if (isKnown) m_apostateHeaderBase.SetData(player.allianceTag, player.name ?? "", player.palaceLevel, player.avatar);
-                m_apostateHeaderBase.InfoButton.SetClickCallback(_ => OpenProfile(player.id));
-                break;
-            default:
-                isKnown = Data.DungeonRallyDetailDataProvider.GetApostateData(RallyId, out var apostate);
-                if (isKnown) m_apostateHeaderBase.SetData(apostate.Name, apostate.Level, apostate.Icon);
-                m_apostateHeaderBase.InfoButton.SetClickCallback(OnClickEntryOpenDetails);
-                break;
-        }
-        if (!isKnown) m_apostateHeaderBase.SetNoDetailsYet();
-        m_backgroundButton.SetInteractable(isKnown);
+        bool isKnown = RallyTargets.Show(RallyId, m_apostateHeaderBase, m_buildingHeader);
+        m_buildingHeader.m_invadedBanderole.SetActive(false);            // the war around the card tells it
+        m_backgroundButton.SetInteractable(isKnown || Rallies.GetRallyTargetType(RallyId) == WmEntityType.AllianceBuilding);
     }
 
     void UpdateTime()
@@ -134,9 +112,10 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
         return true;
     }
 
-    bool OpenProfile(int playerId)
+    bool OnClickOpponent(UiButton button)
     {
-        OpenPlayerProfileSignal.Dispatch(playerId);
+        if (Rallies.GetRallyTargetType(RallyId) != WmEntityType.City) return OnClickEntryOpenDetails(button);
+        OpenPlayerProfileSignal.Dispatch(Data.PvPRallyDetailDataProvider.GetTargetPlayerInfo(RallyId).id);
         return true;
     }
 }

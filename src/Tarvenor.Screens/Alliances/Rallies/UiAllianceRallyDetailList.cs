@@ -1,6 +1,5 @@
 using System.Collections;
 using Tarvenor.Core;
-using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Rallies;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Selections;
@@ -138,30 +137,12 @@ public sealed class UiAllianceRallyDetailList : UiList
     string ShowTarget()
     {
         var type = Rallies.GetRallyTargetType(m_rallyId);
-        m_allianceBuildingHeaderBase.SceneObject.SetActive(type == WmEntityType.AllianceBuilding);
-        m_apostateHeaderBase.SceneObject.SetActive(type != WmEntityType.AllianceBuilding);
+        RallyTargets.Show(m_rallyId, m_apostateHeaderBase, m_allianceBuildingHeaderBase);
         if (type is WmEntityType.AllianceBuilding or WmEntityType.City) m_apostatesArmy.Clear();
-        switch (type)
-        {
-            case WmEntityType.AllianceBuilding:
-                var building = Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(m_rallyId);
-                if (building == null) m_allianceBuildingHeaderBase.SetNoDetailsYet();
-                else m_allianceBuildingHeaderBase.SetData(building);
-                return building?.IsOwner(Data.PlayerDataProvider.GetAllianceId()) == true
-                    ? HINT_RECAPTURE : HINT_ATTACK;
-            case WmEntityType.City:
-                var player = Data.PvPRallyDetailDataProvider.GetTargetPlayerInfo(m_rallyId);
-                if (UiPlayerInfo.IsNull(player)) m_apostateHeaderBase.SetNoDetailsYet();
-                else m_apostateHeaderBase.SetData(player.allianceTag, player.name ?? "", player.palaceLevel, player.avatar);
-                break;
-            default:
-                if (Data.DungeonRallyDetailDataProvider.GetApostateData(m_rallyId, out var apostate))
-                    m_apostateHeaderBase.SetData(apostate.Name, apostate.Level, apostate.Icon);
-                else m_apostateHeaderBase.SetNoDetailsYet();
-                ShowEnemies();
-                break;
-        }
-        return HINT_ATTACK;
+        else ShowEnemies();
+        bool isOwnBuilding = type == WmEntityType.AllianceBuilding
+            && Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(m_rallyId)?.IsOwner(Data.PlayerDataProvider.GetAllianceId()) == true;
+        return isOwnBuilding ? HINT_RECAPTURE : HINT_ATTACK;
     }
 
     void ShowEnemies()

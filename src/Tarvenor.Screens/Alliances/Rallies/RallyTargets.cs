@@ -1,0 +1,49 @@
+using Tarvenor.Ui.Data.Players;
+using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Dungeons;
+using Tarvenor.WorldMap.Data;
+
+namespace Tarvenor.Ui.Screens.Alliances.Rallies;
+
+/// Shows whom or what a rally is going to attack.
+static class RallyTargets
+{
+    /// Uses the header that fits the target and hides the other one. Returns false while the details of the target are not loaded.
+    public static bool Show(long rallyId, UiApostateHeaderBase opponent, UiAllianceBuildingHeaderBase building)
+    {
+        var type = UiView.Data.RallyInfoDataProvider.GetRallyTargetType(rallyId);
+        building.SceneObject.SetActive(type == WmEntityType.AllianceBuilding);
+        opponent.SceneObject.SetActive(type != WmEntityType.AllianceBuilding);
+        return type switch
+        {
+            WmEntityType.AllianceBuilding => ShowBuilding(rallyId, building),
+            WmEntityType.City => ShowPlayer(rallyId, opponent),
+            _ => ShowApostate(rallyId, opponent),
+        };
+    }
+
+    static bool ShowBuilding(long rallyId, UiAllianceBuildingHeaderBase header)
+    {
+        var building = UiView.Data.PvPRallyDetailDataProvider.GetAllianceBuildingInfo(rallyId);
+        if (building != null) header.SetData(building);
+        else header.SetNoDetailsYet();
+        return building != null;
+    }
+
+    static bool ShowPlayer(long rallyId, UiApostateHeaderBase header)
+    {
+        var player = UiView.Data.PvPRallyDetailDataProvider.GetTargetPlayerInfo(rallyId);
+        bool isKnown = !UiPlayerInfo.IsNull(player);
+        if (isKnown) header.SetData(player.allianceTag, player.name ?? "", player.palaceLevel, player.avatar);
+        else header.SetNoDetailsYet();
+        return isKnown;
+    }
+
+    static bool ShowApostate(long rallyId, UiApostateHeaderBase header)
+    {
+        bool isKnown = UiView.Data.DungeonRallyDetailDataProvider.GetApostateData(rallyId, out var apostate);
+        if (isKnown) header.SetData(apostate.Name, apostate.Level, apostate.Icon);
+        else header.SetNoDetailsYet();
+        return isKnown;
+    }
+}
