@@ -33,9 +33,8 @@ static class TargetParts
         var building = Content<UiTargetBannerAllianceBuildingContent>(banner, "base.setuparmy.target_construct", Theme.Of(Relation.Ally));
         building.m_statusIcon = building.SceneObject.Icon("march/Farm", Theme.Row56);
         building.m_allianceBuildingPreview = building.SceneObject.Box("Picture").Sized(PICTURE * 1.2f, PICTURE).BuildingPreview();
-        var throne = Content<UiTargetBannerContentThroneWars>(banner, "base.setuparmy.target_attack", Theme.Gold400);
-        throne.m_name.Value = UiTextTools.Localize("base.setuparmy.target_throne");
-        throne.SceneObject.Icon("other/military_might", PICTURE);
+        var throne = Throne(banner, "base.setuparmy.target_attack", Theme.Gold400);
+        var ownThrone = Throne(banner, "base.setuparmy.target_garrison", Theme.Of(Relation.Ally));
 
         banner.m_bannerMapping = card.Add<UiMappingMarchSetupTypeToTargetBanner>(m =>
         {
@@ -44,7 +43,7 @@ static class TargetParts
                 Monster, Farming, Attack, RallyPvP, Reinforcement, RallyPvE, AllianceBuildingFarming, AllianceBuildingConstruction, AllianceBuildingGarrison,
                 AllianceBuildingDestruct, AllianceBuildingRepair, RallyAllianceBuilding, RallyThroneWarsLocationAttack, ThroneWarsLocationGarrison,
             ];
-            m.m_valList = [hunt, farm, enemy, enemy, ally, apostate, building, building, building, building, building, building, throne, throne];
+            m.m_valList = [hunt, farm, enemy, enemy, ally, apostate, building, building, building, building, building, building, throne, ownThrone];
         });
         return banner;
     }
@@ -53,6 +52,14 @@ static class TargetParts
     {
         var content = Content<UiTargetBannerContentPlayerBase>(banner, action, color);
         content.m_image = content.SceneObject.Face(PICTURE, "avatar_1", color);
+        return content;
+    }
+
+    static UiTargetBannerContentThroneWars Throne(UiMarchSetupTargetBanner banner, string action, Color color)
+    {
+        var content = Content<UiTargetBannerContentThroneWars>(banner, action, color);
+        content.m_name.Value = UiTextTools.Localize("base.setuparmy.target_throne");
+        content.SceneObject.Icon("other/military_might", PICTURE);
         return content;
     }
 
