@@ -14,7 +14,7 @@ static class PresetParts
     /// The texts under which the server keeps the colours.
     static readonly (string Hex, Color Color)[] s_colors =
     [
-        .. new[] { Theme.Turquoise400, Theme.Gold400, Theme.Positive, Theme.Negative, Theme.Sky, Theme.Accents["Epic"], Theme.Sand300 }
+        .. new[] { Theme.Turquoise400, Theme.Gold400, Theme.Positive, Theme.Negative, Theme.Sky, Theme.Accents["Epic"], Theme.Accents["Brick"], Theme.Sand300 }
             .Select(color => (color.ToRGBHex(), color)),
     ];
 

@@ -73,7 +73,7 @@ public sealed class UiMarchSetupPresetBar : UiServerDrivenView
         if (!m_nameInputField.Focused) m_nameInputField.SetSilently(isSelected ? Data.MarchPresetDataProvider.GetName(m_selectedPresetId) : "");
         m_nameInputField.Hint!.Get<Text>()!.Value =
             UiTextTools.Localize(Data.MarchPresetDataProvider.GetMarchPresetCount() > 0 ? LOCA_PRESET_NONE : LOCA_PRESET_NONE_AVAILABLE);
-        m_editButton.SceneObject.SetActive(isSelected);
+        m_editButton.SceneObject.SetActive(isSelected && !Data.MarchPresetDataProvider.IsLocked(m_selectedPresetId));
         m_deleteButton.SceneObject.SetActive(isSelected);
         m_deleteButton.SetOrder(MarchPresetOrders.KeyOf(m_selectedPresetId));
     }

@@ -84,6 +84,11 @@ public sealed class UiMarchSetupPresetSlot : UiListEntry
     void Save(int presetId, string name, string hexColor)
     {
         if (Army is not { } army) return;
+        if (Presets.IsLocked(presetId))
+        {
+            ShowHowToUnlock();
+            return;
+        }
         Dictionary<UiTroopId, int> troops = [];
         army.GetAllTroops(troops);
         Orders.Set(presetId, troops, army.GetCurrentGuardian(), name, hexColor, done: () =>
