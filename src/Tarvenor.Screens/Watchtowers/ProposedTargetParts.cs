@@ -1,9 +1,11 @@
 using Tarvenor.Ui.Framework;
+using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Places;
+using Tarvenor.Ui.Widgets.Transitions;
 
 namespace Tarvenor.Ui.Screens.Watchtowers;
 
@@ -19,6 +21,11 @@ static class ProposedTargetParts
         entry.m_image = row.Box("Picture").Sized(PICTURE, PICTURE).EntityImage(PICTURE);
         (entry.m_name, entry.m_place) = row.Pair("", "");
         entry.m_name.Transform.Parent!.SceneObject.Flexible();
+        entry.m_textBlinker = entry.m_name.Add<UiSimpleTextBlinker>(blinker =>
+        {
+            blinker.m_text = entry.m_name;
+            blinker.m_textFormatter = entry.m_name.Add<UiTextFormatter>(formatter => formatter.m_smallCapsScale = 1);
+        });
         entry.m_occupiedInfo = row.Sign(Sign.Flag, Theme.Of(Relation.Own)).SceneObject;
         entry.m_level = row.Text("", Theme.Value, Align.MiddleRight, "Level");
         entry.m_btGoTo = row.Tool(Sign.Pin, ButtonKind.LightBlue).Add<UiButton>();

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Screens.MapCards;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Places;
+using Tarvenor.Ui.Widgets.Transitions;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Model.Watchtowers.WatchtowerModel;
 
@@ -17,6 +18,8 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
 
     [Authored] public UiWorldmapEntityImage m_image;
     [Authored] public Text m_name, m_level, m_place;
+    /// Calls attention to a dungeon with its last apostate.
+    [Authored] public UiSimpleTextBlinker m_textBlinker;
     /// The player or his alliance is there already.
     [Authored] public SceneObject m_occupiedInfo;
     [Authored] public UiButton m_btGoTo;
@@ -30,7 +33,7 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
     {
         (EntityType, FarmingGroundType) = (mode, target.farmingGroundType);
         m_coordinates = target.coordinate;
-        m_name.Value = ShowKind(target);
+        ShowName(ShowKind(target), target.lastApostate);
         m_level.Value = UiTextTools.Fill("base.watchtower.level_x", target.level);
         string distance = UiTextTools.FormatMapDistance(IntVector2.Distance(m_coordinates, Data.CityDataProvider.PlayerCityPosition), withPostfix: true);
         m_place.Value = $"X {m_coordinates.x}  Y {m_coordinates.y}   {distance}";
@@ -43,6 +46,14 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
         base.OnFirstFrame();
         Get<UiButton>()!.SetClickCallback(OnGoTo);
         m_btGoTo.SetClickCallback(OnGoTo);
+    }
+
+    void ShowName(string name, bool lastApostate)
+    {
+        m_textBlinker.Enabled = lastApostate;
+        m_name.Renderer.Alpha = 1;
+        if (lastApostate) m_textBlinker.Initialize(name, UiTextTools.Localize("base.dungeons.lastapostate"));
+        else m_name.Value = name;
     }
 
     /// Returns its name.
@@ -64,7 +75,7 @@ public sealed class UiAffairsProposedTargetsListEntry : UiListEntry
             return UiTextTools.GetMonsterName(target.monsterType);
         }
         m_image.SetDungeonType(target.lastApostate);
-        return UiTextTools.Localize(target.lastApostate ? "base.dungeons.lastapostate" : "base.dungeons.dungeon");
+        return UiTextTools.Localize("base.dungeons.dungeon");
     }
 
     bool OnGoTo(UiButton button)
