@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Rewards;
 using Tarvenor.Ui.Widgets.Lists;
@@ -58,7 +59,8 @@ sealed class MarchDetailsScene() : OverlayScene("base.title.AffairsMarches")
     {
         var row = Row(rows, Theme.Row72, out var icon);
         var (name, level) = row.Pair("", "");
-        var entry = row.Add<UiMarchGuardiansEntry>(e => (e.m_icon, e.m_name, e.m_level) = (icon, name, level));
+        var color = row.Add<UiQualityColor>(c => (c.m_mode, c.m_targets) = (UiQualityColor.Mode.Guardian, [name]));
+        var entry = row.Add<UiMarchGuardiansEntry>(e => (e.m_icon, e.m_name, e.m_level, e.m_uiQualityColor) = (icon, name, level, color));
         return rows.Add<UiList>(l => l.m_entry = entry);
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -10,10 +11,13 @@ public sealed class UiMarchGuardiansEntry : UiListEntry
 {
     [Authored] public UiIcon m_icon;
     [Authored] public Text m_name, m_level;
+    /// Dyes the name in the colour of the guardian's rarity.
+    [Authored] public UiQualityColor m_uiQualityColor;
 
     public void Init(MarchGuardian guardian)
     {
         m_icon.SetGuardian(guardian.GuardianId);
+        m_uiQualityColor.SetGuardianRarity((int)Data.GuardianDataProvider.GetGuardianRarity(guardian.GuardianId), forceUpdate: true);
         m_name.Value = UiTextTools.GetGuardianName(guardian.GuardianId) ?? "";
         string level = guardian.Level > 0 ? guardian.Level.ToString(CultureInfo.InvariantCulture) : "?";
         m_level.Value = UiTextTools.Fill("base.troops.guardian_level_evolution", level, guardian.Evolution);

@@ -45,7 +45,8 @@ public sealed class UiPremiumMarchState : UiServerDrivenView
     {
         m_item = Data.ItemsDataProvider.GetAnyItemIdWithEffect(UiItemEffectType.AddExtraMarch);
         m_itemIcon.SetItem(m_item);
-        m_duration.Value = UiTextTools.FormatRemainingTime((uint)Data.ItemsDataProvider.GetEffectValue(m_item), twoParts: true);
+        m_duration.Value = UiTextTools.FormatRemainingTime((uint)Data.ItemsDataProvider.GetEffectValue(m_item), twoParts: true,
+            skipEmptySeconds: true, skipEmptyMinutes: true, skipEmptyHours: true);
         m_buyButton.SetCost(Data.ItemsDataProvider.GetCost(m_item, UiResourceType.Ankh, UiItemStoreType.Default), seconds: 0, includeRequiredResources: false);
         m_boosted = Data.ModifierDataProvider.IsBoostedByItem(UiModifierTarget.MarchAmount, out m_activeBoostEndTime);
         bool isUsable = m_boosted || Data.ItemsDataProvider.GetAvailableAmount(m_item) > 0;
