@@ -1,3 +1,4 @@
+using Tarvenor.Core;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
@@ -77,7 +78,7 @@ public sealed class RallyTests : IDisposable
     {
         var map = new MapPlayer(_play);
         map.Enter();
-        map.Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
+        var dungeon = map.Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
         _play.Click("Attack");
         _play.WaitFor(DialogType.DungeonDetails);
         _play.Run(1);
@@ -89,6 +90,13 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiInitRallyMessageBox>().m_staminaButton);
         _play.Until(() => Rallies.GetRallyCount() == 1, "at the head of a rally");
+
+        map.FlyTo(map.Home);
+        DialogType.Marches.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Marches);
+        _play.Run(1);
+        _play.Click("Show on map");
+        _play.Until(() => IntVector2.Distance(map.LookAt, new(dungeon.X, dungeon.Y)) < 3, "at the target, because the army still waits");
 
         long friend = LetFriendJoin(OnlyRally);
         _play.Until(() => Rallies.GetParticipantInfo(OnlyRally, (int)friend, out _, out _), "joined by the friend");

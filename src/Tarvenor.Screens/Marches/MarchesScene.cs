@@ -58,7 +58,7 @@ sealed class MarchesScene : DialogScene
         var always = actions.Shares(Theme.Button, name: "Always");
         dialog.m_moreButton = Button(always, ButtonKind.LightBlue, "base.label.details", Sign.Info);
         dialog.m_goToButton = Button(always, ButtonKind.LightBlue, "base.label.show_on_map", Sign.Pin);
-        var more = actions.Shares(Theme.Button, name: "Fitting");
+        var more = dialog.m_fittingActions = actions.Shares(Theme.Button, name: "Fitting");
         dialog.m_recallButton = Button(more, ButtonKind.DarkBlue, "base.marchinfo.recall", Sign.House);
         dialog.m_boostButton = Button(more, ButtonKind.Yellow, "base.label.speed_up", Sign.Speedup);
         dialog.m_ignoreButton = Button(more, ButtonKind.DarkBlue, "base.marches.ignore", Sign.Eye);

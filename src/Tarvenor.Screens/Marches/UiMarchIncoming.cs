@@ -27,7 +27,7 @@ public sealed class UiMarchIncoming : IUiMarchSpecialization
     public bool StillExists => Reports.HasCurrentId(MarchId);
     public bool HasChangedStatusSinceInitialization => Reports.GetMarchType(MarchId) != MarchType || Status != m_initialMarchStatus;
     public bool IsAttentionNeeded => Reports.IsIncomingAttack(MarchId);
-    public bool IsFriendly => MarchType is UiMarchType.Trade or UiMarchType.Reinforcement;
+    public bool IsFriendly => MarchType is UiMarchType.Trade or UiMarchType.Reinforcement or UiMarchType.RallySupport;
 
     public UiMarchesColorStyle Style => IsFriendly ? UiMarchesColorStyle.Green : UiMarchesColorStyle.Orange;
     public string Headline =>

@@ -24,6 +24,8 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     [Authored] public UiMarchList m_list;
     [Authored] public SceneObject m_marchEntriesContainer, m_noMarchesContainer, m_actions;
     [Authored] public UiButton m_moreButton, m_goToButton, m_ignoreButton, m_shieldButton, m_boostButton, m_recallButton;
+    /// Holds the buttons that not every march has.
+    [Authored] public SceneObject m_fittingActions;
     [Authored] public UiButton m_recallAllMarchesButton, m_huntButton;
     /// Offers one more march for some time.
     [Authored] public SceneObject m_extraMarchComponents;
@@ -67,6 +69,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     {
         var actions = GetActions();
         m_actions.SetActive(actions != MarchActions.None);
+        m_fittingActions.SetActive((actions & ~(MarchActions.More | MarchActions.GoTo)) != MarchActions.None);
         Show(m_moreButton, MarchActions.More);
         Show(m_goToButton, MarchActions.GoTo);
         Show(m_ignoreButton, MarchActions.Ignore);

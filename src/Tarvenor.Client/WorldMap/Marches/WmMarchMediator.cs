@@ -88,7 +88,7 @@ public sealed partial class WmMarchMediator : WmSceneMediator
     /// A march that cannot be selected sends the camera to the place where it matters instead.
     void OnMarchSelectedByAutomatedTask(WmAutomatedTaskBase task, long marchId)
     {
-        if (View.IsMarchActive(marchId))
+        if (View.GetMarchMarker(marchId) != null)
         {
             task.State = FinishedSuccessful;
             TriggerMarchEntitySelectedSignal.Dispatch(marchId);
