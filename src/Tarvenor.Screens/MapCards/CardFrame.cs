@@ -66,7 +66,7 @@ sealed record CardFrame(SceneObject Picture, SceneObject Tools, SceneObject Head
     /// Ends the head with the button that tells the alliance about the entity.
     public void ShareButton()
     {
-        Head.Space();
+        Head.Box("Space").Sized(0, 0).Flexible();
         Head.ShareButton();
     }
 
