@@ -58,7 +58,7 @@ public sealed class GameAssetDatabaseTests : IDisposable
         AssetBundleHelper.LoadAllNow();
         Assert.NotSame(Art.Icon("nothing"), Art.Icon("building/Palace"));
         Assert.NotSame(Art.Icon("nothing"), Art.Glyph("item/shield"));
-        Assert.Equal("icons/item/gold_small", Shown("ITEM_GOLD_1000"));
+        Assert.Equal("icons/item/key_common", Shown("ITEM_KEY_BRONZE"));
         Assert.True(Manager.IsModifierTargetCityModifier(UiModifierTarget.BrickProduction));
         Assert.All(Enum.GetValues<UiTroopId>().Except([UiTroopId.INVALID]), troop => Assert.NotNull(Manager.GetDivinePower(UiIcon.PowerOf(troop))));
         Assert.All(Enum.GetValues<UiResourceType>().Where(UiEnumHelper.IsMonsterMaterial),
