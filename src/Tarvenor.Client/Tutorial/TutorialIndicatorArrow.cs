@@ -88,8 +88,11 @@ public sealed class TutorialIndicatorArrow : Component
         {
             var middle = layer.ToLocal(control.ToWorld(new(control.Rect.Center, 0))).AsVector2();
             var half = layer.ToLocal(control.ToWorld(new(control.Rect.Max, 0))).AsVector2() - middle;
-            return middle + back * MathF.Max(0, MathF.Min(half.X / MathF.Abs(back.X), half.Y / MathF.Abs(back.Y)) - OVERLAP);
+            return middle + back * MathF.Max(0, MathF.Min(DistanceToEdge(half.X, back.X), DistanceToEdge(half.Y, back.Y)) - OVERLAP);
         }
         return UiSceneImage.ConvertWorldPosToUiPos(layer, m_targetCamera!, m_targetCollider.OrNone()?.Bounds.Center ?? m_target!.Position);
     }
+
+    /// A direction that runs along the edge never meets it. Dividing by 0 would not do: a control without a size yet gives 0 / 0.
+    static float DistanceToEdge(float half, float direction) => direction == 0 ? float.PositiveInfinity : half / MathF.Abs(direction);
 }

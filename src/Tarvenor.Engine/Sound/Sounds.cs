@@ -44,8 +44,11 @@ static class Sounds
         var sounding = new Sounding { Source = source, Clip = clip, Volume = Maths.Clamp01(volume), IsOneShot = isOneShot, Loops = source.Loop && !isOneShot };
         // this frame's time was over before: after a slow frame it would take much of the sound
         if (delay > 0) sounding.Delay = delay + Time.UnscaledDelta;
-        else sounding.Seconds = -Time.UnscaledDelta;
-        if (delay <= 0) Open(ref sounding);
+        else
+        {
+            sounding.Seconds = -Time.UnscaledDelta;
+            Open(ref sounding);
+        }
         s_all.Add(sounding);
     }
 

@@ -72,7 +72,8 @@ sealed class EventHistorySample : ScheduledEventSample
 sealed class MilestoneRewardsSample : WindowSample<ScheduledEventRewardsScene>
 {
     protected override void Choose() => SampleEvents.Schedule();
-    protected override IDialogContext OpenWith() => new UiScheduledEventRewardsOverlay.OverlayContext { m_stageId = "STAGE_HARVEST", m_league = 1, m_selectedTier = 2 };
+    protected override IDialogContext OpenWith() =>
+        new UiScheduledEventRewardsOverlay.OverlayContext { m_stageId = "STAGE_HARVEST", m_league = 1, m_selectedTier = 2 };
 }
 
 [Preview("Overlay.ScheduledEventHowToGetPoints")]

@@ -38,7 +38,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         return true;
     }
 
-    /// Its line may belong to an alliance that the player has left.
+    /// Closes the menu if it is open for a line of the alliance's channel and the player has left the alliance.
     internal void CloseForOutsider()
     {
         if (m_chatMessage == null || Data.PlayerDataProvider.InAlliance()) return;

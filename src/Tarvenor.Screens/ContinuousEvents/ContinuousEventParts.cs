@@ -61,12 +61,19 @@ static class ContinuousEventParts
     /// The event's picture in the upper right corner.
     static UiAsyncImage BannerPicture(this SceneObject card)
     {
-        const float ratio = 512f / 192, edge = 2;
+        const float edge = 2;
         var frame = card.Box("Banner");
-        frame.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(-edge, -edge), new(ratio * PICTURE, PICTURE));
-        var image = frame.Box("Picture").Add<Image>(i => i.PointerTarget = false);
-        frame.Box("Fade").Plate(Looks.HeroFade);
+        var (image, _) = frame.FadingBanner(PICTURE, Vector2.One, new(-edge, -edge));
         return frame.Add<UiAsyncImage>(i => i.m_image = image);
+    }
+
+    /// Fills the frame with a banner that fades into the card, and gives it the banner's proportions.
+    /// <param name="corner">The point of the card at which the same point of the frame hangs.</param>
+    public static (Image Picture, Plate Fade) FadingBanner(this SceneObject frame, float height, Vector2 corner, Vector2 offset)
+    {
+        const float ratio = 512f / 192;
+        frame.Rect!.Hang(corner, corner, corner, offset, new(ratio * height, height));
+        return (frame.Box("Picture").Add<Image>(i => i.PointerTarget = false), frame.Box("Fade").Plate(Looks.HeroFade));
     }
 
     /// The time that is left. It turns to a warning and pulses near the end.

@@ -99,7 +99,6 @@ public sealed class ObeliskUtils
         Orders.Activate(static () => GameSounds.Play(GameSound.ShieldOn));
     }
 
-
     void OfferEnergy(int needed) => OpenInventorySignal.Dispatch(UiInventoryContext.ResourceRequired, UiResourceType.Energy, false, needed);
 
     static void ShowError(string key) => UiView.MessageBox?.ShowInfo("base.errors.headline", KEYS + key, negative: true);

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Screens.ContinuousEvents;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
 using Tarvenor.Ui.Widgets.Pictures;
@@ -108,11 +109,9 @@ static class OfferCard
     /// The banner of an event, behind the names.
     static (UiAsyncImage Picture, Plate Fade) HeaderBanner(SceneObject card)
     {
-        const float ratio = 512f / 192, height = PICTURE + Theme.Gap, edge = 2;
+        const float edge = 2;
         var frame = card.Box("Banner").Free();
-        frame.Rect!.Hang(Vector2.One, Vector2.One, Vector2.One, new(-Theme.Gap - DEAL, -edge), new(ratio * height, height));
-        var image = frame.Box("Picture").Add<Image>(i => i.PointerTarget = false);
-        var fade = frame.Box("Fade").Plate(Looks.HeroFade);
+        var (image, fade) = frame.FadingBanner(PICTURE + Theme.Gap, Vector2.One, new(-Theme.Gap - DEAL, -edge));
         return (frame.Add<UiAsyncImage>(i => i.m_image = image), fade);
     }
 

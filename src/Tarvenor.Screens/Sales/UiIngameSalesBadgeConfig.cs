@@ -29,7 +29,7 @@ static class UiIngameSalesBadgeConfig
 
     public static bool IsValidId(int badgeId) => badgeId >= 0 && badgeId < s_entries.Length;
 
-    /// Tells nothing for an unknown badge and for the first one, which means none.
+    /// Returns false for an unknown id, and for 0, which stands for no badge.
     public static bool GetData(int badgeId, out Look style, out string locaKey)
     {
         var entry = IsValidId(badgeId) ? s_entries[badgeId] : default;

@@ -24,13 +24,10 @@ static class ScheduledEventParts
     /// The player's rank on the banner of the league.
     public static UiScheduledEventRankElement RankBadge(this SceneObject parent)
     {
-        const float width = 256, height = 72, edge = 2, ratio = 512f / 192, emblem = 76;
+        const float width = 256, height = 72, edge = 2, emblem = 76;
         var badge = parent.Box("Rank").Sized(width, height);
         badge.Plate(ContinuousEventParts.Face, stopsPointer: true);
-        var frame = badge.Box("Frame");
-        frame.Rect!.Hang(new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), new(-edge, 0), new(ratio * (height - 2 * edge), height - 2 * edge));
-        var league = frame.Box("League").Add<Image>(i => i.PointerTarget = false);
-        frame.Box("Fade").Plate(Looks.HeroFade);
+        var (league, _) = badge.Box("League").FadingBanner(height - 2 * edge, new(1, 0.5f), new(-edge, 0));
         badge.Add<Button>();
         return badge.Add<UiScheduledEventRankElement>(rank =>
         {

@@ -176,7 +176,11 @@ static class StaticDataCheck
     /// From all donations for the power together.
     static long Experience(Resp.StaticStartupData data, Resp.DivinePower power) => data.allianceDivinePowerDonationRewards
         .Where(r => r.divinePowerId == power.id)
-        .Sum(r => power.levels[r.divinePowerLevel - 1] is var next ? (long)r.allianceExperience * next.cost[0].amount / next.donationCosts[0].amount : 0);
+        .Sum(r =>
+        {
+            var next = power.levels[r.divinePowerLevel - 1];
+            return (long)r.allianceExperience * next.cost[0].amount / next.donationCosts[0].amount;
+        });
 
     static IEnumerable<string> Tutorial(Resp.StaticStartupData data)
     {

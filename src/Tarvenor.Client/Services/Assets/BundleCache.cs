@@ -9,12 +9,19 @@ static class BundleCache
     public static string FolderOf(string name, UInt128 version) =>
         Path.Combine(Device.DataFolder, "bundles", name, version.ToString("x32", CultureInfo.InvariantCulture));
 
+    /// A version that cannot be deleted, because another game reads it, stays until the next time.
     public static void RemoveOtherVersions(string name, UInt128 version)
     {
         string kept = FolderOf(name, version), all = Path.GetDirectoryName(kept)!;
         if (!Directory.Exists(all)) return;
-        foreach (string folder in Directory.GetDirectories(all))
-            if (folder != kept) Directory.Delete(folder, recursive: true);
+        foreach (string folder in Directory.GetDirectories(all).Where(folder => folder != kept))
+        {
+            try
+            {
+                Directory.Delete(folder, recursive: true);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        }
     }
 
     /// Unpacks a zip archive. Throws, and keeps nothing, if its content does not match the version.

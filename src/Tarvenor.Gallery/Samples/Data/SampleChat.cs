@@ -35,7 +35,8 @@ sealed class SampleChat : ISampleData
         model.Reset();
         model.AddChannel(new("global", ChatChannelType.Global), notify: false);
         model.AddChannel(new("alliance-1", ChatChannelType.Alliance), notify: false);
-        foreach (var (id, name) in s_players) model.UpdatePlayerInfo(new() { PlayerId = id, PlayerName = name, AvatarId = id % 6 + 1, AllianceRank = id % 7 - 1, VipLevel = id % 5 });
+        foreach (var (id, name) in s_players)
+            model.UpdatePlayerInfo(new() { PlayerId = id, PlayerName = name, AvatarId = id % 6 + 1, AllianceRank = id % 7 - 1, VipLevel = id % 5 });
         Write(binder, ChatChannelType.Global, now, s_global);
         Write(binder, ChatChannelType.Alliance, now, s_alliance);
         model.SetActiveChannel(ChatChannelType.Alliance);

@@ -83,7 +83,7 @@ public sealed class UiAllianceFriendlyRallyOverviewInfo : UiAllianceRallyOvervie
         }
     }
 
-    /// The card cannot be opened before the details of its opponent are there.
+    /// The card can be opened once its opponent is known, or at any time if the target is a building.
     void ShowTarget()
     {
         bool isKnown = RallyTargets.Show(RallyId, m_apostateHeaderBase, m_buildingHeader);

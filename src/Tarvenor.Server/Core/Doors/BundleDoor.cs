@@ -26,7 +26,8 @@ sealed class BundleDoor(string? contentFolder)
 
     string[] Folders()
     {
-        string bundles = Path.Combine(contentFolder ?? "", BUNDLES);
-        return contentFolder != null && Directory.Exists(bundles) ? Directory.GetDirectories(bundles) : [];
+        if (contentFolder == null) return [];
+        string bundles = Path.Combine(contentFolder, BUNDLES);
+        return Directory.Exists(bundles) ? Directory.GetDirectories(bundles) : [];
     }
 }

@@ -58,14 +58,14 @@ public sealed class World : IDisposable
     public bool IsPlanned(string kind, long player, string target) =>
         Table<JobRow>().Of(0).Any(job => job.Kind == kind && job.Player == player && job.Target == target);
 
-    /// Unless the same is planned already.
+    /// Plans a job, unless the same one is planned already.
     /// <param name="seconds">From now.</param>
     public void PlanOnce(int seconds, string kind, long player, string target)
     {
         if (!IsPlanned(kind, player, target)) Plan(Now + seconds, kind, player, target);
     }
 
-    /// The same after a random time.
+    /// Chooses the time at random.
     public void PlanOnce((int Least, int Most) seconds, string kind, long player, string target)
     {
         if (!IsPlanned(kind, player, target)) Plan(Now + Dice().Next(seconds.Least, seconds.Most), kind, player, target);

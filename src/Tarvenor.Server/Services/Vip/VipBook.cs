@@ -11,7 +11,6 @@ namespace Tarvenor.Server.Services.Vip;
 sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions) : IModifierSource
 {
     const string JOB = "vip";
-    const long FIRST_DAY = 86_400;
 
     public void AddPoints(long player, int points, PushQueue push)
     {
@@ -25,7 +24,7 @@ sealed class VipBook(World world, PlayerBook players, StaticDataBook definitions
         var row = players.Get(player);
         if (players.VipLevel(row) > 0) return;
         AddPoints(player, definitions.Data.vipLevelData[0].requiredPoints - row.VipPoints, push);
-        Activate(player, FIRST_DAY, push);
+        Activate(player, DAY, push);
     }
 
     public void Activate(long player, long seconds, PushQueue push) =>

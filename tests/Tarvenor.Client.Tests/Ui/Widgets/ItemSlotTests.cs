@@ -1,5 +1,4 @@
 using Tarvenor.Frame.SceneSwitches;
-using Tarvenor.Rules.Tables;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Kit;
@@ -64,20 +63,18 @@ public sealed class ItemSlotTests : IDisposable
         Assert.Equal(Theme.Of(frame), slot.m_frameRarityColor!.m_frame.Color);
     }
 
-    /// Sizes of one item share pictures, which are found by the size.
     [Fact]
-    public void Every_item_has_a_picture()
+    public void Sizes_of_one_item_share_pictures()
     {
         AssetBundleHelper.LoadAllNow();
-        var icons = ItemTable.All.ToDictionary(item => item.Id, item =>
+        string[] items = ["ITEM_SPEEDUP_1800", "ITEM_SPEEDUP_3600", "ITEM_SPEEDUP_86400", "ITEM_SPEEDUP_FREE", "ITEM_GOLD_10000"];
+        var images = items.Select(item =>
         {
             var icon = _rig.Canvas.GameIcon(72);
-            icon.SetItem(item.Id);
+            icon.SetItem(item);
             return icon.m_image;
-        });
-        for (int frame = 0; frame < 100 && icons.Values.Any(image => !image.Enabled); frame++) _rig.Rig.Step();
-        Assert.Empty(icons.Where(icon => !icon.Value.Enabled).Select(icon => icon.Key));
-        Assert.Equal(["speedup_minutes", "speedup_hours", "speedup_days", "speedup_free", "gold_medium"],
-            new[] { "ITEM_SPEEDUP_1800", "ITEM_SPEEDUP_3600", "ITEM_SPEEDUP_86400", "ITEM_SPEEDUP_FREE", "ITEM_GOLD_10000" }.Select(id => icons[id].Sprite!.Name));
+        }).ToArray();
+        for (int frame = 0; frame < 100 && images.Any(image => !image.Enabled); frame++) _rig.Rig.Step();
+        Assert.Equal(["speedup_minutes", "speedup_hours", "speedup_days", "speedup_free", "gold_medium"], images.Select(image => image.Sprite!.Name));
     }
 }

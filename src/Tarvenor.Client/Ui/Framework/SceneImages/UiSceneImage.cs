@@ -43,8 +43,11 @@ public sealed class UiSceneImage : UiView
         {
             m_sceneRenderingEnabled = value;
             m_renderCounter = 0;
-            if (!value) TakePicture();
-            if (!value) m_currentSceneCamera.OrNone()?.Enabled = false;        // this view may be hidden before its next frame
+            if (!value)
+            {
+                TakePicture();
+                m_currentSceneCamera.OrNone()?.Enabled = false;         // this view may be hidden before its next frame
+            }
             GameSounds.SetVolume(GameSounds.Environment, TvAudioListener.FloatToDecibel(value ? 1 : 0));
             OnSceneRenderingChangedSignal.Dispatch(value);
         }
