@@ -1,12 +1,25 @@
 using Tarvenor.CityScene.Feedback;
 using Tarvenor.Core;
+using Tarvenor.Services.Assets;
+using Tarvenor.Services.Assets.Properties;
 
 namespace Tarvenor.CityScene.Buildings;
 
 /// A building slot of the city and the building on it. The view does not read game data: its mediator sets the properties,
 /// and changes are shown in the next frame.
-public sealed partial class Building : CityPointOfInterest
+public sealed class Building : CityPointOfInterest
 {
+    public const string FLAMES_TAG = "Flames";
+
+    const float ABOVE_ROOF = 2;
+    /// The height of the scaffold.
+    const float LOWEST_ROOF_AT_WORK = 11;
+
+    readonly BuildingModelLoader m_modelLoader;
+    readonly BuildingFlag m_flag;
+    readonly BuildingFlames m_flames;
+    readonly BuildingScaffold m_scaffold;
+
     [Authored] public int m_slotId;
     /// Determines the colours of the flag.
     [Authored] public UiBuildingType m_templeSide = UiBuildingType.TempleOfWar;
@@ -18,11 +31,23 @@ public sealed partial class Building : CityPointOfInterest
     [Authored] public TapBoxes? m_tapBoxes;
 
     internal bool m_initialized;
+    /// The seconds until the flames go out. `CheckActivateFlames` must be called after a change.
+    internal float m_burningTimeLeft;
     UiBuildingType m_type;
     int m_level = 1;
     float m_builtShare = 0.5f;
     bool m_locked, m_isBoosted, m_isConstructionSite, m_isConstructionSiteIdle, m_pendingUpgradeCompletedEffect, m_isIdling, m_isProductive;
-    bool m_hasHalo, m_dirty = true, m_destroyed;
+    bool m_hasHalo, m_dirty = true;
+    SceneObject? m_model, m_idleParticle, m_isProductiveVisualization;
+    Mesh? m_wholeMesh;
+
+    public Building()
+    {
+        m_modelLoader = new(this, OnModelReplaced);
+        m_flag = new(this);
+        m_flames = new(this);
+        m_scaffold = new(this);
+    }
 
     /// Raised when a new model has replaced the old one.
     public event Action<Building>? OnModelChanged;
@@ -71,16 +96,35 @@ public sealed partial class Building : CityPointOfInterest
         }
     }
 
+    public AsyncScenode? ModelAsync => m_modelLoader.Current;
+    public AsyncScenode? FlagModelAsync => m_flag.Current;
+    public AsyncScenode? ConstructionSiteModelAsync => m_scaffold.Current;
+    public SceneObject? Flames => m_flames.SceneObject;
+
     public bool IsBuilding => m_type != UiBuildingType.Invalid;
     /// True for buildings that every city has. They have no construction site, and a larger flag.
     public bool Mandatory { get; private set; }
-    bool HasSite => m_isConstructionSite && !Mandatory;
+    internal bool HasSite => m_isConstructionSite && !Mandatory;
+    internal bool IsDestroyed { get; private set; }
 
     public Transform GetTransform() => Transform;
     /// Anchor points in local space.
     public Vector3 GetOverlayPosition() =>
         HasSite ? m_overlayPos with { Y = Math.Max(m_overlayPos.Y, LOWEST_ROOF_AT_WORK + ABOVE_ROOF) } : m_overlayPos;
     public Vector3 GetLockedPosition() => m_lockedPos == Vector3.Zero ? m_overlayPos : m_lockedPos;
+
+    /// Used to hide the flag during a close-up.
+    public void EnableFlag(bool on) => m_flag.Enable(on);
+
+    public void CheckActivateFlames() => ModelAsync?.WhenLoaded(loaded => m_flames.Update(loaded.Asset));
+
+    /// Makes a loaded object a child of the slot.
+    internal void PlaceHere(SceneObject thing, Vector3 at = default)
+    {
+        thing.Transform.SetParent(Transform, keepWorld: false);
+        thing.Transform.LocalPosition = at;
+        thing.Transform.LocalRotation = Quaternion.Identity;
+    }
 
     protected override void OnWake()
     {
@@ -98,7 +142,7 @@ public sealed partial class Building : CityPointOfInterest
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        m_destroyed = true;
+        IsDestroyed = true;
     }
 
     void Change<T>(ref T field, T value)
@@ -112,16 +156,89 @@ public sealed partial class Building : CityPointOfInterest
     {
         m_ruin.SetSafeActive(!IsBuilding);
         UpdateModel();
-        UpdateFlag();
-        UpdateConstructionSite();
+        m_flag.Update();
+        m_scaffold.Update();
         DressModel();
     }
 
-    /// Makes a loaded object a child of the slot.
-    void PlaceHere(SceneObject thing, Vector3 at = default)
+    void UpdateModel()
     {
-        thing.Transform.SetParent(Transform, keepWorld: false);
-        thing.Transform.LocalPosition = at;
-        thing.Transform.LocalRotation = Quaternion.Identity;
+        var asset = IsBuilding ? GameAssetDatabaseManager.GetBuilding(m_type) : null;
+        Mandatory = asset is { Mandatory: true };
+        if (m_modelLoader.Load(asset)) SpawnUpgradeCompletedEffect();
+    }
+
+    void OnModelReplaced(SceneObject? model)
+    {
+        m_model = model;
+        m_wholeMesh = m_model?.Get<MeshFilter>()?.SharedMesh;
+        if (m_model != null) PlaceHere(m_model);
+        m_flames.Forget();
+        CheckActivateFlames();
+        DressModel();
+        SpawnUpgradeCompletedEffect();
+        OnModelChanged?.Invoke(this);
+    }
+
+    /// Updates what depends on both the model and the building's state. Markers are placed just above the roof.
+    void DressModel()
+    {
+        if (m_wholeMesh == null) return;
+        m_idleParticlePos.Y = m_overlayPos.Y = m_wholeMesh.Bounds.Max.Y + ABOVE_ROOF;
+        m_tapBoxes?.Fit(m_wholeMesh, filled: HasSite ? LOWEST_ROOF_AT_WORK : 0);
+        m_model.OrNone()?.Get<MeshRenderer>()?.Halo = m_hasHalo ? 1 : 0;
+        UpdateWalls();
+        UpdateFeedback();
+    }
+
+    /// During building work, the walls reach from the first floor to just below the roof.
+    void UpdateWalls()
+    {
+        const float lowest = 3, belowRoof = 1.5f;
+        if (m_wholeMesh == null || m_model.OrNone()?.Get<MeshFilter>() is not { } look) return;
+        int height = (int)MathF.Round(Maths.Lerp(lowest, Math.Max(lowest, m_wholeMesh.Bounds.Max.Y - belowRoof), m_builtShare));
+        look.SharedMesh = HasSite ? HalfBuilt.Of(m_wholeMesh, height) : m_wholeMesh;
+    }
+
+    /// Shows whether the building is productive, idle or boosted, except during building work.
+    void UpdateFeedback()
+    {
+        m_model.OrNone()?.Get<BuildingFeedback>()?.m_life.SetActive(!HasSite);
+        EnableBoostedParticle();
+        EnableIdleParticle();
+        UpdateIsProductive();
+    }
+
+    void EnableBoostedParticle()
+    {
+        var effect = m_model.OrNone()?.GetInChildren<BuildingBoostedEffect>(inactive: true);
+        if (m_isBoosted && !m_isConstructionSite) effect?.Play();
+        else effect?.Stop();
+    }
+
+    void EnableIdleParticle() => ShowSign(ref m_idleParticle, m_buildingFeedbackData?.GetBuildingIdleFeedbackObject(m_type), m_isIdling);
+
+    void UpdateIsProductive() =>
+        ShowSign(ref m_isProductiveVisualization, m_buildingFeedbackData?.GetBuildingProductiveFeedbackObject(m_type), m_isProductive);
+
+    /// Clones the template at the first use.
+    void ShowSign(ref SceneObject? sign, SceneObject? template, bool isWanted)
+    {
+        if (!isWanted || template == null || m_isConstructionSite)
+        {
+            sign?.SetActive(false);
+            return;
+        }
+        sign ??= Life.Clone(template, Transform);
+        sign.Transform.LocalPosition = m_idleParticlePos;
+        sign.SetActive(true);
+    }
+
+    /// If the model has no such effect, it stays pending for the next model.
+    void SpawnUpgradeCompletedEffect()
+    {
+        if (!m_pendingUpgradeCompletedEffect || m_model.OrNone()?.GetInChildren<BuildingFeedbackUpgradeCompleted>() is not { } effect) return;
+        effect.StartEffect();
+        m_pendingUpgradeCompletedEffect = false;
     }
 }

@@ -1,0 +1,63 @@
+using System.Collections;
+using Tarvenor.Core;
+
+namespace Tarvenor.CityScene.Buildings;
+
+/// The flames on a building while the city burns. They are part of its model, and fade during their last second.
+sealed class BuildingFlames(Building building)
+{
+    static readonly int s_tint = Shader.Id("_TintColor");
+
+    readonly List<Renderer> m_renderers = [];
+    Routine? m_burnCo;
+
+    public SceneObject? SceneObject { get; private set; }
+
+    public void Update(SceneObject? model)
+    {
+        bool burns = building.m_burningTimeLeft > 0;
+        if (!SceneObject.Exists()) Find(model);
+        if (SceneObject.OrNone() is not { } flames) return;
+        flames.SetActive(burns);
+        if (!burns) return;
+        building.StopCoroutine(m_burnCo);
+        m_burnCo = building.StartCoroutine(Burn());
+    }
+
+    /// Must be called when the model has been replaced.
+    public void Forget()
+    {
+        SceneObject = null;
+        m_renderers.Clear();
+    }
+
+    void Find(SceneObject? model)
+    {
+        for (int i = 0; i < model?.Transform.ChildCount && !SceneObject.Exists(); i++)
+            if (model.Transform.Child(i).SceneObject is { Tag: Building.FLAMES_TAG } found) SceneObject = found;
+        if (SceneObject.OrNone() is not { } flames) return;
+        for (int i = 0; i < flames.Transform.ChildCount; i++)
+            if (flames.Transform.Child(i).Get<Renderer>() is { } renderer) m_renderers.Add(renderer);
+    }
+
+    IEnumerator Burn()
+    {
+        for (; building.m_burningTimeLeft > 1; building.m_burningTimeLeft -= Time.Delta) yield return null;
+        while (building.m_burningTimeLeft > 0)
+        {
+            building.m_burningTimeLeft -= Time.Delta;
+            Tint(Math.Max(0, building.m_burningTimeLeft));
+            yield return null;
+            if (building.m_burningTimeLeft > 1) yield break;         // the city was set on fire again
+        }
+        Tint(1);
+        SceneObject.SetSafeActive(false);
+        m_burnCo = null;
+    }
+
+    /// The material is shared by the flames of all buildings.
+    void Tint(float light)
+    {
+        foreach (var renderer in m_renderers) renderer.SharedMaterial?.Set(s_tint, new Color(light, light, light, light));
+    }
+}
