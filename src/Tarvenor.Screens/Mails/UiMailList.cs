@@ -1,7 +1,3 @@
-using Tarvenor.Model.Mails;
-using Tarvenor.Model.Reports;
-using Tarvenor.Model.SystemMails;
-using Tarvenor.Net;
 using Tarvenor.Ui.Data.Flags;
 using Tarvenor.Ui.Data.Mails;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -17,7 +13,7 @@ using Tarvenor.Ui.Widgets.Scrolling;
 namespace Tarvenor.Ui.Screens.Mails;
 
 /// One of the three mailboxes. Only the messages in view are requested from the server.
-public sealed partial class UiMailList : UiPooledList
+public sealed class UiMailList : UiPooledList
 {
     public delegate void CbClick(UiMailEntry.EntryData data);
 
@@ -29,10 +25,8 @@ public sealed partial class UiMailList : UiPooledList
     static readonly Box s_reports = new(UiActionButtonType.MailTabReports, "base.report.reports", "base.ui.NoReportsAvailable");
 
     [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
-    [Inject] public AnswerWatch AnswerWatch { get; set; }
-    [Inject] public IMessageService MailService { get; set; }
-    [Inject] public ISystemMessageService SystemMessageService { get; set; }
-    [Inject] public IReportService ReportService { get; set; }
+    [Inject] public MailboxRequests Requests { get; set; }
+    [Inject] public MailSelection Selection { get; set; }
     [Inject] public UiMailDeletedSignal MailDeletedSignal { get; set; }
     [Inject] public UiAllMailsDeletedSignal AllMailsDeletedSignal { get; set; }
     [Inject] public UiMailsDeletedSignal MailsDeletedSignal { get; set; }
@@ -45,10 +39,17 @@ public sealed partial class UiMailList : UiPooledList
     /// The list stands beside an opened message, marks its row, and leaves the dialog's title to it.
     [Authored] public bool m_isBesideMessage;
 
+    [Authored] public SceneObject m_multiselectContainer;
+    [Authored] public UiButton m_btDeleteSelected, m_btMarkSelectedAsRead, m_btEnterMultiselectMode, m_btLeaveMultiselectMode;
+    [Authored] public Toggle m_btSelectAll;
+
     /// The scroll position of the list that was open last. The lists of the mailbox and beside a message look like one.
     static Vector2 s_lastPosition;
 
-    bool m_restoresPosition;
+    readonly MailRetrieval m_retrieval;
+    bool m_restoresPosition, m_inMultiSelect;
+
+    public UiMailList() => m_retrieval = new(this);
 
     public CbClick? ClickCallback { get; set; }
 
@@ -65,14 +66,14 @@ public sealed partial class UiMailList : UiPooledList
             LeaveMultiSelectMode();
             NotifyDirty();
             m_scrollbarReset.Reset();
-            m_nextMessageRetrievalTime = 0;
-            if (m_count <= 0) return;
-            m_offset = 0;
-            RetrieveMails(ignoreWaitTime: true);
+            m_retrieval.StartOver();
         }
     }
 
-    IMailDataProvider Provider => Data.GetMailBox(MailType);
+    /// System mails can only be deleted one by one.
+    public bool InMultiSelect => m_inMultiSelect && MailType != UiMailType.SystemMail && FeatureFlags.SupportsMultipleMailActions();
+
+    internal IMailDataProvider Provider => Data.GetMailBox(MailType);
     Box Shown => MailType switch
     {
         UiMailType.Mail => s_mails,
@@ -80,6 +81,7 @@ public sealed partial class UiMailList : UiPooledList
         _ => s_reports,
     };
 
+    public bool IsSelected(long id) => Selection.IsSelected(id);
     public bool IsOpen(long id) => m_isBesideMessage && id == SelectionModel.SelectedMailId;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -97,16 +99,16 @@ public sealed partial class UiMailList : UiPooledList
         else if (count != GetEntryCount())
         {
             // The rows follow when the answer has come, so that new messages do not appear as placeholders first.
-            if (updateType != UiLogicEventType.WasDirty && !m_retrieveMailsPending && RetrieveMails(ignoreWaitTime: true)) return;
+            if (updateType != UiLogicEventType.WasDirty && !m_retrieval.IsPending && m_retrieval.RetrieveMails(ignoreWaitTime: true)) return;
             BeginRefill();
             for (int i = 0; i < count; i++) AddEntry(new UiMailEntry.EntryData(i, MailType));
             EndRefill();
         }
-        else if (!m_retrieveMailsPending && RetrieveMails(ignoreWaitTime: false))
+        else if (!m_retrieval.IsPending && m_retrieval.RetrieveMails(ignoreWaitTime: false))
         {
             return;
         }
-        m_retrieveMailsPending = false;
+        m_retrieval.IsPending = false;
         UpdateMultiselectButtons();
         if (m_restoresPosition && count > 0) RestorePosition();
     }
@@ -123,6 +125,43 @@ public sealed partial class UiMailList : UiPooledList
         for (int i = 0; i < GetEntryCount(); i++) SetEntryDirty(i, delayedUpdate: true);
     }
 
+    /// Marks or unmarks the message, and returns whether it is marked now.
+    public bool ToggleMarkedForDelete(long id)
+    {
+        Selection.Toggle(id);
+        UpdateMultiselectButtons();
+        return IsSelected(id);
+    }
+
+    /// Lets the player mark several messages, to delete them or mark them as read.
+    public void EnterMultiSelectMode()
+    {
+        m_inMultiSelect = true;
+        RefreshRows();
+        UpdateMultiselectButtons();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_btDeleteSelected.SetClickCallback(_ => Order(Selection.Delete));
+        m_btMarkSelectedAsRead.SetClickCallback(_ => Order(Selection.MarkAsRead));
+        m_btSelectAll.Changed += OnBtSelectAll;
+        m_btEnterMultiselectMode.SetClickCallback(_ =>
+        {
+            EnterMultiSelectMode();
+            return true;
+        });
+        m_btLeaveMultiselectMode.SetClickCallback(_ =>
+        {
+            LeaveMultiSelectMode();
+            return true;
+        });
+        UpdateMultiselectButtons();
+    }
+
+    protected override void OnVisibleRangeChanged(int offset, int count) => m_retrieval.SetVisibleRange(offset, count);
+
     protected override void AddListeners()
     {
         base.AddListeners();
@@ -135,7 +174,7 @@ public sealed partial class UiMailList : UiPooledList
         MailsDeletedSignal.AddListener(OnMailsDeleted);
         UpdateTitle();
         FollowMailType();
-        RetrieveMails(ignoreWaitTime: true);
+        m_retrieval.RetrieveMails(ignoreWaitTime: true);
     }
 
     protected override void RemoveListeners()
@@ -159,6 +198,61 @@ public sealed partial class UiMailList : UiPooledList
     {
         UpdateEventType(MailBoxes.ChangesOf(MailType));
         ActionBar?.SelectedAction = Shown.Tab;
+    }
+
+    void LeaveMultiSelectMode()
+    {
+        m_inMultiSelect = false;
+        EndSelection();
+    }
+
+    void EndSelection()
+    {
+        Selection.Clear();
+        RefreshRows();
+        UpdateMultiselectButtons();
+    }
+
+    void UpdateMultiselectButtons()
+    {
+        bool isActive = InMultiSelect, hasRows = GetEntryCount() > 0 && MailType != UiMailType.SystemMail;
+        m_btDeleteSelected.SetEnabled(Selection.IsAnySelected);
+        m_btMarkSelectedAsRead.SetEnabled(Selection.IsAnySelected);
+        m_btDeleteSelected.SetOrder(MailOrderKeys.Many(MailType));
+        m_btMarkSelectedAsRead.SetOrder(MailOrderKeys.Many(MailType));
+        m_btSelectAll.SetSilently(Selection.IsSelectAllChecked);
+        m_multiselectContainer.SetActive(isActive && hasRows);
+        m_btSelectAll.SceneObject.SetActive(isActive);
+        m_btLeaveMultiselectMode.SceneObject.SetActive(isActive);
+        m_btEnterMultiselectMode.SceneObject.SetActive(hasRows && !isActive && FeatureFlags.SupportsMultipleMailActions());
+    }
+
+    void OnBtSelectAll(bool on)
+    {
+        Selection.SelectAll(on);
+        UpdateMultiselectButtons();
+        RefreshRows();
+    }
+
+    bool Order(Action send)
+    {
+        send();
+        EndSelection();
+        return true;
+    }
+
+    void OnMailDeleted(long id, UiMailType type)
+    {
+        if (type != MailOrderKeys.BoxOf(MailType)) return;
+        Selection.Forget(id);
+        NotifyDirty();
+    }
+
+    void OnMailsDeleted(long id, UiMailType type)
+    {
+        if (type != MailOrderKeys.BoxOf(MailType)) return;
+        Selection.ForgetMissing();
+        NotifyDirty();
     }
 
     void RestorePosition()

@@ -1,20 +1,27 @@
+using Tarvenor.Frame.Application;
+using Tarvenor.Model.PlayerProfiles;
 using Tarvenor.Ui.Data.Mails;
+using Tarvenor.Ui.Data.Players;
 using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Screens.Reports;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Scrolling;
 using Tarvenor.Ui.Widgets.Values;
 
 namespace Tarvenor.Ui.Screens.Mails;
 
 /// One opened mail, system mail or report, beside the mailbox in which it lies.
-public sealed partial class UiReportDialog : UiServerDrivenView
+public sealed class UiReportDialog : UiServerDrivenView
 {
     const long NONE = -1;
+    /// Two weeks. The server keeps no older mails as evidence.
+    const long REPORT_USER_TIME_FRAME = 1_209_600;
 
     [Authored] public UiDialog m_dialog;
     [Authored] public UiMailList m_list;
@@ -25,10 +32,19 @@ public sealed partial class UiReportDialog : UiServerDrivenView
     [Authored] public UiMailValue[] m_mailValues = [];
     [Authored] public UiResetScrollbar[] m_scrollerResetters = [];
     [Authored] public UiMailEntryAppearance m_appearance;
+    [Authored] public UiButton m_btOpenSenderProfile, m_btReply, m_btReplyAll, m_btDelete, m_btReportUser;
+    [Authored] public SceneObject m_foot;
 
+    readonly MessagePager m_pager;
     UiMailType m_messageType;
     long m_messageId = NONE;
 
+    public UiReportDialog() => m_pager = new(this);
+
+    [Inject] public MailboxRequests Requests { get; set; }
+    [Inject] public ShowLoadingIndicatorSignal LoadingIndicatorSignal { get; set; }
+    [Inject] public UiDeleteMailSignal DeleteMailSignal { get; set; }
+    [Inject] public UiOpenPlayerProfileByNameSignal OpenProfileSignal { get; set; }
     [Inject] public UiReadMailSignal ReadMailSignal { get; set; }
     [Inject] public TouchSwipeSignal TouchSwipeSignal { get; set; }
     [Inject] public UiExecuteBottomBarActionSignal ExecuteActionSignal { get; set; }
@@ -38,6 +54,19 @@ public sealed partial class UiReportDialog : UiServerDrivenView
     public long Id => m_messageId;
 
     bool IsReport => Provider is IReportDataProvider;
+
+    /// True for a mail that a player has written, and not the game in a player's name.
+    public bool IsPlayerMail() => m_messageType == UiMailType.Mail && !Data.MailDataProvider.NeedsLocalization(m_messageId);
+    public bool IsAllianceMail() => IsPlayerMail() && Data.MailDataProvider.GetAllianceId(m_messageId) != 0;
+
+    /// A player complains neither about himself nor about his alliance's mails.
+    public static bool CanReportUser(bool isPlayerMail, bool isAllianceMail, bool isOwn, long ageSeconds) =>
+        isPlayerMail && !isAllianceMail && !isOwn && ageSeconds <= REPORT_USER_TIME_FRAME;
+
+    /// Returns false if this is the last message.
+    public bool ShowNextMail() => m_pager.ShowNext();
+    /// Returns false if this is the first message.
+    public bool ShowPrevMail() => m_pager.ShowPrevious();
 
     public void SetMessageId(long id, UiMailType type)
     {
@@ -56,11 +85,7 @@ public sealed partial class UiReportDialog : UiServerDrivenView
         base.UpdateContent(updateType);
         if (updateType != UiLogicEventType.WasDirty)
         {
-            if (m_waitingForMessageIndex != NONE)
-            {
-                ShowAwaited();
-                return;
-            }
+            if (m_pager.ShowAwaited()) return;
             if (Provider.GetType(m_messageId) == UiMailType.Invalid) DialogManager?.GoBack();
         }
         m_appearance.Apply(Provider, m_messageId, read: false);
@@ -97,7 +122,7 @@ public sealed partial class UiReportDialog : UiServerDrivenView
     {
         TouchSwipeSignal.RemoveListener(OnSwipe);
         ExecuteActionSignal.RemoveListener(OnExecuteAction);
-        ForgetAwaited();
+        m_pager.ForgetAwaited();
         base.RemoveListeners();
     }
 
@@ -130,5 +155,64 @@ public sealed partial class UiReportDialog : UiServerDrivenView
             dialogs.RemoveCurrentFromHistoryEntry();
             DialogType.Mail.OpenDialog(closeOthers: true);
         }
+    }
+
+    void OnSwipe(SwipeDirection direction)
+    {
+        if (MessageBox?.Box.IsOpen == true) return;
+        if (direction == SwipeDirection.Left) ShowNextMail();
+        else ShowPrevMail();
+    }
+
+    void WireButtons()
+    {
+        m_btOpenSenderProfile.SetClickCallback(OnBtOpenSenderProfile);
+        m_btReply.SetClickCallback(_ => Reply(toAll: false));
+        m_btReplyAll.SetClickCallback(_ => Reply(toAll: true));
+        m_btDelete.SetClickCallback(OnBtDelete);
+        m_btReportUser.SetClickCallback(OnBtReportUser);
+    }
+
+    void UpdateHeaderButtons()
+    {
+        long age = Data.ServerTimeDataProvider.CurrentTime - Provider.GetTimestamp(m_messageId);
+        bool isOwn = Provider.GetSender(m_messageId).id == Data.PlayerDataProvider.GetId();
+        m_btReply.SceneObject.SetActive(IsPlayerMail());
+        m_btReplyAll.SceneObject.SetActive(IsAllianceMail());
+        m_btReportUser.SceneObject.SetActive(CanReportUser(IsPlayerMail(), IsAllianceMail(), isOwn, age));
+        m_btDelete.SceneObject.SetActive(m_messageType != UiMailType.SystemMail);
+        m_foot.SetActive(m_btDelete.SceneObject.ActiveSelf);
+        m_btOpenSenderProfile.SceneObject.SetActive(IsPlayerMail());
+    }
+
+    bool OnBtDelete(UiButton button)
+    {
+        var (id, type) = (m_messageId, m_messageType);
+        if (!ShowNextMail() && !ShowPrevMail()) DialogManager?.GoBack();
+        DeleteMailSignal.Dispatch(id, type);
+        return true;
+    }
+
+    static bool Reply(bool toAll)
+    {
+        SelectionModel.SelectedMailRecipient = "";
+        Data.StateModel.MailReplyToAll = toAll;
+        SelectionModel.SelectedAllianceSubScreen = AllianceSubScreenType.Invalid;           // the form would take it for a new letter to the alliance
+        return DialogType.CreateMail.OpenDialog(closeOthers: true);
+    }
+
+    bool OnBtOpenSenderProfile(UiButton button)
+    {
+        var sender = Data.MailDataProvider.GetSender(m_messageId);
+        if (UiPlayerInfo.IsNull(sender) || string.IsNullOrEmpty(sender.name)) return false;
+        OpenProfileSignal.Dispatch(sender.name);
+        return true;
+    }
+
+    bool OnBtReportUser(UiButton button)
+    {
+        if (!IsPlayerMail()) return false;
+        MessageBox?.ShowReportChatMessageBox(m_messageId);
+        return true;
     }
 }
