@@ -1,6 +1,7 @@
 using Tarvenor.Core;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.States;
+using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
@@ -13,6 +14,17 @@ readonly record struct HistoryEntry(
     public static HistoryEntry Now(IUiSceneLoader dialog, IUiSelectionModel selection, UiStateModel state) => new(
         dialog, selection.BuildingSlotId, selection.SelectedPlayerId, selection.SelectedPlayerProfileNickName,
         selection.SelectedMapPosition, selection.SelectedWmEntityType, selection.SelectedMarch, state.InventoryContext);
+
+    public void Restore(IUiSelectionModel selection, UiStateModel state, BuildingSlotModel slots)
+    {
+        if (m_selectedBuildingSlot != UiSelectionModel.INVALID_SLOT_ID && m_selectedBuildingSlot != selection.BuildingSlotId)
+            selection.NotifyScenodePicked(slots.GetSlot(m_selectedBuildingSlot), BuildingPickMode.DoNothing);
+        selection.SelectedPlayerId = m_selectedPlayerProfileId;
+        selection.SelectedPlayerProfileNickName = m_selectedPlayerProfileNickname;
+        selection.UpdateSelectedCoordinates(m_selectedWmPosition, m_selectedEntityType);
+        state.InventoryContext = m_inventoryContext;
+        if (m_selectedEntityType == WmEntityType.March) selection.SetSelectedMarchId(m_selectedMarchId);
+    }
 
     object Key => (m_dialog, m_selectedBuildingSlot, m_selectedPlayerProfileId, m_selectedPlayerProfileNickname.ToUpperInvariant(),
         m_selectedWmPosition, m_selectedEntityType, m_selectedMarchId, m_inventoryContext);

@@ -1,19 +1,22 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Frame.Logouts;
+using Tarvenor.Model.Buildings;
 using Tarvenor.Services.Logging;
 using Tarvenor.Services.Trackers;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Hud.Slots;
 using Tarvenor.WorldMap.Data;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
 /// Owns the loaders of all dialogs, the current dialog, the stack of dialogs below it, and the history of earlier ones.
-public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDialogManager
+public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManager
 {
     readonly List<DialogInfo> m_dialogStack = [];
+    readonly DialogHistory m_dialogHistory = new();
     DialogInfo m_currentDialogInfo = DialogInfo.CreateInvalid();
 
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }
@@ -33,6 +36,8 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
     public bool HasOpenDialogs => m_currentDialogInfo.IsValid;
     public bool HasOpenFullscreenDialog => m_currentDialogInfo.m_sceneLoader is { IsFullscreen: true };
     public bool Initialized { get; private set; }
+    public bool GoingBack { get; private set; }
+    public bool CanGoBack => m_dialogHistory.CanGoBack;
 
     public DialogType GetCurrentDialogType() => m_currentDialogInfo.m_dialogType;
     public IUiSceneLoader? GetCurrentDialog() => m_currentDialogInfo.m_sceneLoader;
@@ -47,9 +52,52 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         OpenOrUpdateHistory(new(m_dialogsByBuildingType.GetValueOrDefault(buildingType), DialogType.Building, buildingType, null),
             closeOthers, overrideAddToHistory);
 
+    public bool OpenByBuildingState(int slotId, UiActionButtonType action, BuildingsModelChangeType changeType) =>
+        OpenForBuilding(GetDialogTypeFromBuildingState(slotId, action, changeType), slotId, overrideAddToHistory: false);
+
     public bool CloseCurrent(DialogType type) => type == GetCurrentDialogType() && CloseCurrent();
     public bool CloseCurrent() => CloseCurrentInternal(skipLastDialogClosedEvent: false, immediate: false);
     public void CloseAll(bool immediate) => CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate);
+
+    public void ClearHistory(bool keepLast)
+    {
+        m_dialogHistory.Clear(keepLast);
+        GetCurrentDialog()?.Dialog?.EnableBackButton(null, useBackImage: false);
+    }
+
+    public void RemoveDialogFromHistory(DialogType dialog) => m_dialogHistory.Remove(m_dialogsByType.GetValueOrDefault(dialog));
+    public void RemoveCurrentFromHistoryEntry() => m_dialogHistory.RemoveLast();
+    public void RemovePreviousFromHistoryEntry() => m_dialogHistory.RemovePrevious();
+
+    /// A building screen that shares its scene with a dialog is reported as that dialog.
+    public DialogType GetLastDialogType()
+    {
+        if (!CanGoBack) return DialogType.Invalid;
+        foreach (var (type, loader) in m_dialogsByType)
+            if (ReferenceEquals(loader, m_dialogHistory.Previous)) return type;
+        return DialogType.Building;
+    }
+
+    public bool GoBack()
+    {
+        if (GetCurrentDialogType() == DialogType.CraftingBook) m_dialogHistory.CollapseLast();
+        bool canGoBack = CanGoBack;
+        if (!canGoBack && GetCurrentDialogType() == DialogType.Upgrading
+            && Data.BuildingDataProvider.GetStatus(SelectionModel.BuildingSlotId) == UiBuildingState.Destructing)
+            return GoBackToWhatIsTornDown();
+        if (!CloseCurrentInternal(skipLastDialogClosedEvent: true, immediate: canGoBack)) return false;
+        m_dialogHistory.RemoveLast();
+        if (!canGoBack || m_dialogHistory.Last is not var (dialog, step))
+        {
+            LastDialogClosed(m_currentDialogInfo);
+            return true;
+        }
+        GoingBack = true;
+        step.Restore(SelectionModel, Data.StateModel, Overlay3DModel);
+        if (!GoBackToBuildingOverlay(dialog.m_dialogType)) Open(dialog, closeOthers: true, overrideAddToHistory: true);
+        GoingBack = false;
+        return true;
+    }
 
     public void OnWmDialogFadeInComplete() => DialogOpenCompletedSignal.Dispatch();
     public void OnWmDialogFadeOutComplete() => DialogCloseCompletedSignal.Dispatch();
@@ -84,6 +132,19 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         base.OnDestroyed();
     }
 
+    protected override void OnSelectedBuildingChanged(int slotId, BuildingsModelChangeType changeType)
+    {
+        if (changeType == BuildingsModelChangeType.Removed)
+        {
+            CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: false, immediate: false);
+            SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);       // A removed building cannot stay selected.
+        }
+        else if (changeType == BuildingsModelChangeType.Added) OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
+        else if (changeType == BuildingsModelChangeType.Updated
+            && BuildingDialogs.FollowUp(slotId, GetCurrentDialogType()) is var action and not UiActionButtonType.Invalid)
+            OpenByBuildingState(slotId, action, changeType);
+    }
+
     void OnSwitchScene(string scene) => CloseForGood();
     void CloseForGood() => CloseAllInternal(becauseOtherWillBeOpened: false, clearHistory: true, immediate: true);
 
@@ -94,7 +155,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
             Logger.Warning(this, $"There is no dialog {info.m_dialogType} {info.m_buildingType}");
             return false;
         }
-        if (OnlyUpdateHistory(info, overrideAddToHistory)) return false;
+        if (!overrideAddToHistory && info.m_sceneLoader!.AddDialogToHistory && m_dialogHistory.OnlyUpdate(info, m_currentDialogInfo)) return false;
         Open(info, closeOthers, overrideAddToHistory);
         return true;
     }
@@ -107,7 +168,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         bool immediate = closeOthers && HasOpenDialogs && loader.IsFullscreen == HasOpenFullscreenDialog;
         if (closeOthers) CloseAllInternal(becauseOtherWillBeOpened: true, clearHistory: false, immediate);
         if (loader.AddDialogToStack) m_dialogStack.Add(info);
-        if (loader.AddDialogToHistory && !overrideAddToHistory) Remember(info);
+        if (loader.AddDialogToHistory && !overrideAddToHistory) m_dialogHistory.Add(info);
         info.Open(immediate);
         SetCurrentDialog(info);
         ErrorTracking.Log($"Opened dialog: {loader.SceneName}");
@@ -142,7 +203,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
         CloseCurrentInternal(skipLastDialogClosedEvent: true, immediate);
         for (int i = m_dialogStack.Count - 1; i >= 0; i--) m_dialogStack[i].Close(immediate);
         m_dialogStack.Clear();
-        if (clearHistory) ForgetHistory(immediate);
+        if (clearHistory) m_dialogHistory.CloseAll(immediate);
         if (!becauseOtherWillBeOpened) LastDialogClosed(m_currentDialogInfo);
     }
 
@@ -150,7 +211,7 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
     {
         SetCurrentDialog(DialogInfo.CreateInvalid());
         if (SelectionModel.Scenode == null) SelectionModel.BuildingSlotId = UiSelectionModel.INVALID_SLOT_ID;
-        m_dialogHistory.Clear();
+        m_dialogHistory.Clear(keepLast: false);
         if (ApplicationModel.OnMap || last.m_dialogType == DialogType.CreateBuilding && SelectionModel.IsValidSlot)
             SelectionModel.NotifyScenodePicked(null, BuildingPickMode.OpenDefaultDialog);
         else if (SelectionModel.BuildingType != UiBuildingType.Invalid)
@@ -160,5 +221,50 @@ public sealed partial class UiDialogManager : UiSelectedBuildingListener, IUiDia
             SelectionModel.NotifyScenodePicked(null, BuildingPickMode.DoNothing);
         }
         AllDialogsClosedSignal.Dispatch();
+    }
+
+    DialogType GetDialogTypeFromBuildingState(int slotId, UiActionButtonType action, BuildingsModelChangeType changeType) =>
+        BuildingDialogs.Choose(slotId, action, changeType, m_dialogsByBuildingType.ContainsKey);
+
+    bool OpenForBuilding(DialogType dialog, int slotId, bool overrideAddToHistory) => dialog switch
+    {
+        DialogType.Invalid => false,
+        DialogType.Building => OpenByBuildingType(Data.BuildingDataProvider.GetType(slotId), closeOthers: true, overrideAddToHistory),
+        _ => OpenByType(dialog, closeOthers: true, overrideAddToHistory),
+    };
+
+    /// Goes back to a building's dialog, or to the one that fits now if the building's state has changed.
+    bool GoBackToBuildingOverlay(DialogType type)
+    {
+        int slot = SelectionModel.BuildingSlotId;
+        var state = Data.BuildingDataProvider.GetStatus(slot);
+        bool isGeneric = type == DialogType.Upgrade ? state != UiBuildingState.Idle : type is >= DialogType.CreateBuilding and <= DialogType.Info;
+        if (!isGeneric) return false;
+        var action = type == DialogType.Upgrade ? UiActionButtonType.UpgradeBuilding : UiActionButtonType.BuildingInfo;
+        var dialog = GetDialogTypeFromBuildingState(slot, action, BuildingsModelChangeType.None);
+        if (dialog == DialogType.Invalid) return false;
+        OpenForBuilding(state == UiBuildingState.Destructing ? DialogType.ProductionInfo : dialog, slot, overrideAddToHistory: true);
+        return true;
+    }
+
+    bool OpenBuildingInfoIfBuildingAllows()
+    {
+        int slot = SelectionModel.BuildingSlotId;
+        var type = SelectionModel.BuildingType;
+        if (type == UiBuildingType.Pit)
+        {
+            OpenByType(DialogType.PitInfo, closeOthers: true, overrideAddToHistory: false);
+            return true;
+        }
+        var state = Data.BuildingDataProvider.GetStatus(slot);
+        return BuildingActionsDefinition.GetActions(type, state).Status
+            && OpenByBuildingState(slot, UiActionButtonType.BuildingInfo, BuildingsModelChangeType.None);
+    }
+
+    bool GoBackToWhatIsTornDown()
+    {
+        if (!CloseCurrentInternal(skipLastDialogClosedEvent: true, immediate: true)) return false;
+        m_dialogHistory.Clear(keepLast: false);
+        return OpenByType(DialogType.ProductionInfo, closeOthers: true, overrideAddToHistory: false);
     }
 }

@@ -1,0 +1,66 @@
+using Tarvenor.Ui.Framework.Views;
+
+namespace Tarvenor.Ui.Framework.Dialogs;
+
+/// The dialogs that the player can go back to, each with the selection at the time it was opened.
+sealed class DialogHistory
+{
+    const int MAX_HISTORY_SIZE = 10;
+
+    /// The newest step is the last one.
+    readonly List<(DialogInfo Dialog, HistoryEntry Step)> m_steps = [];
+
+    public bool CanGoBack => m_steps.Count > 1;
+    public (DialogInfo Dialog, HistoryEntry Step)? Last => m_steps.Count > 0 ? m_steps[^1] : null;
+    /// The dialog before the last one.
+    public IUiSceneLoader? Previous => CanGoBack ? m_steps[^2].Step.m_dialog : null;
+
+    public void Add(DialogInfo info)
+    {
+        if (m_steps.Count >= MAX_HISTORY_SIZE) m_steps.RemoveAt(0);
+        m_steps.Add((info, Step(info)));
+    }
+
+    /// If the dialog is already open with the same context, only adds a step, so that going back restores the previous selection.
+    public bool OnlyUpdate(DialogInfo info, DialogInfo current)
+    {
+        var step = Step(info);
+        for (int i = 0; i < m_steps.Count - 1; i++)
+        {
+            if (m_steps[i] != (info, step)) continue;
+            m_steps.RemoveAt(i);
+            return false;
+        }
+        if (info != current) return false;
+        m_steps.Add((info, step));
+        return true;
+    }
+
+    public void Clear(bool keepLast) => m_steps.RemoveRange(0, Math.Max(0, m_steps.Count - (keepLast ? 1 : 0)));
+
+    public void CloseAll(bool immediate)
+    {
+        for (int i = m_steps.Count - 1; i >= 0; i--) m_steps[i].Dialog.Close(immediate);
+        m_steps.Clear();
+    }
+
+    public void Remove(IUiSceneLoader? dialog) => m_steps.RemoveAll(step => step.Step.m_dialog == dialog);
+
+    public void RemoveLast()
+    {
+        if (m_steps.Count > 0) m_steps.RemoveAt(m_steps.Count - 1);
+    }
+
+    public void RemovePrevious()
+    {
+        if (m_steps.Count > 1) m_steps.RemoveAt(m_steps.Count - 2);
+    }
+
+    /// Makes several last steps of the same dialog type one.
+    public void CollapseLast()
+    {
+        while (CanGoBack && m_steps[^2].Dialog.m_dialogType == m_steps[^1].Dialog.m_dialogType) RemoveLast();
+    }
+
+    static HistoryEntry Step(DialogInfo info) => HistoryEntry.Now(info.m_sceneLoader!, UiView.SelectionModel, UiView.Data.StateModel);
+}
